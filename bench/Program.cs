@@ -1,0 +1,8 @@
+namespace Sixfold.Bench;
+
+static class Program
+{
+    static void Main()
+    {
+    }
+}
