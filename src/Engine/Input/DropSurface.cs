@@ -1,0 +1,4 @@
+namespace Sixfold.Engine;
+
+/// <summary>Takes dropped items as children.</summary>
+public sealed class DropSurface : Component;

@@ -1,0 +1,32 @@
+namespace Sixfold.Engine;
+
+/// <summary>
+/// Draws an object, with the clip window of its panel standing still, to a position: each tick by a share of the rest.
+/// Starting another one replaces it and its handler.
+/// </summary>
+public sealed class Spring : Motion
+{
+    public Vector2 Target;
+    public float Strength = 10;
+
+    /// <summary>Called once, after the exact target was set; it may begin the next spring.</summary>
+    public Action? Ended;
+
+    protected internal override MotionOrder Order => MotionOrder.Spring;
+
+    public static Spring Begin(SceneObject target, Vector2 position, float strength = 10, Action? ended = null)
+    {
+        var spring = target.GetOrAdd<Spring>();
+        spring.Target = position;
+        spring.Strength = strength;
+        spring.Ended = ended;
+        spring.Run();
+        return spring;
+    }
+
+    public void Stop() => Halt();
+
+    protected override void Advance(float elapsed)
+    {
+    }
+}

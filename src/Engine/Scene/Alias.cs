@@ -1,0 +1,8 @@
+namespace Sixfold.Engine;
+
+/// <summary>When a look-up finds no child of this name here, it goes on at the target. Child lists do not show it.</summary>
+public sealed class Alias : Component
+{
+    public string As = "";
+    public string To = "";
+}

@@ -1,0 +1,46 @@
+namespace Sixfold.Engine;
+
+public sealed partial class SceneObject
+{
+    /// <summary>
+    /// A deep copy with the state of this moment; references inside the copied tree lead to the copies.
+    /// Handlers that code added are not copied, those of the template are.
+    /// </summary>
+    public SceneObject Copy(SceneObject? parent = null, string? name = null)
+    {
+        var copier = new Copier();
+        var target = parent ?? Stage.Current.Top;
+        var copy = CopyInto(target, target.Stage, copier);
+        copy.Name = name ?? Name + "(Clone)";
+        copier.FillFields();
+        copier.Begin();
+        return copy;
+    }
+
+    internal SceneObject CopyInto(SceneObject? target, Stage? stage, Copier copier)
+    {
+        var copy = new SceneObject(Name, target, stage)
+        {
+            Tag = Tag,
+            position = position,
+            scale = scale,
+            turn = turn,
+            isMirrored = isMirrored,
+            active = active,
+        };
+        copy.IsShown = active && copy.IsShown;
+        copier.Add(this, copy);
+        foreach (var component in components)
+        {
+            var twin = ComponentTypes.Make(component.GetType());
+            copy.Attach(twin);
+            copier.Add(component, twin);
+        }
+
+        foreach (var child in Children)
+            child.CopyInto(copy, stage, copier);
+        return copy;
+    }
+
+    internal void CopyHandlers(SceneObject from, Copier copier) => clicked = (Handlers<SceneObject>?)((ICopied?)from.clicked)?.Copy(copier);
+}

@@ -1,0 +1,34 @@
+namespace Sixfold.Engine;
+
+public sealed partial class Stage
+{
+    Template? pendingScene;
+    bool releaseUnused;
+
+    /// <summary>The root of the loaded scene.</summary>
+    public SceneObject? SceneRoot { get; private set; }
+
+    /// <summary>At the end of the tick everything that is not persistent is destroyed and the scene is made anew.</summary>
+    public void LoadScene(Template scene) => pendingScene = scene;
+
+    /// <summary>Frees at the end of the tick what no living object uses.</summary>
+    public void ReleaseUnusedAssets() => releaseUnused = true;
+
+    void LoadPendingScene()
+    {
+        if (pendingScene is not { } scene)
+            return;
+        pendingScene = null;
+        foreach (var root in Top.Children)
+            if (!root.IsPersistent)
+                root.Destroy();
+        FinishDestroyed();
+        SceneRoot = scene.Make();
+    }
+
+    void ReleaseUnusedNow()
+    {
+        releaseUnused = false;
+        Assets.ReleaseUnused();
+    }
+}
