@@ -13,6 +13,10 @@ sealed class Overload(MethodBase method)
 
     public ScriptCode Code => code ??= ScriptCompiler.Call(method);
 
+    /// <summary>How many values its callbacks get.</summary>
+    public static int Told(MethodBase method) => method.GetParameters().Sum(static parameter =>
+        parameter.ParameterType.IsSubclassOf(typeof(Delegate)) ? parameter.ParameterType.GetMethod("Invoke")!.GetParameters().Length : 0);
+
     /// <summary>The one whose parameters suit number and kinds of the arguments best; the first of equals.</summary>
     public static Overload Choose(Overload[] overloads, ScriptState state, nint L)
     {

@@ -42,7 +42,8 @@ sealed class ScriptClass(Type type)
 
     static ScriptMember? MakeCall(string name, IEnumerable<MethodBase> methods)
     {
-        var overloads = methods.Where(ScriptCompiler.CanCall).Select(static method => new Overload(method)).ToArray();
+        // Of two that take a callback, the one that tells it more comes first: a script function may ignore what it is told.
+        var overloads = methods.Where(ScriptCompiler.CanCall).OrderByDescending(Overload.Told).Select(static method => new Overload(method)).ToArray();
         return overloads.Length switch
         {
             0 => null,
