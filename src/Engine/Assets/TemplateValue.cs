@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 
 namespace Sixfold.Engine;
@@ -69,8 +68,14 @@ static class TemplateValue
 
     static Curve? ReadCurve(string text)
     {
-        var keys = Split(text).Select(Numbers).ToArray();
-        return keys.All(static key => key.Length == 4) ? new Curve([.. keys.Select(static key => new Curve.Key(key[0], key[1], key[2], key[3]))]) : null;
+        try
+        {
+            return Curve.Parse(text);
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
     }
 
     /// <summary>Empty when one of them is no number.</summary>

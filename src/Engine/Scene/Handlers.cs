@@ -47,7 +47,9 @@ public sealed class Handlers<T> : ICopied, IHandlers
     }
 
     /// <summary>A handler that a template names; unlike those of code it is copied with its object.</summary>
-    void IHandlers.AddFromTemplate(Delegate handler) => Add(new Entry(handler, false, true));
+    internal void AddFromTemplate(Delegate handler) => Add(new Entry(handler, false, true));
+
+    void IHandlers.AddFromTemplate(Delegate handler) => AddFromTemplate(handler);
 
     object ICopied.Copy(Copier copier) => new Handlers<T>
     {
