@@ -1,0 +1,4 @@
+namespace Sixfold;
+
+/// <summary>Base of panels and popups.</summary>
+public abstract class UIScriptBehaviour : Component;
