@@ -1,0 +1,77 @@
+using System.Reflection;
+using Sixfold.Engine;
+
+namespace Sixfold.ContentBuilder;
+
+/// <summary>
+/// Makes everything that clients load out of the readable files in content/. The build folder holds "cache" (results that took long),
+/// "bundles" (as a client keeps them), "cdn" (as a server hands them out) and "program" (what comes with the client).
+/// </summary>
+public sealed class ContentBuild(string contentFolder, string buildFolder)
+{
+    readonly List<string> problems = [];
+
+    public string ContentFolder { get; } = Path.GetFullPath(contentFolder);
+
+    public string BuildFolder { get; } = Path.GetFullPath(buildFolder);
+
+    public Cache Cache { get; } = new(Path.Combine(buildFolder, "cache"));
+
+    public Outputs Outputs { get; private set; } = null!;
+
+    /// <summary>By name; set once they are written.</summary>
+    public IReadOnlyDictionary<string, OutputFile> Bundles { get; private set; } = new Dictionary<string, OutputFile>();
+
+    /// <summary>What is wrong with the content, in words. The build goes on.</summary>
+    public IReadOnlyList<string> Problems => problems;
+
+    /// <param name="isForServer">Also makes what only servers and installed programs need.</param>
+    public void Run(bool isForServer = true)
+    {
+        using var alone = WaitForOthers();
+        Outputs = new Outputs(BuildFolder);
+        var assets = All<IContentSource>().SelectMany(source => source.Find(this)).ToList();
+        Bundles = new Bundler(this, assets).Write();
+        if (isForServer)
+            foreach (var step in All<IBuildStep>().OrderBy(static step => step.Order))
+                step.Run(this);
+        Outputs.Finish(isComplete: isForServer);
+    }
+
+    public void Report(string problem)
+    {
+        lock (problems)
+            problems.Add(problem);
+    }
+
+    /// <summary>Files below a folder of the content in a fixed order, with their paths from there.</summary>
+    public IEnumerable<(string Path, string File)> Files(string folder, string pattern)
+    {
+        var root = Path.Combine(ContentFolder, folder);
+        return !Directory.Exists(root) ? [] : Directory.EnumerateFiles(root, pattern, SearchOption.AllDirectories)
+            .Select(file => (Path: Path.GetRelativePath(root, file).Replace('\\', '/'), file))
+            .OrderBy(static found => found.Path, StringComparer.Ordinal);
+    }
+
+    static IEnumerable<T> All<T>() => Assembly.GetExecutingAssembly().GetTypes()
+        .Where(static type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(T)))
+        .OrderBy(static type => type.FullName, StringComparer.Ordinal)
+        .Select(static type => (T)Activator.CreateInstance(type)!);
+
+    /// <summary>Only one process builds into a folder at a time.</summary>
+    FileStream WaitForOthers()
+    {
+        Directory.CreateDirectory(BuildFolder);
+        while (true)
+        {
+            try
+            {
+                return new FileStream(Path.Combine(BuildFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(50);
+            }
+        }
+    }
+}
