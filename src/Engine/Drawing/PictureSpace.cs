@@ -31,6 +31,13 @@ static class PictureSpace
 
     public static SKPoint FromWorld(Vector2 world) => new(middle + world.X * unit, unit - world.Y * unit);
 
+    /// <summary>A way across the picture, y up, in an object's space; none is world space.</summary>
+    public static Vector2 Way(Vector2 units, SceneObject? place)
+    {
+        var way = units / unit;
+        return place is not null && Matrix3x2.Invert(place.ToWorld, out var inverse) ? Vector2.TransformNormal(way, inverse) : way;
+    }
+
     /// <summary>The upright box around an area of an object's space.</summary>
     public static SKRect BoxOf(Area area, SceneObject place)
     {

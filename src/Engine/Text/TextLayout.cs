@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Sixfold.Engine;
 
 /// <summary>A text that was set: ready to be drawn, measured and searched. Positions are relative to the label's object.</summary>
-sealed class TextLayout(TextStyle style, float fontSize, Vector2 printed, TextRun[] runs, (Area Area, string Link)[] links)
+sealed class TextLayout(TextStyle style, float fontSize, Vector2 printed, TextRun[] runs, (Area Area, string Link)[] links) : IDisposable
 {
     public TextStyle Style => style;
 

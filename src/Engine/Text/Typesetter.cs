@@ -53,6 +53,12 @@ static class Typesetter
         return new TextLayout(wanted, size, Printed, Runs(), Links());
     }
 
+    public static float Width(string text, in TextStyle wanted)
+    {
+        Arrange(text, wanted);
+        return widest;
+    }
+
     /// <summary>One box for each char of the text without its markup; line breaks and what stands for nothing have no width.</summary>
     public static Area[] Areas(string text, in TextStyle wanted)
     {

@@ -131,6 +131,19 @@ public sealed class Label : Widget
     /// <summary>Boxes of the characters of any text under this label's settings, markup skipped, in the label's space.</summary>
     public Area[] CharacterAreas(string shown) => Typesetter.Areas(shown, Style);
 
+    /// <summary>What was set, whatever the text needs.</summary>
+    internal float BoxWidth => base.Size.X;
+
+    /// <summary>Of a plain text in one line, at its full size.</summary>
+    internal float WidthOf(string plain) => Typesetter.Width(Literal(plain), Style with { Width = 0, Shrinks = false });
+
+    /// <summary>Whether a text would fit without growing smaller.</summary>
+    internal bool Holds(string other)
+    {
+        using var set = Typesetter.Set(other, Style with { Shrinks = false });
+        return set.Printed.Y <= base.Size.Y;
+    }
+
     /// <summary>What the link under a world point carries; none beside links.</summary>
     public string? LinkAt(Vector2 worldPoint) => Layout.LinkAt(Object.FromWorld(worldPoint));
 

@@ -49,6 +49,15 @@ public sealed class Sprite : Widget
         }
     }
 
+    /// <summary>Shows a picture named within the present atlas, or one of another as "Module/Atlas:name".</summary>
+    public void Show(string name)
+    {
+        var colon = name.LastIndexOf(':');
+        if (colon > 0 && Assets.Load<Atlas>(name[..colon]) is { } other)
+            Atlas = other;
+        Picture = name[(colon + 1)..];
+    }
+
     /// <summary>Takes on the size of the picture.</summary>
     public void UseNaturalSize()
     {
