@@ -19,6 +19,9 @@ public sealed class ContentBuild(string contentFolder, string buildFolder)
 
     public Outputs Outputs { get; private set; } = null!;
 
+    /// <summary>Everything that lies in bundles.</summary>
+    public IReadOnlyList<SourceAsset> Assets { get; private set; } = [];
+
     /// <summary>By name; set once they are written.</summary>
     public IReadOnlyDictionary<string, OutputFile> Bundles { get; private set; } = new Dictionary<string, OutputFile>();
 
@@ -30,8 +33,8 @@ public sealed class ContentBuild(string contentFolder, string buildFolder)
     {
         using var alone = WaitForOthers();
         Outputs = new Outputs(BuildFolder);
-        var assets = All<IContentSource>().SelectMany(source => source.Find(this)).ToList();
-        Bundles = new Bundler(this, assets).Write();
+        Assets = [.. All<IContentSource>().SelectMany(source => source.Find(this))];
+        Bundles = new Bundler(this).Write();
         if (isForServer)
             foreach (var step in All<IBuildStep>().OrderBy(static step => step.Order))
                 step.Run(this);

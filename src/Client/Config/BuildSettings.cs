@@ -31,6 +31,11 @@ public sealed record BuildSettings
     /// <summary>Content must carry a signature that this key confirms. Empty only for servers that sign nothing; then https is required.</summary>
     public required string PublicKey { get; init; }
 
+    /// <summary>Addresses of the content servers that a client asks before its channel file names others.</summary>
+    public string ReleaseContent { get; init; } = "";
+
+    public string TestContent { get; init; } = "";
+
     public static BuildSettings Load(string path) =>
         JsonSerializer.Deserialize<BuildSettings>(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"{path} holds no build settings");
 
