@@ -5,10 +5,10 @@ namespace Sixfold;
 public static class EnvUtil
 {
     /// <summary>The build's channel define; none until its file is read.</summary>
-    public static string? Define { get; set; }
+    public static string? ChannelDefine { get; set; }
 
-    public static bool IsTestPackage => Define is "NW_TEST" or "NW_TEST_QUICK" or "NW_TEST_WHITE";
+    public static bool IsTestPackage => ChannelDefine is "NW_TEST" or "NW_TEST_QUICK" or "NW_TEST_WHITE";
 
     /// <summary>Whether the channel's SDK is part of this build.</summary>
-    public static bool IsQuickPackage => Define is not ("NW_TEST" or "NW_TEST_WHITE");
+    public static bool IsQuickPackage => ChannelDefine is not ("NW_TEST" or "NW_TEST_WHITE");
 }
