@@ -28,6 +28,9 @@ public sealed record BuildSettings
     /// <summary>Of the archive with the first resources.</summary>
     public required string ArchivePassword { get; init; }
 
+    /// <summary>Fills a short archive password up to the length of a key.</summary>
+    public char ArchiveFill { get; init; } = '0';
+
     /// <summary>Content must carry a signature that this key confirms. Empty only for servers that sign nothing; then https is required.</summary>
     public required string PublicKey { get; init; }
 
