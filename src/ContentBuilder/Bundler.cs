@@ -4,7 +4,7 @@ using Sixfold.Engine;
 namespace Sixfold.ContentBuilder;
 
 /// <summary>Puts assets into bundles, and writes the record that tells clients which bundle holds what, and the list of what each bundle needs.</summary>
-sealed class Bundler(ContentBuild build, List<SourceAsset> assets)
+sealed class Bundler(ContentBuild build)
 {
     public const string Folder = "bundles";
 
@@ -30,13 +30,13 @@ sealed class Bundler(ContentBuild build, List<SourceAsset> assets)
         return written;
     }
 
-    static byte[] Pack(List<SourceAsset> assets) => BundleFile.Write(assets.AsParallel().AsOrdered().SelectMany(static asset => asset.Parts()));
+    public static byte[] Pack(IEnumerable<SourceAsset> assets) => BundleFile.Write(assets.AsParallel().AsOrdered().SelectMany(static asset => asset.Parts()));
 
     /// <summary>Two assets that a bundle would know by one name get different ones.</summary>
     SortedDictionary<string, List<SourceAsset>> Distribute()
     {
         var bundles = new SortedDictionary<string, List<SourceAsset>>(StringComparer.Ordinal);
-        foreach (var asset in assets.OrderBy(static asset => asset.Path, StringComparer.Ordinal))
+        foreach (var asset in build.Assets.OrderBy(static asset => asset.Path, StringComparer.Ordinal))
         {
             var name = asset.Bundle;
             for (var number = 2; bundles.TryGetValue(name, out var others) && others.Exists(other => other.Name == asset.Name && Path.GetExtension(other.Path) == Path.GetExtension(asset.Path)); number++)
@@ -74,6 +74,6 @@ sealed class Bundler(ContentBuild build, List<SourceAsset> assets)
 
     /// <summary>A text may be a path, "Module/Template" or "Module/Atlas:picture".</summary>
     string? Mentioned(string text) => bundleOf.GetValueOrDefault(text)
-        ?? bundleOf.GetValueOrDefault(Assets.TemplatePath(text))
-        ?? bundleOf.GetValueOrDefault(Assets.AtlasPath(text.Split(':')[0]));
+        ?? bundleOf.GetValueOrDefault(Engine.Assets.TemplatePath(text))
+        ?? bundleOf.GetValueOrDefault(Engine.Assets.AtlasPath(text.Split(':')[0]));
 }

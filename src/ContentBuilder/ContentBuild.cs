@@ -10,6 +10,8 @@ namespace Sixfold.ContentBuilder;
 public sealed class ContentBuild(string contentFolder, string buildFolder)
 {
     readonly List<string> problems = [];
+    BuildKeys? keys;
+    string? flag;
 
     public string ContentFolder { get; } = Path.GetFullPath(contentFolder);
 
@@ -19,8 +21,28 @@ public sealed class ContentBuild(string contentFolder, string buildFolder)
 
     public Outputs Outputs { get; private set; } = null!;
 
+    /// <summary>Everything that lies in bundles.</summary>
+    public IReadOnlyList<SourceAsset> Assets { get; private set; } = [];
+
     /// <summary>By name; set once they are written.</summary>
     public IReadOnlyDictionary<string, OutputFile> Bundles { get; private set; } = new Dictionary<string, OutputFile>();
+
+    /// <summary>Passwords and signatures; made at the first build for a server.</summary>
+    public BuildKeys Keys => keys ??= new BuildKeys(Path.Combine(BuildFolder, "keys"));
+
+    /// <summary>Words that stand in braces in the channel files, with what is filled in for them.</summary>
+    public SortedDictionary<string, string> Values { get; } = new(StringComparer.Ordinal) { ["xmlversion"] = "1" };
+
+    /// <summary>Names all bundles with their checksums and sizes.</summary>
+    public byte[] FileList { get; internal set; } = [];
+
+    /// <summary>This game's folder on the content server.</summary>
+    public string ServedFolder => $"cdn/{GameDefines.PackageFlag}";
+
+    public string ResourceFolder => $"{ServedFolder}/res/android_{ResourceFlag}";
+
+    /// <summary>Second field of the channel map's line for this build's define.</summary>
+    public string ResourceFlag => flag ??= FindFlag();
 
     /// <summary>What is wrong with the content, in words. The build goes on.</summary>
     public IReadOnlyList<string> Problems => problems;
@@ -30,8 +52,8 @@ public sealed class ContentBuild(string contentFolder, string buildFolder)
     {
         using var alone = WaitForOthers();
         Outputs = new Outputs(BuildFolder);
-        var assets = All<IContentSource>().SelectMany(source => source.Find(this)).ToList();
-        Bundles = new Bundler(this, assets).Write();
+        Assets = [.. All<IContentSource>().SelectMany(source => source.Find(this))];
+        Bundles = new Bundler(this).Write();
         if (isForServer)
             foreach (var step in All<IBuildStep>().OrderBy(static step => step.Order))
                 step.Run(this);
@@ -44,6 +66,13 @@ public sealed class ContentBuild(string contentFolder, string buildFolder)
             problems.Add(problem);
     }
 
+    /// <summary>With the signature beside it, by which clients know that it comes from here.</summary>
+    public void WriteSigned(string path, byte[] data)
+    {
+        Outputs.Write(path, data);
+        Outputs.Write(path + ".sig", Cache.KeyOf(Keys.Settings.PublicKey, Cache.KeyOf(data)), () => Keys.Sign(data));
+    }
+
     /// <summary>Files below a folder of the content in a fixed order, with their paths from there.</summary>
     public IEnumerable<(string Path, string File)> Files(string folder, string pattern)
     {
@@ -51,6 +80,15 @@ public sealed class ContentBuild(string contentFolder, string buildFolder)
         return !Directory.Exists(root) ? [] : Directory.EnumerateFiles(root, pattern, SearchOption.AllDirectories)
             .Select(file => (Path: Path.GetRelativePath(root, file).Replace('\\', '/'), file))
             .OrderBy(static found => found.Path, StringComparer.Ordinal);
+    }
+
+    string FindFlag()
+    {
+        var folder = Path.Combine(ContentFolder, "channel");
+        if (!File.Exists(Path.Combine(folder, "channel_define.txt")))
+            return "test";
+        var define = File.ReadAllText(Path.Combine(folder, "channel_define.txt"));
+        return File.ReadLines(Path.Combine(folder, "channel_map.txt")).Select(static line => line.Split('|', StringSplitOptions.TrimEntries)).First(line => line[0] == define)[1];
     }
 
     static IEnumerable<T> All<T>() => Assembly.GetExecutingAssembly().GetTypes()

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text.Json;
 
 namespace Sixfold.ContentBuilder;
@@ -44,7 +43,7 @@ public sealed class Outputs
         var part = full + ".part";
         File.WriteAllBytes(part, data);
         File.Move(part, full, overwrite: true);
-        return Remember(path, new OutputFile(key, Convert.ToHexStringLower(MD5.HashData(data)), data.Length), true);
+        return Remember(path, new OutputFile(key, Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(data)), data.Length), true);
     }
 
     public OutputFile Write(string path, byte[] data) => Write(path, Cache.KeyOf(data), () => data);

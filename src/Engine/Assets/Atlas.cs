@@ -30,6 +30,14 @@ public sealed class Atlas
 public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borders Borders)
 {
     public Vector2 Size => new(Place.Width, Place.Height);
+
+    /// <summary>Where the picture may stretch; none without borders.</summary>
+    internal SKLattice? Lattice { get; } = Borders == default ? null : new SKLattice
+    {
+        XDivs = [Place.Left + Borders.Left, Place.Right - Borders.Right],
+        YDivs = [Place.Top + Borders.Top, Place.Bottom - Borders.Bottom],
+        Bounds = Place,
+    };
 }
 
 /// <summary>Widths of a frame's four sides in pixels.</summary>

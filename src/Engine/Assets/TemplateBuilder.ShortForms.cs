@@ -39,7 +39,7 @@ sealed partial class TemplateBuilder
         if (colon >= 0)
             sprite.Atlas = Assets.Load<Atlas>(Assets.AtlasPath(value[..colon]));
         var picture = value[(colon + 1)..];
-        if (value.Length > 0 && sprite.Atlas?.Find(picture) is null)
+        if (picture.Length > 0 && sprite.Atlas?.Find(picture) is null)
             Problem($"{sprite.Object.FullPath} finds no picture \"{value}\"");
         return picture;
     }
