@@ -33,6 +33,7 @@ public sealed class World(WorldOptions options)
 
     public Player? Find(int id) => Players.FirstOrDefault(player => player.Id == id);
 
+    /// <summary>The player's connection, while there is one.</summary>
     internal Session? FindSession(int player) => sessions.LastOrDefault(session => session.Player?.Id == player);
 
     internal void Enter(Session session)
@@ -82,9 +83,10 @@ public sealed class World(WorldOptions options)
         try
         {
             var result = handle();
+            // Nobody hears of something that a crash could still undo.
             store.Keep();
             foreach (var session in sessions)
-                session.Connection.SendPushes(session.Pushes);
+                session.SendPushes();
             return result;
         }
         catch (Exception exception)

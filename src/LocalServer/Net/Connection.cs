@@ -90,17 +90,6 @@ public sealed class Connection
         outbox.Writer.TryWrite((clock.GetUtcNow() + switches.Delay, frame));
     }
 
-    internal void SendPushes(List<(int Module, int Command, object Content)> pushes)
-    {
-        foreach (var (module, command, content) in pushes)
-            Send(0, module, command, Wire.WriteObject(content));
-        pushes.Clear();
-    }
-
     /// <summary>At once, as a lost network does it.</summary>
-    internal void Close()
-    {
-        socket.LingerState = new LingerOption(true, 0);
-        socket.Dispose();
-    }
+    internal void Close() => socket.Close(0);
 }
