@@ -28,8 +28,16 @@ public sealed record BuildSettings
     /// <summary>Of the archive with the first resources.</summary>
     public required string ArchivePassword { get; init; }
 
+    /// <summary>Fills a short archive password up to the length of a key.</summary>
+    public char ArchiveFill { get; init; } = '0';
+
     /// <summary>Content must carry a signature that this key confirms. Empty only for servers that sign nothing; then https is required.</summary>
     public required string PublicKey { get; init; }
+
+    /// <summary>Addresses of the content servers that a client asks before its channel file names others.</summary>
+    public string ReleaseContent { get; init; } = "";
+
+    public string TestContent { get; init; } = "";
 
     public static BuildSettings Load(string path) =>
         JsonSerializer.Deserialize<BuildSettings>(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"{path} holds no build settings");

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>Which build this is.</summary>
 [ForScripts]
-public static class EnvUtil
+public static partial class EnvUtil
 {
     /// <summary>The build's channel define; none until its file is read.</summary>
     public static string? ChannelDefine { get; set; }
