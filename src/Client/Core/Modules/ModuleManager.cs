@@ -108,7 +108,7 @@ public static class ModuleManager
     /// <summary>At two levels an arrow shows beginners where to go next, as long as they are in the city.</summary>
     static void PointTheWay(string name)
     {
-        var level = GlobalModel.GetUser()?.level;
+        var level = GlobalModel.GetUser().level;
         if ((City != null && level == 6) || level == 10)
             ModelManager.GetModel<CityModel>().NotifyAnObserver(name == ModuleName.Home ? "ShowGuideArrow" : "HideGuideArrow", null);
     }
@@ -124,9 +124,9 @@ public static class ModuleManager
 
     static bool AreIconsOff(params ReadOnlySpan<int> slots)
     {
-        var icons = GlobalModel.GetUser()?.ext_icon;
+        var icons = GlobalModel.GetUser().ext_icon;
         foreach (var slot in slots)
-            if (icons is not null && slot < icons.Count && icons[slot] != 0)
+            if (icons is not null && slot < icons.Length && icons[slot] != 0)
                 return false;
         return true;
     }
