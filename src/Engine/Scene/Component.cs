@@ -24,6 +24,7 @@ public abstract class Component : Mortal
             if (enabled == value || IsDestroyed)
                 return;
             enabled = value;
+            Object?.Stage?.TreeChanged();
             Object?.Stage?.EnabledChanged(this);
         }
     }

@@ -107,6 +107,7 @@ public sealed partial class SceneObject : Mortal
         parent.Children.Insert(Math.Clamp(index, 0, parent.Children.Count), this);
         if (!ReferenceEquals(Stage, target.Stage))
             Join(target.Stage);
+        Stage?.TreeChanged();
         MarkMoved();
         UpdateShown();
     }
