@@ -1,11 +1,9 @@
 namespace Sixfold;
 
+/// <summary>The way from the channel's files to a player in the game.</summary>
 [ForScripts]
-public sealed class LoginModel : Model
+public sealed partial class LoginModel : Model
 {
     /// <summary>The login record of the present entry.</summary>
     public UdidValue? Parameter { get; set; }
-
-    /// <summary>The servers that the player may choose from.</summary>
-    public ListCollection ChannelCollection { get; } = [];
 }

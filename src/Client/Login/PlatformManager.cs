@@ -11,4 +11,14 @@ public sealed class PlatformManager
     public void Logout()
     {
     }
+
+    /// <summary>4 tells the channel that the player logs out.</summary>
+    public void LuaCallPlatform(int function)
+    {
+    }
+
+    /// <summary>Reports how far a new player has come.</summary>
+    public void Tracking(int step)
+    {
+    }
 }

@@ -15,4 +15,9 @@ public sealed class QuickMgr
     public void UpRoleInfoLevelUp()
     {
     }
+
+    /// <summary>The channel's answer returns the player to the login screen.</summary>
+    public void Logout()
+    {
+    }
 }

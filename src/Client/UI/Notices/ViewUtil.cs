@@ -36,9 +36,9 @@ public static class ViewUtil
     /// <summary>Builds of a channel SDK log out there, and it tells the game.</summary>
     static void Logout()
     {
-        if (Config.Target is 1 or 2)
-            QuickMgr.Logout();
+        if (Config.Target is PlatformTarget.Quick or PlatformTarget.QuickIos)
+            QuickMgr.GetIns().Logout();
         else
-            GameManager.RetrunLogin();
+            GameManager.GetInstance().RetrunLogin();
     }
 }
