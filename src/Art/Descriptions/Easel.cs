@@ -11,46 +11,89 @@ sealed record Easel(SKCanvas Canvas, Row Row, float Width, float Height, float L
     public SKPoint Centre => new(Width / 2, Height / 2);
     public int Quality => Row.Quality;
 
+    /// <summary>Where the drawing's own coordinates lie on the canvas. Shapes are moved, not the canvas, so that the light always falls from the upper left.</summary>
+    public SKMatrix Place { get; init; } = SKMatrix.Identity;
+
+    /// <summary>The same picture in turned and scaled coordinates around a point.</summary>
+    public Easel At(float x, float y, float degrees = 0, float scale = 1, bool mirrored = false)
+    {
+        var place = Place.PreConcat(SKMatrix.CreateTranslation(x, y)).PreConcat(SKMatrix.CreateRotationDegrees(degrees)).PreConcat(SKMatrix.CreateScale(mirrored ? -scale : scale, scale));
+        return this with { Place = place, Line = Line };
+    }
+
     /// <summary>A piece of hide in this picture's line thickness.</summary>
     public void Hide(SKPath shape, SKColor colour, params ReadOnlySpan<SKPath> cuts)
     {
-        if (cuts.IsEmpty) Drawing.Hide.Draw(Canvas, shape, colour, null, Line);
-        else Drawing.Hide.Draw(Canvas, shape, colour, Cut.Join(cuts), Line);
+        using var placed = Moved(shape);
+        using var pattern = cuts.IsEmpty ? null : Cut.Join(cuts);
+        pattern?.Transform(Place);
+        Drawing.Hide.Draw(Canvas, placed, colour, pattern, Line);
     }
 
-    public void Hide(string shape, SKColor colour, params ReadOnlySpan<SKPath> cuts) => Hide(Cut.Svg(shape), colour, cuts);
+    public void Hide(string shape, SKColor colour, params ReadOnlySpan<SKPath> cuts)
+    {
+        using var path = Cut.Svg(shape);
+        Hide(path, colour, cuts);
+    }
 
     /// <summary>A drawn line with a dark edge, for cords, staffs and folds.</summary>
     public void Stroke(SKPath line, SKColor colour, float width)
     {
-        using (var edge = Paint.Line(Palette.Outline, width + 2.6f * Line)) Canvas.DrawPath(line, edge);
-        using (var body = Paint.Line(colour, width)) Canvas.DrawPath(line, body);
+        using var placed = Moved(line);
+        var size = width * Zoom;
+        using (var edge = Paint.Line(Palette.Outline, size + 4.6f * Line)) Canvas.DrawPath(placed, edge);
+        using (var body = Paint.Line(colour, size)) Canvas.DrawPath(placed, body);
         Canvas.Save();
-        Canvas.Translate(-width * .16f, -width * .18f);
-        using (var shine = Paint.Line(colour.Lit(.9f).WithAlpha(150), width * .3f)) Canvas.DrawPath(line, shine);
+        Canvas.Translate(-size * .16f, -size * .18f);
+        using (var shine = Paint.Line(colour.Lit(.9f).WithAlpha(150), size * .3f)) Canvas.DrawPath(placed, shine);
         Canvas.Restore();
     }
 
-    public void Stroke(string line, SKColor colour, float width) => Stroke(Cut.Svg(line), colour, width);
+    public void Stroke(string line, SKColor colour, float width)
+    {
+        using var path = Cut.Svg(line);
+        Stroke(path, colour, width);
+    }
 
-    public void Rivet(float x, float y, float radius = 6) => Drawing.Rivet.Draw(Canvas, x, y, radius);
+    /// <summary>A plain line on a piece already drawn: folds, seams, features.</summary>
+    public void Ink(string line, SKColor colour, float width)
+    {
+        using var path = Cut.Svg(line);
+        path.Transform(Place);
+        using var ink = Paint.Line(colour, width * Zoom);
+        Canvas.DrawPath(path, ink);
+    }
+
+    /// <summary>A plain area on a piece already drawn.</summary>
+    public void Fill(string shape, SKColor colour)
+    {
+        using var path = Cut.Svg(shape);
+        path.Transform(Place);
+        using var fill = Paint.Fill(colour);
+        Canvas.DrawPath(path, fill);
+    }
+
+    public void Rivet(float x, float y, float radius = 6)
+    {
+        var point = Place.MapPoint(x, y);
+        Drawing.Rivet.Draw(Canvas, point.X, point.Y, radius * Zoom);
+    }
 
     /// <summary>Soft light, added to what is below it.</summary>
     public void Glow(float x, float y, float radius, SKColor colour)
     {
-        using var glow = Paint.Glow(new(x, y), radius, colour, colour.Faded(.45f), colour.WithAlpha(0));
-        Canvas.DrawCircle(x, y, radius, glow);
+        var point = Place.MapPoint(x, y);
+        using var glow = Paint.Glow(point, radius * Zoom, colour, colour.Faded(.45f), colour.WithAlpha(0));
+        Canvas.DrawCircle(point, radius * Zoom, glow);
     }
 
-    /// <summary>Draws in turned, scaled units around a point.</summary>
-    public void Around(float x, float y, float degrees, float scale, Action draw)
+    float Zoom => Place.MapRadius(1);
+
+    SKPath Moved(SKPath path)
     {
-        Canvas.Save();
-        Canvas.Translate(x, y);
-        Canvas.RotateDegrees(degrees);
-        Canvas.Scale(scale);
-        draw();
-        Canvas.Restore();
+        var moved = new SKPath(path);
+        moved.Transform(Place);
+        return moved;
     }
 
     /// <summary>The description's dye: a named one or #rrggbb.</summary>

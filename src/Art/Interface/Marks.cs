@@ -39,12 +39,9 @@ static class Marks
     public static void Lock(Easel e)
     {
         var open = e.Row.Has("open");
-        e.Around(0, 0, 0, Math.Min(e.Width, e.Height) / 48, () =>
-        {
-            using var bow = Cut.Svg(open ? "M14 22 L14 15 C14 3 34 2 35 13" : "M14 24 L14 16 C14 2 34 2 34 16 L34 24");
-            Stroke(e, bow, Palette.Silver, 5);
-            e.Hide("M8 21 C8 19 9 18 11 18 L37 18 C39 18 40 19 40 21 L40 40 C40 43 38 45 35 45 L13 45 C10 45 8 43 8 40z", e.Tone(), Cut.Svg("M24 25 C29 25 29 31 26 32 L27.5 39 L20.5 39 L22 32 C19 31 19 25 24 25z"));
-        });
+        var small = (e with { Line = Math.Min(e.Width, e.Height) / 60 }).At(0, 0, 0, Math.Min(e.Width, e.Height) / 48);
+        small.Stroke(open ? "M14 22 L14 15 C14 3 34 2 35 13" : "M14 24 L14 16 C14 2 34 2 34 16 L34 24", Palette.Silver, 5);
+        small.Hide("M8 21 C8 19 9 18 11 18 L37 18 C39 18 40 19 40 21 L40 40 C40 43 38 45 35 45 L13 45 C10 45 8 43 8 40z", e.Tone(), Cut.Svg("M24 25 C29 25 29 31 26 32 L27.5 39 L20.5 39 L22 32 C19 31 19 25 24 25z"));
     }
 
     /// <summary>A stamped seal with one or two characters.</summary>
@@ -71,15 +68,13 @@ static class Marks
     public static void CornerBand(Easel e)
     {
         var colour = e.Tone(otherwise: "#d8402a");
-        e.Around(0, 0, 0, e.Width / 60, () =>
-        {
-            e.Hide("M2 34 L34 2 L57 2 L2 57z", colour);
-            e.Canvas.Save();
-            e.Canvas.Translate(22, 22);
-            e.Canvas.RotateDegrees(-45);
-            Letters(e, e.Row.Text("text"), 0, 0, e.Row.Text("text").Length > 2 ? 13 : 17, Palette.Light, colour.Deep(.75f), "plain");
-            e.Canvas.Restore();
-        });
+        (e with { Line = .7f }).At(0, 0, 0, e.Width / 60).Hide("M2 34 L34 2 L57 2 L2 57z", colour);
+        e.Canvas.Save();
+        e.Canvas.Scale(e.Width / 60);
+        e.Canvas.Translate(22, 22);
+        e.Canvas.RotateDegrees(-45);
+        Letters(e, e.Row.Text("text"), 0, 0, e.Row.Text("text").Length > 2 ? 13 : 17, Palette.Light, colour.Deep(.75f), "plain");
+        e.Canvas.Restore();
     }
 
     /// <summary>A small plate with writing: ranks, kinds, levels.</summary>
@@ -117,8 +112,8 @@ static class Marks
     public static void Arrow(Easel e)
     {
         var down = e.Row.Has("down");
-        e.Around(e.Centre.X, e.Centre.Y, down ? 180 : 0, Math.Min(e.Width, e.Height) / 40, () =>
-            e.Hide("M0 -18 C4 -10 10 -5 16 -1 C12 1 9 1 6 0 C6 7 7 12 9 17 C3 14 -3 14 -9 17 C-7 12 -6 7 -6 0 C-9 1 -12 1 -16 -1 C-10 -5 -4 -10 0 -18z", e.Tone()));
+        (e with { Line = .7f }).At(e.Centre.X, e.Centre.Y, down ? 180 : 0, Math.Min(e.Width, e.Height) / 40)
+            .Hide("M0 -18 C4 -10 10 -5 16 -1 C12 1 9 1 6 0 C6 7 7 12 9 17 C3 14 -3 14 -9 17 C-7 12 -6 7 -6 0 C-9 1 -12 1 -16 -1 C-10 -5 -4 -10 0 -18z", e.Tone());
     }
 
     public static void Letters(Easel e, string text, float x, float y, float size, SKColor colour, SKColor edge, string face)
@@ -162,6 +157,4 @@ static class Marks
         path.Close();
         return path.Detach();
     }
-
-    static void Stroke(Easel e, SKPath line, SKColor colour, float width) => (e with { Line = .8f }).Stroke(line, colour, width);
 }

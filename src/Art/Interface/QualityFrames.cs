@@ -94,14 +94,17 @@ static class QualityFrames
         e.Rivet(x, y, radius * .36f);
     }
 
-    static void Crest(Easel e, float x, float y, float turn, SKColor colour) => e.Around(x, y, turn, e.Width / 104, () =>
+    static void Crest(Easel e, float x, float y, float turn, SKColor colour)
     {
-        e.Hide("M0 -7 C4 -3 8 -4 12 -3 C18 -2 22 1 26 0 C20 6 12 5 7 5 C4 6 2 8 0 11 C-2 8 -4 6 -7 5 C-12 5 -20 6 -26 0 C-22 1 -18 -2 -12 -3 C-8 -4 -4 -3 0 -7z", Palette.Gold);
-        using var gem = Paint.Glow(new(-1, -1), 4.4f, colour.Shade(.7f), colour, colour.Shade(-.2f));
-        using var edge = Paint.Line(Palette.Outline, 1.2f);
-        e.Canvas.DrawCircle(0, 1, 3.4f, gem);
-        e.Canvas.DrawCircle(0, 1, 3.4f, edge);
-    });
+        var crest = (e with { Line = .5f }).At(x, y, turn, e.Width / 118);
+        crest.Hide("M0 -6 C4 -3 8 -4 12 -3 C18 -2 22 0 27 -1 C21 4 12 4 7 4 C4 5 2 7 0 9 C-2 7 -4 5 -7 4 C-12 4 -21 4 -27 -1 C-22 0 -18 -2 -12 -3 C-8 -4 -4 -3 0 -6z", Palette.Gold);
+        var gem = crest.Place.MapPoint(0, 0);
+        var radius = e.Width * .028f;
+        using var light = Paint.Glow(new(gem.X - radius * .3f, gem.Y - radius * .4f), radius * 1.4f, colour.Shade(.7f), colour, colour.Shade(-.2f));
+        using var edge = Paint.Line(Palette.Outline, 1);
+        e.Canvas.DrawCircle(gem, radius, light);
+        e.Canvas.DrawCircle(gem, radius, edge);
+    }
 
     static void Rays(Easel e, SKColor colour)
     {
