@@ -5,8 +5,12 @@ public sealed class Session(World world, Connection connection)
 {
     Player? player;
     ToldFields? told;
+    bool isEnding;
 
     public World World => world;
+
+    /// <summary>Whose password or key this connection has shown; 0 for nobody's.</summary>
+    public int AccountId { get; set; }
 
     /// <summary>None until the game was entered.</summary>
     public Player? Player
@@ -27,6 +31,14 @@ public sealed class Session(World world, Connection connection)
     /// <summary>The client has heard of this field in another way.</summary>
     internal void Knows(string field) => told?.Take(player!.User, field);
 
+    /// <summary>Says why, and hangs up.</summary>
+    public void End(int module, int command)
+    {
+        Pushes.Add((module, command, []));
+        Player = null;
+        isEnding = true;
+    }
+
     internal void SendPushes()
     {
         if (player is not null && told!.TakeChanges(player.User) is { Count: > 0 } changes)
@@ -34,5 +46,7 @@ public sealed class Session(World world, Connection connection)
         foreach (var (module, command, content) in Pushes)
             connection.Send(0, module, command, content);
         Pushes.Clear();
+        if (isEnding)
+            connection.EndAfterSending();
     }
 }

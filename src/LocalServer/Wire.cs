@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Text.Json;
 
 namespace Sixfold.LocalServer;
 
@@ -16,6 +17,18 @@ static class Wire
         IDictionary entries => WriteEntries(entries),
         IEnumerable items => items.Cast<object?>().Select(Write).ToArray(),
         _ => WriteObject(value),
+    };
+
+    /// <summary>The same from JSON, for pushes that somebody types.</summary>
+    public static object? Read(JsonElement json) => json.ValueKind switch
+    {
+        JsonValueKind.Object => new ASObject(json.EnumerateObject().ToDictionary(entry => entry.Name, entry => Read(entry.Value))),
+        JsonValueKind.Array => json.EnumerateArray().Select(Read).ToArray(),
+        JsonValueKind.String => json.GetString(),
+        JsonValueKind.Number => json.TryGetInt32(out var number) ? number : json.GetDouble(),
+        JsonValueKind.True => true,
+        JsonValueKind.False => false,
+        _ => null,
     };
 
     public static ASObject WriteObject(object value)

@@ -29,6 +29,8 @@ static class PictureSpace
     /// <summary>A point with its origin at the bottom left, as the pointer's come, in world space.</summary>
     public static Vector2 ToWorld(Vector2 point) => (point - new Vector2(middle, unit)) / unit;
 
+    public static Vector2 ToUnits(Vector2 world) => world * unit + new Vector2(middle, unit);
+
     public static SKPoint FromWorld(Vector2 world) => new(middle + world.X * unit, unit - world.Y * unit);
 
     /// <summary>A way across the picture, y up, in an object's space; none is world space.</summary>

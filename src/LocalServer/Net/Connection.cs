@@ -68,6 +68,8 @@ public sealed class Connection
                 if (isCut)
                     Close();
             }
+
+            socket.Shutdown(SocketShutdown.Both);
         }
         catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
         {
@@ -89,6 +91,8 @@ public sealed class Connection
 
         outbox.Writer.TryWrite((clock.GetUtcNow() + switches.Delay, frame));
     }
+
+    internal void EndAfterSending() => outbox.Writer.TryComplete();
 
     /// <summary>At once, as a lost network does it.</summary>
     internal void Close() => socket.Close(0);

@@ -60,9 +60,25 @@ public sealed partial class Player
     {
         var thing = kind.Make(++Things.LastNumber, id);
         if (thing is HeroValue hero)
-            World.Tables.Complete(hero);
+            Complete(hero);
         kind.In(Things).Add(thing);
+        if (!Things.EverOwned.TryGetValue(kind.Bid, out var ids))
+            Things.EverOwned[kind.Bid] = ids = [];
+        ids.Add(id);
         return thing;
+    }
+
+    /// <summary>A hero comes at level 1, to the bench.</summary>
+    void Complete(HeroValue hero)
+    {
+        const int OnBench = 8;
+        var row = World.Tables.Find<XmlHero>(hero.hero_id);
+        hero.hero_name = row?.name ?? "";
+        hero.qua = row?.quality ?? 1;
+        hero.normalskill_id = row?.normalskill_id ?? 0;
+        hero.rageskill_id = row?.rageskill_id ?? 0;
+        hero.hero_level = 1;
+        hero.is_on = OnBench;
     }
 
     /// <summary>Costs as tables write them; all of it or a refusal.</summary>

@@ -23,6 +23,9 @@ public sealed partial class Player(World world, int id)
     /// <summary>Leaves before the reply, or not at all when the handler refuses. Nothing happens while the player is offline.</summary>
     public void Push(int module, int command, object content) => world.FindSession(id)?.Pushes.Add((module, command, Wire.WriteObject(content)));
 
+    /// <summary>The reply itself tells the client of this field of its record, so no push does.</summary>
+    public void Knows(string field) => world.FindSession(id)?.Knows(field);
+
     /// <summary>Something new behind a button: "mail", "award_center", "task_everyday" and so on.</summary>
     public void Notify(string type) => Push(100, 102, new { type, userId = id.ToString() });
 
@@ -32,6 +35,9 @@ public sealed partial class Player(World world, int id)
         var kind = Kind.Of(typeof(T).GetConstructor([])!.Invoke([]));
         return kind.In(Things).Cast<T>().FirstOrDefault(thing => kind.Number(thing) == number) ?? throw new Refusal("您没有这个物品");
     }
+
+    /// <summary>Whether the player has such a thing, or once had.</summary>
+    public bool HasOwned(int bid, int id) => Things.EverOwned.TryGetValue(bid, out var ids) && ids.Contains(id);
 
     /// <summary>Tells the client of a thing that a handler has changed.</summary>
     public void Tell(object thing) => Push(120, Kind.Of(thing).Push, thing);

@@ -21,6 +21,9 @@ public sealed class Things
     public List<TacticsValue> Tactics = [];
     public List<TacticsFragmentValue> TacticsFragments = [];
 
+    /// <summary>By kind the ids of all things that the player ever owned.</summary>
+    public Dictionary<int, SortedSet<int>> EverOwned = [];
+
     /// <summary>Resources that are no field of the player's record, by id.</summary>
     public Dictionary<int, long> Resources = [];
 }

@@ -46,7 +46,7 @@ static class Accounts
     }
 
     [Answers(99, 1)]
-    static object Login(World world, string userName, string passWord)
+    static object Login(World world, Session session, string userName, string passWord)
     {
         var account = world.Part<State>().ByName.GetValueOrDefault(userName.Trim());
         // An unknown name takes as long as a wrong password.
@@ -56,6 +56,7 @@ static class Accounts
 
         var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
         account!.Key = HashKey(key);
+        session.AccountId = account.Id;
         return new
         {
             info = new UdidValue
@@ -73,11 +74,12 @@ static class Accounts
     }
 
     /// <summary>Refuses whoever does not hold the key of the account's last login.</summary>
-    public static void Check(World world, int userId, string sign)
+    public static void Check(Session session, int userId, string sign)
     {
-        var account = world.Part<State>().ByName.Values.FirstOrDefault(account => account.Id == userId);
+        var account = session.World.Part<State>().ByName.Values.FirstOrDefault(account => account.Id == userId);
         if (account is null || !AreEqual(HashKey(sign), account.Key))
             throw new Refusal("登录已失效，请重新登录");
+        session.AccountId = userId;
     }
 
     static string Hash(string password, byte[] salt) =>

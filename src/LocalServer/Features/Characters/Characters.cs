@@ -8,9 +8,9 @@ static class Characters
     public static bool HasCharacter(World world, int userId) => world.Find(userId) is not null;
 
     [Answers(1, 1)]
-    static void Create(World world, int user_id, string sign, string userName, int sex_id)
+    static void Create(World world, Session session, int user_id, string sign, string userName, int sex_id)
     {
-        Accounts.Check(world, user_id, sign);
+        Accounts.Check(session, user_id, sign);
         if (HasCharacter(world, user_id))
             throw new Refusal("您已有角色");
         CheckNickname(world, userName);
@@ -25,7 +25,7 @@ static class Characters
     [Answers(1, 2)]
     static object Enter(World world, Session session, int user_id, string sign)
     {
-        Accounts.Check(world, user_id, sign);
+        Accounts.Check(session, user_id, sign);
         var player = world.Find(user_id) ?? throw new Refusal("您还没有角色");
         if (world.FindSession(user_id) is { } other && other != session)
             other.End(99999, 99999);
@@ -34,15 +34,10 @@ static class Characters
         return new { actionResult = new { cold_time = player.User.createTime }, playerVO = player.User };
     }
 
-    /// <summary>How far the tutorial has come.</summary>
+    /// <summary>How far the tutorial has come. First asked before the game is entered, right after the character was made.</summary>
     [Answers(1, 4)]
-    static void SaveStep(World world, Session session, int step_id, int user_id = 0)
-    {
-        // Asked once before the game is entered, right after the character was made.
-        var player = session.Player ?? world.Find(user_id);
-        if (player is not null && step_id > player.User.step_point)
-            player.User.step_point = step_id;
-    }
+    static void SaveStep(World world, Session session, int step_id) =>
+        (world.Find(session.AccountId) ?? throw new Refusal("您还没有角色")).User.step_point = step_id;
 
     [Answers(1, 10)]
     static void Rename(Player player, string nickname)
