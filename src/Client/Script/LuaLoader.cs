@@ -106,12 +106,12 @@ public sealed class LuaLoader
     public static List<string> GeneratePossibleFileNames(string fileName)
     {
         var names = new List<string> { fileName };
-        Add(names, fileName, isWhole: true);
+        Add(names, fileName);
         var file = LastPart(fileName);
         if (file != fileName)
         {
             names.Add(file);
-            Add(names, file, isWhole: false);
+            Add(names, file);
         }
 
         return [.. names.Distinct()];
@@ -120,7 +120,7 @@ public sealed class LuaLoader
     public string GetAllCachedFileNames() =>
         vtLuaBytesCache.Count == 0 ? "无缓存" : string.Join(", ", vtLuaBytesCache.SelectMany(static package => package.Value.Keys));
 
-    static void Add(List<string> names, string name, bool isWhole)
+    static void Add(List<string> names, string name)
     {
         if (!name.EndsWith(Source, StringComparison.Ordinal))
         {

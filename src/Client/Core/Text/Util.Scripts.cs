@@ -22,7 +22,8 @@ public static partial class Util
     public static Dictionary<string, int> GetTableToDictForInt(string tableName) => Read(Table(tableName), Text, Number);
 
     public static Dictionary<string, List<int>> GetTableToDictForIntArr(string tableName) =>
-        Read(Table(tableName), Text, static value => ((ScriptTable)value!).ToArray().Select(Number).ToList());
+        Read(Table(tableName), Text, value =>
+            (value as ScriptTable ?? throw new InvalidDataException($"{tableName} has an entry that is no list.")).ToArray().Select(Number).ToList());
 
     public static Dictionary<int, float> GetTableToDictForFloat(string tableName) =>
         Read(Table(tableName), Number, static value => float.Parse(Text(value), CultureInfo.InvariantCulture));
