@@ -59,6 +59,7 @@ public sealed partial class Stage
         Ticks++;
 
         RunPosted();
+        HandOutWindowEvents();
         Input.Dispatch();
         StartWaiting();
         RunFrames(Elapsed);
