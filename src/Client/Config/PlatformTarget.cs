@@ -7,4 +7,5 @@ public enum PlatformTarget
     None,
     Quick,
     QuickIos,
+    Channel63 = 63,
 }

@@ -15,7 +15,7 @@ sealed class RecordType
     {
         Type = type;
         // Reflection promises no order; the metadata keeps that of the source.
-        Fields = [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public).OrderBy(field => field.MetadataToken).Select(field => new RecordField(field))];
+        Fields = [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public).OrderBy(field => field.MetadataToken).Select(RecordField.Of)];
         byName = Fields.ToDictionary(field => field.Name);
         if (type.IsAssignableTo(typeof(IList)) && type.GetGenericArguments() is [var element])
             ElementType = element;

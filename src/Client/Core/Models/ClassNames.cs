@@ -6,17 +6,18 @@ namespace Sixfold;
 /// </summary>
 static class ClassNames
 {
-    static readonly Lazy<Dictionary<string, Type>> types = new(Find);
+    static readonly Lazy<Dictionary<string, Type>> types = new(FindAll);
 
-    /// <summary>A new instance of the class of this name, or none when there is no such class or it is of another kind.</summary>
-    public static T? Make<T>(string name) where T : class =>
-        types.Value.TryGetValue(name, out var type) && type.IsAssignableTo(typeof(T)) ? (T)Activator.CreateInstance(type, nonPublic: true)! : null;
+    /// <summary>The class of this name, or none when there is no such class or it is of another kind.</summary>
+    public static Type? Find<T>(string name) => types.Value.TryGetValue(name, out var type) && type.IsAssignableTo(typeof(T)) ? type : null;
 
-    static Dictionary<string, Type> Find()
+    public static T? Make<T>(string name) where T : class => Find<T>(name) is { } type ? (T)Activator.CreateInstance(type, nonPublic: true)! : null;
+
+    static Dictionary<string, Type> FindAll()
     {
         var found = new Dictionary<string, Type>();
         foreach (var type in typeof(ClassNames).Assembly.GetTypes())
-            if (type is { IsClass: true, IsAbstract: false, IsGenericTypeDefinition: false } && type.IsAssignableTo(typeof(IModel)))
+            if (type is { IsClass: true, IsAbstract: false, IsGenericTypeDefinition: false } && (type.IsAssignableTo(typeof(IModel)) || type.IsAssignableTo(typeof(IXmlRecord))))
                 found.TryAdd(type.Name, type);
         return found;
     }

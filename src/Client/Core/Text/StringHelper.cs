@@ -20,7 +20,10 @@ public static class StringHelper
         var shown = (float)value / 10000f;
         if (isLarge)
             shown /= 10000f;
-        var digits = decimal.Parse(shown.ToString("E6", CultureInfo.InvariantCulture), NumberStyles.Float, CultureInfo.InvariantCulture);
-        return digits.ToString(format, CultureInfo.InvariantCulture) + (isLarge ? "亿" : "万");
+        return SevenDigits(shown).ToString(format, CultureInfo.InvariantCulture) + (isLarge ? "亿" : "万");
     }
+
+    /// <summary>What single precision is good for.</summary>
+    internal static decimal SevenDigits(float number) =>
+        decimal.Parse(number.ToString("E6", CultureInfo.InvariantCulture), NumberStyles.Float, CultureInfo.InvariantCulture);
 }

@@ -3,7 +3,7 @@ using System.IO.Compression;
 namespace Sixfold;
 
 /// <summary>Unpacks payloads, but never more than the game could mean.</summary>
-static class GZip
+public static class GZip
 {
     public const int MaxUnpacked = 16 << 20;
 

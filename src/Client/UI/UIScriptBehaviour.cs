@@ -1,4 +1,0 @@
-namespace Sixfold;
-
-/// <summary>Base of panels and popups.</summary>
-public abstract class UIScriptBehaviour : Component;
