@@ -121,8 +121,8 @@ sealed class Pointer(Stage stage)
             return false;
         blockersSeen = stage.TreeChanges;
         var above = stage.Input.TargetAt(PictureSpace.ToWorld(pressedAt))?.GetAbove<Panel>();
-        var own = (item ?? (Component?)target!.Get<DragForwarder>()?.View)?.Object.GetAbove<Panel>() ?? target!.GetAbove<Panel>();
-        return above is not null && own is not null && above.Depth > own.Depth && !above.Object.IsBelow(own.Object);
+        var moving = item?.Object ?? target!.Get<DragForwarder>()?.View?.Object ?? target!;
+        return above is not null && above.Depth > (moving.GetAbove<Panel>()?.Depth ?? 0) && !above.Object.IsBelow(moving);
     }
 
     void Click(SceneObject clicked)
