@@ -4,6 +4,7 @@ namespace Sixfold.Engine;
 /// An ordered list of handlers, lasting ones and ones that run once. An equal handler is kept once.
 /// They are called from a copy, so a handler may change the list; a one-shot one leaves it before it is called.
 /// </summary>
+[ForScripts]
 public sealed class Handlers<T> : ICopied, IHandlers
 {
     // Replaced as a whole on every change.
