@@ -253,6 +253,8 @@ static partial class HeadDresses
         f.Pin(44, -50, 6);
     }
 
+    public static void Branch(Figure f, float x, float y, float turn, SKColor colour) => f.At(0, 0, 0, .8f, () => Antler(f, x * 1.25f, y * 1.25f, turn, colour));
+
     static void Antler(Figure f, float x, float y, float turn, SKColor colour) => f.At(x, y, turn, 1, () =>
         f.Piece("M-7 10 C-10 -20 -24 -34 -48 -44 C-56 -50 -52 -58 -44 -56 C-32 -52 -22 -48 -14 -42 C-16 -64 -28 -82 -40 -98 C-42 -106 -34 -110 -28 -104 C-16 -90 -6 -76 -2 -60 C4 -76 10 -96 8 -116 C10 -124 20 -124 20 -116 C22 -96 16 -74 10 -56 C20 -62 28 -72 32 -82 C36 -88 44 -84 42 -76 C36 -56 22 -40 10 -28 C8 -14 8 -2 9 10z", colour, Cut.Row(1, -8, 0, -50, 4, 2)));
 
