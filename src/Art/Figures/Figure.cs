@@ -10,7 +10,8 @@ namespace Sixfold.Art.Figures;
 sealed class Figure
 {
     public const int Size = 720;
-    const float Ground = 704, UpperArm = 80, ForeArm = 76;
+    public const float Ground = 704;
+    const float UpperArm = 80, ForeArm = 76;
 
     /// <summary>From the hips to the ground.</summary>
     public const float Leg = 238;

@@ -7,13 +7,15 @@ static class HeadIcon
 {
     const int Size = 100;
 
-    public static byte[] Draw(Hero hero) => Png.Draw(Size, Size, canvas =>
+    public static byte[] Draw(Hero hero)
     {
-        var figure = new Figure(canvas, hero);
-        var zoom = Size / (figure.HeadHeight * 1.62f);
-        canvas.Translate(Size * .5f, Size * .56f);
-        canvas.Scale(zoom);
-        canvas.Translate(-figure.HeadCentre.X, -figure.HeadCentre.Y);
-        figure.Draw();
-    });
+        using var figure = new Recording(hero);
+        return Png.Draw(Size, Size, canvas =>
+        {
+            canvas.Translate(Size * .47f, Size * .57f);
+            canvas.Scale(Size / (figure.HeadHeight * 1.5f));
+            canvas.Translate(-figure.Head.X, -figure.Head.Y);
+            figure.Draw(canvas);
+        });
+    }
 }

@@ -6,7 +6,7 @@ namespace Sixfold.Art.Figures;
 /// <summary>Every hero's full body, card and head icon.</summary>
 sealed class HeroMaker : IMaker
 {
-    const int Full = Figure.Size;
+    const int Size = 720;
 
     public IEnumerable<MadeFile> List(string contentFolder)
     {
@@ -19,10 +19,16 @@ sealed class HeroMaker : IMaker
             {
                 var hero = Hero.Read(row, (int)root.Attribute("race")!);
                 var inputs = row.ToString();
-                yield return new($"Sprite/Hero/body_{hero.Id}.png", inputs, () => Png.Draw(Full, Full, canvas => new Figure(canvas, hero).Draw()));
+                yield return new($"Sprite/Hero/body_{hero.Id}.png", inputs, () => FullBody(hero));
                 yield return new($"Sprite/Body/body_{hero.Id}.png", inputs, () => HeroCard.Draw(hero));
                 yield return new($"Atlases/Common/HeadIcon/head_{hero.Id}.png", inputs, () => HeadIcon.Draw(hero));
             }
         }
+    }
+
+    static byte[] FullBody(Hero hero)
+    {
+        using var figure = new Recording(hero);
+        return Png.Draw(Size, Size, canvas => figure.DrawInside(canvas, SKRect.Create(6, 6, Size - 12, Size - 10)));
     }
 }
