@@ -66,7 +66,7 @@ sealed class Figure
     public SleeveKind Sleeve { get; set; } = SleeveKind.Tight;
 
     /// <summary>Where the head sits on the picture, for icons.</summary>
-    public SKPoint HeadCentre => OnPicture(new(mNeck.X + 8, mNeck.Y - 62 * HeadZoom));
+    public SKPoint HeadCentre => OnPicture(new(mNeck.X + 8, mNeck.Y - 58 * HeadZoom));
 
     public float HeadHeight => 118 * HeadZoom * Zoom;
 
@@ -120,7 +120,7 @@ sealed class Figure
 
     public SKPoint Neck => mNeck;
 
-    public SKPoint Mouth => FromHead(42, -32);
+    public SKPoint Mouth => FromHead(44, -28);
 
     /// <summary>How far a thing may stand out of the near or far hand, upwards or downwards, before it leaves the picture or meets the ground.</summary>
     public float Room(bool front, bool up, float most)
@@ -205,8 +205,8 @@ sealed class Figure
     {
         mHips = new(Size / 2f - 8, Ground - Leg + Pose.Drop - Pose.Lift);
         mNeck = Leaning(0, -172);
-        mBackShoulder = Leaning(-44 * Girth, -148);
-        mFrontShoulder = Leaning(44 * Girth, -150);
+        mBackShoulder = Leaning(-43 * Girth, -140);
+        mFrontShoulder = Leaning(43 * Girth, -141);
         FrontHand = Reach(mFrontShoulder, mNeck + new SKPoint(Pose.FrontX + (Girth - 1) * 40, Pose.FrontY));
         BackHand = Reach(mBackShoulder, mNeck + new SKPoint(Pose.BackX - (Pose.Embrace ? -1 : 1) * (Girth - 1) * 40, Pose.BackY));
         FrontElbow = Joint(mFrontShoulder, FrontHand, UpperArm, ForeArm, Pose.FrontBend);

@@ -50,7 +50,7 @@ static partial class Behinds
     /// <summary>Four pointed flags on poles, the sign of a general.</summary>
     public static void Flags(Figure f) => f.On(Layer.Behind, () =>
     {
-        foreach (var (x, turn) in (ReadOnlySpan<(int, float)>)[(18, 42), (-30, -78), (4, 14), (-14, -46)])
+        foreach (var (x, turn) in (ReadOnlySpan<(int, float)>)[(14, 66), (-26, -92), (-4, -28), (-16, -60)])
             f.At(x, 36, turn, 1, () =>
             {
                 f.Piece("M-3 0 L-3 -206 L3 -206 L3 0z", Palette.Gold);

@@ -13,21 +13,21 @@ static partial class Behinds
         f.On(Layer.Behind, () =>
         {
             var back = f.BackElbow - f.Neck;
-            Silk(f, $"M{back.X + 10} {back.Y} C-150 {40 - wind * .3f} -190 -110 -90 -150 C0 -180 90 -150 110 -60", silk.Deep(.1f), 17);
-            Silk(f, $"M{back.X} {back.Y} C-130 160 {-110 - wind} 220 {-170 - wind} 250 C-200 270 {-190 - wind * .4f} 330 -226 340", silk, 17);
+            Silk(f, $"M{back.X + 10} {back.Y} C-150 {40 - wind * .3f} -200 -130 -80 -166 S130 -150 120 -40", silk.Deep(.1f), 17);
+            Silk(f, $"M{back.X} {back.Y} C-150 130 {-70 - wind} 210 {-140 - wind} 246 S{-140 - wind} 340 {-210 - wind * .6f} 336", silk, 17);
         });
         f.On(Layer.Top, () =>
         {
             var front = f.FrontElbow - f.Hips;
-            Silk(f, $"M{front.X} {front.Y + 8} C{front.X + 40} {front.Y + 70} {front.X + 10} {front.Y + 130} {front.X + 56} {front.Y + 170} C{front.X + 84} {front.Y + 196} {front.X + 70} {front.Y + 236} {front.X + 104} {front.Y + 250}", silk, 16);
+            Silk(f, $"M{front.X} {front.Y + 8} C{front.X + 60} {front.Y + 70} {front.X - 10} {front.Y + 130} {front.X + 46} {front.Y + 176} S{front.X + 60} {front.Y + 262} {front.X + 112} {front.Y + 256}", silk, 16);
         });
     }
 
     public static void Sash(Figure f) => f.On(Layer.Behind, () =>
     {
         var wind = f.Pose.Wind;
-        Silk(f, $"M-10 130 C-70 130 {-90 - wind} 190 {-140 - wind} 176 C{-170 - wind} 166 {-180 - wind} 210 {-210 - wind} 214", f.Third().Lit(.1f), 17);
-        Silk(f, $"M-10 138 C-60 160 {-70 - wind} 230 {-110 - wind} 236 C{-140 - wind} 240 {-136 - wind} 284 {-164 - wind} 296", f.Third(), 17);
+        Silk(f, $"M-10 130 C-70 120 {-70 - wind} 196 {-130 - wind} 176 S{-180 - wind} 220 {-216 - wind} 196", f.Third().Lit(.1f), 17);
+        Silk(f, $"M-10 138 C-70 160 {-40 - wind} 236 {-100 - wind} 240 S{-130 - wind} 300 {-176 - wind} 286", f.Third(), 17);
     });
 
     public static void Scarf(Figure f)
@@ -35,8 +35,8 @@ static partial class Behinds
         var wind = f.Pose.Wind;
         f.On(Layer.Behind, () =>
         {
-            Silk(f, $"M-10 6 C-60 -10 {-80 - wind} 40 {-130 - wind} 10 C{-160 - wind} -6 {-176 - wind} 24 {-206 - wind} 8", f.Third().Deep(.12f), 20);
-            Silk(f, $"M-10 14 C-60 10 {-70 - wind} 74 {-116 - wind} 56 C{-146 - wind} 44 {-156 - wind} 80 {-182 - wind} 72", f.Third(), 20);
+            Silk(f, $"M-10 6 C-60 -20 {-70 - wind} 40 {-124 - wind} 10 S{-170 - wind} 30 {-212 - wind} -4", f.Third().Deep(.12f), 20);
+            Silk(f, $"M-10 14 C-60 6 {-56 - wind} 80 {-108 - wind} 58 S{-150 - wind} 92 {-190 - wind} 66", f.Third(), 20);
         });
         f.On(Layer.Chest, () =>
         {
@@ -100,7 +100,7 @@ static partial class Behinds
     public static void Ink(Figure f) => f.On(Layer.Behind, () =>
     {
         var ink = Palette.Ink.Lit(.08f);
-        f.Paint1("M230 250 C150 330 -20 350 -140 270 C-210 220 -230 130 -190 60 C-200 140 -160 210 -90 248 C10 300 130 280 214 190z", ink.WithAlpha(225));
+        f.Paint1("M236 196 C190 320 -20 360 -140 270 C-210 220 -230 130 -190 60 C-200 140 -160 210 -90 248 C10 300 150 290 236 196z", ink.WithAlpha(225));
         f.Paint1("M-190 60 C-196 20 -170 -20 -140 -34 C-166 -4 -176 20 -172 66z", ink.WithAlpha(200));
         foreach (var (x, y, r) in (ReadOnlySpan<(int, int, int)>)[(-206, 10, 8), (-130, -60, 6), (-220, 200, 9), (-170, 260, 6), (120, 320, 7), (-100, -86, 4), (40, 336, 5)])
             f.Paint1($"M{x - r} {y} a{r} {r} 0 1 0 {2 * r} 0 a{r} {r} 0 1 0 {-2 * r} 0", ink.WithAlpha(225));

@@ -12,7 +12,7 @@ static partial class Behinds
             f.Canvas.Save();
             f.Canvas.Scale(side * zoom, zoom);
             for (var i = 7; i >= 0; i--)
-                f.At(18, 34, -18 + i * 15, 1 - i * .055f, () =>
+                f.At(18, 34, 4 + i * 14, 1.22f - i * .06f, () =>
                     f.Piece("M0 0 C20 -70 10 -130 34 -182 C40 -206 60 -222 74 -226 C70 -206 80 -196 92 -190 C84 -150 74 -70 16 8z", (i % 3) switch { 0 => f.Second, 1 => f.Main.Lit(.2f), _ => f.Accent },
                         Cut.Join(Motif.Draw("flames", 52, -168, 13), Cut.Row(30, -50, 46, -130, 4, 2.8f))));
             f.Canvas.Restore();
