@@ -24,6 +24,8 @@ sealed class Figure
         Canvas = canvas;
         Hero = hero;
         Pose = Pose.Named(hero.Pose);
+        if (Pose.Idle && hero.Chance(5) is var chance)
+            Pose = chance < .35f ? Pose with { BackX = -82, BackY = 158 } : chance < .55f ? Pose with { BackX = -24, BackY = 122 } : Pose;
         Main = Dyes.Named(hero.Colours[0]);
         Second = Dyes.Named(hero.Colours[1]);
         Accent = Dyes.Named(hero.Colours[2]);
@@ -98,8 +100,14 @@ sealed class Figure
         Run(Layer.Lower, mHips);
         Run(Layer.Torso, mHips, Pose.Lean);
         Run(Layer.Head, HeadOrigin, HeadTurn, HeadZoom);
+        if (Pose.Embrace) Limb.Sleeve(this, mBackShoulder, BackElbow, BackHand, false);
         Run(Layer.Chest, mHips, Pose.Lean);
-        if (Pose.Embrace) DrawBackArm();
+        if (Pose.Embrace)
+        {
+            Run(Layer.BackHand, BackHand, Pose.BackGrip);
+            Hand.Draw(this, BackElbow, BackHand, false);
+        }
+
         Limb.Sleeve(this, mFrontShoulder, FrontElbow, FrontHand, true);
         Run(Layer.Shoulder, mHips, Pose.Lean);
         if (!Pose.Behind) DrawFrontHeld();

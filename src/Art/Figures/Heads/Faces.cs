@@ -75,7 +75,7 @@ static partial class Faces
 
     static void Mouth(Figure f)
     {
-        if (f.Hero.Female && !f.Hero.Old) f.Paint1("M92.6 81.5 C88 79 83.5 81 79.5 84.5 C83.5 89 87.5 90 90.6 88.2 C89.4 86.2 90 85.2 92.6 81.5z", new(0xc0, 0x22, 0x2c));
+        if (f.Hero is { Female: true, Old: false, Child: false }) f.Paint1("M92.6 81.5 C88 79 83.5 81 79.5 84.5 C83.5 89 87.5 90 90.6 88.2 C89.4 86.2 90 85.2 92.6 81.5z", new(0xc0, 0x22, 0x2c));
         else f.Stroke(f.Hero.Child ? "M90 89 C86 92 82 92 79 88" : f.Hero.Old ? "M90 91 C86 92 82 91 78 93" : "M91 87 C87 89 83 88.5 79 86", new(0x8a, 0x2c, 0x24), 2.5f);
     }
 

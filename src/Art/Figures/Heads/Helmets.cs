@@ -171,7 +171,7 @@ static partial class HeadDresses
 
     public static void SilverHorns(Figure f) => Faces.In(f, () =>
     {
-        f.Piece("M24 -14 C-30 -24 -54 -70 -34 -116 C-28 -76 0 -54 42 -52 C84 -54 108 -78 112 -118 C134 -74 110 -26 62 -14z", f.Accent, Cut.Join(Cut.Row(-28, -72, 20, -34, 7, 2.6f), Cut.Row(64, -34, 108, -74, 7, 2.6f), Cut.Blossom(42, -34, 13, 8)));
+        f.Piece("M14 14 C-34 -6 -54 -58 -34 -108 C-28 -66 0 -44 42 -42 C84 -44 108 -68 112 -108 C134 -62 112 -10 74 8z", f.Accent, Cut.Join(Cut.Row(-30, -58, 18, -24, 7, 2.6f), Cut.Row(66, -24, 110, -60, 7, 2.6f), Cut.Blossom(42, -22, 14, 8)));
         f.Piece("M-8 34 C16 4 56 -10 87 -6 L89 24 C58 24 18 36 -8 52z", f.Accent.Lit(.2f), Cut.Join(Cut.Petals(22, 20, 7, 6), Cut.Petals(44, 10, 7, 6), Cut.Petals(68, 6, 7, 6)));
         for (var i = 0; i < 6; i++)
         {
