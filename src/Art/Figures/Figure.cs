@@ -85,6 +85,7 @@ sealed class Figure
         Part.Find(typeof(Wardrobe), Hero.Wear)(this);
         Part.Find(typeof(Faces), Hero.Face)(this);
         if (Hero.Face == "human") Part.Find(typeof(Hairs), Hero.Hair)(this);
+        Part.Find(typeof(Marks), Hero.Mark)(this);
         Part.Find(typeof(Beards), Hero.Beard)(this);
         Part.Find(typeof(HeadDresses), Hero.Head)(this);
         Part.Find(typeof(Arms), Hero.Weapon)(this);

@@ -21,7 +21,9 @@ static partial class Faces
             Cheek(f, hero.Female || hero.Child ? .55f : .25f);
             Ear(f);
             if (hero.Old) Wrinkles(f);
-            Eye(f, 69, hero.Child ? 62 : hero.Female ? 57 : 59, hero.Child ? 1.16f : hero.Old ? .84f : hero.Female ? 1.06f : .95f, new(0x30, 0x16, 0x18), hero.Female && !hero.Old && !hero.Child);
+            if (hero.Pose is "flute" or "strum" or "sit") Lowered(f);
+            else if (hero.Pose is "drink" || hero is { Old: true, Pose: "lean" }) Smiling(f);
+            else Eye(f, 69, hero.Child ? 62 : hero.Female ? 57 : 59, hero.Child ? 1.16f : hero.Old ? .84f : hero.Female ? 1.06f : .95f, new(0x30, 0x16, 0x18), hero.Female && !hero.Old && !hero.Child);
             Brow(f);
             Mouth(f);
         });
@@ -49,6 +51,15 @@ static partial class Faces
         f.Paint1("M-19 -3 C-24 -4 -29 -8 -32 -14 C-24 -11 -16 -12 -9 -12 C-13 -9 -16 -6 -19 -3z", new SKColor(0xd0, 0x38, 0x40).WithAlpha(190));
         f.Stroke("M-20 -3 L-28 -9", line, 2.2f);
     });
+
+    /// <summary>An eye that listens.</summary>
+    static void Lowered(Figure f)
+    {
+        f.Paint1("M49 53 C58 64 76 65 85 56 C78 69 58 69 49 53z", new(0x30, 0x16, 0x18));
+        f.Stroke("M56 61 L51 65 M62 64.5 L59 69.5 M69 66 L68 71", new(0x30, 0x16, 0x18), 2);
+    }
+
+    static void Smiling(Figure f) => f.Paint1("M52 64 C58 50 76 50 84 62 C76 56 62 55 52 64z", new(0x30, 0x16, 0x18));
 
     static void Cheek(Figure f, float strength)
     {

@@ -209,6 +209,7 @@ static partial class Faces
 
     static void Beast(Figure f, SKColor fur, float neck, Action<SKColor> draw)
     {
+        if (f.Hero.Hide != "none") fur = Dyes.Named(f.Hero.Hide);
         f.Skin = fur;
         In(f, () =>
         {
