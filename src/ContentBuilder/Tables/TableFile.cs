@@ -39,7 +39,7 @@ sealed partial class TableFile(string path, Library library)
             {
                 Read(element, scope, writer);
             }
-            catch (Exception exception) when (exception is FormatException or ArgumentException or NullReferenceException && !exception.Message.StartsWith(path, StringComparison.Ordinal))
+            catch (Exception exception) when (!exception.Message.StartsWith(path, StringComparison.Ordinal))
             {
                 throw new FormatException($"{path}, line {((IXmlLineInfo)element).LineNumber}: {exception.Message}", exception);
             }
