@@ -12,6 +12,9 @@ sealed class Figure
     public const int Size = 720;
     const float Ground = 704, UpperArm = 80, ForeArm = 76;
 
+    /// <summary>From the hips to the ground.</summary>
+    public const float Leg = 238;
+
     readonly Dictionary<Layer, List<Action>> mLayers = [];
     SKPoint mHips, mNeck, mBackShoulder, mFrontShoulder;
 
@@ -25,12 +28,12 @@ sealed class Figure
         Accent = Dyes.Named(hero.Colours[2]);
         (Zoom, Girth, HeadZoom) = hero.Build switch
         {
-            "small" when hero.Child => (.84f, 1, 1.62f),
-            "small" => (.9f, 1.04f, 1.42f),
-            "stout" => (.96f, 1.46f, 1.36f),
-            "sturdy" => (.97f, 1.22f, 1.3f),
-            "giant" => (1.02f, 1.42f, 1.2f),
-            _ => (.97f, hero.Female ? .98f : 1.07f, 1.32f),
+            "small" when hero.Child => (.92f, 1, 1.62f),
+            "small" => (.97f, 1.04f, 1.42f),
+            "stout" => (1.04f, 1.46f, 1.36f),
+            "sturdy" => (1.05f, 1.22f, 1.3f),
+            "giant" => (1.1f, 1.42f, 1.2f),
+            _ => (1.04f, hero.Female ? .98f : 1.07f, 1.32f),
         };
         Place();
     }
@@ -46,6 +49,9 @@ sealed class Figure
     public SKColor Second { get; }
 
     public SKColor Accent { get; }
+
+    /// <summary>The strongest of the three dyes, for things in hands: never a metal.</summary>
+    public SKColor Third() => Dyes.Named(Hero.Colours.LastOrDefault(name => name is not ("gold" or "silver" or "iron" or "white" or "bone" or "black")) ?? Hero.Colours[0]);
 
     public SKColor Skin { get; set; } = Palette.Skin;
 
@@ -113,6 +119,21 @@ sealed class Figure
 
     public SKPoint Neck => mNeck;
 
+    public SKPoint Mouth => FromHead(42, -32);
+
+    /// <summary>How far a thing may stand out of the near or far hand, upwards or downwards, before it leaves the picture or meets the ground.</summary>
+    public float Room(bool front, bool up, float most)
+    {
+        var hand = front ? FrontHand : BackHand;
+        var (sin, cos) = MathF.SinCos((front ? Pose.Grip : Pose.BackGrip) * MathF.PI / 180);
+        var (x, y) = up ? (sin, -cos) : (-sin, cos);
+        var half = (Size / 2f - 12) / Zoom;
+        var top = Ground - (Ground - 10) / Zoom;
+        var sideways = MathF.Abs(x) < .01f ? most : (x > 0 ? Size / 2f + half - hand.X : hand.X - Size / 2f + half) / MathF.Abs(x);
+        var upwards = MathF.Abs(y) < .01f ? most : (y > 0 ? Ground - hand.Y : hand.Y - top) / MathF.Abs(y);
+        return Math.Max(20, MathF.Min(most, MathF.Min(sideways, upwards)));
+    }
+
     /// <summary>Draws one piece of hide in the layer's own coordinates.</summary>
     public void Piece(SKPath shape, SKColor colour, SKPath? cuts = null)
     {
@@ -154,6 +175,12 @@ sealed class Figure
         Canvas.Restore();
     }
 
+    SKPoint FromHead(float x, float y)
+    {
+        var (sin, cos) = MathF.SinCos(HeadTurn * MathF.PI / 180);
+        return new(mNeck.X + (x * cos - y * sin) * HeadZoom, mNeck.Y + (x * sin + y * cos) * HeadZoom);
+    }
+
     SKPoint HeadOrigin => new(mNeck.X, mNeck.Y);
 
     float HeadTurn => Pose.Lean * .4f + Pose.Nod;
@@ -175,7 +202,7 @@ sealed class Figure
 
     void Place()
     {
-        mHips = new(Size / 2f - 8, Ground - 268 + Pose.Drop - Pose.Lift);
+        mHips = new(Size / 2f - 8, Ground - Leg + Pose.Drop - Pose.Lift);
         mNeck = Leaning(0, -172);
         mBackShoulder = Leaning(-44 * Girth, -148);
         mFrontShoulder = Leaning(44 * Girth, -150);

@@ -46,7 +46,7 @@ static class Skirts
     }
 
     /// <summary>A short skirt to the knee over trousers.</summary>
-    public static void Short(Figure f, SKColor cloth, float length = 92)
+    public static void Short(Figure f, SKColor cloth, float length = 84)
     {
         var (left, right) = (-48 * f.Girth - f.Pose.Wind * .5f - MathF.Max(0, -f.Pose.BackFoot - 40) * .3f, 50 * f.Girth + MathF.Max(0, f.Pose.FrontFoot - 40) * .4f);
         using var skirt = Outline.Closed((-34 * f.Girth, -44, 0), (34 * f.Girth, -44, 2), (right, length - 8, 6), (right * .1f, length + 4, -4), (left, length, -4), (-36 * f.Girth, -10, 4));
@@ -62,7 +62,7 @@ static class Skirts
         var floor = Legs.Floor(f);
         Legs.Trousers(f, f.Second.Deep(.2f), Palette.Dark.Mix(f.Second, .25f));
         var (left, right) = (MathF.Min(f.Pose.BackFoot, -30) - 34 * f.Girth - f.Pose.Wind, MathF.Max(f.Pose.FrontFoot, 26) + 24 * f.Girth);
-        var low = MathF.Min(floor - 66, 190);
+        var low = MathF.Min(floor - 58, 176);
         using (var under = Outline.Closed((-34 * f.Girth, -40, 0), (34 * f.Girth, -40, 0), (right, low - 8, 8), (right * .12f, low - 24, 6), (left, low, 6), (-38 * f.Girth, 10, -4)))
         {
             f.Piece(under, f.Second, Cut.Join(Motif.Draw(f.Hero.Pattern, left * .7f, low - 34, 11), Motif.Draw(f.Hero.Pattern, right * .74f, low - 36, 11)));
@@ -71,8 +71,8 @@ static class Skirts
             Hide.Trim(f.Canvas, under, hem, 11, f.Accent, new(0, -5.5f), 2);
         }
 
-        Flap(f, left * .74f, -40 * f.Girth, -3, low - 52, f.Main.Deep(.12f));
-        Flap(f, 4, 38 * f.Girth, right * .8f, low - 54, f.Main);
+        Flap(f, left * .74f, -40 * f.Girth, -3, low - 46, f.Main.Deep(.12f));
+        Flap(f, 4, 38 * f.Girth, right * .8f, low - 48, f.Main);
         Panel(f, f.Second.Mix(f.Main, .2f), low - 38, 46);
     }
 
