@@ -4,10 +4,10 @@ namespace Sixfold;
 public interface IScriptHost
 {
     /// <summary>A global table, or none.</summary>
-    IScriptTable? GetTable(string name);
+    ScriptTable? GetTable(string name);
 
     /// <summary>A function by its dotted name, or none.</summary>
-    IScriptFunction? GetFunction(string name);
+    ScriptFunction? GetFunction(string name);
 
     object?[]? CallFunction(string name, params object?[] args);
 
