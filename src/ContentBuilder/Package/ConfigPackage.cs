@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using Sixfold.ContentBuilder.Tables;
 
 namespace Sixfold.ContentBuilder.Package;
 
@@ -13,7 +14,7 @@ sealed class ConfigPackage : IBuildStep
 
     public void Run(ContentBuild build)
     {
-        var tables = build.Files("tables", "*.xml").Select(static found => new PackageFile(found.Path, "xml", File.ReadAllBytes(found.File))).ToList();
+        var tables = TableSet.Read(build.ContentFolder).Select(static table => new PackageFile(table.Key + ".xml", "xml", Encoding.UTF8.GetBytes(table.Value))).ToList();
         var map = string.Concat(tables.Select(static table => $"{table.Name}={Path.GetFileNameWithoutExtension(table.Name)}\n"));
         var scripts = build.Files("scripts/package", "*.lua").Select(static found => new PackageFile(found.Path, "lua", File.ReadAllBytes(found.File)));
         PackageFile[] files = [new("Config.txt", "xml", Encoding.UTF8.GetBytes(map)), .. tables, .. scripts];
