@@ -17,6 +17,7 @@ public sealed class Server : IDisposable
         listener.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.ReuseAddress, true);
         listener.Bind(new IPEndPoint(IPAddress.Loopback, options.GamePort));
         listener.Listen();
+        GamePort = ((IPEndPoint)listener.LocalEndPoint!).Port;
         web = new WebHost(this);
         seconds = options.Clock.CreateTimer(_ => World.RunEverySecond(), null, TimeSpan.FromSeconds(1), TimeSpan.FromSeconds(1));
         _ = Task.Run(AcceptAll);
@@ -26,7 +27,7 @@ public sealed class Server : IDisposable
 
     public Switches Switches { get; } = new();
 
-    public int GamePort => ((IPEndPoint)listener.LocalEndPoint!).Port;
+    public int GamePort { get; }
 
     public int WebPort => web.Port;
 

@@ -10,7 +10,11 @@ namespace Sixfold.Art.Figures;
 sealed class Figure
 {
     public const int Size = 720;
-    const float Ground = 704, UpperArm = 80, ForeArm = 76;
+    public const float Ground = 704;
+    const float UpperArm = 80, ForeArm = 76;
+
+    /// <summary>From the hips to the ground.</summary>
+    public const float Leg = 238;
 
     readonly Dictionary<Layer, List<Action>> mLayers = [];
     SKPoint mHips, mNeck, mBackShoulder, mFrontShoulder;
@@ -20,17 +24,19 @@ sealed class Figure
         Canvas = canvas;
         Hero = hero;
         Pose = Pose.Named(hero.Pose);
+        if (Pose.Idle && hero.Chance(5) is var chance)
+            Pose = chance < .35f ? Pose with { BackX = -82, BackY = 158 } : chance < .55f ? Pose with { BackX = -24, BackY = 122 } : Pose;
         Main = Dyes.Named(hero.Colours[0]);
         Second = Dyes.Named(hero.Colours[1]);
         Accent = Dyes.Named(hero.Colours[2]);
         (Zoom, Girth, HeadZoom) = hero.Build switch
         {
-            "small" when hero.Child => (.84f, 1, 1.62f),
-            "small" => (.9f, 1.04f, 1.42f),
-            "stout" => (.96f, 1.46f, 1.36f),
-            "sturdy" => (.97f, 1.22f, 1.3f),
-            "giant" => (1.02f, 1.42f, 1.2f),
-            _ => (.97f, hero.Female ? .98f : 1.07f, 1.32f),
+            "small" when hero.Child => (.92f, 1, 1.62f),
+            "small" => (.97f, 1.04f, 1.42f),
+            "stout" => (1.04f, 1.46f, 1.36f),
+            "sturdy" => (1.05f, 1.22f, 1.3f),
+            "giant" => (1.1f, 1.42f, 1.2f),
+            _ => (1.04f, hero.Female ? .98f : 1.07f, 1.32f),
         };
         Place();
     }
@@ -47,6 +53,9 @@ sealed class Figure
 
     public SKColor Accent { get; }
 
+    /// <summary>The strongest of the three dyes, for things in hands: never a metal.</summary>
+    public SKColor Third() => Dyes.Named(Hero.Colours.LastOrDefault(name => name is not ("gold" or "silver" or "iron" or "white" or "bone" or "black")) ?? Hero.Colours[0]);
+
     public SKColor Skin { get; set; } = Palette.Skin;
 
     public float Zoom { get; }
@@ -59,7 +68,7 @@ sealed class Figure
     public SleeveKind Sleeve { get; set; } = SleeveKind.Tight;
 
     /// <summary>Where the head sits on the picture, for icons.</summary>
-    public SKPoint HeadCentre => OnPicture(new(mNeck.X + 8, mNeck.Y - 62 * HeadZoom));
+    public SKPoint HeadCentre => OnPicture(new(mNeck.X + 8, mNeck.Y - 58 * HeadZoom));
 
     public float HeadHeight => 118 * HeadZoom * Zoom;
 
@@ -76,6 +85,7 @@ sealed class Figure
         Part.Find(typeof(Wardrobe), Hero.Wear)(this);
         Part.Find(typeof(Faces), Hero.Face)(this);
         if (Hero.Face == "human") Part.Find(typeof(Hairs), Hero.Hair)(this);
+        Part.Find(typeof(Marks), Hero.Mark)(this);
         Part.Find(typeof(Beards), Hero.Beard)(this);
         Part.Find(typeof(HeadDresses), Hero.Head)(this);
         Part.Find(typeof(Arms), Hero.Weapon)(this);
@@ -91,8 +101,14 @@ sealed class Figure
         Run(Layer.Lower, mHips);
         Run(Layer.Torso, mHips, Pose.Lean);
         Run(Layer.Head, HeadOrigin, HeadTurn, HeadZoom);
+        if (Pose.Embrace) Limb.Sleeve(this, mBackShoulder, BackElbow, BackHand, false);
         Run(Layer.Chest, mHips, Pose.Lean);
-        if (Pose.Embrace) DrawBackArm();
+        if (Pose.Embrace)
+        {
+            Run(Layer.BackHand, BackHand, Pose.BackGrip);
+            Hand.Draw(this, BackElbow, BackHand, false);
+        }
+
         Limb.Sleeve(this, mFrontShoulder, FrontElbow, FrontHand, true);
         Run(Layer.Shoulder, mHips, Pose.Lean);
         if (!Pose.Behind) DrawFrontHeld();
@@ -112,6 +128,21 @@ sealed class Figure
     public SKPoint Hips => mHips;
 
     public SKPoint Neck => mNeck;
+
+    public SKPoint Mouth => FromHead(44, -28);
+
+    /// <summary>How far a thing may stand out of the near or far hand, upwards or downwards, before it leaves the picture or meets the ground.</summary>
+    public float Room(bool front, bool up, float most)
+    {
+        var hand = front ? FrontHand : BackHand;
+        var (sin, cos) = MathF.SinCos((front ? Pose.Grip : Pose.BackGrip) * MathF.PI / 180);
+        var (x, y) = up ? (sin, -cos) : (-sin, cos);
+        var half = (Size / 2f - 12) / Zoom;
+        var top = Ground - (Ground - 10) / Zoom;
+        var sideways = MathF.Abs(x) < .01f ? most : (x > 0 ? Size / 2f + half - hand.X : hand.X - Size / 2f + half) / MathF.Abs(x);
+        var upwards = MathF.Abs(y) < .01f ? most : (y > 0 ? Ground - hand.Y : hand.Y - top) / MathF.Abs(y);
+        return Math.Max(20, MathF.Min(most, MathF.Min(sideways, upwards)));
+    }
 
     /// <summary>Draws one piece of hide in the layer's own coordinates.</summary>
     public void Piece(SKPath shape, SKColor colour, SKPath? cuts = null)
@@ -154,6 +185,12 @@ sealed class Figure
         Canvas.Restore();
     }
 
+    SKPoint FromHead(float x, float y)
+    {
+        var (sin, cos) = MathF.SinCos(HeadTurn * MathF.PI / 180);
+        return new(mNeck.X + (x * cos - y * sin) * HeadZoom, mNeck.Y + (x * sin + y * cos) * HeadZoom);
+    }
+
     SKPoint HeadOrigin => new(mNeck.X, mNeck.Y);
 
     float HeadTurn => Pose.Lean * .4f + Pose.Nod;
@@ -175,10 +212,10 @@ sealed class Figure
 
     void Place()
     {
-        mHips = new(Size / 2f - 8, Ground - 268 + Pose.Drop - Pose.Lift);
+        mHips = new(Size / 2f - 8, Ground - Leg + Pose.Drop - Pose.Lift);
         mNeck = Leaning(0, -172);
-        mBackShoulder = Leaning(-44 * Girth, -148);
-        mFrontShoulder = Leaning(44 * Girth, -150);
+        mBackShoulder = Leaning(-43 * Girth, -140);
+        mFrontShoulder = Leaning(43 * Girth, -141);
         FrontHand = Reach(mFrontShoulder, mNeck + new SKPoint(Pose.FrontX + (Girth - 1) * 40, Pose.FrontY));
         BackHand = Reach(mBackShoulder, mNeck + new SKPoint(Pose.BackX - (Pose.Embrace ? -1 : 1) * (Girth - 1) * 40, Pose.BackY));
         FrontElbow = Joint(mFrontShoulder, FrontHand, UpperArm, ForeArm, Pose.FrontBend);

@@ -30,6 +30,6 @@ enum Layer
     /// <summary>Origin: the near hand, turned as it grips.</summary>
     FrontHand,
 
-    /// <summary>Sparks, clouds and waves before everything. Origin: the hips, upright; the ground is at y = 268.</summary>
+    /// <summary>Sparks, clouds and waves before everything. Origin: the hips, upright; the ground is at y = <see cref="Figure.Leg"/>.</summary>
     Top,
 }

@@ -1,5 +1,4 @@
 using System.Net.Sockets;
-using System.Threading.Channels;
 
 namespace Sixfold.LocalServer;
 
@@ -10,7 +9,7 @@ public sealed class Connection
     readonly Switches switches;
     readonly TimeProvider clock;
     readonly Session session;
-    readonly Channel<(DateTimeOffset Due, byte[] Bytes)> outbox = Channel.CreateUnbounded<(DateTimeOffset, byte[])>();
+    readonly Outbox outbox;
     bool isCut;
 
     internal Connection(Socket socket, World world, Switches switches)
@@ -19,6 +18,7 @@ public sealed class Connection
         this.switches = switches;
         clock = world.Clock;
         session = new Session(world, this);
+        outbox = new Outbox(clock, SendFrame);
     }
 
     internal async Task Run()
@@ -40,7 +40,7 @@ public sealed class Connection
         finally
         {
             session.World.Leave(session);
-            outbox.Writer.TryComplete();
+            outbox.Drop();
             await sending;
             socket.Dispose();
         }
@@ -59,28 +59,35 @@ public sealed class Connection
     {
         try
         {
-            await foreach (var (due, bytes) in outbox.Reader.ReadAllAsync())
-            {
-                if (due - clock.GetUtcNow() is var wait && wait > TimeSpan.Zero)
-                    await Task.Delay(wait, clock);
-                for (ReadOnlyMemory<byte> rest = bytes; rest.Length > 0;)
-                    rest = rest[await socket.SendAsync(rest)..];
-                if (isCut)
-                    Close();
-            }
-
+            await outbox.SendAll();
             socket.Shutdown(SocketShutdown.Both);
         }
         catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
         {
             Close();
         }
+        finally
+        {
+            outbox.Drop();
+        }
+    }
+
+    async Task SendFrame(byte[] frame)
+    {
+        for (ReadOnlyMemory<byte> rest = frame; rest.Length > 0;)
+            rest = rest[await socket.SendAsync(rest)..];
     }
 
     internal void Send(int number, int module, int command, ASObject content)
     {
-        if (isCut || number != 0 && switches.Lost.Contains((module, command)))
+        if (isCut)
             return;
+        if (number != 0 && switches.Lost.Contains((module, command)))
+        {
+            outbox.Lose();
+            return;
+        }
+
         var frame = Frame.Write(number, module, command, clock.GetUtcNow().ToUnixTimeMilliseconds(), content);
         if (switches.CutNext)
         {
@@ -89,10 +96,12 @@ public sealed class Connection
             frame = frame[..(frame.Length / 2)];
         }
 
-        outbox.Writer.TryWrite((clock.GetUtcNow() + switches.Delay, frame));
+        outbox.Add(frame, switches.Delay);
+        if (isCut)
+            EndAfterSending();
     }
 
-    internal void EndAfterSending() => outbox.Writer.TryComplete();
+    internal void EndAfterSending() => outbox.Finish();
 
     /// <summary>At once, as a lost network does it.</summary>
     internal void Close() => socket.Close(0);

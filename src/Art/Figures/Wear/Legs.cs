@@ -5,10 +5,10 @@ namespace Sixfold.Art.Figures.Wear;
 /// <summary>Legs and what they stand in. Origin: the hips.</summary>
 static class Legs
 {
-    const float Thigh = 124, Shin = 122;
+    const float Thigh = 109, Shin = 107;
 
     /// <summary>Height of the soles below the hips.</summary>
-    public static float Floor(Figure f) => 268 - f.Pose.Drop;
+    public static float Floor(Figure f) => Figure.Leg - f.Pose.Drop;
 
     public static void Trousers(Figure f, SKColor cloth, SKColor boots, float wide = 1)
     {

@@ -8,9 +8,15 @@ static class Skirts
     /// <summary>The long skirt of a robe, with an embroidered panel in front.</summary>
     public static void Long(Figure f, SKColor cloth, SKColor panel)
     {
+        if (f.Pose.Seated)
+        {
+            Lap(f, cloth);
+            return;
+        }
+
         var floor = Legs.Floor(f);
         Legs.Shoes(f, f.Second.Deep(.4f));
-        var (left, right) = (MathF.Min(f.Pose.BackFoot, -20) - 34 * f.Girth - f.Pose.Wind, MathF.Max(f.Pose.FrontFoot, 14) + 32 * f.Girth);
+        var (left, right) = (MathF.Min(f.Pose.BackFoot, -20) - 46 * f.Girth - f.Pose.Wind * 1.2f, MathF.Max(f.Pose.FrontFoot, 14) + 40 * f.Girth);
         var low = floor - 12 + MathF.Min(0, f.Pose.Lift * .4f);
         var raised = f.Pose.FrontFootLift * .8f;
 
@@ -28,9 +34,15 @@ static class Skirts
     /// <summary>A skirt in many pleats, held by a broad sash, as women wear it.</summary>
     public static void Flowing(Figure f, SKColor cloth, SKColor veil)
     {
+        if (f.Pose.Seated)
+        {
+            Lap(f, cloth);
+            return;
+        }
+
         var floor = Legs.Floor(f);
         Legs.Shoes(f, f.Accent.Deep(.2f));
-        var (left, right) = (MathF.Min(f.Pose.BackFoot, -20) - 52 - f.Pose.Wind * 1.25f, MathF.Max(f.Pose.FrontFoot, 10) + 36);
+        var (left, right) = (MathF.Min(f.Pose.BackFoot, -20) - 70 - f.Pose.Wind * 1.4f, MathF.Max(f.Pose.FrontFoot, 10) + 50);
         var raised = f.Pose.FrontFootLift * .8f;
         var low = floor - 8;
         using var skirt = Shape(f, left, right, low, raised);
@@ -45,8 +57,20 @@ static class Skirts
         Pleats(f, over, left * .7f, right * .7f, low - 40, veil);
     }
 
+    /// <summary>The skirt of somebody who sits with crossed legs.</summary>
+    static void Lap(Figure f, SKColor cloth)
+    {
+        var floor = Legs.Floor(f);
+        using var lap = Outline.Closed((-32, -46, 0), (34, -46, 2), (104, 14, 12), (172, floor - 16, 8), (150, floor + 4, 6), (20, floor + 8, 4), (-150, floor + 4, 4), (-158, floor - 18, 6), (-78, 6, 6));
+        f.Piece(lap, cloth, Cut.Join(Motif.Draw(f.Hero.Pattern, -86, 44, 15), Motif.Draw(f.Hero.Pattern, 98, 46, 15), Motif.Draw(f.Hero.Pattern, 8, 52, 13)));
+        using (var folds = Cut.Svg($"M-20 -20 C-50 10 -90 30 -140 {floor - 8} M0 -10 C-20 20 -50 50 -70 {floor} M14 -10 C30 20 60 50 80 {floor} M26 -20 C60 10 110 30 150 {floor - 8}"))
+            Hide.Folds(f.Canvas, lap, folds, cloth, 4);
+        using var hem = Outline.Line((172, floor - 16, 0), (150, floor + 4, 6), (20, floor + 8, 4), (-150, floor + 4, 4), (-158, floor - 18, 6));
+        Hide.Trim(f.Canvas, lap, hem, 12, f.Accent, new(0, -6), 2.2f);
+    }
+
     /// <summary>A short skirt to the knee over trousers.</summary>
-    public static void Short(Figure f, SKColor cloth, float length = 92)
+    public static void Short(Figure f, SKColor cloth, float length = 84)
     {
         var (left, right) = (-48 * f.Girth - f.Pose.Wind * .5f - MathF.Max(0, -f.Pose.BackFoot - 40) * .3f, 50 * f.Girth + MathF.Max(0, f.Pose.FrontFoot - 40) * .4f);
         using var skirt = Outline.Closed((-34 * f.Girth, -44, 0), (34 * f.Girth, -44, 2), (right, length - 8, 6), (right * .1f, length + 4, -4), (left, length, -4), (-36 * f.Girth, -10, 4));
@@ -62,7 +86,7 @@ static class Skirts
         var floor = Legs.Floor(f);
         Legs.Trousers(f, f.Second.Deep(.2f), Palette.Dark.Mix(f.Second, .25f));
         var (left, right) = (MathF.Min(f.Pose.BackFoot, -30) - 34 * f.Girth - f.Pose.Wind, MathF.Max(f.Pose.FrontFoot, 26) + 24 * f.Girth);
-        var low = MathF.Min(floor - 66, 190);
+        var low = MathF.Min(floor - 58, 176);
         using (var under = Outline.Closed((-34 * f.Girth, -40, 0), (34 * f.Girth, -40, 0), (right, low - 8, 8), (right * .12f, low - 24, 6), (left, low, 6), (-38 * f.Girth, 10, -4)))
         {
             f.Piece(under, f.Second, Cut.Join(Motif.Draw(f.Hero.Pattern, left * .7f, low - 34, 11), Motif.Draw(f.Hero.Pattern, right * .74f, low - 36, 11)));
@@ -71,8 +95,8 @@ static class Skirts
             Hide.Trim(f.Canvas, under, hem, 11, f.Accent, new(0, -5.5f), 2);
         }
 
-        Flap(f, left * .74f, -40 * f.Girth, -3, low - 52, f.Main.Deep(.12f));
-        Flap(f, 4, 38 * f.Girth, right * .8f, low - 54, f.Main);
+        Flap(f, left * .74f, -40 * f.Girth, -3, low - 46, f.Main.Deep(.12f));
+        Flap(f, 4, 38 * f.Girth, right * .8f, low - 48, f.Main);
         Panel(f, f.Second.Mix(f.Main, .2f), low - 38, 46);
     }
 

@@ -84,7 +84,7 @@ static class Wardrobe
         f.On(Layer.Lower, () =>
         {
             Legs.Trousers(f, f.Second, Palette.Dark.Mix(f.Main, .3f));
-            Skirts.Short(f, f.Main, 148);
+            Skirts.Short(f, f.Main, 132);
         });
         f.On(Layer.Torso, () =>
         {
@@ -99,7 +99,7 @@ static class Wardrobe
         f.On(Layer.Lower, () =>
         {
             Legs.Trousers(f, f.Second.Lit(.3f), f.Accent.Deep(.3f), .9f);
-            Skirts.Short(f, f.Second, 158);
+            Skirts.Short(f, f.Second, 142);
             Skirts.Short(f, f.Main, 74);
         });
         f.On(Layer.Torso, () =>

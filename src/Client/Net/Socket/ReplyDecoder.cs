@@ -12,12 +12,15 @@ public sealed class ReplyDecoder
     /// <summary>The message classes of protocol-buffers replies by pair.</summary>
     public readonly ConcurrentDictionary<string, Type> Types = [];
 
+    /// <summary>Of the request that the frame answers.</summary>
+    public static int NumberOf(byte[] frame) => BinaryPrimitives.ReadInt32BigEndian(frame);
+
     public SocketProtocol Decode(byte[] frame)
     {
         var record = new SocketProtocol
         {
             Status = EReplyStatus.Received,
-            Sn = BinaryPrimitives.ReadInt32BigEndian(frame),
+            Sn = NumberOf(frame),
             Dest = BinaryPrimitives.ReadInt32BigEndian(frame.AsSpan(4)),
             Cmd = BinaryPrimitives.ReadInt32BigEndian(frame.AsSpan(8)),
             Time = BinaryPrimitives.ReadInt64BigEndian(frame.AsSpan(12)),

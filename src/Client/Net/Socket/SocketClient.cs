@@ -22,6 +22,9 @@ public sealed class SocketClient(ISocketListener listener)
     readonly Queue<SocketProtocol> mSendQueue = [];
     readonly Queue<SocketProtocol> mRecvQueue = [];
     readonly ReplyDecoder mDecoder = new();
+
+    /// <summary>Requests without an answer, by number.</summary>
+    readonly Dictionary<int, IDisposable> mUnderway = [];
     SocketAdapter? mSocket;
     FrameReader mFrames = null!;
     string mHost = "";
@@ -64,6 +67,7 @@ public sealed class SocketClient(ISocketListener listener)
             OnClosed = from => End(from, ENetStatus.Disconnected, EReplyStatus.Disconnected, 0),
         };
         mConnectWaitTime = 0;
+        BeginWaiting(0);
         Status = ENetStatus.Connecting;
         mSocket.Connect(mHost, mPort);
     }
@@ -78,6 +82,7 @@ public sealed class SocketClient(ISocketListener listener)
             mIsSending = false;
             mSendQueue.Clear();
             mRecvQueue.Clear();
+            EndWaiting();
             Status = ENetStatus.Uninitialized;
         }
     }
@@ -88,7 +93,11 @@ public sealed class SocketClient(ISocketListener listener)
         lock (mLocker)
         {
             if (message is not null)
+            {
                 mSendQueue.Enqueue(message);
+                BeginWaiting(message.Sn);
+            }
+
             SendNext();
         }
     }
@@ -194,6 +203,7 @@ public sealed class SocketClient(ISocketListener listener)
                 return;
             Status = ENetStatus.Connected;
             Queue(EReplyStatus.Connected, 1);
+            EndWaiting(0);
             SendNext();
         }
     }
@@ -230,8 +240,12 @@ public sealed class SocketClient(ISocketListener listener)
     {
         var record = mDecoder.Decode(frame);
         lock (mLocker)
-            if (from == mSocket)
-                mRecvQueue.Enqueue(record);
+        {
+            if (from != mSocket)
+                return;
+            mRecvQueue.Enqueue(record);
+            EndWaiting(ReplyDecoder.NumberOf(frame));
+        }
     }
 
     /// <summary>Without reading no reply can come, so the connection is over.</summary>
@@ -255,7 +269,27 @@ public sealed class SocketClient(ISocketListener listener)
             Status = status;
             mIsSending = false;
             Queue(report, error);
+            EndWaiting();
         }
+    }
+
+    void BeginWaiting(int number)
+    {
+        EndWaiting(number);
+        mUnderway[number] = Underway.Begin();
+    }
+
+    void EndWaiting(int number)
+    {
+        if (mUnderway.Remove(number, out var piece))
+            piece.Dispose();
+    }
+
+    void EndWaiting()
+    {
+        foreach (var piece in mUnderway.Values)
+            piece.Dispose();
+        mUnderway.Clear();
     }
 
     void Queue(EReplyStatus status, int number) => mRecvQueue.Enqueue(new SocketProtocol { Status = status, Sn = number });
