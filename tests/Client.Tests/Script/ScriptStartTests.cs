@@ -105,7 +105,9 @@ public sealed class ScriptStartTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Main", "function Main( end", "Main")]
+    [InlineData("Main", "function Main( end", "Main.lua:1:")]
+    [InlineData("Main", "", "'Main' (a nil value)")]
+    [InlineData("screens", "return { start = function() error('no screens') end }", "no screens")]
     [InlineData("Protocal", "", "Protocal")]
     [InlineData("LuaMessageEvent", "LuaMessageEvent = { Rain = 'wet' } function listen() end", "LuaMessageEvent")]
     public void AWrongScriptStopsTheStartWithAClearLine(string file, string code, string named)
