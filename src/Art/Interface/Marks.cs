@@ -128,7 +128,7 @@ static class Marks
     /// <summary>A guild's badge: a shield with its beast or plant.</summary>
     public static void GuildBadge(Easel e)
     {
-        var colour = Palette.Quality(e.Quality).Deep(.42f);
+        var colour = QualityFrames.Calm(e.Quality).Deep(.36f);
         var shield = (e with { Line = .7f }).At(0, 0, 0, e.Width / 48);
         shield.Hide("M24 1.5 C30 6 38 7 45 6 C48 24 42 38 24 46.5 C6 38 0 24 3 6 C10 7 18 6 24 1.5z", Palette.Gold);
         shield.Hide("M24 6 C29 9 35 10.5 41 10 C43 24 38 35 24 42 C10 35 5 24 7 10 C13 10.5 19 9 24 6z", colour);
