@@ -5,5 +5,9 @@ namespace Sixfold.Tests;
 public class TemplateTests
 {
     [Fact]
-    public void EveryTemplateNamesOnlyWhatExists() => Assert.Empty(TemplateCheck.Run());
+    public void EveryTemplateNamesOnlyWhatExists()
+    {
+        var problems = TemplateCheck.Run();
+        Assert.True(problems.Count == 0, string.Join('\n', problems));
+    }
 }
