@@ -17,8 +17,9 @@ static class Colours
         return SKColor.FromHsl(hue, Math.Min(100, saturation * (1 + amount * .35f)), Math.Min(94, lightness + amount * 34)).Mix(Palette.Light, amount * .16f);
     }
 
-    /// <summary>The same dye in thick or folded hide: darker, a little redder.</summary>
-    public static SKColor Deep(this SKColor colour, float amount) => colour.Mix(new SKColor(0x26, 0x0c, 0x1c), amount);
+    /// <summary>The same dye in thick or folded hide: darker, fuller, a little redder.</summary>
+    public static SKColor Deep(this SKColor colour, float amount) =>
+        colour.Mix(new((byte)(colour.Red * .44f + 10), (byte)(colour.Green * .24f + 4), (byte)(colour.Blue * .27f + 8), colour.Alpha), amount);
 
     public static SKColor Faded(this SKColor colour, float alpha) => colour.WithAlpha((byte)(colour.Alpha * alpha));
 
