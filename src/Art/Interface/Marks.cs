@@ -113,8 +113,6 @@ static class Marks
     {
         var l = e.At(0, 0, 0, e.Width / 560);
         l.Glow(280, 100, 250, new(0xff, 0xe8, 0xb0, 150));
-        foreach (var side in new[] { false, true })
-            l.At(280, 132, 0, .78f, side).Hide("M-90 20 C-120 40 -150 26 -160 6 C-176 26 -206 18 -206 -6 C-226 6 -250 -6 -262 -24 C-244 -18 -228 -20 -220 -32 C-216 -54 -180 -56 -174 -34 C-160 -52 -130 -44 -128 -22 C-112 -34 -90 -26 -84 -10z", Palette.Gold, Cut.Row(-206, -20, -120, 0, 5, 3.4f));
         using (var name = Lettering.Shape(e.Row.Text("text"), e.Width / 2, e.Height * .45f, e.Height * .82f, "brush", e.Width * .02f)) CutLetters(e.Canvas, name, new(0xff, 0xc0, 0x50), e.Height / 150);
         using (var below = Lettering.Shape(e.Row.Text("below"), e.Width / 2, e.Height * .93f, e.Height * .115f, "carved", e.Width * .022f)) CutLetters(e.Canvas, below, new(0xff, 0xd0, 0x80), e.Height / 520);
         e.Canvas.Save();
