@@ -14,7 +14,7 @@ static class QualityFrames
         var colour = Calm(e.Quality);
         e.Canvas.Save();
         using (var shape = new SKRoundRect(e.Area, 12)) e.Canvas.ClipRoundRect(shape, antialias: true);
-        using (var ground = Paint.Glow(new(e.Width * .5f, e.Height * .46f), e.Width * .74f, colour.Mix(Palette.Light, .22f).Deep(.12f), colour.Deep(.4f), colour.Deep(.7f).Mix(Palette.Ink, .6f), Palette.Ink))
+        using (var ground = Paint.Glow(new(e.Width * .5f, e.Height * .46f), e.Width * .74f, colour.Deep(.3f), colour.Deep(.52f), colour.Deep(.74f).Mix(Palette.Ink, .5f), Palette.Ink))
             e.Canvas.DrawRect(e.Area, ground);
         if (e.Quality >= 5) Rays(e, colour);
         if (e.Quality >= 2) Corners(e, colour);
@@ -163,7 +163,7 @@ static class QualityFrames
 
     static void Rays(Easel e, SKColor colour)
     {
-        using var rays = Paint.Glow(e.Centre, e.Width * .66f, colour.Shade(.6f).WithAlpha(120), colour.Shade(.4f).WithAlpha(60), colour.WithAlpha(0));
+        using var rays = Paint.Glow(e.Centre, e.Width * .66f, colour.Shade(.35f).WithAlpha(90), colour.Shade(.2f).WithAlpha(50), colour.WithAlpha(0));
         using var path = new SKPathBuilder();
         var count = e.Quality * 2;
         for (var i = 0; i < count; i++) Cut.Leaf(path, e.Centre.X, e.Centre.Y, (i + .5f) * MathF.Tau / count, 0, e.Width * .75f, e.Width * .05f);

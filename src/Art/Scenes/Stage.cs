@@ -46,7 +46,7 @@ static class Stage
 
         Paper.Mountains(e.Canvas, e.Area, 690, 270, 5, ink.Faded(.3f));
         Paper.Mountains(e.Canvas, e.Area, 770, 210, 11, ink.Faded(.45f));
-        foreach (var (x, y, width) in new[] { (180f, 620f, 260f), (480f, 660f, 300f), (330f, 740f, 340f) }) Nature.Mist(e, x, y, width, new SKColor(0xff, 0xe0, 0xa8).WithAlpha(110));
+        foreach (var (x, y, width) in new[] { (170f, 560f, 190f), (500f, 610f, 220f), (300f, 700f, 250f), (470f, 780f, 260f), (130f, 800f, 230f) }) Nature.Mist(e, x, y, width, new SKColor(0xff, 0xe0, 0xa8).WithAlpha(64));
         for (var i = 0; i < 7; i++) City.Bird(e, 400 + i * 17, 330 - i * 8 + i % 2 * 11, 9);
         if (e.Row.Text("play") != "town") return;
         var far = e with { Line = .6f };

@@ -14,9 +14,9 @@ static partial class Faces
     {
         var hero = f.Hero;
         f.Skin = hero.Female || hero.Child ? new(0xf8, 0xd6, 0xa8) : Palette.Skin.Mix(new SKColor(0xc8, 0x84, 0x4c), hero.Chance(1) * (hero.Build is "giant" or "stout" or "sturdy" ? .55f : .2f));
+        Neck(f, hero.Female || hero.Child ? .76f : 1);
         In(f, () =>
         {
-            NeckBelow(f, f.Skin, hero.Female || hero.Child ? .76f : 1);
             f.Piece(hero.Child ? Kid : hero.Old ? Elder : hero.Female ? Woman : Man, f.Skin);
             Cheek(f, hero.Female || hero.Child ? .55f : .25f);
             Ear(f);
@@ -32,8 +32,9 @@ static partial class Faces
     /// <summary>Adds drawings of the head in its box.</summary>
     public static void In(Figure f, Action draw, Layer layer = Layer.Head) => f.On(layer, () => f.At(-46, -115, 0, 1, draw));
 
-    public static void NeckBelow(Figure f, SKColor skin, float thick = 1) =>
-        f.Piece($"M{50 - 16 * thick} 84 C{50 - 13 * thick} 104 {50 - 15 * thick} 120 {50 - 22 * thick} 138 L{50 + 19 * thick} 136 C{50 + 13 * thick} 124 {50 + 13 * thick} 112 {50 + 17 * thick} 100z", skin.Deep(.12f));
+    /// <summary>The neck down to the opening of the collar.</summary>
+    static void Neck(Figure f, float thick = 1) => In(f, () =>
+        f.Piece($"M{50 - 16 * thick} 80 C{50 - 13 * thick} 98 {50 - 14 * thick} 108 {46 - 21 * thick} 118 L49 142 L{47 + 19 * thick} 116 C{50 + 13 * thick} 110 {50 + 13 * thick} 100 {50 + 17 * thick} 90z", f.Skin.Deep(.1f)), Layer.Neck);
 
     /// <summary>A long eye as cut in hide: white, iris, heavy upper lid.</summary>
     public static void Eye(Figure f, float x, float y, float size, SKColor line, bool lashes = false, SKColor? iris = null) => f.At(x, y, 0, size, () =>

@@ -60,9 +60,9 @@ static partial class Faces
             f.Piece("M-14 60 C-50 90 -26 130 -60 170 C-84 196 -60 214 -44 200 C-10 166 -20 130 10 104z", Hairs.Colour(f));
         }, Layer.HeadBack);
         f.Skin = new(0xc8, 0xe0, 0xa8);
+        Neck(f);
         In(f, () =>
         {
-            NeckBelow(f, f.Skin);
             f.Piece(Woman, f.Skin);
             Eye(f, 70, 59, 1.1f, new(0x30, 0x10, 0x38), true, new(0xe8, 0xc8, 0x20));
             Brow(f);
@@ -176,9 +176,9 @@ static partial class Faces
     public static void Paper(Figure f)
     {
         f.Skin = new(0xf6, 0xf0, 0xe6);
+        Neck(f, .8f);
         In(f, () =>
         {
-            NeckBelow(f, f.Skin, .8f);
             f.Piece(Man, f.Skin);
             f.Paint1("M58 80 a11 11 0 1 0 22 0 a11 11 0 1 0 -22 0", new(0xe0, 0x38, 0x38));
             f.Stroke("M56 58 C64 50 78 50 86 58", Palette.Ink, 4);
