@@ -1,13 +1,48 @@
+using SkiaSharp;
+
 namespace Sixfold.Engine;
 
 /// <summary>The pictures of one folder.</summary>
 public sealed class Atlas
 {
-    public string Name { get; init; } = "";
+    readonly Dictionary<string, AtlasPicture> pictures;
+
+    public Atlas(string name, IEnumerable<AtlasPicture> pictures)
+    {
+        Name = name;
+        this.pictures = pictures.ToDictionary(picture => picture.Name);
+        Pictures = [.. this.pictures.Keys.Order(StringComparer.Ordinal)];
+    }
+
+    public string Name { get; }
 
     /// <summary>In text order.</summary>
-    public IReadOnlyList<string> Pictures { get; init; } = [];
+    public IReadOnlyList<string> Pictures { get; }
+
+    /// <summary>Stands in for pictures that nobody has drawn yet, so that a screen can be judged without them.</summary>
+    public static Func<string, AtlasPicture>? Placeholder { get; set; }
+
+    public AtlasPicture? Find(string picture) =>
+        pictures.TryGetValue(picture, out var found) ? found : picture.Length == 0 ? null : Placeholder?.Invoke(picture);
 
     /// <summary>Natural size of a picture; zero for an unknown one.</summary>
-    public Vector2 SizeOf(string picture) => Vector2.Zero;
+    public Vector2 SizeOf(string picture) => Find(picture)?.Size ?? Vector2.Zero;
 }
+
+/// <summary>A picture and its place on a sheet, in pixels from the sheet's top left.</summary>
+/// <param name="Borders">What a sliced sprite leaves unstretched on each side.</param>
+public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borders Borders)
+{
+    public Vector2 Size => new(Place.Width, Place.Height);
+
+    /// <summary>Where the picture may stretch; none without borders.</summary>
+    internal SKLattice? Lattice { get; } = Borders == default ? null : new SKLattice
+    {
+        XDivs = [Place.Left + Borders.Left, Place.Right - Borders.Right],
+        YDivs = [Place.Top + Borders.Top, Place.Bottom - Borders.Bottom],
+        Bounds = Place,
+    };
+}
+
+/// <summary>Widths of a frame's four sides in pixels.</summary>
+public readonly record struct Borders(int Left, int Top, int Right, int Bottom);

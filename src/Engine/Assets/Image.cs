@@ -1,9 +1,54 @@
+using SkiaSharp;
+
 namespace Sixfold.Engine;
 
-/// <summary>One picture from the bundles.</summary>
+/// <summary>One picture from the bundles. Its pixels are decoded when they are first drawn.</summary>
 public sealed class Image
 {
-    public string Name { get; init; } = "";
+    Func<SKImage?>? decode;
+    SKImage? pixels;
+    bool isDecoded;
 
-    public Vector2 Size { get; init; }
+    public Image(string name, SKImage pixels)
+    {
+        Name = name;
+        Size = new Vector2(pixels.Width, pixels.Height);
+        this.pixels = pixels;
+        isDecoded = true;
+    }
+
+    internal Image(string name, Vector2 size, Func<SKImage?> decode)
+    {
+        Name = name;
+        Size = size;
+        this.decode = decode;
+    }
+
+    public string Name { get; }
+
+    public Vector2 Size { get; }
+
+    /// <summary>None, and a line in the log, when the data is damaged.</summary>
+    public SKImage? Pixels
+    {
+        get
+        {
+            if (!isDecoded)
+            {
+                isDecoded = true;
+                pixels = decode!();
+                decode = null;
+                if (pixels is null)
+                    Log.Error($"The picture {Name} is damaged");
+            }
+
+            return pixels;
+        }
+    }
+
+    internal void Forget()
+    {
+        isDecoded = true;
+        pixels = null;
+    }
 }

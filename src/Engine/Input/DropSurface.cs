@@ -1,4 +1,4 @@
 namespace Sixfold.Engine;
 
-/// <summary>Takes dropped items as children.</summary>
+/// <summary>Marks an object on which items may leave something new instead of moving there.</summary>
 public sealed class DropSurface : Component;

@@ -6,15 +6,21 @@ namespace Sixfold.Engine;
 /// </summary>
 public sealed class InputSystem(Stage stage)
 {
+    readonly Queue<InputEvent> events = new();
+    readonly Pointer pointer = new(stage);
+
     internal Stage Stage => stage;
 
     /// <summary>The button went down in this tick.</summary>
     public bool WentDown { get; private set; }
 
-    public bool IsDown { get; private set; }
+    public bool IsDown => pointer.IsDown;
 
     /// <summary>The last position in world space.</summary>
-    public Vector2 World { get; private set; }
+    public Vector2 World => PictureSpace.ToWorld(Position);
+
+    /// <summary>The last position in units of the picture.</summary>
+    public Vector2 Position => pointer.Position;
 
     /// <summary>The input with the focus.</summary>
     public Input? Focus { get; set; }
@@ -22,30 +28,94 @@ public sealed class InputSystem(Stage stage)
     /// <summary>Escape, while no input has the focus.</summary>
     public Handlers<Stage> BackPressed { get; } = new();
 
-    public void MoveTo(Vector2 point)
-    {
-    }
+    public void MoveTo(Vector2 point) => events.Enqueue(new InputEvent(InputEvent.Of.Move, point));
 
-    public void Press()
-    {
-    }
+    public void Press() => events.Enqueue(new InputEvent(InputEvent.Of.Press));
 
-    public void Release()
-    {
-    }
+    public void Release() => events.Enqueue(new InputEvent(InputEvent.Of.Release));
 
-    public void Wheel(float notches)
-    {
-    }
+    /// <summary>Away from the player is positive.</summary>
+    public void Wheel(float notches) => events.Enqueue(new InputEvent(InputEvent.Of.Wheel, new Vector2(0, notches)));
 
-    public void Type(string text)
-    {
-    }
+    public void Type(string text) => events.Enqueue(new InputEvent(InputEvent.Of.Text, Text: text));
+
+    /// <summary>What an input method shows while the player still chooses; "" when it is over.</summary>
+    public void Compose(string text) => events.Enqueue(new InputEvent(InputEvent.Of.Composition, Text: text));
+
+    public void Press(Key key, bool withShift = false) => events.Enqueue(new InputEvent(InputEvent.Of.Key, Key: key, WithShift: withShift));
 
     /// <summary>The object that a touch at this world point hits: highest panel, then widget depth, then the later one in the tree.</summary>
-    public SceneObject? TargetAt(Vector2 world) => null;
+    public SceneObject? TargetAt(Vector2 world)
+    {
+        var layers = stage.DrawList.Layers;
+        var point = PictureSpace.FromWorld(world);
+        for (var i = layers.Count - 1; i >= 0; i--)
+        {
+            var layer = layers[i];
+            if (layer.IsClipped && !layer.Window.Contains(point))
+                continue;
+            for (var k = layer.Areas.Count - 1; k >= 0; k--)
+                if (layer.Areas[k].Area is var area && area.Contains(world))
+                    return area.Object;
+        }
+
+        return null;
+    }
 
     internal void Dispatch()
     {
+        WentDown = false;
+        // What handlers add is for the next tick.
+        for (var count = events.Count; count > 0; count--)
+            Handle(events.Dequeue());
+        pointer.Update();
+    }
+
+    void Handle(in InputEvent happened)
+    {
+        switch (happened.Kind)
+        {
+            case InputEvent.Of.Move:
+                pointer.MoveTo(happened.Value);
+                break;
+            case InputEvent.Of.Press:
+                WentDown = true;
+                LeaveFocus();
+                pointer.Press();
+                break;
+            case InputEvent.Of.Release:
+                pointer.Release();
+                break;
+            case InputEvent.Of.Wheel:
+                pointer.Wheel(happened.Value.Y);
+                break;
+            case InputEvent.Of.Text:
+                FocusNow()?.Insert(happened.Text);
+                break;
+            case InputEvent.Of.Composition:
+                FocusNow()?.Compose(happened.Text);
+                break;
+            case InputEvent.Of.Key when FocusNow() is { } focus:
+                focus.Press(happened.Key, happened.WithShift);
+                break;
+            case InputEvent.Of.Key when happened.Key == Key.Back:
+                BackPressed.Invoke(stage);
+                break;
+        }
+    }
+
+    /// <summary>A touch anywhere but on the input itself takes its focus away.</summary>
+    void LeaveFocus()
+    {
+        if (FocusNow() is { } focus && !ReferenceEquals(TargetAt(World), focus.Object))
+            focus.HasFocus = false;
+    }
+
+    /// <summary>A hidden or destroyed input has no focus any more.</summary>
+    Input? FocusNow()
+    {
+        if (Focus is { IsWorking: false } lost)
+            lost.HasFocus = false;
+        return Focus = Focus.Live();
     }
 }

@@ -1,31 +1,82 @@
 namespace Sixfold.Engine;
 
-/// <summary>Named sets of curves for position, turn, scale and alpha of this object's children.</summary>
+/// <summary>Plays clips on this object's children, one at a time.</summary>
 public sealed class Clips : Motion
 {
+    /// <summary>Those a template brings along; each is known by its own name.</summary>
+    public List<Clip> All = [];
+
+    /// <summary>Name of the clip that plays at every showing; "" waits for code.</summary>
     public string Play = "";
     public float Speed = 1;
 
+    readonly Dictionary<string, Clip> named = [];
+    Clip? current;
+    float time;
+
+    /// <summary>Called when a clip that doesn't repeat has arrived.</summary>
+    public Action<Clip>? Ended { get; set; }
+
     protected internal override MotionOrder Order => MotionOrder.Clip;
 
-    public bool IsPlaying(string name) => false;
+    public Clip? Find(string name) => named.GetValueOrDefault(name) ?? All.Find(clip => clip.Name == name);
+
+    public void Add(Clip clip, string name) => named[name] = clip;
+
+    public bool IsPlaying(string name) => IsRunning && current is not null && ReferenceEquals(current, Find(name));
 
     /// <summary>Length in seconds; 0 for an unknown name.</summary>
-    public float LengthOf(string name) => 0;
+    public float LengthOf(string name) => Find(name)?.Length ?? 0;
 
-    public void Add(Clip clip, string name)
+    /// <summary>From its beginning; false for an unknown name.</summary>
+    public bool Start(string name)
     {
+        if (Find(name) is not { } clip)
+            return false;
+        current = clip;
+        time = Speed < 0 ? clip.Length : 0;
+        clip.Apply(Object, time);
+        Run();
+        return true;
     }
 
-    public bool PlayNow(string name) => false;
-
+    /// <summary>Shows the beginning of a clip without playing it.</summary>
     public void Rewind(string name)
     {
+        Find(name)?.Apply(Object, 0);
+        if (IsPlaying(name))
+            time = 0;
     }
 
     public void Stop() => Halt();
 
+    protected internal override void OnShown()
+    {
+        if (Play.Length > 0)
+            Start(Play);
+    }
+
     protected override void Advance(float elapsed)
     {
+        var clip = current!;
+        time += elapsed * Speed;
+        if (clip.Repeat != Repeat.Once && clip.Length > 0)
+        {
+            clip.Apply(Object, Wrapped(clip));
+            return;
+        }
+
+        clip.Apply(Object, Math.Clamp(time, 0, clip.Length));
+        if (time >= 0 && time < clip.Length)
+            return;
+        Halt();
+        Ended?.Invoke(clip);
+    }
+
+    float Wrapped(Clip clip)
+    {
+        var rounds = time / clip.Length;
+        var share = rounds - MathF.Floor(rounds);
+        return clip.Length * (clip.Repeat == Repeat.PingPong && (int)MathF.Floor(rounds) % 2 != 0 ? 1 - share : share);
     }
 }

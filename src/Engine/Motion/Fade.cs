@@ -8,7 +8,7 @@ public sealed class Fade : Tween
 
     public static Fade Begin(SceneObject target, float time, float to, float? from = null)
     {
-        var fade = target.GetOrAdd<Fade>();
+        var fade = On<Fade>(target);
         fade.From = from ?? target.Get<IFading>()?.Alpha ?? 1;
         fade.To = to;
         fade.Time = time;

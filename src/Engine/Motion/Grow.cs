@@ -8,7 +8,7 @@ public sealed class Grow : Tween
 
     public static Grow Begin(SceneObject target, float time, Vector2 to, Vector2? from = null)
     {
-        var grow = target.GetOrAdd<Grow>();
+        var grow = On<Grow>(target);
         grow.From = from ?? target.Scale;
         grow.To = to;
         grow.Time = time;

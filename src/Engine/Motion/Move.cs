@@ -9,7 +9,7 @@ public sealed class Move : Tween
     /// <summary>Starts from the present position, or from the one given, with the delay, easing and curve that were last set.</summary>
     public static Move Begin(SceneObject target, float time, Vector2 to, Vector2? from = null)
     {
-        var move = target.GetOrAdd<Move>();
+        var move = On<Move>(target);
         move.From = from ?? target.Position;
         move.To = to;
         move.Time = time;

@@ -8,7 +8,7 @@ public sealed class Resize : Tween
 
     public static Resize Begin(SceneObject target, float time, Vector2 to, Vector2? from = null)
     {
-        var resize = target.GetOrAdd<Resize>();
+        var resize = On<Resize>(target);
         resize.From = from ?? target.Get<Widget>()?.Size ?? Vector2.Zero;
         resize.To = to;
         resize.Time = time;

@@ -1,11 +1,13 @@
 namespace Sixfold.Engine;
 
 /// <summary>
-/// Draws an object, with the clip window of its panel standing still, to a position: each tick by a share of the rest.
+/// Draws an object to a position, each tick by a share of the rest; the clip window of its panel stands still.
 /// Starting another one replaces it and its handler.
 /// </summary>
 public sealed class Spring : Motion
 {
+    const float near = 0.01f;
+
     public Vector2 Target;
     public float Strength = 10;
 
@@ -28,5 +30,25 @@ public sealed class Spring : Motion
 
     protected override void Advance(float elapsed)
     {
+        var rest = Target - Object.Position;
+        if (rest.Length() >= near)
+        {
+            Shift(rest * (1 - MathF.Exp(-Strength * elapsed)));
+            return;
+        }
+
+        Shift(rest);
+        Object.Position = Target;
+        Halt();
+        var handler = Ended;
+        Ended = null;
+        handler?.Invoke();
+    }
+
+    void Shift(Vector2 step)
+    {
+        Object.Position += step;
+        if (Object.Get<Panel>() is { } panel)
+            panel.ClipOffset -= step;
     }
 }

@@ -8,7 +8,7 @@ public sealed class Turn : Tween
 
     public static Turn Begin(SceneObject target, float time, float to, float? from = null)
     {
-        var turn = target.GetOrAdd<Turn>();
+        var turn = On<Turn>(target);
         turn.From = from ?? target.Turn;
         turn.To = to;
         turn.Time = time;

@@ -68,6 +68,14 @@ public sealed partial class SceneObject
     /// <summary>A point of this object's space in the space of another.</summary>
     public Vector2 PointIn(SceneObject other, Vector2 point) => other.FromWorld(Vector2.Transform(point, ToWorld));
 
+    /// <summary>Puts it under another parent without moving it on the picture; its own turn and scale stay.</summary>
+    public void MoveInto(SceneObject target)
+    {
+        var place = WorldPosition;
+        Parent = target;
+        WorldPosition = place;
+    }
+
     void Change<T>(ref T field, T value) where T : IEquatable<T>
     {
         if (field.Equals(value) || IsDestroyed)

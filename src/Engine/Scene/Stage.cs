@@ -38,6 +38,9 @@ public sealed partial class Stage
     /// <summary>Seconds of all ticks so far, with the time scale.</summary>
     public double Time { get; private set; }
 
+    /// <summary>Seconds of all ticks so far, whatever the time scale.</summary>
+    public double RealTime { get; private set; }
+
     /// <summary>Ticks so far.</summary>
     public long Ticks { get; private set; }
 
@@ -52,9 +55,11 @@ public sealed partial class Stage
     {
         Elapsed = length * TimeScale;
         Time += Elapsed;
+        RealTime += length;
         Ticks++;
 
         RunPosted();
+        HandOutWindowEvents();
         Input.Dispatch();
         StartWaiting();
         RunFrames(Elapsed);

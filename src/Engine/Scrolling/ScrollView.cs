@@ -1,46 +1,152 @@
 namespace Sixfold.Engine;
 
 /// <summary>
-/// Scrolls the content of its clipping panel: the panel moves, its clip offset moves against it, so the window stands still.
+/// Scrolls the content of its clipping panel: the panel moves and its clip offset moves against it, so the window stands still.
+/// Released after a drag it glides on; drawn past its bounds it eases back.
 /// </summary>
-public class ScrollView : Component
+[ForScripts]
+public class ScrollView : Motion
 {
+    const float decay = 4;
+    const float slowest = 20;
+    const float backStrength = 13;
+    const float wheelStep = 90;
+
+    Area? measured;
+    bool isPressed;
+    float speed;
+    float draggedInTick;
+    long dragTick;
+
     /// <summary>Scrolls sideways; else up and down.</summary>
     public bool IsAcross { get; set; }
 
-    /// <summary>Released after a move.</summary>
+    /// <summary>Released after a drag, before it glides.</summary>
     public Handlers<ScrollView> DragEnded { get; } = new();
+
+    /// <summary>Units a second of a release, along the axis.</summary>
+    public float Speed => speed;
 
     public Panel Panel => Object.Get<Panel>()!;
 
     /// <summary>The content's box in the panel's space; measured once and kept until <see cref="MeasureAgain"/>. Lists replace it.</summary>
-    public virtual Area Bounds => default;
+    public virtual Area Bounds => measured ??= Widget.Measure(Object, Object);
 
-    public void MeasureAgain()
-    {
-    }
+    protected internal sealed override MotionOrder Order => MotionOrder.Spring;
+
+    /// <summary>The window in the panel's space.</summary>
+    public Area Window => Panel.Clip is { } clip ? clip with { Centre = clip.Centre + Panel.ClipOffset } : default;
+
+    public void MeasureAgain() => measured = null;
 
     /// <summary>Brings the content's start edge to the window's start edge.</summary>
     public void Reset()
     {
+        Still();
+        ScrollBy(Along(StartShift(Window, Bounds)));
     }
 
+    /// <summary>Moves the content by so many units along the axis, bounds or not.</summary>
     public void ScrollBy(Vector2 units)
     {
+        units = IsAcross ? units with { Y = 0 } : units with { X = 0 };
+        if (units != Vector2.Zero)
+            Panel.Scroll(units);
     }
 
     /// <summary>Eases back when the content was drawn past its bounds; true when there was something to do.</summary>
-    public bool EaseBack(bool instant = false) => false;
+    public bool EaseBack(bool instant = false)
+    {
+        var back = Past();
+        if (MathF.Abs(back) < 0.5f)
+            return false;
+        if (instant)
+            ScrollBy(Along(back));
+        else
+            Spring.Begin(Object, Object.Position + Along(back), backStrength);
+        return true;
+    }
 
     public void Press(bool down)
     {
+        if (isPressed == down)
+            return;
+        isPressed = down;
+        if (down)
+        {
+            Still();
+            return;
+        }
+
+        if (Object.Stage is { } stage && stage.Ticks - dragTick > 3)
+            speed = 0;
+        DragEnded.Invoke(this);
+        if (Object.Get<Spring>() is not { IsRunning: true } && !EaseBack())
+            Run();
     }
 
+    /// <summary>Beyond the bounds the content follows by half.</summary>
     public void Drag(Vector2 units)
     {
+        var step = IsAcross ? units.X : units.Y;
+        ScrollBy(Along(step * (Past() != 0 ? 0.5f : 1)));
+        Remember(step);
     }
 
     public void Wheel(float notches)
     {
+        Still();
+        ScrollBy(Along(IsAcross ? notches * wheelStep : -notches * wheelStep));
+        EaseBack(instant: true);
     }
+
+    protected sealed override void Advance(float elapsed)
+    {
+        speed *= MathF.Exp(-decay * elapsed);
+        ScrollBy(Along(speed * elapsed));
+        if (Past() != 0)
+            speed *= 0.7f;
+        if (MathF.Abs(speed) >= slowest)
+            return;
+        Halt();
+        EaseBack();
+    }
+
+    /// <summary>Keeps the speed of the last few ticks, so that a short stop at the end does not throw the content.</summary>
+    void Remember(float step)
+    {
+        var tick = Object.Stage?.Ticks ?? 0;
+        if (tick != dragTick)
+        {
+            speed = float.Lerp(speed, draggedInTick / Stage.TickLength, 0.5f);
+            draggedInTick = 0;
+            dragTick = tick;
+        }
+
+        draggedInTick += step;
+    }
+
+    void Still()
+    {
+        speed = 0;
+        draggedInTick = 0;
+        Halt();
+        Object.Get<Spring>()?.Stop();
+    }
+
+    /// <summary>How far the content must move to lie within its bounds again.</summary>
+    float Past()
+    {
+        var (window, content) = (Window, Bounds);
+        var (windowLow, windowHigh, low, high) = IsAcross
+            ? (window.Low.X, window.High.X, content.Low.X, content.High.X)
+            : (window.Low.Y, window.High.Y, content.Low.Y, content.High.Y);
+        if (high - low <= windowHigh - windowLow)
+            return StartShift(window, content);
+        return windowHigh > high ? windowHigh - high : MathF.Min(0, windowLow - low);
+    }
+
+    float StartShift(Area window, Area content) => IsAcross ? window.Low.X - content.Low.X : window.High.Y - content.High.Y;
+
+    Vector2 Along(float units) => IsAcross ? new Vector2(units, 0) : new Vector2(0, units);
 }

@@ -1,39 +1,62 @@
 namespace Sixfold.Engine;
 
-/// <summary>Plays one clip at a time; a new one replaces the old. Silent without a device.</summary>
+/// <summary>Plays one clip at a time; a new one replaces the old. Its time is the stage's, so it ends without a device, too.</summary>
 public sealed class SoundPlayer : Component
 {
+    Voice? voice;
+    double endsAt;
+
     public SoundClip? Clip { get; set; }
 
+    /// <summary>Plays at every showing.</summary>
+    public bool PlaysWhenShown { get; set; }
+
+    [Copied] float volume = 1;
+
     /// <summary>0 to 1.</summary>
-    public float Volume { get; set; } = 1;
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = Math.Clamp(value, 0, 1);
+            if (voice is not null)
+                voice.Volume = volume;
+        }
+    }
 
     /// <summary>Faster is higher.</summary>
     public float Pitch { get; set; } = 1;
 
     public bool Loop { get; set; }
 
-    public bool IsPlaying => false;
+    public bool IsPlaying => voice is not null && (Loop || Object.Stage!.RealTime < endsAt);
 
     public void Play(float delay = 0)
     {
+        Stop();
+        if (Clip is null || Object.Stage is not { } stage)
+            return;
+        endsAt = stage.RealTime + delay + Clip.Length / Math.Max(0.05f, Pitch);
+        voice = new Voice(Clip, volume, Pitch, Loop, delay);
+        Mixer.Add(voice);
     }
 
     public void Stop()
     {
+        if (voice is not null)
+            voice.IsOver = true;
+        voice = null;
     }
 
     /// <summary>Mixes a clip in, free of any player.</summary>
-    public static void PlayOnce(SoundClip clip, float volume = 1, float pitch = 1)
+    public static void PlayOnce(SoundClip clip, float volume = 1, float pitch = 1) => Mixer.Add(new Voice(clip, volume, pitch, false, 0));
+
+    protected internal override void OnShown()
     {
+        if (PlaysWhenShown)
+            Play();
     }
-}
 
-/// <summary>A sound from the bundles.</summary>
-public sealed class SoundClip
-{
-    public string Name { get; init; } = "";
-
-    /// <summary>Seconds.</summary>
-    public float Length { get; init; }
+    protected internal override void OnDestroyed() => Stop();
 }

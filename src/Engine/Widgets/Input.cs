@@ -1,29 +1,225 @@
 namespace Sixfold.Engine;
 
 /// <summary>A line of text that the player types, shown by the child "Label".</summary>
-public sealed class Input : Component
+[ForScripts]
+public sealed class Input : Component, ITouched
 {
+    const float blinkTime = 0.53f;
+    const char passwordSign = '●';
+
+    readonly TextEditor editor = new();
     [Copied] Handlers<Input>? changed;
     [Copied] Handlers<Input>? submitted;
     [Copied] string text = "";
+    [Copied] string placeholder = "";
+    [Copied] bool isPassword;
+    [Copied] int limit;
+    InputMarks? marks;
+    string composition = "";
+    float blink;
+    int first;
+    bool isNoticing;
 
     /// <summary>Typed and code-set text alike, never from inside its own notice.</summary>
     public Handlers<Input> Changed => changed ??= new Handlers<Input>();
 
+    /// <summary>The submit key was pressed.</summary>
     public Handlers<Input> Submitted => submitted ??= new Handlers<Input>();
 
     public string Text
     {
         get => text;
-        set => text = value ?? "";
+        set
+        {
+            editor.Begin(Limited(value ?? "", limit));
+            Take();
+        }
     }
 
-    public string Placeholder { get; set; } = "";
+    /// <summary>Shown faintly while there is no text.</summary>
+    public string Placeholder
+    {
+        get => placeholder;
+        set
+        {
+            placeholder = value ?? "";
+            Show();
+        }
+    }
 
-    public bool IsPassword { get; set; }
+    public bool IsPassword
+    {
+        get => isPassword;
+        set
+        {
+            isPassword = value;
+            Show();
+        }
+    }
 
     /// <summary>Most characters; 0 is no limit.</summary>
-    public int Limit { get; set; }
+    public int Limit
+    {
+        get => limit;
+        set => limit = Math.Max(0, value);
+    }
 
-    public bool HasFocus { get; set; }
+    public bool HasFocus
+    {
+        get => Object?.Stage is { } stage && ReferenceEquals(stage.Input.Focus, this);
+        set
+        {
+            if (value == HasFocus || Object?.Stage is not { } stage || (value && !IsWorking))
+                return;
+            if (value)
+                stage.Input.Focus.Live()?.HasFocus = false;
+            stage.Input.Focus = value ? this : null;
+            composition = "";
+            editor.Select(text.Length, text.Length);
+            first = 0;
+            Show();
+        }
+    }
+
+    /// <summary>Where the caret stands in world space, so that an input method can open its window there.</summary>
+    internal Area CaretPlace => marks.Live()?.CaretInWorld ?? default;
+
+    internal void Insert(string typed)
+    {
+        composition = "";
+        typed = string.Concat(typed.Where(static character => !char.IsControl(character)));
+        editor.Insert(limit > 0 ? Limited(typed, Math.Max(0, limit - text.Length + editor.SelectedLength)) : typed);
+        Take();
+    }
+
+    internal void Compose(string shown)
+    {
+        composition = shown;
+        Show();
+    }
+
+    internal void Press(Key key, bool withShift)
+    {
+        switch (key)
+        {
+            case Key.Back:
+                HasFocus = false;
+                return;
+            case Key.Submit:
+                submitted?.Invoke(this);
+                return;
+            case Key.Copy or Key.Cut when isPassword || editor.SelectedLength == 0:
+                return;
+            case Key.Copy or Key.Cut:
+                Services.Desktop?.Copy(editor.Selected);
+                break;
+        }
+
+        editor.Press(key, withShift);
+        Take();
+    }
+
+    protected internal override void OnCreated()
+    {
+        editor.Begin(text);
+        Show();
+    }
+
+    protected internal override void OnHidden() => HasFocus = false;
+
+    protected internal override void OnFrame(float elapsed)
+    {
+        if (!HasFocus || marks.Live() is not { } shown)
+            return;
+        blink += Object.Stage!.TimeScale > 0 ? elapsed : Stage.TickLength;
+        shown.IsCaretOn = blink % (2 * blinkTime) < blinkTime;
+    }
+
+    bool ITouched.TakesDrags => Enabled && HasFocus;
+
+    void ITouched.OnTouch(Touch touch)
+    {
+        if (!Enabled || touch.Kind is not (TouchKind.Pressed or TouchKind.Dragged))
+            return;
+        HasFocus = true;
+        var at = IndexAt(touch.World);
+        editor.Select(touch.Kind == TouchKind.Pressed ? at : editor.Anchor, at);
+        Show();
+    }
+
+    /// <summary>Takes over what the editor has, with a notice when it is something else.</summary>
+    void Take()
+    {
+        var isNew = text != editor.Text;
+        text = editor.Text;
+        Show();
+        if (!isNew || isNoticing || IsDestroyed)
+            return;
+        isNoticing = true;
+        changed?.Invoke(this);
+        isNoticing = false;
+    }
+
+    static string Limited(string text, int most)
+    {
+        if (most <= 0 || text.Length <= most)
+            return text;
+        return text[..(char.IsHighSurrogate(text[most - 1]) ? most - 1 : most)];
+    }
+
+    void Show()
+    {
+        if (!IsCreated || IsDestroyed || Object.Find<Label>("Label") is not { } label)
+            return;
+        blink = 0;
+        var whole = isPassword ? new string(passwordSign, text.Length) : text;
+        whole = whole.Insert(editor.Caret, composition);
+        if (whole.Length == 0 && !HasFocus)
+        {
+            label.Text = placeholder.Length > 0 ? $"[ffffff80]{Label.Literal(placeholder)}" : "";
+            marks.Live()?.Clear();
+            return;
+        }
+
+        var caret = editor.Caret + composition.Length;
+        var shown = Visible(label, whole, caret);
+        label.Text = Label.Literal(shown);
+        if (!HasFocus)
+        {
+            marks.Live()?.Clear();
+            return;
+        }
+
+        marks = marks.Live() ?? label.Object.GetOrAdd<InputMarks>();
+        marks.Show(label, shown, caret - first, editor.SelectionStart - first, editor.SelectedLength, composition.Length);
+    }
+
+    /// <summary>What fits into the label, so that the caret is seen.</summary>
+    string Visible(Label label, string whole, int caret)
+    {
+        var width = label.BoxWidth;
+        first = HasFocus ? Math.Clamp(first, 0, caret) : 0;
+        while (first < caret && label.WidthOf(whole[first..caret]) > width)
+            first++;
+        while (first > 0 && label.WidthOf(whole[(first - 1)..]) <= width)
+            first--;
+        if (first < whole.Length && char.IsLowSurrogate(whole[first]))
+            first++;
+        var end = whole.Length;
+        while (end > Math.Max(first + 1, caret) && label.WidthOf(whole[first..end]) > width)
+            end--;
+        return whole[first..end];
+    }
+
+    int IndexAt(Vector2 world)
+    {
+        if (Object.Find<Label>("Label") is not { } label || text.Length == 0)
+            return 0;
+        var point = label.Object.FromWorld(world).X;
+        var areas = label.CharacterAreas(label.Text);
+        var index = 0;
+        while (index < areas.Length && areas[index].Centre.X < point)
+            index++;
+        return Math.Min(first + index, text.Length);
+    }
 }

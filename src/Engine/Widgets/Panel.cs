@@ -3,26 +3,90 @@ namespace Sixfold.Engine;
 /// <summary>
 /// Collects the widgets below it, down to the next panel. Panels are drawn and touched by depth, then order, then place in the tree.
 /// </summary>
+[ForScripts]
 public sealed class Panel : Component, IFading
 {
+    [Copied] int depth;
+    [Copied] int order;
+    [Copied] float alpha = 1;
+    [Copied] Area? clip;
+    [Copied] Vector2 clipOffset;
+
     /// <summary>Absolute: it does not follow a panel around it.</summary>
-    public int Depth { get; set; }
+    public int Depth
+    {
+        get => depth;
+        set => Set(ref depth, value, isOrder: true);
+    }
 
-    public int Order { get; set; }
+    public int Order
+    {
+        get => order;
+        set => Set(ref order, value, isOrder: true);
+    }
 
-    public float Alpha { get; set; } = 1;
+    public float Alpha
+    {
+        get => alpha;
+        set => Set(ref alpha, value);
+    }
 
     /// <summary>The root of a screen or popup; toggle groups end here.</summary>
     public bool IsRoot { get; set; }
 
     /// <summary>The window in the panel's own space, before the offset; none clips nothing.</summary>
-    public Area? Clip { get; set; }
+    public Area? Clip
+    {
+        get => clip;
+        set
+        {
+            if (Set(ref clip, value))
+                Moved?.Invoke(this);
+        }
+    }
 
-    public Vector2 ClipOffset { get; set; }
+    public Vector2 ClipOffset
+    {
+        get => clipOffset;
+        set
+        {
+            if (Set(ref clipOffset, value))
+                Moved?.Invoke(this);
+        }
+    }
+
+    /// <summary>What is seen of the panel's own space; none when it clips nothing.</summary>
+    public Area? Window => clip is { } region ? region with { Centre = region.Centre + clipOffset } : null;
 
     /// <summary>Hears every move of the panel or its window.</summary>
     public Action<Panel>? Moved { get; set; }
 
     /// <summary>Corners of the window in world space: bottom left, top left, top right, bottom right.</summary>
-    public Vector2[] WorldCorners => new Vector2[4];
+    public Vector2[] WorldCorners
+    {
+        get
+        {
+            var (low, high) = Window is { } window ? (window.Low, window.High) : default;
+            var toWorld = Object.ToWorld;
+            return
+            [
+                Vector2.Transform(low, toWorld),
+                Vector2.Transform(new Vector2(low.X, high.Y), toWorld),
+                Vector2.Transform(high, toWorld),
+                Vector2.Transform(new Vector2(high.X, low.Y), toWorld),
+            ];
+        }
+    }
+
+    bool Set<T>(ref T field, T value, bool isOrder = false)
+    {
+        if (IsDestroyed || EqualityComparer<T>.Default.Equals(field, value))
+            return false;
+        field = value;
+        if (isOrder)
+            Object?.Stage?.TreeChanged();
+        else
+            Object?.Stage?.Changed();
+        return true;
+    }
 }

@@ -13,4 +13,8 @@ public sealed class Toggled : Component
         foreach (var hidden in Hides)
             hidden.Active = !on;
     }
+
+    protected internal override void OnCreated() => Object.Get<Toggle>()?.Changed.Add(Follow);
+
+    void Follow(Toggle toggle) => Apply(toggle.IsOn);
 }

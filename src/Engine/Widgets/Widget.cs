@@ -1,6 +1,7 @@
 namespace Sixfold.Engine;
 
-/// <summary>Something with a size that may draw. A plain one draws nothing and serves as a measure.</summary>
+/// <summary>Something with a size that may draw. A plain one draws nothing and serves as a measure. Disabled it is not drawn.</summary>
+[ForScripts]
 public class Widget : Component, IFading
 {
     [Copied] Vector2 size = new(100, 100);
@@ -10,7 +11,7 @@ public class Widget : Component, IFading
     [Copied] float alpha = 1;
 
     /// <summary>In whole units; fractions are cut.</summary>
-    public Vector2 Size
+    public virtual Vector2 Size
     {
         get => size;
         set => Set(ref size, new Vector2(MathF.Truncate(value.X), MathF.Truncate(value.Y)));
@@ -26,7 +27,11 @@ public class Widget : Component, IFading
     public int Depth
     {
         get => depth;
-        set => Set(ref depth, value);
+        set
+        {
+            if (Set(ref depth, value))
+                Object?.Stage?.TreeChanged();
+        }
     }
 
     public Colour Tint
@@ -42,16 +47,71 @@ public class Widget : Component, IFading
     }
 
     /// <summary>Its rectangle in its object's space.</summary>
-    public Area Area => new(Size * new Vector2(0.5f - (int)pivot % 3 * 0.5f, (int)pivot / 3 * 0.5f - 0.5f), Size);
+    public Area Area
+    {
+        get
+        {
+            var present = Size;
+            return new Area(present * new Vector2(0.5f - (int)pivot % 3 * 0.5f, (int)pivot / 3 * 0.5f - 0.5f), present);
+        }
+    }
 
-    /// <summary>The box of all shown widgets at or below an object, in the space of another; empty at the origin when there are none.</summary>
-    public static Area Measure(SceneObject tree, SceneObject space) => default;
+    internal virtual void Draw(Painter painter)
+    {
+    }
 
-    protected void Set<T>(ref T field, T value)
+    /// <summary>
+    /// The box of all shown widgets at or below an object, in the space of another; empty at the origin when there are none.
+    /// Whether the object itself is shown does not matter.
+    /// </summary>
+    public static Area Measure(SceneObject tree, SceneObject space)
+    {
+        var box = new Box();
+        if (!Matrix3x2.Invert(space.ToWorld, out var fromWorld))
+            return default;
+        box.Add(tree, fromWorld);
+        return box.Area;
+    }
+
+    /// <summary>True when the value is a new one.</summary>
+    protected bool Set<T>(ref T field, T value)
     {
         if (IsDestroyed || EqualityComparer<T>.Default.Equals(field, value))
-            return;
+            return false;
         field = value;
         Object?.Stage?.Changed();
+        return true;
+    }
+
+    struct Box()
+    {
+        Vector2 low = new(float.MaxValue);
+        Vector2 high = new(float.MinValue);
+
+        public readonly Area Area => low.X > high.X ? default : Area.Between(low, high);
+
+        public void Add(SceneObject tree, in Matrix3x2 fromWorld)
+        {
+            foreach (var component in tree.Components)
+                if (component is Widget { Enabled: true } widget)
+                    Add(widget.Area, tree.ToWorld * fromWorld);
+            foreach (var child in tree.Children)
+                if (child.Active)
+                    Add(child, fromWorld);
+        }
+
+        void Add(Area area, in Matrix3x2 toSpace)
+        {
+            Add(Vector2.Transform(area.Low, toSpace));
+            Add(Vector2.Transform(area.High, toSpace));
+            Add(Vector2.Transform(new Vector2(area.Low.X, area.High.Y), toSpace));
+            Add(Vector2.Transform(new Vector2(area.High.X, area.Low.Y), toSpace));
+        }
+
+        void Add(Vector2 corner)
+        {
+            low = Vector2.Min(low, corner);
+            high = Vector2.Max(high, corner);
+        }
     }
 }

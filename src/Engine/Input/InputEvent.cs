@@ -1,0 +1,17 @@
+namespace Sixfold.Engine;
+
+/// <summary>What the window or a test tells the input system; handed out at the beginning of the next tick.</summary>
+/// <param name="Value">The new position in units of the picture, or the notches of the wheel.</param>
+readonly record struct InputEvent(InputEvent.Of Kind, Vector2 Value = default, string Text = "", Key Key = default, bool WithShift = false)
+{
+    public enum Of
+    {
+        Move,
+        Press,
+        Release,
+        Wheel,
+        Text,
+        Composition,
+        Key,
+    }
+}

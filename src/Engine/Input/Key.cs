@@ -1,0 +1,17 @@
+namespace Sixfold.Engine;
+
+/// <summary>The keys that the game knows, whatever the keyboard; typed and pasted characters come as text.</summary>
+public enum Key
+{
+    Back,
+    Submit,
+    Backspace,
+    Delete,
+    Left,
+    Right,
+    Home,
+    End,
+    SelectAll,
+    Copy,
+    Cut,
+}

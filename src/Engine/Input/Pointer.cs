@@ -1,0 +1,172 @@
+namespace Sixfold.Engine;
+
+/// <summary>Turns moves and presses of the pointer into events at one target: a drag or a click, never both.</summary>
+sealed class Pointer(Stage stage)
+{
+    const float dragDistance = 10;
+
+    SceneObject? hovered;
+    SceneObject? target;
+    DragItem? item;
+    Vector2 pressedAt;
+    Vector2 lastSent;
+    bool isDragging;
+    long searchedFor = -1;
+    long blockersSeen;
+
+    public Vector2 Position { get; private set; }
+
+    public bool IsDown { get; private set; }
+
+    Vector2 World => PictureSpace.ToWorld(Position);
+
+    public void MoveTo(Vector2 point)
+    {
+        if (Position == point)
+            return;
+        Position = point;
+        searchedFor = -1;
+        if (!IsDown || !IsThere(target))
+            return;
+        if (!isDragging && Vector2.Distance(point, pressedAt) > dragDistance && TakesDrags(target!))
+            BeginDrag();
+        if (isDragging)
+            Drag();
+    }
+
+    public void Press()
+    {
+        if (IsDown)
+            Release();
+        IsDown = true;
+        pressedAt = lastSent = Position;
+        target = stage.Input.TargetAt(World);
+        blockersSeen = stage.TreeChanges;
+        Send(target, TouchKind.Pressed);
+    }
+
+    public void Release()
+    {
+        if (!IsDown)
+            return;
+        IsDown = false;
+        var pressed = target;
+        var dragged = isDragging;
+        if (dragged)
+            EndDrag();
+        target = null;
+        if (!IsThere(pressed))
+            return;
+        Send(pressed, TouchKind.Released);
+        if (!dragged && IsThere(pressed) && ReferenceEquals(stage.Input.TargetAt(World), pressed))
+            Click(pressed!);
+    }
+
+    public void Wheel(float notches) => Send(stage.Input.TargetAt(World), TouchKind.Wheel, new Vector2(0, notches));
+
+    /// <summary>Once per tick: what lies under a resting pointer may have changed, too.</summary>
+    public void Update()
+    {
+        if (isDragging && (!IsThere(target) || IsBlocked()))
+        {
+            var pressed = target;
+            EndDrag();
+            Send(pressed, TouchKind.Released);
+        }
+
+        if (searchedFor == stage.Changes || isDragging)
+            return;
+        searchedFor = stage.Changes;
+        var now = stage.Input.TargetAt(World);
+        if (ReferenceEquals(now, hovered))
+            return;
+        Send(hovered, TouchKind.Left);
+        hovered = now;
+        Send(hovered, TouchKind.Entered);
+    }
+
+    void BeginDrag()
+    {
+        isDragging = true;
+        item = target!.Get<DragItem>() is { Enabled: true } found ? found.Begin() : null;
+        if (item is null)
+            Send(target, TouchKind.DragStarted);
+    }
+
+    void Drag()
+    {
+        var moved = Position - lastSent;
+        lastSent = Position;
+        if (item is null)
+            Send(target, TouchKind.Dragged, moved);
+        else
+            item.Live()?.MoveBy(moved);
+    }
+
+    void EndDrag()
+    {
+        isDragging = false;
+        if (item is null)
+            Send(target, TouchKind.DragEnded);
+        else
+            item.Live()?.End(stage.Input.TargetAt(World));
+        item = null;
+        target = null;
+    }
+
+    /// <summary>Whether something was shown above the drag that takes all touches, such as a message box.</summary>
+    bool IsBlocked()
+    {
+        if (blockersSeen == stage.TreeChanges)
+            return false;
+        blockersSeen = stage.TreeChanges;
+        var above = stage.Input.TargetAt(PictureSpace.ToWorld(pressedAt))?.GetAbove<Panel>();
+        var moving = item?.Object ?? target!.Get<DragForwarder>()?.View?.Object ?? target!;
+        return above is not null && above.Depth > (moving.GetAbove<Panel>()?.Depth ?? 0) && !above.Object.IsBelow(moving);
+    }
+
+    void Click(SceneObject clicked)
+    {
+        foreach (var component in clicked.Components)
+            if (component is Button { TakesClicks: false })
+                return;
+        foreach (var component in clicked.Components)
+            if (!component.IsDestroyed)
+                Stage.Guard(component, static hit => hit.OnClick());
+        foreach (var component in clicked.Components)
+            if (component is Button { IsDestroyed: false } button)
+                button.Click();
+        if (!clicked.IsDestroyed)
+            clicked.ClickedOrNone?.Invoke(clicked);
+    }
+
+    void Send(SceneObject? receiver, TouchKind kind, Vector2 moved = default)
+    {
+        if (!IsThere(receiver))
+            return;
+        var touch = new Touch(kind, receiver!, World, moved);
+        foreach (var component in receiver!.Components)
+        {
+            if (component is not ITouched touched || component.IsDestroyed)
+                continue;
+            try
+            {
+                touched.OnTouch(touch);
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"{component.GetType().Name} on {receiver.FullPath} failed at a touch", exception);
+            }
+        }
+    }
+
+    static bool TakesDrags(SceneObject pressed)
+    {
+        foreach (var component in pressed.Components)
+            if (component is DragItem { Enabled: true } or ITouched { TakesDrags: true })
+                return true;
+        return false;
+    }
+
+    static bool IsThere(SceneObject? place) => place is { IsDestroyed: false, IsShown: true };
+}

@@ -1,0 +1,130 @@
+using System.Net;
+
+namespace Sixfold.Engine;
+
+/// <summary>Web requests through the platform's client, with its certificate checks.</summary>
+public sealed class HttpWeb : IWeb, IDisposable
+{
+    readonly Action<Action> post;
+    readonly HttpClient client = new(new SocketsHttpHandler
+    {
+        AutomaticDecompression = DecompressionMethods.All,
+        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+    })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
+
+    /// <param name="post">Hands work to the ticking thread.</param>
+    public HttpWeb(Action<Action> post) => this.post = post;
+
+    public WebRequest Get(string address, float timeout = 0) => Send(HttpMethod.Get, address, null, null, timeout);
+
+    public WebRequest Download(string address, string path, float timeout = 0) => Send(HttpMethod.Get, address, null, path, timeout);
+
+    public WebRequest Head(string address, float timeout = 0) => Send(HttpMethod.Head, address, null, null, timeout);
+
+    public WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, float timeout = 0) =>
+        Send(HttpMethod.Post, address, new FormUrlEncodedContent(form), null, timeout);
+
+    public void Dispose() => client.Dispose();
+
+    WebRequest Send(HttpMethod method, string address, HttpContent? body, string? path, float timeout)
+    {
+        var request = new WebRequest();
+        var underway = Underway.Begin();
+        _ = Task.Run(async () =>
+        {
+            using var limit = CancellationTokenSource.CreateLinkedTokenSource(request.Cancel);
+            if (timeout > 0)
+                limit.CancelAfter(TimeSpan.FromSeconds(timeout));
+            try
+            {
+                if (address.StartsWith("file://", StringComparison.Ordinal))
+                    await ReadFile(request, address, path, limit.Token).ConfigureAwait(false);
+                else
+                    await Fetch(request, method, address, body, path, limit.Token).ConfigureAwait(false);
+            }
+            catch (OperationCanceledException)
+            {
+                request.Error = request.Cancel.IsCancellationRequested ? "aborted" : "timed out";
+            }
+            catch (Exception exception)
+            {
+                request.Error = exception.GetBaseException().Message;
+            }
+
+            post(request.Finish);
+            underway.Dispose();
+        });
+        return request;
+    }
+
+    async Task Fetch(WebRequest request, HttpMethod method, string address, HttpContent? body, string? path, CancellationToken cancel)
+    {
+        using var message = new HttpRequestMessage(method, address) { Content = body };
+        using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, cancel).ConfigureAwait(false);
+        request.Status = (int)answer.StatusCode;
+        request.Headers = answer.Headers.Concat(answer.Content.Headers)
+            .ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
+        if (!answer.IsSuccessStatusCode)
+        {
+            request.Error = $"{(int)answer.StatusCode} {answer.ReasonPhrase}";
+            return;
+        }
+
+        var stream = await answer.Content.ReadAsStreamAsync(cancel).ConfigureAwait(false);
+        await using (stream.ConfigureAwait(false))
+            await Take(request, stream, answer.Content.Headers.ContentLength ?? 0, path, cancel).ConfigureAwait(false);
+    }
+
+    /// <summary>Paths have a slash in front, so their addresses have three slashes, or four where somebody added one.</summary>
+    static async Task ReadFile(WebRequest request, string address, string? path, CancellationToken cancel)
+    {
+        var source = Uri.UnescapeDataString(address["file://".Length..].Split('?')[0]);
+        source = OperatingSystem.IsWindows() ? source.TrimStart('/') : "/" + source.TrimStart('/');
+        using var file = File.OpenRead(source);
+        await Take(request, file, file.Length, path, cancel).ConfigureAwait(false);
+    }
+
+    static async Task Take(WebRequest request, Stream from, long length, string? path, CancellationToken cancel)
+    {
+        if (path is null)
+        {
+            using var memory = new MemoryStream();
+            await Copy(request, from, memory, length, cancel).ConfigureAwait(false);
+            request.Bytes = memory.ToArray();
+            return;
+        }
+
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        var part = $"{path}.{Guid.NewGuid():N}.part";
+        try
+        {
+            using (var file = File.Create(part))
+                await Copy(request, from, file, length, cancel).ConfigureAwait(false);
+            File.Move(part, path, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(part);
+        }
+    }
+
+    static async Task Copy(WebRequest request, Stream from, Stream to, long length, CancellationToken cancel)
+    {
+        var block = new byte[81920];
+        long total = 0;
+        for (int read; (read = await from.ReadAsync(block, cancel).ConfigureAwait(false)) > 0;)
+        {
+            await to.WriteAsync(block.AsMemory(0, read), cancel).ConfigureAwait(false);
+            total += read;
+            request.Received = total;
+            if (length > 0)
+                request.Progress = Math.Min(1, (float)total / length);
+        }
+
+        if (length > 0 && total < length)
+            throw new IOException($"the connection ended after {total} of {length} bytes");
+    }
+}

@@ -1,0 +1,54 @@
+using System.Diagnostics;
+using System.Net.NetworkInformation;
+using static SDL.SDL3;
+
+namespace Sixfold.Engine;
+
+/// <summary>The desktop this process runs on.</summary>
+public sealed class SystemDesktop(string dataFolder, string? programFolder = null) : IDesktop
+{
+    readonly List<(string Id, string Title, DateTime At)> notifications = [];
+
+    /// <summary>The game asked to end; the window answers.</summary>
+    public event Action? QuitRequested;
+
+    public Reachability Reachability => NetworkInterface.GetIsNetworkAvailable() ? Reachability.Lan : Reachability.None;
+
+    public string ProgramFolder { get; } = programFolder ?? AppContext.BaseDirectory;
+
+    public string DataFolder => dataFolder;
+
+    public void Copy(string text) => SDL_SetClipboardText(text);
+
+    public bool OpenAddress(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https"))
+        {
+            Log.Warning("Only web addresses can be opened");
+            return false;
+        }
+
+        try
+        {
+            Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"No browser opened {uri.Host}: {exception.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Kept and logged: a desktop shows no reminder of a game that isn't running.</summary>
+    public void Notify(string id, string title, string text, DateTime at)
+    {
+        notifications.RemoveAll(notification => notification.Id == id);
+        notifications.Add((id, title, at));
+        Log.Info($"Reminder {id} at {at:u}: {title}");
+    }
+
+    public void CancelNotifications() => notifications.Clear();
+
+    public void Quit() => QuitRequested?.Invoke();
+}

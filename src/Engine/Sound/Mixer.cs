@@ -1,0 +1,54 @@
+namespace Sixfold.Engine;
+
+/// <summary>Adds all voices up. Whoever has a sound device reads from here; without one nothing is decoded.</summary>
+static class Mixer
+{
+    public const int Rate = 44100;
+
+    static readonly Lock gate = new();
+    static readonly List<Voice> voices = [];
+
+    /// <summary>Set while somebody reads.</summary>
+    public static bool HasDevice { get; set; }
+
+    public static void Add(Voice voice)
+    {
+        if (!HasDevice)
+            return;
+        lock (gate)
+            voices.Add(voice);
+    }
+
+    /// <summary>Fills the samples; called on the sound device's thread.</summary>
+    public static void Read(Span<float> samples)
+    {
+        samples.Clear();
+        lock (gate)
+        {
+            foreach (var voice in voices)
+                Mix(voice, samples);
+            voices.RemoveAll(static voice =>
+            {
+                if (voice.IsOver)
+                    voice.Dispose();
+                return voice.IsOver;
+            });
+        }
+
+        foreach (ref var sample in samples)
+            sample = Math.Clamp(sample, -1, 1);
+    }
+
+    static void Mix(Voice voice, Span<float> samples)
+    {
+        try
+        {
+            voice.MixInto(samples);
+        }
+        catch (Exception exception)
+        {
+            voice.IsOver = true;
+            Log.Error("A sound broke off", exception);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Sixfold.Engine;
+
+/// <summary>One sound under way in the mixer.</summary>
+sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float delay) : IDisposable
+{
+    readonly float step = Math.Clamp(pitch, 0.05f, 8);
+    int wait = (int)(Math.Max(0, delay) * Mixer.Rate);
+    ISampleReader? reader;
+    float[] block = [];
+    int count;
+    double position;
+
+    /// <summary>Set from any thread.</summary>
+    public float Volume { get; set; } = volume;
+
+    public bool IsOver { get; set; }
+
+    /// <summary>Adds its samples; it is over when its clip is.</summary>
+    public void MixInto(Span<float> output)
+    {
+        var start = Math.Min(wait, output.Length / 2);
+        wait -= start;
+        for (var i = start * 2; i < output.Length && !IsOver; i += 2)
+        {
+            if ((int)position * 2 >= count && !Refill())
+            {
+                IsOver = true;
+                return;
+            }
+
+            var frame = (int)position * 2;
+            output[i] += block[frame] * Volume;
+            output[i + 1] += block[frame + 1] * Volume;
+            position += step;
+        }
+    }
+
+    public void Dispose() => reader?.Dispose();
+
+    bool Refill()
+    {
+        reader ??= clip.Open();
+        if (block.Length == 0)
+            block = new float[4096];
+        position -= count / 2;
+        count = reader.Read(block);
+        if (count == 0 && loop)
+        {
+            reader.Rewind();
+            count = reader.Read(block);
+        }
+
+        position = Math.Clamp(position, 0, Math.Max(0, count / 2 - 1));
+        return count > 0;
+    }
+}

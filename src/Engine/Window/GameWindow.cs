@@ -1,0 +1,149 @@
+using System.Diagnostics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Sixfold.Engine;
+
+/// <summary>
+/// The window of the game. Runs the stage in real time and draws it when something has changed; whatever the window's shape,
+/// the whole picture is shown, sharp at its resolution.
+/// </summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    const int startWidth = 540;
+    const int startHeight = 960;
+
+    readonly Stage stage;
+    readonly SDL_Window* window;
+    readonly IWindowSurface surface;
+    readonly WindowInput input;
+    long drawnFor = -1;
+    bool isMinimised;
+    bool isClosed;
+
+    public GameWindow(Stage stage, string title = "Sixfold")
+    {
+        this.stage = stage;
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        window = Open(title, out surface);
+        SDL_SetWindowMinimumSize(window, startWidth / 3, startHeight / 3);
+        input = new WindowInput(stage, window);
+    }
+
+    /// <summary>Opens the window and runs the stage until it is closed.</summary>
+    public static void Run(Stage stage, string title = "Sixfold")
+    {
+        using var window = new GameWindow(stage, title);
+        if (Services.Desktop is SystemDesktop desktop)
+            desktop.QuitRequested += window.Close;
+        window.Run();
+    }
+
+    public void Run()
+    {
+        var clock = new TickClock();
+        var before = Stopwatch.GetTimestamp();
+        while (!isClosed)
+        {
+            PollEvents();
+            var now = Stopwatch.GetTimestamp();
+            var due = clock.Advance(Stopwatch.GetElapsedTime(before, now).TotalSeconds);
+            before = now;
+            for (var i = 1; i <= due && !isClosed; i++)
+                stage.Tick(Stage.TickLength, i == due ? Draw : null);
+            input.FollowFocus();
+            if (due == 0)
+                SDL_DelayNS((ulong)(Math.Max(0.0001, clock.Wait) * 1e9));
+        }
+    }
+
+    /// <summary>Ends <see cref="Run()"/> after the running tick.</summary>
+    public void Close() => isClosed = true;
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    static SDL_Window* Open(string title, out IWindowSurface surface)
+    {
+        const SDL_WindowFlags common = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        GpuSurface.Prepare();
+        var window = SDL_CreateWindow(title, startWidth, startHeight, common | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window is not null && GpuSurface.Open(window) is { } gpu)
+        {
+            surface = gpu;
+            return window;
+        }
+
+        Log.Warning($"The GPU can't be used, so the processor draws: {SDL_GetError()}");
+        if (window is not null)
+            SDL_DestroyWindow(window);
+        window = SDL_CreateWindow(title, startWidth, startHeight, common);
+        if (window is null)
+            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        surface = new RasterSurface(window);
+        return window;
+    }
+
+    void Draw()
+    {
+        if (isMinimised || drawnFor == stage.Changes)
+            return;
+        drawnFor = stage.Changes;
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (width <= 0 || height <= 0)
+            return;
+        var place = Letterbox.In(width, height);
+        var canvas = surface.Begin(width, height);
+        canvas.Clear(SKColors.Black);
+        stage.Draw(canvas, place.Scale, place.Offset);
+        surface.Present();
+    }
+
+    void PollEvents()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+        {
+            switch (happened.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                    Close();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                    drawnFor = -1;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                    Minimise(true);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                    Minimise(false);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    stage.Focus(true);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    stage.Focus(false);
+                    break;
+                default:
+                    input.Handle(happened);
+                    break;
+            }
+        }
+    }
+
+    void Minimise(bool minimised)
+    {
+        if (isMinimised == minimised)
+            return;
+        isMinimised = minimised;
+        drawnFor = -1;
+        stage.Pause(minimised);
+    }
+}

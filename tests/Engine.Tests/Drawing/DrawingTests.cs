@@ -1,0 +1,140 @@
+using SkiaSharp;
+
+namespace Sixfold.Tests;
+
+public class DrawingTests
+{
+    readonly Sample sample = new();
+
+    [Fact]
+    public void PanelsAreDrawnByDepthOrderAndTree()
+    {
+        SceneObject Add(string name, int depth, int order, Colour tint, SceneObject? parent = null)
+        {
+            var panel = sample.PutPanel(name, depth, order, parent).Object;
+            sample.Put<Sprite>("Fill", Vector2.Zero, new Vector2(100), panel).Tint = tint;
+            return panel;
+        }
+
+        SKColor Top()
+        {
+            using var picture = sample.Draw();
+            return sample.PixelAt(picture, 0, 0);
+        }
+
+        var red = Add("Red", 5, 0, new Colour(255, 0, 0));
+        Add("Green", 4, 9, new Colour(0, 255, 0), red);
+        Assert.Equal(SKColors.Red, Top());
+        var blue = Add("Blue", 5, 0, new Colour(0, 0, 255));
+        Assert.Equal(SKColors.Blue, Top());
+        red.Index = blue.Index;
+        Assert.Equal(SKColors.Red, Top());
+        blue.Get<Panel>()!.Order = 1;
+        Assert.Equal(SKColors.Blue, Top());
+        red.Get<Panel>()!.Depth = 6;
+        Assert.Equal(SKColors.Red, Top());
+        sample.Put<Sprite>("Over", Vector2.Zero, new Vector2(100), red).Depth = -1;
+        Assert.Equal(SKColors.Red, Top());
+    }
+
+    [Fact]
+    public void AlphaGoesDownThroughPanelsAndTintDoesNot()
+    {
+        var outer = sample.Put<Sprite>("Outer", new Vector2(200, 0), new Vector2(10));
+        outer.Alpha = 0.5f;
+        outer.Tint = new Colour(255, 0, 0);
+        var panel = sample.PutPanel("Panel", 3, parent: outer.Object);
+        panel.Alpha = 0.5f;
+        sample.Put<Sprite>("Inner", new Vector2(-200, 0), new Vector2(100), panel.Object);
+
+        using var picture = sample.Draw();
+
+        var pixel = sample.PixelAt(picture, 0, 0);
+        Assert.InRange(pixel.Red, 62, 66);
+        Assert.Equal((pixel.Red, pixel.Red), (pixel.Green, pixel.Blue));
+    }
+
+    [Fact]
+    public void NestedWindowsIntersectAndFollowTheirOffset()
+    {
+        var outer = sample.PutPanel("Outer", 1);
+        outer.Clip = new Area(Vector2.Zero, new Vector2(100));
+        var inner = sample.PutPanel("Inner", 2, parent: outer.Object);
+        inner.Clip = new Area(new Vector2(40, 0), new Vector2(100));
+        sample.PutArea("Fill", Vector2.Zero, new Vector2(400), inner.Object);
+
+        void Check(float left, float right)
+        {
+            using var picture = sample.Draw();
+            foreach (var (x, isIn) in new[] { (left - 2, false), (left + 2, true), (right - 2, true), (right + 2, false) })
+                Assert.Equal((isIn ? SKColors.White : SKColors.Black, isIn ? "Fill" : null), (sample.PixelAt(picture, x, 0), sample.Hit(x, 0)));
+        }
+
+        Check(-10, 50);
+        inner.ClipOffset = new Vector2(20, 0);
+        Check(10, 50);
+        outer.Object.Position = new Vector2(30, 0);
+        Check(40, 80);
+        inner.Scroll(new Vector2(-15, 0));
+        Check(40, 80);
+    }
+
+    [Fact]
+    public void FramesStretchBetweenTheirBordersAndRegionsWrap()
+    {
+        var frame = sample.Put<Sprite>("Frame", Vector2.Zero, new Vector2(200, 100));
+        (frame.Picture, frame.IsSliced) = ("frame", true);
+        var halves = sample.Put<Picture>("Halves", new Vector2(0, 200), new Vector2(100));
+        halves.Image = TwoHalves();
+        halves.Region = new Area(new Vector2(0.75f, 0.5f), Vector2.One);
+
+        using var picture = sample.Draw();
+
+        Assert.Equal(SKColors.White, sample.PixelAt(picture, -93, 0));
+        Assert.Equal(SKColors.Blue, sample.PixelAt(picture, -87, 37));
+        Assert.Equal((SKColors.Blue, SKColors.Red, SKColors.Red, SKColors.Blue), (
+            sample.PixelAt(picture, -48, 200),
+            sample.PixelAt(picture, -22, 200),
+            sample.PixelAt(picture, 20, 200),
+            sample.PixelAt(picture, 30, 200)));
+    }
+
+    [Fact]
+    public void AFullScreenAllocatesNothing()
+    {
+        for (var i = 0; i < 600; i++)
+            sample.Put<Sprite>("Sprite", new Vector2(i % 30 * 20 - 300, i / 30 * 40 - 400), new Vector2(18)).Alpha = i % 7 == 0 ? 0.5f : 1;
+        var labels = new List<Label>();
+        for (var i = 0; i < 200; i++)
+        {
+            var label = sample.Put<Label>("Label", new Vector2(i % 10 * 60 - 270, i / 10 * 40 - 400), new Vector2(60, 30));
+            (label.Text, label.HasOutline) = ($"战力{i}", i % 2 == 0);
+            labels.Add(label);
+        }
+
+        using var canvas = new SKNoDrawCanvas(640, 1138);
+        void Frame()
+        {
+            foreach (var label in labels)
+                label.Object.Position += Vector2.UnitX;
+            sample.Stage.Tick(Stage.TickLength);
+            sample.Stage.Draw(canvas);
+        }
+
+        for (var i = 0; i < 50; i++)
+            Frame();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++)
+            Frame();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    static Image TwoHalves()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(100, 100));
+        surface.Canvas.Clear(SKColors.Blue);
+        using var red = new SKPaint { Color = SKColors.Red };
+        surface.Canvas.DrawRect(50, 0, 50, 100, red);
+        return new Image("halves", surface.Snapshot());
+    }
+}

@@ -1,0 +1,96 @@
+using System.Text;
+
+namespace Sixfold.Tests;
+
+public sealed class ServiceTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("sixfold").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void PreferencesOutliveTheProcessAndADamagedFile()
+    {
+        var path = Path.Combine(folder, "preferences.json");
+        using (var first = new FilePreferences(path))
+        {
+            first.Set("Music", 0);
+            first.Set("speed", 1.5f);
+            first.Set("name", "赵铁山");
+        }
+
+        using (var second = new FilePreferences(path))
+            Assert.Equal((0, 1.5f, "赵铁山", 7), (second.GetInt("Music", 1), second.GetFloat("speed"), second.GetText("name"), second.GetInt("name", 7)));
+
+        File.WriteAllText(path, "{ \"Music\": ");
+        using var third = new FilePreferences(path);
+        Assert.Equal(1, third.GetInt("Music", 1));
+        Assert.True(File.Exists(path + ".damaged"));
+    }
+
+    [Fact]
+    public void CredentialsAreNeverStoredInTheClear()
+    {
+        new FileCredentials(folder).Write("account", "鱼跃龙门88");
+        Assert.Equal("鱼跃龙门88", new FileCredentials(folder).Read("account"));
+        foreach (var file in Directory.GetFiles(folder))
+        {
+            Assert.Equal(-1, File.ReadAllBytes(file).AsSpan().IndexOf("鱼跃"u8));
+            if (!OperatingSystem.IsWindows())
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        }
+
+        File.WriteAllBytes(Path.Combine(folder, "credentials"), new byte[40]);
+        Assert.Null(new FileCredentials(folder).Read("account"));
+    }
+
+    [Theory]
+    [InlineData("file://")]
+    [InlineData("file:///")]
+    public void FilesAreFetchedInTheNextTick(string prefix)
+    {
+        var stage = new Stage();
+        using var web = new HttpWeb(stage.Post);
+        var source = Path.Combine(folder, "a.txt");
+        File.WriteAllText(source, "山");
+        var heard = new List<string>();
+
+        web.Get(prefix + source + "?rnd=1").Done = request => heard.Add(request.Text);
+        web.Get(prefix + source + "x").Done = request => heard.Add(request.Error is null ? "found" : "missing");
+        web.Download(prefix + source, Path.Combine(folder, "b.txt")).Done = _ => heard.Add(File.ReadAllText(Path.Combine(folder, "b.txt")));
+        Assert.Empty(heard);
+
+        Assert.True(SpinWait.SpinUntil(() => Underway.Count == 0, 5000));
+        Assert.Empty(heard);
+        stage.Tick(0);
+        Assert.Equal(["missing", "山", "山"], heard.Order(StringComparer.Ordinal));
+        Assert.Equal(2, Directory.GetFiles(folder).Length);
+    }
+
+    [Fact]
+    public void AWavePlaysAtTheMixersRateAndEndsSilently()
+    {
+        var wave = new byte[44 + 22050 * 2];
+        Encoding.ASCII.GetBytes("RIFF....WAVEfmt ").CopyTo(wave, 0);
+        BitConverter.GetBytes(16).CopyTo(wave, 16);
+        wave[20] = wave[22] = 1;
+        BitConverter.GetBytes(22050).CopyTo(wave, 24);
+        wave[34] = 16;
+        Encoding.ASCII.GetBytes("data").CopyTo(wave, 36);
+        BitConverter.GetBytes(22050 * 2).CopyTo(wave, 40);
+        for (var i = 0; i < 22050; i++)
+            BitConverter.GetBytes((short)16384).CopyTo(wave, 44 + i * 2);
+
+        var clip = SoundClip.Read("tone", wave)!;
+        Assert.Equal(1, clip.Length, 3);
+        Assert.Null(SoundClip.Read("noise", [1, 2, 3]));
+
+        Mixer.HasDevice = true;
+        SoundPlayer.PlayOnce(clip, volume: 0.5f, pitch: 2);
+        var samples = new float[Mixer.Rate * 2];
+        Mixer.Read(samples);
+        Mixer.HasDevice = false;
+        Assert.Equal(0.25f, samples[1000], 2);
+        Assert.Equal(0.5f, Array.FindLastIndex(samples, sample => sample > 0.1f) / (float)samples.Length, 2);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Sixfold.Tests;
+
+public class InputTests
+{
+    readonly Sample sample = new();
+    readonly List<string> heard = [];
+    readonly Engine.Input input;
+    readonly Label label;
+
+    public InputTests()
+    {
+        var place = sample.PutArea("Name", Vector2.Zero, new Vector2(200, 40));
+        label = sample.Put<Label>("Label", new Vector2(-90, 0), new Vector2(180, 30), place);
+        (label.Pivot, label.FontSize) = (Pivot.Left, 20);
+        input = place.Add<Engine.Input>();
+        input.Placeholder = "请输入";
+        input.Changed.Add(changed => heard.Add(changed.Text));
+        sample.Tick();
+    }
+
+    [Fact]
+    public void TypedTextGoesToTheTouchedInputOnly()
+    {
+        sample.Stage.Input.Type("没人");
+        sample.Tick();
+        Assert.Equal("", input.Text);
+        Assert.Equal("请输入", Label.Strip(label.Text));
+
+        sample.Click(0, 0);
+        sample.Stage.Input.Compose("hong");
+        sample.Tick();
+        Assert.Equal(("", "hong"), (input.Text, label.Text));
+        sample.Stage.Input.Type("红缨枪");
+        sample.Stage.Input.Press(Key.Left);
+        sample.Stage.Input.Press(Key.Backspace);
+        sample.Stage.Input.Type("[b]\n");
+        sample.Tick();
+        Assert.Equal("红[b]枪", input.Text);
+        Assert.Equal("红[b]枪", Label.Strip(label.Text));
+        Assert.Equal(["红缨枪", "红枪", "红[b]枪"], heard);
+
+        sample.Click(200, 300);
+        sample.Stage.Input.Type("x");
+        sample.Tick();
+        Assert.Equal("红[b]枪", input.Text);
+    }
+
+    [Fact]
+    public void LimitPasswordAndNotices()
+    {
+        input.Limit = 4;
+        input.IsPassword = true;
+        input.Changed.Add(changed => changed.Text = changed.Text.ToUpperInvariant());
+        input.Text = "abcdef";
+        Assert.Equal(("ABCD", "●●●●"), (input.Text, label.Text));
+        Assert.Equal(["abcd"], heard);
+
+        var backs = 0;
+        sample.Stage.Input.BackPressed.Add(() => backs++);
+        sample.Click(0, 0);
+        sample.Stage.Input.Press(Key.SelectAll);
+        sample.Stage.Input.Type("😀😀😀");
+        sample.Stage.Input.Press(Key.Back);
+        sample.Stage.Input.Press(Key.Back);
+        sample.Tick();
+        Assert.Equal(("😀😀", 1), (input.Text, backs));
+    }
+}
