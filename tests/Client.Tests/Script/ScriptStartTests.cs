@@ -23,6 +23,10 @@ public sealed class ScriptStartTests : IDisposable
     public void Dispose()
     {
         ScriptManager.LuaManager?.Close();
+        ModelManager.DisposeInstance();
+        SocketManager.DisposeInstance();
+        ScriptManager.GetInstance().Dispose();
+        ModuleManager.LuaModule = null;
         Log.Written -= Hear;
     }
 
