@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Sixfold.ContentBuilder.Tables;
 
 namespace Sixfold.LocalServer;
 
@@ -16,10 +17,9 @@ public sealed class Tables(string contentFolder)
 
     OrderedDictionary<string, object> Rows<T>() => tables.GetOrAdd(typeof(T).Name, name =>
     {
-        var path = Path.Combine(contentFolder, "tables", name + ".xml");
-        if (File.Exists(path))
-            return TableReader.Read(File.ReadAllText(path), name);
-        Log.Warning($"{path} is missing; the server takes it for empty");
+        if (TableSet.Read(contentFolder, name) is { } text)
+            return TableReader.Read(text, name);
+        Log.Warning($"The table {name} is missing; the server takes it for empty");
         return [];
     });
 }

@@ -86,6 +86,31 @@ static class Buttons
         e.Canvas.DrawCircle(x, radius, radius - 5, edge);
     }
 
+    /// <summary>A gold arrow at the edge of something that can be turned over.</summary>
+    public static void Chevron(Easel e)
+    {
+        var arrow = (e with { Line = .8f }).At(e.Centre.X, e.Centre.Y, 0, e.Height / 72, e.Row.Has("right"));
+        arrow.Hide("M-20 0 C-8 -10 4 -22 12 -33 C18 -30 20 -26 18 -20 C12 -12 8 -6 6 0 C8 6 12 12 18 20 C20 26 18 30 12 33 C4 22 -8 10 -20 0z", Palette.Gold.Lit(.15f), Cut.Row(-7, 0, -7, 0, 1, 2.6f));
+    }
+
+    /// <summary>One of the dots that count pages.</summary>
+    public static void PageDot(Easel e)
+    {
+        var on = e.Row.Has("on");
+        using (var fill = Paint.Fill(on ? new(0xff, 0xc8, 0x5a) : Palette.Ink)) e.Canvas.DrawCircle(e.Centre, e.Width * .34f, fill);
+        Ring(e.Canvas, e.Centre, e.Width * .44f, 2, on ? Palette.PaleGold : Palette.Gold.Deep(.25f));
+    }
+
+    /// <summary>What is pushed along a bar.</summary>
+    public static void Slider(Easel e)
+    {
+        using (var shade = Paint.Soft(SKColors.Black.WithAlpha(150), 1.6f)) e.Canvas.DrawCircle(e.Centre.X + 1, e.Centre.Y + 2, e.Width * .42f, shade);
+        using (var fill = Paint.Glow(new(e.Width * .4f, e.Height * .35f), e.Width * .6f, Palette.PaleGold, Palette.Gold, Palette.OldGold)) e.Canvas.DrawCircle(e.Centre, e.Width * .42f, fill);
+        using (var edge = Paint.Line(Palette.Outline, 1.6f)) e.Canvas.DrawCircle(e.Centre, e.Width * .42f, edge);
+        using var cut = Paint.Fill(Palette.Outline.WithAlpha(170));
+        e.Canvas.DrawCircle(e.Centre, e.Width * .12f, cut);
+    }
+
     public static void Ring(SKCanvas canvas, SKPoint centre, float radius, float width, SKColor metal)
     {
         var area = new SKRect(centre.X - radius, centre.Y - radius, centre.X + radius, centre.Y + radius);

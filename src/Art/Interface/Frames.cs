@@ -113,6 +113,41 @@ static class Frames
         e.Canvas.DrawPath(body, gold);
     }
 
+    /// <summary>Behind a resource's icon and amount.</summary>
+    public static void ResourcePlate(Easel e)
+    {
+        var area = e.Area;
+        area.Inflate(-1, -3);
+        using (var fill = Paint.Gradient(new(0, 0), new(0, e.Height), new(0x0a, 0x0d, 0x1a, 235), new(0x22, 0x28, 0x46, 235))) e.Canvas.DrawRoundRect(area, area.Height / 2, area.Height / 2, fill);
+        Gilt.Edge(e.Canvas, area, area.Height / 2, 1.6f, Palette.Gold.Deep(.15f));
+    }
+
+    /// <summary>Behind a name under a picture.</summary>
+    public static void CaptionPlate(Easel e)
+    {
+        using (var band = Paint.Gradient(new(0, 0), new(e.Width, 0), Palette.Ink.WithAlpha(0), Palette.Ink.WithAlpha(225), Palette.Ink.WithAlpha(225), Palette.Ink.WithAlpha(0))) e.Canvas.DrawRect(e.Area, band);
+        using var gold = Paint.Gradient(new(0, 0), new(e.Width, 0), Palette.Gold.WithAlpha(0), Palette.Gold.WithAlpha(200), Palette.Gold.WithAlpha(0));
+        e.Canvas.DrawRect(0, e.Height - 1.5f, e.Width, 1.5f, gold);
+    }
+
+    /// <summary>A strip of lacquer with a gold knob, for the last words said.</summary>
+    public static void NameScroll(Easel e)
+    {
+        var area = e.Area;
+        area.Inflate(-1, -2);
+        using (var fill = Paint.Gradient(new(0, 0), new(0, e.Height), new(0x26, 0x2c, 0x4c, 225), new(0x10, 0x13, 0x24, 235))) e.Canvas.DrawRoundRect(area, 12, 12, fill);
+        Gilt.Edge(e.Canvas, area, 12, 1.8f, Palette.Gold.Deep(.1f));
+        e.Rivet(19, e.Height / 2, 6);
+    }
+
+    /// <summary>The chosen server on the login screen.</summary>
+    public static void ServerPlate(Easel e)
+    {
+        Lacquer(e.Canvas, e.Area, e.Height * .45f, new(0x2c, 0x22, 0x3c));
+        Gilt.Edge(e.Canvas, e.Area, e.Height * .45f, 3);
+        foreach (var x in new[] { e.Height * .42f, e.Width - e.Height * .42f }) e.Rivet(x, e.Height / 2, 6);
+    }
+
     /// <summary>A soft dark cushion to lay under anything.</summary>
     public static void SoftShadow(Easel e)
     {

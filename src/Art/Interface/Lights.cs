@@ -29,6 +29,16 @@ static class Lights
         e.Glow(e.Centre.X, e.Centre.Y, radius * .6f, colour.Shade(.5f).WithAlpha(150));
     }
 
+    /// <summary>A shaft of light from above.</summary>
+    public static void Beam(Easel e)
+    {
+        var colour = e.Tone(otherwise: "#ffe0a0");
+        using var shaft = Cut.Svg(FormattableString.Invariant($"M{e.Width * .3f} 0 L{e.Width * .7f} 0 L{e.Width * .94f} {e.Height} L{e.Width * .06f} {e.Height}z"));
+        using var light = Paint.Gradient(new(0, 0), new(0, e.Height), colour.WithAlpha(190), colour.WithAlpha(90), colour.WithAlpha(0));
+        light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, e.Width * .05f);
+        e.Canvas.DrawPath(shaft, light);
+    }
+
     /// <summary>A round soft light.</summary>
     public static void Halo(Easel e) => e.Glow(e.Centre.X, e.Centre.Y, Math.Min(e.Width, e.Height) / 2, e.Tone(otherwise: "#ffe0a0").WithAlpha(225));
 

@@ -116,6 +116,25 @@ static class Marks
             .Hide("M0 -18 C4 -10 10 -5 16 -1 C12 1 9 1 6 0 C6 7 7 12 9 17 C3 14 -3 14 -9 17 C-7 12 -6 7 -6 0 C-9 1 -12 1 -16 -1 C-10 -5 -4 -10 0 -18z", e.Tone());
     }
 
+    /// <summary>One digit or sign of a number made of pictures.</summary>
+    public static void Digit(Easel e)
+    {
+        var size = e.Row.Numbers("letter", 1)[0];
+        // Signs stand at the height at which they are written, digits all fill the line.
+        using var digit = Lettering.Shape(e.Row.Text("text"), e.Centre.X, e.Centre.Y, size, "carved");
+        CutLetters(e.Canvas, digit, e.Tone(), size / 130);
+    }
+
+    /// <summary>A guild's badge: a shield with its beast or plant.</summary>
+    public static void GuildBadge(Easel e)
+    {
+        var colour = Palette.Quality(e.Quality).Deep(.42f);
+        var shield = (e with { Line = .7f }).At(0, 0, 0, e.Width / 48);
+        shield.Hide("M24 1.5 C30 6 38 7 45 6 C48 24 42 38 24 46.5 C6 38 0 24 3 6 C10 7 18 6 24 1.5z", Palette.Gold);
+        shield.Hide("M24 6 C29 9 35 10.5 41 10 C43 24 38 35 24 42 C10 35 5 24 7 10 C13 10.5 19 9 24 6z", colour);
+        Buttons.CutSign(e, Signs.Shape(e.Row.Text("sign"), e.Centre.X, e.Centre.Y - e.Height * .02f, e.Width * .56f), colour);
+    }
+
     public static void Letters(Easel e, string text, float x, float y, float size, SKColor colour, SKColor edge, string face)
     {
         using var shape = Lettering.Shape(text, x, y, size, face);

@@ -60,6 +60,28 @@ static class QualityFrames
         Buttons.Ring(e.Canvas, e.Centre, radius, Math.Max(2.4f, radius * .13f), e.Quality == 0 ? Palette.Gold.Deep(.15f) : Colour(e.Quality));
     }
 
+    /// <summary>How often a piece has been forged, on an anvil's shield.</summary>
+    public static void ForgeMark(Easel e)
+    {
+        var number = e.Row.Number("number");
+        var colour = Palette.Quality(Math.Min(8, number / 2 + 2)).Deep(.2f);
+        (e with { Line = .6f }).At(0, 0, 0, e.Width / 40).Hide("M20 2 C26 6 32 7 37 7 C38 22 32 32 20 38 C8 32 2 22 3 7 C8 7 14 6 20 2z", colour);
+        Marks.Letters(e, $"+{number}", e.Centre.X, e.Centre.Y - 1, number > 9 ? 15 : 18, Palette.Light, colour.Deep(.8f), "plain");
+    }
+
+    /// <summary>A crystal in its socket, as small as it is shown on a treasure.</summary>
+    public static void SmallCrystal(Easel e)
+    {
+        var colour = e.Row.Number("family") switch { 1 => new SKColor(0xf0, 0x3c, 0x34), 2 => new SKColor(0x3c, 0xc8, 0x50), _ => new SKColor(0x38, 0x8c, 0xf0) };
+        var small = (e with { Line = .5f }).At(0, 0, 0, e.Width / 26);
+        small.Hide("M13 2 L23 10 L20 21 L13 25 L6 21 L3 10z", colour);
+        small.Fill("M13 3 L8 11 L4 10z M13 3 L18 11 L8 11z", SKColors.White.WithAlpha(150));
+        small.Fill("M8 11 L18 11 L13 24z", colour.Shade(.25f).WithAlpha(160));
+    }
+
+    /// <summary>The light around it.</summary>
+    public static void CrystalShine(Easel e) => e.Glow(e.Centre.X, e.Centre.Y, e.Width / 2, Palette.Quality(e.Quality + 1).Shade(.2f).WithAlpha(230));
+
     public static SKColor Colour(int quality) => quality == 0 ? new(0x78, 0x74, 0x80) : Palette.Quality(quality);
 
     static void Edge(Easel e, SKColor colour, float width)

@@ -78,7 +78,7 @@ static class Emblems
 
     static void Shining(Easel e, float x, float y, float size, SKColor colour)
     {
-        using var sign = Signs.Shape(e.Row.Text("sign"), x, y, size);
+        using var sign = e.Row.Has("text") ? Lettering.Shape(e.Row.Text("text"), x, y, size * .78f) : Signs.Shape(e.Row.Text("sign"), x, y, size);
         e.Glow(x, y, size * .62f, Palette.Light.WithAlpha(90));
         using (var burnt = Paint.Line(colour.Deep(.8f), 13)) e.Canvas.DrawPath(sign, burnt);
         using var light = Paint.Gradient(new(0, y - size / 2), new(0, y + size / 2), SKColors.White, Palette.Light, Palette.Light.Mix(Palette.Lamp, .5f));

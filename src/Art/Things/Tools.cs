@@ -227,4 +227,55 @@ static class Tools
         e.Canvas.DrawPath(word, gold);
         Weapons.Gem(c, -112, -16, 22, colour.Shade(.4f));
     }
+
+    public static void Hourglass(Easel e)
+    {
+        e.Hide("M112 76 L288 76 C290 150 226 176 220 200 C226 224 290 250 288 324 L112 324 C110 250 174 224 180 200 C174 176 110 150 112 76z", new(0x9c, 0xc8, 0xe0));
+        e.Fill("M136 122 L264 122 C250 156 216 178 208 200 L206 250 C240 264 262 290 266 312 L134 312 C138 290 160 264 194 250 L192 200 C184 178 150 156 136 122z", new(0xf4, 0xb8, 0x50));
+        e.Fill("M134 92 C136 120 146 140 160 154 C152 130 150 110 152 92z", SKColors.White.WithAlpha(190));
+        foreach (var y in new[] { 52f, 348 }) e.Hide(FormattableString.Invariant($"M84 {y - 24} L316 {y - 24} L316 {y + 24} L84 {y + 24}z"), e.Tone(), Cut.Row(108, y, 292, y, 8, 7));
+        foreach (var x in new[] { 100f, 300 }) e.Hide(FormattableString.Invariant($"M{x - 9} 72 L{x + 9} 72 L{x + 9} 328 L{x - 9} 328z"), e.Tone().Deep(.15f));
+    }
+
+    /// <summary>A shop under its roof.</summary>
+    public static void Stall(Easel e)
+    {
+        e.Hide("M78 150 L322 150 L322 360 L78 360z", Palette.Wood.Lit(.1f));
+        e.Fill("M104 170 L296 170 L296 268 L104 268z", new(0xff, 0xc8, 0x6a));
+        Stones.Ball(e, 152, 240, 24, new(0x4c, 0xc8, 0xa0));
+        Stones.Ball(e, 202, 240, 24, new(0xf0, 0x8a, 0x40));
+        Stones.Ball(e, 252, 240, 24, new(0xa8, 0x5c, 0xd8));
+        e.Hide("M58 262 L342 262 L342 302 L58 302z", Palette.Wood, Cut.Row(84, 282, 316, 282, 9, 6));
+        e.Hide("M88 300 L312 300 L304 372 L96 372z", e.Tone(), Cut.Fret(116, 318, 168, 34));
+        e.Hide("M200 30 C230 60 300 100 386 112 C380 130 366 150 350 168 C250 150 150 150 50 168 C34 150 20 130 14 112 C100 100 170 60 200 30z", e.Tone(), Cut.Along(Cut.Svg("M50 144 C150 126 250 126 350 144"), 27, 7), Cut.Row(130, 104, 270, 104, 5, 6));
+        e.Rivet(200, 36, 16);
+        foreach (var x in new[] { 66f, 334 })
+        {
+            e.Ink(FormattableString.Invariant($"M{x} 156 L{x} 182"), Palette.Gold, 6);
+            e.Glow(x, 208, 44, Palette.Light.WithAlpha(150));
+            e.Hide(FormattableString.Invariant($"M{x} 180 C{x + 30} 184 {x + 30} 230 {x} 236 C{x - 30} 230 {x - 30} 184 {x} 180z"), new(0xe8, 0x40, 0x28));
+        }
+    }
+
+    /// <summary>A sealed letter.</summary>
+    public static void Letter(Easel e)
+    {
+        var l = e.At(200, 204, -8);
+        l.Hide("M-164 -110 L164 -110 L164 120 L-164 120z", Palette.Bone);
+        l.Ink("M-160 116 L-40 6 M160 116 L40 6", Palette.Ember.WithAlpha(170), 7);
+        l.Hide("M-164 -110 L164 -110 C120 -40 50 30 0 40 C-50 30 -120 -40 -164 -110z", Palette.Bone.Deep(.08f), Cut.Row(-110, -86, 110, -86, 9, 5));
+        l.Hide("M0 -12 C20 -18 42 -4 44 16 C52 36 36 60 14 62 C-6 72 -34 60 -40 40 C-52 20 -38 -8 -18 -10 C-12 -14 -6 -14 0 -12z", new(0xc8, 0x24, 0x20), Cut.Petals(2, 24, 24, 6));
+    }
+
+    /// <summary>A bowl that never empties.</summary>
+    public static void Basin(Easel e)
+    {
+        e.Glow(200, 150, 160, Palette.Light.WithAlpha(190));
+        foreach (var (x, y, turn) in new[] { (130f, 150f, -20f), (272f, 150f, 24f), (200f, 108f, 4f), (168f, 178f, 12f), (238f, 182f, -10f) }) Money.Coin(e.At(x, y, turn, .5f) with { Row = e.Row.With("tone", "#f4ac30") });
+        e.Hide("M36 196 C100 226 300 226 364 196 C372 300 300 360 250 364 L150 364 C100 360 28 300 36 196z", e.Tone(), Cut.Blossom(200, 286, 48, 10), Cut.Cloud(104, 272, 34), Cut.Cloud(296, 272, 34));
+        e.Hide("M28 184 C100 214 300 214 372 184 L376 214 C300 246 100 246 24 214z", e.Tone().Lit(.25f), Cut.Along(Cut.Svg("M50 210 C130 232 270 232 350 210"), 26, 6));
+        e.Hide("M136 356 L264 356 L280 384 L120 384z", e.Tone().Deep(.15f));
+        Stones.Spark(e, 310, 92, 32);
+        Stones.Spark(e, 86, 110, 22);
+    }
 }

@@ -56,11 +56,27 @@ public static partial class VTDecryptorUtil
 
     static byte[] Decode(byte[] data, LzmaHeaderInfo header, long size)
     {
-        using var input = new MemoryStream(data, header.DataOffset, data.Length - header.DataOffset);
         using var output = new MemoryStream();
-        var decoder = new Decoder();
-        decoder.SetDecoderProperties(header.Properties);
-        decoder.Code(input, output, input.Length, size, null);
-        return output.ToArray();
+        using var input = new WholeInput(data, header.DataOffset);
+        using var stream = new LzmaStream(header.Properties, input, input.Length, size);
+        try
+        {
+            stream.CopyTo(output);
+        }
+        catch (EndOfStreamException) when (size < 0)
+        {
+            Logger.LogWarning("LZMA解码兼容重试：使用(-1,-1)长度参数");
+        }
+
+        return size < 0 || output.Length == size ? output.ToArray() : throw new EndOfStreamException();
+    }
+
+    /// <summary>The decoder takes the end of its input for endless zeros, and would go on for ever.</summary>
+    sealed class WholeInput(byte[] data, int offset) : MemoryStream(data, offset, data.Length - offset)
+    {
+        public override int Read(byte[] buffer, int offset, int count) =>
+            base.Read(buffer, offset, count) is var read && read == 0 && count > 0 ? throw new EndOfStreamException() : read;
+
+        public override int ReadByte() => base.ReadByte() is var read && read < 0 ? throw new EndOfStreamException() : read;
     }
 }

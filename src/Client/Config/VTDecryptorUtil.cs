@@ -108,7 +108,7 @@ public static partial class VTDecryptorUtil
     }
 
     /// <summary>The password's bytes, filled up or cut to the length of a key.</summary>
-    internal static byte[] PackageKey(string password)
+    public static byte[] PackageKey(string password)
     {
         var key = Encoding.UTF8.GetBytes(password);
         Array.Resize(ref key, 32);

@@ -19,7 +19,7 @@ public static class HttpHelper
     }
 
     /// <summary>The function gets the text of the answer, and hears nothing of failures.</summary>
-    public static void CreatePostHttpResponse(string url, IScriptTable? table, IScriptFunction? callback, int waitTime)
+    public static void CreatePostHttpResponse(string url, ScriptTable? table, ScriptFunction? callback, int waitTime)
     {
         LogRequest(url);
         CreatePostHttpResponse2(url, table, callback, waitTime);
@@ -30,7 +30,7 @@ public static class HttpHelper
         Post(url, args, waitTime, answer => callback?.Invoke(
             ReferenceEquals(answer, Failed) ? Failed : new ASObject { ["request"] = args, ["response"] = answer }));
 
-    public static void CreatePostHttpResponse2(string url, IScriptTable? table, IScriptFunction? callback, int waitTime) =>
+    public static void CreatePostHttpResponse2(string url, ScriptTable? table, ScriptFunction? callback, int waitTime) =>
         Post(url, table is null ? null : Util.GetTableToDictForString(table), waitTime, answer =>
         {
             if (!ReferenceEquals(answer, Failed))

@@ -11,13 +11,13 @@ public sealed partial class SocketManager : ISocketListener
     const int RawBytes = 2;
 
     /// <summary>Told about the requests of pairs that the scripts own: (request key, arguments).</summary>
-    public static IScriptFunction? onRequest;
+    public static ScriptFunction? onRequest;
 
     /// <summary>Gets what is delivered to the scripts: (request number, pair key, payload, 1 JSON text or 2 bytes).</summary>
-    public static IScriptFunction? onMessage;
+    public static ScriptFunction? onMessage;
 
     /// <summary>Told when the connection is stopped.</summary>
-    public static IScriptFunction? onStop;
+    public static ScriptFunction? onStop;
 
     static SocketManager? mInstance;
 
@@ -106,14 +106,14 @@ public sealed partial class SocketManager : ISocketListener
         Logger.Log($"发送数据: {dest} - {cmd} - {sn}\nvalue:{ObjectHelper.GetString((object)args, 1)}");
     }
 
-    public void LuaPushMessage(int sn, int dest, int cmd, IScriptTable table) => PushMessage(dest, cmd, Util.GetTableToASObject(table), sn);
+    public void LuaPushMessage(int sn, int dest, int cmd, ScriptTable table) => PushMessage(dest, cmd, Util.GetTableToASObject(table), sn);
 
     /// <summary>Takes over the scripts' table of the pairs they own: by pair key five entries, of which the second to fourth count.</summary>
-    public void InitLuaNetwork(IScriptTable table)
+    public void InitLuaNetwork(ScriptTable table)
     {
         foreach (var (key, row) in table.Entries)
         {
-            var values = ((IScriptTable)row!).ToArray();
+            var values = ((ScriptTable)row!).ToArray();
             int Read(int position) => int.Parse(Convert.ToString(values[position - 1], System.Globalization.CultureInfo.InvariantCulture)!);
             mConnectPolicy[(string)key] = Read(2) == 1;
             mCallbackLua[(string)key] = (Read(3), Read(4) == 1);

@@ -10,18 +10,18 @@ public sealed class MessageManager : Component
     /// <summary>From event names to the number under which scripts hear the event, and 1 behind it when they own it.</summary>
     public Dictionary<string, List<int>>? LuaMessageEvent;
 
-    readonly Dictionary<int, List<IScriptFunction>> luaEventTable = [];
+    readonly Dictionary<int, List<ScriptFunction>> luaEventTable = [];
     readonly Dictionary<string, NotificationObserver> mObservers = [];
     readonly Queue<Action> deliveries = new();
 
-    public void LuaAddListener(int eventType, IScriptFunction function)
+    public void LuaAddListener(int eventType, ScriptFunction function)
     {
         if (!luaEventTable.TryGetValue(eventType, out var listeners))
             luaEventTable[eventType] = listeners = [];
         listeners.Add(function);
     }
 
-    public void LuaRemoveListener(int eventType, IScriptFunction function) => luaEventTable.GetValueOrDefault(eventType)?.Remove(function);
+    public void LuaRemoveListener(int eventType, ScriptFunction function) => luaEventTable.GetValueOrDefault(eventType)?.Remove(function);
 
     /// <summary>Calls the listeners with up to five arguments; with more, nobody is called.</summary>
     public void Broadcast2Lua(int eventType, object?[]? args)
