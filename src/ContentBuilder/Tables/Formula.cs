@@ -11,6 +11,9 @@ ref struct Formula(string text, Scope scope)
     static readonly string[] comparisons = [">=", "<=", "==", "!=", ">", "<"];
     int at;
 
+    /// <summary>The other branch of a choice is only read over.</summary>
+    bool isIdle;
+
     public object Value()
     {
         var value = Choice();
@@ -22,8 +25,19 @@ ref struct Formula(string text, Scope scope)
         var test = Comparison();
         if (!Take('?'))
             return test;
-        var (yes, no) = (Choice(), Take(':') ? Choice() : throw Mistake("':' is missing"));
-        return Number(test) != 0 ? yes : no;
+        var isTrue = Number(test) != 0;
+        var yes = Branch(isTrue);
+        var no = Take(':') ? Branch(!isTrue) : throw Mistake("':' is missing");
+        return isTrue ? yes : no;
+    }
+
+    object Branch(bool isTaken)
+    {
+        var before = isIdle;
+        isIdle |= !isTaken;
+        var value = Choice();
+        isIdle = before;
+        return value;
     }
 
     object Comparison()
@@ -89,7 +103,7 @@ ref struct Formula(string text, Scope scope)
         {
             var end = text.IndexOf('\'', at);
             (var start, at) = (at, end + 1);
-            return text[start..end];
+            return isIdle ? 0.0 : text[start..end];
         }
 
         return char.IsAsciiDigit(Peek()) ? Digits() : Named();
@@ -112,7 +126,7 @@ ref struct Formula(string text, Scope scope)
         if (name.Length == 0)
             throw Mistake("a value is missing");
         if (!Take('('))
-            return scope.Find(name) ?? throw Mistake($"nothing is called '{name}'");
+            return isIdle ? 0.0 : scope.Find(name) ?? throw Mistake($"nothing is called '{name}'");
         var values = new List<object>();
         while (!Take(')'))
         {
@@ -120,7 +134,7 @@ ref struct Formula(string text, Scope scope)
             Take(',');
         }
 
-        return scope.Call(name, values) ?? throw Mistake($"no function is called '{name}'");
+        return isIdle ? 0.0 : scope.Call(name, values) ?? throw Mistake($"no function is called '{name}'");
     }
 
     char Peek()

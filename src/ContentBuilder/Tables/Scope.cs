@@ -34,7 +34,9 @@ sealed class Scope(Library library, Scope? outer = null)
         "pick" => Words(given[1])[(int)Formula.Number(given[0]) - 1],
         "of" => Of((XElement)given[0], (string)given[1]),
         "join" => string.Join(Formula.Write(given[2]), Words(given[0]).Select(word => Formula.Write(given[1]) + word)),
+        "holds" => Words(given[0]).Contains(Formula.Write(given[1])) ? 1.0 : 0.0,
         "holders" => Holders(given),
+        "steps" => Steps(given),
         _ => library.Call(name, given, this),
     };
 
@@ -45,6 +47,10 @@ sealed class Scope(Library library, Scope? outer = null)
         string.Join(',', library.Elements((string)given[0], (string)given[1])
             .Where(element => Words((string)element.Attribute((string)given[2])!).Contains(Formula.Write(given[3])))
             .Select(static element => (string)element.Attribute("id")!));
+
+    /// <summary>What a curve gives for 1, 2, 3 …, in the form "1,10|2,20": steps('attempt', 10, 2).</summary>
+    string Steps(List<object> given) =>
+        string.Join('|', Enumerable.Range(1, (int)Formula.Number(given[2])).Select(n => $"{n},{Formula.Write(Call((string)given[0], [given[1], (double)n])!)}"));
 
     public static object Value(string text) => double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : text;
 

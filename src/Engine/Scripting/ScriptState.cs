@@ -21,7 +21,10 @@ public sealed unsafe partial class ScriptState : IDisposable
         if (main == 0)
             throw new ScriptException("There is no memory for scripts");
         running = main;
+        Hooks = new(this);
         Lua.OpenLibraries(main);
+        Scratch = Lua.PushNewThread(main);
+        Lua.RawSetAt(main, Lua.Registry, RegistryKey.Scratch);
         Looper = RunBase(main);
     }
 
@@ -73,11 +76,20 @@ public sealed unsafe partial class ScriptState : IDisposable
 
     public void Dispose()
     {
+        if (IsClosed)
+            return;
         IsClosed = true;
+        Hooks.Clear();
         CloseWhenIdle();
     }
 
+    /// <summary>The thread of the scripts that runs now.</summary>
     internal nint Running => running;
+
+    /// <summary>A thread on which no script runs, for client code that needs more of a stack than a script may have left.</summary>
+    internal nint Scratch { get; }
+
+    internal ScriptHooks Hooks { get; }
 
     internal void Drop(int number)
     {

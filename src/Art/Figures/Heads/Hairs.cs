@@ -36,6 +36,25 @@ static class Hairs
         f.Stroke("M40 -24 C50 -28 60 -20 58 -6 M36 -12 C44 -16 52 -10 50 0", hair.Lit(.5f), 1.8f);
     });
 
+    /// <summary>Two high loops, as fairies wear them.</summary>
+    public static void Loops(Figure f)
+    {
+        var hair = Colour(f);
+        void Loop(float x, float y, float turn, float size) => f.At(x, y, turn, size, () =>
+        {
+            f.Piece("M-8 6 C-30 -20 -26 -64 0 -72 C26 -64 30 -20 8 6z M-1 -14 C10 -26 10 -48 0 -54 C-10 -48 -10 -26 -1 -14z", hair);
+            f.Stroke("M-14 -16 C-20 -36 -14 -56 0 -62 M14 -16 C20 -36 14 -56 0 -62", hair.Lit(.6f).WithAlpha(150), 1.9f);
+        });
+        Faces.In(f, () => Loop(60, -2, 22, .9f), Layer.HeadBack);
+        Long(f);
+        Faces.In(f, () =>
+        {
+            Loop(30, 2, -20, 1.05f);
+            f.Piece("M12 2 C22 12 44 10 54 -2 L58 8 C44 20 22 22 8 12z", f.Accent.Lit(.2f), Cut.Row(20, 12, 48, 8, 4, 2));
+            HeadDresses.Flower(f, 30, 8, 11, f.Third().Lit(.4f));
+        });
+    }
+
     public static void Tail(Figure f)
     {
         var wind = f.Pose.Wind;
@@ -74,8 +93,8 @@ static class Hairs
 
     public static void Flame(Figure f)
     {
-        Behind(f, "M40 -8 C20 -50 -10 -40 -20 -78 C-34 -50 -20 -30 -34 -12 C-60 -30 -84 -16 -96 -44 C-104 -8 -80 10 -66 20 C-100 26 -116 50 -144 44 C-124 76 -90 74 -68 70 C-90 96 -84 120 -108 134 C-70 140 -30 130 -4 100 L38 70z",
-            "M10 0 C-10 -20 -14 -36 -18 -56 M-10 20 C-40 10 -70 4 -84 -14 M-10 48 C-50 46 -80 56 -112 56 M-6 76 C-40 90 -60 108 -84 122");
+        Behind(f, "M40 -8 C24 -40 0 -34 -8 -64 C-22 -40 -10 -22 -24 -8 C-44 -20 -60 -8 -72 -30 C-78 0 -60 16 -48 24 C-74 30 -86 48 -106 44 C-92 68 -66 68 -50 66 C-66 86 -64 106 -82 118 C-50 124 -22 116 -2 94 L38 70z",
+            "M10 0 C-4 -16 -6 -30 -8 -46 M-10 20 C-30 10 -50 4 -62 -10 M-10 48 C-40 46 -60 54 -86 54 M-6 76 C-30 84 -46 98 -64 108");
         Faces.In(f, () => Cap(f));
     }
 
