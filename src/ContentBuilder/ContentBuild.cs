@@ -7,17 +7,25 @@ namespace Sixfold.ContentBuilder;
 /// Makes everything that clients load out of the readable files in content/. The build folder holds "cache" (results that took long),
 /// "bundles" (as a client keeps them), "cdn" (as a server hands them out) and "program" (what comes with the client).
 /// </summary>
-public sealed class ContentBuild(string contentFolder, string buildFolder)
+public sealed class ContentBuild
 {
     readonly List<string> problems = [];
     BuildKeys? keys;
     string? flag;
 
-    public string ContentFolder { get; } = Path.GetFullPath(contentFolder);
+    public ContentBuild(string contentFolder, string buildFolder)
+    {
+        ContentFolder = Path.GetFullPath(contentFolder);
+        BuildFolder = Path.GetFullPath(buildFolder);
+        Cache = new Cache(Path.Combine(BuildFolder, "cache"));
+        Looks = new Looks { Report = Report };
+    }
 
-    public string BuildFolder { get; } = Path.GetFullPath(buildFolder);
+    public string ContentFolder { get; }
 
-    public Cache Cache { get; } = new(Path.Combine(buildFolder, "cache"));
+    public string BuildFolder { get; }
+
+    public Cache Cache { get; }
 
     public Outputs Outputs { get; private set; } = null!;
 
@@ -26,6 +34,9 @@ public sealed class ContentBuild(string contentFolder, string buildFolder)
 
     /// <summary>By name; set once they are written.</summary>
     public IReadOnlyDictionary<string, OutputFile> Bundles { get; private set; } = new Dictionary<string, OutputFile>();
+
+    /// <summary>Of content/theme.</summary>
+    public Looks Looks { get; }
 
     /// <summary>Passwords and signatures; made at the first build for a server.</summary>
     public BuildKeys Keys => keys ??= new BuildKeys(Path.Combine(BuildFolder, "keys"));

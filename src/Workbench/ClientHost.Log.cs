@@ -3,6 +3,7 @@ namespace Sixfold.Workbench;
 public sealed partial class ClientHost
 {
     readonly List<string> lines = [];
+    readonly List<string> expected = [];
     readonly List<string> errors = [];
 
     /// <summary>All lines of the log so far.</summary>
@@ -15,14 +16,11 @@ public sealed partial class ClientHost
         }
     }
 
-    /// <summary>Errors that nobody expected.</summary>
-    public IReadOnlyList<string> Errors
+    /// <summary>Errors whose text holds this do not fail the test.</summary>
+    public void Expect(string error)
     {
-        get
-        {
-            lock (lines)
-                return [.. errors];
-        }
+        lock (lines)
+            expected.Add(error);
     }
 
     void Hear(LogLevel level, string line)
@@ -33,5 +31,18 @@ public sealed partial class ClientHost
             if (level == LogLevel.Error)
                 errors.Add(line);
         }
+    }
+
+    void ThrowUnexpected()
+    {
+        string[] unexpected;
+        lock (lines)
+        {
+            unexpected = [.. errors.Where(error => !expected.Exists(error.Contains))];
+            errors.Clear();
+        }
+
+        if (unexpected.Length > 0)
+            throw new InvalidOperationException($"The client logged an error that nobody expected:\n{string.Join('\n', unexpected)}");
     }
 }

@@ -1,7 +1,7 @@
 namespace Sixfold.Workbench;
 
 /// <summary>The folders of the sources that this program was built from.</summary>
-static class Project
+public static class Project
 {
     public static string Folder { get; } = Find();
 

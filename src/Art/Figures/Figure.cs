@@ -10,7 +10,8 @@ namespace Sixfold.Art.Figures;
 sealed class Figure
 {
     public const int Size = 720;
-    const float Ground = 704, UpperArm = 80, ForeArm = 76;
+    public const float Ground = 704;
+    const float UpperArm = 80, ForeArm = 76;
 
     /// <summary>From the hips to the ground.</summary>
     public const float Leg = 238;
@@ -23,6 +24,8 @@ sealed class Figure
         Canvas = canvas;
         Hero = hero;
         Pose = Pose.Named(hero.Pose);
+        if (Pose.Idle && hero.Chance(5) is var chance)
+            Pose = chance < .35f ? Pose with { BackX = -82, BackY = 158 } : chance < .55f ? Pose with { BackX = -24, BackY = 122 } : Pose;
         Main = Dyes.Named(hero.Colours[0]);
         Second = Dyes.Named(hero.Colours[1]);
         Accent = Dyes.Named(hero.Colours[2]);
@@ -65,7 +68,7 @@ sealed class Figure
     public SleeveKind Sleeve { get; set; } = SleeveKind.Tight;
 
     /// <summary>Where the head sits on the picture, for icons.</summary>
-    public SKPoint HeadCentre => OnPicture(new(mNeck.X + 8, mNeck.Y - 62 * HeadZoom));
+    public SKPoint HeadCentre => OnPicture(new(mNeck.X + 8, mNeck.Y - 58 * HeadZoom));
 
     public float HeadHeight => 118 * HeadZoom * Zoom;
 
@@ -82,6 +85,7 @@ sealed class Figure
         Part.Find(typeof(Wardrobe), Hero.Wear)(this);
         Part.Find(typeof(Faces), Hero.Face)(this);
         if (Hero.Face == "human") Part.Find(typeof(Hairs), Hero.Hair)(this);
+        Part.Find(typeof(Marks), Hero.Mark)(this);
         Part.Find(typeof(Beards), Hero.Beard)(this);
         Part.Find(typeof(HeadDresses), Hero.Head)(this);
         Part.Find(typeof(Arms), Hero.Weapon)(this);
@@ -97,8 +101,14 @@ sealed class Figure
         Run(Layer.Lower, mHips);
         Run(Layer.Torso, mHips, Pose.Lean);
         Run(Layer.Head, HeadOrigin, HeadTurn, HeadZoom);
+        if (Pose.Embrace) Limb.Sleeve(this, mBackShoulder, BackElbow, BackHand, false);
         Run(Layer.Chest, mHips, Pose.Lean);
-        if (Pose.Embrace) DrawBackArm();
+        if (Pose.Embrace)
+        {
+            Run(Layer.BackHand, BackHand, Pose.BackGrip);
+            Hand.Draw(this, BackElbow, BackHand, false);
+        }
+
         Limb.Sleeve(this, mFrontShoulder, FrontElbow, FrontHand, true);
         Run(Layer.Shoulder, mHips, Pose.Lean);
         if (!Pose.Behind) DrawFrontHeld();
@@ -119,7 +129,7 @@ sealed class Figure
 
     public SKPoint Neck => mNeck;
 
-    public SKPoint Mouth => FromHead(42, -32);
+    public SKPoint Mouth => FromHead(44, -28);
 
     /// <summary>How far a thing may stand out of the near or far hand, upwards or downwards, before it leaves the picture or meets the ground.</summary>
     public float Room(bool front, bool up, float most)
@@ -204,8 +214,8 @@ sealed class Figure
     {
         mHips = new(Size / 2f - 8, Ground - Leg + Pose.Drop - Pose.Lift);
         mNeck = Leaning(0, -172);
-        mBackShoulder = Leaning(-44 * Girth, -148);
-        mFrontShoulder = Leaning(44 * Girth, -150);
+        mBackShoulder = Leaning(-43 * Girth, -140);
+        mFrontShoulder = Leaning(43 * Girth, -141);
         FrontHand = Reach(mFrontShoulder, mNeck + new SKPoint(Pose.FrontX + (Girth - 1) * 40, Pose.FrontY));
         BackHand = Reach(mBackShoulder, mNeck + new SKPoint(Pose.BackX - (Pose.Embrace ? -1 : 1) * (Girth - 1) * 40, Pose.BackY));
         FrontElbow = Joint(mFrontShoulder, FrontHand, UpperArm, ForeArm, Pose.FrontBend);

@@ -5,15 +5,17 @@ namespace Sixfold.Art.Figures;
 /// <summary>The head alone, large enough to be known at a glance.</summary>
 static class HeadIcon
 {
-    const int Size = 100;
+    public const int Size = 100;
 
-    public static byte[] Draw(Hero hero) => Png.Draw(Size, Size, canvas =>
+    public static byte[] Draw(Hero hero)
     {
-        var figure = new Figure(canvas, hero);
-        var zoom = Size / (figure.HeadHeight * 1.62f);
-        canvas.Translate(Size * .5f, Size * .56f);
-        canvas.Scale(zoom);
-        canvas.Translate(-figure.HeadCentre.X, -figure.HeadCentre.Y);
-        figure.Draw();
-    });
+        using var figure = new Recording(hero);
+        return Png.Draw(Size, Size, canvas =>
+        {
+            canvas.Translate(Size * .47f, Size * .6f);
+            canvas.Scale(Size / (figure.HeadHeight * 1.58f));
+            canvas.Translate(-figure.Head.X, -figure.Head.Y);
+            figure.Draw(canvas);
+        });
+    }
 }

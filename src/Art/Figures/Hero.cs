@@ -4,7 +4,7 @@ namespace Sixfold.Art.Figures;
 
 /// <summary>What the description of a hero says about the look of the figure.</summary>
 sealed record Hero(int Id, int Quality, int Race, bool Female, string Age, string Build, string Face, string Pose, string Head, string Hair, string Beard,
-    string Wear, string Weapon, string[] Colours, string Pattern, string Extra)
+    string Wear, string Weapon, string[] Colours, string Pattern, string Extra, string Mark, string Hide)
 {
     public bool Old => Age == "old";
 
@@ -17,6 +17,6 @@ sealed record Hero(int Id, int Quality, int Race, bool Female, string Age, strin
     {
         string Text(string name, string otherwise = "none") => (string?)row.Attribute(name) ?? otherwise;
         return new(int.Parse(Text("id", "0")), int.Parse(Text("quality", "1")), race, Text("sex") == "f", Text("age"), Text("build"), Text("face", "human"), Text("pose"),
-            Text("head"), Text("hair"), Text("beard"), Text("wear"), Text("weapon"), Text("colours").Split(' '), Text("pattern"), Text("extra"));
+            Text("head"), Text("hair"), Text("beard"), Text("wear"), Text("weapon"), Text("colours").Split(' '), Text("pattern"), Text("extra"), Text("mark"), Text("hide"));
     }
 }

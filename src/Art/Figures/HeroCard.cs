@@ -7,15 +7,32 @@ static class HeroCard
 {
     const int Width = 360, Height = 480;
 
-    public static byte[] Draw(Hero hero) => Png.Draw(Width, Height, canvas =>
+    /// <summary>The evening light of each race's country.</summary>
+    static readonly SKColor[] Lights = [Palette.Lamp, new(0xe4, 0x92, 0x54), new(0x6c, 0xa8, 0xb4), new(0x9c, 0xb0, 0x60), new(0xa8, 0x78, 0xb8)];
+
+    public static byte[] Draw(Hero hero)
     {
-        var area = SKRect.Create(0, 0, Width, Height);
-        var tint = Palette.Lamp;
-        Paper.Lamplight(canvas, area, new(Width * .52f, Height * .4f), tint);
-        Paper.Landscape(canvas, area, Height * .66f, hero.Id % 97, new(0x2a, 0x22, 0x33));
-        canvas.Translate(Width / 2f, Height - 12);
-        canvas.Scale(.64f);
-        canvas.Translate(-Figure.Size / 2f, -Figure.Size + 12);
-        new Figure(canvas, hero).Draw();
-    });
+        using var figure = new Recording(hero);
+        return Png.Draw(Width, Height, canvas =>
+        {
+            var area = SKRect.Create(0, 0, Width, Height);
+            var light = Lights[Math.Clamp(hero.Race, 0, Lights.Length - 1)];
+            Paper.Lamplight(canvas, area, new(Width * .5f, Height * .4f), light);
+            Moon(canvas, Palette.Quality(hero.Quality));
+            Paper.Landscape(canvas, area, Height * .7f, hero.Id % 97, new SKColor(0x2a, 0x22, 0x33).Mix(light, .12f));
+            figure.DrawInside(canvas, SKRect.Create(-24, 22, Width + 48, Height - 40), .7f);
+        });
+    }
+
+    /// <summary>A paper moon in the colour of the hero's quality.</summary>
+    static void Moon(SKCanvas canvas, SKColor colour)
+    {
+        var centre = new SKPoint(Width * .5f, Height * .38f);
+        const float radius = 128;
+        using (var glow = Paint.Glow(centre, radius * 1.5f, colour.WithAlpha(170), colour.WithAlpha(110), colour.WithAlpha(0))) canvas.DrawCircle(centre, radius * 1.5f, glow);
+        using (var disc = Paint.Glow(centre, radius, Palette.Light.Mix(colour, .25f), colour.Mix(Palette.Light, .35f), colour)) canvas.DrawCircle(centre, radius, disc);
+        using (var rim = Paint.Line(Palette.Outline.WithAlpha(150), 2)) canvas.DrawCircle(centre, radius, rim);
+        using var ring = Paint.Line(Palette.PaleGold.WithAlpha(200), 2);
+        canvas.DrawCircle(centre, radius - 7, ring);
+    }
 }

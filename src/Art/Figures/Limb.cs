@@ -30,7 +30,7 @@ static class Limb
                 f.Pin(elbow.X, elbow.Y, 4.5f);
                 break;
             default:
-                Upper(f, shoulder, elbow, cloth, 20 * thick, 16 * thick);
+                Upper(f, shoulder, elbow, cloth, 18 * thick, 16 * thick);
                 Fore(f, elbow, wrist, cloth, 16 * thick, 12 * thick);
                 Cuff(f, elbow, wrist, f.Accent, 13.5f * thick);
                 f.Pin(elbow.X, elbow.Y, 4.5f);
@@ -67,31 +67,46 @@ static class Limb
     static void Wide(Figure f, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKColor cloth, float thick)
     {
         var side = MathF.Sign(wrist.X - shoulder.X + .01f);
+        var along = Scaled(wrist - elbow, 1 / MathF.Max(1, (wrist - elbow).Length));
         if (elbow.Y - wrist.Y > 24)
         {
             Fore(f, elbow, wrist, f.Second.Lit(.2f), 14, 10.5f);
             wrist = elbow + Scaled(wrist - elbow, .5f);
         }
 
-        var hang = (f.Hero.Female ? 96 : 84) * (f.Hero.Child ? .7f : 1);
-        var back = Math.Clamp((wrist.X - elbow.X) * .3f, -24, 24);
-        var tip = new SKPoint(wrist.X - back - side * 2, wrist.Y + hang);
-        var inner = new SKPoint(elbow.X - back * .6f, MathF.Max(elbow.Y, wrist.Y - 20) + hang * .62f);
-        using (var lining = Outline.Closed((wrist.X, wrist.Y - 6, 0), (wrist.X + side * 12, wrist.Y + 34, -side * 3), (tip.X + side * 9, tip.Y - 4, -side * 3), (tip.X - side * 10, tip.Y - 12, 0)))
-            f.Piece(lining, f.Second.Deep(.3f));
+        var size = f.Hero.Child ? .7f : f.Hero.Female ? 1.12f : 1;
+        SKPoint top, tip, inner;
+        if (along.Y > .72f)
+        {
+            // The arm hangs: the sleeve opens downwards like a trumpet, away from the body.
+            var away = shoulder.X < f.Neck.X ? -1 : 1;
+            top = new(wrist.X - away * 13, wrist.Y + 6);
+            tip = new(wrist.X + away * 40 * size, wrist.Y + 46 * size);
+            inner = new(elbow.X + away * 30 * size, elbow.Y + 24);
+            side = -away;
+        }
+        else
+        {
+            top = new(wrist.X + side * 3, wrist.Y - 15);
+            tip = new(wrist.X - side * 10, wrist.Y + 90 * size);
+            inner = new(elbow.X - side * 12, MathF.Max(elbow.Y, wrist.Y - 16) + 52 * size);
+        }
 
-        using var upper = Outline.Limb(shoulder, elbow, 23 * thick, 21 * thick, 2);
-        using var fore = Outline.Limb(elbow, wrist, 21 * thick, 13, 2);
-        using var bag = Outline.Closed((elbow.X, elbow.Y, 0), (wrist.X, wrist.Y - 8, 0), (tip.X, tip.Y, side * 5), (inner.X, inner.Y, side * 12), (shoulder.X + (elbow.X - shoulder.X) * .5f, shoulder.Y + (elbow.Y - shoulder.Y) * .5f, side * 7));
+        using (var lining = Outline.Closed((top.X, top.Y, 0), (tip.X, tip.Y, -side * 11), (tip.X - side * 14, tip.Y - 14, 0), (top.X - side * 6, top.Y + 14, 0)))
+            f.Piece(lining, f.Second.Deep(.35f));
+
+        using var upper = Outline.Limb(shoulder, elbow, 18.5f * thick, 20 * thick, 2);
+        using var fore = Outline.Limb(elbow, wrist, 20 * thick, 13, 2);
+        using var bag = Outline.Closed((elbow.X, elbow.Y, 0), (top.X, top.Y, 0), (tip.X, tip.Y, side * 6), (inner.X, inner.Y, side * 9), (shoulder.X + (elbow.X - shoulder.X) * .5f, shoulder.Y + (elbow.Y - shoulder.Y) * .5f, side * 6));
         using var arm = upper.Op(fore, SKPathOp.Union);
         using var sleeve = arm.Op(bag, SKPathOp.Union);
         f.Piece(sleeve, cloth);
-        using (var folds = Outline.Line((elbow.X, elbow.Y + 6, 0), (inner.X + (tip.X - inner.X) * .35f, inner.Y + (tip.Y - inner.Y) * .35f + 8, -side * 7)))
+        using (var folds = Outline.Line((elbow.X, elbow.Y + 2, 0), (inner.X + (tip.X - inner.X) * .35f, inner.Y + (tip.Y - inner.Y) * .35f + 4, -side * 6)))
             Hide.Folds(f.Canvas, sleeve, folds, cloth);
-        using (var folds = Outline.Line((elbow.X + (wrist.X - elbow.X) * .6f, wrist.Y + 12, 0), (inner.X + (tip.X - inner.X) * .72f, tip.Y - 4, -side * 5)))
+        using (var folds = Outline.Line((elbow.X + (wrist.X - elbow.X) * .6f, elbow.Y + (wrist.Y - elbow.Y) * .6f + 10, 0), (inner.X + (tip.X - inner.X) * .72f, inner.Y + (tip.Y - inner.Y) * .72f, -side * 5)))
             Hide.Folds(f.Canvas, sleeve, folds, cloth, 3);
-        using var edge = Outline.Line((wrist.X + side * 3, wrist.Y - 16, 0), (wrist.X, wrist.Y - 8, 0), (tip.X, tip.Y, side * 5));
-        Hide.Trim(f.Canvas, sleeve, edge, 11, f.Accent, new(-side * 5.5f, 0), 1.9f);
+        using var edge = Outline.Line((top.X, top.Y, 0), (tip.X, tip.Y, side * 6));
+        Hide.Trim(f.Canvas, sleeve, edge, 11, f.Accent, along.Y > .72f ? new(0, -5.5f) : new(-side * 5.5f, 0), 1.9f);
     }
 
     static SKPoint Scaled(SKPoint point, float by) => new(point.X * by, point.Y * by);

@@ -9,6 +9,7 @@ static class Part
     public static Action<Figure> Find(Type drawings, string name)
     {
         var method = string.Concat(name.Split('-').Select(CultureInfo.InvariantCulture.TextInfo.ToTitleCase));
-        return drawings.GetMethod(method, BindingFlags.Public | BindingFlags.Static)?.CreateDelegate<Action<Figure>>() ?? (_ => { });
+        return drawings.GetMethod(method, BindingFlags.Public | BindingFlags.Static)?.CreateDelegate<Action<Figure>>() 
+            ?? throw new InvalidDataException($"{drawings.Name} has no drawing for \"{name}\".");
     }
 }

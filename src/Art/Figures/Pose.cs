@@ -42,6 +42,9 @@ sealed record Pose(float FrontX, float FrontY, float BackX, float BackY)
     /// <summary>The thing in the near hand passes behind the body.</summary>
     public bool Behind { get; init; }
 
+    /// <summary>The far arm hangs idle, so it may as well rest in another way.</summary>
+    public bool Idle => !Embrace && BackX is > -93 and < -40 && BackY > 90;
+
     public static Pose Named(string name) => Table.TryGetValue(name, out var pose)
         ? pose
         : throw new InvalidDataException($"There is no pose \"{name}\". There are: {string.Join(", ", Table.Keys)}.");

@@ -22,7 +22,9 @@ public sealed class Index : Component
     protected override void OnStart()
     {
         var managers = ScriptManager.GetInstance();
+        managers.AddManager<LuaManager>(ManagerName.Lua);
         managers.AddManager<ThreadManager>(ManagerName.Thread);
+        managers.AddManager<PanelManager>(ManagerName.Panel);
         managers.AddManager<MessageManager>(ManagerName.Message);
         ModuleManager.Show(ModuleName.Download);
     }

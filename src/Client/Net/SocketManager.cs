@@ -111,9 +111,9 @@ public sealed partial class SocketManager : ISocketListener
     /// <summary>Takes over the scripts' table of the pairs they own: by pair key five entries, of which the second to fourth count.</summary>
     public void InitLuaNetwork(ScriptTable table)
     {
-        foreach (var (key, row) in table.Entries())
+        foreach (var (key, row) in table.Entries)
         {
-            var values = ((ScriptTable)row!).Items();
+            var values = ((ScriptTable)row!).ToArray();
             int Read(int position) => int.Parse(Convert.ToString(values[position - 1], System.Globalization.CultureInfo.InvariantCulture)!);
             mConnectPolicy[(string)key] = Read(2) == 1;
             mCallbackLua[(string)key] = (Read(3), Read(4) == 1);

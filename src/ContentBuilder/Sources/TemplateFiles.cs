@@ -10,12 +10,11 @@ sealed class TemplateFiles : IContentSource
 
     public IEnumerable<SourceAsset> Find(ContentBuild build)
     {
-        var looks = new Looks { Report = build.Report };
         foreach (var (path, file) in build.Files("theme", "*.xml"))
-            Guard(build, path, () => looks.Add(File.ReadAllText(file), path));
+            Guard(build, path, () => build.Looks.Add(File.ReadAllText(file), path));
         foreach (var (folder, place) in places)
             foreach (var (path, file) in build.Files(folder, "*.*"))
-                if (Guard(build, path, () => Read($"{place}/{path}", file, looks)) is { } asset)
+                if (Guard(build, path, () => Read($"{place}/{path}", file, build.Looks)) is { } asset)
                     yield return asset;
     }
 

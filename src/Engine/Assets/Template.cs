@@ -4,6 +4,7 @@ namespace Sixfold.Engine;
 /// A template: a hidden object tree on which no steps run. Code may read it, and makes copies of it.
 /// The tree is built when it is first asked for, so templates may name each other.
 /// </summary>
+[ForScripts]
 public sealed class Template
 {
     readonly Func<SceneObject>? build;

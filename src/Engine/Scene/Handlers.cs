@@ -74,5 +74,7 @@ public sealed class Handlers<T> : ICopied, IHandlers
 /// <summary>Lists of handlers of any kind.</summary>
 interface IHandlers
 {
+    int Count { get; }
+
     void AddFromTemplate(Delegate handler);
 }

@@ -8,6 +8,9 @@ public sealed partial class Stage
     /// <summary>The root of the loaded scene.</summary>
     public SceneObject? SceneRoot { get; private set; }
 
+    /// <summary>From the names of the objects that have no parent downwards.</summary>
+    public SceneObject? Find(string path) => Top.Find(path);
+
     /// <summary>At the end of the tick everything that is not persistent is destroyed, and the scene's root is made anew.</summary>
     public void LoadScene(Func<SceneObject> scene) => pendingScene = scene;
 

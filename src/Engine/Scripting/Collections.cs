@@ -19,13 +19,13 @@ static class Collections
         if (made is IDictionary map)
         {
             var (key, value) = Elements(maker, typeof(IDictionary<,>));
-            foreach (var entry in table.Entries(key, value))
+            foreach (var entry in table.EntriesAs(key, value))
                 map[entry.Key] = entry.Value;
         }
         else
         {
             var (item, _) = Elements(maker, typeof(IList<>));
-            foreach (var value in table.Items(item))
+            foreach (var value in table.ItemsAs(item))
                 ((IList)made).Add(value);
         }
 
@@ -34,7 +34,7 @@ static class Collections
 
     static Array MakeArray(Type element, ScriptTable table)
     {
-        var items = table.Items(element);
+        var items = table.ItemsAs(element);
         var array = Array.CreateInstance(element, items.Count);
         for (var i = 0; i < items.Count; i++)
             array.SetValue(items[i], i);

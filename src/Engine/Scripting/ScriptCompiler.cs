@@ -31,7 +31,14 @@ static class ScriptCompiler
     public static ScriptCode Setter(MemberInfo member)
     {
         var target = Access(member);
-        return Compile(Expression.Block(typeof(void), Expression.Assign(target, Read(target.Type, IsStatic(member) ? 1 : 2))));
+        var set = Compile(Expression.Block(typeof(void), Expression.Assign(target, Read(target.Type, IsStatic(member) ? 1 : 2))));
+        if (!IsStatic(member) || !(target.Type == typeof(ScriptFunction) || target.Type.IsSubclassOf(typeof(Delegate))))
+            return set;
+        return (state, L) =>
+        {
+            state.Hooks.Add(member);
+            return set(state, L);
+        };
     }
 
     static ScriptCode Compile(Expression work)

@@ -14,13 +14,18 @@ static class ScriptHandlers
         type = state.ClassAt(L, 1) ?? target?.GetType() ?? throw new ScriptException("handlers belong to a class or an object");
         var name = Values.Text(state, L, 2)!;
         var function = state.FunctionAt(L, 3);
+        var isStatic = target is null;
         switch (type.GetMember(name, Members).FirstOrDefault(ScriptTypes.IsOpen))
         {
             case FieldInfo field when field.FieldType.IsSubclassOf(typeof(Delegate)):
                 field.SetValue(target, change((Delegate?)field.GetValue(target), function.As(field.FieldType)));
+                if (isStatic)
+                    state.Hooks.Add(field);
                 break;
             case PropertyInfo property when property.PropertyType.IsSubclassOf(typeof(Delegate)):
                 property.SetValue(target, change((Delegate?)property.GetValue(target), function.As(property.PropertyType)));
+                if (isStatic)
+                    state.Hooks.Add(property);
                 break;
             case EventInfo signal:
                 var handler = function.As(signal.EventHandlerType!);
@@ -28,6 +33,8 @@ static class ScriptHandlers
                     signal.RemoveEventHandler(target, handler);
                 else
                     signal.AddEventHandler(target, handler);
+                if (isStatic)
+                    state.Hooks.Add(signal, handler);
                 break;
             default:
                 throw new ScriptException($"{type.Name} has no handlers named {name}");

@@ -21,6 +21,7 @@ public sealed unsafe partial class ScriptState : IDisposable
         if (main == 0)
             throw new ScriptException("There is no memory for scripts");
         running = main;
+        Hooks = new(this);
         Lua.OpenLibraries(main);
         Looper = RunBase(main);
     }
@@ -73,11 +74,16 @@ public sealed unsafe partial class ScriptState : IDisposable
 
     public void Dispose()
     {
+        if (IsClosed)
+            return;
         IsClosed = true;
+        Hooks.Clear();
         CloseWhenIdle();
     }
 
     internal nint Running => running;
+
+    internal ScriptHooks Hooks { get; }
 
     internal void Drop(int number)
     {

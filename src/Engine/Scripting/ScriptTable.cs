@@ -16,11 +16,10 @@ public sealed class ScriptTable : ScriptHandle
     /// <summary>How many elements it has from 1 on.</summary>
     public int Count => Open(static (state, L) => (int)Lua.Length(L, -1));
 
-    public List<KeyValuePair<object, object?>> Entries() => Entries(typeof(object), typeof(object))
-        .ConvertAll(static entry => new KeyValuePair<object, object?>(entry.Key, entry.Value));
+    public IReadOnlyList<KeyValuePair<object, object?>> Entries => EntriesAs(typeof(object), typeof(object));
 
     /// <summary>The elements from 1 to the first gap.</summary>
-    public List<object?> Items() => Items(typeof(object));
+    public object?[] ToArray() => [.. ItemsAs(typeof(object))];
 
     public T? Get<T>(object key) => Open((state, L) =>
     {
@@ -51,7 +50,7 @@ public sealed class ScriptTable : ScriptHandle
         return state.TableAt(L, -1);
     })!;
 
-    internal List<KeyValuePair<object, object?>> Entries(Type key, Type value) => Open((state, L) =>
+    internal List<KeyValuePair<object, object?>> EntriesAs(Type key, Type value) => Open((state, L) =>
     {
         var entries = new List<KeyValuePair<object, object?>>();
         var (keys, values) = (Shape.Of(key), Shape.Of(value));
@@ -66,7 +65,7 @@ public sealed class ScriptTable : ScriptHandle
         return entries;
     }) ?? [];
 
-    internal List<object?> Items(Type type) => Open((state, L) =>
+    internal List<object?> ItemsAs(Type type) => Open((state, L) =>
     {
         var items = new List<object?>();
         var shape = Shape.Of(type);

@@ -12,8 +12,7 @@ sealed class Look(LookOptions options)
     /// <summary>0 when every template asked for exists.</summary>
     public int Run()
     {
-        var build = new ContentBuild(Project.Content, Project.Build);
-        build.Run(isForServer: false);
+        var build = ClientHost.Content;
         foreach (var problem in build.Problems)
             Log.Warning(problem);
         var templates = build.Assets.Where(static asset => asset.Path.StartsWith("Modules/", StringComparison.Ordinal) && asset.Path.EndsWith(".tmpl", StringComparison.Ordinal))
@@ -58,7 +57,6 @@ sealed class Look(LookOptions options)
     {
         var host = new ClientHost();
         Placeholders.Use();
-        host.Tick();
         sample.Show(host);
         return host;
     }

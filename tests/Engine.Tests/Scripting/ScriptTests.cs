@@ -152,9 +152,12 @@ public sealed class ScriptTests : IDisposable
         Playground.hook!.Call(40);
         Assert.Equal(42.0, state.DoString("return heard"));
         Assert.Equal("card7", Playground.compose!(7, "card"));
+        var (hook, compose) = (Playground.hook, Playground.compose);
         state.Dispose();
-        Assert.Null(Playground.compose(7, "card"));
-        Assert.Null(Playground.hook.Call(1));
+        Assert.Null(compose(7, "card"));
+        Assert.Null(hook.Call(1));
+        Assert.Null(Playground.hook);
+        Assert.Null(Playground.compose);
         Assert.Empty(errors);
     }
 

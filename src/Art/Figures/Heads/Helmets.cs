@@ -171,7 +171,7 @@ static partial class HeadDresses
 
     public static void SilverHorns(Figure f) => Faces.In(f, () =>
     {
-        f.Piece("M24 -14 C-30 -24 -54 -70 -34 -116 C-28 -76 0 -54 42 -52 C84 -54 108 -78 112 -118 C134 -74 110 -26 62 -14z", f.Accent, Cut.Join(Cut.Row(-28, -72, 20, -34, 7, 2.6f), Cut.Row(64, -34, 108, -74, 7, 2.6f), Cut.Blossom(42, -34, 13, 8)));
+        f.Piece("M14 14 C-34 -6 -54 -58 -34 -108 C-28 -66 0 -44 42 -42 C84 -44 108 -68 112 -108 C134 -62 112 -10 74 8z", f.Accent, Cut.Join(Cut.Row(-30, -58, 18, -24, 7, 2.6f), Cut.Row(66, -24, 110, -60, 7, 2.6f), Cut.Blossom(42, -22, 14, 8)));
         f.Piece("M-8 34 C16 4 56 -10 87 -6 L89 24 C58 24 18 36 -8 52z", f.Accent.Lit(.2f), Cut.Join(Cut.Petals(22, 20, 7, 6), Cut.Petals(44, 10, 7, 6), Cut.Petals(68, 6, 7, 6)));
         for (var i = 0; i < 6; i++)
         {
@@ -252,6 +252,8 @@ static partial class HeadDresses
             Hide.Folds(f.Canvas, hat, ribs, straw, 2.6f);
         f.Pin(44, -50, 6);
     }
+
+    public static void Branch(Figure f, float x, float y, float turn, SKColor colour) => f.At(0, 0, 0, .8f, () => Antler(f, x * 1.25f, y * 1.25f, turn, colour));
 
     static void Antler(Figure f, float x, float y, float turn, SKColor colour) => f.At(x, y, turn, 1, () =>
         f.Piece("M-7 10 C-10 -20 -24 -34 -48 -44 C-56 -50 -52 -58 -44 -56 C-32 -52 -22 -48 -14 -42 C-16 -64 -28 -82 -40 -98 C-42 -106 -34 -110 -28 -104 C-16 -90 -6 -76 -2 -60 C4 -76 10 -96 8 -116 C10 -124 20 -124 20 -116 C22 -96 16 -74 10 -56 C20 -62 28 -72 32 -82 C36 -88 44 -84 42 -76 C36 -56 22 -40 10 -28 C8 -14 8 -2 9 10z", colour, Cut.Row(1, -8, 0, -50, 4, 2)));

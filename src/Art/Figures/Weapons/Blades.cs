@@ -104,15 +104,20 @@ static partial class Arms
 
     public static void Hatchet(Figure f) => InFront(f, () =>
     {
-        Shaft(f, 124, 40, Palette.Wood, 5);
-        f.Piece("M3 -122 C20 -124 34 -136 44 -144 C54 -122 52 -94 44 -80 C34 -88 20 -94 3 -94z", Palette.Silver);
-        f.Piece("M-12 -122 L6 -122 L6 -94 L-12 -94z", Palette.Iron);
+        var length = Carried(f, 124);
+        Shaft(f, length, 40, Palette.Wood, 5);
+        f.At(0, 124 - length, 0, 1.2f, () =>
+        {
+            f.Piece("M3 -102 C20 -104 34 -116 44 -124 C54 -102 52 -74 44 -60 C34 -68 20 -74 3 -74z", Palette.Silver);
+            f.Piece("M-12 -102 L6 -102 L6 -74 L-12 -74z", Palette.Iron);
+        });
     });
 
     public static void Pickaxe(Figure f) => InFront(f, () =>
     {
-        Shaft(f, 150, 50, Palette.Wood, 5.5f);
-        f.Piece("M-74 -112 C-50 -150 50 -150 74 -112 C44 -130 24 -134 14 -132 L12 -118 L-12 -118 L-14 -132 C-24 -134 -44 -130 -74 -112z", Palette.Iron.Lit(.2f));
+        var length = Carried(f, 150);
+        Shaft(f, length, 50, Palette.Wood, 5.5f);
+        f.At(0, 150 - length, 0, 1, () => f.Piece("M-74 -112 C-50 -150 50 -150 74 -112 C44 -130 24 -134 14 -132 L12 -118 L-12 -118 L-14 -132 C-24 -134 -44 -130 -74 -112z", Palette.Iron.Lit(.2f)));
     });
 
     public static void Whip(Figure f) => InFront(f, () =>

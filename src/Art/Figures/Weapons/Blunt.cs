@@ -66,7 +66,7 @@ static partial class Arms
 
     public static void Log(Figure f) => InFront(f, () =>
     {
-        var top = f.Room(true, true, 190);
+        var top = Carried(f, 190);
         f.Piece($"M-10 50 L-12 -20 L-32 -60 L-34 {-top} C-20 {-top - 10} 20 {-top - 10} 34 {-top} L32 -60 L12 -20 L10 50z", Palette.Wood.Lit(.1f));
         f.Piece($"M-34 {-top} C-20 {-top - 12} 20 {-top - 12} 34 {-top} C20 {-top + 12} -20 {-top + 12} -34 {-top}z", Palette.Bone);
         f.Stroke($"M-20 -70 L-20 {-top + 30} M4 -60 L4 {-top + 40} M20 -76 L22 {-top + 26}", Palette.Wood.Deep(.5f), 2.6f);

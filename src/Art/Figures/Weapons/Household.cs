@@ -6,9 +6,9 @@ static partial class Arms
 {
     public static void Umbrella(Figure f) => InFront(f, () =>
     {
-        var top = f.Room(true, true, 300);
+        const float top = 300;
         Shaft(f, top, 60, Palette.Bamboo, 4);
-        f.At(0, -top + 8, 0, 1, () =>
+        f.At(0, -top + 8, 0, 1.16f, () =>
         {
             const string canopy = "M-150 96 C-136 30 -70 -6 0 -10 C70 -6 136 30 150 96 C130 84 112 84 98 94 C82 80 62 80 48 92 C32 78 -32 78 -48 92 C-62 80 -82 80 -98 94 C-112 84 -130 84 -150 96z";
             f.Piece(canopy, f.Second.Lit(.12f), Cut.Join(Motif.Draw(f.Hero.Pattern, -72, 52, 18), Motif.Draw(f.Hero.Pattern, 0, 40, 18), Motif.Draw(f.Hero.Pattern, 72, 52, 18)));

@@ -25,7 +25,7 @@ static partial class Arms
         });
     }));
 
-    public static void Lute(Figure f) => f.On(Layer.Chest, () => f.At(8, -92, 42, 1.06f, () =>
+    public static void Lute(Figure f) => f.On(Layer.Chest, () => f.At(2, -84, 42, 1.3f, () =>
     {
         f.Piece("M-7 -40 L-6 -122 L7 -122 L8 -40z", Palette.Wood.Deep(.2f));
         f.Piece("M-8 -118 C-14 -136 -26 -140 -30 -152 C-14 -158 6 -148 10 -118z", Palette.Wood);
@@ -46,7 +46,7 @@ static partial class Arms
 
     public static void Drum(Figure f)
     {
-        f.On(Layer.Chest, () => f.At(16, -32, 0, 1, () =>
+        f.On(Layer.Chest, () => f.At(20, -20, 0, 1.1f, () =>
         {
             f.Piece("M-56 -34 C-70 -10 -70 24 -56 44 L56 44 C70 24 70 -10 56 -34z", f.Main, Cut.Join(Cut.Row(-48, -20, 48, -20, 9, 2.6f), Cut.Row(-48, 32, 48, 32, 9, 2.6f), Cut.Cloud(0, 8, 22)));
             f.Piece("M-58 -36 C-40 -50 40 -50 58 -36 C40 -22 -40 -22 -58 -36z", Palette.Bone);

@@ -30,6 +30,9 @@ static partial class Arms
         return (f.Room(true, true, above + head) - head, f.Room(true, false, upright ? 400 : 150));
     }
 
+    /// <summary>How far the head of a short tool stands from the hand: far enough to look out behind a shoulder that carries it.</summary>
+    static float Carried(Figure f, float length) => f.Pose.Behind ? length + 96 : length;
+
     static void Tassel(Figure f, float x, float y, SKColor colour, float size = 1) => f.At(x, y, 0, size, () =>
         f.Piece("M-6 0 C-18 20 -14 40 -24 58 C-12 56 -8 50 -4 42 C-4 52 -2 60 4 68 C8 58 8 50 8 42 C12 50 18 56 28 56 C18 40 20 18 6 0z", colour));
 

@@ -8,9 +8,15 @@ static class Skirts
     /// <summary>The long skirt of a robe, with an embroidered panel in front.</summary>
     public static void Long(Figure f, SKColor cloth, SKColor panel)
     {
+        if (f.Pose.Seated)
+        {
+            Lap(f, cloth);
+            return;
+        }
+
         var floor = Legs.Floor(f);
         Legs.Shoes(f, f.Second.Deep(.4f));
-        var (left, right) = (MathF.Min(f.Pose.BackFoot, -20) - 34 * f.Girth - f.Pose.Wind, MathF.Max(f.Pose.FrontFoot, 14) + 32 * f.Girth);
+        var (left, right) = (MathF.Min(f.Pose.BackFoot, -20) - 46 * f.Girth - f.Pose.Wind * 1.2f, MathF.Max(f.Pose.FrontFoot, 14) + 40 * f.Girth);
         var low = floor - 12 + MathF.Min(0, f.Pose.Lift * .4f);
         var raised = f.Pose.FrontFootLift * .8f;
 
@@ -28,9 +34,15 @@ static class Skirts
     /// <summary>A skirt in many pleats, held by a broad sash, as women wear it.</summary>
     public static void Flowing(Figure f, SKColor cloth, SKColor veil)
     {
+        if (f.Pose.Seated)
+        {
+            Lap(f, cloth);
+            return;
+        }
+
         var floor = Legs.Floor(f);
         Legs.Shoes(f, f.Accent.Deep(.2f));
-        var (left, right) = (MathF.Min(f.Pose.BackFoot, -20) - 52 - f.Pose.Wind * 1.25f, MathF.Max(f.Pose.FrontFoot, 10) + 36);
+        var (left, right) = (MathF.Min(f.Pose.BackFoot, -20) - 70 - f.Pose.Wind * 1.4f, MathF.Max(f.Pose.FrontFoot, 10) + 50);
         var raised = f.Pose.FrontFootLift * .8f;
         var low = floor - 8;
         using var skirt = Shape(f, left, right, low, raised);
@@ -43,6 +55,18 @@ static class Skirts
         using var over = Outline.Closed((-29 * f.Girth, -46, 0), (29 * f.Girth, -46, 2), (30 + right * .5f, low - 92 - raised * .7f, 12), (right * .18f, low - 46 - raised * .4f, 8), (left * .5f, low - 84, 9), (left * .86f, low - 54, 8), (-36 * f.Girth, 30, -6));
         f.Piece(over, veil, Cut.Join(Motif.Draw(f.Hero.Pattern, left * .42f, low - 110, 14), Motif.Draw(f.Hero.Pattern, right * .3f, low - 100 - raised * .5f, 14), Motif.Draw(f.Hero.Pattern, -10, 46, 11)));
         Pleats(f, over, left * .7f, right * .7f, low - 40, veil);
+    }
+
+    /// <summary>The skirt of somebody who sits with crossed legs.</summary>
+    static void Lap(Figure f, SKColor cloth)
+    {
+        var floor = Legs.Floor(f);
+        using var lap = Outline.Closed((-32, -46, 0), (34, -46, 2), (104, 14, 12), (172, floor - 16, 8), (150, floor + 4, 6), (20, floor + 8, 4), (-150, floor + 4, 4), (-158, floor - 18, 6), (-78, 6, 6));
+        f.Piece(lap, cloth, Cut.Join(Motif.Draw(f.Hero.Pattern, -86, 44, 15), Motif.Draw(f.Hero.Pattern, 98, 46, 15), Motif.Draw(f.Hero.Pattern, 8, 52, 13)));
+        using (var folds = Cut.Svg($"M-20 -20 C-50 10 -90 30 -140 {floor - 8} M0 -10 C-20 20 -50 50 -70 {floor} M14 -10 C30 20 60 50 80 {floor} M26 -20 C60 10 110 30 150 {floor - 8}"))
+            Hide.Folds(f.Canvas, lap, folds, cloth, 4);
+        using var hem = Outline.Line((172, floor - 16, 0), (150, floor + 4, 6), (20, floor + 8, 4), (-150, floor + 4, 4), (-158, floor - 18, 6));
+        Hide.Trim(f.Canvas, lap, hem, 12, f.Accent, new(0, -6), 2.2f);
     }
 
     /// <summary>A short skirt to the knee over trousers.</summary>

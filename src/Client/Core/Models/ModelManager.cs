@@ -8,6 +8,8 @@ public sealed class ModelManager
 
     readonly Dictionary<string, IModel> mModels = [];
 
+    internal int Count => mModels.Count;
+
     public static ModelManager GetInstance() => instance ??= new ModelManager();
 
     public static void DisposeInstance()

@@ -12,7 +12,7 @@ public sealed class ScriptManager
     public static ScriptManager GetInstance() => instance ??= new ScriptManager();
 
     /// <summary>The script host, once the root object has made it.</summary>
-    public static IScriptHost? LuaManager => GetInstance().GetManager<IScriptHost>(ManagerName.Lua);
+    public static LuaManager? LuaManager => GetInstance().GetManager<LuaManager>(ManagerName.Lua);
 
     /// <summary>The bridge that carries events to the scripts, once the root object has made it.</summary>
     public static MessageManager? MessageManager => GetInstance().GetManager<MessageManager>(ManagerName.Message);

@@ -22,7 +22,8 @@ public static partial class Util
     public static Dictionary<string, int> GetTableToDictForInt(string tableName) => Read(Table(tableName), Text, Number);
 
     public static Dictionary<string, List<int>> GetTableToDictForIntArr(string tableName) =>
-        Read(Table(tableName), Text, static value => ((ScriptTable)value!).Items().Select(Number).ToList());
+        Read(Table(tableName), Text, value =>
+            (value as ScriptTable ?? throw new InvalidDataException($"{tableName} has an entry that is no list.")).ToArray().Select(Number).ToList());
 
     public static Dictionary<int, float> GetTableToDictForFloat(string tableName) =>
         Read(Table(tableName), Number, static value => float.Parse(Text(value), CultureInfo.InvariantCulture));
@@ -31,7 +32,7 @@ public static partial class Util
     public static ASObject GetTableToASObject(ScriptTable table)
     {
         var result = new ASObject();
-        foreach (var (key, value) in table.Entries())
+        foreach (var (key, value) in table.Entries)
             result[Text(key)] = value;
         return result;
     }
@@ -42,7 +43,7 @@ public static partial class Util
     static Dictionary<TKey, TValue> Read<TKey, TValue>(ScriptTable table, Func<object?, TKey> key, Func<object?, TValue> value) where TKey : notnull
     {
         var result = new Dictionary<TKey, TValue>();
-        foreach (var entry in table.Entries())
+        foreach (var entry in table.Entries)
             result.TryAdd(key(entry.Key), value(entry.Value));
         return result;
     }

@@ -4,6 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public static class HeroHelper
 {
+    /// <summary>Set by scripts: gets the hero; the table it returns is added.</summary>
+    public static ScriptFunction? onCalculate;
+
     static bool mUpdating;
 
     /// <summary>Drops what is kept of one hero. Half a second after the first such change the battle power is asked for.</summary>

@@ -6,7 +6,7 @@ public static class PopupManager
 {
     /// <summary>The object under which all screens and popups hang.</summary>
     [NotForScripts]
-    public static SceneObject? Root => Stage.Current.SceneRoot.Live()?.Find("UI Root");
+    public static SceneObject? Root => Stage.Current.Find("Index/UI Root");
 
     /// <summary>A modal popup swallows every touch that none of its controls takes.</summary>
     public static void AddPopup(SceneObject? popup, bool isModal = true, bool isOverlay = false, SceneObject? parent = null)
