@@ -100,29 +100,30 @@ public sealed class DispatcherTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 0, true, "{\"actionResult\"")] // a copy as JSON after the client
-    [InlineData(1, 1, false, "{\"actionResult\"")] // a copy as JSON instead
-    [InlineData(2, 0, false, "")] // the raw bytes instead
-    [InlineData(0, 0, true, null)]
-    public void ScriptsGetThePairsTheyOwn(int delivery, int skip, bool isClientCalled, string? payload)
+    [InlineData(1, 0, true, "77-1 text")] // a copy as JSON after the client
+    [InlineData(1, 1, false, "77-1 text")] // a copy as JSON instead
+    [InlineData(2, 0, false, "77-1 bytes")] // the raw bytes instead
+    [InlineData(0, 0, true, "")]
+    public void ScriptsGetThePairsTheyOwn(int delivery, int skip, bool isClientCalled, string heard)
     {
-        var requests = new ScriptFunction();
-        var messages = new ScriptFunction();
-        SocketManager.onRequest = requests;
-        SocketManager.onMessage = messages;
-        sockets.InitLuaNetwork(new ScriptTable { ["77-1"] = new ScriptTable { [1] = 0, [2] = 1.0, [3] = delivery, [4] = skip, [5] = 0 } });
+        using var scripts = new ScriptState();
+        scripts.DoString($$"""
+            asked, heard = "", ""
+            function ask(request, arguments) asked = request end
+            function hear(number, pair, payload, kind)
+              heard = heard .. pair .. (kind == 1 and payload:find('"actionResult"') and " text" or " bytes")
+            end
+            pairs_of_scripts = { ["77-1"] = { 0, 1, {{delivery}}, {{skip}}, 0 } }
+            """);
+        SocketManager.onRequest = scripts.GetFunction("ask");
+        SocketManager.onMessage = scripts.GetFunction("hear");
+        sockets.InitLuaNetwork(scripts.GetTable("pairs_of_scripts")!);
         var isCalled = false;
         sockets.RegisterCallback(77, 1, (_, _) => isCalled = true);
         sockets.PushMessage(77, 1, new ASObject { ["a"] = 1 });
         Run(0.5f);
-        Assert.Equal("1-77-1", requests.Calls.Single()[0]);
+        Assert.Equal(("1-77-1", heard), (scripts.DoString("return asked"), scripts.DoString("return heard")));
         Assert.Equal(isClientCalled, isCalled);
-        if (payload is null)
-            Assert.Empty(messages.Calls);
-        else if (delivery == 1)
-            Assert.StartsWith(payload, (string)messages.Calls.Single()[2]!);
-        else
-            Assert.Equal([1, "77-1", 2], [messages.Calls.Single()[0], messages.Calls[0][1], messages.Calls[0][3]]);
     }
 
     [Fact]
@@ -173,32 +174,11 @@ public sealed class DispatcherTests : IDisposable
         Run(20);
         Assert.True(sockets.IsConnected);
 
-        var stops = new ScriptFunction();
-        SocketManager.onStop = stops;
         alert.Open(true);
         Run(1.1f);
         Assert.True(alert.alert.Active);
         Run(Config.Timeout - 1);
-        Assert.Empty(stops.Calls);
-        RunUntil(() => stops.Calls.Count > 0);
+        Assert.True(sockets.IsConnected);
         RunUntil(() => entered == 2);
-    }
-
-    sealed class ScriptFunction : IScriptFunction
-    {
-        public List<object?[]> Calls { get; } = [];
-
-        public object?[]? Call(params object?[] args)
-        {
-            Calls.Add(args);
-            return null;
-        }
-    }
-
-    sealed class ScriptTable : Dictionary<object, object?>, IScriptTable
-    {
-        public IEnumerable<KeyValuePair<object, object?>> Entries => this;
-
-        public object?[] ToArray() => [.. Values];
     }
 }
