@@ -37,4 +37,39 @@ public sealed class ServedRecordsTests
 
         Assert.DoesNotContain(log.Lines, line => line.Contains("failed"));
     }
+
+    /// <summary>Everything that can be bought, opened, drawn and claimed at the start leaves things that the client can show.</summary>
+    [Fact]
+    public void WhatPlayersGetExists()
+    {
+        var clock = new FakeClock();
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "top", Clock = clock, Random = new Random(1) });
+        using var client = new TestClient(server);
+        client.Enter(server, "小满满");
+        client.Ask(23, 1);
+        clock.Advance(TimeSpan.FromHours(2));
+
+        foreach (var row in ((object?[])client.Ask(22, 3)["shopList"]!).Cast<ASObject>())
+            Assert.Equal((1, row["shopid"]), (client.Ask(22, 4, new { shopid = row["shopid"], num = 1 })["result"], row["shopid"]));
+        foreach (var direct in ((object?[])client.Ask(3, 12)["itemVO"]!).Cast<ASObject>())
+            client.Ask(3, 13, new { etid = direct["etid"], num = 1, inkey = 0 });
+        Assert.Equal(10, ((object?[])client.Ask(22, 2, new { shopid = 3102, buy_proc = 10 })["heroinfo"]!).Length);
+        Assert.Equal(1, client.Ask(22, 7)["result"]);
+        foreach (var goods in ((object?[])client.Ask(22, 5)["shopList"]!).Cast<ASObject>())
+        {
+            Assert.Equal(1, client.Ask(22, 6, new { sid = goods["sid"], id = goods["id"] })["result"]);
+            Assert.Equal(0, client.Ask(22, 6, new { sid = goods["sid"], id = goods["id"] })["result"]);
+        }
+
+        foreach (var (module, command, claim) in ((int, int, object)[])[(24, 4, new { day = 1 }), (24, 6, new { day = 1 }), (24, 10, new { level = 10 }), (23, 2, new { id = 1 }), (25, 3, new { buyVipLv = 0 })])
+            Assert.Equal([1, 0], [client.Ask(module, command, claim)["result"], client.Ask(module, command, claim)["result"]]);
+
+        server.World.Do(() =>
+        {
+            var things = server.World.Players.Single().Things;
+            Assert.All(things.Directs, direct => server.World.Tables.Get<XmlItemDirect>(direct.item_id));
+            Assert.All(things.Heroes, hero => server.World.Tables.Get<XmlHero>(hero.hero_id));
+            Assert.All(things.HeroDebris, debris => server.World.Tables.Get<XmlHerosDebris>(debris.id));
+        });
+    }
 }
