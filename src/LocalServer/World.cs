@@ -8,6 +8,9 @@ public sealed class World(WorldOptions options)
 
     public Tables Tables { get; } = new(options.ContentFolder);
 
+    /// <summary>Everybody in town who is nobody's character.</summary>
+    public IReadOnlyList<Person> People { get; } = Person.ReadAll(options.ContentFolder);
+
     public TimeProvider Clock => options.Clock;
 
     public Random Random { get; } = options.Random;
