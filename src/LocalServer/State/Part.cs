@@ -12,8 +12,21 @@ sealed class Part(string text)
 
     public T Get<T>() where T : class, new()
     {
-        value ??= Text.Length == 0 ? new T() : JsonSerializer.Deserialize<T>(Text, StateJson.Options) ?? new T();
+        value ??= Read<T>();
         return value as T ?? throw new InvalidOperationException($"{typeof(T)} and {value.GetType()} are kept under one name");
+    }
+
+    T Read<T>() where T : class, new()
+    {
+        try
+        {
+            return Text.Length == 0 ? new T() : JsonSerializer.Deserialize<T>(Text, StateJson.Options) ?? new T();
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"{typeof(T)} no longer reads what was kept, and begins anew. It was:\n{Text}", exception);
+            return new T();
+        }
     }
 
     /// <summary>Whether something had changed since.</summary>

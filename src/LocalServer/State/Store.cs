@@ -31,7 +31,11 @@ public sealed class Store
         }
     }
 
-    public IEnumerable<string> Owners => owners.Keys;
+    /// <summary>Who has anything that was kept.</summary>
+    public IEnumerable<string> Owners => Kept.Select(owner => owner.Key);
+
+    IEnumerable<KeyValuePair<string, SortedDictionary<string, Part>>> Kept =>
+        owners.Where(owner => owner.Value.Values.Any(part => part.Text.Length > 0));
 
     public T Part<T>(string owner) where T : class, new()
     {
@@ -76,7 +80,7 @@ public sealed class Store
     {
         var text = new StringBuilder("{");
         var ownerSeparator = "\n";
-        foreach (var (owner, parts) in owners)
+        foreach (var (owner, parts) in Kept)
         {
             text.Append(ownerSeparator).Append("  ").Append(JsonSerializer.Serialize(owner, StateJson.Options)).Append(": {");
             var separator = "\n";

@@ -58,6 +58,16 @@ public class RepliesTests
         }
     }
 
+    [Fact]
+    public void TheLongestFrameFitsWhateverFollowsIt()
+    {
+        var longest = Frame.Write(7, 1, 2, 0, PayloadType.Bytes, new byte[SocketClient.MAX_RECV_BUFFER_SIZE - SocketClient.HEAD_LENGTH - SocketClient.ReplyHeader]);
+        var frames = new FrameReader(SocketClient.ReplyHeader);
+        foreach (var chunk in ((byte[][])[Recorded()[2], longest, longest, Recorded()[2]]).SelectMany(frame => frame).Chunk(5120))
+            Assert.True(Feed(frames, chunk));
+        Assert.Equal([3, 7, 7, 3], records.Select(record => record.Sn));
+    }
+
     [Theory]
     [InlineData("00 01 02 03", 1, 1)] // garbage is skipped four bytes at a time
     [InlineData("00 01 02 03 04 05 06 07 08 09 0A 0B", 1, 1)]
