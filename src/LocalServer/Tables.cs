@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Xml.Linq;
 using Sixfold.ContentBuilder.Tables;
 
 namespace Sixfold.LocalServer;
@@ -14,6 +15,13 @@ public sealed class Tables(string contentFolder)
 
     /// <summary>The row, or a refusal: players cannot ask for what does not exist.</summary>
     public T Get<T>(object key) where T : class, IXmlRecord => Find<T>(key) ?? throw new Refusal("没有这个物品");
+
+    /// <summary>The elements of a list from which tables are made, for what only the server needs to know.</summary>
+    public IEnumerable<XElement> List(string name)
+    {
+        var path = Path.Combine(contentFolder, "tables", "lists", name + ".xml");
+        return File.Exists(path) ? XElement.Load(path).Elements() : [];
+    }
 
     OrderedDictionary<string, object> Rows<T>() => tables.GetOrAdd(typeof(T).Name, name =>
     {
