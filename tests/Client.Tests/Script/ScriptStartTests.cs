@@ -89,6 +89,21 @@ public sealed class ScriptStartTests : IDisposable
         Assert.Equal(14.0, added[101]);
     }
 
+    [Fact]
+    public void AfterALostConnectionThePlayerIsLoggedInAgain()
+    {
+        Start(("screens", """
+            sent = ""
+            function network.send(module, command, arguments) sent = sent .. module .. "-" .. command .. arguments.userName end
+            function report() return sent end
+            return { start = function() end }
+            """));
+        SocketManager.GetInstance().PushMessage(99, 1, new ASObject { ["userName"] = "lin" });
+        ModelManager.GetModel<LoginModel>().NotifyAnObserver("ReconnectLogin");
+        stage.Tick(0.1f);
+        Assert.Equal("99-1lin", Ask<string>("report"));
+    }
+
     [Theory]
     [InlineData("Main", "function Main( end", "Main")]
     [InlineData("Protocal", "", "Protocal")]
