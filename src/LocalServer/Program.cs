@@ -17,7 +17,7 @@ static class Program
             StateFile = Read("state", "build/world.json"),
             ContentFolder = Read("content", "content"),
             CdnFolder = Read("cdn", "build/cdn"),
-            StartingPlayer = Read("player", "beginning"),
+            StartingPlayer = Read("player", "begin"),
         });
         Console.WriteLine($"game port {server.GamePort}, web port {server.WebPort}");
 

@@ -14,6 +14,13 @@ public sealed class World(WorldOptions options)
 
     public WorldOptions Options => options;
 
+    /// <summary>One of several by chance; what weighs twice as much comes twice as often.</summary>
+    public T Pick<T>(IReadOnlyList<T> from, Func<T, double> weight)
+    {
+        var left = Random.NextDouble() * from.Sum(weight);
+        return from.FirstOrDefault(one => (left -= weight(one)) < 0) ?? from[^1];
+    }
+
     /// <summary>UTC, in whole seconds as the protocol counts them.</summary>
     public int Now => (int)Clock.GetUtcNow().ToUnixTimeSeconds();
 

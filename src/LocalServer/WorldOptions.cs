@@ -18,7 +18,7 @@ public sealed class WorldOptions
     public int WebPort { get; init; }
 
     /// <summary>The file in content/players that the next new character begins with.</summary>
-    public string StartingPlayer { get; set; } = "beginning";
+    public string StartingPlayer { get; set; } = "begin";
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 

@@ -12,7 +12,7 @@ sealed class Library
     public Library(string folder)
     {
         this.folder = folder;
-        curves = Elements("curves.xml", "curve").ToDictionary(static curve => (string)curve.Attribute("name")!);
+        curves = File.Exists(Path.Combine(folder, "curves.xml")) ? Elements("curves.xml", "curve").ToDictionary(static curve => (string)curve.Attribute("name")!) : [];
     }
 
     /// <summary>Of all files that the pattern names, from the folder of the tables on.</summary>

@@ -34,6 +34,7 @@ sealed class Scope(Library library, Scope? outer = null)
         "pick" => Words(given[1])[(int)Formula.Number(given[0]) - 1],
         "of" => Of((XElement)given[0], (string)given[1]),
         "join" => string.Join(Formula.Write(given[2]), Words(given[0]).Select(word => Formula.Write(given[1]) + word)),
+        "holds" => Words(given[0]).Contains(Formula.Write(given[1])) ? 1.0 : 0.0,
         "holders" => Holders(given),
         "steps" => Steps(given),
         _ => library.Call(name, given, this),

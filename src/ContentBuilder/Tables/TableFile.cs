@@ -7,10 +7,11 @@ using System.Xml.Linq;
 namespace Sixfold.ContentBuilder.Tables;
 
 /// <summary>
-/// One table with everything worked out: "each" repeats what it holds, "let" names a value, "$(…)" stands for a formula's value,
+/// One file with everything worked out: "each" repeats what it holds, "let" names a value, "$(…)" stands for a formula's value,
 /// and an attribute lv1-200 for two hundred.
 /// </summary>
-sealed partial class TableFile(string path, Library library)
+/// <param name="rowName">Of all rows, where no others belong.</param>
+sealed partial class TableFile(string path, Library library, string? rowName)
 {
     readonly StringBuilder text = new();
 
@@ -20,15 +21,14 @@ sealed partial class TableFile(string path, Library library)
     [GeneratedRegex(@"^(?<name>.*?)(?<first>\d+)-(?<last>\d+)$")]
     private static partial Regex Numbered { get; }
 
-    public string Read()
+    /// <param name="given">Names that the formulas can use besides their own.</param>
+    public string Read(params IEnumerable<(string Name, object Value)> given)
     {
+        var scope = new Scope(library);
+        foreach (var (name, value) in given)
+            scope[name] = value;
         using (var writer = XmlWriter.Create(text, new XmlWriterSettings { OmitXmlDeclaration = true, Indent = true, IndentChars = " ", NewLineChars = "\n" }))
-        {
-            writer.WriteStartElement("table");
-            ReadAll(XDocument.Load(path, LoadOptions.SetLineInfo).Root!, new Scope(library), writer);
-            writer.WriteEndElement();
-        }
-
+            Write(XDocument.Load(path, LoadOptions.SetLineInfo).Root!, scope, writer);
         return text.Append('\n').ToString();
     }
 
@@ -49,9 +49,6 @@ sealed partial class TableFile(string path, Library library)
     {
         switch (element.Name.LocalName)
         {
-            case "data":
-                Write(element, scope, writer);
-                break;
             case "let":
                 foreach (var value in element.Attributes())
                     scope[value.Name.LocalName] = new Formula(value.Value, scope).Value();
@@ -59,8 +56,11 @@ sealed partial class TableFile(string path, Library library)
             case "each":
                 Repeat(element, scope, writer);
                 break;
+            case var name when name == (rowName ?? name):
+                Write(element, scope, writer);
+                break;
             default:
-                throw new FormatException($"a table has no element '{element.Name}'");
+                throw new FormatException($"'{element.Name}' is no row");
         }
     }
 
@@ -94,9 +94,9 @@ sealed partial class TableFile(string path, Library library)
         return Enumerable.Range(first, int.Parse(range.Groups["last"].ValueSpan, CultureInfo.InvariantCulture) - first + 1);
     }
 
-    static void Write(XElement row, Scope scope, XmlWriter writer)
+    void Write(XElement row, Scope scope, XmlWriter writer)
     {
-        writer.WriteStartElement("data");
+        writer.WriteStartElement(row.Name.LocalName);
         foreach (var cell in row.Attributes())
             if (Numbered.Match(cell.Name.LocalName) is { Success: true } many)
                 foreach (var i in Numbers(many))
@@ -106,6 +106,7 @@ sealed partial class TableFile(string path, Library library)
                 }
             else
                 writer.WriteAttributeString(cell.Name.LocalName, Fill(cell.Value, scope));
+        ReadAll(row, scope, writer);
         writer.WriteEndElement();
     }
 

@@ -56,7 +56,7 @@ public sealed partial class Player
         return last;
     }
 
-    object AddThing(Kind kind, int id)
+    internal object AddThing(Kind kind, int id)
     {
         var thing = kind.Make(++Things.LastNumber, id);
         if (thing is HeroValue hero)

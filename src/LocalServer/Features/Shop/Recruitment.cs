@@ -11,6 +11,9 @@ static class Recruitment
     const int GoodQuality = 5;
     const int Guaranteed = 10;
 
+    /// <summary>By how much each quality is rarer than the one below.</summary>
+    const int Rarer = 3;
+
     public sealed class State
     {
         public int NextFreeOrdinary;
@@ -67,7 +70,7 @@ static class Recruitment
         var isGood = isGolden && (state.SinceGood >= Guaranteed - 1 || player.World.Random.Next(Guaranteed * 2) == 0);
         if (isGolden)
             state.SinceGood = isGood ? 0 : state.SinceGood + 1;
-        var heroes = player.World.Tables.All<XmlHero>().Where(hero => hero.show_cardbox > 0 && hero.quality >= GoodQuality == isGood).ToArray();
-        return heroes.Length > 0 ? heroes[player.World.Random.Next(heroes.Length)].id : throw new Refusal("暂无武将可招募");
+        var heroes = player.World.Tables.All<XmlHero>().Where(hero => hero.piece_id > 0 && hero.quality >= GoodQuality == isGood).ToArray();
+        return heroes.Length > 0 ? player.World.Pick(heroes, hero => Math.Pow(Rarer, -hero.quality)).id : throw new Refusal("暂无武将可招募");
     }
 }

@@ -81,21 +81,19 @@ static class SecretStore
         return state;
     }
 
-    /// <summary>Fragments of heroes, a whole one among the dearest places.</summary>
+    /// <summary>What the merchant has of content/tables/lists/mystery.xml, each at the price of its row.</summary>
     static List<SecretStoreGoods> Draw(World world)
     {
-        var prices = world.Tables.All<XmlMystery>().ToArray();
-        var debris = world.Tables.All<XmlHerosDebris>().ToArray();
-        if (prices.Length == 0 || debris.Length == 0)
-            return [];
-        world.Random.Shuffle(prices);
-        return [.. prices.Take(Places).Select(price => new SecretStoreGoods
+        var goods = world.Tables.List("mystery").ToList();
+        var offer = new List<SecretStoreGoods>();
+        while (offer.Count < Places && goods.Count > 0)
         {
-            bid = ResourceType.HeroDebrisBid,
-            ctype = ResourceType.HeroDebris,
-            id = debris[world.Random.Next(debris.Length)].id,
-            sid = price.id,
-            num = world.Random.Next(1, 6),
-        })];
+            var drawn = world.Pick(goods, one => (double)one.Attribute("weight")!);
+            goods.Remove(drawn);
+            var what = Goods.Read((string)drawn.Attribute("what")!).Single();
+            offer.Add(new SecretStoreGoods { bid = what.bid, ctype = what.ctype, id = what.id, num = what.num, sid = (int)drawn.Attribute("sid")! });
+        }
+
+        return offer;
     }
 }
