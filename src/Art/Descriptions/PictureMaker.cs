@@ -8,6 +8,7 @@ namespace Sixfold.Art.Descriptions;
 /// The pictures described in content/art/interface, things and scenes. Attributes it reads itself:
 /// folder, name; size ("width height" in pixels); units (size of the space the method draws in, by default the pixels); line;
 /// large and largeSize (folder and size of a second, larger copy); frames (number of pictures of an animation, named name_01 …);
+/// photo (quality of a painted picture that is stored with small losses);
 /// slice ("left top right bottom": the borders that keep their size when the picture is stretched, listed in the folder's slices.txt).
 /// </summary>
 public sealed class PictureMaker : IMaker
@@ -38,11 +39,14 @@ public sealed class PictureMaker : IMaker
     static MadeFile File(Row row, string folder, string name, float[] size, float moment)
     {
         var units = row.Has("units") ? row.Numbers("units", 2) : size;
-        return new MadeFile($"{folder}/{name}.png", $"{row} {name} {moment}", () => Png.Draw((int)size[0], (int)size[1], canvas =>
+        void Draw(SKCanvas canvas)
         {
             canvas.Scale(size[0] / units[0], size[1] / units[1]);
             Hands.Draw(new Easel(canvas, row, units[0], units[1], row.Numbers("line", 1, 1)[0], moment));
-        }));
+        }
+
+        return new MadeFile($"{folder}/{name}.png", $"{row} {name} {moment}",
+            () => row.Has("photo") ? Photo.Draw((int)size[0], (int)size[1], row.Number("photo"), Draw) : Png.Draw((int)size[0], (int)size[1], Draw));
     }
 
     static MadeFile Slices(IGrouping<string, Row> atlas)

@@ -60,6 +60,23 @@ static class Hide
         canvas.Restore();
     }
 
+    /// <summary>Draws something made of hide with the cloudy grain that a lamp shows in it.</summary>
+    public static void Grained(SKCanvas canvas, Action draw)
+    {
+        canvas.SaveLayer();
+        draw();
+        using (var grain = new SKPaint { BlendMode = SKBlendMode.SrcATop })
+        {
+            // Noise becomes the cover of one warm light colour, strongest where the hide is thin.
+            float[] thin = [0, 0, 0, 0, 1, 0, 0, 0, 0, .86f, 0, 0, 0, 0, .62f, .42f, 0, 0, 0, -.17f];
+            grain.Shader = SKShader.CreatePerlinNoiseFractalNoise(.012f, .02f, 3, 11);
+            grain.ColorFilter = SKColorFilter.CreateColorMatrix(thin);
+            canvas.DrawPaint(grain);
+        }
+
+        canvas.Restore();
+    }
+
     static void DrawShadow(SKCanvas canvas, SKPath shape, float scale)
     {
         using var shadow = Paint.Soft(Palette.Shadow.WithAlpha(95), 4 * scale);

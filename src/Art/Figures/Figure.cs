@@ -56,6 +56,9 @@ sealed class Figure
     /// <summary>The strongest of the three dyes, for things in hands: never a metal.</summary>
     public SKColor Third() => Dyes.Named(Hero.Colours.LastOrDefault(name => name is not ("gold" or "silver" or "iron" or "white" or "bone" or "black")) ?? Hero.Colours[0]);
 
+    /// <summary>The metal among the three dyes; gold when there is none.</summary>
+    public SKColor Metal => Dyes.Named(Hero.Colours.FirstOrDefault(name => name is "gold" or "silver" or "iron") ?? "gold");
+
     public SKColor Skin { get; set; } = Palette.Skin;
 
     public float Zoom { get; }
@@ -79,6 +82,9 @@ sealed class Figure
         drawings.Add(draw);
     }
 
+    /// <summary>Whether a hand closes around something.</summary>
+    public bool Holds(bool front) => mLayers.ContainsKey(front ? Layer.FrontHand : Layer.BackHand);
+
     public void Draw()
     {
         Part.Find(typeof(Behinds), Hero.Extra)(this);
@@ -100,6 +106,8 @@ sealed class Figure
         if (!Pose.Embrace) DrawBackArm();
         Run(Layer.Lower, mHips);
         Run(Layer.Torso, mHips, Pose.Lean);
+        Run(Layer.Neck, HeadOrigin, HeadTurn, HeadZoom);
+        Run(Layer.Collar, mHips, Pose.Lean);
         Run(Layer.Head, HeadOrigin, HeadTurn, HeadZoom);
         if (Pose.Embrace) Limb.Sleeve(this, mBackShoulder, BackElbow, BackHand, false);
         Run(Layer.Chest, mHips, Pose.Lean);

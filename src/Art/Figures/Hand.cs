@@ -9,15 +9,24 @@ static class Hand
 
     public static void Draw(Figure f, SKPoint elbow, SKPoint hand, bool front)
     {
-        var turn = MathF.Atan2(hand.Y - elbow.Y, hand.X - elbow.X) * 180 / MathF.PI;
+        var arm = MathF.Atan2(hand.Y - elbow.Y, hand.X - elbow.X) * 180 / MathF.PI;
+        var open = front && OpenPoses.Contains(f.Hero.Pose);
+        var turn = !open && f.Holds(front) ? Around(front ? f.Pose.Grip : f.Pose.BackGrip, arm) : arm;
         var mirrored = hand.X < elbow.X;
         f.Canvas.Save();
         f.Canvas.Translate(hand.X, hand.Y);
         f.Canvas.RotateDegrees(turn);
         f.Canvas.Scale(1.04f, mirrored ? -1.04f : 1.04f);
-        if (front && OpenPoses.Contains(f.Hero.Pose)) Open(f);
+        if (open) Open(f);
         else Fist(f);
         f.Canvas.Restore();
+    }
+
+    /// <summary>Turns the fist so that its fingers close around the thing it holds, as far as a wrist can.</summary>
+    static float Around(float grip, float arm)
+    {
+        var bend = MathF.IEEERemainder(grip - arm, 180);
+        return arm + Math.Clamp(bend, -58, 58);
     }
 
     static void Fist(Figure f)

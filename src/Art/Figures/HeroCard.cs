@@ -29,8 +29,8 @@ static class HeroCard
     {
         var centre = new SKPoint(Width * .5f, Height * .38f);
         const float radius = 128;
-        using (var glow = Paint.Glow(centre, radius * 1.5f, colour.WithAlpha(170), colour.WithAlpha(110), colour.WithAlpha(0))) canvas.DrawCircle(centre, radius * 1.5f, glow);
-        using (var disc = Paint.Glow(centre, radius, Palette.Light.Mix(colour, .25f), colour.Mix(Palette.Light, .35f), colour)) canvas.DrawCircle(centre, radius, disc);
+        using (var glow = Paint.Glow(centre, radius * 1.5f, colour.WithAlpha(150), colour.WithAlpha(90), colour.WithAlpha(0))) canvas.DrawCircle(centre, radius * 1.5f, glow);
+        using (var disc = Paint.Glow(centre, radius, Palette.Light, Palette.Light.Mix(colour, .1f), Palette.Light.Mix(colour, .32f), colour.Mix(Palette.Light, .25f), colour)) canvas.DrawCircle(centre, radius, disc);
         using (var rim = Paint.Line(Palette.Outline.WithAlpha(150), 2)) canvas.DrawCircle(centre, radius, rim);
         using var ring = Paint.Line(Palette.PaleGold.WithAlpha(200), 2);
         canvas.DrawCircle(centre, radius - 7, ring);

@@ -18,7 +18,13 @@ enum Layer
     /// <summary>Origin: the hips, leaning with the body. The neck is at (0, -172).</summary>
     Torso,
 
-    /// <summary>Neck, face, hair, beard, head-dress. Origin: the head.</summary>
+    /// <summary>Over the cloth of the chest, under the collar. Origin: the head.</summary>
+    Neck,
+
+    /// <summary>Collar, belt and what lies over the neck. Origin as the torso.</summary>
+    Collar,
+
+    /// <summary>Face, hair, beard, head-dress. Origin: the head.</summary>
     Head,
 
     /// <summary>Things before the chest. Origin as the torso.</summary>

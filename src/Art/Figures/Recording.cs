@@ -42,7 +42,7 @@ sealed class Recording : IDisposable
         canvas.Translate(frame.MidX, frame.Bottom);
         canvas.Scale(zoom);
         canvas.Translate(-middle, -floor);
-        Draw(canvas);
+        Hide.Grained(canvas, () => Draw(canvas));
         canvas.Restore();
     }
 

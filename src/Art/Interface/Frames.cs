@@ -130,14 +130,13 @@ static class Frames
         e.Canvas.DrawRect(0, e.Height - 1.5f, e.Width, 1.5f, gold);
     }
 
-    /// <summary>A strip of lacquer with a gold knob, for the last words said.</summary>
+    /// <summary>A strip of lacquer for the last words said.</summary>
     public static void NameScroll(Easel e)
     {
         var area = e.Area;
         area.Inflate(-1, -2);
         using (var fill = Paint.Gradient(new(0, 0), new(0, e.Height), new(0x26, 0x2c, 0x4c, 225), new(0x10, 0x13, 0x24, 235))) e.Canvas.DrawRoundRect(area, 12, 12, fill);
         Gilt.Edge(e.Canvas, area, 12, 1.8f, Palette.Gold.Deep(.1f));
-        e.Rivet(19, e.Height / 2, 6);
     }
 
     /// <summary>The chosen server on the login screen.</summary>

@@ -108,6 +108,19 @@ static class Marks
         CutLetters(e.Canvas, text, colour, e.Height / 90);
     }
 
+    /// <summary>The game's name over a gold cloud, with its seal.</summary>
+    public static void Logo(Easel e)
+    {
+        var l = e.At(0, 0, 0, e.Width / 560);
+        l.Glow(280, 100, 250, new(0xff, 0xe8, 0xb0, 150));
+        using (var name = Lettering.Shape(e.Row.Text("text"), e.Width / 2, e.Height * .45f, e.Height * .82f, "brush", e.Width * .02f)) CutLetters(e.Canvas, name, new(0xff, 0xc0, 0x50), e.Height / 150);
+        using (var below = Lettering.Shape(e.Row.Text("below"), e.Width / 2, e.Height * .93f, e.Height * .115f, "carved", e.Width * .022f)) CutLetters(e.Canvas, below, new(0xff, 0xd0, 0x80), e.Height / 520);
+        e.Canvas.Save();
+        e.Canvas.Translate(e.Width * .775f, e.Height * .56f);
+        Stamp(e with { Width = e.Width * .085f, Height = e.Height * .31f, Row = e.Row.With("text", "戏") });
+        e.Canvas.Restore();
+    }
+
     /// <summary>A thick pointed arrow; down="true" points down.</summary>
     public static void Arrow(Easel e)
     {
@@ -128,7 +141,7 @@ static class Marks
     /// <summary>A guild's badge: a shield with its beast or plant.</summary>
     public static void GuildBadge(Easel e)
     {
-        var colour = Palette.Quality(e.Quality).Deep(.42f);
+        var colour = QualityFrames.Calm(e.Quality).Deep(.36f);
         var shield = (e with { Line = .7f }).At(0, 0, 0, e.Width / 48);
         shield.Hide("M24 1.5 C30 6 38 7 45 6 C48 24 42 38 24 46.5 C6 38 0 24 3 6 C10 7 18 6 24 1.5z", Palette.Gold);
         shield.Hide("M24 6 C29 9 35 10.5 41 10 C43 24 38 35 24 42 C10 35 5 24 7 10 C13 10.5 19 9 24 6z", colour);

@@ -11,10 +11,10 @@ static class QualityFrames
     /// <summary>The lit field behind a thing.</summary>
     public static void Field(Easel e)
     {
-        var colour = Colour(e.Quality);
+        var colour = Calm(e.Quality);
         e.Canvas.Save();
         using (var shape = new SKRoundRect(e.Area, 12)) e.Canvas.ClipRoundRect(shape, antialias: true);
-        using (var ground = Paint.Glow(new(e.Width * .5f, e.Height * .46f), e.Width * .74f, colour.Mix(Palette.Light, .22f).Deep(.12f), colour.Deep(.4f), colour.Deep(.7f).Mix(Palette.Ink, .6f), Palette.Ink))
+        using (var ground = Paint.Glow(new(e.Width * .5f, e.Height * .46f), e.Width * .74f, colour.Deep(.3f), colour.Deep(.52f), colour.Deep(.74f).Mix(Palette.Ink, .5f), Palette.Ink))
             e.Canvas.DrawRect(e.Area, ground);
         if (e.Quality >= 5) Rays(e, colour);
         if (e.Quality >= 2) Corners(e, colour);
@@ -52,6 +52,36 @@ static class QualityFrames
             foreach (var (x, y, turn) in new[] { (e.Width / 2, inset * .6f, 0f), (e.Width / 2, e.Height - inset * .6f, 180) }) Crest(e, x, y, turn, colour);
     }
 
+    /// <summary>A whole card to stand a large picture on: field, frame and a plate for the stars.</summary>
+    public static void CardFrame(Easel e)
+    {
+        var (colour, edge) = (Calm(e.Quality), Colour(e.Quality));
+        var area = e.Area;
+        area.Inflate(-3, -3);
+        using (var ground = Paint.Glow(new(e.Width / 2, e.Height * .42f), e.Height * .62f, colour.Mix(Palette.Light, .4f), colour.Mix(Palette.Lamp, .25f).Deep(.25f), colour.Deep(.62f), Palette.Ink)) e.Canvas.DrawRoundRect(area, 18, 18, ground);
+        e.Canvas.Save();
+        using (var shape = new SKRoundRect(area, 18)) e.Canvas.ClipRoundRect(shape, antialias: true);
+        if (e.Quality >= 5) Rays(e, colour);
+        using (var clouds = Cut.Join(Cut.Cloud(70, 84, 46), Cut.Cloud(e.Width - 66, 140, 52), Cut.Cloud(84, e.Height - 120, 58), Cut.Cloud(e.Width - 80, e.Height - 76, 46)))
+        using (var light = Paint.Fill(colour.Shade(.5f).WithAlpha(60))) e.Canvas.DrawPath(clouds, light);
+        using (var foot = Paint.Gradient(new(0, e.Height - 96), new(0, e.Height), Palette.Ink.WithAlpha(0), Palette.Ink.WithAlpha(215))) e.Canvas.DrawRect(0, e.Height - 96, e.Width, 96, foot);
+        e.Canvas.Restore();
+        Gilt.Edge(e.Canvas, e.Area, 18, 9, edge.Mix(Palette.Gold, .2f));
+        var inner = e.Area;
+        inner.Inflate(-13, -13);
+        using (var line = Paint.Line(Palette.PaleGold.WithAlpha(130), 1.4f)) e.Canvas.DrawRoundRect(inner, 10, 10, line);
+        Gilt.Corners(e.Canvas, e.Area, e.Quality >= 4 ? 66 : 46);
+        if (e.Quality < 6) return;
+        foreach (var (y, turn) in new[] { (8f, 0f), (e.Height - 8, 180) }) Crest(e with { Width = 260 }, e.Width / 2, y, turn, colour);
+    }
+
+    /// <summary>A thing's aptitude as a number.</summary>
+    public static void Aptitude(Easel e)
+    {
+        var number = e.Row.Number("number");
+        Marks.Badge(e with { Row = e.Row.With("text", $"资{number}").With("letter", "15").With("tone", Calm(Math.Clamp(number - 8, 1, 8)).Deep(.3f).ToString()) });
+    }
+
     /// <summary>A round socket, for crystals and empty places.</summary>
     public static void Socket(Easel e)
     {
@@ -64,7 +94,7 @@ static class QualityFrames
     public static void ForgeMark(Easel e)
     {
         var number = e.Row.Number("number");
-        var colour = Palette.Quality(Math.Min(8, number / 2 + 2)).Deep(.2f);
+        var colour = Calm(Math.Min(8, number / 2 + 2)).Deep(.12f);
         (e with { Line = .6f }).At(0, 0, 0, e.Width / 40).Hide("M20 2 C26 6 32 7 37 7 C38 22 32 32 20 38 C8 32 2 22 3 7 C8 7 14 6 20 2z", colour);
         Marks.Letters(e, $"+{number}", e.Centre.X, e.Centre.Y - 1, number > 9 ? 15 : 18, Palette.Light, colour.Deep(.8f), "plain");
     }
@@ -83,6 +113,9 @@ static class QualityFrames
     public static void CrystalShine(Easel e) => e.Glow(e.Centre.X, e.Centre.Y, e.Width / 2, Palette.Quality(e.Quality + 1).Shade(.2f).WithAlpha(230));
 
     public static SKColor Colour(int quality) => quality == 0 ? new(0x78, 0x74, 0x80) : Palette.Quality(quality);
+
+    /// <summary>The same colours for whole areas: the pure ones would outshine what lies on them.</summary>
+    public static SKColor Calm(int quality) => quality switch { 1 => new(0xac, 0xa2, 0x9a), 2 => new(0x34, 0xa8, 0x34), 8 => new(0xe0, 0xa4, 0x14), _ => Colour(quality).Deep(.06f) };
 
     static void Edge(Easel e, SKColor colour, float width)
     {
@@ -130,7 +163,7 @@ static class QualityFrames
 
     static void Rays(Easel e, SKColor colour)
     {
-        using var rays = Paint.Glow(e.Centre, e.Width * .66f, colour.Shade(.6f).WithAlpha(120), colour.Shade(.4f).WithAlpha(60), colour.WithAlpha(0));
+        using var rays = Paint.Glow(e.Centre, e.Width * .66f, colour.Shade(.35f).WithAlpha(90), colour.Shade(.2f).WithAlpha(50), colour.WithAlpha(0));
         using var path = new SKPathBuilder();
         var count = e.Quality * 2;
         for (var i = 0; i < count; i++) Cut.Leaf(path, e.Centre.X, e.Centre.Y, (i + .5f) * MathF.Tau / count, 0, e.Width * .75f, e.Width * .05f);

@@ -18,7 +18,7 @@ static class Stones
     {
         var number = e.Row.Number("number") - 1;
         var (socket, quality) = (number % 6, number / 6 + 1);
-        var colour = Palette.Quality(quality).Deep(.2f);
+        var colour = Interface.QualityFrames.Calm(quality).Deep(.06f);
         using var stone = Outline(Corners[socket], 168);
         if (quality == 6) e.Glow(200, 200, 195, colour.Shade(.3f).WithAlpha(150));
         e.Hide(stone, Palette.Gold.Deep(quality < 4 ? .35f : .05f));

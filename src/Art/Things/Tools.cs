@@ -115,8 +115,9 @@ static class Tools
         e.Hide("M73 4 L94 36 L52 36z", Palette.Gold);
         e.Hide("M84 46 C150 20 220 80 352 46 C330 90 330 130 360 176 C330 186 330 210 352 244 C220 280 150 220 84 246z", colour, Cut.Along(Cut.Svg("M104 64 C170 46 230 92 324 68"), 24, 6), Cut.Along(Cut.Svg("M104 224 C170 206 230 250 324 228"), 24, 6));
         using var word = Lettering.Shape(e.Row.Text("text"), 204, 150, e.Row.Text("text").Length > 1 ? 76 : 112, "brush");
-        using var ink = Paint.Fill(colour.Deep(.8f));
-        e.Canvas.DrawPath(word, ink);
+        var dark = colour.Red + colour.Green + colour.Blue < 420;
+        using (var edge = Paint.Line(colour.Deep(.75f), dark ? 12 : 0.1f)) e.Canvas.DrawPath(word, edge);
+        using (var ink = Paint.Fill(dark ? Palette.Light : colour.Deep(.8f))) e.Canvas.DrawPath(word, ink);
         Weapons.Tassel(e, 73, 250, Palette.Gold, .8f);
     }
 

@@ -6,7 +6,6 @@ namespace Sixfold.ContentBuilder.Package;
 
 /// <summary>
 /// The tables of content/tables and the scripts of content/scripts/package in the one file that clients load after the login.
-/// A table's file is named after its record class.
 /// </summary>
 sealed class ConfigPackage : IBuildStep
 {
@@ -14,10 +13,15 @@ sealed class ConfigPackage : IBuildStep
 
     public void Run(ContentBuild build)
     {
-        var tables = TableSet.Read(build.ContentFolder).Select(static table => new PackageFile(table.Key + ".xml", "xml", Encoding.UTF8.GetBytes(table.Value))).ToList();
-        var map = string.Concat(tables.Select(static table => $"{table.Name}={Path.GetFileNameWithoutExtension(table.Name)}\n"));
+        var tables = TableSet.Read(build.ContentFolder);
+        var map = string.Concat(tables.Keys.Select(static name => $"{name}.xml={name}\n"));
         var scripts = build.Files("scripts/package", "*.lua").Select(static found => new PackageFile(found.Path, "lua", File.ReadAllBytes(found.File)));
-        PackageFile[] files = [new("Config.txt", "xml", Encoding.UTF8.GetBytes(map)), .. tables, .. scripts];
+        PackageFile[] files =
+        [
+            new("Config.txt", "xml", Encoding.UTF8.GetBytes(map)),
+            .. tables.Select(static table => new PackageFile(table.Key + ".xml", "xml", Encoding.UTF8.GetBytes(table.Value))),
+            .. scripts,
+        ];
 
         var key = Cache.KeyOf(files.SelectMany(static file => (string[])[file.Name, Cache.KeyOf(file.Data)]));
         build.Values["xmlversion"] = build.Outputs.Version("package", key).ToString(CultureInfo.InvariantCulture);

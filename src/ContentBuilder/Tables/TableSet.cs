@@ -10,7 +10,7 @@ public static class TableSet
     {
         var library = new Library(Folder(contentFolder));
         var tables = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        foreach (var file in Directory.GetFiles(Folder(contentFolder), "Xml*.xml"))
+        foreach (var file in Directory.Exists(Folder(contentFolder)) ? Directory.GetFiles(Folder(contentFolder), "Xml*.xml") : [])
             tables[Path.GetFileNameWithoutExtension(file)] = new TableFile(file, library, "data").Read();
         return tables;
     }

@@ -17,7 +17,7 @@ static class Callbacks
     {
         var invoke = callback.GetMethod("Invoke")!;
         var parameters = invoke.GetParameters().Select(static parameter => parameter.ParameterType).ToArray();
-        if (parameters.Any(static type => type.IsByRef || type.IsByRefLike))
+        if (parameters.Length > ScriptFunction.MostArguments || parameters.Any(static type => type.IsByRef || type.IsByRefLike))
             throw new ScriptException($"A script function cannot be a {callback.Name}");
         var method = new DynamicMethod(callback.Name, invoke.ReturnType, [typeof(ScriptFunction), .. parameters], typeof(Callbacks).Module, true);
         var code = method.GetILGenerator();

@@ -5,7 +5,9 @@ namespace Sixfold.Engine;
 
 /// <summary>
 /// The functions of the LuaJIT library that the script layer calls. None of them may raise an error when it is called
-/// outside <see cref="Call"/>: that would end the process. Those marked as free of transitions never collect garbage.
+/// outside <see cref="Call"/>: that would end the process. Pushing raises one when a script has filled its stack; client code
+/// that a script calls has 20 free places, and work that needs more is done on <see cref="ScriptState.Scratch"/>.
+/// Functions marked as free of transitions never collect garbage.
 /// </summary>
 static unsafe class Lua
 {
@@ -56,8 +58,12 @@ static unsafe class Lua
     [DllImport(Library, EntryPoint = "lua_setmetatable")]
     public static extern int SetMetatable(nint L, int index);
 
-    [DllImport(Library, EntryPoint = "lua_checkstack")]
-    public static extern int CheckStack(nint L, int extra);
+    [DllImport(Library, EntryPoint = "lua_newthread")]
+    public static extern nint PushNewThread(nint L);
+
+    /// <summary>Takes values from the top of one stack and pushes them on another.</summary>
+    [DllImport(Library, EntryPoint = "lua_xmove")]
+    public static extern void Move(nint from, nint to, int count);
 
     [DllImport(Library, EntryPoint = "lua_gettop"), SuppressGCTransition]
     public static extern int Top(nint L);

@@ -9,6 +9,7 @@ static class RegistryKey
     public const int Classes = 0x51F0004;
     public const int ClassNumbers = 0x51F0005;
     public const int Metatables = 0x51F0006;
+    public const int Scratch = 0x51F0007;
 
     // What the base script returns, in its order.
     public const int Trace = 0x51F0010;

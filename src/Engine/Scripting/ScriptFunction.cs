@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Sixfold.Engine;
 
 /// <summary>
@@ -7,6 +5,9 @@ namespace Sixfold.Engine;
 /// </summary>
 public sealed class ScriptFunction : ScriptHandle
 {
+    // Every script has room for as many, however full its stack is.
+    internal const int MostArguments = 12;
+
     internal ScriptFunction(ScriptState state, int number) : base(state, number)
     {
     }
@@ -16,18 +17,14 @@ public sealed class ScriptFunction : ScriptHandle
 
     public T? Call<T>(params ReadOnlySpan<object?> arguments)
     {
-        var call = Begin();
-        foreach (var argument in arguments)
-            call.Push(argument);
+        var call = BeginWith(arguments);
         return call.Finish<T>();
     }
 
     /// <summary>All results; none when it failed.</summary>
     public object?[]? CallAll(params ReadOnlySpan<object?> arguments)
     {
-        var call = Begin();
-        foreach (var argument in arguments)
-            call.Push(argument);
+        var call = BeginWith(arguments);
         return call.FinishAll();
     }
 
@@ -37,4 +34,13 @@ public sealed class ScriptFunction : ScriptHandle
     internal Delegate As(Type callback) => Callbacks.Bind(callback, this);
 
     internal ScriptCall Begin() => State.Begin(this);
+
+    ScriptCall BeginWith(ReadOnlySpan<object?> arguments)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(arguments.Length, MostArguments, nameof(arguments));
+        var call = Begin();
+        foreach (var argument in arguments)
+            call.Push(argument);
+        return call;
+    }
 }

@@ -16,8 +16,20 @@ static class ScriptJson
     public static ReadOnlySpan<byte> Encode(ScriptState state, nint L)
     {
         var text = new ArrayBufferWriter<byte>();
-        using (var writer = new Utf8JsonWriter(text, writing))
-            Write(writer, state, L, 1, 0);
+        var scratch = state.Scratch;
+        var top = Lua.Top(scratch);
+        Lua.PushCopy(L, 1);
+        Lua.Move(L, scratch, 1);
+        try
+        {
+            using var writer = new Utf8JsonWriter(text, writing);
+            Write(writer, state, scratch, top + 1, 0);
+        }
+        finally
+        {
+            Lua.SetTop(scratch, top);
+        }
+
         return text.WrittenSpan;
     }
 
@@ -27,10 +39,20 @@ static class ScriptJson
         if (Lua.Type(L, 1) != LuaType.Text)
             throw Shape.Of(typeof(string)).Mismatch(L, 1);
         var reader = new Utf8JsonReader(Lua.Bytes(L, 1), reading);
-        reader.Read();
-        PushValue(ref reader, state, L);
-        if (reader.Read())
-            throw new ScriptException("there is more than one value");
+        var scratch = state.Scratch;
+        var top = Lua.Top(scratch);
+        try
+        {
+            reader.Read();
+            PushValue(ref reader, state, scratch);
+            if (reader.Read())
+                throw new ScriptException("there is more than one value");
+            Lua.Move(scratch, L, 1);
+        }
+        finally
+        {
+            Lua.SetTop(scratch, top);
+        }
     }
 
     static void Write(Utf8JsonWriter writer, ScriptState state, nint L, int index, int depth)
@@ -74,7 +96,6 @@ static class ScriptJson
 
     static void WriteTable(Utf8JsonWriter writer, ScriptState state, nint L, int index, int depth)
     {
-        _ = Lua.CheckStack(L, 8);
         var table = Lua.Top(L) + 1;
         Lua.PushCopy(L, index);
         var count = (int)Lua.Length(L, table);
@@ -161,7 +182,6 @@ static class ScriptJson
 
     static void PushObject(ref Utf8JsonReader reader, ScriptState state, nint L)
     {
-        _ = Lua.CheckStack(L, 8);
         Lua.PushTable(L, 0, 4);
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
@@ -174,7 +194,6 @@ static class ScriptJson
 
     static void PushArray(ref Utf8JsonReader reader, ScriptState state, nint L)
     {
-        _ = Lua.CheckStack(L, 8);
         Lua.PushTable(L, 4, 0);
         for (var i = 1; reader.Read() && reader.TokenType != JsonTokenType.EndArray; i++)
         {

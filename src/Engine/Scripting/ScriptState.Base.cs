@@ -42,7 +42,7 @@ public sealed partial class ScriptState
             Lua.RawSet(L, -3);
         }
 
-        if (!TryRun(L, 1, Lua.AllResults, 0))
+        if (Lua.Call(L, 1, Lua.AllResults, 0) != 0)
             throw Failure(L);
         for (var i = 0; i < 5; i++)
         {

@@ -25,7 +25,6 @@ public sealed unsafe partial class ScriptState
 
         var L = running;
         var top = Lua.Top(L);
-        _ = Lua.CheckStack(L, 32);
         Lua.RawGetAt(L, Lua.Registry, RegistryKey.Trace);
         Lua.RawGetAt(L, Lua.Registry, RegistryKey.Values);
         Lua.RawGetAt(L, -1, function.Number);
@@ -37,7 +36,7 @@ public sealed unsafe partial class ScriptState
     /// <summary>Calls what lies on the stack. An error in it is logged.</summary>
     internal bool Run(nint L, int arguments, int results, int handler)
     {
-        if (TryRun(L, arguments, results, handler))
+        if (Lua.Call(L, arguments, results, handler) == 0)
             return true;
         var failure = Failure(L);
         Log.Error(failure.InnerException is { } cause ? $"{failure.Message}\n{cause}" : failure.Message);
@@ -87,32 +86,30 @@ public sealed unsafe partial class ScriptState
     static int Answer(nint L)
     {
         var call = Unsafe.As<Bound>(GCHandle.FromIntPtr(Lua.ToPointer(L, Lua.Upvalue(1))).Target!);
-        call.State.running = L;
+        var state = call.State;
+        var before = state.running;
+        state.running = L;
+        int results;
         try
         {
-            return call.Code(call.State, L);
+            results = call.Code(state, L);
         }
         catch (Exception exception)
         {
-            return call.State.Fail(L, call.Name, exception);
+            results = state.Fail(L, call.Name, exception);
         }
+
+        state.running = before;
+        return results;
     }
 
     int Fail(nint L, string name, Exception exception)
     {
-        running = L;
         lastFailure = exception;
         Lua.SetTop(L, 0);
         Lua.PushNil(L);
         Lua.PushText(L, $"{name}: {exception.Message}");
         return 2;
-    }
-
-    bool TryRun(nint L, int arguments, int results, int handler)
-    {
-        var isRight = Lua.Call(L, arguments, results, handler) == 0;
-        running = L;
-        return isRight;
     }
 
     ScriptException Failure(nint L)
@@ -133,7 +130,7 @@ public sealed unsafe partial class ScriptState
         try
         {
             Lua.RawGetAt(L, Lua.Registry, RegistryKey.Trace);
-            if (!Lua.Load(L, code, $"@{name}") || !TryRun(L, 0, 1, top + 1))
+            if (!Lua.Load(L, code, $"@{name}") || Lua.Call(L, 0, 1, top + 1) != 0)
                 throw Failure(L);
             return ValueAt(L, -1);
         }

@@ -23,6 +23,8 @@ public sealed unsafe partial class ScriptState : IDisposable
         running = main;
         Hooks = new(this);
         Lua.OpenLibraries(main);
+        Scratch = Lua.PushNewThread(main);
+        Lua.RawSetAt(main, Lua.Registry, RegistryKey.Scratch);
         Looper = RunBase(main);
     }
 
@@ -81,7 +83,11 @@ public sealed unsafe partial class ScriptState : IDisposable
         CloseWhenIdle();
     }
 
+    /// <summary>The thread of the scripts that runs now.</summary>
     internal nint Running => running;
+
+    /// <summary>A thread on which no script runs, for client code that needs more of a stack than a script may have left.</summary>
+    internal nint Scratch { get; }
 
     internal ScriptHooks Hooks { get; }
 

@@ -84,9 +84,8 @@ public sealed class ScriptTable : ScriptHandle
     {
         if (IsVoid)
             return default;
-        var L = State.Running;
+        var L = State.Scratch;
         var top = Lua.Top(L);
-        _ = Lua.CheckStack(L, 16);
         State.PushHandle(L, this);
         try
         {

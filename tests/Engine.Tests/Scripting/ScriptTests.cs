@@ -202,12 +202,19 @@ public sealed class ScriptTests : IDisposable
         }
     }
 
-    [Fact]
-    public void EndlessCallsBackAndForthFail()
+    [Theory]
+    [InlineData("return Playground.CallBack(down)")]
+    [InlineData("return 1 + down()")]
+    [InlineData("Playground.CallBack(print) return 1 + down()")]
+    [InlineData("Playground.Hero(Hero('Lin')) return 1 + down()")]
+    [InlineData("Playground.Join({ 1, 2 }) return 1 + down()")]
+    [InlineData("return require('cjson').encode({ int64('9007199254740993') }) .. down()")]
+    public void EndlessCallsFailInTheScriptAlone(string body)
     {
-        state.DoString("function down() return Playground.CallBack(down) end");
+        state.DoString($"print = function() end function down() {body} end");
         state.GetFunction("down")!.Call();
         Assert.NotEmpty(errors);
+        Assert.Equal(3.0, state.DoString("return 1 + 2"));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ static class Beards
         var hair = Hairs.Colour(f);
         f.Piece("M92 97 C84 103 72 104 60 98 C52 93 47 86 45 76 C36 92 38 110 46 118 C44 128 54 138 62 136 C68 148 82 148 88 138 C100 138 106 122 100 112 C102 104 98 100 92 97z", hair);
         f.Stroke("M54 106 C54 116 60 124 66 126 M70 110 C70 122 76 130 80 132 M86 106 C92 112 94 120 90 126", hair.Lit(.6f).WithAlpha(130), 2);
-        Whiskers(f, hair);
+        f.Piece("M96 83 C88 79 78 83 71 92 C67 97 61 97 57 93 C59 105 71 106 79 99 C85 93 92 91 97 90z", hair.Lit(.12f));
     });
 
     public static void Goatee(Figure f) => Faces.In(f, () =>

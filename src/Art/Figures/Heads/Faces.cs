@@ -7,6 +7,9 @@ static partial class Faces
 {
     const string Woman = "M60 8 C76 10 86 24 87 40 C87.4 46 85.8 50 86 54 C87.5 60 92 66 95 70.5 C95.8 73.5 93.5 75.5 90.2 76 C89.6 77.5 90.2 79 91.4 80.4 C92.8 82 92 84 89.8 85 C91.6 86.4 91.4 88.8 89.4 90.4 C89.2 94 88.6 98 84 102 C78 106 69 104.5 61 99.5 C51 93.5 42 88 36 80 C14 76 4 58 8 36 C13 12 38 2 60 8z";
     const string Man = "M62 8 C78 11 88 25 89 39 C90 45 87 49 87.5 53 C90 59 95.5 66.5 98 72 C98.8 75.5 96 77.3 92.3 77.8 C91.4 79.4 92.4 81 93.4 82.6 C94.4 84.6 93.4 86.2 91.4 87.2 C93.2 89 92.8 91.6 91 93.2 C91.2 98 91 103 87 107.4 C81 112.6 71 111.4 62 106.4 C52 101 42 94 36 85 C14 80 2 61 6 37 C12 12 40 2 62 8z";
+    const string BroadMan = "M62 8 C80 10 90 22 90 38 C93 44 89 49 88 53 C90 58 98 66 100 72 C101 77 97 79.5 92 79.6 C91 81 92.6 82.4 94 84 C95.4 86 94 87.6 91.6 88.6 C94 90.4 93.6 93.4 91.4 95 C94 100 94 107 89 111.5 C82 116.5 70 115.4 60 110 C48 103 41 95 36 85 C14 80 2 61 6 37 C12 12 40 2 62 8z";
+    const string KeenMan = "M62 9 C76 10 85 24 87 38 C88 44 86.6 48 87.6 52 C93 57 101 66 103 74.5 C102 77.6 97 77.6 91.6 77.4 C90.8 79 91.4 80.6 92.4 82 C93.2 84 92.2 85.8 90.4 86.8 C92 88.4 91.6 90.8 90 92.4 C90 97 91 102 87.6 106.6 C82 111 72 108.6 62 103.4 C52 98 42 92 36 84 C14 80 2 61 6 37 C12 13 40 3 62 9z";
+    const string RoundWoman = "M60 8 C78 9 88 24 88.4 41 C88.6 47 87 51 87 55 C88 60 91.6 64.6 94 68.6 C95 72 93 74.4 90 75 C89.4 76.6 90.2 78 91.6 79.6 C93.2 81.4 92.2 83.4 90 84.6 C91.8 86 91.6 88.6 89.6 90 C89.6 95 88 100 82 103.4 C75 107 66 105 58 100 C48 94 40 88 35 80 C13 76 3 58 7 36 C12 12 38 2 60 8z";
     const string Elder = "M62 6 C80 8 90 24 90 40 C92 46 88 50 88 54 C93 60 101 70 103 78 C103 82 99 84 93 83 C90.5 85 91 88 90.5 90 C89 92 90 94 91 96 C96 101 97 107 92 112 C85 117 72 115 62 110 C50 104 42 96 36 88 C12 82 2 62 6 38 C12 10 40 0 62 6z";
     const string Kid = "M62 8 C82 10 92 28 91 46 C91 54 89 58 89 62 C91 66 95 71 96 75 C96 78 93.5 79.5 90.5 80 C90 82 91.5 83 92 85 C92.5 87 91 88 89.5 89 C91 91 90 93.5 88 95 C87 101 83 106 75 109 C64 111 54 108 44 100 C38 95 36 90 34 86 C10 82 -2 62 2 38 C8 10 38 2 62 8z";
 
@@ -14,10 +17,10 @@ static partial class Faces
     {
         var hero = f.Hero;
         f.Skin = hero.Female || hero.Child ? new(0xf8, 0xd6, 0xa8) : Palette.Skin.Mix(new SKColor(0xc8, 0x84, 0x4c), hero.Chance(1) * (hero.Build is "giant" or "stout" or "sturdy" ? .55f : .2f));
+        Neck(f, hero.Female || hero.Child ? .76f : 1);
         In(f, () =>
         {
-            NeckBelow(f, f.Skin, hero.Female || hero.Child ? .76f : 1);
-            f.Piece(hero.Child ? Kid : hero.Old ? Elder : hero.Female ? Woman : Man, f.Skin);
+            f.Piece(Profile(hero), f.Skin);
             Cheek(f, hero.Female || hero.Child ? .55f : .25f);
             Ear(f);
             if (hero.Old) Wrinkles(f);
@@ -29,11 +32,21 @@ static partial class Faces
         });
     }
 
+    static string Profile(Hero hero) => hero switch
+    {
+        { Child: true } => Kid,
+        { Old: true } => Elder,
+        { Female: true } => hero.Chance(8) > .6f ? RoundWoman : Woman,
+        { Build: "stout" or "giant" } => BroadMan,
+        _ => hero.Chance(8) switch { > .66f => KeenMan, > .4f => BroadMan, _ => Man },
+    };
+
     /// <summary>Adds drawings of the head in its box.</summary>
     public static void In(Figure f, Action draw, Layer layer = Layer.Head) => f.On(layer, () => f.At(-46, -115, 0, 1, draw));
 
-    public static void NeckBelow(Figure f, SKColor skin, float thick = 1) =>
-        f.Piece($"M{50 - 16 * thick} 84 C{50 - 13 * thick} 104 {50 - 15 * thick} 120 {50 - 22 * thick} 138 L{50 + 19 * thick} 136 C{50 + 13 * thick} 124 {50 + 13 * thick} 112 {50 + 17 * thick} 100z", skin.Deep(.12f));
+    /// <summary>The neck down to the opening of the collar.</summary>
+    static void Neck(Figure f, float thick = 1) => In(f, () =>
+        f.Piece($"M{50 - 16 * thick} 80 C{50 - 13 * thick} 98 {50 - 14 * thick} 108 {46 - 21 * thick} 118 L49 142 L{47 + 19 * thick} 116 C{50 + 13 * thick} 110 {50 + 13 * thick} 100 {50 + 17 * thick} 90z", f.Skin.Deep(.1f)), Layer.Neck);
 
     /// <summary>A long eye as cut in hide: white, iris, heavy upper lid.</summary>
     public static void Eye(Figure f, float x, float y, float size, SKColor line, bool lashes = false, SKColor? iris = null) => f.At(x, y, 0, size, () =>

@@ -211,11 +211,8 @@ static partial class Faces
     {
         if (f.Hero.Hide != "none") fur = Dyes.Named(f.Hero.Hide);
         f.Skin = fur;
-        In(f, () =>
-        {
-            NeckBelow(f, fur, neck);
-            draw(fur);
-        });
+        Neck(f, neck);
+        In(f, () => draw(fur));
     }
 
     static void EyeOf(Figure f, float x, float y, float size, SKColor iris, float turn, bool lashes = false) =>

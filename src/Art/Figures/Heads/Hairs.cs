@@ -36,6 +36,25 @@ static class Hairs
         f.Stroke("M40 -24 C50 -28 60 -20 58 -6 M36 -12 C44 -16 52 -10 50 0", hair.Lit(.5f), 1.8f);
     });
 
+    /// <summary>Two high loops, as fairies wear them.</summary>
+    public static void Loops(Figure f)
+    {
+        var hair = Colour(f);
+        void Loop(float x, float y, float turn, float size) => f.At(x, y, turn, size, () =>
+        {
+            f.Piece("M-8 6 C-30 -20 -26 -64 0 -72 C26 -64 30 -20 8 6z M-1 -14 C10 -26 10 -48 0 -54 C-10 -48 -10 -26 -1 -14z", hair);
+            f.Stroke("M-14 -16 C-20 -36 -14 -56 0 -62 M14 -16 C20 -36 14 -56 0 -62", hair.Lit(.6f).WithAlpha(150), 1.9f);
+        });
+        Faces.In(f, () => Loop(60, -2, 22, .9f), Layer.HeadBack);
+        Long(f);
+        Faces.In(f, () =>
+        {
+            Loop(30, 2, -20, 1.05f);
+            f.Piece("M12 2 C22 12 44 10 54 -2 L58 8 C44 20 22 22 8 12z", f.Accent.Lit(.2f), Cut.Row(20, 12, 48, 8, 4, 2));
+            HeadDresses.Flower(f, 30, 8, 11, f.Third().Lit(.4f));
+        });
+    }
+
     public static void Tail(Figure f)
     {
         var wind = f.Pose.Wind;

@@ -9,7 +9,7 @@ static partial class HeadDresses
 
     public static void CrestedHelmet(Figure f) => Faces.In(f, () =>
     {
-        Helmet(f, f.Second);
+        Helmet(f, f.Metal);
         f.Piece("M38 -22 C26 -52 44 -76 76 -88 C70 -68 84 -54 74 -32 C66 -20 52 -16 38 -22z", f.Main.Lit(.15f), Cut.Row(52, -34, 68, -68, 4, 3));
         f.Pin(44, -22, 7);
     });
@@ -19,8 +19,8 @@ static partial class HeadDresses
         Pheasant(f, f.Second);
         Faces.In(f, () =>
         {
-            Helmet(f, f.Accent);
-            f.Piece("M64 -14 C62 -34 74 -48 90 -46 C98 -44 102 -38 110 -36 C102 -32 98 -30 94 -24 C94 -14 92 -4 90 6 C80 0 70 -6 64 -14z", f.Accent.Lit(.3f));
+            Helmet(f, f.Metal);
+            f.Piece("M64 -14 C62 -34 74 -48 90 -46 C98 -44 102 -38 110 -36 C102 -32 98 -30 94 -24 C94 -14 92 -4 90 6 C80 0 70 -6 64 -14z", f.Metal.Lit(.3f));
             f.Pin(88, -36, 3);
             f.Piece("M60 -14 C44 -20 34 -36 36 -54 C46 -46 52 -44 56 -46 C54 -58 60 -68 66 -74 C70 -54 74 -34 70 -18z", f.Second.Lit(.2f), Cut.Row(50, -34, 64, -56, 3, 2.2f));
         });
@@ -43,8 +43,8 @@ static partial class HeadDresses
 
     public static void WingedHelmet(Figure f) => Faces.In(f, () =>
     {
-        Helmet(f, f.Second);
-        f.Piece("M20 34 C-4 20 -30 -4 -44 -50 C-26 -40 -18 -36 -8 -36 C-16 -50 -20 -62 -20 -76 C0 -60 26 -34 40 8 C38 22 32 32 20 34z", f.Second.Lit(.45f), Cut.Join(Cut.Row(-22, -24, 12, 12, 5, 2.6f), Cut.Row(-2, -44, 24, -4, 5, 2.6f)));
+        Helmet(f, f.Metal);
+        f.Piece("M20 34 C-4 20 -30 -4 -44 -50 C-26 -40 -18 -36 -8 -36 C-16 -50 -20 -62 -20 -76 C0 -60 26 -34 40 8 C38 22 32 32 20 34z", f.Metal.Lit(.45f), Cut.Join(Cut.Row(-22, -24, 12, 12, 5, 2.6f), Cut.Row(-2, -44, 24, -4, 5, 2.6f)));
         f.Pin(26, 22, 7);
         f.Piece("M42 -22 L50 -52 L58 -22z", f.Accent.Lit(.2f));
     });
@@ -62,10 +62,10 @@ static partial class HeadDresses
 
     public static void MarshalHelmet(Figure f) => Faces.In(f, () =>
     {
-        Helmet(f, f.Second);
-        f.Piece("M0 8 C-8 -30 6 -60 18 -70 C22 -58 28 -52 34 -52 C32 -74 42 -92 48 -100 C56 -90 64 -74 62 -52 C70 -52 78 -60 84 -66 C94 -40 96 -10 88 10 C60 -4 30 -4 0 8z", f.Second.Lit(.12f),
+        Helmet(f, f.Metal);
+        f.Piece("M0 8 C-8 -30 6 -60 18 -70 C22 -58 28 -52 34 -52 C32 -74 42 -92 48 -100 C56 -90 64 -74 62 -52 C70 -52 78 -60 84 -66 C94 -40 96 -10 88 10 C60 -4 30 -4 0 8z", f.Metal.Lit(.12f),
             Cut.Join(Cut.Blossom(48, -34, 14, 8), Cut.Row(14, -18, 24, -46, 3, 2.6f), Cut.Row(78, -18, 80, -44, 3, 2.6f)));
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(18, -72), (48, -104), (84, -68), (4, -8), (92, -6)]) Ball(f, x, y, 9, f.Accent.Lit(.2f));
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(18, -72), (48, -104), (84, -68), (4, -8), (92, -6)]) Ball(f, x, y, 9, f.Third().Lit(.2f));
     });
 
     public static void HornedHelmet(Figure f) => Faces.In(f, () =>
@@ -216,8 +216,8 @@ static partial class HeadDresses
         Pheasant(f, f.Main);
         Faces.In(f, () =>
         {
-            Crown(f, f.Second.Lit(.1f), f.Accent);
-            f.Piece("M60 -40 C62 -70 78 -84 94 -80 C102 -78 106 -72 114 -70 C104 -66 102 -62 98 -56 C94 -48 86 -40 74 -36z", f.Second.Lit(.35f), null);
+            Crown(f, f.Metal.Lit(.1f), f.Third());
+            f.Piece("M60 -40 C62 -70 78 -84 94 -80 C102 -78 106 -72 114 -70 C104 -66 102 -62 98 -56 C94 -48 86 -40 74 -36z", f.Metal.Lit(.35f), null);
             f.Pin(94, -70, 3);
             f.Piece("M4 18 C-16 24 -26 46 -24 70 C-10 60 4 48 14 30z", f.Main.Lit(.2f), Cut.Row(-14, 56, 4, 30, 4, 2.2f));
         });

@@ -18,10 +18,9 @@ static class Marks
         foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(62, 74), (69, 71), (76, 74), (66, 79), (74, 80), (81, 77)]) Dot(f, x, y, 1.7f, f.Skin.Deep(.62f));
     });
 
-    public static void Bandage(Figure f) => Faces.In(f, () => f.At(70, 78, -18, 1, () =>
+    public static void Bandage(Figure f) => Faces.In(f, () => f.At(62, 76, 0, 1, () =>
     {
-        f.Piece("M-13 -5 L13 -5 L13 5 L-13 5z", Palette.Bone.Lit(.5f));
-        f.Stroke("M-3 -3 L-3 3 M3 -3 L3 3", Palette.OldGold, 1.4f);
+        foreach (var turn in (ReadOnlySpan<int>)[-45, 45]) f.At(0, 0, turn, 1, () => f.Piece("M-10 -3.4 L10 -3.4 L10 3.4 L-10 3.4z", Palette.Bone.Lit(.3f)));
     }));
 
     public static void Spectacles(Figure f) => Faces.In(f, () => Glasses(f, SKColors.White.WithAlpha(70)));

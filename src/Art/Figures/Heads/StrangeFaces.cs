@@ -60,9 +60,9 @@ static partial class Faces
             f.Piece("M-14 60 C-50 90 -26 130 -60 170 C-84 196 -60 214 -44 200 C-10 166 -20 130 10 104z", Hairs.Colour(f));
         }, Layer.HeadBack);
         f.Skin = new(0xc8, 0xe0, 0xa8);
+        Neck(f);
         In(f, () =>
         {
-            NeckBelow(f, f.Skin);
             f.Piece(Woman, f.Skin);
             Eye(f, 70, 59, 1.1f, new(0x30, 0x10, 0x38), true, new(0xe8, 0xc8, 0x20));
             Brow(f);
@@ -138,22 +138,32 @@ static partial class Faces
 
     public static void Dragon(Figure f)
     {
-        In(f, () => f.Piece("M40 -20 C10 -60 -30 -50 -50 -84 C-58 -50 -50 -30 -76 -30 C-70 0 -96 4 -110 -4 C-106 32 -84 40 -96 64 C-84 84 -64 80 -74 116 C-50 110 -30 130 -40 160 L50 140z", f.Third().Lit(.1f), Cut.Join(Motif.Draw("flames", -48, 10, 16), Motif.Draw("flames", -40, 76, 16))), Layer.HeadBack);
+        In(f, () =>
+        {
+            f.Piece("M36 4 C4 -34 -34 -22 -62 -52 C-60 -26 -48 -10 -34 -4 C-66 -4 -88 12 -118 4 C-104 28 -82 36 -60 36 C-86 50 -98 72 -128 78 C-104 96 -78 92 -58 82 C-76 104 -78 126 -100 146 C-68 150 -44 136 -30 116 C-34 140 -28 158 -38 182 C-4 170 18 148 30 120z", f.Third().Lit(.1f),
+                Cut.Join(Motif.Draw("flames", -52, 14, 13), Motif.Draw("flames", -64, 62, 14), Motif.Draw("flames", -46, 112, 13)));
+            f.Stroke("M10 20 C-16 0 -36 -10 -52 -34 M4 36 C-30 22 -60 18 -96 14 M2 58 C-30 56 -70 70 -104 78 M4 80 C-24 90 -56 112 -80 136 M10 96 C-4 120 -12 144 -22 164", f.Third().Deep(.55f).WithAlpha(170), 2.6f);
+            HeadDresses.Branch(f, 64, 2, 14, Palette.Gold.Deep(.2f));
+        }, Layer.HeadBack);
         Beast(f, new(0x3c, 0x78, 0xa4), 1.7f, scale =>
         {
-            f.Piece("M52 -4 C60 -30 52 -56 66 -88 C72 -76 76 -70 84 -68 C82 -52 88 -40 96 -36 C86 -24 82 -10 78 6z", Palette.Gold.Deep(.2f));
             f.Piece("M4 36 C10 0 48 -14 76 4 C90 14 98 28 112 34 C132 30 152 38 156 54 C160 66 152 74 142 74 C136 78 128 80 120 80 C128 86 138 88 144 96 C128 110 96 112 78 106 C60 120 30 118 16 104 C2 86 -2 60 4 36z", scale, Cut.Scales(SKRect.Create(-4, 0, 56, 120), 17));
             f.Piece("M144 96 C128 110 96 112 78 106 C66 96 70 84 82 80 C104 84 126 88 144 96z", Palette.Gold.Lit(.1f));
-            f.Piece("M120 80 L116 92 L108 80z M138 76 L138 90 L130 78z M98 80 L96 90 L88 80z", SKColors.White);
-            f.Piece("M132 38 C138 24 154 26 158 38 C162 50 150 56 140 52z", scale.Lit(.35f));
-            f.Paint1("M146 42 C150 40 154 44 151 47 C147 48 144 46 146 42z", Palette.Outline);
-            f.Piece("M56 14 C70 -2 94 6 106 28 C96 26 88 30 82 34 C74 24 66 18 56 14z", Palette.Gold, Cut.Row(70, 14, 92, 22, 3, 2.2f));
-            EyeOf(f, 88, 42, 1, new(0xf8, 0xd8, 0x20), 8);
-            f.Piece("M24 8 C18 -24 -8 -36 -10 -76 C0 -68 8 -64 18 -66 C18 -84 28 -96 34 -102 C40 -84 46 -76 54 -72 C44 -52 50 -24 48 4z", Palette.Gold, Cut.Row(32, -10, 16, -54, 4, 2.8f));
-            f.Piece("M28 46 C10 36 -14 40 -28 28 C-26 56 0 74 28 68z", scale.Lit(.2f));
-            f.Stroke("M148 60 C176 66 168 100 190 110 M140 70 C158 84 146 112 160 130", Palette.Outline, 7);
-            f.Stroke("M148 60 C176 66 168 100 190 110 M140 70 C158 84 146 112 160 130", Palette.Gold, 3.8f);
-            f.Piece("M78 106 C88 110 104 110 116 106 C112 130 122 146 112 176 C100 160 98 150 94 144 C92 152 88 160 78 166 C82 146 72 128 78 106z", Cream);
+            f.Piece("M120 80 L116 94 L108 80z M139 76 L138 92 L130 78z M98 80 L96 91 L88 80z", SKColors.White);
+            f.Piece("M132 38 C138 22 156 24 160 38 C164 52 150 58 140 52z", scale.Lit(.35f));
+            f.Paint1("M147 42 C151 39 156 43 152 47 C148 49 145 46 147 42z", Palette.Outline);
+            f.Piece("M52 12 C60 -8 74 -12 80 -26 C86 -10 96 -6 104 -12 C102 4 108 18 110 30 C98 26 88 30 82 36 C74 24 64 16 52 12z", Palette.Gold, Cut.Row(68, 10, 98, 18, 4, 2.4f));
+            EyeOf(f, 88, 44, 1.08f, new(0xf8, 0xd8, 0x20), 8);
+            HeadDresses.Branch(f, 34, 8, -34, Palette.Gold);
+            f.Piece("M30 44 C12 30 -12 36 -30 22 C-28 52 -4 74 28 70z", scale.Lit(.2f), Cut.Row(-14, 40, 16, 54, 4, 2.2f));
+            f.Piece("M40 74 C52 66 66 70 72 82 C64 84 62 92 66 102 C52 102 40 90 40 74z", Palette.Gold, Cut.Row(50, 80, 58, 92, 2, 2.2f));
+            foreach (var whisker in (ReadOnlySpan<string>)["M150 60 C184 58 168 104 204 100", "M140 72 C168 84 146 118 172 138"])
+            {
+                f.Stroke(whisker, Palette.Outline, 7.4f);
+                f.Stroke(whisker, Palette.Gold, 4);
+            }
+
+            f.Piece("M76 106 C88 112 106 112 118 106 C116 126 124 146 114 178 C104 164 100 152 96 144 C92 156 86 164 76 170 C80 148 70 130 76 106z", Cream);
         });
     }
 
@@ -176,9 +186,9 @@ static partial class Faces
     public static void Paper(Figure f)
     {
         f.Skin = new(0xf6, 0xf0, 0xe6);
+        Neck(f, .8f);
         In(f, () =>
         {
-            NeckBelow(f, f.Skin, .8f);
             f.Piece(Man, f.Skin);
             f.Paint1("M58 80 a11 11 0 1 0 22 0 a11 11 0 1 0 -22 0", new(0xe0, 0x38, 0x38));
             f.Stroke("M56 58 C64 50 78 50 86 58", Palette.Ink, 4);

@@ -110,7 +110,7 @@ static partial class Arms
 
     public static void Puppets(Figure f)
     {
-        void Puppet(SKColor colour, SKColor trim) => f.At(0, 0, 0, 1, () =>
+        void Puppet(SKColor colour, SKColor trim) => f.At(0, 0, 0, 1.5f, () =>
         {
             f.Piece("M-40 -6 L40 -6 L40 2 L-40 2z M-4 -18 L4 -18 L4 14 L-4 14z", Palette.Wood);
             f.Stroke("M-34 2 L-24 74 M34 2 L26 66 M0 12 L0 50", Palette.Light, 1.6f);

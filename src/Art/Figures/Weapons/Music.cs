@@ -48,7 +48,7 @@ static partial class Arms
     {
         f.On(Layer.Chest, () => f.At(20, -20, 0, 1.1f, () =>
         {
-            f.Piece("M-56 -34 C-70 -10 -70 24 -56 44 L56 44 C70 24 70 -10 56 -34z", f.Main, Cut.Join(Cut.Row(-48, -20, 48, -20, 9, 2.6f), Cut.Row(-48, 32, 48, 32, 9, 2.6f), Cut.Cloud(0, 8, 22)));
+            f.Piece("M-56 -34 C-70 -10 -70 24 -56 44 L56 44 C70 24 70 -10 56 -34z", f.Third().Lit(.1f), Cut.Join(Cut.Row(-48, -20, 48, -20, 9, 2.6f), Cut.Row(-48, 32, 48, 32, 9, 2.6f), Cut.Cloud(0, 8, 22)));
             f.Piece("M-58 -36 C-40 -50 40 -50 58 -36 C40 -22 -40 -22 -58 -36z", Palette.Bone);
             f.Pin(-62, 4, 6);
             f.Pin(62, 4, 6);
@@ -62,7 +62,7 @@ static partial class Arms
 
     public static void Gong(Figure f)
     {
-        InFront(f, () => f.At(0, 0, -f.Pose.Grip, 1, () =>
+        InFront(f, () => f.At(0, 0, -f.Pose.Grip, 1.25f, () =>
         {
             f.Stroke("M-4 0 L-14 24 M6 0 L22 24", Palette.Outline, 3.4f);
             HeadsBall(f, 4, 62, 46, Palette.Gold);

@@ -44,8 +44,8 @@ static partial class Arms
 
     static void Hilt(Figure f, SKColor metal, SKColor grip)
     {
-        f.Piece("M-5 -10 L5 -10 L5 26 L-5 26z", grip);
-        f.Piece("M-20 -16 C-10 -10 10 -10 20 -16 L18 -4 C8 -2 -8 -2 -18 -4z", metal, Cut.Row(-9, -8, 9, -8, 3, 1.8f));
+        f.Piece("M-5 -20 L5 -20 L5 26 L-5 26z", grip);
+        f.Piece("M-22 -31 C-10 -24 10 -24 22 -31 L20 -18 C8 -15 -8 -15 -20 -18z", metal, Cut.Row(-10, -22, 10, -22, 3, 1.8f));
         f.Pin(0, 28, 6);
     }
 }

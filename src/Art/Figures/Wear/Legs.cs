@@ -40,7 +40,8 @@ static class Legs
 
     static void Boot(Figure f, SKColor colour)
     {
-        f.Piece("M-19 -58 C-8 -52 8 -52 19 -58 L16 -14 C24 -7 38 -6 46 0 C50 -8 56 -5 55 5 C54 17 49 26 42 28 L-17 28 C-21 16 -15 0 -19 -58z", colour, Cut.Row(-10, -44, 11, -44, 4, 2));
+        f.Piece("M-19 -58 C-8 -52 8 -52 19 -58 L16 -14 C24 -7 38 -6 46 0 C50 -8 56 -5 55 5 C54 17 49 26 42 28 L-17 28 C-21 16 -15 0 -19 -58z", colour, Cut.Cloud(14, 8, 10));
+        f.Piece("M-21 -62 C-8 -56 8 -56 21 -62 L19 -46 C8 -42 -8 -42 -19 -46z", f.Accent, Cut.Row(-11, -52, 12, -52, 4, 2));
         f.Piece("M-19 20 L54 20 C52 26 48 30 42 30 L-17 30z", Palette.Bone);
         f.Stroke("M-12 -8 C-4 -2 6 -2 14 -10", colour.Deep(.8f), 2);
     }

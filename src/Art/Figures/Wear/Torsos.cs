@@ -14,34 +14,50 @@ static class Torsos
             (-waist * g * .86f - 2, -38, 0), (-45 * g, -118, belly), (-49 * g, -158, 3));
     }
 
-    /// <summary>A jacket whose collar crosses over the chest.</summary>
-    public static void Crossed(Figure f, SKColor cloth, SKColor collar, bool motif = true)
+    public static void Cloth(Figure f, SKColor cloth, bool motif = true)
     {
         using var torso = Shape(f);
         f.Piece(torso, cloth, motif ? Cut.Join(Motif.Draw(f.Hero.Pattern, 30 * f.Girth, -112, 11), Motif.Draw(f.Hero.Pattern, -33 * f.Girth, -132, 9)) : null);
-        f.Canvas.Save();
-        f.Canvas.ClipPath(torso, antialias: true);
-        using (var inner = Outline.Closed((-13, -180, 0), (13, -180, 0), (2, -128, 0))) f.Piece(inner, f.Second.Lit(.5f));
-        using (var under = Outline.Line((-14, -180, 0), (10, -118, -4))) Band(f, under, 12, collar.Deep(.15f));
-        using (var over = Outline.Line((14, -180, 0), (-30 * f.Girth, -60, 9), (-34 * f.Girth, -30, 2))) Band(f, over, 14, collar, 2);
-        f.Canvas.Restore();
+        using var folds = Cut.Svg($"M{34 * f.Girth} -100 C{26 * f.Girth} -80 {20 * f.Girth} -66 {20 * f.Girth} -50 M{-36 * f.Girth} -96 C{-30 * f.Girth} -76 {-24 * f.Girth} -64 {-22 * f.Girth} -50");
+        Hide.Folds(f.Canvas, torso, folds, cloth, 3);
     }
 
-    public static void Armour(Figure f)
+    /// <summary>The collar that crosses over the chest.</summary>
+    public static void Collars(Figure f, SKColor collar)
+    {
+        using var torso = Shape(f);
+        f.Canvas.Save();
+        f.Canvas.ClipPath(torso, antialias: true);
+        using (var inner = Outline.Line((-12, -184, 0), (12, -122, -3))) Band(f, inner, 6, f.Second.Lit(.7f));
+        using (var under = Outline.Line((-17, -184, 0), (8, -116, -4))) Band(f, under, 11, collar.Deep(.15f));
+        using (var inner = Outline.Line((11, -184, 0), (-24 * f.Girth, -70, 8))) Band(f, inner, 6, f.Second.Lit(.7f));
+        using (var over = Outline.Line((17, -184, 0), (-30 * f.Girth, -60, 9), (-34 * f.Girth, -30, 2))) Band(f, over, 13, collar, 2);
+        f.Canvas.Restore();
+        using var edge = Paint.Line(Palette.Outline, 2.6f);
+        f.Canvas.DrawPath(torso, edge);
+    }
+
+    public static void Scales(Figure f)
     {
         using var torso = Shape(f);
         f.Piece(torso, f.Main, Cut.Scales(torso.Bounds, 15));
+    }
+
+    /// <summary>Collar, strap and the two round plates that guard the heart.</summary>
+    public static void Mirrors(Figure f)
+    {
+        using var torso = Shape(f);
         f.Canvas.Save();
         f.Canvas.ClipPath(torso, antialias: true);
-        using (var collar = Outline.Line((-30, -178, 0), (0, -152, -10), (30, -178, -10))) Band(f, collar, 15, f.Accent, 2);
         using (var strap = Outline.Line((0, -150, 0), (0, -40, 0))) Band(f, strap, 9, f.Accent.Deep(.1f), 1.8f);
         f.Canvas.Restore();
+        using (var collar = Outline.Line((-27 * f.Girth, -172, 0), (0, -150, -10), (27 * f.Girth, -172, -10))) Band(f, collar, 14, f.Accent, 2);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             using var mirror = new SKPathBuilder();
             mirror.AddCircle(side * 22 * f.Girth, -106, 16.5f);
             using var path = mirror.Detach();
-            f.Piece(path, f.Accent.Lit(.2f), Cut.Petals(side * 22 * f.Girth, -106, 10, 6));
+            f.Piece(path, f.Metal.Lit(.2f), Cut.Petals(side * 22 * f.Girth, -106, 10, 6));
         }
     }
 

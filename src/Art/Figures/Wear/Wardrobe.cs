@@ -9,9 +9,10 @@ static class Wardrobe
     {
         f.Sleeve = SleeveKind.Bracer;
         f.On(Layer.Lower, () => Skirts.Plated(f));
-        f.On(Layer.Torso, () =>
+        f.On(Layer.Torso, () => Torsos.Scales(f));
+        f.On(Layer.Collar, () =>
         {
-            Torsos.Armour(f);
+            Torsos.Mirrors(f);
             Torsos.Belt(f, f.Second, f.Accent.Lit(.3f), 19);
             Torsos.Pauldron(f, -1);
         });
@@ -22,9 +23,10 @@ static class Wardrobe
     {
         f.Sleeve = SleeveKind.Wide;
         f.On(Layer.Lower, () => Skirts.Long(f, f.Main, f.Second));
-        f.On(Layer.Torso, () =>
+        f.On(Layer.Torso, () => Torsos.Cloth(f, f.Main));
+        f.On(Layer.Collar, () =>
         {
-            Torsos.Crossed(f, f.Main, f.Accent);
+            Torsos.Collars(f, f.Accent);
             Torsos.Belt(f, f.Second, f.Accent, 14);
             Torsos.Pendant(f, -24 * f.Girth, f.Accent);
         });
@@ -34,9 +36,10 @@ static class Wardrobe
     {
         f.Sleeve = SleeveKind.Wide;
         f.On(Layer.Lower, () => Skirts.Flowing(f, f.Second, f.Main));
-        f.On(Layer.Torso, () =>
+        f.On(Layer.Torso, () => Torsos.Cloth(f, f.Main, false));
+        f.On(Layer.Collar, () =>
         {
-            Torsos.Crossed(f, f.Main, f.Accent, false);
+            Torsos.Collars(f, f.Accent);
             Sash(f);
         });
     }
@@ -48,9 +51,10 @@ static class Wardrobe
             Legs.Trousers(f, f.Second, f.Accent.Deep(.45f));
             Skirts.Short(f, f.Main);
         });
-        f.On(Layer.Torso, () =>
+        f.On(Layer.Torso, () => Torsos.Cloth(f, f.Main));
+        f.On(Layer.Collar, () =>
         {
-            Torsos.Crossed(f, f.Main, f.Second);
+            Torsos.Collars(f, f.Second);
             Torsos.Belt(f, f.Accent, f.Accent.Lit(.3f), 13);
         });
     }
@@ -86,9 +90,10 @@ static class Wardrobe
             Legs.Trousers(f, f.Second, Palette.Dark.Mix(f.Main, .3f));
             Skirts.Short(f, f.Main, 132);
         });
-        f.On(Layer.Torso, () =>
+        f.On(Layer.Torso, () => Torsos.Cloth(f, f.Main));
+        f.On(Layer.Collar, () =>
         {
-            Torsos.Crossed(f, f.Main, Palette.Bone);
+            Torsos.Collars(f, Palette.Bone);
             Torsos.Belt(f, f.Second, f.Accent, 16);
         });
     }
@@ -102,9 +107,10 @@ static class Wardrobe
             Skirts.Short(f, f.Second, 142);
             Skirts.Short(f, f.Main, 74);
         });
-        f.On(Layer.Torso, () =>
+        f.On(Layer.Torso, () => Torsos.Cloth(f, f.Main));
+        f.On(Layer.Collar, () =>
         {
-            Torsos.Crossed(f, f.Main, f.Accent);
+            Torsos.Collars(f, f.Accent);
             Sash(f);
         });
     }
@@ -117,9 +123,10 @@ static class Wardrobe
             Legs.Trousers(f, f.Second.Deep(.3f), Palette.Dark);
             Skirts.Short(f, f.Second, 84);
         });
-        f.On(Layer.Torso, () =>
+        f.On(Layer.Torso, () => Torsos.Cloth(f, f.Second, false));
+        f.On(Layer.Collar, () =>
         {
-            Torsos.Crossed(f, f.Second, f.Accent, false);
+            Torsos.Collars(f, f.Accent);
             var g = f.Girth;
             using var apron = Outline.Closed((-22 * g, -142, 0), (22 * g, -142, -3), (30 * g, -60, -4), (44 * g, 10, 3), (40 * g, 104, 2), (2, 114, 4), (-38 * g, 104, 4), (-42 * g, 10, 2), (-28 * g, -60, 3));
             f.Piece(apron, f.Main, Cut.Join(Motif.Draw(f.Hero.Pattern, 0, -104, 12), Cut.Row(-24 * g, 90, 28 * g, 90, 8, 2.4f), Motif.Draw(f.Hero.Pattern, 0, 42, 16)));
@@ -177,10 +184,9 @@ static class Wardrobe
     {
         f.Sleeve = SleeveKind.Wide;
         f.On(Layer.Lower, () => Skirts.Long(f, f.Main, f.Second));
-        f.On(Layer.Torso, () =>
+        f.On(Layer.Torso, () => Torsos.Cloth(f, f.Main, false));
+        f.On(Layer.Collar, () =>
         {
-            using var torso = Torsos.Shape(f);
-            f.Piece(torso, f.Main);
             using (var collar = Outline.Line((-20, -176, 0), (0, -156, -9), (20, -176, -9))) Torsos.Band(f, collar, 9, f.Accent, 1.6f);
             var half = 25 * f.Girth;
             using var badge = Outline.Closed((-half, -140, 0), (half, -140, 0), (half, -78, 0), (-half, -78, 0));

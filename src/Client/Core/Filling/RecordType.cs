@@ -9,14 +9,15 @@ sealed class RecordType
 {
     static readonly ConcurrentDictionary<Type, RecordType> types = new();
 
-    readonly Dictionary<string, RecordField> byName;
+    readonly Dictionary<string, RecordField> byName = [];
 
     RecordType(Type type)
     {
         Type = type;
         // Reflection promises no order; the metadata keeps that of the source.
         Fields = [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public).OrderBy(field => field.MetadataToken).Select(RecordField.Of)];
-        byName = Fields.ToDictionary(field => field.Name);
+        foreach (var field in Fields)
+            byName[field.Name] = field;
         if (type.IsAssignableTo(typeof(IList)) && type.GetGenericArguments() is [var element])
             ElementType = element;
     }

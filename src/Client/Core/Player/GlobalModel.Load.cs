@@ -103,12 +103,14 @@ public sealed partial class GlobalModel
             {
                 if (response is not null && IsSuccess(response))
                     fill(response);
-                always?.Invoke();
             }
-            finally
+            catch (Exception exception)
             {
-                CheckStatus();
+                Log.Error($"The list {module}-{command} of the player cannot be read", exception);
             }
+
+            always?.Invoke();
+            CheckStatus();
         });
 
     static bool IsSuccess(ASObject response) => ActionResult.Check(response.GetValueOrDefault("actionResult"), false);

@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Globalization;
 using ProtoBuf;
 
@@ -9,7 +10,7 @@ public sealed class StoneAttributeValue
 {
     [ProtoMember(1)] public int type;
     [ProtoMember(2)] public string value;
-    [ProtoMember(3)] public int cu = 1;
+    [ProtoMember(3), DefaultValue(1)] public int cu = 1;
     public int change;
 
     // What the server sent, and what was made of it.
