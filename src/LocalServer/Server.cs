@@ -69,5 +69,6 @@ public sealed class Server : IDisposable
         listener.Dispose();
         DropConnections();
         web.Dispose();
+        World.Close();
     }
 }

@@ -48,15 +48,17 @@ public sealed class Store
         return part.Get<T>();
     }
 
-    /// <summary>Keeps what was changed since the last call, in the file too before this returns.</summary>
+    /// <summary>Keeps what was changed since the last call, in the file too before this returns. When that fails, it can still be undone.</summary>
     public void Keep()
     {
         var isChanged = false;
         foreach (var part in touched)
-            isChanged |= part.Keep();
-        touched.Clear();
+            isChanged |= part.Prepare();
         if (isChanged && path is not null)
             Write(path);
+        foreach (var part in touched)
+            part.Keep();
+        touched.Clear();
     }
 
     public void Undo()
