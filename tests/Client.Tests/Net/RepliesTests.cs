@@ -107,7 +107,7 @@ public class RepliesTests
         {
             var frame = recorded[random.Next(recorded.Length)][SocketClient.HEAD_LENGTH..];
             for (var damage = random.Next(1, 6); damage > 0; damage--)
-                frame[random.Next(SocketClient.ReplyHeader, frame.Length)] = (byte)random.Next(256);
+                frame[random.Next(frame.Length)] = (byte)random.Next(256);
             var record = decoder.Decode(frame);
             if (record.Response is ASObject reply && i % 20 == 0)
                 ObjectHelper.Get<AwakeBagVO>(reply);
