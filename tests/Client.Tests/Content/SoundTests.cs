@@ -41,6 +41,6 @@ public sealed class SoundTests
         string[] played = ["Music/loadin_bg", "Music/main_bg", "Music/dungeon_bg1", "Music/fight_bg1", "Music/dungeon_bg3",
             "Sound/normal_button", "Sound/icon_button", "Sound/upup", "Sound/qianghua", "Sound/xilian", "Sound/kaigao", "Sound/use_fragment", "Sound/cupplay_open",
             "Sound/start_fight", "Sound/gamewon", "Sound/gameover", "Sound/wujiangchuxian", "Sound/zhaojiang_yun", "Sound/zhaojiang_xingxing"];
-        Assert.Empty(played.Where(name => !made.Contains($"Audio/{name}.mp3")));
+        Assert.All(played, name => Assert.Contains($"Audio/{name}.mp3", made));
     }
 }
