@@ -30,7 +30,7 @@ public sealed partial class TableTests
     [InlineData("XmlHero", "improvement", "XmlImprovement")]
     [InlineData("XmlHero", "awaken_line", "XmlHeroAwaken")]
     [InlineData("XmlHero", "piece_id", "XmlHerosDebris")]
-    [InlineData("XmlHero XmlItemArm", "drop_des", "XmlDropDec")]
+    [InlineData("XmlItemArm", "evolve_id", "XmlItemEvolve")]
     [InlineData("XmlHerosDebris", "compose_hero_id", "XmlHero")]
     [InlineData("XmlItemArm", "suit", "XmlSuit")]
     [InlineData("XmlSuit", "suit_items", "XmlItemArm")]
