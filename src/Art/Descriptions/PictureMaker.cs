@@ -20,6 +20,7 @@ public sealed class PictureMaker : IMaker
     {
         var rows = Folders.Select(folder => Path.Combine(contentFolder, "art", folder)).Where(Directory.Exists)
             .SelectMany(folder => Directory.EnumerateFiles(folder, "*.xml").Order(StringComparer.Ordinal)).SelectMany(Row.Read).ToList();
+        Hands.Check(rows);
         return rows.SelectMany(Pictures).Concat(rows.Where(row => row.Has("slice") || row.Has("density")).GroupBy(row => row.Folder, StringComparer.Ordinal).Select(Slices));
     }
 
