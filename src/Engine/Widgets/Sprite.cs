@@ -71,7 +71,7 @@ public sealed class Sprite : Widget
         if (Shown is not { Sheet.Pixels: { } sheet } shown)
             return;
         if (isSliced && shown.Lattice is { } lattice)
-            painter.Sliced(sheet, lattice, Area, Tint, isFlipped);
+            painter.Sliced(sheet, lattice, shown.Density, Area, Tint, isFlipped);
         else
             painter.Image(sheet, shown.Place, Area, Tint, isFlipped);
     }
