@@ -1,10 +1,29 @@
+using System.Text;
+
 namespace Sixfold.LocalServer;
 
+/// <summary>Runs the server until its input ends or says "quit". Options: --game-port, --web-port, --state, --content, --cdn, --player.</summary>
 static class Program
 {
     static int Main(string[] arguments)
     {
-        Console.WriteLine($"{typeof(Program).Assembly.GetName().Name} {string.Join(' ', arguments)}");
+        Console.OutputEncoding = Encoding.UTF8;
+        var given = arguments.Chunk(2).Where(pair => pair.Length == 2).ToDictionary(pair => pair[0], pair => pair[1]);
+        string Read(string name, string otherwise) => given.GetValueOrDefault("--" + name, otherwise);
+        using var server = new Server(new WorldOptions
+        {
+            GamePort = int.Parse(Read("game-port", "0")),
+            WebPort = int.Parse(Read("web-port", "0")),
+            StateFile = Read("state", "build/world.json"),
+            ContentFolder = Read("content", "content"),
+            CdnFolder = Read("cdn", "build/cdn"),
+            StartingPlayer = Read("player", "begin"),
+        });
+        Console.WriteLine($"game port {server.GamePort}, web port {server.WebPort}");
+
+        var commands = new Commands(server);
+        while (Console.ReadLine() is { } line && line != "quit")
+            Console.WriteLine(commands.Run(line));
         return 0;
     }
 }

@@ -1,10 +1,18 @@
+using Sixfold.Workbench.Looking;
+
 namespace Sixfold.Workbench;
 
 static class Program
 {
     static int Main(string[] arguments)
     {
-        Console.WriteLine($"{typeof(Program).Assembly.GetName().Name} {string.Join(' ', arguments)}");
-        return 0;
+        switch (arguments)
+        {
+            case ["look", .. var rest] when LookOptions.Read(rest) is { } options:
+                return new Look(options).Run();
+            default:
+                Console.Error.WriteLine(LookOptions.Usage);
+                return 1;
+        }
     }
 }

@@ -7,6 +7,11 @@ public interface IAssetSource
 {
     /// <summary>The asset of this kind (<see cref="Template"/>, <see cref="Image"/>, <see cref="Atlas"/>, <see cref="SoundClip"/>, <see cref="Clip"/>, <see cref="SkeletonData"/>, byte[]), or none.</summary>
     T? Load<T>(string path) where T : class;
+
+    /// <summary>Forgets everything that nobody holds any more.</summary>
+    void ReleaseUnused()
+    {
+    }
 }
 
 /// <summary>The engine's view of all assets.</summary>
@@ -16,7 +21,11 @@ public static class Assets
 
     public static T? Load<T>(string path) where T : class => Source?.Load<T>(path);
 
-    internal static void ReleaseUnused()
-    {
-    }
+    /// <summary>The path of a template that is written "Module/Template".</summary>
+    public static string TemplatePath(string name) => name.EndsWith(".tmpl", StringComparison.Ordinal) ? name : $"Modules/{name}.tmpl";
+
+    /// <summary>The path of an atlas that is written "Module/Atlas".</summary>
+    public static string AtlasPath(string name) => name.EndsWith(".tmpl", StringComparison.Ordinal) ? name : $"Atlases/{name}.tmpl";
+
+    internal static void ReleaseUnused() => Source?.ReleaseUnused();
 }

@@ -19,7 +19,11 @@ public sealed class Atlas
     /// <summary>In text order.</summary>
     public IReadOnlyList<string> Pictures { get; }
 
-    public AtlasPicture? Find(string picture) => pictures.GetValueOrDefault(picture);
+    /// <summary>Stands in for pictures that nobody has drawn yet, so that a screen can be judged without them.</summary>
+    public static Func<string, AtlasPicture>? Placeholder { get; set; }
+
+    public AtlasPicture? Find(string picture) =>
+        pictures.TryGetValue(picture, out var found) ? found : picture.Length == 0 ? null : Placeholder?.Invoke(picture);
 
     /// <summary>Natural size of a picture; zero for an unknown one.</summary>
     public Vector2 SizeOf(string picture) => Find(picture)?.Size ?? Vector2.Zero;

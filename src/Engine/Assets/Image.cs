@@ -5,7 +5,7 @@ namespace Sixfold.Engine;
 /// <summary>One picture from the bundles. Its pixels are decoded when they are first drawn.</summary>
 public sealed class Image
 {
-    readonly Func<SKImage?>? decode;
+    Func<SKImage?>? decode;
     SKImage? pixels;
     bool isDecoded;
 
@@ -37,11 +37,18 @@ public sealed class Image
             {
                 isDecoded = true;
                 pixels = decode!();
+                decode = null;
                 if (pixels is null)
                     Log.Error($"The picture {Name} is damaged");
             }
 
             return pixels;
         }
+    }
+
+    internal void Forget()
+    {
+        isDecoded = true;
+        pixels = null;
     }
 }

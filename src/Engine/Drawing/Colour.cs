@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Sixfold.Engine;
 
 /// <summary>Red, green, blue and alpha, 0 to 255.</summary>
+[ForScripts]
 public readonly record struct Colour(byte R, byte G, byte B, byte A = 255)
 {
     public static readonly Colour White = new(255, 255, 255);

@@ -3,6 +3,7 @@ namespace Sixfold.Engine;
 /// <summary>
 /// A behaviour of a scene object. Its steps are called by the stage; an exception in one is logged and ends only that call.
 /// </summary>
+[ForScripts]
 public abstract class Component : Mortal
 {
     bool enabled = true;

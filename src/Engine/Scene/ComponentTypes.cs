@@ -17,6 +17,8 @@ public static class ComponentTypes
                 types[type.Name] = type;
     }
 
+    internal static void Register(Type type) => types[type.Name] = type;
+
     public static Type? Find(string className) => types.GetValueOrDefault(className);
 
     internal static bool IsNamed(Component component, string className)

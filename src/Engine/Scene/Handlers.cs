@@ -4,7 +4,8 @@ namespace Sixfold.Engine;
 /// An ordered list of handlers, lasting ones and ones that run once. An equal handler is kept once.
 /// They are called from a copy, so a handler may change the list; a one-shot one leaves it before it is called.
 /// </summary>
-public sealed class Handlers<T> : ICopied
+[ForScripts]
+public sealed class Handlers<T> : ICopied, IHandlers
 {
     // Replaced as a whole on every change.
     Entry[] entries = [];
@@ -49,6 +50,8 @@ public sealed class Handlers<T> : ICopied
     /// <summary>A handler that a template names; unlike those of code it is copied with its object.</summary>
     internal void AddFromTemplate(Delegate handler) => Add(new Entry(handler, false, true));
 
+    void IHandlers.AddFromTemplate(Delegate handler) => AddFromTemplate(handler);
+
     object ICopied.Copy(Copier copier) => new Handlers<T>
     {
         entries = [.. entries.Where(static entry => entry.IsFromTemplate).Select(entry => entry with { Handler = Aim(entry.Handler, copier) })],
@@ -66,4 +69,12 @@ public sealed class Handlers<T> : ICopied
     void Remove(Delegate handler) => entries = Array.FindAll(entries, entry => !entry.Handler.Equals(handler));
 
     readonly record struct Entry(Delegate Handler, bool IsOnce, bool IsFromTemplate);
+}
+
+/// <summary>Lists of handlers of any kind.</summary>
+interface IHandlers
+{
+    int Count { get; }
+
+    void AddFromTemplate(Delegate handler);
 }

@@ -4,6 +4,7 @@ namespace Sixfold.Engine;
 /// A named place in the scene tree: position, turn and scale for everything below, and the components that act there.
 /// An object of a <see cref="Template"/> has no stage, and none of its steps run.
 /// </summary>
+[ForScripts]
 public sealed partial class SceneObject : Mortal
 {
     SceneObject? parent;

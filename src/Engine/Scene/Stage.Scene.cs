@@ -2,14 +2,17 @@ namespace Sixfold.Engine;
 
 public sealed partial class Stage
 {
-    Template? pendingScene;
+    Func<SceneObject>? pendingScene;
     bool releaseUnused;
 
     /// <summary>The root of the loaded scene.</summary>
     public SceneObject? SceneRoot { get; private set; }
 
-    /// <summary>At the end of the tick everything that is not persistent is destroyed and the scene is made anew.</summary>
-    public void LoadScene(Template scene) => pendingScene = scene;
+    /// <summary>From the names of the objects that have no parent downwards.</summary>
+    public SceneObject? Find(string path) => Top.Find(path);
+
+    /// <summary>At the end of the tick everything that is not persistent is destroyed, and the scene's root is made anew.</summary>
+    public void LoadScene(Func<SceneObject> scene) => pendingScene = scene;
 
     /// <summary>Frees at the end of the tick what no living object uses.</summary>
     public void ReleaseUnusedAssets() => releaseUnused = true;
@@ -23,7 +26,7 @@ public sealed partial class Stage
             if (!root.IsPersistent)
                 root.Destroy();
         FinishDestroyed();
-        SceneRoot = scene.Make();
+        SceneRoot = scene();
     }
 
     void ReleaseUnusedNow()

@@ -4,6 +4,7 @@ namespace Sixfold.Engine;
 /// Scrolls the content of its clipping panel: the panel moves and its clip offset moves against it, so the window stands still.
 /// Released after a drag it glides on; drawn past its bounds it eases back.
 /// </summary>
+[ForScripts]
 public class ScrollView : Motion
 {
     const float decay = 4;

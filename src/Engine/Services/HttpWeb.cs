@@ -119,6 +119,7 @@ public sealed class HttpWeb : IWeb, IDisposable
         {
             await to.WriteAsync(block.AsMemory(0, read), cancel).ConfigureAwait(false);
             total += read;
+            request.Received = total;
             if (length > 0)
                 request.Progress = Math.Min(1, (float)total / length);
         }

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Sixfold.Engine;
 
 /// <summary>The desktop this process runs on.</summary>
-public sealed class SystemDesktop(string dataFolder) : IDesktop
+public sealed class SystemDesktop(string dataFolder, string? programFolder = null) : IDesktop
 {
     readonly List<(string Id, string Title, DateTime At)> notifications = [];
 
@@ -14,7 +14,7 @@ public sealed class SystemDesktop(string dataFolder) : IDesktop
 
     public Reachability Reachability => NetworkInterface.GetIsNetworkAvailable() ? Reachability.Lan : Reachability.None;
 
-    public string ProgramFolder => AppContext.BaseDirectory;
+    public string ProgramFolder { get; } = programFolder ?? AppContext.BaseDirectory;
 
     public string DataFolder => dataFolder;
 

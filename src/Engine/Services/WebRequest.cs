@@ -21,6 +21,9 @@ public sealed class WebRequest : Wait
 
     public string Text => Encoding.UTF8.GetString(Bytes);
 
+    /// <summary>Bytes so far.</summary>
+    public long Received { get; internal set; }
+
     /// <summary>0 to 1; of an unknown length it stays 0 until the end.</summary>
     public float Progress { get; internal set; }
 

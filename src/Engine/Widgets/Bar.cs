@@ -1,6 +1,7 @@
 namespace Sixfold.Engine;
 
 /// <summary>A bar filled to a share of 0 to 1 from the left, drawn by its child "Fill", whose first size is the full one.</summary>
+[ForScripts]
 public sealed class Bar : Component
 {
     [Copied] float value;

@@ -4,6 +4,7 @@ namespace Sixfold.Engine;
 /// Shows its state through the sprite of its object. One that is not usable still catches the touch.
 /// A disabled component looks normal and takes no clicks. Pictures are names in the sprite's atlas or whole "Module/Atlas:name" ones.
 /// </summary>
+[ForScripts]
 public sealed class Button : Component, ITouched
 {
     [Copied] Handlers<Button>? clicked;

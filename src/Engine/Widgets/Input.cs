@@ -1,6 +1,7 @@
 namespace Sixfold.Engine;
 
 /// <summary>A line of text that the player types, shown by the child "Label".</summary>
+[ForScripts]
 public sealed class Input : Component, ITouched
 {
     const float blinkTime = 0.53f;

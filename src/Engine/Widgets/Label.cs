@@ -16,6 +16,7 @@ public enum Fit
 /// Text with markup: [rrggbb] or [rrggbbaa] to [-], [b] to [/b], [url=X] to [/url]. Any other bracket is text.
 /// It lies in its box as its pivot does: a left one aligns to the left. Size and corners are right in the call that set the text.
 /// </summary>
+[ForScripts]
 public sealed class Label : Widget
 {
     [Copied] string text = "";

@@ -3,6 +3,7 @@ namespace Sixfold.Engine;
 /// <summary>
 /// Collects the widgets below it, down to the next panel. Panels are drawn and touched by depth, then order, then place in the tree.
 /// </summary>
+[ForScripts]
 public sealed class Panel : Component, IFading
 {
     [Copied] int depth;

@@ -3,6 +3,7 @@ using SkiaSharp;
 namespace Sixfold.Engine;
 
 /// <summary>Draws a single image, or a region of it whose offset wraps around.</summary>
+[ForScripts]
 public sealed class Picture : Widget
 {
     [Copied] Image? image;

@@ -1,6 +1,7 @@
 namespace Sixfold.Engine;
 
 /// <summary>Draws one picture of an atlas. An empty or unknown name draws nothing.</summary>
+[ForScripts]
 public sealed class Sprite : Widget
 {
     [Copied] Atlas? atlas;

@@ -5,6 +5,7 @@ namespace Sixfold.Engine;
 /// at the start it reports once: always without a group, in a group only when on.
 /// While handlers of any toggle run, code changes toggles without a notice.
 /// </summary>
+[ForScripts]
 public sealed class Toggle : Component
 {
     static int reporting;

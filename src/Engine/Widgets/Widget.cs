@@ -1,6 +1,7 @@
 namespace Sixfold.Engine;
 
 /// <summary>Something with a size that may draw. A plain one draws nothing and serves as a measure. Disabled it is not drawn.</summary>
+[ForScripts]
 public class Widget : Component, IFading
 {
     [Copied] Vector2 size = new(100, 100);

@@ -105,12 +105,11 @@ public class LifetimeTests
     [Fact]
     public void LoadingASceneKeepsOnlyWhatIsPersistent()
     {
-        var scene = new Template("Index", new SceneObject("Index", null, stage: null));
         new SceneObject("old").Add<Recorder>();
         new SceneObject("audio") { IsPersistent = true };
-        stage.LoadScene(scene);
+        stage.LoadScene(() => new SceneObject("Index"));
         stage.Tick(0.1f);
         Assert.EndsWith("old hidden, old destroyed", Recorder.Take());
-        Assert.Equal(["audio", "Index(Clone)"], stage.Top.Children.Select(child => child.Name));
+        Assert.Equal(["audio", "Index"], stage.Top.Children.Select(child => child.Name));
     }
 }

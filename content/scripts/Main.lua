@@ -1,0 +1,12 @@
+-- The first script. The client calls Main once, before it reads the tables below and runs Game.
+
+require "ModuleName"
+require "LuaMessageEvent"
+require "Protocal"
+require "network"
+require "languagemanager"
+
+function Main()
+  require("reconnect").start()
+  require("screens").start()
+end

@@ -1,0 +1,32 @@
+namespace Sixfold.Art.Drawing;
+
+/// <summary>Characters as shapes, to cut them from hide like everything else.</summary>
+static class Lettering
+{
+    static readonly SKTypeface Brush = Find("LXGW WenKai", SKFontStyle.Bold);
+    static readonly SKTypeface Carved = Find("Noto Serif CJK SC", SKFontStyle.Bold);
+    static readonly SKTypeface Plain = Find("Noto Sans CJK SC", SKFontStyle.Bold);
+
+    /// <summary>The text with its middle at (x, y).</summary>
+    /// <param name="face">"brush", "carved" or "plain".</param>
+    public static SKPath Shape(string text, float x, float y, float size, string face = "carved", float spacing = 0)
+    {
+        using var font = new SKFont(face switch { "brush" => Brush, "plain" => Plain, _ => Carved }, size);
+        using var path = new SKPathBuilder();
+        float left = 0;
+        foreach (var rune in text.EnumerateRunes())
+        {
+            var glyph = font.GetGlyph(rune.Value);
+            using var outline = font.GetGlyphPath(glyph);
+            if (outline is not null) path.AddPath(outline, left, 0);
+            left += font.GetGlyphWidths([glyph])[0] + spacing;
+        }
+
+        var shape = path.Detach();
+        var box = shape.TightBounds;
+        shape.Transform(SKMatrix.CreateTranslation(x - box.MidX, y - box.MidY));
+        return shape;
+    }
+
+    static SKTypeface Find(string family, SKFontStyle style) => SKFontManager.Default.MatchFamily(family, style) ?? SKTypeface.Default;
+}

@@ -1,0 +1,14 @@
+namespace Sixfold.Art.Drawing;
+
+/// <summary>Large painted pictures, which as PNG would be ten times the size. Decoders go by the content, so the file may bear any name.</summary>
+static class Photo
+{
+    public static byte[] Draw(int width, int height, int quality, Action<SKCanvas> draw)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        draw(surface.Canvas);
+        using var pixels = surface.PeekPixels();
+        using var data = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, quality));
+        return data!.ToArray();
+    }
+}

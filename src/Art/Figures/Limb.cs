@@ -1,0 +1,113 @@
+using Sixfold.Art.Drawing;
+
+namespace Sixfold.Art.Figures;
+
+/// <summary>Arms in their sleeves, as two pieces pinned at shoulder and elbow.</summary>
+static class Limb
+{
+    public static void Sleeve(Figure f, SKPoint shoulder, SKPoint elbow, SKPoint hand, bool front)
+    {
+        var cloth = front ? f.Main : f.Main.Deep(.22f);
+        var wrist = elbow + Scaled(hand - elbow, .86f);
+        var thick = MathF.Sqrt(f.Girth);
+        switch (f.Sleeve)
+        {
+            case SleeveKind.Wide:
+                Wide(f, shoulder, elbow, wrist, cloth, thick);
+                break;
+            case SleeveKind.Bracer:
+                Upper(f, shoulder, elbow, front ? f.Second : f.Second.Deep(.2f), 21 * thick, 16 * thick);
+                Bracer(f, elbow, wrist, front ? f.Accent : f.Accent.Deep(.2f), thick);
+                f.Pin(elbow.X, elbow.Y);
+                break;
+            case SleeveKind.Short:
+                Fore(f, elbow, wrist, f.Skin, 14 * thick, 9.5f * thick);
+                Upper(f, shoulder, elbow, cloth, 22 * thick, 20 * thick);
+                break;
+            case SleeveKind.Bare:
+                Fore(f, elbow, wrist, f.Skin, 16 * thick, 10 * thick);
+                Upper(f, shoulder, elbow, f.Skin, 21 * thick, 15 * thick);
+                f.Pin(elbow.X, elbow.Y, 4.5f);
+                break;
+            default:
+                Upper(f, shoulder, elbow, cloth, 18 * thick, 16 * thick);
+                Fore(f, elbow, wrist, cloth, 16 * thick, 12 * thick);
+                Cuff(f, elbow, wrist, f.Accent, 13.5f * thick);
+                f.Pin(elbow.X, elbow.Y, 4.5f);
+                break;
+        }
+    }
+
+    static void Upper(Figure f, SKPoint from, SKPoint to, SKColor colour, float start, float end)
+    {
+        using var path = Outline.Limb(from, to, start, end);
+        f.Piece(path, colour);
+    }
+
+    static void Fore(Figure f, SKPoint from, SKPoint to, SKColor colour, float start, float end)
+    {
+        using var path = Outline.Limb(from, to, start, end, 4);
+        f.Piece(path, colour);
+    }
+
+    static void Bracer(Figure f, SKPoint elbow, SKPoint wrist, SKColor metal, float thick)
+    {
+        using var path = Outline.Limb(elbow, wrist, 16 * thick, 11.5f * thick, 4);
+        using var middle = Outline.Line((elbow.X, elbow.Y, 0), (wrist.X, wrist.Y, 0));
+        f.Piece(path, metal, Cut.Along(middle, 13, 2.6f, 12));
+    }
+
+    static void Cuff(Figure f, SKPoint elbow, SKPoint wrist, SKColor colour, float half)
+    {
+        var from = elbow + Scaled(wrist - elbow, .74f);
+        using var path = Outline.Limb(from, wrist, half, half * .96f, 0);
+        f.Piece(path, colour);
+    }
+
+    static void Wide(Figure f, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKColor cloth, float thick)
+    {
+        var side = MathF.Sign(wrist.X - shoulder.X + .01f);
+        var along = Scaled(wrist - elbow, 1 / MathF.Max(1, (wrist - elbow).Length));
+        if (elbow.Y - wrist.Y > 24)
+        {
+            Fore(f, elbow, wrist, f.Second.Lit(.2f), 14, 10.5f);
+            wrist = elbow + Scaled(wrist - elbow, .5f);
+        }
+
+        var size = f.Hero.Child ? .7f : f.Hero.Female ? 1.12f : 1;
+        SKPoint top, tip, inner;
+        if (along.Y > .72f)
+        {
+            // The arm hangs: the sleeve opens downwards like a trumpet, away from the body.
+            var away = shoulder.X < f.Neck.X ? -1 : 1;
+            top = new(wrist.X - away * 13, wrist.Y + 6);
+            tip = new(wrist.X + away * 40 * size, wrist.Y + 46 * size);
+            inner = new(elbow.X + away * 30 * size, elbow.Y + 24);
+            side = -away;
+        }
+        else
+        {
+            top = new(wrist.X + side * 3, wrist.Y - 15);
+            tip = new(wrist.X - side * 10, wrist.Y + 90 * size);
+            inner = new(elbow.X - side * 12, MathF.Max(elbow.Y, wrist.Y - 16) + 52 * size);
+        }
+
+        using (var lining = Outline.Closed((top.X, top.Y, 0), (tip.X, tip.Y, -side * 11), (tip.X - side * 14, tip.Y - 14, 0), (top.X - side * 6, top.Y + 14, 0)))
+            f.Piece(lining, f.Second.Deep(.35f));
+
+        using var upper = Outline.Limb(shoulder, elbow, 18.5f * thick, 20 * thick, 2);
+        using var fore = Outline.Limb(elbow, wrist, 20 * thick, 13, 2);
+        using var bag = Outline.Closed((elbow.X, elbow.Y, 0), (top.X, top.Y, 0), (tip.X, tip.Y, side * 6), (inner.X, inner.Y, side * 9), (shoulder.X + (elbow.X - shoulder.X) * .5f, shoulder.Y + (elbow.Y - shoulder.Y) * .5f, side * 6));
+        using var arm = upper.Op(fore, SKPathOp.Union);
+        using var sleeve = arm.Op(bag, SKPathOp.Union);
+        f.Piece(sleeve, cloth);
+        using (var folds = Outline.Line((elbow.X, elbow.Y + 2, 0), (inner.X + (tip.X - inner.X) * .35f, inner.Y + (tip.Y - inner.Y) * .35f + 4, -side * 6)))
+            Hide.Folds(f.Canvas, sleeve, folds, cloth);
+        using (var folds = Outline.Line((elbow.X + (wrist.X - elbow.X) * .6f, elbow.Y + (wrist.Y - elbow.Y) * .6f + 10, 0), (inner.X + (tip.X - inner.X) * .72f, inner.Y + (tip.Y - inner.Y) * .72f, -side * 5)))
+            Hide.Folds(f.Canvas, sleeve, folds, cloth, 3);
+        using var edge = Outline.Line((top.X, top.Y, 0), (tip.X, tip.Y, side * 6));
+        Hide.Trim(f.Canvas, sleeve, edge, 11, f.Accent, along.Y > .72f ? new(0, -5.5f) : new(-side * 5.5f, 0), 1.9f);
+    }
+
+    static SKPoint Scaled(SKPoint point, float by) => new(point.X * by, point.Y * by);
+}

@@ -1,0 +1,10 @@
+namespace Sixfold;
+
+/// <summary>Answers what templates ask for: from the bundles, else from what comes with the program.</summary>
+sealed class ClientAssets : IAssetSource
+{
+    public T? Load<T>(string path) where T : class =>
+        AssetManager.Instace.GetAssetBundleName(path) is null ? BuiltInAssets.Load<T>(path) : AssetManager.Instace.Load<T>(path);
+
+    public void ReleaseUnused() => AssetManager.Instace.ReleaseUnused();
+}

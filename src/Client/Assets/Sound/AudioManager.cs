@@ -1,0 +1,112 @@
+namespace Sixfold;
+
+/// <summary>One track of music and one sound effect at a time, each with its switch.</summary>
+[ForScripts]
+public sealed class AudioManager
+{
+    static AudioManager? mInstance;
+
+    readonly SoundPlayer mMusicSource;
+    readonly SoundPlayer mEffectSource;
+    string mMusicPlaying = "";
+    string mMusicBackup = "";
+    bool mIsMusic = true;
+    bool mIsEffect = true;
+
+    AudioManager()
+    {
+        var audio = new SceneObject("Audio") { IsPersistent = true };
+        mMusicSource = audio.Add<SoundPlayer>();
+        mMusicSource.Loop = true;
+        mEffectSource = audio.Add<SoundPlayer>();
+    }
+
+    /// <summary>Switching on begins the present track again.</summary>
+    public bool IsMusic
+    {
+        get => mIsMusic;
+        set
+        {
+            mIsMusic = value;
+            if (value)
+                PlayMusic(mMusicPlaying, true);
+            else
+                mMusicSource.Stop();
+        }
+    }
+
+    public bool IsSound
+    {
+        get => mIsEffect;
+        set
+        {
+            mIsEffect = value;
+            if (!value)
+                mEffectSource.Stop();
+        }
+    }
+
+    /// <summary>The track to return to.</summary>
+    public string Backup
+    {
+        set => mMusicBackup = value;
+    }
+
+    public static AudioManager GetInstance() => mInstance is { } made && made.mMusicSource != null ? made : mInstance = new AudioManager();
+
+    public static void PlayButtonSound() => GetInstance().PlaySound("normal_button");
+
+    public void PlaySound(string name) => PlaySound("Sound", name, 1);
+
+    public void PlaySound(string folder, string name, float pitch) => PlaySound(Find(folder, name), pitch);
+
+    public void PlaySound(string name, float delay) => PlaySound("Sound", name, 1, delay);
+
+    public void PlaySound(string folder, string name, float pitch, float delay)
+    {
+        if (mIsEffect)
+            Play(Find(folder, name), pitch, delay);
+    }
+
+    public void PlaySound(SoundClip? clip, float pitch)
+    {
+        if (mIsEffect)
+            Play(clip, pitch, 0);
+    }
+
+    public void StopSound() => mEffectSource.Stop();
+
+    /// <param name="name">Of the track.</param>
+    /// <param name="save">Returns to this one later, if it does play.</param>
+    public void PlayMusic(string name, bool save)
+    {
+        if (string.IsNullOrEmpty(name) || (name == mMusicPlaying && mMusicSource.IsPlaying))
+            return;
+        mMusicPlaying = name;
+        if (!mIsMusic || Find("Music", name) is not { } clip)
+            return;
+        mMusicSource.Clip = clip;
+        mMusicSource.Volume = 1;
+        mMusicSource.Play();
+        if (save)
+            mMusicBackup = name;
+    }
+
+    public void StopMusic() => mMusicSource.Stop();
+
+    public void PlayMusicBack() => PlayMusic(mMusicBackup, true);
+
+    public void SetMusicVolume(float volume) => mMusicSource.Volume = mIsEffect ? volume : 1;
+
+    void Play(SoundClip? clip, float pitch, float delay)
+    {
+        if (clip is null)
+            return;
+        mEffectSource.Clip = clip;
+        mEffectSource.Volume = 1;
+        mEffectSource.Pitch = pitch;
+        mEffectSource.Play(delay);
+    }
+
+    static SoundClip? Find(string folder, string name) => AssetManager.Instace.LoadAudioClip(AssetURI.GetAudioPath(folder, name));
+}

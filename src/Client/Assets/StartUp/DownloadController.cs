@@ -1,0 +1,50 @@
+namespace Sixfold;
+
+/// <summary>
+/// The first screen: finds out who this client is and where its servers are, brings the bundles up to date and starts the scripts.
+/// </summary>
+public sealed partial class DownloadController : Controller
+{
+    [Child("ProgressBar")] Bar? mProgressBar;
+    [Child("ProgressBar/ProgressLabel")] Label? mProgressLabel;
+    [Child("ProgressBar/Background")] Sprite? mSprBgProgressBar;
+    [Child("ProgressBar/Foreground")] Sprite? mSprFgProgressBar;
+
+    ThreadManager? mThreadMgr;
+
+    /// <summary>Names of bundles as they are asked for; hooks of the loaders.</summary>
+    public static string LoadAssetBundle(string name) => name;
+
+    public static string LoadAssetBundleOld(string name) => name;
+
+    protected override void OnStart()
+    {
+        if (Object.Get<SoundPlayer>() is { } music)
+        {
+            if (AudioManager.GetInstance().IsMusic)
+                music.Play();
+            else
+                music.Stop();
+        }
+
+        mThreadMgr = ScriptManager.GetInstance().GetManager<ThreadManager>(ManagerName.Thread);
+        StartRoutine(UpdateProgress());
+        CheckRemoteConfig();
+    }
+
+    protected override void OnDestroyed() => UpdateManager.GetInstance().RemoveTimerHandler(LoadTimeout);
+
+    void SetLabel(string text)
+    {
+        if (mProgressLabel is not null)
+            mProgressLabel.Text = text;
+    }
+
+    /// <summary>Some channels hide how far the start has got.</summary>
+    void SetVipState()
+    {
+        foreach (var part in (ReadOnlySpan<Widget?>)[mSprBgProgressBar, mSprFgProgressBar, mProgressLabel])
+            if (part.Live() is { } shown)
+                shown.Object.Active = Config.IsShowVip;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Text.Json;
+
+namespace Sixfold;
+
+/// <summary>
+/// What a build shares with those who make its content: passwords, and the key that content must be signed with.
+/// The content builder makes the file; it is never part of the sources.
+/// </summary>
+public sealed record BuildSettings
+{
+    const string Variable = "SIXFOLD_BUILD_SETTINGS";
+
+    static BuildSettings? current;
+
+    /// <summary>From the file that the environment names, else from build.json beside the program.</summary>
+    public static BuildSettings Current
+    {
+        get => current ??= Load(Environment.GetEnvironmentVariable(Variable) ?? Path.Combine(AppContext.BaseDirectory, "build.json"));
+        set => current = value;
+    }
+
+    /// <summary>Of the package with tables and scripts.</summary>
+    public required string PackagePassword { get; init; }
+
+    /// <summary>First block of that package's cipher; 16 characters.</summary>
+    public required string PackageVector { get; init; }
+
+    /// <summary>Of the archive with the first resources.</summary>
+    public required string ArchivePassword { get; init; }
+
+    /// <summary>Fills a short archive password up to the length of a key.</summary>
+    public char ArchiveFill { get; init; } = '0';
+
+    /// <summary>Content must carry a signature that this key confirms. Empty only for servers that sign nothing; then https is required.</summary>
+    public required string PublicKey { get; init; }
+
+    /// <summary>Addresses of the content servers that a client asks before its channel file names others.</summary>
+    public string ReleaseContent { get; init; } = "";
+
+    public string TestContent { get; init; } = "";
+
+    public static BuildSettings Load(string path) =>
+        JsonSerializer.Deserialize<BuildSettings>(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"{path} holds no build settings");
+
+    public void Save(string path) => File.WriteAllText(path, JsonSerializer.Serialize(this));
+}

@@ -1,0 +1,185 @@
+namespace Sixfold;
+
+/// <summary>Brings the tables up to date after the login, lets the scripts enter the game and waits for the player's data.</summary>
+[ForScripts]
+public sealed class LoadController : Controller
+{
+    const float barWidth = 290;
+    const string versionKey = "xmlVersion";
+    const string packageName = "zip64.ab";
+
+    /// <summary>Share of the bar that getting the package takes.</summary>
+    const float fetched = 0.2f;
+
+    [Child("Background")] Picture? mBackground;
+    [Child("Animation")] SceneObject? mAnimation;
+    [Child("ProgressLabel")] Label? mProgressLabel;
+    [Child("Panel")] Panel? mPnlWater;
+
+    readonly CancellationTokenSource mClosed = new();
+    GlobalModel mGlobalModel = null!;
+    bool isUpdateOK;
+    string? mFailure;
+
+    static string PackagePath => Util.DataPathAssetBundle + packageName;
+
+    protected override void OnStart()
+    {
+        if (mBackground is not null)
+            mBackground.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading" + Config.Package))
+                ?? AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading"));
+        mAnimation?.Active = Config.IsShowVip;
+        mPnlWater?.Object.Active = Config.IsShowVip;
+        mGlobalModel = ModelManager.GetModel<GlobalModel>();
+        mGlobalModel.AddObserver(GlobalEventType.COMPLETE, OnLoadDataComplete);
+        mGlobalModel.AddObserver(GlobalEventType.PAUSE, OnPauseGame);
+        SetProgress(0f);
+        DebugUtil.LogColor("获取服务器xml配置");
+        StartRoutine(LoadPackage());
+    }
+
+    /// <summary>What is still being read belongs to a stay that is over.</summary>
+    protected override void OnDestroyed()
+    {
+        mClosed.Cancel();
+        StopObserving();
+    }
+
+    /// <summary>Draws the bar; the share comes boxed, since other threads post it.</summary>
+    public void SetProgress(object? p)
+    {
+        var share = (float)p!;
+        var width = share * barWidth;
+        if (mPnlWater is { Clip: { } clip })
+            mPnlWater.Clip = new Area(clip.Centre with { X = width / 2 }, clip.Size with { X = width });
+        if (mAnimation is not null)
+            mAnimation.Position = mAnimation.Position with { X = width - 180 };
+        mProgressLabel?.Text = share >= 1 ? "即将进入游戏，请稍后…"
+            : Config.IsShowVip ? $"游戏正在初始化 {share * 100:0}%...（不消耗流量）" : "游戏正在初始化，请稍后... ";
+    }
+
+    IEnumerator<Wait?> LoadPackage()
+    {
+        var stored = Services.Preferences.GetInt(versionKey);
+        var isOld = stored < 1 || stored != Config.XmlVersion;
+        Logger.Log("是否需要更新xml: " + isOld);
+        if (isOld)
+        {
+            yield return StartRoutine(Download());
+            if (mFailure is not null)
+            {
+                Fail(mFailure);
+                yield break;
+            }
+        }
+
+        SetProgress(fetched);
+        var scheduler = UpdateManager.GetInstance();
+        var tables = ModelManager.GetModel<XmlModel>();
+        var closed = mClosed.Token;
+        var reading = Task.Run(() =>
+        {
+            using var underway = Underway.Begin();
+            return PackageLoader.Read(PackagePath, tables, closed, share => scheduler.DelayCallNextFrame(OnTableRead, fetched + (1 - fetched) * share));
+        });
+        while (!reading.IsCompleted)
+            yield return null;
+        if (reading.IsFaulted || reading.Result is null)
+        {
+            Forget();
+            Fail("VT专用文件解析失败: " + reading.Exception?.GetBaseException().Message);
+            yield break;
+        }
+
+        ScriptManager.LuaManager?.AddVTLuaBytes(packageName, reading.Result);
+        OnLoadXmlComplete();
+    }
+
+    void OnTableRead(object? share)
+    {
+        if (!IsDestroyed)
+            SetProgress(share);
+    }
+
+    /// <summary>The new package takes its place, and its version is stored, only once it proved to be genuine.</summary>
+    IEnumerator<Wait?> Download()
+    {
+        mFailure = null;
+        isUpdateOK = false;
+        var address = AssetURI.GetXmlZipPath(AssetURI.CdnHost, Config.XmlVersion);
+        var part = PackagePath + ".new";
+        Logger.Log("下载xml配置: " + address);
+        ScriptManager.GetInstance().GetManager<ThreadManager>(ManagerName.Thread)!
+            .AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_DOWNLOAD, evParams = [address, part] }, OnThreadCompleted);
+        var signature = ContentSignature.IsRequired ? Services.Web.Get(ContentSignature.AddressOf(address)) : null;
+        while (!isUpdateOK && mFailure is null)
+            yield return null;
+        if (signature is not null)
+            yield return signature;
+        if (mFailure is not null)
+            yield break;
+        if (!ContentSignature.IsTrusted(address, File.ReadAllBytes(part), signature?.Error is null ? signature?.Bytes : null))
+        {
+            File.Delete(part);
+            mFailure = "签名无效";
+            yield break;
+        }
+
+        File.Move(part, PackagePath, overwrite: true);
+        Services.Preferences.Set(versionKey, Config.XmlVersion);
+    }
+
+    void OnThreadCompleted(NotiData notice)
+    {
+        if (notice.evName == DownloadEventType.UPDATE_DOWNLOAD)
+            isUpdateOK = true;
+        else if (notice.evName == DownloadEventType.UPDATE_FAILED)
+            mFailure = notice.evParam as string ?? "";
+    }
+
+    /// <summary>A package that can't be read is fetched again at the next start.</summary>
+    static void Forget()
+    {
+        Services.Preferences.Set(versionKey, 0);
+        File.Delete(PackagePath);
+    }
+
+    void OnLoadXmlComplete()
+    {
+        SetProgress(1f);
+        Logger.Log("OnLoadXmlComplete");
+        Util.CallMethod("Game", "EnterGame");
+        mGlobalModel.DoInitializeData();
+    }
+
+    void OnLoadDataComplete(object? data)
+    {
+        StopObserving();
+        OnLoadModuleComplete();
+    }
+
+    void OnLoadModuleComplete()
+    {
+        ModuleManager.Show(ModuleName.City);
+        if (!IsDestroyed)
+            ModuleManager.Hide(Object, true);
+    }
+
+    void OnPauseGame(object? isPaused)
+    {
+        if (isPaused is false && !SocketManager.GetInstance().IsConnected)
+            GameManager.GetInstance().RetrunLogin();
+    }
+
+    void Fail(string reason)
+    {
+        Log.Error(reason);
+        Alert.Show("加载数据包失败！", closeHandler: _ => GameManager.GetInstance().RetrunLogin());
+    }
+
+    void StopObserving()
+    {
+        mGlobalModel?.RemoveObserver(GlobalEventType.COMPLETE, OnLoadDataComplete);
+        mGlobalModel?.RemoveObserver(GlobalEventType.PAUSE, OnPauseGame);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Sixfold;
+
+/// <summary>Editions of the game that code tells apart. Others are known by their number alone.</summary>
+[ForScripts]
+public enum PlatformTarget
+{
+    None,
+    Quick,
+    QuickIos,
+    Channel63 = 63,
+}

@@ -1,0 +1,7 @@
+namespace Sixfold;
+
+[ForScripts]
+public enum PlatformTestTarget
+{
+    None,
+}

@@ -1,0 +1,8 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class XmlCityBossPintu : IXmlRecord
+{
+    public int id;
+    public string gender;
+}

@@ -1,0 +1,8 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class XmlZhenqiHold : IXmlRecord
+{
+    public int id;
+    public int need_lv;
+}

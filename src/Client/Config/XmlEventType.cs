@@ -1,0 +1,7 @@
+namespace Sixfold;
+
+[ForScripts]
+public static class XmlEventType
+{
+    public const string READ_COMPLETE = "ReadComplete";
+}

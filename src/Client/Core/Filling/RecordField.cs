@@ -1,0 +1,32 @@
+using System.Reflection;
+
+namespace Sixfold;
+
+/// <summary>One public field of a record.</summary>
+class RecordField(FieldInfo info)
+{
+    public FieldInfo Info => info;
+
+    public string Name { get; } = info.Name;
+
+    public Type Type { get; } = info.FieldType;
+
+    public static RecordField Of(FieldInfo info) => Type.GetTypeCode(info.FieldType) switch
+    {
+        _ when info.FieldType.IsEnum => new RecordField(info),
+        TypeCode.Int32 => new RecordField<int>(info, TypeHelper.ToInt32, TypeHelper.ToInt32),
+        TypeCode.Int64 => new RecordField<long>(info, TypeHelper.ToInt64, TypeHelper.ToInt64),
+        TypeCode.String => new RecordField<string>(info, TypeHelper.ToString, static text => text),
+        _ => new RecordField(info),
+    };
+
+    public object? Get(object record) => info.GetValue(record);
+
+    /// <summary>Converts the value to the field's type. What fails leaves the field as it was.</summary>
+    public virtual void Set(object record, object? value) => info.SetValue(record, TypeHelper.ChangeType(value, Type));
+
+    public virtual void Set(object record, string text) => Set(record, (object)text);
+
+    /// <summary>Takes a value of the field's type, or a smaller number that widens to it.</summary>
+    public void SetExactly(object record, object? value) => info.SetValue(record, value);
+}

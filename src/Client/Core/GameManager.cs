@@ -1,0 +1,76 @@
+namespace Sixfold;
+
+/// <summary>Ends the player's stay in the game and starts over, or resumes it after the connection was lost.</summary>
+[ForScripts]
+public sealed class GameManager
+{
+    static GameManager? instance;
+
+    public static GameManager GetInstance() => instance ??= new GameManager();
+
+    public static void DisposeInstance() => instance = null;
+
+    /// <summary>Throws away everything that was built since the start and loads the scene again.</summary>
+    public void RetrunLogin()
+    {
+        PlatformManager.GetInstance().LuaCallPlatform(4);
+        if (ModuleManager.Current.Live()?.Name == ModuleName.Login)
+            return;
+
+        // Models go while the bridge and the scripts still stand, and the registries before the new scene's root fills them anew.
+        Forget();
+        ScriptManager.MessageManager?.Dispose();
+        ScriptManager.LuaManager?.Close();
+        ScriptManager.GetInstance().Dispose();
+        ModuleManager.Current = null;
+        // Screens that end with the old scene may ask for their models once more.
+        Scenes.LoadMain(between: Forget);
+        Config.IsLogined = false;
+    }
+
+    static void Forget()
+    {
+        HeroHelper.InvalidateCache();
+        ModelManager.DisposeInstance();
+        UpdateManager.DisposeInstance();
+        SocketManager.DisposeInstance();
+    }
+
+    /// <summary>Connects and logs in again while the present screen stays open.</summary>
+    public void Reconnect()
+    {
+        SocketManager.GetInstance().Start();
+        if (!Config.IsLogined)
+            return;
+        var login = ModelManager.GetModel<LoginModel>();
+        StopObserving(login);
+        login.AddObserver("EnterSucceed", OnReconnnectSucceed);
+        login.AddObserver("EnterFailed", OnReconnectFailed);
+        login.NotifyAnObserver("ReconnectLogin", null);
+    }
+
+    public void OnReconnnectSucceed(object? data)
+    {
+        StopObserving(ModelManager.GetModel<LoginModel>());
+        switch (ModuleManager.Current.Live()?.Name)
+        {
+            case ModuleName.DiamondBattle:
+                ModelManager.GetModel<DiamondBattleModel>().DoGetDiamondBattleInfoRequest();
+                break;
+            case ModuleName.TreasureMap:
+                LabelAlert.Show("网络连接异常，组队已解散");
+                ModelManager.GetModel<TreasureMapModel>().DoClose();
+                break;
+        }
+    }
+
+    public void OnReconnectFailed(object? data) => StopObserving(ModelManager.GetModel<LoginModel>());
+
+    public void Quit() => Services.Desktop.Quit();
+
+    void StopObserving(LoginModel login)
+    {
+        login.RemoveObserver("EnterSucceed", OnReconnnectSucceed);
+        login.RemoveObserver("EnterFailed", OnReconnectFailed);
+    }
+}

@@ -1,0 +1,133 @@
+namespace Sixfold;
+
+/// <summary>
+/// Opens screens by the names of their modules: one is the current one, and the city stays loaded beneath it.
+/// Scripts may own modules and open and close them themselves.
+/// </summary>
+[ForScripts]
+public static class ModuleManager
+{
+    static readonly string[] activityModules = [ModuleName.LockDemonTower, ModuleName.MatchMagical, ModuleName.Activity];
+    static readonly string[] trainingModules = [ModuleName.Ghost, ModuleName.HellBattle, ModuleName.Fighting, ModuleName.Expedition, ModuleName.Training];
+
+    public static SceneObject? City;
+    public static SceneObject? CityTop;
+    public static SceneObject? CityBottom;
+
+    /// <summary>Set by scripts.</summary>
+    public static SceneObject? CityHangUp;
+
+    /// <summary>Root of the module that fills the screen; named after its module.</summary>
+    public static SceneObject? Current;
+
+    /// <summary>Where modules are put; none before there is a city.</summary>
+    public static SceneObject? Parent;
+
+    /// <summary>Names of the modules that scripts own.</summary>
+    public static Dictionary<string, string>? LuaModule;
+
+    public static Action<string>? LuaModuleOpen;
+    public static Action<string>? LuaModuleClose;
+
+    /// <summary>Opens a module in place of the current one; "Main" goes back to the city.</summary>
+    /// <param name="name">Of the module.</param>
+    /// <param name="isLua">The scripts that own the module ask for the client's part of opening it.</param>
+    public static void Show(string name, bool isLua = false)
+    {
+        if (LuaModuleOpen is not null && !isLua && IsOwnedByScripts(name))
+        {
+            LuaModuleOpen(name);
+            return;
+        }
+
+        if (string.IsNullOrEmpty(name) || Current.Live()?.Name == name)
+            return;
+        Leave();
+        PointTheWay(name);
+        if (name != ModuleName.Home && AssetManager.Instace.LoadModule(name) is { } module)
+        {
+            Current = module;
+            PopupManager.AddPopup(module, true, false, Parent);
+        }
+
+        AssetManager.Instace.UnloadUnsed();
+    }
+
+    /// <summary>Opens a module over the city without making it the current one.</summary>
+    public static SceneObject? Show(string name, SceneObject? parent, bool hideCity)
+    {
+        if (hideCity && City.Live() is { } city)
+        {
+            if (city.Active)
+                ModelManager.GetModel<CityModel>().NotifyAnObserver("HideCityActive", null);
+            city.Active = false;
+        }
+
+        var module = AssetManager.Instace.LoadModule(name);
+        if (module is not null)
+            PopupManager.AddPopup(module, true, false, parent);
+        AssetManager.Instace.UnloadUnsed();
+        return module;
+    }
+
+    public static void Hide() => Hide(Current, true);
+
+    /// <summary>Closes and destroys a module.</summary>
+    public static void Hide(SceneObject? module, bool showCity)
+    {
+        if (module == null)
+            module = null;
+        if (module is not null && Current.Live()?.Name == module.Name && IsOwnedByScripts(module.Name))
+            LuaModuleClose?.Invoke(module.Name);
+        if (module == Current)
+            Current = null;
+        if (showCity && City.Live() is { Active: false } city)
+        {
+            city.Active = true;
+            ModelManager.GetModel<CityModel>().NotifyAnObserver("ShowCityActive", null);
+        }
+
+        if (module is null)
+            return;
+        ClearGroupedFlags(module.Name);
+        module.Destroy();
+    }
+
+    static bool IsOwnedByScripts(string name) => name is not null && LuaModule?.ContainsKey(name) == true;
+
+    static void Leave()
+    {
+        if (Current.Live() is not { } current)
+            return;
+        if (LuaModuleClose is not null && IsOwnedByScripts(current.Name))
+            LuaModuleClose(current.Name);
+        else if (current.Get<Controller>() is not { IsCorss: false })
+            Hide(current, true);
+    }
+
+    /// <summary>At two levels an arrow shows beginners where to go next, as long as they are in the city.</summary>
+    static void PointTheWay(string name)
+    {
+        var level = GlobalModel.GetUser().level;
+        if ((City != null && level == 6) || level == 10)
+            ModelManager.GetModel<CityModel>().NotifyAnObserver(name == ModuleName.Home ? "ShowGuideArrow" : "HideGuideArrow", null);
+    }
+
+    /// <summary>Some buttons of the city stand for several screens; their mark goes out with the last reason for it.</summary>
+    static void ClearGroupedFlags(string name)
+    {
+        if (activityModules.Contains(name) && AreIconsOff(4, 10))
+            NavigationHelper.RemoveFlag("Activity");
+        else if (trainingModules.Contains(name) && AreIconsOff(8, 15, 16, 26))
+            NavigationHelper.RemoveFlag("Training");
+    }
+
+    static bool AreIconsOff(params ReadOnlySpan<int> slots)
+    {
+        var icons = GlobalModel.GetUser().ext_icon;
+        foreach (var slot in slots)
+            if (icons is not null && slot < icons.Length && icons[slot] != 0)
+                return false;
+        return true;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Sixfold;
+
+public sealed partial class GlobalModel
+{
+    readonly Belongings<DaoHengHeroValue> mDaohengHeroes = new()
+    {
+        Key = item => item.hero_id,
+    };
+
+    public List<DaoHengHeroValue> DaohengHeroes => mDaohengHeroes.Items;
+
+    public DaoHengHeroValue? GetDaohengHeroByID(int heroId) => mDaohengHeroes.Find(heroId);
+
+    public void AddDaohengHero(DaoHengHeroValue? item) => mDaohengHeroes.Add(item);
+
+    public void AddDaohengHero(List<DaoHengHeroValue>? items) => mDaohengHeroes.Add(items);
+
+    public void RemoveDaohengHero(int heroId) => mDaohengHeroes.Remove(heroId);
+
+    public void RemoveDaohengHero(DaoHengHeroValue? item) => mDaohengHeroes.Remove(item);
+
+    public DaoHengHeroValue? UpdateDaohengHero(DaoHengHeroValue pushed)
+    {
+        if (GetDaohengHeroByID(pushed.hero_id) is not { } stored)
+            return null;
+        if (GetHeroByTID(ModelManager.GetModel<DaoHengModel>().HeroTid) is { } hero)
+        {
+            hero.daoheng_lv = pushed.daoheng_lv;
+            hero.now_exp = pushed.now_exp;
+            if (stored.activate != pushed.activate)
+                HeroHelper.InvalidateLineupHeroAttrbuteCache();
+            else if (stored.daoheng_lv != pushed.daoheng_lv)
+                HeroHelper.InvalidateAttributeCache(hero.htid);
+        }
+
+        stored.race = pushed.race;
+        stored.quality = pushed.quality;
+        stored.daoheng_lv = pushed.daoheng_lv;
+        stored.is_have = pushed.is_have;
+        stored.now_exp = pushed.now_exp;
+        stored.need_exp = pushed.need_exp;
+        stored.baoji = pushed.baoji;
+        return stored;
+    }
+}

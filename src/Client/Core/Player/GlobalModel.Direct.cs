@@ -1,0 +1,45 @@
+namespace Sixfold;
+
+public sealed partial class GlobalModel
+{
+    readonly Belongings<DirectValue> mDirect = new()
+    {
+        Key = item => item.etid,
+        Empty = item => item.num = 0,
+        Added = DirectAdded,
+    };
+
+    public List<DirectValue> Direct => mDirect.Items;
+
+    public DirectValue? GetDirectByTID(int etid) => mDirect.Find(etid);
+
+    public DirectValue? GetDirectByID(int templateId) => Direct.Find(item => item.item_id == templateId);
+
+    public void AddDirect(DirectValue? item) => mDirect.Add(item);
+
+    public void AddDirect(List<DirectValue>? items) => mDirect.Add(items);
+
+    public void RemoveDirect(int etid) => mDirect.Remove(etid);
+
+    public void RemoveDirect(DirectValue? item) => mDirect.Remove(item);
+
+    public void RemoveDirect(List<DirectValue>? items) => mDirect.Remove(items);
+
+    static void DirectAdded(DirectValue item)
+    {
+        NavigationHelper.CheckDirect(item);
+        NavigationHelper.CheckCollect(item);
+        NavigationHelper.CheckDirectRelive(item);
+    }
+
+    public DirectValue? UpdateDirect(DirectValue pushed)
+    {
+        if (GetDirectByTID(pushed.etid) is not { } stored)
+            return null;
+        stored.item_id = pushed.item_id;
+        stored.num = pushed.num;
+        NavigationHelper.CheckCollect(pushed);
+        NavigationHelper.CheckDirectRelive(pushed);
+        return stored;
+    }
+}

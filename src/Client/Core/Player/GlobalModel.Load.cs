@@ -1,0 +1,169 @@
+namespace Sixfold;
+
+public sealed partial class GlobalModel
+{
+    /// <summary>The load is complete with this many answers; the last lists may arrive afterwards.</summary>
+    const int answersToComplete = 15;
+
+    static readonly (int Module, int Command)[] initialRequests =
+    [
+        (2, 1), (2, 2), (3, 1), (3, 6), (3, 9), (3, 12), (3, 14), (6, 6), (27, 2),
+        (31, 1), (31, 6), (36, 1), (36, 4), (36, 13), (3, 35), (24, 12), (3, 41), (36, 11),
+    ];
+
+    int mRequestCount;
+    int mResponseCount;
+
+    void RegisterReplies()
+    {
+        OnList(2, 1, reply =>
+        {
+            Fill(Heroes, reply, "herolist");
+            mUser.max_hero = Max(reply);
+            LockHeroes();
+        });
+        OnList(2, 2, reply => Fill(HeroDebris, reply, "listvo"));
+        mSocketManager.RegisterCallback(2, 12, PowerCallback);
+        OnList(3, 1, reply =>
+        {
+            Fill(Equips, reply, "itemVO");
+            mUser.max_equip = Max(reply);
+        });
+        OnList(3, 6, reply =>
+        {
+            Fill(EquipFragments, reply, "itemVO");
+            mUser.max_equip_fragment = Max(reply);
+        });
+        OnList(3, 9, reply =>
+        {
+            Fill(EquipDresses, reply, "dressList");
+            mUser.max_dress = Max(reply);
+            mUser.collection = ObjectHelper.Get<List<int>>(reply.GetValueOrDefault("collection"));
+        });
+        OnList(3, 12, reply =>
+        {
+            Fill(Direct, reply, "itemVO");
+            mUser.max_direct = Max(reply);
+        });
+        OnList(3, 14, reply =>
+        {
+            Fill(Treasures, reply, "listvo");
+            mUser.max_treasure = Max(reply);
+            SetCrystals();
+        });
+        OnList(6, 6, reply =>
+        {
+            Fill(Genuines, reply, "listvo");
+            mUser.max_genuine = Max(reply);
+        });
+        OnList(27, 2, reply =>
+        {
+            Fill(DaohengHeroes, reply, "heroShenmoList");
+            DaohengHeroes.Sort(DaoHengComparer.Instance);
+        });
+        OnList(31, 1, reply =>
+        {
+            Fill(Tactics, reply, "formList");
+            Fill(TacticsFragmenets, reply, "fargmentList");
+        });
+        OnList(31, 6, reply =>
+        {
+            Fill(Stones, reply, "stoneList");
+            Stones.ForEach(FormatStoneWashAddBuyOne);
+        });
+        OnList(36, 1, reply =>
+        {
+            Fill(EquipCollect, reply, "data");
+            foreach (var entry in EquipCollect.ToArray())
+                EquipBuffRedDot.SetEquipBuffRedDot(entry.id);
+        });
+        OnList(36, 4, reply =>
+        {
+            Fill(TreasuresCollect, reply, "data");
+            foreach (var entry in TreasuresCollect.ToArray())
+                EquipBuffRedDot.SetTreasureBuffRedDot(entry.id);
+        });
+        OnList(36, 13, reply => Fill(DressCollect, reply, "data"));
+        OnList(36, 11, reply => Fill(HandbookAttributes, reply, "info"), NavigationHelper.CheckTreasureStone);
+        mSocketManager.RegisterCallback(3, 35, AwakeEquipsCallback);
+        OnList(24, 12, reply => Fill(ActivityCollect, reply, "active"));
+        OnList(3, 41, reply =>
+        {
+            Fill(TreasureStones, reply, "listvo");
+            SetCrystals();
+        });
+        OnList(2, 27, static _ => { });
+    }
+
+    /// <summary>An answer counts toward the load however it went, so that one bad list never holds up the game.</summary>
+    void OnList(int module, int command, Action<ASObject> fill, Action? always = null) =>
+        mSocketManager.RegisterCallback(module, command, (response, _) =>
+        {
+            try
+            {
+                if (response is not null && IsSuccess(response))
+                    fill(response);
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"The list {module}-{command} of the player cannot be read", exception);
+            }
+
+            always?.Invoke();
+            CheckStatus();
+        });
+
+    static bool IsSuccess(ASObject response) => ActionResult.Check(response.GetValueOrDefault("actionResult"), false);
+
+    static void Fill<T>(List<T> list, ASObject reply, string key) => ObjectHelper.SetValue(list, reply.GetValueOrDefault(key));
+
+    static int Max(ASObject reply) => TypeHelper.ToInt32(reply.GetValueOrDefault("max"));
+
+    void CheckStatus()
+    {
+        if (++mResponseCount == mRequestCount)
+            NotifyAnObserver(GlobalEventType.COMPLETE);
+    }
+
+    /// <summary>Asks for everything that the player owns.</summary>
+    public void DoInitializeData()
+    {
+        mRequestCount = answersToComplete;
+        foreach (var (module, command) in initialRequests)
+            mSocketManager.PushMessage(module, command);
+    }
+
+    public void DoUpdatePower() => mSocketManager.PushMessage(2, 12);
+
+    /// <summary>Asks for the treasure crystals again.</summary>
+    public void UpdateTreasureStone() => mSocketManager.PushMessage(3, 41);
+
+    void PowerCallback(ASObject? response, ASObject? request)
+    {
+        if (response is null || !IsSuccess(response))
+            return;
+        var power = TypeHelper.ToInt64(response.GetValueOrDefault("power"));
+        NotifyAnObserver(GlobalEventType.UPDATE_POWER_CHANGE, new ASObject { ["old"] = mUser.battle_num, ["new"] = power });
+        mUser.battle_num = power;
+        mUser.heroPower = ObjectHelper.Get<List<UserHeroPowerValue>>(response.GetValueOrDefault("listvo"));
+        NotifyAnObserver(GlobalEventType.UPDATE_USER_HERO_POWER);
+        NotifyAnObserver(GlobalEventType.UPDATE_USER_AFTER);
+    }
+
+    void AwakeEquipsCallback(ASObject? response, ASObject? request)
+    {
+        var reply = ObjectHelper.Get<AwakeBagVO>(response);
+        if (!ActionResult.Check(reply.actionResult, false))
+            return;
+        mAwakeEquips.Items = reply.itemVO ?? [];
+        CheckStatus();
+    }
+
+    /// <summary>The player's locks are kept on this device, as instance ids.</summary>
+    void LockHeroes()
+    {
+        foreach (var piece in Services.Preferences.GetText($"{mUser.id}_{Config.ServerId}").Split('|'))
+            if (int.TryParse(piece, out var htid) && GetHeroByTID(htid) is { } hero)
+                hero.isLock = 1;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Sixfold;
+
+/// <summary>Handbook bonuses of one kind.</summary>
+[ForScripts]
+public sealed class HandbookAttributesDataValue
+{
+    public int stype;
+    public List<HandbookAttributesAddValue>? list;
+}

@@ -1,0 +1,8 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class ResourceNumValue
+{
+    public ResourceValue info;
+    public long num;
+}

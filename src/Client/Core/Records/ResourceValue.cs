@@ -1,0 +1,61 @@
+using ProtoBuf;
+
+namespace Sixfold;
+
+/// <summary>One reward or cost: a kind of thing, which one, and how many.</summary>
+[ProtoContract]
+[ForScripts]
+public sealed class ResourceValue
+{
+    /// <summary>The owned thing itself, when a rune stone is meant.</summary>
+    [ProtoMember(1)] public int tid;
+
+    [ProtoMember(2)] public int bid;
+
+    /// <summary>Template; for resources one of the ids in <see cref="MajorType"/>.</summary>
+    [ProtoMember(4)] public int id;
+
+    [ProtoMember(5)] public long num;
+    [ProtoMember(3)] public string ctype;
+
+    /// <summary>An owned record that shows this thing, chosen by <see cref="ctype"/>; itself for plain resources.</summary>
+    public object ToValue() => ctype switch
+    {
+        ResourceType.AwakenSkill => new AwakenSkillVO { id = id },
+        ResourceType.Equip => ToValue(ResourceType.EquipBid),
+        ResourceType.EquipFragment => ToValue(ResourceType.EquipFragmentBid),
+        ResourceType.Treasure => ToValue(ResourceType.TreasureBid),
+        ResourceType.TreasureFragment => ToValue(ResourceType.TreasureFragmentBid),
+        ResourceType.Dress => ToValue(ResourceType.DressBid),
+        ResourceType.Direct => ToValue(ResourceType.DirectBid),
+        ResourceType.Hero => ToValue(ResourceType.HeroBid),
+        ResourceType.HeroDebris => ToValue(ResourceType.HeroDebrisBid),
+        ResourceType.GenuineEnergy => ToValue(ResourceType.GenuineEnergyBid),
+        ResourceType.Tactics => ToValue(ResourceType.TacticsBid),
+        ResourceType.Stone => new StoneValue { item_id = id, num = num },
+        ResourceType.AwakenEquip => ToValue(ResourceType.AwakenEquipBid),
+        ResourceType.TreasureStone => ToValue(ResourceType.TreasureStoneBid),
+        _ => this,
+    };
+
+    /// <summary>The same, chosen by <see cref="bid"/>.</summary>
+    public object ToValueByBID() => ToValue(bid);
+
+    object ToValue(int kind) => kind switch
+    {
+        ResourceType.EquipBid => new EquipValue { item_id = id, num = num },
+        ResourceType.EquipFragmentBid => new EquipFragmentValue { item_id = id, num = num },
+        ResourceType.TreasureBid => new TreasureValue { item_id = id, num = num },
+        ResourceType.TreasureFragmentBid => new TreasureFragmentValue { item_id = id, num = num },
+        ResourceType.DressBid => new EquipDressValue { item_id = id },
+        ResourceType.DirectBid => new DirectValue { item_id = id, num = num },
+        ResourceType.HeroBid => new HeroValue { hero_id = id, num = num },
+        ResourceType.HeroDebrisBid => new HeroDebrisValue { id = id, num = num },
+        ResourceType.GenuineEnergyBid => new GenuineValue { item_id = id, num = num },
+        ResourceType.TacticsBid => new TacticsFragmentValue { item_id = id, num = num },
+        ResourceType.StoneBid => new StoneValue { etid = tid, item_id = id, num = num },
+        ResourceType.AwakenEquipBid => new AwakeBagValue { item_id = id, num = num },
+        ResourceType.TreasureStoneBid => new TreasureStoneValue { item_id = id, num = num },
+        _ => this,
+    };
+}

@@ -1,0 +1,20 @@
+namespace Sixfold;
+
+/// <summary>One treasure, with the crystals that are set in it.</summary>
+[ForScripts]
+public sealed class TreasureValue
+{
+    public int etid;
+    public int item_id;
+    public long num;
+    public int level;
+    public int hero_id;
+    public int refine;
+    public int exp;
+    public int major_type;
+    public int hpos;
+    public bool isNew;
+    public List<TreasureStoneValue> listStone = [];
+    public int evolve_exp;
+    public int evolve_lv;
+}

@@ -1,0 +1,7 @@
+namespace Sixfold;
+
+public sealed class BitString
+{
+    public int len;
+    public int val;
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+[ForScripts]
+public static class StringHelper
+{
+    /// <summary>Short text of a large count, in units of 万 and 亿 with one decimal.</summary>
+    public static string FormatNumber(int value) => Format(value, "0.0");
+
+    /// <summary>The same with two decimals.</summary>
+    public static string FormatNumber(long value) => Format(value, "0.00");
+
+    // Single precision and the rounding of its seven digits are part of what players see: 10500 reads 1.1万.
+    static string Format(long value, string format)
+    {
+        if (value <= 9999)
+            return value.ToString(CultureInfo.InvariantCulture);
+        var isLarge = value >= 100_000_000;
+        var shown = (float)value / 10000f;
+        if (isLarge)
+            shown /= 10000f;
+        return SevenDigits(shown).ToString(format, CultureInfo.InvariantCulture) + (isLarge ? "亿" : "万");
+    }
+
+    /// <summary>What single precision is good for.</summary>
+    internal static decimal SevenDigits(float number) =>
+        decimal.Parse(number.ToString("E6", CultureInfo.InvariantCulture), NumberStyles.Float, CultureInfo.InvariantCulture);
+}

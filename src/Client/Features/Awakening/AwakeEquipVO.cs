@@ -1,0 +1,14 @@
+using ProtoBuf;
+
+namespace Sixfold;
+
+/// <summary>The item templates in the four awakening slots of a hero.</summary>
+[ProtoContract]
+[ForScripts]
+public sealed class AwakeEquipVO
+{
+    [ProtoMember(1)] public int awaken_equip1;
+    [ProtoMember(2)] public int awaken_equip2;
+    [ProtoMember(3)] public int awaken_equip3;
+    [ProtoMember(4)] public int awaken_equip4;
+}

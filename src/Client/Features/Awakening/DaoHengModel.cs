@@ -1,0 +1,8 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class DaoHengModel : Model
+{
+    /// <summary>The hero that the friendship screen shows.</summary>
+    public int HeroTid { get; internal set; }
+}

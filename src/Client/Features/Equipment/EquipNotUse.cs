@@ -1,0 +1,10 @@
+namespace Sixfold;
+
+/// <summary>Marks worn equipment that was never washed.</summary>
+[ForScripts]
+public static class EquipNotUse
+{
+    public static void SetEquipNotWash()
+    {
+    }
+}

@@ -1,0 +1,7 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class ArmyGroupModel : Model
+{
+    public void UpdateFlag(ArmyNavigationUpdateFlagValue value) => NotifyAnObserver("Update_flag", value);
+}

@@ -1,0 +1,8 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class ArmyNavigationUpdateFlagValue
+{
+    public string type;
+    public int state;
+}

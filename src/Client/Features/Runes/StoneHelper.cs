@@ -1,0 +1,9 @@
+namespace Sixfold;
+
+/// <summary>The attributes of rune stones.</summary>
+[ForScripts]
+public static class StoneHelper
+{
+    /// <summary>Set by scripts: gets the number of a line-up slot; the table it returns is added.</summary>
+    public static ScriptFunction? onCalculateStone;
+}

@@ -1,0 +1,63 @@
+namespace Sixfold;
+
+/// <summary>The status that the server puts under "actionResult" into its replies.</summary>
+[ForScripts]
+public class ActionResult
+{
+    public const int OK = 1;
+    public const int FAIL = 0;
+
+    /// <summary>How a plain failure is shown.</summary>
+    public enum Type
+    {
+        NONE,
+        ALERT,
+        LABEL,
+    }
+
+    public int status;
+    public int result;
+    public string msg = "";
+    public int gold;
+    public int silver;
+    public int orders;
+    public int exp;
+    public int max_exp;
+    public int level;
+    public int cold_time;
+
+    public static bool Check(object? obj, bool alert) => Check(ObjectHelper.Get<ActionResult>(obj), alert, false);
+
+    public static bool Check(object? obj, Type type) => Check(ObjectHelper.Get<ActionResult>(obj), type == Type.ALERT, type == Type.LABEL);
+
+    public static bool Check(ActionResult? result, bool alert) => Check(result, alert, false);
+
+    /// <summary>True for success only. Shortages open the popup that helps; a plain failure is shown as asked.</summary>
+    public static bool Check(ActionResult? result, bool alert, bool label)
+    {
+        if (result?.result != FAIL)
+            return result?.result == OK;
+        Logger.Log("Action Result Failed: " + result.msg);
+        switch (result.status)
+        {
+            case 0 when alert:
+                Alert.Show(result.msg);
+                break;
+            case 0 when label:
+            case MajorType.Silver or MajorType.SoulJade:
+                LabelAlert.Show(result.msg);
+                break;
+            case MajorType.Gold:
+                MoneyAlert.Show();
+                break;
+            case MajorType.Order:
+                ItemAlert.Show(ItemAlert.ORDERS, 0);
+                break;
+            case MajorType.Endurace:
+                ItemAlert.Show(ItemAlert.ENDURACE, 0);
+                break;
+        }
+
+        return false;
+    }
+}

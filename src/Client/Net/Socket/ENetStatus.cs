@@ -1,0 +1,11 @@
+namespace Sixfold;
+
+public enum ENetStatus
+{
+    Uninitialized,
+    Initialized,
+    Connecting,
+    Connected,
+    ConnectFailed,
+    Disconnected,
+}

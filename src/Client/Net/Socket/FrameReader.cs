@@ -1,0 +1,35 @@
+namespace Sixfold;
+
+/// <summary>Cuts the received bytes of one connection into frames, wherever the network split or joined them.</summary>
+public sealed class FrameReader(int headerLength)
+{
+    readonly CSByteBuffer mRecvBuffer = new(SocketClient.MAX_RECV_BUFFER_SIZE);
+
+    /// <summary>Hands out every frame that these bytes complete, without magic and length. False ends the connection: its frames cannot be read.</summary>
+    public bool Add(ReadOnlySpan<byte> chunk, Action<byte[]> found)
+    {
+        if (mRecvBuffer.BytesRemaining < chunk.Length)
+            mRecvBuffer.Compact();
+        if (mRecvBuffer.BytesRemaining < chunk.Length)
+            return false;
+        mRecvBuffer.Write(chunk);
+        while (mRecvBuffer.BytesAvailable >= SocketClient.HEAD_LENGTH)
+        {
+            // Garbage is skipped four bytes at a time until a frame begins.
+            if (mRecvBuffer.Read<int>() != SocketClient.PACKAGE_HEAD)
+                continue;
+            var length = mRecvBuffer.Read<int>();
+            if (length < headerLength || length > SocketClient.MAX_RECV_BUFFER_SIZE - SocketClient.HEAD_LENGTH)
+                return false;
+            if (mRecvBuffer.BytesAvailable < length)
+            {
+                mRecvBuffer.Position -= SocketClient.HEAD_LENGTH;
+                break;
+            }
+
+            found(mRecvBuffer.Read(length));
+        }
+
+        return true;
+    }
+}

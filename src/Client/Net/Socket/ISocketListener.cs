@@ -1,0 +1,19 @@
+namespace Sixfold;
+
+/// <summary>Hears on the main thread what happens to the connection.</summary>
+public interface ISocketListener
+{
+    void OnConnected();
+
+    void OnDisconnected();
+
+    void OnSend(SocketProtocol message);
+
+    void OnReceive(SocketProtocol message);
+
+    void OnConnectFailed(int error);
+
+    void OnReceiveFailed(int error);
+
+    void OnLog(string msg);
+}

@@ -1,0 +1,19 @@
+namespace Sixfold;
+
+/// <summary>One message on its way out, or one reply or report on its way to the game.</summary>
+public sealed class SocketProtocol
+{
+    /// <summary>What a record of the receive queue is.</summary>
+    public EReplyStatus Status;
+
+    /// <summary>The number of the request; of a report, its error.</summary>
+    public int Sn;
+    public int Dest;
+    public int Cmd;
+
+    /// <summary>The server's clock in milliseconds; 0 for none.</summary>
+    public long Time;
+    public byte[] Request = [];
+    public object? Response;
+    public ByteBuffer? ResponseBytes;
+}

@@ -1,0 +1,68 @@
+namespace Sixfold;
+
+public sealed partial class SocketManager
+{
+    /// <summary>Connects again to where it was connected last.</summary>
+    public void Start()
+    {
+        if (mHost.Length > 0)
+            Start(mHost, mPort);
+    }
+
+    public void Start(string host, int port)
+    {
+        DebugUtil.LogColor($"开始连接：{host}:{port}   Connecting...");
+        ConnectAlert.Show(false);
+        mHost = host;
+        mPort = port;
+        mSocketClient.Start(host, port);
+    }
+
+    /// <summary>Ends the connection and drops what waits. No request is left that could time out, so the overlay goes too.</summary>
+    public void Stop(bool reconnect = false)
+    {
+        Logger.Log("Socket stop.");
+        IsConnected = false;
+        mSocketClient.Stop();
+        ConnectAlert.Hide();
+        onStop?.Call();
+        if (reconnect)
+            OnDisconnected();
+    }
+
+    void ISocketListener.OnConnected()
+    {
+        IsConnected = true;
+        ConnectAlert.Hide();
+    }
+
+    void ISocketListener.OnConnectFailed(int error)
+    {
+        Stop();
+        Alert.Show("连接服务器失败!\n请检查您的网络状态", closeHandler: _ => GameManager.GetInstance().RetrunLogin());
+    }
+
+    void ISocketListener.OnReceiveFailed(int error) => ConnectAlert.Hide();
+
+    /// <summary>Players who are past the tutorial and in no battle notice nothing but a moment's wait.</summary>
+    public void OnDisconnected()
+    {
+        Stop();
+        var isInTutorial = GlobalModel.GetUser().is_newer == 0;
+        var battle = ModelManager.GetModel<BattleModel>();
+        if (!isInTutorial && !battle.IsBattle)
+        {
+            GameManager.GetInstance().Reconnect();
+            return;
+        }
+
+        var alert = Alert.Show("主人您的网络状态不稳定\n网络连接已断开，请重新登录。", closeHandler: detail =>
+        {
+            if (!isInTutorial)
+                battle.ErrorBattle(detail);
+            GameManager.GetInstance().RetrunLogin();
+        });
+        if (!isInTutorial && alert is not null)
+            alert.LabelYes = "重新登录";
+    }
+}

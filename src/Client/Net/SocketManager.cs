@@ -1,0 +1,172 @@
+namespace Sixfold;
+
+/// <summary>
+/// The game's single entry to the game server: numbers requests, hands every reply to all who registered for its pair,
+/// shows the waiting overlay, and decides what a lost connection means for the player. Main thread only.
+/// </summary>
+[ForScripts]
+public sealed partial class SocketManager : ISocketListener
+{
+    const int JsonText = 1;
+    const int RawBytes = 2;
+
+    /// <summary>Told about the requests of pairs that the scripts own: (request key, arguments).</summary>
+    public static ScriptFunction? onRequest;
+
+    /// <summary>Gets what is delivered to the scripts: (request number, pair key, payload, 1 JSON text or 2 bytes).</summary>
+    public static ScriptFunction? onMessage;
+
+    /// <summary>Told when the connection is stopped.</summary>
+    public static ScriptFunction? onStop;
+
+    static SocketManager? mInstance;
+
+    readonly SocketClient mSocketClient;
+    readonly Dictionary<string, SocketCallback> mCallbackDelegates = [];
+    readonly Dictionary<string, ASObject> mRequestArgs = [];
+
+    /// <summary>Whether the requests of a pair show the waiting overlay.</summary>
+    readonly Dictionary<string, bool> mConnectPolicy = [];
+
+    /// <summary>How the replies of a pair reach the scripts, and whether the client's own callbacks are passed over.</summary>
+    readonly Dictionary<string, (int Delivery, bool IsSkipping)> mCallbackLua = [];
+    readonly ASObject mDefaultArg = [];
+    string mHost = "";
+    int mPort;
+    int mSN;
+
+    SocketManager() => mSocketClient = new SocketClient(this);
+
+    /// <summary>From the report that the connection stands until it is stopped.</summary>
+    public bool IsConnected { get; private set; }
+
+    public static SocketManager GetInstance() => mInstance ??= new();
+
+    /// <summary>Ends the connection and forgets everyone who registered; the next call of <see cref="GetInstance"/> begins anew.</summary>
+    public static void DisposeInstance()
+    {
+        mInstance?.Destroy();
+        mInstance = null;
+        onRequest = onMessage = onStop = null;
+    }
+
+    public void Destroy()
+    {
+        IsConnected = false;
+        mSocketClient.Stop();
+        mCallbackDelegates.Clear();
+        mRequestArgs.Clear();
+        mConnectPolicy.Clear();
+        mCallbackLua.Clear();
+    }
+
+    public static string CreateKey(int dest, int cmd) => $"{dest}-{cmd}";
+
+    public static string CreateSnKey(int sn, int dest, int cmd) => $"{sn}-{dest}-{cmd}";
+
+    /// <summary>Every frame: hands out at most one reply or report.</summary>
+    public void Update(float deltaTime) => mSocketClient.Update(deltaTime);
+
+    /// <summary>Several callbacks of one pair are called in the order in which they came.</summary>
+    public void RegisterCallback(int dest, int cmd, SocketCallback callback, bool isShowConnecting = false)
+    {
+        var key = CreateKey(dest, cmd);
+        mCallbackDelegates[key] = mCallbackDelegates.GetValueOrDefault(key) + callback;
+        mConnectPolicy[key] = isShowConnecting;
+    }
+
+    public void RemoveCallback(int dest, int cmd, SocketCallback callback)
+    {
+        var key = CreateKey(dest, cmd);
+        if (!mCallbackDelegates.TryGetValue(key, out var callbacks))
+            return;
+        if (callbacks - callback is { } left)
+            mCallbackDelegates[key] = left;
+        else
+            mCallbackDelegates.Remove(key);
+    }
+
+    /// <summary>The message class in which the replies of a pair arrive, under the key "data".</summary>
+    public void RegisterProtocol(int dest, int cmd, Type type) => mSocketClient.RegisterProtocol(CreateKey(dest, cmd), type);
+
+    /// <summary>Sends now, or as soon as the connection stands. Number 0 takes the next one.</summary>
+    public void PushMessage(int dest, int cmd, ASObject? args = null, int sn = 0)
+    {
+        args ??= mDefaultArg;
+        if (sn == 0)
+            sn = ++mSN;
+        mSocketClient.PushMessage(new SocketProtocol { Sn = sn, Dest = dest, Cmd = cmd, Request = AMFCoder.Encode(args) });
+        var key = CreateKey(dest, cmd);
+        var request = CreateSnKey(sn, dest, cmd);
+        mRequestArgs[request] = args;
+        if (args.Count > 0 && mCallbackLua.ContainsKey(key))
+            onRequest?.Call(request, args);
+        if (IsConnected && mConnectPolicy.GetValueOrDefault(key))
+            ConnectAlert.Show(true);
+        Logger.Log($"发送数据: {dest} - {cmd} - {sn}\nvalue:{ObjectHelper.GetString((object)args, 1)}");
+    }
+
+    public void LuaPushMessage(int sn, int dest, int cmd, ScriptTable table) => PushMessage(dest, cmd, Util.GetTableToASObject(table), sn);
+
+    /// <summary>Takes over the scripts' table of the pairs they own: by pair key five entries, of which the second to fourth count.</summary>
+    public void InitLuaNetwork(ScriptTable table)
+    {
+        foreach (var (key, row) in table.Entries)
+        {
+            var values = ((ScriptTable)row!).ToArray();
+            int Read(int position) => int.Parse(Convert.ToString(values[position - 1], System.Globalization.CultureInfo.InvariantCulture)!);
+            mConnectPolicy[(string)key] = Read(2) == 1;
+            mCallbackLua[(string)key] = (Read(3), Read(4) == 1);
+        }
+    }
+
+    void ISocketListener.OnSend(SocketProtocol message)
+    {
+    }
+
+    void ISocketListener.OnReceive(SocketProtocol message)
+    {
+        var key = CreateKey(message.Dest, message.Cmd);
+        if (mConnectPolicy.GetValueOrDefault(key))
+            ConnectAlert.Hide();
+        var (delivery, isSkipping) = mCallbackLua.GetValueOrDefault(key);
+        if (delivery == RawBytes)
+            ScriptManager.MessageManager?.LuaSocketProtobufSend(message.Sn, key, message.ResponseBytes?.ReadBuffer() ?? []);
+        else if (!isSkipping)
+            CallBack(key, message);
+        if (delivery == JsonText)
+            LuaSocketSend(message, key);
+        if (message.Time > 0)
+            TimeHelper.StartServerTimer(message.Time / 1000);
+    }
+
+    void CallBack(string key, SocketProtocol message)
+    {
+        if (!mCallbackDelegates.TryGetValue(key, out var callbacks))
+            return;
+        Logger.Log($"返回数据: {message.Dest} - {message.Cmd} - {message.Sn}\nvalue:{ObjectHelper.GetString(message.Response, 1)}");
+        mRequestArgs.Remove(CreateSnKey(message.Sn, message.Dest, message.Cmd), out var request);
+        callbacks(message.Response as ASObject, request);
+    }
+
+    /// <summary>A copy for the scripts: plain values as their text, everything else as JSON.</summary>
+    static void LuaSocketSend(SocketProtocol message, string key)
+    {
+        try
+        {
+            var text = message.Response switch
+            {
+                null => "",
+                int or float or double or string or bool => Convert.ToString(message.Response, System.Globalization.CultureInfo.InvariantCulture)!,
+                _ => Json.Write(message.Response),
+            };
+            ScriptManager.MessageManager?.LuaSocketJsonSend(message.Sn, key, text);
+        }
+        catch (Exception)
+        {
+            Logger.Log("LuaSocketSend json decode error: " + key);
+        }
+    }
+
+    void ISocketListener.OnLog(string msg) => Logger.Log(msg);
+}

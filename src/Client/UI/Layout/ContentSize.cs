@@ -1,0 +1,16 @@
+namespace Sixfold;
+
+/// <summary>Sizes by what an object shows.</summary>
+static class ContentSize
+{
+    public static Vector2 Of(SceneObject? content) => content.Live() is { } shown ? Widget.Measure(shown, shown).Size : Vector2.Zero;
+
+    /// <summary>Makes the object's widget as high, or as wide, as the content and a gap.</summary>
+    public static void Fit(SceneObject target, SceneObject? content, bool isVertical, float gap)
+    {
+        if (target.Get<Widget>() is not { } widget)
+            return;
+        var size = Of(content);
+        widget.Size = isVertical ? widget.Size with { Y = size.Y + gap } : widget.Size with { X = size.X + gap };
+    }
+}

@@ -1,0 +1,28 @@
+namespace Sixfold;
+
+/// <summary>What a recycling list needs of the panel and scroll view around it.</summary>
+sealed class ListWindow
+{
+    readonly SceneObject list;
+
+    public ListWindow(SceneObject list, Action moved)
+    {
+        this.list = list;
+        Panel = list.GetAbove<Panel>();
+        Scroll = Panel?.Object.Get<ScrollView>();
+        if (Panel is not null)
+            Panel.Moved = _ => moved();
+    }
+
+    public Panel? Panel { get; }
+
+    public ScrollView? Scroll { get; }
+
+    public bool IsAcross => Scroll is { IsAcross: true };
+
+    /// <summary>Size of the window.</summary>
+    public Vector2 Size => Panel?.Clip?.Size ?? Vector2.Zero;
+
+    /// <summary>Middle of the window in the list's space.</summary>
+    public Vector2 Centre => Panel is null ? Vector2.Zero : Panel.Object.PointIn(list, (Panel.Clip?.Centre ?? Vector2.Zero) + Panel.ClipOffset);
+}

@@ -1,0 +1,135 @@
+namespace Sixfold;
+
+/// <summary>
+/// A list whose cells are as long as their data needs. Every item is measured once with a hidden cell, one each frame.
+/// <see cref="UIListContent.itemSize"/> is here how far from the window's middle a cell is recycled.
+/// </summary>
+[ForScripts]
+public class UIAdaptiveListContent : UIListContent
+{
+    /// <summary>Between two cells.</summary>
+    public int Gap;
+
+    float mPanelMaxSize;
+    int mPosCount;
+    int mMSzieCount;
+    List<float> mChildPosArr = [];
+    SceneObject? mSnapItemRenderer;
+
+    protected override void CalculateBounds()
+    {
+        mSnapItemRenderer.Live()?.Destroy();
+        if (Count == 0 || mChildren.Count == 0)
+            return;
+        mMSzieCount = 0;
+        mPanelMaxSize = Gap;
+        mChildPosArr = [0];
+        // Beside the list and unseen, so that neither bounds nor touches know of it.
+        mSnapItemRenderer = mChildren[0].Copy(Object.Parent, "Measure");
+        mSnapItemRenderer.Position = new Vector2(0, 10000);
+        mSnapItemRenderer.Active = true;
+        Measure(mSnapItemRenderer.Get<UIAdaptiveItemRenderer>()!);
+    }
+
+    void Measure(UIAdaptiveItemRenderer cell)
+    {
+        cell.commitHandler = Measured;
+        cell.Data = DataProvider![mMSzieCount];
+    }
+
+    void Measured(string type, object? data)
+    {
+        if (type != UIAdaptiveItemRenderer.Datainvalid || mSnapItemRenderer.Live() is not { } snap)
+            return;
+        if (Count < mMSzieCount + 1)
+        {
+            snap.Destroy();
+            return;
+        }
+
+        mPanelMaxSize += LengthOf(snap);
+        mChildPosArr.Add(mPanelMaxSize);
+        if (mMSzieCount == Count - 1)
+        {
+            SetBounds(mPanelMaxSize);
+            snap.Destroy();
+            return;
+        }
+
+        mPanelMaxSize += Gap;
+        mMSzieCount++;
+        var old = snap.Get<UIAdaptiveItemRenderer>()!;
+        old.commitHandler = null;
+        old.Destroy();
+        Measure((UIAdaptiveItemRenderer)snap.Add(old.GetType()));
+    }
+
+    protected override void ResetPosition()
+    {
+        mRenderMap.Clear();
+        mPosCount = 0;
+        for (var i = 0; i < mChildren.Count; i++)
+        {
+            UpdateItem(mChildren[i], i, false);
+            if (mChildren[i].Get<UIAdaptiveItemRenderer>() is { } cell)
+                cell.commitHandler = ResetPosComplete;
+        }
+
+        mWindow!.Scroll?.Reset();
+    }
+
+    protected virtual void ResetPosComplete(string type, object? data)
+    {
+        if (type != UIAdaptiveItemRenderer.Datainvalid)
+            return;
+        if (mChildren.Find(child => ReferenceEquals(child.Get<UIItemRenderer>()?.Data, data)) is not { } shown)
+            return;
+        Lengthen(shown);
+        mPosCount++;
+        if (mPosCount != Math.Min(Count, mChildren.Count) - 1)
+            return;
+        float offset = 0;
+        foreach (var child in mChildren)
+        {
+            child.Position = At(offset);
+            offset += LengthOf(child);
+        }
+    }
+
+    protected override void UpdateContent()
+    {
+        var centre = Along(mWindow!.Centre);
+        foreach (var child in mChildren)
+        {
+            var item = child.Get<UIItemRenderer>()?.Data;
+            var index = Math.Max(0, IndexOf(item));
+            var distance = centre - Along(child.Position);
+            if (distance > itemSize && index + mChildren.Count < Count)
+                Rebind(child, index + mChildren.Count);
+            else if (distance < -itemSize && index - mChildren.Count >= 0)
+                Rebind(child, index - mChildren.Count);
+        }
+    }
+
+    void Rebind(SceneObject child, int index)
+    {
+        child.Position = At(index < mChildPosArr.Count ? mChildPosArr[index] : 0);
+        UpdateItem(child, index, true);
+    }
+
+    int IndexOf(object? item)
+    {
+        for (var i = 0; i < Count; i++)
+            if (ReferenceEquals(DataProvider![i], item))
+                return i;
+        return -1;
+    }
+
+    float LengthOf(SceneObject cell) => cell.Get<Widget>() is { } widget ? IsAcross ? widget.Size.X : widget.Size.Y : 0;
+
+    void Lengthen(SceneObject cell)
+    {
+        if (cell.Get<Widget>() is { } widget)
+            widget.Size += IsAcross ? new Vector2(Gap, 0) : new Vector2(0, Gap);
+    }
+}

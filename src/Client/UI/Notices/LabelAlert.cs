@@ -1,0 +1,55 @@
+namespace Sixfold;
+
+/// <summary>A one-line notice that slides in, waits and slides away. It never blocks touches.</summary>
+[ForScripts]
+public class LabelAlert : DisableBehaviour
+{
+    static int mCount;
+
+    public Label? label;
+
+    public static LabelAlert? Show(string text, SceneObject? parent = null)
+    {
+        if (AssetManager.Instace.LoadAtCommon("LabelAlert") is not { } template || (parent.Live() ?? PopupManager.Root) is not { } place)
+            return null;
+        var toast = template.Make(place);
+        toast.Position = Vector2.Zero;
+        if (toast.Get<Panel>() is { } panel)
+            panel.Depth = DepthConfig.Alert + mCount;
+        var alert = toast.Get<LabelAlert>();
+        if (alert?.label is { } line)
+            line.Text = text;
+        alert?.Open();
+        return alert;
+    }
+
+    public void Open()
+    {
+        var move = Move.Begin(Object, 0.2f, Vector2.Zero, new Vector2(0, -50));
+        move.Delay = 0;
+        move.Ease = Easing.Out;
+        move.Ended.AddOnce(Leave);
+    }
+
+    public void Close()
+    {
+        if (IsDestroyed)
+            return;
+        Object.Destroy();
+        mCount--;
+    }
+
+    protected override void OnStart()
+    {
+        mCount++;
+        base.OnStart();
+    }
+
+    void Leave()
+    {
+        var move = Move.Begin(Object, 0.3f, new Vector2(0, 100), new Vector2(0, -10));
+        move.Delay = 1;
+        move.Ease = Easing.In;
+        move.Ended.AddOnce(Close);
+    }
+}

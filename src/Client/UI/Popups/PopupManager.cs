@@ -1,0 +1,47 @@
+namespace Sixfold;
+
+/// <summary>Puts popups on the screen and takes them off.</summary>
+[ForScripts]
+public static class PopupManager
+{
+    /// <summary>The object under which all screens and popups hang.</summary>
+    [NotForScripts]
+    public static SceneObject? Root => Stage.Current.Find("Index/UI Root");
+
+    /// <summary>A modal popup swallows every touch that none of its controls takes.</summary>
+    public static void AddPopup(SceneObject? popup, bool isModal = true, bool isOverlay = false, SceneObject? parent = null)
+    {
+        parent = parent.Live() ?? Root;
+        if (parent is null || popup.Live() is not { } placed)
+            return;
+        placed.Parent = parent;
+        placed.Scale = Vector2.One;
+        placed.Position = Vector2.Zero;
+        placed.Turn = 0;
+        placed.IsMirrored = false;
+        placed.Active = true;
+        if (isModal)
+            Block(placed);
+    }
+
+    public static void AddPopup(SceneObject? popup, SceneObject? parent, bool isOverlay = true) => AddPopup(popup, true, false, parent);
+
+    public static void RemovePopup(SceneObject? popup, bool isDestroy = true)
+    {
+        if (popup.Live() is not { } shown)
+            return;
+        if (isDestroy)
+            shown.Destroy();
+        else
+            shown.Active = false;
+    }
+
+    /// <summary>Popups hang from the middle of the screen or from that of its top edge; the blocker covers the screen either way.</summary>
+    static void Block(SceneObject popup)
+    {
+        var area = popup.Add<TouchArea>();
+        area.Size = new Vector2(Config.RealWidth, Config.RealHeight);
+        if (MathF.Abs(popup.WorldPosition.Y) > 0.001f)
+            area.Centre = new Vector2(0, -0.5f * Config.RealHeight);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Sixfold;
+
+/// <summary>Forwards touches on its object to a scroll view: the one set, else the nearest above.</summary>
+[ForScripts]
+public class UIHomeDragScrollView : Component, ITouched
+{
+    public ScrollView? scrollView;
+
+    /// <summary>Older templates set this one.</summary>
+    public ScrollView? draggablePanel;
+
+    bool mAutoFind;
+
+    bool ITouched.TakesDrags => true;
+
+    protected override void OnShown()
+    {
+        scrollView ??= draggablePanel;
+        draggablePanel = null;
+        FindScrollView();
+    }
+
+    void ITouched.OnTouch(Touch touch)
+    {
+        if (!IsWorking || scrollView == null)
+            return;
+        switch (touch.Kind)
+        {
+            case TouchKind.Pressed:
+                scrollView!.Press(true);
+                break;
+            case TouchKind.Released:
+                scrollView!.Press(false);
+                FindScrollView();
+                break;
+            case TouchKind.Dragged:
+                scrollView!.Drag(touch.Moved);
+                break;
+            case TouchKind.Wheel:
+                scrollView!.Wheel(touch.Moved.Y);
+                break;
+        }
+    }
+
+    /// <summary>One that was found, not set, is looked for again, since the object may have moved.</summary>
+    void FindScrollView()
+    {
+        if (scrollView != null && !mAutoFind)
+            return;
+        scrollView = Object.GetAbove<ScrollView>();
+        mAutoFind = true;
+    }
+}

@@ -1,0 +1,50 @@
+using System.Security.Cryptography;
+
+namespace Sixfold.ContentBuilder;
+
+/// <summary>
+/// The secrets that this folder's content and its client share, made once and kept in the build folder:
+/// passwords, and the key pair with which lists and packages are signed.
+/// </summary>
+public sealed class BuildKeys
+{
+    readonly ECDsa signer = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+
+    public BuildKeys(string folder)
+    {
+        var keyFile = Path.Combine(folder, "signing.key");
+        var settingsFile = Path.Combine(folder, "build.json");
+        if (File.Exists(keyFile) && File.Exists(settingsFile))
+        {
+            signer.ImportPkcs8PrivateKey(File.ReadAllBytes(keyFile), out _);
+            Settings = BuildSettings.Load(settingsFile);
+            return;
+        }
+
+        Settings = new BuildSettings
+        {
+            PackagePassword = Random(12),
+            PackageVector = Random(16),
+            ArchivePassword = Random(12),
+            ArchiveFill = Random(1)[0],
+            PublicKey = Convert.ToBase64String(signer.ExportSubjectPublicKeyInfo()),
+            ReleaseContent = LocalContent,
+            TestContent = LocalContent,
+        };
+        Directory.CreateDirectory(folder);
+        File.WriteAllBytes(keyFile, signer.ExportPkcs8PrivateKey());
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(keyFile, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        Settings.Save(settingsFile);
+    }
+
+    /// <summary>The local server's address is known only when it has started; whoever starts the client puts it there.</summary>
+    public const string LocalContent = "http://127.0.0.1";
+
+    public BuildSettings Settings { get; }
+
+    /// <summary>What lies in a file's ".sig" beside it.</summary>
+    public byte[] Sign(byte[] data) => signer.SignData(data, HashAlgorithmName.SHA256);
+
+    static string Random(int length) => RandomNumberGenerator.GetString("abcdefghijklmnopqrstuvwxyz0123456789", length);
+}

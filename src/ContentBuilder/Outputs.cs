@@ -1,0 +1,95 @@
+using System.Text.Json;
+
+namespace Sixfold.ContentBuilder;
+
+/// <summary>A written file: the key of what it was made from, and what the lists for clients say about it.</summary>
+public sealed record OutputFile(string Key, string Md5, long Size);
+
+/// <summary>
+/// The files that builds leave behind. One is written only when its key has changed, and removed when a build no longer writes it.
+/// </summary>
+public sealed class Outputs
+{
+    readonly string folder;
+    readonly Lock gate = new();
+    readonly State before;
+    readonly State now = new();
+
+    public Outputs(string folder)
+    {
+        this.folder = folder;
+        Directory.CreateDirectory(folder);
+        before = File.Exists(StatePath) ? JsonSerializer.Deserialize<State>(File.ReadAllBytes(StatePath))! : new State();
+    }
+
+    /// <summary>Files written by this build, not merely found unchanged.</summary>
+    public int WrittenCount { get; private set; }
+
+    string StatePath => Path.Combine(folder, "outputs.json");
+
+    public string PathOf(string path) => Path.Combine(folder, path);
+
+    public bool IsCurrent(string path, string key) =>
+        before.Files.TryGetValue(path, out var known) && known.Key == key && new FileInfo(PathOf(path)) is { Exists: true } file && file.Length == known.Size;
+
+    /// <summary>From any thread. The path has "/" between folders.</summary>
+    public OutputFile Write(string path, string key, Func<byte[]> make)
+    {
+        if (IsCurrent(path, key))
+            return Remember(path, before.Files[path], false);
+        var data = make();
+        var full = PathOf(path);
+        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+        var part = full + ".part";
+        File.WriteAllBytes(part, data);
+        File.Move(part, full, overwrite: true);
+        return Remember(path, new OutputFile(key, Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(data)), data.Length), true);
+    }
+
+    public OutputFile Write(string path, byte[] data) => Write(path, Cache.KeyOf(data), () => data);
+
+    /// <summary>Of one thing that clients compare versions of: 1 at first, and one more whenever its key has changed.</summary>
+    public int Version(string name, string key)
+    {
+        var known = before.Versions.GetValueOrDefault(name) ?? new NumberedKey(0, "");
+        var current = known.Key == key ? known : new NumberedKey(known.Number + 1, key);
+        lock (gate)
+            now.Versions[name] = current;
+        return current.Number;
+    }
+
+    /// <summary>Keeps the keys for the next build. A complete one removes what it no longer wrote.</summary>
+    public void Finish(bool isComplete)
+    {
+        foreach (var path in before.Files.Keys.Except(now.Files.Keys).ToArray())
+            if (isComplete)
+                File.Delete(PathOf(path));
+            else
+                now.Files[path] = before.Files[path];
+        if (!isComplete)
+            foreach (var (name, version) in before.Versions)
+                now.Versions.TryAdd(name, version);
+        if (WrittenCount > 0 || before.Files.Count != now.Files.Count || !before.Versions.SequenceEqual(now.Versions))
+            File.WriteAllBytes(StatePath, JsonSerializer.SerializeToUtf8Bytes(now));
+    }
+
+    OutputFile Remember(string path, OutputFile file, bool isNew)
+    {
+        lock (gate)
+        {
+            now.Files[path] = file;
+            WrittenCount += isNew ? 1 : 0;
+        }
+
+        return file;
+    }
+
+    sealed class State
+    {
+        public SortedDictionary<string, OutputFile> Files { get; set; } = new(StringComparer.Ordinal);
+
+        public SortedDictionary<string, NumberedKey> Versions { get; set; } = new(StringComparer.Ordinal);
+    }
+
+    sealed record NumberedKey(int Number, string Key);
+}

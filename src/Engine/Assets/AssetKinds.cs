@@ -1,0 +1,59 @@
+using SkiaSharp;
+
+namespace Sixfold.Engine;
+
+public enum AssetKind : byte
+{
+    Bytes,
+    Template,
+    Image,
+    Atlas,
+    Sound,
+    Clip,
+    Skeleton,
+    Manifest,
+}
+
+/// <summary>How each kind of asset comes out of its data.</summary>
+static class AssetKinds
+{
+    public static AssetKind? Of<T>() => typeof(T) switch
+    {
+        var type when type == typeof(Template) => AssetKind.Template,
+        var type when type == typeof(Image) => AssetKind.Image,
+        var type when type == typeof(Atlas) => AssetKind.Atlas,
+        var type when type == typeof(SoundClip) => AssetKind.Sound,
+        var type when type == typeof(Clip) => AssetKind.Clip,
+        var type when type == typeof(SkeletonData) => AssetKind.Skeleton,
+        var type when type == typeof(BundleManifest) => AssetKind.Manifest,
+        var type when type == typeof(byte[]) => AssetKind.Bytes,
+        _ => null,
+    };
+
+    public static object? Read(AssetKind kind, string name, byte[] data, Bundle bundle) => kind switch
+    {
+        AssetKind.Template => new Template(name, PackedTemplate.Read(data)),
+        AssetKind.Image => ReadImage(name, data),
+        AssetKind.Atlas => AtlasFile.Read(name, data, bundle.Load<Image>),
+        AssetKind.Sound => SoundClip.Read(name, data),
+        AssetKind.Clip => Clip.Read(name, new MemoryStream(data)),
+        AssetKind.Skeleton => SkeletonData.Read(name, new MemoryStream(data), static atlas => Assets.Load<Atlas>(Assets.AtlasPath(atlas))),
+        AssetKind.Manifest => BundleManifest.Read(data),
+        _ => data,
+    };
+
+    static Image ReadImage(string name, byte[] data)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(data)) ?? throw new InvalidDataException("this is no picture");
+        return new Image(name, new Vector2(codec.Info.Width, codec.Info.Height), () => Decode(data));
+    }
+
+    static SKImage? Decode(byte[] data)
+    {
+        using var bitmap = SKBitmap.Decode(data);
+        if (bitmap is null)
+            return null;
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+}

@@ -1,0 +1,5 @@
+namespace Sixfold.LocalServer;
+
+/// <summary>A static method that runs once a second for each player who is online.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class EverySecondAttribute : Attribute;

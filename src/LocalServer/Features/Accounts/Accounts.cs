@@ -1,0 +1,92 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Registration and login. Passwords and keys are kept as hashes only.</summary>
+static class Accounts
+{
+    const int Rounds = 100_000;
+    const int MaxName = 32;
+
+    public sealed class State
+    {
+        public int LastId = 10000;
+        public SortedDictionary<string, Account> ByName = new(StringComparer.Ordinal);
+    }
+
+    public sealed class Account
+    {
+        public int Id;
+        public string Salt = "";
+        public string Password = "";
+
+        /// <summary>Of the key that the last login was given.</summary>
+        public string Key = "";
+    }
+
+    [Posted("/api/tn_dev/register.php")]
+    static string Register(World world, string username, string password, string repassword)
+    {
+        username = username.Trim();
+        if (username.Length is 0 or > MaxName || username.Any(letter => char.IsControl(letter) || letter == ':'))
+            throw new Refusal("账号不合法");
+        if (password.Length < 6)
+            throw new Refusal("密码至少6位");
+        if (password != repassword)
+            throw new Refusal("两次密码不一致");
+
+        var accounts = world.Part<State>();
+        var salt = RandomNumberGenerator.GetBytes(16);
+        var account = new Account { Id = accounts.LastId + 1, Salt = Convert.ToHexString(salt), Password = Hash(password, salt) };
+        if (!accounts.ByName.TryAdd(username, account))
+            throw new Refusal("账号已存在");
+        accounts.LastId = account.Id;
+        return "ok:注册成功";
+    }
+
+    [Answers(99, 1)]
+    static object Login(World world, Session session, string userName, string passWord)
+    {
+        var account = world.Part<State>().ByName.GetValueOrDefault(userName.Trim());
+        // An unknown name takes as long as a wrong password.
+        var salt = Convert.FromHexString(account?.Salt ?? "00");
+        if (!AreEqual(Hash(passWord, salt), account?.Password ?? ""))
+            throw new Refusal("账号或密码错误");
+
+        var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
+        account!.Key = HashKey(key);
+        session.AccountId = account.Id;
+        return new
+        {
+            info = new UdidValue
+            {
+                type = "ok",
+                status = Characters.HasCharacter(world, account.Id) ? 2 : 1,
+                server_id = 1,
+                user_id = account.Id,
+                user_name = userName.Trim(),
+                p_name = userName.Trim(),
+                p_uid = account.Id.ToString(),
+                check_key = key,
+            },
+        };
+    }
+
+    /// <summary>Refuses whoever does not hold the key of the account's last login.</summary>
+    public static void Check(Session session, int userId, string sign)
+    {
+        var account = session.World.Part<State>().ByName.Values.FirstOrDefault(account => account.Id == userId);
+        if (account is null || !AreEqual(HashKey(sign), account.Key))
+            throw new Refusal("登录已失效，请重新登录");
+        session.AccountId = userId;
+    }
+
+    static string Hash(string password, byte[] salt) =>
+        Convert.ToHexString(Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32));
+
+    static string HashKey(string key) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key)));
+
+    static bool AreEqual(string left, string right) =>
+        CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(left), Encoding.ASCII.GetBytes(right));
+}

@@ -1,0 +1,32 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Using consumables: boxes give what their table row says, others what stands in their preview.</summary>
+static class Use
+{
+    const int MostAtOnce = 50;
+    const int GiftOfChoice = 7;
+
+    [Answers(3, 13)]
+    static object UseDirect(Player player, int etid, long num = 1, int inkey = 0)
+    {
+        if (num is < 1 or > MostAtOnce)
+            throw new Refusal("数量不正确");
+        var stack = player.Own<DirectValue>(etid);
+        var row = player.World.Tables.Get<XmlItemDirect>(stack.item_id);
+        var contents = Contents(row, inkey);
+        if (contents.Length == 0)
+            throw new Refusal("该物品不能直接使用");
+        player.Use(stack, num);
+        if (row.need_item > 0)
+            player.Pay(ResourceType.DirectBid, row.need_item, Math.Max(row.need_item_num, 1) * num);
+        return new { list = Goods.Read(contents).Select(reward => player.Add(reward.bid, reward.id, reward.num * num)).ToList() };
+    }
+
+    static string Contents(XmlItemDirect row, int choice)
+    {
+        if (row.minor_type != GiftOfChoice)
+            return row.use_box.Length > 0 ? row.use_box : row.preview;
+        var choices = row.preview.Split('|');
+        return choice >= 0 && choice < choices.Length ? choices[choice] : throw new Refusal("请选择奖励");
+    }
+}

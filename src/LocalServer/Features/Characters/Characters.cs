@@ -1,0 +1,59 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Making a character, entering the game with it, and what it is called.</summary>
+static class Characters
+{
+    const int MaxNickname = 6;
+    const int RenameCard = 12092;
+
+    public static bool HasCharacter(World world, int userId) => world.Find(userId) is not null;
+
+    [Answers(1, 1)]
+    static void Create(World world, Session session, int user_id, string sign, string userName, int sex_id)
+    {
+        Accounts.Check(session, user_id, sign);
+        if (HasCharacter(world, user_id))
+            throw new Refusal("您已有角色");
+        CheckNickname(world, userName);
+        var player = new Player(world, user_id);
+        StartingPlayer.Fill(player, sex_id == 2 ? 2 : 1);
+        player.User.id = user_id;
+        player.User.accountId = user_id.ToString();
+        player.User.nickname = userName;
+        player.User.createTime = world.Now;
+    }
+
+    [Answers(1, 2)]
+    static object Enter(World world, Session session, int user_id, string sign)
+    {
+        Accounts.Check(session, user_id, sign);
+        var player = world.Find(user_id) ?? throw new Refusal("您还没有角色");
+        if (world.FindSession(user_id) is { } other && other != session)
+            other.End(99999, 99999);
+        Stamina.Refresh(player);
+        session.Player = player;
+        return new { actionResult = new { cold_time = player.User.createTime }, playerVO = player.User };
+    }
+
+    /// <summary>How far the tutorial has come. First asked before the game is entered, right after the character was made.</summary>
+    [Answers(1, 4)]
+    static void SaveStep(World world, Session session, int step_id) =>
+        (world.Find(session.AccountId) ?? throw new Refusal("您还没有角色")).User.step_point = step_id;
+
+    [Answers(1, 10)]
+    static void Rename(Player player, string nickname)
+    {
+        CheckNickname(player.World, nickname);
+        player.Pay(ResourceType.DirectBid, RenameCard, 1);
+        player.User.nickname = nickname;
+    }
+
+    static void CheckNickname(World world, string nickname)
+    {
+        // These characters would change the look or the meaning of texts that the name stands in.
+        if (string.IsNullOrWhiteSpace(nickname) || nickname.Length > MaxNickname || nickname.Any(letter => char.IsControl(letter) || "[]|:,".Contains(letter)))
+            throw new Refusal("昵称不合法");
+        if (world.Players.Any(player => player.User.nickname == nickname))
+            throw new Refusal("昵称已被使用");
+    }
+}

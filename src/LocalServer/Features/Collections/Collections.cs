@@ -1,0 +1,43 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Which heroes and things a player has ever owned.</summary>
+static class Collections
+{
+    const int NeverOwned = 0;
+    const int Owned = 1;
+
+    [Answers(27, 2)]
+    static object Heroes(Player player) => new
+    {
+        heroShenmoList = player.World.Tables.All<XmlHero>().Select(hero => new DaoHengHeroValue
+        {
+            hero_id = hero.id,
+            quality = hero.quality,
+            is_have = player.HasOwned(ResourceType.HeroBid, hero.id) ? 1 : 0,
+            baoji = "",
+            buff = "",
+        }),
+    };
+
+    [Answers(36, 1)]
+    static object Equips(Player player) => Things(player, ResourceType.EquipBid, player.World.Tables.All<XmlItemArm>().Select(row => row.id));
+
+    [Answers(36, 4)]
+    static object Treasures(Player player) => Things(player, ResourceType.TreasureBid, player.World.Tables.All<XmlItemTreasure>().Select(row => row.id));
+
+    [Answers(36, 13)]
+    static object Dresses(Player player) => Things(player, ResourceType.DressBid, player.World.Tables.All<XmlDress>().Select(row => row.id));
+
+    /// <summary>Bonuses of the handbook, which begins empty.</summary>
+    [Answers(36, 11)]
+    static object Bonuses() => new { info = Array.Empty<HandbookAttributesDataValue>() };
+
+    /// <summary>Events that run now.</summary>
+    [Answers(24, 12)]
+    static object Events() => new { active = Array.Empty<MoreActivityActiveValue>() };
+
+    static object Things(Player player, int bid, IEnumerable<int> ids) => new
+    {
+        data = ids.Select(id => new CollectInfoVO { id = id, activate = player.HasOwned(bid, id) ? Owned : NeverOwned, buff = "", type = "" }),
+    };
+}

@@ -1,0 +1,33 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>A gift for each of the first days on which a player logs in.</summary>
+static class NewServerGifts
+{
+    static readonly string[] rewards =
+        ["9,99902,50", "9,99901,20000", "9,99904,50", "9,99903,500", "9,99902,100", "9,99905,30", "9,99902,200|9,99901,50000"];
+
+    public sealed class State
+    {
+        public int DaysSeen;
+        public DateOnly Last;
+        public SortedSet<int> Taken = [];
+    }
+
+    [Answers(24, 5)]
+    static object List(Player player) => new { dayAwardList = Days(player) };
+
+    [Answers(24, 6)]
+    static void Take(Player player, int day)
+    {
+        Gift.Take(player, Days(player), day);
+        player.Part<State>().Taken.Add(day);
+    }
+
+    static Gift[] Days(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Last != player.World.Today)
+            (state.Last, state.DaysSeen) = (player.World.Today, state.DaysSeen + 1);
+        return [.. rewards.Select((reward, index) => Gift.Make(index + 1, reward, state.Taken.Contains(index + 1), index < state.DaysSeen))];
+    }
+}

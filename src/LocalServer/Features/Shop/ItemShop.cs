@@ -1,0 +1,58 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>The shop's goods for gold. Some grow dearer with each purchase of a day, some are limited.</summary>
+static class ItemShop
+{
+    const int FirstPack = 3301;
+    const int LastPack = 3326;
+    const int MostAtOnce = 999;
+
+    public sealed class State
+    {
+        public DateOnly Day;
+        public Dictionary<int, int> Bought = [];
+    }
+
+    [Answers(22, 3)]
+    static object List(Player player) => new
+    {
+        shopList = player.World.Tables.All<XmlItemShop>()
+            .Where(row => row.id is < FirstPack or > LastPack)
+            .Select(row => new { shopid = row.id, bproc = Left(player, row), proc_count = BoughtToday(player).GetValueOrDefault(row.id) }),
+    };
+
+    [Answers(22, 4)]
+    static void Buy(Player player, int shopid, int num = 1)
+    {
+        var row = player.World.Tables.Get<XmlItemShop>(shopid);
+        if (num is < 1 or > MostAtOnce || row.id is >= FirstPack and <= LastPack)
+            throw new Refusal("数量不正确");
+        if (player.User.level < row.open_lv || player.User.vip_lv < row.limit_vip)
+            throw new Refusal("等级不足");
+        if (num > Left(player, row))
+            throw new Refusal("今日购买次数已用完");
+
+        var bought = BoughtToday(player);
+        var before = bought.GetValueOrDefault(row.id);
+        player.Pay(ResourceType.ResourceBid, MajorType.Gold, Enumerable.Range(before, num).Sum(count => (long)Price(row, count)));
+        bought[row.id] = before + num;
+        foreach (var goods in Goods.Read(row.goods_show))
+            player.Add(goods.bid, goods.id, goods.num * num);
+    }
+
+    /// <summary>Of the purchase after that many others.</summary>
+    static int Price(XmlItemShop row, int before) => row.need_cost_change.Split(',').Select(int.Parse).ToArray() is [1, var step, var cap]
+        ? Math.Min(row.gold_cost + before * step, cap)
+        : row.gold_cost;
+
+    static int Left(Player player, XmlItemShop row) =>
+        row.times_limit_every > 0 ? Math.Max(row.times_limit_every - BoughtToday(player).GetValueOrDefault(row.id), 0) : MostAtOnce;
+
+    static Dictionary<int, int> BoughtToday(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Day != player.World.Today)
+            (state.Day, state.Bought) = (player.World.Today, []);
+        return state.Bought;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+
+namespace Sixfold.LocalServer;
+
+/// <summary>Finds the handlers of this assembly and calls them with what their parameters name.</summary>
+static class Handlers
+{
+    static readonly MethodInfo[] all =
+        [.. typeof(Handlers).Assembly.GetTypes().SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))];
+
+    static readonly Dictionary<(int, int), MethodInfo> answers = Find<AnswersAttribute, (int, int)>(attribute => attribute.Pair);
+    static readonly Dictionary<string, MethodInfo> forms = Find<PostedAttribute, string>(attribute => attribute.Path);
+    static readonly MethodInfo[] everySecond = [.. all.Where(method => method.IsDefined(typeof(EverySecondAttribute)))];
+
+    public static IEnumerable<(int Module, int Command)> Pairs => answers.Keys;
+
+    static Dictionary<TKey, MethodInfo> Find<TAttribute, TKey>(Func<TAttribute, TKey> key) where TAttribute : Attribute where TKey : notnull
+    {
+        var found = new Dictionary<TKey, MethodInfo>();
+        foreach (var method in all)
+            foreach (var attribute in method.GetCustomAttributes<TAttribute>())
+                if (!found.TryAdd(key(attribute), method))
+                    throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} and {found[key(attribute)].DeclaringType} both answer {key(attribute)}");
+        return found;
+    }
+
+    /// <summary>Pairs that nobody has built yet are refused without a word, so that no screen waits for them.</summary>
+    public static object? Answer(Session session, int module, int command, ASObject request) =>
+        answers.TryGetValue((module, command), out var method)
+            ? Call(method, session.World, session, request)
+            : throw new Refusal("", 0, Refusal.Silent);
+
+    public static string? AnswerForm(World world, string path, ASObject fields) =>
+        forms.TryGetValue(path, out var method) ? (string)Call(method, world, null, fields)! : null;
+
+    public static void RunEverySecond(Session session)
+    {
+        foreach (var method in everySecond)
+            Call(method, session.World, session, []);
+    }
+
+    static object? Call(MethodInfo method, World world, Session? session, ASObject request)
+    {
+        var parameters = method.GetParameters();
+        var arguments = new object?[parameters.Length];
+        for (var i = 0; i < parameters.Length; i++)
+            arguments[i] = Bind(parameters[i], world, session, request);
+        return method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, CultureInfo.InvariantCulture);
+    }
+
+    static object? Bind(ParameterInfo parameter, World world, Session? session, ASObject request)
+    {
+        if (parameter.ParameterType == typeof(World))
+            return world;
+        if (parameter.ParameterType == typeof(Session))
+            return session;
+        if (parameter.ParameterType == typeof(Player))
+            return session?.Player ?? throw new Refusal("请先登录", 0, Refusal.Silent);
+        if (parameter.ParameterType == typeof(ASObject))
+            return request;
+        if (request.TryGetValue(parameter.Name!, out var value) && value is not null)
+            return Convert(value, parameter.ParameterType);
+        return parameter.HasDefaultValue ? parameter.DefaultValue : throw new Refusal($"{parameter.Name} is missing");
+    }
+
+    /// <summary>Clients send a number now as a number, now as a text.</summary>
+    static object Convert(object value, Type type)
+    {
+        try
+        {
+            return type.IsArray
+                ? ConvertArray((IList)value, type.GetElementType()!)
+                : System.Convert.ChangeType(value, Nullable.GetUnderlyingType(type) ?? type, CultureInfo.InvariantCulture);
+        }
+        catch (Exception exception) when (exception is InvalidCastException or FormatException or OverflowException)
+        {
+            throw new Refusal($"{value} is no {type.Name}");
+        }
+    }
+
+    static Array ConvertArray(IList values, Type element)
+    {
+        var array = Array.CreateInstance(element, values.Count);
+        for (var i = 0; i < values.Count; i++)
+            array.SetValue(Convert(values[i] ?? throw new FormatException(), element), i);
+        return array;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Net.Sockets;
+
+namespace Sixfold.LocalServer;
+
+/// <summary>One client: requests in, replies and pushes out in their order.</summary>
+public sealed class Connection
+{
+    readonly Socket socket;
+    readonly Switches switches;
+    readonly TimeProvider clock;
+    readonly Session session;
+    readonly Outbox outbox;
+    bool isCut;
+
+    internal Connection(Socket socket, World world, Switches switches)
+    {
+        this.socket = socket;
+        this.switches = switches;
+        clock = world.Clock;
+        session = new Session(world, this);
+        outbox = new Outbox(clock, SendFrame);
+    }
+
+    internal async Task Run()
+    {
+        session.World.Enter(session);
+        var sending = Task.Run(SendAll);
+        try
+        {
+            await ReceiveAll();
+        }
+        catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
+        {
+            // The client is gone, or was cut off; the next connection is a new one.
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"A client sent something unreadable and was cut off: {exception.Message}");
+        }
+        finally
+        {
+            session.World.Leave(session);
+            outbox.Drop();
+            await sending;
+            socket.Dispose();
+        }
+    }
+
+    async Task ReceiveAll()
+    {
+        var frames = new FrameReader(SocketClient.RequestHeader);
+        var buffer = new byte[8192];
+        while (await socket.ReceiveAsync(buffer) is var length and > 0)
+            if (!frames.Add(buffer.AsSpan(0, length), frame => session.World.Handle(session, Frame.Read(frame))))
+                return;
+    }
+
+    async Task SendAll()
+    {
+        try
+        {
+            await outbox.SendAll();
+            socket.Shutdown(SocketShutdown.Both);
+        }
+        catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
+        {
+            Close();
+        }
+        finally
+        {
+            outbox.Drop();
+        }
+    }
+
+    async Task SendFrame(byte[] frame)
+    {
+        for (ReadOnlyMemory<byte> rest = frame; rest.Length > 0;)
+            rest = rest[await socket.SendAsync(rest)..];
+    }
+
+    internal void Send(int number, int module, int command, ASObject content)
+    {
+        if (isCut)
+            return;
+        if (number != 0 && switches.Lost.Contains((module, command)))
+        {
+            outbox.Lose();
+            return;
+        }
+
+        var frame = Frame.Write(number, module, command, clock.GetUtcNow().ToUnixTimeMilliseconds(), content);
+        if (switches.CutNext)
+        {
+            switches.CutNext = false;
+            isCut = true;
+            frame = frame[..(frame.Length / 2)];
+        }
+
+        outbox.Add(frame, switches.Delay);
+        if (isCut)
+            EndAfterSending();
+    }
+
+    internal void EndAfterSending() => outbox.Finish();
+
+    /// <summary>At once, as a lost network does it.</summary>
+    internal void Close() => socket.Close(0);
+}

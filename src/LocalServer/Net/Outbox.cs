@@ -1,0 +1,78 @@
+using System.Threading.Channels;
+
+namespace Sixfold.LocalServer;
+
+/// <summary>Frames on their way to one client, in their order, each not before its time.</summary>
+sealed class Outbox(TimeProvider clock, Func<byte[], Task> send)
+{
+    readonly Queue<(DateTimeOffset Due, byte[] Frame)> delayed = [];
+    readonly Channel<(byte[] Frame, IDisposable Underway)> ready = Channel.CreateUnbounded<(byte[], IDisposable)>();
+    readonly List<ITimer> timers = [];
+    bool isFinishing;
+
+    public void Add(byte[] frame, TimeSpan delay)
+    {
+        lock (delayed)
+        {
+            delayed.Enqueue((clock.GetUtcNow() + delay, frame));
+            if (delay > TimeSpan.Zero)
+                timers.Add(clock.CreateTimer(_ => Release(), null, delay, Timeout.InfiniteTimeSpan));
+        }
+
+        Release();
+    }
+
+    /// <summary>A frame that never arrives is one whose time never comes.</summary>
+    public void Lose()
+    {
+        lock (delayed)
+            timers.Add(clock.CreateTimer(_ => { }, null, TimeSpan.FromDays(1), Timeout.InfiniteTimeSpan));
+    }
+
+    void Release()
+    {
+        lock (delayed)
+        {
+            while (delayed.TryPeek(out var next) && next.Due <= clock.GetUtcNow())
+            {
+                var underway = Underway.Begin();
+                if (!ready.Writer.TryWrite((delayed.Dequeue().Frame, underway)))
+                    underway.Dispose();
+            }
+
+            if (isFinishing && delayed.Count == 0)
+                ready.Writer.TryComplete();
+        }
+    }
+
+    /// <summary>Until <see cref="Finish"/> or <see cref="Drop"/>, or until sending fails.</summary>
+    public async Task SendAll()
+    {
+        await foreach (var (frame, underway) in ready.Reader.ReadAllAsync())
+            using (underway)
+                await send(frame);
+    }
+
+    /// <summary>What was added still leaves, and nothing after it.</summary>
+    public void Finish()
+    {
+        lock (delayed)
+            isFinishing = true;
+        Release();
+    }
+
+    /// <summary>Nobody will take what is left.</summary>
+    public void Drop()
+    {
+        ready.Writer.TryComplete();
+        while (ready.Reader.TryRead(out var left))
+            left.Underway.Dispose();
+        lock (delayed)
+        {
+            delayed.Clear();
+            foreach (var timer in timers)
+                timer.Dispose();
+            timers.Clear();
+        }
+    }
+}

@@ -1,0 +1,152 @@
+namespace Sixfold.LocalServer;
+
+public sealed partial class Player
+{
+    const int MaxSingleThings = 1000;
+
+    /// <summary>How many the player has: of a resource, of a stack, or of single things alike.</summary>
+    public long Count(int bid, int id)
+    {
+        if (bid == ResourceType.ResourceBid)
+            return Resource(id);
+        return Kind.Find(bid) is { } kind
+            ? kind.In(Things).Cast<object>().Where(thing => kind.Id(thing) == id).Sum(kind.Count)
+            : 0;
+    }
+
+    /// <summary>Rewards as tables write them: kind,id,count, several joined by |.</summary>
+    public List<ResourceValue> Add(string rewards) => [.. Goods.Read(rewards).Select(reward => Add(reward.bid, reward.id, reward.num))];
+
+    public ResourceValue Add(int bid, int id, long count)
+    {
+        if (count < 0)
+            throw new Refusal("数量不正确");
+        var number = 0;
+        if (bid == ResourceType.ResourceBid)
+            SetResource(id, Resource(id) + count);
+        else if (Kind.Find(bid) is { } kind)
+            number = AddThings(kind, id, count);
+        else
+            throw new InvalidOperationException($"Players cannot own things of kind {bid}");
+        return Goods.Make(bid, id, count, number);
+    }
+
+    int AddThings(Kind kind, int id, long count)
+    {
+        var list = kind.In(Things);
+        if (kind.IsStacking)
+        {
+            var stack = list.Cast<object>().FirstOrDefault(thing => kind.Id(thing) == id) ?? AddThing(kind, id);
+            kind.SetCount(stack, kind.Count(stack) + count);
+            Tell(stack);
+            return kind.Number(stack);
+        }
+
+        if (count > MaxSingleThings)
+            throw new Refusal("数量不正确");
+        var last = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var thing = AddThing(kind, id);
+            kind.SetCount(thing, 1);
+            Tell(thing);
+            last = kind.Number(thing);
+        }
+
+        return last;
+    }
+
+    internal object AddThing(Kind kind, int id)
+    {
+        var thing = kind.Make(++Things.LastNumber, id);
+        if (thing is HeroValue hero)
+            Complete(hero);
+        kind.In(Things).Add(thing);
+        if (!Things.EverOwned.TryGetValue(kind.Bid, out var ids))
+            Things.EverOwned[kind.Bid] = ids = [];
+        ids.Add(id);
+        return thing;
+    }
+
+    /// <summary>A hero comes at level 1, to the bench.</summary>
+    void Complete(HeroValue hero)
+    {
+        const int OnBench = 8;
+        var row = World.Tables.Find<XmlHero>(hero.hero_id);
+        hero.hero_name = row?.name ?? "";
+        hero.qua = row?.quality ?? 1;
+        hero.normalskill_id = row?.normalskill_id ?? 0;
+        hero.rageskill_id = row?.rageskill_id ?? 0;
+        hero.hero_level = 1;
+        hero.is_on = OnBench;
+    }
+
+    /// <summary>Costs as tables write them; all of it or a refusal.</summary>
+    public void Pay(string costs)
+    {
+        foreach (var cost in Goods.Read(costs))
+            Pay(cost.bid, cost.id, cost.num);
+    }
+
+    /// <summary>Takes it away, or refuses with the status that opens the fitting shortage popup.</summary>
+    public void Pay(int bid, int id, long count)
+    {
+        if (count < 0)
+            throw new Refusal("数量不正确");
+        if (bid == ResourceType.ResourceBid)
+        {
+            if (Resource(id) < count)
+                throw new Refusal(Goods.ShortageOf(id), id);
+            SetResource(id, Resource(id) - count);
+            return;
+        }
+
+        var kind = Kind.Find(bid) ?? throw new InvalidOperationException($"Players cannot pay with things of kind {bid}");
+        var free = kind.In(Things).Cast<object>().Where(thing => kind.Id(thing) == id && !kind.IsInUse(thing)).ToList();
+        if (free.Sum(kind.Count) < count)
+            throw new Refusal(Goods.ShortageOf(id));
+        foreach (var thing in free.TakeWhile(_ => count > 0))
+        {
+            var taken = Math.Min(count, kind.Count(thing));
+            Use(thing, taken);
+            count -= taken;
+        }
+    }
+
+    /// <summary>Takes from this very thing; it is gone when nothing is left.</summary>
+    public void Use(object thing, long count = 1)
+    {
+        var kind = Kind.Of(thing);
+        if (count < 1 || kind.Count(thing) < count)
+            throw new Refusal("数量不正确");
+        kind.SetCount(thing, kind.Count(thing) - count);
+        if (kind.Count(thing) == 0)
+            kind.In(Things).Remove(thing);
+        Tell(thing);
+    }
+
+    long Resource(int id) => id switch
+    {
+        MajorType.Silver => User.silver,
+        MajorType.Gold => User.gold,
+        MajorType.HeroSoul => User.hero_soul,
+        MajorType.Order => User.orders,
+        MajorType.Endurace => User.endurace,
+        MajorType.SoulJade => User.seyen,
+        _ => Things.Resources.GetValueOrDefault(id),
+    };
+
+    void SetResource(int id, long value)
+    {
+        switch (id)
+        {
+            case MajorType.Silver: User.silver = value; break;
+            case MajorType.Gold: User.gold = value; break;
+            case MajorType.HeroSoul: User.hero_soul = (int)value; break;
+            case MajorType.Order: User.orders = (int)value; break;
+            case MajorType.Endurace: User.endurace = (int)value; break;
+            case MajorType.SoulJade: User.seyen = (int)value; break;
+            default: Things.Resources[id] = value; break;
+        }
+    }
+}

@@ -1,0 +1,46 @@
+namespace Sixfold.LocalServer;
+
+/// <summary>
+/// One character, whether online or not: a handle on its parts of the state. What changes in <see cref="User"/> reaches
+/// the client by itself; things do through the operations here, or through <see cref="Tell(object)"/>.
+/// </summary>
+public sealed partial class Player(World world, int id)
+{
+    public int Id => id;
+
+    public World World => world;
+
+    /// <summary>The record that the client holds of its player.</summary>
+    public UserValue User => Part<UserValue>();
+
+    public Things Things => Part<Things>();
+
+    public bool IsOnline => world.FindSession(id) is not null;
+
+    /// <summary>A feature's own state of this player. Ask for it in each handler; do not hold on to it.</summary>
+    public T Part<T>() where T : class, new() => world.Part<T>(id);
+
+    /// <summary>Leaves before the reply, or not at all when the handler refuses. Nothing happens while the player is offline.</summary>
+    public void Push(int module, int command, object content) => world.FindSession(id)?.Pushes.Add((module, command, Wire.WriteObject(content)));
+
+    /// <summary>The reply itself tells the client of this field of its record, so no push does.</summary>
+    public void Knows(string field) => world.FindSession(id)?.Knows(field);
+
+    /// <summary>Something new behind a button: "mail", "award_center", "task_everyday" and so on.</summary>
+    public void Notify(string type) => Push(100, 102, new { type, userId = id.ToString() });
+
+    /// <summary>The owned thing of that number, or a refusal.</summary>
+    public T Own<T>(int number) where T : class
+    {
+        var kind = Kind.Of(typeof(T).GetConstructor([])!.Invoke([]));
+        return kind.In(Things).Cast<T>().FirstOrDefault(thing => kind.Number(thing) == number) ?? throw new Refusal("您没有这个物品");
+    }
+
+    /// <summary>Whether the player has such a thing, or once had.</summary>
+    public bool HasOwned(int bid, int id) => Things.EverOwned.TryGetValue(bid, out var ids) && ids.Contains(id);
+
+    /// <summary>Tells the client of a thing that a handler has changed.</summary>
+    public void Tell(object thing) => Push(120, Kind.Of(thing).Push, thing);
+
+    public override string ToString() => $"{User.nickname} ({id})";
+}

@@ -1,0 +1,23 @@
+namespace Sixfold.LocalServer;
+
+/// <summary>The content of a reply. Its status stands both under "actionResult" and at the top, since commands differ in where they look.</summary>
+static class Reply
+{
+    public static ASObject Of(object? answer) => With(answer is null ? [] : Wire.WriteObject(answer), ActionResult.OK, 0, "");
+
+    public static ASObject Refused(Refusal refusal) => With([], refusal.Result, refusal.Status, refusal.Message);
+
+    static ASObject With(ASObject content, int result, int status, string text)
+    {
+        if (content.GetValueOrDefault("actionResult") is not ASObject nested)
+            content["actionResult"] = nested = [];
+        foreach (var target in (ASObject[])[nested, content])
+        {
+            target.TryAdd("result", result);
+            target.TryAdd("status", status);
+            target.TryAdd("msg", text);
+        }
+
+        return content;
+    }
+}

@@ -1,0 +1,34 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Sixfold.LocalServer;
+
+/// <summary>How state is written: readable, and without what stands at its initial value anyway.</summary>
+static class StateJson
+{
+    public static readonly JsonSerializerOptions Options = new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
+        WriteIndented = true,
+        NewLine = "\n",
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutInitialValues } },
+    };
+
+    static void LeaveOutInitialValues(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Object || type.CreateObject is null)
+            return;
+        var fresh = type.CreateObject();
+        foreach (var property in type.Properties)
+        {
+            if (property.Get is not { } read)
+                continue;
+            var initial = read(fresh);
+            if (initial is null or string or ValueType)
+                property.ShouldSerialize = (_, value) => !Equals(value, initial);
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Sixfold.LocalServer;
+
+/// <summary>
+/// What survives a restart: parts by owner and name, in one file that a person can read. A request's changes are kept
+/// together or undone together.
+/// </summary>
+public sealed class Store
+{
+    readonly string? path;
+    readonly SortedDictionary<string, SortedDictionary<string, Part>> owners = new(StringComparer.Ordinal);
+    readonly HashSet<Part> touched = [];
+
+    /// <summary>Without a path everything ends with the process.</summary>
+    public Store(string? path)
+    {
+        this.path = path;
+        if (path is null || !File.Exists(path))
+            return;
+        try
+        {
+            Read(JsonDocument.Parse(File.ReadAllBytes(path)).RootElement);
+        }
+        catch (JsonException exception)
+        {
+            var aside = path + ".damaged";
+            File.Move(path, aside, true);
+            Log.Error($"{path} cannot be read and was moved to {aside}; the world begins anew", exception);
+        }
+    }
+
+    public IEnumerable<string> Owners => owners.Keys;
+
+    public T Part<T>(string owner) where T : class, new()
+    {
+        if (!owners.TryGetValue(owner, out var parts))
+            owners[owner] = parts = new(StringComparer.Ordinal);
+        var name = typeof(T).FullName![(typeof(T).Namespace!.Length + 1)..].Replace('+', '.');
+        if (!parts.TryGetValue(name, out var part))
+            parts[name] = part = new Part("");
+        touched.Add(part);
+        return part.Get<T>();
+    }
+
+    /// <summary>Keeps what was changed since the last call, in the file too before this returns.</summary>
+    public void Keep()
+    {
+        var isChanged = false;
+        foreach (var part in touched)
+            isChanged |= part.Keep();
+        touched.Clear();
+        if (isChanged && path is not null)
+            Write(path);
+    }
+
+    public void Undo()
+    {
+        foreach (var part in touched)
+            part.Undo();
+        touched.Clear();
+    }
+
+    void Read(JsonElement root)
+    {
+        foreach (var owner in root.EnumerateObject())
+        {
+            owners[owner.Name] = new(StringComparer.Ordinal);
+            foreach (var part in owner.Value.EnumerateObject())
+                owners[owner.Name][part.Name] = new Part(JsonSerializer.Serialize(part.Value, StateJson.Options));
+        }
+    }
+
+    void Write(string path)
+    {
+        var text = new StringBuilder("{");
+        var ownerSeparator = "\n";
+        foreach (var (owner, parts) in owners)
+        {
+            text.Append(ownerSeparator).Append("  ").Append(JsonSerializer.Serialize(owner, StateJson.Options)).Append(": {");
+            var separator = "\n";
+            foreach (var (name, part) in parts.Where(part => part.Value.Text.Length > 0))
+            {
+                text.Append(separator).Append($"    \"{name}\": ").Append(part.Text.Replace("\n", "\n    "));
+                separator = ",\n";
+            }
+
+            text.Append("\n  }");
+            ownerSeparator = ",\n";
+        }
+
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        var temporary = path + ".new";
+        File.WriteAllText(temporary, text.Append("\n}\n").ToString());
+        File.Move(temporary, path, true);
+    }
+}

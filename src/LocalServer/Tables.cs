@@ -1,0 +1,33 @@
+using System.Collections.Concurrent;
+using System.Xml.Linq;
+using Sixfold.ContentBuilder.Tables;
+
+namespace Sixfold.LocalServer;
+
+/// <summary>The server's own copy of the tables in content/tables, each read when first asked for.</summary>
+public sealed class Tables(string contentFolder)
+{
+    readonly ConcurrentDictionary<string, OrderedDictionary<string, object>> tables = [];
+
+    public IEnumerable<T> All<T>() where T : class, IXmlRecord => Rows<T>().Values.Cast<T>();
+
+    public T? Find<T>(object key) where T : class, IXmlRecord => (T?)Rows<T>().GetValueOrDefault(key.ToString()!);
+
+    /// <summary>The row, or a refusal: players cannot ask for what does not exist.</summary>
+    public T Get<T>(object key) where T : class, IXmlRecord => Find<T>(key) ?? throw new Refusal("没有这个物品");
+
+    /// <summary>The elements of a list from which tables are made, for what only the server needs to know.</summary>
+    public IEnumerable<XElement> List(string name)
+    {
+        var path = Path.Combine(contentFolder, "tables", "lists", name + ".xml");
+        return File.Exists(path) ? XElement.Load(path).Elements() : [];
+    }
+
+    OrderedDictionary<string, object> Rows<T>() => tables.GetOrAdd(typeof(T).Name, name =>
+    {
+        if (TableSet.Read(contentFolder, name) is { } text)
+            return TableReader.Read(text, name);
+        Log.Warning($"The table {name} is missing; the server takes it for empty");
+        return [];
+    });
+}

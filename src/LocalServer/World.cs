@@ -1,0 +1,110 @@
+namespace Sixfold.LocalServer;
+
+/// <summary>All that players share. Requests are handled one after the other, so handlers need no locks.</summary>
+public sealed class World(WorldOptions options)
+{
+    readonly Store store = new(options.StateFile);
+    readonly List<Session> sessions = [];
+
+    public Tables Tables { get; } = new(options.ContentFolder);
+
+    public TimeProvider Clock => options.Clock;
+
+    public Random Random { get; } = options.Random;
+
+    public WorldOptions Options => options;
+
+    /// <summary>One of several by chance; what weighs twice as much comes twice as often.</summary>
+    public T Pick<T>(IReadOnlyList<T> from, Func<T, double> weight)
+    {
+        var left = Random.NextDouble() * from.Sum(weight);
+        return from.FirstOrDefault(one => (left -= weight(one)) < 0) ?? from[^1];
+    }
+
+    /// <summary>UTC, in whole seconds as the protocol counts them.</summary>
+    public int Now => (int)Clock.GetUtcNow().ToUnixTimeSeconds();
+
+    /// <summary>The day as players see it.</summary>
+    public DateOnly Today => DateOnly.FromDateTime(Clock.GetLocalNow().DateTime);
+
+    public IEnumerable<Player> Online => sessions.Where(session => session.Player is not null).Select(session => session.Player!);
+
+    /// <summary>A part of the state that belongs to no single player. Ask for it in each handler; do not hold on to it.</summary>
+    public T Part<T>() where T : class, new() => store.Part<T>("world");
+
+    internal T Part<T>(int player) where T : class, new() => store.Part<T>($"player {player}");
+
+    /// <summary>Everyone who has a character, online or not.</summary>
+    public IEnumerable<Player> Players =>
+        store.Owners.Where(owner => owner.StartsWith("player ")).Select(owner => new Player(this, int.Parse(owner[7..])));
+
+    public Player? Find(int id) => Players.FirstOrDefault(player => player.Id == id);
+
+    /// <summary>The player's connection, while there is one.</summary>
+    internal Session? FindSession(int player) => sessions.LastOrDefault(session => session.Player?.Id == player);
+
+    internal void Enter(Session session)
+    {
+        lock (store)
+            sessions.Add(session);
+    }
+
+    internal void Leave(Session session)
+    {
+        lock (store)
+            sessions.Remove(session);
+    }
+
+    /// <summary>Handles a request whole or not at all, and sends what came of it.</summary>
+    internal void Handle(Session session, Frame request)
+    {
+        lock (store)
+        {
+            var reply = Attempt($"{request.Module}-{request.Command}", () => Reply.Of(Handlers.Answer(session, request.Module, request.Command, request.Content)), Reply.Refused);
+            session.Connection.Send(request.Number, request.Module, request.Command, reply);
+        }
+    }
+
+    internal string? HandleForm(string path, ASObject fields)
+    {
+        lock (store)
+            return Attempt(path, () => Handlers.AnswerForm(this, path, fields), refusal => $"fail::{refusal.Message}");
+    }
+
+    internal void RunEverySecond()
+    {
+        lock (store)
+            foreach (var session in sessions.Where(session => session.Player is not null).ToList())
+                Attempt("every second", () => { Handlers.RunEverySecond(session); return true; }, _ => false);
+    }
+
+    /// <summary>Runs something from outside the requests, like a push from the console.</summary>
+    public void Do(Action action)
+    {
+        lock (store)
+            Attempt("a command", () => { action(); return true; }, refusal => { Log.Warning(refusal.Message); return false; });
+    }
+
+    T Attempt<T>(string what, Func<T> handle, Func<Refusal, T> refuse)
+    {
+        try
+        {
+            var result = handle();
+            // Nobody hears of something that a crash could still undo.
+            store.Keep();
+            foreach (var session in sessions)
+                session.SendPushes();
+            return result;
+        }
+        catch (Exception exception)
+        {
+            store.Undo();
+            foreach (var session in sessions)
+                session.Pushes.Clear();
+            if (exception is Refusal refusal)
+                return refuse(refusal);
+            Log.Error($"The server failed at {what}", exception);
+            return refuse(new Refusal("服务器繁忙，请稍后再试"));
+        }
+    }
+}

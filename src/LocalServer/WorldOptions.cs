@@ -1,0 +1,26 @@
+namespace Sixfold.LocalServer;
+
+/// <summary>Where a server finds its things, and what tests put in their place.</summary>
+public sealed class WorldOptions
+{
+    /// <summary>The file that keeps the players between runs; none keeps them only while the server runs.</summary>
+    public string? StateFile { get; init; }
+
+    /// <summary>The readable content: tables, players.</summary>
+    public string ContentFolder { get; init; } = "content";
+
+    /// <summary>The built files that clients download.</summary>
+    public string CdnFolder { get; init; } = "build/content/cdn";
+
+    /// <summary>0 takes a free one.</summary>
+    public int GamePort { get; init; }
+
+    public int WebPort { get; init; }
+
+    /// <summary>The file in content/players that the next new character begins with.</summary>
+    public string StartingPlayer { get; set; } = "begin";
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    public Random Random { get; init; } = Random.Shared;
+}

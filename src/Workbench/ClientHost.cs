@@ -1,0 +1,127 @@
+using Sixfold.ContentBuilder;
+using Sixfold.LocalServer;
+
+namespace Sixfold.Workbench;
+
+/// <summary>
+/// The whole client and its server in this process, without window and sound device, on a clock that moves only as it is told.
+/// One at a time, since the client's registries belong to the process.
+/// </summary>
+public sealed partial class ClientHost : IDisposable
+{
+    const long longestWait = 10_000;
+
+    static readonly Lazy<ContentBuild> bundles = new(static () => Build(isForServer: false));
+    static readonly Lazy<ContentBuild> everything = new(static () => Build(isForServer: true));
+
+    readonly string folder;
+    readonly Lazy<Server> server;
+
+    public ClientHost(HostOptions? options = null)
+    {
+        options ??= new HostOptions();
+        folder = Path.Combine(options.Folder, Guid.NewGuid().ToString("N")[..8]);
+        Directory.CreateDirectory(folder);
+        server = new Lazy<Server>(() => new Server(new WorldOptions
+        {
+            Clock = Clock,
+            Random = new Random(1),
+            ContentFolder = Project.Content,
+            CdnFolder = everything.Value.Outputs.PathOf("cdn"),
+            StateFile = Path.Combine(folder, "world.json"),
+            StartingPlayer = options.Player,
+        }));
+        Log.Written += Hear;
+        Stage = new Stage();
+        Desktop = new HostDesktop(Path.Combine(Project.Build, "program"), Path.Combine(folder, "data"));
+        UseServices();
+        if (options.IsFirstStart)
+            StartFirst();
+        else
+            StartWithBundles();
+    }
+
+    /// <summary>Built once per process, before the first client.</summary>
+    internal static ContentBuild Content => bundles.Value;
+
+    public Stage Stage { get; }
+
+    public FakeClock Clock { get; } = new();
+
+    public HostDesktop Desktop { get; }
+
+    /// <summary>Started when first asked for.</summary>
+    public Server Server => server.Value;
+
+    /// <summary>The object under which all screens and popups hang.</summary>
+    public SceneObject Root => PopupManager.Root!;
+
+    /// <summary>A copy of a template, "Module/Template", as a popup.</summary>
+    public SceneObject Put(string template)
+    {
+        var made = (Assets.Load<Template>(Assets.TemplatePath(template)) ?? throw new FileNotFoundException($"There is no template \"{template}\".")).Make(Root, Path.GetFileName(template));
+        Tick();
+        return made;
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        ModelManager.DisposeInstance();
+        UpdateManager.DisposeInstance();
+        SocketManager.DisposeInstance();
+        ScriptManager.GetInstance().Dispose();
+        ModuleManager.Current = null;
+        Config.IsLogined = false;
+        foreach (var root in Stage.Top.Children)
+            root.Destroy();
+        Stage.Tick(Stage.TickLength);
+        (Services.Web as IDisposable)?.Dispose();
+        AssetManager.Instace.Initialization([]);
+        if (server.IsValueCreated)
+            server.Value.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    void UseServices()
+    {
+        Services.Desktop = Desktop;
+        Services.Preferences = new FilePreferences(Path.Combine(folder, "preferences.json"));
+        Services.Credentials = new FileCredentials(Path.Combine(folder, "credentials"));
+        Services.Web = new HttpWeb(Stage.Post);
+        Services.Clock = Clock;
+        Services.Random = new Random(1);
+        Assets.Source = new ClientAssets();
+        ComponentTypes.Register(typeof(Controller).Assembly);
+        Directory.CreateDirectory(Desktop.DataFolder);
+    }
+
+    void StartFirst()
+    {
+        var address = $"http://127.0.0.1:{Server.WebPort}";
+        BuildSettings.Current = everything.Value.Keys.Settings with { ReleaseContent = address, TestContent = address };
+        Scenes.LoadMain();
+        Tick();
+    }
+
+    /// <summary>Leaves the start-up screen out, as if scripts owned it, and opens the bundles that an earlier start would have left.</summary>
+    void StartWithBundles()
+    {
+        BuildSettings.Current = Content.Keys.Settings;
+        LinkBundles();
+        ModuleManager.LuaModule = new() { [ModuleName.Download] = "" };
+        ModuleManager.LuaModuleOpen = static _ => { };
+        Scenes.LoadMain();
+        Tick();
+        Tick();
+        ModuleManager.LuaModule = null;
+        ModuleManager.LuaModuleOpen = null;
+    }
+
+    static ContentBuild Build(bool isForServer)
+    {
+        var build = new ContentBuild(Project.Content, Project.Build);
+        build.Run(isForServer);
+        return build;
+    }
+}

@@ -1,0 +1,93 @@
+namespace Sixfold.Workbench;
+
+/// <summary>Time that passes only when it is told to, for the client and its server alike.</summary>
+public sealed class FakeClock : TimeProvider
+{
+    readonly Lock gate = new();
+    readonly List<FakeTimer> timers = [];
+    TimeSpan passed;
+
+    public DateTimeOffset Start { get; init; } = new(2026, 5, 20, 4, 0, 0, TimeSpan.Zero);
+
+    public override DateTimeOffset GetUtcNow() => Start + passed;
+
+    public override long GetTimestamp() => passed.Ticks;
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+    /// <summary>Delays that end by themselves as time passes; nobody needs to wait for them in real time.</summary>
+    public int DelayCount
+    {
+        get
+        {
+            lock (gate)
+                return timers.Count(static timer => timer.IsDelay);
+        }
+    }
+
+    public void Advance(TimeSpan time)
+    {
+        FakeTimer[] due;
+        lock (gate)
+        {
+            passed += time;
+            due = [.. timers.Where(timer => timer.Due <= passed).OrderBy(static timer => timer.Due)];
+        }
+
+        foreach (var timer in due)
+            timer.Fire();
+    }
+
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+    {
+        var timer = new FakeTimer(this, () => callback(state));
+        timer.Change(dueTime, period);
+        return timer;
+    }
+
+    sealed class FakeTimer(FakeClock clock, Action callback) : ITimer
+    {
+        TimeSpan period;
+
+        public TimeSpan Due { get; private set; }
+
+        public bool IsDelay => period <= TimeSpan.Zero;
+
+        public void Fire()
+        {
+            if (IsDelay)
+                Dispose();
+            else
+                Due += period;
+            callback();
+        }
+
+        public bool Change(TimeSpan dueTime, TimeSpan newPeriod)
+        {
+            lock (clock.gate)
+            {
+                clock.timers.Remove(this);
+                period = newPeriod;
+                Due = clock.passed + dueTime;
+                if (dueTime >= TimeSpan.Zero)
+                    clock.timers.Add(this);
+            }
+
+            return true;
+        }
+
+        public void Dispose()
+        {
+            lock (clock.gate)
+                clock.timers.Remove(this);
+        }
+
+        public ValueTask DisposeAsync()
+        {
+            Dispose();
+            return ValueTask.CompletedTask;
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Sixfold.Workbench;
+
+/// <summary>How a client under test begins.</summary>
+public sealed class HostOptions
+{
+    /// <summary>Its files lie below; test runs say where.</summary>
+    public string Folder { get; init; } = Environment.GetEnvironmentVariable("SIXFOLD_RUN_FOLDER") ?? Path.Combine(Path.GetTempPath(), "sixfold");
+
+    /// <summary>Begins like the game does, with its start-up screen and nothing extracted yet. Otherwise the bundles are there and no screen is.</summary>
+    public bool IsFirstStart { get; init; }
+
+    /// <summary>The file in content/players that the server gives to new characters.</summary>
+    public string Player { get; init; } = "middle";
+}

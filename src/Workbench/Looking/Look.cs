@@ -1,0 +1,79 @@
+using SkiaSharp;
+using Sixfold.ContentBuilder;
+
+namespace Sixfold.Workbench.Looking;
+
+/// <summary>Draws views into pictures without a window.</summary>
+sealed class Look(LookOptions options)
+{
+    const float settled = 1.5f;
+    const int stripPictures = 8;
+
+    /// <summary>0 when every template asked for exists.</summary>
+    public int Run()
+    {
+        var build = ClientHost.Content;
+        foreach (var problem in build.Problems)
+            Log.Warning(problem);
+        var templates = build.Assets.Where(static asset => asset.Path.StartsWith("Modules/", StringComparison.Ordinal) && asset.Path.EndsWith(".tmpl", StringComparison.Ordinal))
+            .Select(static asset => asset.Path["Modules/".Length..^".tmpl".Length]).Where(options.Matches).Order(StringComparer.Ordinal).ToList();
+        if (templates.Count == 0)
+        {
+            Console.Error.WriteLine($"No template matches {options.Pattern}.");
+            return 1;
+        }
+
+        var pictures = templates.SelectMany(Sample.Of).Where(sample => options.Form is null || sample.Form == options.Form)
+            .Select(sample => (sample.Title, Image: options.IsStrip ? Strip(sample) : Picture(sample))).ToList();
+        using var result = pictures is [var only] ? only.Image : ContactSheet.Draw(pictures, options.IsSheet ? 200 : 480);
+        using var file = result.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(options.Output, file.ToArray());
+        Console.WriteLine($"{options.Output}: {result.Width} × {result.Height}, {string.Join(", ", pictures.Take(5).Select(static picture => picture.Title))}");
+        return 0;
+    }
+
+    SKImage Picture(Sample sample)
+    {
+        using var host = Open(sample);
+        host.Run(settled);
+        return Take(host);
+    }
+
+    /// <summary>Its first second in eight pictures, the first of them right after it has started.</summary>
+    SKImage Strip(Sample sample)
+    {
+        using var host = Open(sample);
+        var pictures = new List<(string, SKImage)>();
+        for (var i = 0; i < stripPictures; i++)
+        {
+            host.Run(i == 0 ? Stage.TickLength : 1f / (stripPictures - 1));
+            pictures.Add(($"{i / (stripPictures - 1f):0.00} s", Snapshot.TakeImage(host.Stage, options.Scale)));
+        }
+
+        return ContactSheet.Draw(pictures, 240, stripPictures);
+    }
+
+    static ClientHost Open(Sample sample)
+    {
+        var host = new ClientHost();
+        Placeholders.Use();
+        sample.Show(host);
+        return host;
+    }
+
+    /// <summary>Small views, such as cells, are cut out and enlarged.</summary>
+    SKImage Take(ClientHost host)
+    {
+        var area = Widget.Measure(host.Root, host.Root);
+        var isSmall = area.Size.X > 0 && area.Size.X < Screen.Width * 0.8f && area.Size.Y < Screen.Height * 0.5f;
+        if (!isSmall)
+            return Snapshot.TakeImage(host.Stage, options.Scale);
+        const float margin = 20;
+        var scale = options.Scale * 2;
+        using var whole = Snapshot.TakeImage(host.Stage, scale);
+        var corner = new Vector2(area.Low.X + Screen.Width / 2f, Screen.Height / 2f - area.High.Y) - new Vector2(margin);
+        var cut = SKRectI.Create((int)(corner.X * scale), (int)(corner.Y * scale), (int)((area.Size.X + margin * 2) * scale), (int)((area.Size.Y + margin * 2) * scale));
+        cut.Intersect(SKRectI.Create(whole.Width, whole.Height));
+        return cut.IsEmpty ? Snapshot.TakeImage(host.Stage, options.Scale) : whole.Subset(cut).ToRasterImage(true);
+    }
+}

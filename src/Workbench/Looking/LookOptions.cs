@@ -1,0 +1,66 @@
+using System.Globalization;
+using System.IO.Enumeration;
+
+namespace Sixfold.Workbench.Looking;
+
+/// <summary>What the command line of ./look says.</summary>
+sealed record LookOptions
+{
+    public const string Usage = """
+        usage: ./look Module/Template [--form NAME] [--strip] [--scale 1.5] [-o out.png]
+               ./look --sheet ['Module/*'] [-o out.png]
+        Draws a view with its sample data. --strip shows its first second in eight pictures, --sheet many views on one page.
+        """;
+
+    /// <summary>"Module/Template"; "*" stands for anything.</summary>
+    public string Pattern { get; private init; } = "*";
+
+    /// <summary>Only this one of a view's forms.</summary>
+    public string? Form { get; private init; }
+
+    public bool IsStrip { get; private init; }
+
+    public bool IsSheet { get; private init; }
+
+    public float Scale { get; private init; } = 1;
+
+    public string Output { get; private init; } = "look.png";
+
+    public bool Matches(string template) => FileSystemName.MatchesSimpleExpression(Pattern, template, ignoreCase: false);
+
+    /// <summary>None when they make no sense.</summary>
+    public static LookOptions? Read(string[] arguments)
+    {
+        var options = new LookOptions();
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var value = arguments.ElementAtOrDefault(i + 1);
+            switch (arguments[i])
+            {
+                case "--strip":
+                    options = options with { IsStrip = true };
+                    break;
+                case "--sheet":
+                    options = options with { IsSheet = true };
+                    break;
+                case "--form" when value is not null:
+                    options = options with { Form = arguments[++i] };
+                    break;
+                case "-o" when value is not null:
+                    options = options with { Output = arguments[++i] };
+                    break;
+                case "--scale" when float.TryParse(value, CultureInfo.InvariantCulture, out var scale) && scale is > 0 and <= 4:
+                    options = options with { Scale = scale };
+                    i++;
+                    break;
+                case var pattern when pattern[0] != '-':
+                    options = options with { Pattern = pattern };
+                    break;
+                default:
+                    return null;
+            }
+        }
+
+        return options.Pattern == "*" && !options.IsSheet ? null : options;
+    }
+}

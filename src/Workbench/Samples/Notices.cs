@@ -1,0 +1,37 @@
+namespace Sixfold.Workbench.Samples;
+
+static class Notices
+{
+    static readonly string[] tabs = ["装备", "宝物", "碎片"];
+
+    [Sample("Common/Alert", "one button")]
+    static void One(ClientHost host) => Alert.Show("服务器即将维护，请您稍后再来。");
+
+    [Sample("Common/Alert", "two buttons")]
+    static void Two(ClientHost host) => Alert.Show("确定要注销当前账号并返回登录界面吗？", flags: Alert.YES | Alert.NO);
+
+    [Sample("Common/Alert", "long text")]
+    static void Long(ClientHost host) => Alert.Show("您的账号在另一设备登录，密码或已泄漏。建议前往用户中心更改密码，如有疑问请联系[ff8040]客服[-]", "网络错误", Alert.YES | Alert.NO);
+
+    [Sample("Common/LabelAlert")]
+    static void Toast(ClientHost host) => LabelAlert.Show("背包已满，请先整理背包");
+
+    [Sample("Common/ConnectAlert")]
+    static void Connecting(ClientHost host) => ConnectAlert.Show(false);
+
+    [Sample("Common/WaitAlert")]
+    static void Waiting(ClientHost host) => WaitAlert.Show(90);
+
+    [Sample("Controls/FloatText")]
+    static void Floating(ClientHost host) => FloatText.show("战力提升 [ffd84a]+12,480[-]");
+
+    [Sample("Controls/LabelPopupRender")]
+    static void Lines(ClientHost host) => LabelPopup.Show(new AttributeValue { hp = 1280, damage = 356, phyDefend = -20 });
+
+    [Sample("Controls/ToggleTab")]
+    static void Tabs(ClientHost host)
+    {
+        for (var i = 0; i < 3; i++)
+            ToggleTabController.Show(host.Root, tabs[i], i, 1, 160, 60)!.Object.Position = new Vector2(i * 170 - 170, 0);
+    }
+}

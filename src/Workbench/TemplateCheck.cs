@@ -1,0 +1,81 @@
+using System.Reflection;
+
+namespace Sixfold.Workbench;
+
+/// <summary>
+/// Loads every template of the content and tells what is wrong: unknown elements, fields, looks, assets and methods,
+/// children that a class declares and nobody put there, and paths of content/paths.txt that lead nowhere.
+/// </summary>
+public sealed class TemplateCheck
+{
+    readonly List<string> problems = [];
+    readonly Dictionary<string, SceneObject> trees = [];
+
+    /// <summary>In words, one line each.</summary>
+    public static IReadOnlyList<string> Run()
+    {
+        using var host = new ClientHost();
+        var check = new TemplateCheck();
+        void Hear(LogLevel level, string line)
+        {
+            if (level != LogLevel.Info)
+                check.problems.Add(line);
+        }
+
+        Log.Written += Hear;
+        check.CheckTemplates();
+        check.CheckClasses();
+        check.CheckPaths();
+        Log.Written -= Hear;
+        return [.. ClientHost.Content.Problems.Concat(check.problems).Distinct()];
+    }
+
+    void CheckTemplates()
+    {
+        foreach (var path in ClientHost.Content.Assets.Select(static asset => asset.Path).Where(static path => path.EndsWith(".tmpl", StringComparison.Ordinal)))
+            if (AssetManager.Instace.GetAssetBundle(AssetManager.Instace.GetAssetBundleName(path)!)!.Load<Template>(Path.GetFileNameWithoutExtension(path)) is { } template)
+                trees[path] = template.Tree;
+        foreach (var (path, tree) in trees)
+            foreach (var component in tree.GetBelow<Component>())
+                CheckChildren(component.GetType(), component.Object, path);
+    }
+
+    /// <summary>Views that code adds to an object tell with an attribute where they will stand.</summary>
+    void CheckClasses()
+    {
+        foreach (var type in typeof(Controller).Assembly.GetTypes())
+            foreach (var place in type.GetCustomAttributes<OnTemplateAttribute>())
+                if (trees.GetValueOrDefault(Assets.TemplatePath(place.Template))?.Find(place.Path) is { } found)
+                    CheckChildren(type, found, place.Template);
+                else
+                    problems.Add($"{type.Name} should stand on \"{place.Template}\" at \"{place.Path}\", and nothing is there");
+    }
+
+    void CheckChildren(Type type, SceneObject place, string template)
+    {
+        foreach (var (field, one, all) in ChildFields.Declared(type))
+        {
+            var found = place.Find(one?.Path ?? all!.Path);
+            var isMissing = one is null ? found is null : !one.Optional && ChildFields.Pick(found, field.FieldType) is null;
+            if (isMissing)
+                problems.Add($"{template}: {type.Name} on {place.FullPath} finds no {field.FieldType.Name} at \"{one?.Path ?? all!.Path}\"");
+        }
+    }
+
+    /// <summary>Each begins with a module; "Name(Clone)" is a copy of that module's template "Name".</summary>
+    void CheckPaths()
+    {
+        var file = Path.Combine(Project.Content, "paths.txt");
+        if (!File.Exists(file))
+            return;
+        foreach (var line in File.ReadLines(file).Select(static line => line.Trim()).Where(static line => line.Length > 0 && line[0] != '#'))
+        {
+            var parts = line.Split('/');
+            var place = trees.GetValueOrDefault(AssetURI.GetModulePath(parts[0]));
+            foreach (var part in parts.Skip(1))
+                place = place?.Find(part) ?? (part.EndsWith("(Clone)", StringComparison.Ordinal) ? trees.GetValueOrDefault(AssetURI.GetModulePath(parts[0], part[..^"(Clone)".Length])) : null);
+            if (place is null)
+                problems.Add($"paths.txt: nothing is at {line}");
+        }
+    }
+}

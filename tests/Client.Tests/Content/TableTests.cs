@@ -1,0 +1,123 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using Sixfold.Art;
+using Sixfold.ContentBuilder.Tables;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The tables of the sample world agree with each other, with their record classes and with the pictures that are made.</summary>
+public sealed partial class TableTests
+{
+    static readonly SortedDictionary<string, string> texts = TableSet.Read(Project.Content);
+    static readonly Dictionary<string, List<XElement>> tables = texts.ToDictionary(table => table.Key, table => XElement.Parse(table.Value).Elements().ToList());
+    static readonly Dictionary<string, HashSet<string>> keys = tables.ToDictionary(table => table.Key, table => table.Value.Select(row => row.FirstAttribute!.Value).ToHashSet());
+
+    /// <summary>Which table holds the things of a kind.</summary>
+    static readonly Dictionary<string, string> kinds = new()
+    {
+        ["1"] = "XmlItemArm", ["2"] = "XmlItemFragment", ["3"] = "XmlItemTreasure", ["4"] = "XmlItemTreasureFragment", ["5"] = "XmlDress",
+        ["6"] = "XmlItemDirect", ["7"] = "XmlHero", ["8"] = "XmlHerosDebris", ["9"] = "XmlResourceBaseCell", ["12"] = "XmlZhenqi",
+        ["13"] = "XmlFormationFragment", ["14"] = "XmlFushi", ["15"] = "XmlHeroAwakenDirect", ["16"] = "XmlItemTreasureGem",
+    };
+
+    [Theory]
+    [InlineData("XmlHero", "normalskill_id rageskill_id", "XmlBaseSkill")]
+    [InlineData("XmlHero", "union_id_group", "XmlUnion")]
+    [InlineData("XmlHero", "level_exp", "XmlHeroLevelUp")]
+    [InlineData("XmlHero", "awake_consume", "XmlAwakeLevelUp")]
+    [InlineData("XmlHero", "improvement", "XmlImprovement")]
+    [InlineData("XmlHero", "awaken_line", "XmlHeroAwaken")]
+    [InlineData("XmlHero", "piece_id", "XmlHerosDebris")]
+    [InlineData("XmlHero XmlItemArm", "drop_des", "XmlDropDec")]
+    [InlineData("XmlHerosDebris", "compose_hero_id", "XmlHero")]
+    [InlineData("XmlItemArm", "suit", "XmlSuit")]
+    [InlineData("XmlSuit", "suit_items", "XmlItemArm")]
+    [InlineData("XmlItemFragment", "compose", "XmlItemArm")]
+    [InlineData("XmlItemTreasure", "fragment_id", "XmlItemTreasureFragment")]
+    [InlineData("XmlItemTreasure", "level_exp", "XmlHeroLevelUp")]
+    [InlineData("XmlItemTreasureFragment", "treasure_id", "XmlItemTreasure")]
+    [InlineData("XmlItemTreasureGem", "up_id maxup_id", "XmlItemTreasureGem")]
+    [InlineData("XmlItemDirect", "need_item", "XmlItemDirect")]
+    [InlineData("XmlItemDirect", "buy_shop", "XmlItemShop")]
+    [InlineData("XmlFushi", "suit", "XmlFushiSet")]
+    [InlineData("XmlZhenqi", "suit", "XmlZhenqiSuit")]
+    [InlineData("XmlZhenqi", "quality_up", "XmlZhenqi")]
+    [InlineData("XmlZhenqiSuit", "include", "XmlZhenqi")]
+    [InlineData("XmlFormation", "fragment_id", "XmlFormationFragment")]
+    [InlineData("XmlFormation", "open_limit next_formation", "XmlFormation")]
+    [InlineData("XmlFormation", "levelup_exp", "XmlHeroLevelUp")]
+    [InlineData("XmlFormationFragment", "formation_id", "XmlFormation")]
+    [InlineData("XmlWealth", "map", "XmlItemDirect")]
+    [InlineData("XmlWealth", "army_show", "XmlHero")]
+    [InlineData("XmlMystery", "spend_type", "XmlResourceBaseCell")]
+    public void EveryNamedRowExists(string from, string columns, string to) =>
+        Assert.Empty(Cells(from, columns).SelectMany(cell => cell.Value.Split(',', '|').Where(id => id is not ("0" or "") && !keys[to].Contains(id)).Select(id => $"{Place(cell)} names {id}")));
+
+    [Fact]
+    public void EveryRewardAndCostExists()
+    {
+        var things = tables.Values.SelectMany(rows => rows).SelectMany(row => row.Attributes())
+            .Where(cell => Goods.IsMatch(cell.Value))
+            .SelectMany(cell => cell.Value.Split('|').Select(item => (cell, Fields: item.Split(',', ':'))))
+            .ToList();
+        Assert.True(things.Count > 1000);
+        Assert.Empty(things.Where(thing => !kinds.TryGetValue(thing.Fields[0], out var table) || !keys[table].Contains(thing.Fields[1])).Select(thing => $"{Place(thing.cell)}: {thing.cell.Value}").Distinct());
+    }
+
+    [Theory]
+    [InlineData("XmlHero", "head_icon", "Atlases/Common/HeadIcon/{0}.png")]
+    [InlineData("XmlHero", "body_img", "Sprite/Hero/{0}.png")]
+    [InlineData("XmlItemArm XmlItemFragment XmlDress", "head_icon", "Atlases/Common/EquipIcon/{0}.png")]
+    [InlineData("XmlItemArm XmlDress", "body_img", "Sprite/Equip/{0}.png")]
+    [InlineData("XmlItemTreasure", "head_icon", "Atlases/Common/TreasureIcon/{0}.png")]
+    [InlineData("XmlItemTreasure", "body_img", "Sprite/Treasure/{0}.png")]
+    [InlineData("XmlItemTreasureFragment", "head_icon", "Atlases/Common/TreasureFragIcon/{0}.png")]
+    [InlineData("XmlItemTreasureGem", "icon", "Atlases/Common/TreasureStoneIcon/{0}.png")]
+    [InlineData("XmlItemDirect XmlResourceBaseCell", "head_icon", "Atlases/Common/DirectIcon/{0}.png")]
+    [InlineData("XmlResourceBaseCell", "head_icon_2", "Atlases/Common/Emoticons/{0}.png")]
+    [InlineData("XmlGVGZuHui", "logo_pic", "Atlases/Common/Emoticons/{0}.png")]
+    [InlineData("XmlCallBoard", "board_picture", "Atlases/BulletinBoard/Titles/{0}.png")]
+    [InlineData("XmlLoginPrompt", "image", "Sprite/Image/{0}")]
+    [InlineData("XmlFushi", "head_icon", "Atlases/Common/StoneIcon/{0}.png")]
+    [InlineData("XmlZhenqi", "head_icon", "Atlases/UIEffect/{0}/{0}_01.png")]
+    [InlineData("XmlFormation", "head_icon", "Atlases/Common/TacticsIcon/{0}.png")]
+    [InlineData("XmlFormationFragment", "fargment_pic", "Atlases/Common/TacticsIcon/{0}.png")]
+    [InlineData("XmlHeroAwakenDirect", "icon", "Atlases/Common/AwakenEquipIcon/{0}.png")]
+    [InlineData("XmlHeroAwakenSkill", "awaken_skill_icon", "Atlases/Common/AwakenSkillIcon/{0}.png")]
+    public void EveryPictureIsMade(string from, string column, string path) =>
+        Assert.Empty(Cells(from, column).Where(cell => cell.Value.Length > 0 && !Pictures.Contains(string.Format(CultureInfo.InvariantCulture, path, cell.Value))).Select(cell => $"{Place(cell)}: {cell.Value}"));
+
+    static readonly HashSet<string> Pictures = Makers.List(Project.Content).Select(file => file.Path).ToHashSet();
+
+    /// <summary>A cell that does not fit its field would be left out without a word to players.</summary>
+    [Fact]
+    public void EveryNumberFitsItsField() =>
+        Assert.Empty(from table in tables
+            let type = typeof(XmlHero).Assembly.GetType($"Sixfold.{table.Key}")
+            where type is not null
+            from cell in table.Value.SelectMany(row => row.Attributes())
+            where !Fits(cell.Value, (type.GetField(cell.Name.LocalName) ?? type.GetField(cell.Name.LocalName.TrimEnd("0123456789".ToCharArray())))?.FieldType)
+            select $"{Place(cell)}: {cell.Value}");
+
+    static bool Fits(string text, Type? type) => text.Length == 0 || (type?.Name switch
+    {
+        "Int32" or "Int32[]" => int.TryParse(text, CultureInfo.InvariantCulture, out _),
+        "Int64" => long.TryParse(text, CultureInfo.InvariantCulture, out _),
+        "Single" => float.TryParse(text, CultureInfo.InvariantCulture, out _),
+        _ => true,
+    });
+
+    [GeneratedRegex(@"^\d{1,2}[,:]\d{4,}[,:]\d+(\|\d{1,2}[,:]\d{4,}[,:]\d+)*$")]
+    private static partial Regex Goods { get; }
+
+    static IEnumerable<XAttribute> Cells(string rowsOf, string columns) =>
+        from table in rowsOf.Split(' ')
+        from row in tables[table]
+        from column in columns.Split(' ')
+        where row.Attribute(column) is not null
+        select row.Attribute(column)!;
+
+    static string Place(XAttribute cell) => $"{cell.Parent!.FirstAttribute!.Value}.{cell.Name}";
+}

@@ -1,0 +1,11 @@
+namespace Sixfold;
+
+[OnTemplate("Sample/NoticeRow")]
+public sealed class NoticeRow : UIItemRenderer
+{
+    [Child("Name")] Label name;
+
+    protected override void CommitData() => name.Text = (string)mData!;
+
+    public void OnGet() => eventHandler?.Invoke("get", mData);
+}

@@ -1,0 +1,36 @@
+using System.Text.RegularExpressions;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public partial class ScreenExampleTests
+{
+    static readonly string page = File.ReadAllText(Path.Combine(Project.Folder, "docs/screens.md"));
+
+    [Fact]
+    public void TheScreenOfTheDocumentationWorksAsItIsWritten()
+    {
+        foreach (var type in (Type[])[typeof(NoticePopup), typeof(NoticeRow)])
+            Assert.Contains(File.ReadAllText(Path.Combine(Project.Folder, $"tests/Client.Tests/Docs/{type.Name}.cs"))["namespace Sixfold;\n\n".Length..], page);
+
+        ComponentTypes.Register(typeof(NoticePopup).Assembly);
+        using var host = new ClientHost();
+        foreach (Match template in Templates().Matches(page))
+            host.AddTemplate($"Sample/{template.Groups[2].Value}", template.Groups[1].Value);
+
+        var taken = new List<object?>();
+        var notices = new ListCollection(Enumerable.Range(1, 50).Select(static i => $"第{i}条公告").ToArray());
+        NoticePopup.Show(notices).Object.Find<UIListContent>("ScrollView/ListContent")!.eventHandler = (_, data) => taken.Add(data);
+        host.Run(1);
+        host.Picture("docs/screens");
+        host.Tap("NoticePopup(Clone)/ScrollView/ListContent/NoticeRow(Clone)/Get");
+        host.Tap("NoticePopup(Clone)/Close");
+
+        Assert.Equal(["第1条公告"], taken);
+        Assert.Null(host.Root.Find("NoticePopup(Clone)"));
+        Assert.DoesNotContain(host.Lines, static line => line.Contains("NoticePopup:") || line.Contains("NoticeRow:"));
+    }
+
+    [GeneratedRegex("```xml\n(<\\w+ name=\"(\\w+)\".*?)```", RegexOptions.Singleline)]
+    private static partial Regex Templates();
+}

@@ -1,0 +1,137 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The local server decides like a real one.</summary>
+public sealed class LocalServerTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("sixfold").FullName;
+    readonly FakeClock clock = new();
+    Server server;
+
+    public LocalServerTests() => server = NewServer();
+
+    Server NewServer() => new(new WorldOptions { StateFile = Path.Combine(folder, "world.json"), ContentFolder = folder, Clock = clock, Random = new Random(1) });
+
+    public void Dispose()
+    {
+        server.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    void WriteTable(string name, string rows)
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "tables"));
+        File.WriteAllText(Path.Combine(folder, "tables", name + ".xml"), $"<table>{rows}</table>");
+    }
+
+    static Player Find(World world) => world.Players.Single(player => player.User.nickname == "墨白");
+
+    T See<T>(Func<Player, T> read)
+    {
+        T seen = default!;
+        server.World.Do(() => seen = read(Find(server.World)));
+        return seen;
+    }
+
+    void Do(Action<Player> action) => server.World.Do(() => action(Find(server.World)));
+
+    [Fact]
+    public void OnlyWhoHoldsPasswordAndKeyGetsIn()
+    {
+        using var client = new TestClient(server);
+        var entered = client.Enter(server, "墨白");
+        Assert.Equal("墨白", ((ASObject)entered["playerVO"]!)["nickname"]);
+        Assert.Equal(35, ((object?[])((ASObject)entered["playerVO"]!)["ext_icon"]!).Length);
+
+        using var stranger = new TestClient(server);
+        Assert.Equal(0, stranger.Ask(99, 1, new { userName = "墨白", passWord = "secret2" })["result"]);
+        Assert.Equal(0, stranger.Ask(99, 1, new { userName = "无名", passWord = "secret1" })["result"]);
+        Assert.Equal(0, stranger.Ask(1, 2, new { user_id = See(player => player.Id), sign = "" })["result"]);
+        Assert.Equal(2, stranger.Ask(2, 1)["result"]);
+        Assert.DoesNotContain("secret1", File.ReadAllText(Path.Combine(folder, "world.json")));
+    }
+
+    [Fact]
+    public void ASecondDeviceEndsTheFirst()
+    {
+        using var first = new TestClient(server);
+        first.Enter(server, "墨白");
+        using var second = new TestClient(server);
+        second.Enter(server, "墨白");
+        first.WaitFor(() => first.Received.Exists(record => (record.Dest, record.Cmd) == (99999, 99999)));
+        first.WaitFor(() => first.Reports.Contains("disconnected"));
+        Assert.Equal(1, second.Ask(2, 1)["result"]);
+    }
+
+    [Fact]
+    public void PurchasesArePaidKeptAndToldAndRefusedToThoseWhoCannot()
+    {
+        WriteTable("XmlItemShop", """<data id="1" name="墨" gold_cost="10" times_limit_every="3" goods_show="6,500,2" need_cost_change="1,5,100"/>""");
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        Do(player => player.Add("9,99902,30"));
+
+        Assert.Equal(1, client.Ask(22, 4, new { shopid = 1, num = 2 })["result"]);
+        var pushes = client.Received.Where(record => record.Sn == 0).Select(record => $"{record.Dest}/{record.Cmd}").ToList();
+        Assert.Equal(["100/101", "100/101", "120/6"], pushes);
+        Assert.Equal((5L, 4L), See(player => (player.User.gold, player.Count(6, 500))));
+
+        // Dearer by now, so there is not enough gold; and never more than the day allows, nor less than one.
+        Assert.Equal(MajorType.Gold, client.Ask(22, 4, new { shopid = 1, num = 1 })["status"]);
+        foreach (var num in (int[])[2, 0, -5, int.MaxValue])
+            Assert.Equal((0, 0), (client.Ask(22, 4, new { shopid = 1, num })["result"], client.Ask(22, 4, new { shopid = 1, num })["status"]));
+
+        server.Dispose();
+        server = NewServer();
+        Assert.Equal((5L, 4L), See(player => (player.User.gold, player.Count(6, 500))));
+    }
+
+    [Fact]
+    public void ARefusalUndoesEverythingThatCameBeforeIt()
+    {
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        var told = client.Received.Count;
+        Do(player =>
+        {
+            player.Add("9,99901,500|6,7,3");
+            player.Pay("9,99901,200|9,99902,1");
+        });
+        Assert.Equal((0L, 0L), See(player => (player.User.silver, player.Count(6, 7))));
+        client.Ask(77, 1);
+        Assert.Equal(told + 1, client.Received.Count);
+    }
+
+    [Fact]
+    public void StaminaGrowsWithTimeOnlineAndOffline()
+    {
+        using (var client = new TestClient(server))
+        {
+            client.Enter(server, "墨白");
+            Do(player => player.Pay("9,99904,10"));
+            clock.Advance(TimeSpan.FromSeconds(1));
+            clock.Advance(TimeSpan.FromSeconds(300));
+            client.WaitFor(() => client.Received.Exists(record => (record.Dest, record.Cmd) == (100, 112)));
+            Assert.Equal(91, See(player => player.User.orders));
+        }
+
+        clock.Advance(TimeSpan.FromSeconds(450));
+        using var again = new TestClient(server);
+        var player = (ASObject)again.Enter(server, "墨白")["playerVO"]!;
+        Assert.Equal((92, 150, 2250), (player["orders"], player["order_left_time"], player["order_full_time"]));
+    }
+
+    [Fact]
+    public void ADamagedStateFileIsPutAsideNotLost()
+    {
+        server.Dispose();
+        var file = Path.Combine(folder, "world.json");
+        File.WriteAllText(file, "{ \"player 1\": {");
+        server = NewServer();
+        Assert.Equal("{ \"player 1\": {", File.ReadAllText(file + ".damaged"));
+        using var client = new TestClient(server);
+        Assert.Equal(1, client.Enter(server, "墨白")["result"]);
+    }
+}

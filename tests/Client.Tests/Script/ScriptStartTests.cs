@@ -1,0 +1,118 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The scripts as they are delivered, in a client that has no screens.</summary>
+public sealed class ScriptStartTests : IDisposable
+{
+    readonly Stage stage = new();
+    readonly List<string> errors = [];
+
+    public ScriptStartTests()
+    {
+        Log.Written += Hear;
+        Services.Desktop = new HostDesktop(Path.GetTempPath(), Path.GetTempPath());
+        ScriptManager.GetInstance().Dispose();
+        stage.LoadScene(static () => new SceneObject("Index"));
+        stage.Tick(0.1f);
+        ScriptManager.GetInstance().AddManager<LuaManager>(ManagerName.Lua);
+        ScriptManager.GetInstance().AddManager<MessageManager>(ManagerName.Message);
+        ScriptManager.GetInstance().AddManager<PanelManager>(ManagerName.Panel);
+    }
+
+    public void Dispose()
+    {
+        ScriptManager.LuaManager?.Close();
+        Log.Written -= Hear;
+    }
+
+    void Hear(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error)
+            errors.Add(text);
+    }
+
+    /// <summary>The delivered files, some of them with other contents.</summary>
+    static void Start(params (string Name, string Code)[] others)
+    {
+        var files = Directory.EnumerateFiles(Path.Combine(Project.Content, "scripts"), "*.lua", SearchOption.AllDirectories)
+            .ToDictionary(static file => Path.GetFileName(file) + ".bytes", File.ReadAllBytes);
+        foreach (var (name, code) in others)
+            files[name + ".lua.bytes"] = System.Text.Encoding.UTF8.GetBytes(code);
+        ScriptManager.LuaManager!.AddVTLuaBytes("zip64.ab", files);
+        DownloadController.OnResourceInited();
+    }
+
+    static T Ask<T>(string name) => (T)ScriptManager.LuaManager!.CallFunction(name)![0]!;
+
+    [Fact]
+    public void TheDeliveredScriptsStart()
+    {
+        Start();
+        Assert.Empty(errors);
+        Assert.NotNull(SocketManager.onMessage);
+        Assert.Equal("确定", Util.CallMethod("languagemanager", "getlanguagebyid", "common", 1)![0]);
+        Assert.False(ScriptManager.MessageManager!.IsCutNotifyObserver("ReconnectLogin"));
+    }
+
+    [Fact]
+    public void AScriptTakesOverAModuleAnEventAndAnAttribute()
+    {
+        Start(
+            ("ModuleName", "ModuleName = { Mail = 'mails' }"),
+            ("Mail", "return { open = function(name) opened = name end }"),
+            ("LuaMessageEvent", """
+                LuaMessageEvent = { ReconnectLogin = { 1, 0 }, Rain = { 2, 1 }, Sun = { 3, 0 } }
+                function listen(event, f) LuaHelper.GetMessageManager():LuaAddListener(LuaMessageEvent[event][1], f) end
+                """),
+            ("screens", """
+                heard = ""
+                for _, name in ipairs { "Rain", "Sun" } do
+                  listen(name, function(data) heard = heard .. name .. tostring(data) end)
+                end
+                herohelper = { calculateattribute = function(hero) return { [101] = hero.hero_level * 2 } end }
+                function report() return opened .. heard end
+                return { start = function() end }
+                """));
+        Assert.Empty(errors);
+        var weather = ModelManager.GetModel<GlobalModel>();
+        var observed = "";
+        weather.AddObserver("Rain", _ => observed += "rain");
+        weather.AddObserver("Sun", _ => observed += "sun");
+        weather.NotifyAnObserver("Rain", 5);
+        weather.NotifyAnObserver("Sun", new List<int> { 1 });
+        ModuleManager.Show("Mail");
+        stage.Tick(0.1f);
+        Assert.Equal("sun", observed);
+        Assert.Equal("MailRain5Sun[1]", Ask<string>("report"));
+        var added = (ScriptTable)HeroHelper.onCalculate!.Call(new HeroValue { hero_level = 7 })!;
+        Assert.Equal(14.0, added[101]);
+    }
+
+    [Fact]
+    public void AfterALostConnectionThePlayerIsLoggedInAgain()
+    {
+        Start(("screens", """
+            sent = ""
+            function network.send(module, command, arguments) sent = sent .. module .. "-" .. command .. arguments.userName end
+            function report() return sent end
+            return { start = function() end }
+            """));
+        SocketManager.GetInstance().PushMessage(99, 1, new ASObject { ["userName"] = "lin" });
+        ModelManager.GetModel<LoginModel>().NotifyAnObserver("ReconnectLogin");
+        stage.Tick(0.1f);
+        Assert.Equal("99-1lin", Ask<string>("report"));
+    }
+
+    [Theory]
+    [InlineData("Main", "function Main( end", "Main.lua:1:")]
+    [InlineData("Main", "", "'Main' (a nil value)")]
+    [InlineData("screens", "return { start = function() error('no screens') end }", "no screens")]
+    [InlineData("Protocal", "", "Protocal")]
+    [InlineData("LuaMessageEvent", "LuaMessageEvent = { Rain = 'wet' } function listen() end", "LuaMessageEvent")]
+    public void AWrongScriptStopsTheStartWithAClearLine(string file, string code, string named)
+    {
+        Start((file, code));
+        Assert.Contains(named, Assert.Single(errors));
+    }
+}
