@@ -26,7 +26,8 @@ public unsafe class GameWindowTests
         row.Add<DragForwarder>();
         row.Clicked.Add(() => clicks += 100);
 
-        // At its first size 540 × 960, then at 1000 × 569: half as large, in the middle.
+        // At 540 × 960, then at 1000 × 569: half as large, in the middle.
+        Do(() => SDL_SetWindowSize(Window, 540, 960));
         Do(() => Click(270, 480 - 253));
         Do(() => Assert.Equal(1, clicks));
         Do(() => SDL_SetWindowSize(Window, 1000, 569));
