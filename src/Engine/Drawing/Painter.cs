@@ -8,7 +8,7 @@ sealed class Painter
     const float hair = 1e-4f;
 
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
-    static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     readonly ImagePaint imagePaint = new();
     readonly TextPaint textPaint = new();

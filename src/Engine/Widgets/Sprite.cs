@@ -54,7 +54,7 @@ public sealed class Sprite : Widget
     public void Show(string name)
     {
         var colon = name.LastIndexOf(':');
-        if (colon > 0 && Assets.Load<Atlas>(name[..colon]) is { } other)
+        if (colon > 0 && Assets.Load<Atlas>(Assets.AtlasPath(name[..colon])) is { } other)
             Atlas = other;
         Picture = name[(colon + 1)..];
     }
