@@ -2,14 +2,12 @@
 
 local screens = {}
 
-local function make(name, parent)
-  local template = LuaHelper.GetAssetManager():LoadAtControls(name)
-  return template and template:Make(parent, name)
+local function find(name)
+  return LuaHelper.GetAssetManager():LoadAtControls(name)
 end
 
 local function showbar(parent, depth, y, order, kind, bid, id, num)
-  local bar = make("SubUserInfo", parent)
-  if not bar then return end
+  local bar = find("SubUserInfo"):Make(parent, "SubUserInfo")
   bar.Position = Vector2(0, y)
   local panel, controller = bar:Get("Panel"), bar:Get("SubUserInfoController")
   panel.Depth, panel.Order = depth, order
@@ -19,16 +17,15 @@ local function showbar(parent, depth, y, order, kind, bid, id, num)
 end
 
 local function showhelp(_, text)
-  local popup = make("ExplainPopup")
-  if not popup then return end
-  local view = popup:Get("ExplainPopup")
+  local view = find("ExplainPopup"):Make(nil, "ExplainPopup"):Get("ExplainPopup")
   view.Data = text
   view:Open()
 end
 
+-- Without its template the client shows what it can by itself.
 function screens.start()
-  if SubUserInfoController then SubUserInfoController.onShow = showbar end
-  if ExplainPopup then ExplainPopup.onShow = showhelp end
+  if SubUserInfoController and find("SubUserInfo") then SubUserInfoController.onShow = showbar end
+  if ExplainPopup and find("ExplainPopup") then ExplainPopup.onShow = showhelp end
 end
 
 return screens
