@@ -22,7 +22,7 @@ sealed class ScriptClass(Type type)
     ScriptMember? Make(string name, BindingFlags flags)
     {
         if (name == Constructor)
-            return MakeCall(name, type.IsAbstract ? [] : type.GetConstructors().Where(ScriptTypes.IsOpen));
+            return MakeCall(type.Name, type.IsAbstract ? [] : type.GetConstructors().Where(ScriptTypes.IsOpen));
         var found = type.GetMember(name, flags).Where(ScriptTypes.IsOpen).ToArray();
         var label = $"{type.Name}.{name}";
         return found.FirstOrDefault() switch

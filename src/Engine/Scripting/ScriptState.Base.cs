@@ -38,7 +38,7 @@ public sealed partial class ScriptState
         foreach (var (name, code) in Services())
         {
             Lua.PushText(L, name);
-            PushCode(L, name, code);
+            PushCode(L, "", code);
             Lua.RawSet(L, -3);
         }
 
@@ -68,7 +68,7 @@ public sealed partial class ScriptState
         ("text", static (state, L) => One(() => state.Push(L, state.ObjectAt(L, 1)?.ToString()))),
         ("invoke", static (state, L) => ScriptClass.Of(state.ObjectAt(L, 1)!.GetType()).Find("Invoke", false) is { Call: { } call } ? call(state, L)
             : throw new ScriptException("an object cannot be called like a function")),
-        ("isnil", static (state, L) => One(() => Lua.PushBoolean(L, state.ValueAt(L, 1) is null && Lua.Type(L, 1) != LuaType.Pointer ? 1 : 0))),
+        ("isnil", static (state, L) => One(() => Lua.PushBoolean(L, Values.IsAbsent(L, 1) || state.ObjectAt(L, 1) is Mortal { IsDestroyed: true } ? 1 : 0))),
         ("addhandler", static (state, L) => None(() => ScriptHandlers.Change(state, L, Delegate.Combine))),
         ("removehandler", static (state, L) => None(() => ScriptHandlers.Change(state, L, Delegate.Remove))),
         ("component", static (state, L) => None(() => ScriptComponents.Register(Values.Text(state, L, 1)!, state.TableAt(L, 2)))),

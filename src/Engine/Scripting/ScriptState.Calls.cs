@@ -59,7 +59,7 @@ public sealed unsafe partial class ScriptState
         }
         catch (Exception exception) when (exception is ScriptException or OverflowException)
         {
-            Log.Error($"A script function gave the client something else than it needs: {exception.Message}");
+            Log.Error($"A script function gave back something else than the client needs: {exception.Message}");
             return default;
         }
     }
@@ -108,7 +108,7 @@ public sealed unsafe partial class ScriptState
         lastFailure = exception;
         Lua.SetTop(L, 0);
         Lua.PushNil(L);
-        Lua.PushText(L, $"{name}: {exception.Message}");
+        Lua.PushText(L, name.Length > 0 ? $"{name}: {exception.Message}" : exception.Message);
         return 2;
     }
 

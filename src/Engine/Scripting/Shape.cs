@@ -74,7 +74,7 @@ sealed class Shape
         };
     }
 
-    public ScriptException Mismatch(nint L, int index) => new($"{Describe(index)} must be {Name}, not {Values.Describe(Lua.Type(L, index))}");
+    public ScriptException Mismatch(nint L, int index) => new($"{Name} is needed here, not {Values.Describe(Lua.Type(L, index))}");
 
     string Name => kind switch
     {
@@ -85,8 +85,6 @@ sealed class Shape
         ShapeKind.Table => "a table",
         _ => $"a {bare.Name}",
     };
-
-    static string Describe(int index) => index > 0 ? $"value {index}" : "the result";
 
     static ShapeKind KindOf(Type type)
     {
@@ -153,7 +151,7 @@ sealed class Shape
         var value = state.ObjectAt(L, index);
         if (value is Mortal { IsDestroyed: true })
             return null;
-        return bare.IsInstanceOfType(value) ? value : throw new ScriptException($"{Describe(index)} must be {Name}, not a {value?.GetType().Name ?? "foreign object"}");
+        return bare.IsInstanceOfType(value) ? value : throw new ScriptException($"{Name} is needed here, not a {value?.GetType().Name ?? "foreign object"}");
     }
 
     object ReadWhole(long value) => checked(Type.GetTypeCode(bare) switch
