@@ -19,16 +19,28 @@ sealed class ScriptHooks(ScriptState state)
     {
         foreach (var member in members)
         {
-            if (member is FieldInfo field)
-                field.SetValue(null, Without(field.GetValue(null)));
-            else if (member is PropertyInfo { CanRead: true } property)
-                property.SetValue(null, Without(property.GetValue(null)));
+            try
+            {
+                Empty(member);
+            }
+            catch (TargetInvocationException exception)
+            {
+                Log.Error($"{member.DeclaringType?.Name}.{member.Name} keeps what a script put there", exception);
+            }
         }
 
         foreach (var (signal, handler) in handlers)
             signal.RemoveEventHandler(null, handler);
         members.Clear();
         handlers.Clear();
+    }
+
+    void Empty(MemberInfo member)
+    {
+        if (member is FieldInfo field)
+            field.SetValue(null, Without(field.GetValue(null)));
+        else if (member is PropertyInfo { CanRead: true } property)
+            property.SetValue(null, Without(property.GetValue(null)));
     }
 
     object? Without(object? value) => value switch

@@ -8,6 +8,8 @@ public sealed unsafe partial class ScriptState
     // Client and scripts calling each other without end must fail before the thread's stack does.
     const int MostDepth = 160;
 
+    static readonly string tooDeep = $"Scripts and client call each other {MostDepth} times deep";
+
     readonly List<nint> bound = [];
     nint running;
     int depth;
@@ -19,7 +21,7 @@ public sealed unsafe partial class ScriptState
             return default;
         if (depth >= MostDepth)
         {
-            Log.Error($"Scripts and client call each other {MostDepth} times deep");
+            Log.Error(tooDeep);
             return default;
         }
 
@@ -124,6 +126,8 @@ public sealed unsafe partial class ScriptState
     {
         if (IsClosed)
             return null;
+        if (depth >= MostDepth)
+            throw new ScriptException(tooDeep);
         var L = running;
         var top = Lua.Top(L);
         depth++;

@@ -216,12 +216,14 @@ public sealed class ScriptTests : IDisposable
     [Theory]
     [InlineData("return Playground.CallBack(down)")]
     [InlineData("return 1 + down()")]
+    [InlineData("return run('return down()')")]
     [InlineData("Playground.CallBack(print) return 1 + down()")]
     [InlineData("Playground.Hero(Hero('Lin')) return 1 + down()")]
     [InlineData("Playground.Join({ 1, 2 }) return 1 + down()")]
     [InlineData("return require('cjson').encode({ int64('9007199254740993') }) .. down()")]
     public void EndlessCallsFailInTheScriptAlone(string body)
     {
+        state.SetGlobal("run", (Func<string, object?>)(code => state.DoString(code)));
         state.DoString($"print = function() end function down() {body} end");
         state.GetFunction("down")!.Call();
         Assert.NotEmpty(errors);
