@@ -57,6 +57,7 @@ sealed class Look(LookOptions options)
     {
         var host = new ClientHost();
         Placeholders.Use();
+        Backdrop.Put(host);
         sample.Show(host);
         return host;
     }
