@@ -8,6 +8,12 @@ static class Program
     /// <summary>Runs all lines, or those whose names contain the first argument.</summary>
     static void Main(string[] arguments)
     {
+        if (arguments is [FirstPicture.Argument, var what])
+        {
+            FirstPicture.Show(what);
+            return;
+        }
+
         var lines = Assembly.GetExecutingAssembly().GetTypes()
             .Where(type => type.IsClass && type.IsAssignableTo(typeof(IBenchLine)))
             .Select(type => (IBenchLine)Activator.CreateInstance(type)!)

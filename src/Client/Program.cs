@@ -12,7 +12,7 @@ static class Program
         {
             var settings = BuildSettings.Load(Path.Combine(program, "build.json"));
             BuildSettings.Current = given.TryGetValue("--content", out var address) ? settings with { ReleaseContent = address, TestContent = address } : settings;
-            Run(new SystemDesktop(data, program));
+            GameStart.Run(new SystemDesktop(data, program));
             return 0;
         }
         catch (Exception exception)
@@ -20,22 +20,5 @@ static class Program
             Log.Error("The game can't go on", exception);
             return 1;
         }
-    }
-
-    static void Run(SystemDesktop desktop)
-    {
-        var stage = new Stage();
-        using var web = new HttpWeb(stage.Post);
-        Services.Desktop = desktop;
-        Services.Preferences = new FilePreferences(Path.Combine(desktop.DataFolder, "preferences.json"));
-        Services.Credentials = new FileCredentials(Path.Combine(desktop.DataFolder, "credentials"));
-        Services.Web = web;
-        Assets.Source = new ClientAssets();
-        ComponentTypes.Register(typeof(Program).Assembly);
-        Scenes.LoadMain();
-        using var sound = SoundDevice.Open();
-        GameWindow.Run(stage);
-        SocketManager.DisposeInstance();
-        Services.Preferences.Save();
     }
 }

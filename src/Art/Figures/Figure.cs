@@ -90,8 +90,8 @@ sealed class Figure
         Part.Find(typeof(Behinds), Hero.Extra)(this);
         Part.Find(typeof(Wardrobe), Hero.Wear)(this);
         Part.Find(typeof(Faces), Hero.Face)(this);
-        if (Hero.Face == "human") Part.Find(typeof(Hairs), Hero.Hair)(this);
         Part.Find(typeof(Marks), Hero.Mark)(this);
+        if (Hero.Face == "human") Part.Find(typeof(Hairs), Hero.Hair)(this);
         Part.Find(typeof(Beards), Hero.Beard)(this);
         Part.Find(typeof(HeadDresses), Hero.Head)(this);
         Part.Find(typeof(Arms), Hero.Weapon)(this);
@@ -173,12 +173,22 @@ sealed class Figure
         Canvas.DrawPath(path, paint);
     }
 
-    public void Paint1(string shape, SKColor colour)
+    public void Fill(string shape, SKColor colour)
     {
         using var path = Cut.Svg(shape);
         using var paint = Paint.Fill(colour);
         Canvas.DrawPath(path, paint);
     }
+
+    public void Dot(float x, float y, float radius, SKColor colour)
+    {
+        using var paint = Paint.Fill(colour);
+        Canvas.DrawCircle(x, y, radius, paint);
+    }
+
+    /// <summary>A round piece of hide.</summary>
+    public void Ball(float x, float y, float radius, SKColor colour) =>
+        Piece($"M{x - radius} {y} a{radius} {radius} 0 1 0 {radius * 2} 0 a{radius} {radius} 0 1 0 {-radius * 2} 0z", colour);
 
     public void Pin(float x, float y, float radius = 5) => Rivet.Draw(Canvas, x, y, radius);
 

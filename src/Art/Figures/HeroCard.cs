@@ -16,12 +16,25 @@ static class HeroCard
         return Png.Draw(Width, Height, canvas =>
         {
             var area = SKRect.Create(0, 0, Width, Height);
+            using var edge = new SKRoundRect(area, 18);
+            canvas.ClipRoundRect(edge, antialias: true);
             var light = Lights[Math.Clamp(hero.Race, 0, Lights.Length - 1)];
             Paper.Lamplight(canvas, area, new(Width * .5f, Height * .4f), light);
             Moon(canvas, Palette.Quality(hero.Quality));
             Paper.Landscape(canvas, area, Height * .7f, hero.Id % 97, new SKColor(0x2a, 0x22, 0x33).Mix(light, .12f));
             figure.DrawInside(canvas, SKRect.Create(-24, 22, Width + 48, Height - 40), .7f);
+            Rim(canvas, area);
         });
+    }
+
+    static void Rim(SKCanvas canvas, SKRect area)
+    {
+        area.Inflate(-3, -3);
+        using (var dark = Paint.Line(Palette.Outline, 8)) canvas.DrawRoundRect(area, 16, 16, dark);
+        using var gold = Paint.Gradient(new(0, 0), new(Width, Height), Palette.PaleGold, Palette.Gold, Palette.OldGold, Palette.Gold);
+        gold.Style = SKPaintStyle.Stroke;
+        gold.StrokeWidth = 4;
+        canvas.DrawRoundRect(area, 16, 16, gold);
     }
 
     /// <summary>A paper moon in the colour of the hero's quality.</summary>

@@ -29,9 +29,9 @@ sealed class HeroMaker : IMaker
     static IEnumerable<XElement> Rows(string contentFolder)
     {
         var folder = Path.Combine(contentFolder, "art", "heroes");
-        return Directory.Exists(folder)
-            ? Directory.EnumerateFiles(folder, "*.xml").Order(StringComparer.Ordinal).SelectMany(file => XElement.Load(file).Elements("hero"))
-            : [];
+        if (!Directory.Exists(folder)) return [];
+        return Directory.EnumerateFiles(folder, "*.xml").Order(StringComparer.Ordinal).Append(Path.Combine(contentFolder, "art", "monsters.xml"))
+            .Where(File.Exists).SelectMany(file => XElement.Load(file).Elements("hero"));
     }
 
     static byte[] FullBody(Hero hero)

@@ -1,7 +1,7 @@
 namespace Sixfold.Art.Sound;
 
 /// <summary>Plays every score of content/sounds.</summary>
-sealed class SoundMaker : IMaker
+public sealed class SoundMaker : IMaker
 {
     public IEnumerable<MadeFile> List(string contentFolder)
     {

@@ -18,16 +18,22 @@ public sealed class GameManager
             return;
 
         // Models go while the bridge and the scripts still stand, and the registries before the new scene's root fills them anew.
-        HeroHelper.InvalidateCache();
-        ModelManager.DisposeInstance();
-        UpdateManager.DisposeInstance();
-        SocketManager.DisposeInstance();
+        Forget();
         ScriptManager.MessageManager?.Dispose();
         ScriptManager.LuaManager?.Close();
         ScriptManager.GetInstance().Dispose();
         ModuleManager.Current = null;
-        Scenes.LoadMain();
+        // Screens that end with the old scene may ask for their models once more.
+        Scenes.LoadMain(between: Forget);
         Config.IsLogined = false;
+    }
+
+    static void Forget()
+    {
+        HeroHelper.InvalidateCache();
+        ModelManager.DisposeInstance();
+        UpdateManager.DisposeInstance();
+        SocketManager.DisposeInstance();
     }
 
     /// <summary>Connects and logs in again while the present screen stays open.</summary>

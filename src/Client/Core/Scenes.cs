@@ -7,7 +7,12 @@ public static class Scenes
     const float scale = 2f / Screen.Height;
 
     /// <summary>At the end of the tick, in place of the present scene.</summary>
-    public static void LoadMain() => Stage.Current.LoadScene(Make);
+    /// <param name="between">Runs when the old scene has ended and before anything of the new one begins.</param>
+    public static void LoadMain(Action? between = null) => Stage.Current.LoadScene(() =>
+    {
+        between?.Invoke();
+        return Make();
+    });
 
     static SceneObject Make()
     {

@@ -23,22 +23,25 @@ public sealed class LuaManager : Component
     {
         ScriptTypes.Register(typeof(LuaManager));
         loader = new LuaLoader();
-        lua = new ScriptState(loader.ReadFile);
     }
+
+    protected override void OnStart() => StartRoutine(WarmUp());
 
     protected override void OnDestroyed() => Close();
 
     /// <summary>Opens the scripts' bundles and calls their function "Main". What goes wrong there is an exception here.</summary>
     public void InitStart()
     {
+        if (loader is null || lua is not null)
+            return;
         Logger.Log("InitLuaBundle");
         foreach (var ending in bundles)
-            loader?.AddBundle($"{Folder}{ending}.varn3d");
-        DoFile("Main.lua");
-        var main = GetFunction("Main") ?? throw new ScriptException("The scripts have no function Main");
-        main.Call();
+            loader.AddBundle($"{Folder}{ending}.varn3d");
+        lua = new ScriptState(loader.ReadFile);
+        lua.DoFile("Main.lua");
+        lua.DoString("Main()", "start");
         loop = Object.Add<LuaLooper>();
-        loop.Looper = lua?.Looper;
+        loop.Looper = lua.Looper;
     }
 
     public void DoFile(string filename) => lua?.DoFile(filename);
@@ -69,6 +72,13 @@ public sealed class LuaManager : Component
         loop = null;
         lua = null;
         loader = null;
+    }
+
+    /// <summary>The first picture does not wait for the script runtime, nor does the start of the scripts.</summary>
+    static IEnumerator<Wait?> WarmUp()
+    {
+        yield return Wait.EndOfTick;
+        _ = Task.Run(ScriptState.WarmUp);
     }
 
     static T? Found<T>(T? value, string name) where T : class

@@ -8,7 +8,7 @@ namespace Sixfold.ContentBuilder.Sources;
 /// <summary>Lays the pictures of a folder out on as few and small sheets as rows of falling height allow.</summary>
 static class AtlasPacker
 {
-    public const string Version = "2";
+    public const string Version = "3";
 
     /// <summary>Lists for each stretchable picture "name left top right bottom", the borders that keep their size.</summary>
     const string slicesFile = "slices.txt";
@@ -25,12 +25,13 @@ static class AtlasPacker
             .ThenBy(static picture => picture.Name, StringComparer.Ordinal).ToArray();
         var places = Place([.. pictures.Select(static picture => new SKSizeI(picture.Bitmap.Width, picture.Bitmap.Height))]);
 
+        var painted = files.All(static file => file.Name == slicesFile || file.Data.AsSpan().StartsWith("RIFF"u8));
         var sheets = places.Select(static place => place.Sheet).Distinct().ToArray();
         string SheetName(int sheet) => $"{atlas}~{sheet}";
         yield return new BundlePart(atlas, AssetKind.Atlas, AtlasFile.Write([.. sheets.Select(SheetName)],
             pictures.Select((picture, i) => (picture.Name, places[i].Sheet, places[i].Area, slices.GetValueOrDefault(picture.Name)))));
         foreach (var sheet in sheets)
-            yield return new BundlePart(SheetName(sheet), AssetKind.Image, Draw([.. pictures.Select((picture, i) => (picture.Bitmap, places[i])).Where(item => item.Item2.Sheet == sheet).Select(static item => (item.Bitmap, item.Item2.Area))]));
+            yield return new BundlePart(SheetName(sheet), AssetKind.Image, Draw([.. pictures.Select((picture, i) => (picture.Bitmap, places[i])).Where(item => item.Item2.Sheet == sheet).Select(static item => (item.Bitmap, item.Item2.Area))], painted));
         foreach (var (_, bitmap) in pictures)
             bitmap.Dispose();
     }
@@ -57,7 +58,8 @@ static class AtlasPacker
         return places;
     }
 
-    static byte[] Draw((SKBitmap Bitmap, SKRectI Place)[] pictures)
+    /// <param name="painted">The pictures came with small losses (as WebP) and may go on so; without losses their grain would take ten times the room.</param>
+    static byte[] Draw((SKBitmap Bitmap, SKRectI Place)[] pictures, bool painted)
     {
         using var sheet = new SKBitmap(new SKImageInfo(pictures.Max(static picture => picture.Place.Right), pictures.Max(static picture => picture.Place.Bottom), SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(sheet))
@@ -68,7 +70,7 @@ static class AtlasPacker
         }
 
         using var pixels = sheet.PeekPixels();
-        using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 4))!;
+        using var data = painted ? pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))! : pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 4))!;
         return data.ToArray();
     }
 

@@ -9,6 +9,8 @@ namespace Sixfold.Engine;
 /// </summary>
 public sealed unsafe partial class ScriptState : IDisposable
 {
+    static int isWarm;
+
     readonly Func<string, byte[]?> files;
     readonly nint main;
     bool isGone;
@@ -26,6 +28,15 @@ public sealed unsafe partial class ScriptState : IDisposable
         Scratch = Lua.PushNewThread(main);
         Lua.RawSetAt(main, Lua.Registry, RegistryKey.Scratch);
         Looper = RunBase(main);
+    }
+
+    /// <summary>Takes the time that the first state of a process costs. On any thread, while the main one goes on.</summary>
+    public static void WarmUp()
+    {
+        if (Interlocked.Exchange(ref isWarm, 1) != 0)
+            return;
+        using var state = new ScriptState();
+        state.DoString("local place = Vector2(1, 2) place.X = place.Y pcall(Vector2.Distance, place, {})");
     }
 
     /// <summary>Raises the frame events of the scripts and moves their routines on.</summary>

@@ -40,7 +40,14 @@ public static class ScriptTypes
         if (member.IsDefined(typeof(ForScriptsAttribute), false) || (member.DeclaringType is { } type && IsMarked(type)))
             return true;
         // What replaces an open member of a base class is as open.
-        return member is MethodInfo { IsVirtual: true } method && method.GetBaseDefinition() is var first && first != method && IsOpen(first);
+        return Replaced(member) is { } first && IsOpen(first);
+    }
+
+    static MemberInfo? Replaced(MemberInfo member)
+    {
+        var method = member as MethodInfo ?? (member as PropertyInfo)?.GetMethod;
+        var first = method?.GetBaseDefinition();
+        return first == method ? null : member is MethodInfo ? first : first!.DeclaringType!.GetProperty(member.Name);
     }
 
     internal static bool IsOpen(Type type) => IsMarked(type) || type.GetMembers().Any(static member => member is not Type && IsOpen(member));

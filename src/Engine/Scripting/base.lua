@@ -127,7 +127,7 @@ handlers = { add = open(client.addhandler), remove = open(client.removehandler) 
 -- Whole numbers beyond 2^53. They count, compare and print like numbers; results that a number can hold are numbers again.
 
 local ffi = require "ffi"
-local long, box = ffi.typeof("int64_t"), ffi.typeof("struct { int64_t value; }")
+local long, box = ffi.typeof("int64_t"), ffi.typeof("struct { const int64_t value; }")
 local known = setmetatable({}, { __mode = "v" })
 
 local function wide(bytes)

@@ -34,7 +34,12 @@ sealed class Outbox(TimeProvider clock, Func<byte[], Task> send)
         lock (delayed)
         {
             while (delayed.TryPeek(out var next) && next.Due <= clock.GetUtcNow())
-                ready.Writer.TryWrite((delayed.Dequeue().Frame, Underway.Begin()));
+            {
+                var underway = Underway.Begin();
+                if (!ready.Writer.TryWrite((delayed.Dequeue().Frame, underway)))
+                    underway.Dispose();
+            }
+
             if (isFinishing && delayed.Count == 0)
                 ready.Writer.TryComplete();
         }

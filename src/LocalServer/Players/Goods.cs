@@ -5,7 +5,7 @@ namespace Sixfold.LocalServer;
 /// <summary>Rewards and costs as the tables write them.</summary>
 public static class Goods
 {
-    static readonly Dictionary<int, string> keys = new()
+    static readonly Dictionary<int, string> kinds = new()
     {
         [ResourceType.EquipBid] = ResourceType.Equip,
         [ResourceType.EquipFragmentBid] = ResourceType.EquipFragment,
@@ -15,12 +15,23 @@ public static class Goods
         [ResourceType.DirectBid] = ResourceType.Direct,
         [ResourceType.HeroBid] = ResourceType.Hero,
         [ResourceType.HeroDebrisBid] = ResourceType.HeroDebris,
-        [ResourceType.ResourceBid] = ResourceType.Resource,
         [ResourceType.GenuineEnergyBid] = ResourceType.GenuineEnergy,
         [ResourceType.TacticsBid] = ResourceType.Tactics,
         [ResourceType.StoneBid] = ResourceType.Stone,
         [ResourceType.AwakenEquipBid] = ResourceType.AwakenEquip,
         [ResourceType.TreasureStoneBid] = ResourceType.TreasureStone,
+    };
+
+    static readonly Dictionary<int, string> resources = new()
+    {
+        [MajorType.Silver] = ResourceType.Silver,
+        [MajorType.Gold] = ResourceType.Gold,
+        [MajorType.HeroSoul] = ResourceType.Soul,
+        [MajorType.Order] = ResourceType.Order,
+        [MajorType.Endurace] = ResourceType.Endurace,
+        [MajorType.Prestige] = ResourceType.Prestige,
+        [MajorType.Contribution] = ResourceType.Contribution,
+        [MajorType.Star] = ResourceType.Star,
     };
 
     /// <summary>kind,id,count joined by |. Nothing for an empty text.</summary>
@@ -31,17 +42,18 @@ public static class Goods
             var fields = item.Split(',', ':');
             if (fields.Length != 3)
                 throw new FormatException($"{item} is not kind,id,count");
-            yield return new ResourceValue
-            {
-                bid = int.Parse(fields[0], CultureInfo.InvariantCulture),
-                id = int.Parse(fields[1], CultureInfo.InvariantCulture),
-                num = long.Parse(fields[2], CultureInfo.InvariantCulture),
-                ctype = KeyOf(int.Parse(fields[0], CultureInfo.InvariantCulture)),
-            };
+            yield return Make(int.Parse(fields[0], CultureInfo.InvariantCulture), int.Parse(fields[1], CultureInfo.InvariantCulture), long.Parse(fields[2], CultureInfo.InvariantCulture));
         }
     }
 
-    public static string KeyOf(int bid) => keys.GetValueOrDefault(bid, ResourceType.Resource);
+    public static ResourceValue Make(int bid, int id, long count, int number = 0) => new()
+    {
+        tid = number,
+        bid = bid,
+        id = id,
+        num = count,
+        ctype = (bid == ResourceType.ResourceBid ? resources.GetValueOrDefault(id) : kinds.GetValueOrDefault(bid)) ?? ResourceType.Resource,
+    };
 
     public static string ShortageOf(int id) => id switch
     {

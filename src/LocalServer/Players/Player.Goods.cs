@@ -28,7 +28,7 @@ public sealed partial class Player
             number = AddThings(kind, id, count);
         else
             throw new InvalidOperationException($"Players cannot own things of kind {bid}");
-        return new ResourceValue { tid = number, bid = bid, id = id, num = count, ctype = Goods.KeyOf(bid) };
+        return Goods.Make(bid, id, count, number);
     }
 
     int AddThings(Kind kind, int id, long count)

@@ -12,6 +12,7 @@ public sealed class ContentBuildTests : IDisposable
         Write("modules/Hall/Row.xml", "<Label text='hall'/>");
         Write("modules/Shared/Row.xml", "<Label text='shared'/>");
         Write("sounds/none.txt", "");
+        Write("tables/none.txt", "");
         Write("channel/channel_define.txt", "NW_TEST");
         Write("channel/channel_map.txt", "NW_TEST|nwtest");
     }

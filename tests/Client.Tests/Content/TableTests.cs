@@ -78,6 +78,8 @@ public sealed partial class TableTests
     [InlineData("XmlItemDirect XmlResourceBaseCell", "head_icon", "Atlases/Common/DirectIcon/{0}.png")]
     [InlineData("XmlResourceBaseCell", "head_icon_2", "Atlases/Common/Emoticons/{0}.png")]
     [InlineData("XmlGVGZuHui", "logo_pic", "Atlases/Common/Emoticons/{0}.png")]
+    [InlineData("XmlCallBoard", "board_picture", "Atlases/BulletinBoard/Titles/{0}.png")]
+    [InlineData("XmlLoginPrompt", "image", "Sprite/Image/{0}")]
     [InlineData("XmlFushi", "head_icon", "Atlases/Common/StoneIcon/{0}.png")]
     [InlineData("XmlZhenqi", "head_icon", "Atlases/UIEffect/{0}/{0}_01.png")]
     [InlineData("XmlFormation", "head_icon", "Atlases/Common/TacticsIcon/{0}.png")]

@@ -27,7 +27,7 @@ public partial class ScreenExampleTests
         host.Tap("NoticePopup(Clone)/Close");
 
         Assert.Equal(["第1条公告"], taken);
-        Assert.Empty(host.Root.Children);
+        Assert.Null(host.Root.Find("NoticePopup(Clone)"));
         Assert.DoesNotContain(host.Lines, static line => line.Contains("NoticePopup:") || line.Contains("NoticeRow:"));
     }
 

@@ -26,7 +26,16 @@ public sealed class LocalServerTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "tables", name + ".xml"), $"<table>{rows}</table>");
     }
 
-    Player Player(string name) => server.World.Players.Single(player => player.User.nickname == name);
+    static Player Find(World world) => world.Players.Single(player => player.User.nickname == "墨白");
+
+    T See<T>(Func<Player, T> read)
+    {
+        T seen = default!;
+        server.World.Do(() => seen = read(Find(server.World)));
+        return seen;
+    }
+
+    void Do(Action<Player> action) => server.World.Do(() => action(Find(server.World)));
 
     [Fact]
     public void OnlyWhoHoldsPasswordAndKeyGetsIn()
@@ -39,7 +48,7 @@ public sealed class LocalServerTests : IDisposable
         using var stranger = new TestClient(server);
         Assert.Equal(0, stranger.Ask(99, 1, new { userName = "墨白", passWord = "secret2" })["result"]);
         Assert.Equal(0, stranger.Ask(99, 1, new { userName = "无名", passWord = "secret1" })["result"]);
-        Assert.Equal(0, stranger.Ask(1, 2, new { user_id = Player("墨白").Id, sign = "" })["result"]);
+        Assert.Equal(0, stranger.Ask(1, 2, new { user_id = See(player => player.Id), sign = "" })["result"]);
         Assert.Equal(2, stranger.Ask(2, 1)["result"]);
         Assert.DoesNotContain("secret1", File.ReadAllText(Path.Combine(folder, "world.json")));
     }
@@ -62,12 +71,12 @@ public sealed class LocalServerTests : IDisposable
         WriteTable("XmlItemShop", """<data id="1" name="墨" gold_cost="10" times_limit_every="3" goods_show="6,500,2" need_cost_change="1,5,100"/>""");
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
-        server.World.Do(() => Player("墨白").Add("9,99902,30"));
+        Do(player => player.Add("9,99902,30"));
 
         Assert.Equal(1, client.Ask(22, 4, new { shopid = 1, num = 2 })["result"]);
         var pushes = client.Received.Where(record => record.Sn == 0).Select(record => $"{record.Dest}/{record.Cmd}").ToList();
         Assert.Equal(["100/101", "100/101", "120/6"], pushes);
-        Assert.Equal((5L, 4L), (Player("墨白").User.gold, Player("墨白").Count(6, 500)));
+        Assert.Equal((5L, 4L), See(player => (player.User.gold, player.Count(6, 500))));
 
         // Dearer by now, so there is not enough gold; and never more than the day allows, nor less than one.
         Assert.Equal(MajorType.Gold, client.Ask(22, 4, new { shopid = 1, num = 1 })["status"]);
@@ -76,7 +85,7 @@ public sealed class LocalServerTests : IDisposable
 
         server.Dispose();
         server = NewServer();
-        Assert.Equal((5L, 4L), (Player("墨白").User.gold, Player("墨白").Count(6, 500)));
+        Assert.Equal((5L, 4L), See(player => (player.User.gold, player.Count(6, 500))));
     }
 
     [Fact]
@@ -85,13 +94,12 @@ public sealed class LocalServerTests : IDisposable
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
         var told = client.Received.Count;
-        server.World.Do(() =>
+        Do(player =>
         {
-            var player = Player("墨白");
             player.Add("9,99901,500|6,7,3");
             player.Pay("9,99901,200|9,99902,1");
         });
-        Assert.Equal((0L, 0L), (Player("墨白").User.silver, Player("墨白").Count(6, 7)));
+        Assert.Equal((0L, 0L), See(player => (player.User.silver, player.Count(6, 7))));
         client.Ask(77, 1);
         Assert.Equal(told + 1, client.Received.Count);
     }
@@ -102,11 +110,11 @@ public sealed class LocalServerTests : IDisposable
         using (var client = new TestClient(server))
         {
             client.Enter(server, "墨白");
-            server.World.Do(() => Player("墨白").Pay("9,99904,10"));
+            Do(player => player.Pay("9,99904,10"));
             clock.Advance(TimeSpan.FromSeconds(1));
             clock.Advance(TimeSpan.FromSeconds(300));
             client.WaitFor(() => client.Received.Exists(record => (record.Dest, record.Cmd) == (100, 112)));
-            Assert.Equal(91, Player("墨白").User.orders);
+            Assert.Equal(91, See(player => player.User.orders));
         }
 
         clock.Advance(TimeSpan.FromSeconds(450));

@@ -89,8 +89,25 @@ public sealed class ScriptStartTests : IDisposable
         Assert.Equal(14.0, added[101]);
     }
 
+    [Fact]
+    public void AfterALostConnectionThePlayerIsLoggedInAgain()
+    {
+        Start(("screens", """
+            sent = ""
+            function network.send(module, command, arguments) sent = sent .. module .. "-" .. command .. arguments.userName end
+            function report() return sent end
+            return { start = function() end }
+            """));
+        SocketManager.GetInstance().PushMessage(99, 1, new ASObject { ["userName"] = "lin" });
+        ModelManager.GetModel<LoginModel>().NotifyAnObserver("ReconnectLogin");
+        stage.Tick(0.1f);
+        Assert.Equal("99-1lin", Ask<string>("report"));
+    }
+
     [Theory]
-    [InlineData("Main", "function Main( end", "Main")]
+    [InlineData("Main", "function Main( end", "Main.lua:1:")]
+    [InlineData("Main", "", "'Main' (a nil value)")]
+    [InlineData("screens", "return { start = function() error('no screens') end }", "no screens")]
     [InlineData("Protocal", "", "Protocal")]
     [InlineData("LuaMessageEvent", "LuaMessageEvent = { Rain = 'wet' } function listen() end", "LuaMessageEvent")]
     public void AWrongScriptStopsTheStartWithAClearLine(string file, string code, string named)

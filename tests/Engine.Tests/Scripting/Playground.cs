@@ -26,12 +26,16 @@ public class Hero
     [NotForScripts]
     public string Password => "secret";
 
+    public virtual string Title => "hero";
+
     public virtual string Greet(string whom) => $"{name} greets {whom}";
 }
 
 public sealed class Dragon : Hero
 {
     public string Hoard => "gold";
+
+    public override string Title => "dragon";
 
     public override string Greet(string whom) => $"{name} eats {whom}";
 }

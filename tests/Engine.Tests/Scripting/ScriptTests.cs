@@ -81,6 +81,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("int64('9007199254740993') - 1 == 2^53", true)]
     [InlineData("int64('9007199254740993') > 5 and 5 < int64('9007199254740993')", true)]
     [InlineData("int64('9007199254740993') == int64('9007199254740993')", true)]
+    [InlineData("select('#', pcall(function() int64('9007199254740993').value = 1 end)) == 2", true)]
     [InlineData("'id ' .. int64('-9007199254740993')", "id -9007199254740993")]
     [InlineData("require('cjson').encode({ 1, 'a', { deep = true } })", "[1,\"a\",{\"deep\":true}]")]
     [InlineData("tostring(require('cjson').decode('{\"id\":9007199254740993}').id)", "9007199254740993")]
@@ -93,7 +94,17 @@ public sealed class ScriptTests : IDisposable
     {
         state.SetGlobal("dragon", new Dragon { name = "Yu" });
         Assert.Equal("Yu eats Wu", state.DoString("return dragon:Greet('Wu')"));
+        Assert.Equal("dragon", state.DoString("return dragon.Title"));
         Assert.Null(state.DoString("return dragon.Hoard"));
+    }
+
+    [Fact]
+    public void ACompiledChunkRunsLikeItsSource()
+    {
+        state.DoString("function compile() return string.dump(loadstring('return 6 * 7')) end");
+        var compiled = state.GetFunction("compile")!.Call<byte[]>();
+        using var other = new ScriptState(_ => compiled);
+        Assert.Equal(42.0, other.DoFile("answer"));
     }
 
     [Fact]

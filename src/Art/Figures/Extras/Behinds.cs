@@ -99,7 +99,7 @@ static partial class Behinds
         {
             var (x, y) = (-36 + i % 3 * 22 + i / 3 * 8, -60 + i / 3 * 26);
             f.Piece($"M{x - 60} {y} L{x + 46} {y - 8} L{x + 46} {y + 12} L{x - 60} {y + 20}z", Palette.Wood.Lit(i % 3 * .1f));
-            Heads.HeadDresses.Ball(f, x - 60, y + 10, 11, Palette.Bone.Deep(.12f));
+            f.Ball(x - 60, y + 10, 11, Palette.Bone.Deep(.12f));
         }
 
         f.Stroke("M-46 -76 C-36 -30 -36 0 -42 36 M10 -82 C20 -36 20 -6 14 30", Palette.Outline, 8);

@@ -53,7 +53,7 @@ static partial class Behinds
         for (var i = 0; i <= 15; i++)
         {
             var at = measure.GetPosition(measure.Length * i / 15);
-            Heads.HeadDresses.Ball(f, at.X, at.Y, i is 7 or 8 ? 9 : 7, i is 7 or 8 ? Palette.Gold : Palette.Wood);
+            f.Ball(at.X, at.Y, i is 7 or 8 ? 9 : 7, i is 7 or 8 ? Palette.Gold : Palette.Wood);
         }
     });
 
@@ -100,10 +100,10 @@ static partial class Behinds
     public static void Ink(Figure f) => f.On(Layer.Behind, () =>
     {
         var ink = Palette.Ink.Lit(.08f);
-        f.Paint1("M236 196 C190 320 -20 360 -140 270 C-210 220 -230 130 -190 60 C-200 140 -160 210 -90 248 C10 300 150 290 236 196z", ink.WithAlpha(225));
-        f.Paint1("M-190 60 C-196 20 -170 -20 -140 -34 C-166 -4 -176 20 -172 66z", ink.WithAlpha(200));
+        f.Fill("M236 196 C190 320 -20 360 -140 270 C-210 220 -230 130 -190 60 C-200 140 -160 210 -90 248 C10 300 150 290 236 196z", ink.WithAlpha(225));
+        f.Fill("M-190 60 C-196 20 -170 -20 -140 -34 C-166 -4 -176 20 -172 66z", ink.WithAlpha(200));
         foreach (var (x, y, r) in (ReadOnlySpan<(int, int, int)>)[(-206, 10, 8), (-130, -60, 6), (-220, 200, 9), (-170, 260, 6), (120, 320, 7), (-100, -86, 4), (40, 336, 5)])
-            f.Paint1($"M{x - r} {y} a{r} {r} 0 1 0 {2 * r} 0 a{r} {r} 0 1 0 {-2 * r} 0", ink.WithAlpha(225));
+            f.Fill($"M{x - r} {y} a{r} {r} 0 1 0 {2 * r} 0 a{r} {r} 0 1 0 {-2 * r} 0", ink.WithAlpha(225));
     });
 
     static void Silk(Figure f, string line, SKColor colour, float width)

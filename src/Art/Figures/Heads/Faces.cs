@@ -29,6 +29,7 @@ static partial class Faces
             else Eye(f, 69, hero.Child ? 62 : hero.Female ? 57 : 59, hero.Child ? 1.16f : hero.Old ? .84f : hero.Female ? 1.06f : .95f, new(0x30, 0x16, 0x18), hero.Female && !hero.Old && !hero.Child);
             Brow(f);
             Mouth(f);
+            f.Stroke("M91.5 74 C89.5 71 87 72 87 74.5", f.Skin.Deep(.6f), 1.6f);
         });
     }
 
@@ -51,28 +52,28 @@ static partial class Faces
     /// <summary>A long eye as cut in hide: white, iris, heavy upper lid.</summary>
     public static void Eye(Figure f, float x, float y, float size, SKColor line, bool lashes = false, SKColor? iris = null) => f.At(x, y, 0, size, () =>
     {
-        f.Paint1("M-18 0 C-9 -10 4 -11 13 0 C6 5 -7 6 -18 0z", new(0xff, 0xfa, 0xee));
+        f.Fill("M-18 0 C-9 -10 4 -11 13 0 C6 5 -7 6 -18 0z", new(0xff, 0xfa, 0xee));
         f.Canvas.Save();
         using (var almond = Cut.Svg("M-18 0 C-9 -10 4 -11 13 0 C6 5 -7 6 -18 0z")) f.Canvas.ClipPath(almond, antialias: true);
         using (var dark = Paint.Fill(iris ?? new SKColor(0x2a, 0x14, 0x18))) f.Canvas.DrawCircle(3, -2.5f, 6.6f, dark);
         using (var pupil = Paint.Fill(new(0x14, 0x08, 0x10))) f.Canvas.DrawCircle(3.4f, -2.5f, 3.4f, pupil);
         using (var shine = Paint.Fill(SKColors.White)) f.Canvas.DrawCircle(5.4f, -5, 1.9f, shine);
         f.Canvas.Restore();
-        f.Paint1("M-22 -3 C-11 -14 5 -14 14.5 1 C6 -8.5 -8 -9.5 -22 -3z", line);
+        f.Fill("M-22 -3 C-11 -14 5 -14 14.5 1 C6 -8.5 -8 -9.5 -22 -3z", line);
         f.Stroke("M-14 1 C-7 6 5 6 12 1", line.WithAlpha(170), 1.3f);
         if (!lashes) return;
-        f.Paint1("M-19 -3 C-24 -4 -29 -8 -32 -14 C-24 -11 -16 -12 -9 -12 C-13 -9 -16 -6 -19 -3z", new SKColor(0xd0, 0x38, 0x40).WithAlpha(190));
+        f.Fill("M-19 -3 C-24 -4 -29 -8 -32 -14 C-24 -11 -16 -12 -9 -12 C-13 -9 -16 -6 -19 -3z", new SKColor(0xd0, 0x38, 0x40).WithAlpha(190));
         f.Stroke("M-20 -3 L-28 -9", line, 2.2f);
     });
 
     /// <summary>An eye that listens.</summary>
     static void Lowered(Figure f)
     {
-        f.Paint1("M49 53 C58 64 76 65 85 56 C78 69 58 69 49 53z", new(0x30, 0x16, 0x18));
+        f.Fill("M49 53 C58 64 76 65 85 56 C78 69 58 69 49 53z", new(0x30, 0x16, 0x18));
         f.Stroke("M56 61 L51 65 M62 64.5 L59 69.5 M69 66 L68 71", new(0x30, 0x16, 0x18), 2);
     }
 
-    static void Smiling(Figure f) => f.Paint1("M52 64 C58 50 76 50 84 62 C76 56 62 55 52 64z", new(0x30, 0x16, 0x18));
+    static void Smiling(Figure f) => f.Fill("M52 64 C58 50 76 50 84 62 C76 56 62 55 52 64z", new(0x30, 0x16, 0x18));
 
     static void Cheek(Figure f, float strength)
     {
@@ -92,14 +93,14 @@ static partial class Faces
     {
         var hair = f.Hero.Old ? new SKColor(0xd8, 0xd0, 0xc8) : new SKColor(0x2a, 0x16, 0x18);
         var fierce = f.Hero.Build is "giant" or "sturdy" && !f.Hero.Female;
-        f.Paint1(f.Hero.Old ? "M50 46 C58 34 74 34 88 42 C92 44 94 50 93 56 C90 50 86 47 80 46 C70 43 60 43 50 46z"
+        f.Fill(f.Hero.Old ? "M50 46 C58 34 74 34 88 42 C92 44 94 50 93 56 C90 50 86 47 80 46 C70 43 60 43 50 46z"
             : fierce ? "M50 38 C60 33 74 38 90 47 C89 51 86 51 82 50 C72 46 62 43 50 38z"
             : f.Hero.Female ? "M52 42 C60 33 73 32.5 84 38.5 C74 36.5 62 38 52 42z" : "M52 43 C61 34 76 35 88 43 C87 46 84 46 80 45 C70 41 61 41 52 43z", hair);
     }
 
     static void Mouth(Figure f)
     {
-        if (f.Hero is { Female: true, Old: false, Child: false }) f.Paint1("M92.6 81.5 C88 79 83.5 81 79.5 84.5 C83.5 89 87.5 90 90.6 88.2 C89.4 86.2 90 85.2 92.6 81.5z", new(0xc0, 0x22, 0x2c));
+        if (f.Hero is { Female: true, Old: false, Child: false }) f.Fill("M92.6 81.5 C88 79 83.5 81 79.5 84.5 C83.5 89 87.5 90 90.6 88.2 C89.4 86.2 90 85.2 92.6 81.5z", new(0xc0, 0x22, 0x2c));
         else f.Stroke(f.Hero.Child ? "M90 89 C86 92 82 92 79 88" : f.Hero.Old ? "M90 91 C86 92 82 91 78 93" : "M91 87 C87 89 83 88.5 79 86", new(0x8a, 0x2c, 0x24), 2.5f);
     }
 

@@ -117,9 +117,9 @@ static partial class HeadDresses
 
     public static void Shaven(Figure f) => Faces.In(f, () =>
     {
-        f.Paint1("M82 18 C72 2 44 -4 22 12 C8 24 2 46 8 66 C16 78 28 80 36 74 C28 50 48 26 82 18z", new SKColor(0x50, 0x50, 0x70).WithAlpha(48));
+        f.Fill("M82 18 C72 2 44 -4 22 12 C8 24 2 46 8 66 C16 78 28 80 36 74 C28 50 48 26 82 18z", new SKColor(0x50, 0x50, 0x70).WithAlpha(48));
         foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(52, 12), (64, 16), (42, 18), (54, 24), (66, 27), (44, 30)])
-            f.Paint1($"M{x - 3} {y} a3 3 0 1 0 6 0 a3 3 0 1 0 -6 0", f.Skin.Deep(.75f));
+            f.Fill($"M{x - 3} {y} a3 3 0 1 0 6 0 a3 3 0 1 0 -6 0", f.Skin.Deep(.75f));
     });
 
     public static void Hood(Figure f) => Faces.In(f, () =>

@@ -65,7 +65,7 @@ static partial class HeadDresses
         Helmet(f, f.Metal);
         f.Piece("M0 8 C-8 -30 6 -60 18 -70 C22 -58 28 -52 34 -52 C32 -74 42 -92 48 -100 C56 -90 64 -74 62 -52 C70 -52 78 -60 84 -66 C94 -40 96 -10 88 10 C60 -4 30 -4 0 8z", f.Metal.Lit(.12f),
             Cut.Join(Cut.Blossom(48, -34, 14, 8), Cut.Row(14, -18, 24, -46, 3, 2.6f), Cut.Row(78, -18, 80, -44, 3, 2.6f)));
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(18, -72), (48, -104), (84, -68), (4, -8), (92, -6)]) Ball(f, x, y, 9, f.Third().Lit(.2f));
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(18, -72), (48, -104), (84, -68), (4, -8), (92, -6)]) f.Ball(x, y, 9, f.Third().Lit(.2f));
     });
 
     public static void HornedHelmet(Figure f) => Faces.In(f, () =>
@@ -151,9 +151,9 @@ static partial class HeadDresses
     {
         f.Piece("M-6 22 C-14 -2 -8 -26 10 -36 C4 -24 10 -16 18 -16 C18 -42 36 -62 58 -62 C46 -52 48 -38 58 -34 C66 -48 82 -52 96 -46 C84 -40 84 -30 90 -24 C94 -10 92 4 88 16 C58 6 24 8 -6 22z", f.Accent.Mix(f.Second, .25f),
             Cut.Join(Motif.Draw("waves", 30, -8, 11), Motif.Draw("waves", 64, -12, 12), Cut.Row(6, 10, 82, 4, 9, 2)));
-        Ball(f, 58, -62, 8, Palette.Bone);
-        Ball(f, 10, -38, 6, Palette.Bone);
-        Ball(f, 96, -48, 6, Palette.Bone);
+        f.Ball(58, -62, 8, Palette.Bone);
+        f.Ball(10, -38, 6, Palette.Bone);
+        f.Ball(96, -48, 6, Palette.Bone);
     });
 
     public static void DivinerCap(Figure f) => Faces.In(f, () =>
@@ -186,8 +186,8 @@ static partial class HeadDresses
         var fur = f.Main;
         f.Piece("M-10 60 C-30 90 -30 120 -44 150 C0 160 30 150 46 138 C30 110 30 84 38 62z", fur.Deep(.15f));
         f.Piece("M106 8 C110 -6 100 -16 84 -18 C76 -36 58 -44 46 -42 C42 -56 26 -60 18 -50 C16 -44 18 -38 22 -34 C-8 -22 -22 12 -16 58 C-12 74 2 84 18 88 C30 78 30 66 36 56 C48 38 78 30 106 8z", fur);
-        f.Paint1("M60 -16 C66 -24 76 -22 80 -14 C74 -10 66 -10 60 -16z", Palette.Dark);
-        f.Paint1("M100 -6 C108 -8 110 2 104 6 C98 4 96 -2 100 -6z", Palette.Dark);
+        f.Fill("M60 -16 C66 -24 76 -22 80 -14 C74 -10 66 -10 60 -16z", Palette.Dark);
+        f.Fill("M100 -6 C108 -8 110 2 104 6 C98 4 96 -2 100 -6z", Palette.Dark);
         f.Piece("M92 14 L96 30 L84 20z M80 20 L80 34 L70 26z", Palette.Bone);
         f.Stroke("M0 20 L-10 26 M6 40 L-6 46 M20 0 L10 4 M10 60 L0 68", fur.Deep(.6f), 2.4f);
     });
@@ -267,7 +267,4 @@ static partial class HeadDresses
         using var merged = all.Simplify();
         f.Piece(merged, fur);
     }
-
-    public static void Ball(Figure f, float x, float y, float radius, SKColor colour) =>
-        f.Piece(FormattableString.Invariant($"M{x - radius} {y} a{radius} {radius} 0 1 0 {radius * 2} 0 a{radius} {radius} 0 1 0 {-radius * 2} 0z"), colour);
 }

@@ -15,7 +15,7 @@ static class Marks
 
     public static void Freckles(Figure f) => Faces.In(f, () =>
     {
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(62, 74), (69, 71), (76, 74), (66, 79), (74, 80), (81, 77)]) Dot(f, x, y, 1.7f, f.Skin.Deep(.62f));
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(62, 74), (69, 71), (76, 74), (66, 79), (74, 80), (81, 77)]) f.Dot(x, y, 1.7f, f.Skin.Deep(.62f));
     });
 
     public static void Bandage(Figure f) => Faces.In(f, () => f.At(62, 76, 0, 1, () =>
@@ -36,12 +36,12 @@ static class Marks
 
     public static void InkStain(Figure f) => Faces.In(f, () =>
     {
-        f.Paint1("M60 72 C66 66 74 70 76 74 C74 80 64 82 58 78z", Palette.Ink.WithAlpha(200));
-        Dot(f, 80, 70, 2, Palette.Ink);
-        Dot(f, 56, 84, 1.8f, Palette.Ink);
+        f.Fill("M60 72 C66 66 74 70 76 74 C74 80 64 82 58 78z", Palette.Ink.WithAlpha(200));
+        f.Dot(80, 70, 2, Palette.Ink);
+        f.Dot(56, 84, 1.8f, Palette.Ink);
     });
 
-    public static void Soot(Figure f) => Faces.In(f, () => f.Paint1("M56 74 C64 68 76 72 82 70 C80 76 72 80 64 80 C60 80 56 78 56 74z M66 28 C72 24 80 28 82 32 C76 34 70 32 66 28z", new SKColor(0x30, 0x24, 0x28).WithAlpha(110)));
+    public static void Soot(Figure f) => Faces.In(f, () => f.Fill("M56 74 C64 68 76 72 82 70 C80 76 72 80 64 80 C60 80 56 78 56 74z M66 28 C72 24 80 28 82 32 C76 34 70 32 66 28z", new SKColor(0x30, 0x24, 0x28).WithAlpha(110)));
 
     public static void Tattoo(Figure f) => Faces.In(f, () =>
         f.Stroke("M52 74 C56 66 64 68 64 74 C64 78 58 78 58 74 M64 80 C68 72 76 74 76 80 C76 84 70 84 70 80 M54 86 C58 82 62 84 64 88", f.Third().Deep(.15f), 2.6f));
@@ -69,16 +69,16 @@ static class Marks
     {
         foreach (var (x, y, r) in (ReadOnlySpan<(int, int, float)>)[(80, 28, 3.6f), (72, 26, 3f), (82, 20, 2.6f), (74, 19, 2.2f)])
         {
-            Dot(f, x, y, r + 1, Palette.Outline);
-            Dot(f, x, y, r, new(0xe0, 0x28, 0x38));
+            f.Dot(x, y, r + 1, Palette.Outline);
+            f.Dot(x, y, r, new(0xe0, 0x28, 0x38));
         }
     });
 
     static void Painted(Figure f, SKColor paint) => Faces.In(f, () =>
     {
-        f.Paint1("M50 50 C56 34 76 26 89 38 C92 46 90 52 88 52 C80 46 66 46 54 54z", paint.WithAlpha(215));
-        f.Paint1("M52 62 C62 70 76 70 86 62 C92 68 94 72 90 74 C78 74 70 80 60 92 C56 82 52 72 52 62z", paint.WithAlpha(215));
-        f.Paint1("M76 30 C70 22 76 14 80 10 C82 16 88 20 84 30z", Palette.Light);
+        f.Fill("M50 50 C56 34 76 26 89 38 C92 46 90 52 88 52 C80 46 66 46 54 54z", paint.WithAlpha(215));
+        f.Fill("M52 62 C62 70 76 70 86 62 C92 68 94 72 90 74 C78 74 70 80 60 92 C56 82 52 72 52 62z", paint.WithAlpha(215));
+        f.Fill("M76 30 C70 22 76 14 80 10 C82 16 88 20 84 30z", Palette.Light);
         f.Stroke("M56 48 C66 38 80 38 90 46", Palette.Outline, 5);
         f.Stroke("M62 84 C66 78 72 76 78 76", Palette.Light, 2.2f);
         Faces.Eye(f, 69, 59, 1, Palette.Outline);
@@ -86,16 +86,10 @@ static class Marks
 
     static void Glasses(Figure f, SKColor glass)
     {
-        Dot(f, 72, 60, 15, glass);
+        f.Dot(72, 60, 15, glass);
         using (var rim = Paint.Line(Palette.Outline, 4.4f)) f.Canvas.DrawCircle(72, 60, 15, rim);
         using (var gold = Paint.Line(Palette.Gold, 2)) f.Canvas.DrawCircle(72, 60, 15, gold);
         f.Stroke("M57 58 L40 62 M87 58 L93 57", Palette.Outline, 3);
         f.Stroke("M64 54 L70 48", SKColors.White.WithAlpha(200), 2.4f);
-    }
-
-    static void Dot(Figure f, float x, float y, float radius, SKColor colour)
-    {
-        using var paint = Paint.Fill(colour);
-        f.Canvas.DrawCircle(x, y, radius, paint);
     }
 }

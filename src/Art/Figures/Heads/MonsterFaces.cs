@@ -10,7 +10,7 @@ static partial class Faces
         f.Piece("M60 0 C46 -30 10 -34 -6 -14 C-14 -20 -26 -16 -30 -6 C-24 0 -28 8 -38 12 C-26 20 -28 30 -38 36 C-24 42 -26 52 -32 60 L20 60z", new(0x40, 0x2a, 0x34));
         f.Piece("M0 44 C2 6 44 -8 76 12 C92 24 110 44 136 56 C144 66 142 88 132 94 C112 98 92 108 76 110 C50 118 18 110 8 90 C0 76 -2 60 0 44z", fur);
         f.Piece("M126 52 C140 50 150 64 148 78 C146 94 134 98 126 94 C120 82 120 62 126 52z", new(0xe0, 0x98, 0x88));
-        f.Paint1("M134 62 a4 5 0 1 0 8 0 a4 5 0 1 0 -8 0 M132 82 a4 5 0 1 0 8 0 a4 5 0 1 0 -8 0", Nose);
+        f.Fill("M134 62 a4 5 0 1 0 8 0 a4 5 0 1 0 -8 0 M132 82 a4 5 0 1 0 8 0 a4 5 0 1 0 -8 0", Nose);
         f.Piece("M4 30 C-18 16 -14 -14 0 -30 C24 -24 42 -8 42 12 C28 14 14 20 4 30z", fur);
         EyeOf(f, 80, 44, .8f, new(0xf0, 0x50, 0x28), 14);
         f.Stroke("M60 30 C74 26 88 32 96 42", Nose, 6);
@@ -27,9 +27,9 @@ static partial class Faces
         f.Piece("M24 52 C8 34 -10 34 -18 26 C-18 52 0 72 24 74z", skin);
         EyeOf(f, 76, 50, 1.05f, new(0xf8, 0xd0, 0x20), 10);
         f.Piece("M50 34 C64 24 84 30 98 44 C96 50 88 48 80 46 C70 42 60 40 50 34z", new(0x9c, 0x28, 0x30));
-        f.Paint1("M60 92 C72 84 90 82 102 86 C102 100 86 108 72 106 C64 104 60 98 60 92z", new(0x58, 0x10, 0x18));
+        f.Fill("M60 92 C72 84 90 82 102 86 C102 100 86 108 72 106 C64 104 60 98 60 92z", new(0x58, 0x10, 0x18));
         f.Piece("M64 98 L68 76 L76 96z M92 96 L98 72 L102 94z", SKColors.White);
-        Dot(f, 88, 18, 5, new(0xd0, 0x28, 0x28));
+        f.Dot(88, 18, 5, new(0xd0, 0x28, 0x28));
     });
 
     public static void Wisp(Figure f)
@@ -40,9 +40,9 @@ static partial class Faces
             using (var glow = Paint.Glow(new(50, 40), 130, new SKColor(0x90, 0xf0, 0xff, 190), new SKColor(0x40, 0xb0, 0xf0, 70), new SKColor(0x40, 0xa0, 0xf0, 0))) f.Canvas.DrawCircle(50, 40, 130, glow);
             f.Piece("M46 130 C-10 130 -30 80 -8 40 C0 52 8 54 14 50 C4 10 30 -20 34 -70 C66 -50 74 -20 70 4 C80 0 84 -10 84 -22 C112 10 120 50 108 84 C96 116 74 130 46 130z", new(0x48, 0xb8, 0xe0));
             f.Piece("M48 122 C14 122 2 90 18 62 C26 70 34 68 36 60 C32 36 46 20 50 -6 C68 14 68 34 66 46 C76 44 80 38 82 30 C98 56 96 84 86 102 C78 116 64 122 48 122z", new(0xb0, 0xf4, 0xf8));
-            f.Paint1("M36 70 a9 12 0 1 0 18 0 a9 12 0 1 0 -18 0 M70 70 a8 11 0 1 0 16 0 a8 11 0 1 0 -16 0", Palette.Ink);
-            f.Paint1("M46 64 a3 4 0 1 0 6 0 a3 4 0 1 0 -6 0 M78 64 a3 4 0 1 0 6 0 a3 4 0 1 0 -6 0", SKColors.White);
-            f.Paint1("M50 94 C58 102 70 102 78 94 C76 112 54 112 50 94z", Palette.Ink);
+            f.Fill("M36 70 a9 12 0 1 0 18 0 a9 12 0 1 0 -18 0 M70 70 a8 11 0 1 0 16 0 a8 11 0 1 0 -16 0", Palette.Ink);
+            f.Fill("M46 64 a3 4 0 1 0 6 0 a3 4 0 1 0 -6 0 M78 64 a3 4 0 1 0 6 0 a3 4 0 1 0 -6 0", SKColors.White);
+            f.Fill("M50 94 C58 102 70 102 78 94 C76 112 54 112 50 94z", Palette.Ink);
         });
     }
 
@@ -53,7 +53,7 @@ static partial class Faces
         {
             f.Piece("M16 30 C10 70 8 110 24 136 L74 136 C94 110 94 70 88 30z", f.Skin);
             f.Piece("M-46 40 C-50 -20 0 -66 52 -66 C106 -64 148 -20 142 38 C112 54 -14 58 -46 40z", f.Main.Lit(.15f));
-            foreach (var (x, y, r) in (ReadOnlySpan<(int, int, int)>)[(-10, 4, 14), (36, -34, 17), (82, -20, 13), (114, 14, 12), (44, 18, 12)]) HeadDresses.Ball(f, x, y, r, Palette.Bone.Lit(.5f));
+            foreach (var (x, y, r) in (ReadOnlySpan<(int, int, int)>)[(-10, 4, 14), (36, -34, 17), (82, -20, 13), (114, 14, 12), (44, 18, 12)]) f.Ball(x, y, r, Palette.Bone.Lit(.5f));
             f.Stroke("M-30 46 C10 58 90 58 130 44", f.Main.Deep(.6f), 4);
             Eye(f, 66, 78, .9f, Palette.Outline);
             Eye(f, 36, 79, .7f, Palette.Outline);
@@ -73,17 +73,11 @@ static partial class Faces
             using (var shape = Cut.Svg(cloth))
             using (var ribs = Cut.Svg("M50 -96 C40 -30 24 40 18 114 M50 -96 C50 -30 52 40 52 116 M50 -96 C62 -30 80 40 86 114")) Hide.Folds(f.Canvas, shape, ribs, f.Main, 4);
             f.Piece("M50 -96 L46 -122 L54 -122z", Palette.Bamboo);
-            HeadDresses.Ball(f, 64, 36, 25, Palette.Bone.Lit(.6f));
-            Dot(f, 70, 36, 14, new(0xe8, 0x90, 0x20));
-            Dot(f, 72, 36, 7, Palette.Ink);
-            Dot(f, 76, 30, 3, SKColors.White);
+            f.Ball(64, 36, 25, Palette.Bone.Lit(.6f));
+            f.Dot(70, 36, 14, new(0xe8, 0x90, 0x20));
+            f.Dot(72, 36, 7, Palette.Ink);
+            f.Dot(76, 30, 3, SKColors.White);
             f.Piece("M54 78 C66 84 84 84 94 76 C96 88 90 94 84 94 C92 116 100 130 90 150 C78 146 76 116 70 94 C60 92 54 86 54 78z", new(0xd8, 0x40, 0x50));
         });
-    }
-
-    static void Dot(Figure f, float x, float y, float radius, SKColor colour)
-    {
-        using var paint = Paint.Fill(colour);
-        f.Canvas.DrawCircle(x, y, radius, paint);
     }
 }

@@ -23,7 +23,7 @@ static partial class Faces
         f.Piece(head, scale, Cut.Scales(SKRect.Create(-50, 10, 84, 124), 21));
         f.Piece("M40 8 C66 2 92 16 108 32 C122 42 130 52 130 58 C136 64 134 74 124 76 C112 96 84 110 54 114 C70 90 66 36 40 8z", scale.Lit(.12f));
         f.Piece("M126 72 C112 96 84 110 54 114 C60 104 62 94 64 86 C84 88 106 80 126 72z", Cream);
-        f.Paint1("M66 12 C84 12 98 24 106 34 C92 36 76 30 66 12z", new(0xd8, 0x28, 0x18));
+        f.Fill("M66 12 C84 12 98 24 106 34 C92 36 76 30 66 12z", new(0xd8, 0x28, 0x18));
         EyeOf(f, 92, 48, 1.02f, Amber, 0);
         f.Stroke("M130 64 C122 70 114 72 106 70", Nose, 3);
         f.Stroke("M118 78 C130 92 124 106 134 116 M106 84 C112 100 104 110 110 122", scale.Deep(.3f), 4.4f);
@@ -37,8 +37,8 @@ static partial class Faces
         f.Piece("M132 74 C134 88 118 102 98 108 C60 122 8 120 -10 104 C10 100 40 96 64 92 C92 88 112 80 132 74z", Cream.Mix(skin, .3f));
         f.Stroke("M134 70 C108 86 60 92 18 84 C10 82 6 76 4 70", Nose, 3.6f);
         EyeOf(f, 36, 18, 1.1f, new(0xf0, 0xc0, 0x20), 0);
-        foreach (var (x, y, r) in (ReadOnlySpan<(int, int, int)>)[(72, 44, 5), (88, 54, 4), (10, 54, 5), (58, 56, 4), (28, 62, 5), (0, 68, 4), (104, 62, 3)]) HeadDresses.Ball(f, x, y, r, skin.Lit(.3f));
-        f.Paint1("M122 56 C126 56 128 60 124 62 C120 62 120 58 122 56z", Nose);
+        foreach (var (x, y, r) in (ReadOnlySpan<(int, int, int)>)[(72, 44, 5), (88, 54, 4), (10, 54, 5), (58, 56, 4), (28, 62, 5), (0, 68, 4), (104, 62, 3)]) f.Ball(x, y, r, skin.Lit(.3f));
+        f.Fill("M122 56 C126 56 128 60 124 62 C120 62 120 58 122 56z", Nose);
     });
 
     public static void Tortoise(Figure f) => Beast(f, new(0x94, 0xa0, 0x5c), 1.2f, skin =>
@@ -67,7 +67,7 @@ static partial class Faces
             Eye(f, 70, 59, 1.1f, new(0x30, 0x10, 0x38), true, new(0xe8, 0xc8, 0x20));
             Brow(f);
             Mouth(f);
-            f.Paint1("M44 86 L48 80 L52 86 L48 92z M52 94 L56 88 L60 94 L56 100z M40 74 L44 68 L48 74 L44 80z", f.Main.WithAlpha(200));
+            f.Fill("M44 86 L48 80 L52 86 L48 92z M52 94 L56 88 L60 94 L56 100z M40 74 L44 68 L48 74 L44 80z", f.Main.WithAlpha(200));
         });
         Hairs.None(f);
         In(f, () =>
@@ -89,7 +89,7 @@ static partial class Faces
     {
         f.Piece("M-12 42 L10 2 L48 -14 L84 -4 L104 26 L100 46 L118 58 L108 74 L112 96 L84 116 L40 118 L8 102 L-14 78z", rock);
         f.Piece("M48 30 L92 22 L106 34 L100 46 L56 44z", rock.Lit(.3f));
-        f.Paint1("M66 50 L98 46 L94 60 L72 62z", Palette.Ink);
+        f.Fill("M66 50 L98 46 L94 60 L72 62z", Palette.Ink);
         using (var glow = Paint.Glow(new(84, 54), 22, new SKColor(0xff, 0xe0, 0x60), new SKColor(0xff, 0xc0, 0x30, 0))) f.Canvas.DrawCircle(84, 54, 22, glow);
         f.Stroke("M112 82 L88 86 L74 82", Palette.Outline, 4);
         f.Stroke("M10 2 L24 34 L8 60 M24 34 L44 40 M40 118 L46 96 L30 82 M84 -4 L74 10", rock.Deep(.7f), 2.8f);
@@ -102,13 +102,13 @@ static partial class Faces
         f.Piece("M-8 50 C-10 8 30 -14 62 -6 C96 0 112 30 108 60 C106 96 76 118 44 116 C10 114 -6 86 -8 50z", feather, Cut.Scales(SKRect.Create(-12, -10, 50, 130), 17));
         f.Piece("M-4 20 C-18 -6 -20 -28 -12 -44 C2 -28 20 -16 40 -8z", feather.Deep(.2f));
         f.Piece("M74 -4 C90 -16 104 -28 110 -44 C118 -24 114 2 102 18z", feather.Deep(.2f));
-        HeadDresses.Ball(f, 42, 50, 30, Cream);
-        HeadDresses.Ball(f, 92, 48, 23, Cream);
+        f.Ball(42, 50, 30, Cream);
+        f.Ball(92, 48, 23, Cream);
         foreach (var (x, y, r) in (ReadOnlySpan<(int, int, int)>)[(46, 50, 18), (94, 48, 14)])
         {
-            HeadDresses.Ball(f, x, y, r, Amber);
-            f.Paint1($"M{x - r * .55f} {y} a{r * .55f} {r * .55f} 0 1 0 {r * 1.1f} 0 a{r * .55f} {r * .55f} 0 1 0 {-r * 1.1f} 0", Palette.Ink);
-            f.Paint1($"M{x + 1} {y - r * .35f} a{r * .18f} {r * .18f} 0 1 0 {r * .36f} 0 a{r * .18f} {r * .18f} 0 1 0 {-r * .36f} 0", SKColors.White);
+            f.Ball(x, y, r, Amber);
+            f.Fill($"M{x - r * .55f} {y} a{r * .55f} {r * .55f} 0 1 0 {r * 1.1f} 0 a{r * .55f} {r * .55f} 0 1 0 {-r * 1.1f} 0", Palette.Ink);
+            f.Fill($"M{x + 1} {y - r * .35f} a{r * .18f} {r * .18f} 0 1 0 {r * .36f} 0 a{r * .18f} {r * .18f} 0 1 0 {-r * .36f} 0", SKColors.White);
         }
 
         f.Piece("M70 56 C80 54 90 62 84 84 C74 80 66 68 70 56z", Palette.Gold);
@@ -151,7 +151,7 @@ static partial class Faces
             f.Piece("M144 96 C128 110 96 112 78 106 C66 96 70 84 82 80 C104 84 126 88 144 96z", Palette.Gold.Lit(.1f));
             f.Piece("M120 80 L116 94 L108 80z M139 76 L138 92 L130 78z M98 80 L96 91 L88 80z", SKColors.White);
             f.Piece("M132 38 C138 22 156 24 160 38 C164 52 150 58 140 52z", scale.Lit(.35f));
-            f.Paint1("M147 42 C151 39 156 43 152 47 C148 49 145 46 147 42z", Palette.Outline);
+            f.Fill("M147 42 C151 39 156 43 152 47 C148 49 145 46 147 42z", Palette.Outline);
             f.Piece("M52 12 C60 -8 74 -12 80 -26 C86 -10 96 -6 104 -12 C102 4 108 18 110 30 C98 26 88 30 82 36 C74 24 64 16 52 12z", Palette.Gold, Cut.Row(68, 10, 98, 18, 4, 2.4f));
             EyeOf(f, 88, 44, 1.08f, new(0xf8, 0xd8, 0x20), 8);
             HeadDresses.Branch(f, 34, 8, -34, Palette.Gold);
@@ -175,9 +175,9 @@ static partial class Faces
             f.Piece("M32 90 L56 90 L54 102 L58 104 L54 114 L60 118 L56 138 L26 138 L34 118 L28 112 L36 104z", f.Skin.Deep(.2f));
             f.Piece("M64 4 C84 8 94 28 92 46 C98 52 96 60 94 66 C98 72 100 78 96 82 L92 84 L92 96 L60 94 C54 96 46 94 40 86 C12 80 0 60 4 36 C10 8 40 -2 64 4z", f.Skin);
             f.Piece("M42 84 C50 94 58 98 64 98 L90 98 C92 108 88 116 78 118 C60 120 44 104 38 90z", f.Skin.Deep(.08f));
-            f.Paint1("M62 42 C74 36 88 40 90 52 C88 64 70 68 62 60 C58 54 58 46 62 42z", Palette.Ink);
+            f.Fill("M62 42 C74 36 88 40 90 52 C88 64 70 68 62 60 C58 54 58 46 62 42z", Palette.Ink);
             using (var glow = Paint.Glow(new(77, 52), 14, new SKColor(0xb0, 0xff, 0x90), new SKColor(0x40, 0xe0, 0x80, 0))) f.Canvas.DrawCircle(77, 52, 14, glow);
-            f.Paint1("M92 68 L98 80 L90 78z", Palette.Ink);
+            f.Fill("M92 68 L98 80 L90 78z", Palette.Ink);
             f.Stroke("M66 88 L66 104 M73 88 L73 106 M80 88 L80 106 M87 88 L87 104 M60 97 L92 97", Palette.Outline, 2);
             f.Stroke("M30 10 L38 24 L30 34 L40 44", f.Skin.Deep(.7f), 2.4f);
         });
@@ -190,11 +190,11 @@ static partial class Faces
         In(f, () =>
         {
             f.Piece(Man, f.Skin);
-            f.Paint1("M58 80 a11 11 0 1 0 22 0 a11 11 0 1 0 -22 0", new(0xe0, 0x38, 0x38));
+            f.Fill("M58 80 a11 11 0 1 0 22 0 a11 11 0 1 0 -22 0", new(0xe0, 0x38, 0x38));
             f.Stroke("M56 58 C64 50 78 50 86 58", Palette.Ink, 4);
-            f.Paint1("M68 60 a4 4 0 1 0 8 0 a4 4 0 1 0 -8 0", Palette.Ink);
+            f.Fill("M68 60 a4 4 0 1 0 8 0 a4 4 0 1 0 -8 0", Palette.Ink);
             f.Stroke("M54 42 C64 36 76 36 86 42", Palette.Ink, 3);
-            f.Paint1("M93 88 C87 85 83 88 80 91 C84 95 89 95 92 93z", new(0xd0, 0x20, 0x28));
+            f.Fill("M93 88 C87 85 83 88 80 91 C84 95 89 95 92 93z", new(0xd0, 0x20, 0x28));
             f.Stroke("M30 40 L34 94 M10 60 L42 70", f.Skin.Deep(.35f).WithAlpha(120), 1.6f);
         });
         Hairs.None(f);
@@ -212,9 +212,9 @@ static partial class Faces
             f.Stroke("M32 -16 C0 10 0 80 32 106 M70 -16 C102 10 102 80 70 106 M51 -18 L51 22", red.Deep(.45f).WithAlpha(190), 3.4f);
             f.Piece("M16 -30 L86 -30 L90 -14 L12 -14z", Palette.Gold, Cut.Row(24, -22, 78, -22, 7, 2.6f));
             f.Piece("M12 102 L90 102 L86 116 L16 116z", Palette.Gold, Cut.Row(24, 109, 78, 109, 7, 2.4f));
-            f.Paint1("M38 40 C44 28 60 30 62 42 C62 54 42 56 38 40z M82 38 C88 28 102 30 102 42 C102 52 86 52 82 38z", Palette.Light);
-            f.Paint1("M48 42 a6 6 0 1 0 12 0 a6 6 0 1 0 -12 0 M89 41 a5.4 5.4 0 1 0 10.8 0 a5.4 5.4 0 1 0 -10.8 0", Palette.Outline);
-            f.Paint1("M52 66 C66 74 84 74 96 64 C92 88 60 90 52 66z", Palette.Light);
+            f.Fill("M38 40 C44 28 60 30 62 42 C62 54 42 56 38 40z M82 38 C88 28 102 30 102 42 C102 52 86 52 82 38z", Palette.Light);
+            f.Fill("M48 42 a6 6 0 1 0 12 0 a6 6 0 1 0 -12 0 M89 41 a5.4 5.4 0 1 0 10.8 0 a5.4 5.4 0 1 0 -10.8 0", Palette.Outline);
+            f.Fill("M52 66 C66 74 84 74 96 64 C92 88 60 90 52 66z", Palette.Light);
             f.Stroke("M51 -30 C51 -48 66 -52 66 -62", Palette.Outline, 5);
             f.Pin(66, -62, 5);
         });

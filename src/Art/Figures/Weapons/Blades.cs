@@ -7,8 +7,8 @@ static partial class Arms
     public static void Sword(Figure f) => InFront(f, () =>
     {
         Blade(f, f.Room(true, true, 186), 7, Palette.Silver);
-        Hilt(f, Palette.Gold, f.Accent);
-        Tassel(f, 0, 32, f.Accent.Lit(.1f), .7f);
+        Hilt(f, Palette.Gold, f.Third());
+        Tassel(f, 0, 32, f.Third().Lit(.1f), .7f);
     });
 
     public static void LightSword(Figure f) => InFront(f, () =>

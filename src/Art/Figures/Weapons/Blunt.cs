@@ -23,7 +23,7 @@ static partial class Arms
         {
             f.At(0, 0, -f.Pose.BackGrip, 1, () =>
             {
-                HeadsBall(f, -6, -4, 52, Palette.Iron.Lit(.12f));
+                f.Ball(-6, -4, 52, Palette.Iron.Lit(.12f));
                 Loop(f, -6, -4, 40, Palette.Iron.Lit(.4f), 3);
                 f.Pin(-6, -4, 9);
             });
@@ -58,7 +58,7 @@ static partial class Arms
         }
 
         f.Piece("M104 -84 L112 -62 L134 -66 L130 -44 L150 -32 L132 -18 L138 4 L116 2 L104 22 L90 4 L68 8 L74 -14 L56 -28 L74 -42 L70 -64 L92 -62z", Palette.Iron.Lit(.1f));
-        HeadsBall(f, 103, -30, 32, Palette.Iron.Lit(.22f));
+        f.Ball(103, -30, 32, Palette.Iron.Lit(.22f));
         using var marks = Cut.Petals(103, -30, 17, 8);
         using var light = Paint.Fill(f.Third().Lit(.3f));
         f.Canvas.DrawPath(marks, light);
@@ -87,7 +87,7 @@ static partial class Arms
 
     public static void Ball(Figure f) => InFront(f, () => f.At(0, 0, -f.Pose.Grip, 1, () =>
     {
-        HeadsBall(f, 16, -26, 36, f.Second.Lit(.1f));
+        f.Ball(16, -26, 36, f.Second.Lit(.1f));
         using var marks = Cut.Join(Cut.Petals(16, -26, 15, 8), Cut.Row(-10, -36, -10, -16, 3, 2.4f), Cut.Row(42, -36, 42, -16, 3, 2.4f));
         using var light = Paint.Fill(Palette.PaleGold);
         f.Canvas.DrawPath(marks, light);
@@ -103,8 +103,8 @@ static partial class Arms
             {
                 f.Piece("M-64 -100 C-30 -116 30 -116 64 -100 C74 -40 66 50 0 118 C-66 50 -74 -40 -64 -100z", f.Main.Deep(.1f), Cut.Join(Cut.Row(-50, -84, 50, -84, 10, 3), Cut.Row(-44, 40, -8, 88, 5, 2.8f), Cut.Row(44, 40, 8, 88, 5, 2.8f)));
                 f.Piece("M-42 -60 C-20 -78 20 -78 42 -60 C54 -30 44 20 0 52 C-44 20 -54 -30 -42 -60z", f.Second.Lit(.2f));
-                f.Paint1("M-34 -44 C-22 -54 -10 -48 -6 -38 C-16 -32 -28 -34 -34 -44z M34 -44 C22 -54 10 -48 6 -38 C16 -32 28 -34 34 -44z", Palette.Light);
-                f.Paint1("M-20 -42 a5 5 0 1 0 10 0 a5 5 0 1 0 -10 0 M10 -42 a5 5 0 1 0 10 0 a5 5 0 1 0 -10 0", Palette.Outline);
+                f.Fill("M-34 -44 C-22 -54 -10 -48 -6 -38 C-16 -32 -28 -34 -34 -44z M34 -44 C22 -54 10 -48 6 -38 C16 -32 28 -34 34 -44z", Palette.Light);
+                f.Fill("M-20 -42 a5 5 0 1 0 10 0 a5 5 0 1 0 -10 0 M10 -42 a5 5 0 1 0 10 0 a5 5 0 1 0 -10 0", Palette.Outline);
                 f.Stroke("M-40 -58 L-10 -50 M40 -58 L10 -50 M-8 -14 C-4 -8 4 -8 8 -14", Palette.Outline, 5);
                 f.Piece("M-26 0 C-10 -8 10 -8 26 0 C22 22 -22 22 -26 0z", f.Main.Deep(.4f));
                 f.Piece("M-20 0 L-8 -3 L-14 12z M20 0 L8 -3 L14 12z", Palette.Bone);

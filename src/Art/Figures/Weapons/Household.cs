@@ -22,7 +22,7 @@ static partial class Arms
     public static void Vase(Figure f) => InFront(f, () => f.At(16, -14, 0, 1, () =>
     {
         f.Piece("M-12 -104 L14 -104 C18 -98 12 -92 12 -84 C12 -66 44 -52 42 -16 C40 12 22 22 20 34 L-18 34 C-20 22 -38 12 -40 -16 C-42 -52 -10 -66 -10 -84 C-10 -92 -16 -98 -12 -104z", Palette.Bone.Lit(.6f));
-        f.Paint1("M-38 -30 C-20 -22 20 -22 40 -30 L41 -24 C20 -16 -20 -16 -39 -24z M-30 14 C-10 20 12 20 32 14 L28 20 C10 26 -8 26 -26 20z", f.Second);
+        f.Fill("M-38 -30 C-20 -22 20 -22 40 -30 L41 -24 C20 -16 -20 -16 -39 -24z M-30 14 C-10 20 12 20 32 14 L28 20 C10 26 -8 26 -26 20z", f.Second);
         using var flower = Cut.Join(Cut.Blossom(0, -2, 16, 6), Cut.Row(-26, 4, -20, -8, 2, 3), Cut.Row(26, 4, 20, -8, 2, 3));
         using var blue = Paint.Fill(f.Second);
         f.Canvas.DrawPath(flower, blue);
@@ -45,7 +45,7 @@ static partial class Arms
     {
         foreach (var (x, y, size) in (ReadOnlySpan<(int, int, int)>)[(12, -24, 25), (-10, -62, 19), (34, -70, 21), (10, -104, 16), (44, -112, 12)])
         {
-            HeadsBall(f, x, y, size, Palette.Gold);
+            f.Ball(x, y, size, Palette.Gold);
             Loop(f, x, y, size * .72f, Palette.Gold.Lit(.3f), 2.4f);
             f.Piece($"M{x - size * .25f} {y - size * .25f} h{size * .5f} v{size * .5f} h{-size * .5f}z", Palette.Ember);
         }
@@ -117,9 +117,9 @@ static partial class Arms
             f.Piece("M-12 62 C-24 66 -32 72 -34 82 L-24 86 L-12 78z M12 62 C24 60 32 58 36 66 L26 76 L12 76z", colour);
             f.Piece("M-13 68 L13 68 L22 118 C8 126 -8 126 -22 118z", colour, Cut.Join(Cut.Petals(0, 92, 7, 6), Cut.Row(-14, 112, 14, 112, 5, 1.8f)));
             f.Piece("M-13 120 L-3 122 L-4 144 L-14 144z M3 122 L13 120 L16 144 L5 144z", trim);
-            HeadsBall(f, 0, 54, 14, Palette.Skin);
+            f.Ball(0, 54, 14, Palette.Skin);
             f.Piece("M-15 52 C-14 32 14 32 15 50 C6 44 -6 44 -15 52z", trim);
-            f.Paint1("M4 54 a2 2 0 1 0 4 0 a2 2 0 1 0 -4 0", Palette.Outline);
+            f.Fill("M4 54 a2 2 0 1 0 4 0 a2 2 0 1 0 -4 0", Palette.Outline);
         });
         InFront(f, () => Puppet(f.Second, Palette.Blue));
         InBack(f, () => Puppet(Palette.Green, Palette.Gold));

@@ -56,7 +56,7 @@ static partial class Arms
         InBoth(f, () =>
         {
             f.Piece("M-4 30 L-3 -50 L4 -50 L4 30z", Palette.Wood);
-            HeadsBall(f, 0, -58, 11, f.Third().Lit(.2f));
+            f.Ball(0, -58, 11, f.Third().Lit(.2f));
         });
     }
 
@@ -65,7 +65,7 @@ static partial class Arms
         InFront(f, () => f.At(0, 0, -f.Pose.Grip, 1.25f, () =>
         {
             f.Stroke("M-4 0 L-14 24 M6 0 L22 24", Palette.Outline, 3.4f);
-            HeadsBall(f, 4, 62, 46, Palette.Gold);
+            f.Ball(4, 62, 46, Palette.Gold);
             Loop(f, 4, 62, 34, Palette.Gold.Lit(.3f), 3);
             using var sun = Cut.Blossom(4, 62, 26, 12);
             using var light = Paint.Fill(Palette.Light);
@@ -74,7 +74,7 @@ static partial class Arms
         InBack(f, () =>
         {
             f.Piece("M-4 30 L-4 -40 L4 -40 L4 30z", Palette.Wood);
-            HeadsBall(f, 0, -50, 15, Palette.Red);
+            f.Ball(0, -50, 15, Palette.Red);
         });
     }
 
@@ -82,7 +82,7 @@ static partial class Arms
     {
         f.Piece("M-8 2 C-10 -14 14 -14 12 2 L8 12 L-4 12z", Palette.Gold);
         f.Piece("M-20 14 C-8 4 12 4 24 14 C34 40 34 74 46 100 C20 112 -16 112 -42 100 C-30 74 -30 40 -20 14z", new(0xa8, 0x7a, 0x3a), Cut.Join(Cut.Row(-28, 90, 32, 90, 9, 2.8f), Cut.Fret(-24, 40, 52, 13), Cut.Petals(2, 70, 9, 8)));
-        HeadsBall(f, 2, 112, 9, Palette.OldGold);
+        f.Ball(2, 112, 9, Palette.OldGold);
     }));
 
     /// <summary>The turn that lets a thing drawn downwards from the mouth run through the hand at (0, 0).</summary>

@@ -137,7 +137,7 @@ static partial class Arms
         f.At(0, -top, 0, 1, () =>
         {
             f.Piece("M-8 6 C-14 -14 -44 -18 -42 -50 C-40 -78 -10 -92 6 -90 C-14 -78 -26 -66 -24 -48 C-22 -34 -4 -30 2 -22 C8 -32 26 -36 26 -54 C26 -64 18 -70 10 -70 C32 -84 50 -64 44 -42 C38 -20 14 -16 8 6z", Palette.Wood.Lit(.12f), Cut.Row(-34, -44, -26, -64, 3, 2));
-            HeadsBall(f, 2, -50, 14, Palette.Jade.Lit(.3f));
+            f.Ball(2, -50, 14, Palette.Jade.Lit(.3f));
             foreach (var (x, y, turn) in (ReadOnlySpan<(int, int, int)>)[(-42, -40, -70), (44, -44, 60), (4, -92, 10), (-30, -10, -110)])
                 f.At(x, y, turn, .8f, () => f.Piece("M0 6 C-12 -4 -10 -22 0 -34 C10 -22 12 -4 0 6z", f.Main.Lit(.3f)));
         });
@@ -151,7 +151,7 @@ static partial class Arms
         {
             Aura(f, 0, -44, 70, Palette.PaleGold);
             f.Piece("M-8 8 C-14 -6 -44 -14 -44 -48 C-42 -66 -34 -76 -24 -84 C-28 -60 -26 -30 0 -20 C26 -30 28 -60 24 -84 C34 -76 42 -66 44 -48 C44 -14 14 -6 8 8z", Palette.Gold, Cut.Join(Cut.Row(-36, -50, -16, -18, 4, 2.4f), Cut.Row(36, -50, 16, -18, 4, 2.4f)));
-            HeadsBall(f, 0, -46, 20, Palette.PaleGold);
+            f.Ball(0, -46, 20, Palette.PaleGold);
         });
     });
 
@@ -195,8 +195,6 @@ static partial class Arms
         using (var ring = Paint.Line(colour, width)) f.Canvas.DrawCircle(x, y, radius, ring);
         using (var shine = Paint.Line(colour.Lit(.7f), width * .3f)) f.Canvas.DrawCircle(x - width * .15f, y - width * .2f, radius, shine);
     }
-
-    static void HeadsBall(Figure f, float x, float y, float radius, SKColor colour) => Heads.HeadDresses.Ball(f, x, y, radius, colour);
 
     static void Aura(Figure f, float x, float y, float radius, SKColor colour)
     {

@@ -36,7 +36,7 @@ static partial class Arms
         {
             var x = -34 + i * 13;
             f.Stroke($"M{x} -34 L{x} 26", Palette.OldGold, 2);
-            foreach (var y in (ReadOnlySpan<int>)[-28 + i % 2 * 7, -2 + i * 5 % 9, 9 + i * 5 % 9, 20 - i % 3]) HeadsBall(f, x, y, 5.2f, i % 2 == 0 ? Palette.Gold : f.Third().Lit(.2f));
+            foreach (var y in (ReadOnlySpan<int>)[-28 + i % 2 * 7, -2 + i * 5 % 9, 9 + i * 5 % 9, 20 - i % 3]) f.Ball(x, y, 5.2f, i % 2 == 0 ? Palette.Gold : f.Third().Lit(.2f));
         }
     }));
 
@@ -51,7 +51,7 @@ static partial class Arms
                 f.Piece($"M{x - 8} {y} C{x - 8} {y - 7} {x + 8} {y - 7} {x + 8} {y} C{x + 8} {y + 6} {x - 8} {y + 6} {x - 8} {y}z", dark ? Palette.Ink.Lit(.1f) : Palette.Bone.Lit(.5f));
             f.Piece("M-46 34 h14 v30 h-14z M60 34 h14 v30 h-14z", Palette.Wood.Deep(.2f));
         }));
-        InFront(f, () => HeadsBall(f, 40, 6, 9, Palette.Ink.Lit(.2f)));
+        InFront(f, () => f.Ball(40, 6, 9, Palette.Ink.Lit(.2f)));
     }
 
     public static void Fan(Figure f) => InFront(f, () =>
@@ -88,8 +88,8 @@ static partial class Arms
     public static void Mirror(Figure f) => InFront(f, () =>
     {
         Aura(f, 0, -66, 92, new(0xc8, 0xf0, 0xff));
-        HeadsBall(f, 0, -66, 46, Palette.Silver);
-        HeadsBall(f, 0, -66, 34, new(0xbc, 0xe8, 0xf4));
+        f.Ball(0, -66, 46, Palette.Silver);
+        f.Ball(0, -66, 34, new(0xbc, 0xe8, 0xf4));
         f.Stroke("M-18 -72 C-12 -88 4 -92 14 -86 M-14 -56 C-4 -48 12 -50 20 -62", SKColors.White, 4);
         f.Piece("M-8 -22 L8 -22 L6 30 L-6 30z", Palette.Silver, Cut.Row(0, -12, 0, 20, 4, 2));
         Tassel(f, 0, 32, f.Second.Lit(.1f), .6f);

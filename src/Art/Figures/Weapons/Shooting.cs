@@ -30,7 +30,7 @@ static partial class Arms
         f.Stroke($"M-18 -52 L{back.X} {back.Y} L22 -52", Palette.Outline, 4.4f);
         f.Stroke($"M-18 -52 L{back.X} {back.Y} L22 -52", new(0xc0, 0x54, 0x38), 2.4f);
         f.Piece("M-6 34 L-6 -12 C-22 -22 -28 -40 -24 -60 L-12 -62 C-12 -44 -6 -32 2 -26 C10 -32 16 -44 16 -62 L28 -60 C32 -40 24 -22 8 -12 L8 34z", Palette.Wood.Lit(.15f));
-        HeadsBall(f, back.X - 4, back.Y - 2, 9, new(0xf0, 0x90, 0x70));
+        f.Ball(back.X - 4, back.Y - 2, 9, new(0xf0, 0x90, 0x70));
     });
 
     public static void Kite(Figure f)

@@ -23,6 +23,9 @@ sealed class PluckedString : Instrument
     const double rollsPerSecond = 11;
     const float edge = 90;
 
+    /// <summary>Samples during which the pitch may stand still.</summary>
+    const int steady = 32;
+
     public override void Play(IReadOnlyList<Note> notes, float[] into)
     {
         var struckAgain = new Dictionary<double, double>();
@@ -69,15 +72,20 @@ sealed class PluckedString : Instrument
         var start = Recording.Samples(note.Start);
         var end = Math.Min(into.Length, Recording.Samples(Math.Min(note.Start + seconds * 0.9, until)));
         var strength = (float)(note.Strength * 0.5 * Math.Pow(note.Frequency / 220, 0.25));
-        var (write, last) = ((int)Math.Ceiling(period), 0f);
-        for (var i = start; i < end; i++)
+        var (write, last, mask) = ((int)Math.Ceiling(period), 0f, line.Length - 1);
+        var (bright, dull) = ((float)(loss * (1 - dark)), (float)(loss * dark));
+        for (var i = start; i < end;)
         {
-            var heard = Read(line, write - Delay(period, note, (i - start) / (double)Recording.Rate) + dark);
-            var soft = (float)(loss * ((1 - dark) * heard + dark * last));
-            last = heard;
-            line[write & (line.Length - 1)] = soft;
-            write++;
-            into[i] += heard * strength * Math.Min(1, Math.Min(i - start, end - i) / edge);
+            var behind = Delay(period, note, (i - start) / (double)Recording.Rate) - dark;
+            var read = (int)Math.Floor(write - behind);
+            var (a, b, c, d) = Between((float)(write - behind - read));
+            for (var stop = Math.Min(end, i + steady); i < stop; i++, read++, write++)
+            {
+                var heard = a * line[(read - 1) & mask] + b * line[read & mask] + c * line[(read + 1) & mask] + d * line[(read + 2) & mask];
+                line[write & mask] = bright * heard + dull * last;
+                last = heard;
+                into[i] += heard * strength * Math.Min(1, Math.Min(i - start, end - i) / edge);
+            }
         }
     }
 
@@ -110,13 +118,10 @@ sealed class PluckedString : Instrument
             line[i] -= (float)(sum / length);
     }
 
-    /// <summary>Between the samples, by a curve through four of them, which keeps high tones as loud as low ones.</summary>
-    static float Read(float[] line, double at)
-    {
-        var whole = (int)at;
-        var x = (float)(at - whole);
-        var mask = line.Length - 1;
-        var (a, b, c, d) = (line[(whole - 1) & mask], line[whole & mask], line[(whole + 1) & mask], line[(whole + 2) & mask]);
-        return b + x * ((c - a) / 2 + x * (a - 2.5f * b + 2 * c - d / 2 + x * (1.5f * (b - c) + (d - a) / 2)));
-    }
+    /// <summary>How much the four samples around a place between them count: a curve through them, which keeps high tones as loud as low ones.</summary>
+    static (float Before, float Here, float Next, float After) Between(float x) => (
+        x * (-0.5f + x * (1 - 0.5f * x)),
+        1 + x * x * (-2.5f + 1.5f * x),
+        x * (0.5f + x * (2 - 1.5f * x)),
+        x * x * (-0.5f + 0.5f * x));
 }

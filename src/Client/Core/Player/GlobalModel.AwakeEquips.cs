@@ -24,7 +24,6 @@ public sealed partial class GlobalModel
 
     public void RemoveAwakeEquip(List<AwakeBagValue>? items) => mAwakeEquips.Remove(items);
 
-
     public AwakeBagValue? UpdateAwakeEquip(AwakeBagValue pushed)
     {
         if (GetAwakeEquipByTID(pushed.etid) is not { } stored)

@@ -19,7 +19,6 @@ public sealed partial class GlobalModel
 
     public void RemoveDaohengHero(DaoHengHeroValue? item) => mDaohengHeroes.Remove(item);
 
-
     public DaoHengHeroValue? UpdateDaohengHero(DaoHengHeroValue pushed)
     {
         if (GetDaohengHeroByID(pushed.hero_id) is not { } stored)

@@ -25,7 +25,6 @@ public sealed partial class GlobalModel
 
     public void RemoveDirect(List<DirectValue>? items) => mDirect.Remove(items);
 
-
     static void DirectAdded(DirectValue item)
     {
         NavigationHelper.CheckDirect(item);

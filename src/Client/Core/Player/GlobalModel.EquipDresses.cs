@@ -24,7 +24,6 @@ public sealed partial class GlobalModel
 
     public void RemoveEquipDress(List<EquipDressValue>? items) => mEquipDresses.Remove(items);
 
-
     void DressAdded(EquipDressValue item)
     {
         var collection = mUser.collection ??= [];

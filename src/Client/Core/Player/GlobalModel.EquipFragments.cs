@@ -25,7 +25,6 @@ public sealed partial class GlobalModel
 
     public void RemoveEquipFragment(List<EquipFragmentValue>? items) => mEquipFragments.Remove(items);
 
-
     public EquipFragmentValue? UpdateEquipFragment(EquipFragmentValue pushed)
     {
         if (GetEquipFragmentByTID(pushed.etid) is not { } stored)

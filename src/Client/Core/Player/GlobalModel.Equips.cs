@@ -24,7 +24,6 @@ public sealed partial class GlobalModel
 
     public void RemoveEquip(List<EquipValue>? items) => mEquips.Remove(items);
 
-
     static void EquipAdded(EquipValue item)
     {
         NavigationHelper.CheckEquip(item);

@@ -24,7 +24,6 @@ public sealed partial class GlobalModel
 
     public void RemoveGenuine(List<GenuineValue>? items) => mGenuines.Remove(items);
 
-
     public GenuineValue? UpdateGenuine(GenuineValue pushed)
     {
         if (GetGenuineByTID(pushed.etid) is not { } stored)

@@ -25,7 +25,6 @@ public sealed partial class GlobalModel
 
     public void RemoveHeroDebris(List<HeroDebrisValue>? items) => mHeroDebris.Remove(items);
 
-
     public HeroDebrisValue? UpdateHeroDebris(HeroDebrisValue pushed)
     {
         if (GetHeroDebrisByTID(pushed.etid) is not { } stored)

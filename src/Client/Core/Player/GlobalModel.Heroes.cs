@@ -24,7 +24,6 @@ public sealed partial class GlobalModel
 
     public void RemoveHero(List<HeroValue>? items) => mHeroes.Remove(items);
 
-
     void HeroAdded(HeroValue hero)
     {
         MarkHeroOwned(hero.hero_id);

@@ -18,7 +18,6 @@ public sealed partial class GlobalModel
 
     public void RemoveStone(StoneValue? item) => mStones.Remove(item);
 
-
     public StoneValue? UpdateStone(StoneValue pushed)
     {
         if (GetStoneByTID(pushed.etid) is not { } stored)

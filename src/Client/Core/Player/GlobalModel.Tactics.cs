@@ -54,7 +54,6 @@ public sealed partial class GlobalModel
 
     public void RemoveTacticsFragment(TacticsFragmentValue? item) => mTacticsFragments.Remove(item);
 
-
     public TacticsFragmentValue? UpdateTacticsFragment(TacticsFragmentValue pushed)
     {
         if (GetTacticsFragmentByTID(pushed.etid) is not { } stored)

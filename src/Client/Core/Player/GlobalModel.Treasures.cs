@@ -25,7 +25,6 @@ public sealed partial class GlobalModel
 
     public void RemoveTreasure(List<TreasureValue>? items) => mTreasures.Remove(items);
 
-
     void TreasureAdded(TreasureValue item)
     {
         SetCrystals(item);

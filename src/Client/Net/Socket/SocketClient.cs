@@ -95,7 +95,8 @@ public sealed class SocketClient(ISocketListener listener)
             if (message is not null)
             {
                 mSendQueue.Enqueue(message);
-                BeginWaiting(message.Sn);
+                if (Status is ENetStatus.Connecting or ENetStatus.Connected)
+                    BeginWaiting(message.Sn);
             }
 
             SendNext();
@@ -183,6 +184,7 @@ public sealed class SocketClient(ISocketListener listener)
         if (mIsSending || Status != ENetStatus.Connected || !mSendQueue.TryDequeue(out var message))
             return;
         mIsSending = true;
+        BeginWaiting(message.Sn);
         mSendBuffer.Clear();
         mSendBuffer.Reserve(HEAD_LENGTH + RequestHeader + message.Request.Length);
         mSendBuffer.Write(PACKAGE_HEAD);
@@ -275,8 +277,8 @@ public sealed class SocketClient(ISocketListener listener)
 
     void BeginWaiting(int number)
     {
-        EndWaiting(number);
-        mUnderway[number] = Underway.Begin();
+        if (!mUnderway.ContainsKey(number))
+            mUnderway[number] = Underway.Begin();
     }
 
     void EndWaiting(int number)

@@ -4,6 +4,7 @@ namespace Sixfold.LocalServer.Features;
 static class Characters
 {
     const int MaxNickname = 6;
+    const int RenameCard = 12092;
 
     public static bool HasCharacter(World world, int userId) => world.Find(userId) is not null;
 
@@ -43,6 +44,7 @@ static class Characters
     static void Rename(Player player, string nickname)
     {
         CheckNickname(player.World, nickname);
+        player.Pay(ResourceType.DirectBid, RenameCard, 1);
         player.User.nickname = nickname;
     }
 

@@ -7,7 +7,7 @@ static class SecretStore
     const int FreeRefreshSeconds = 7200;
     const int MostFreeRefreshes = 5;
     const int RefreshPrice = 20;
-    const int RefreshToken = 12071;
+    const int RefreshToken = 12134;
 
     public sealed class State
     {

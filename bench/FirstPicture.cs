@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using SDL;
+using SkiaSharp;
+using Sixfold.Workbench;
+using static SDL.SDL3;
+
+namespace Sixfold.Bench;
+
+/// <summary>From the start of the process to the game's first picture, against a bare window that is filled once.</summary>
+sealed class FirstPicture : IBenchLine
+{
+    public const string Argument = "--first-picture";
+
+    public string Name => "start to the first picture";
+
+    public double Measure() => Timing.Ratio(() => Start("game"), () => Start("bare"), rounds: 5);
+
+    /// <summary>What the measured process does: it ends as soon as it has shown something.</summary>
+    public static void Show(string what)
+    {
+        if (what == "game")
+            ShowGame();
+        else
+            ShowBare();
+    }
+
+    static void Start(string what)
+    {
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(FirstPicture).Assembly.Location, Argument, what]) { RedirectStandardOutput = true })!;
+        process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        if (process.ExitCode != 0)
+            throw new InvalidOperationException($"The {what} window failed.");
+    }
+
+    static void ShowGame()
+    {
+        var desktop = new SystemDesktop(Directory.CreateTempSubdirectory("sixfold").FullName, Path.Combine(Project.Folder, "build/program"));
+        GameStart.Run(desktop, stage => stage.Post(() => stage.Post(desktop.Quit)));
+        Directory.Delete(desktop.DataFolder, recursive: true);
+    }
+
+    static unsafe void ShowBare()
+    {
+        SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        var window = SDL_CreateWindow("bare", 540, 960, 0);
+        using var surface = SKSurface.Create(new SKImageInfo(540, 960));
+        surface.Canvas.Clear(SKColors.White);
+        using var pixels = surface.PeekPixels();
+        var target = SDL_GetWindowSurface(window);
+        Buffer.MemoryCopy((void*)pixels.GetPixels(), (void*)target->pixels, target->pitch * target->h, Math.Min(pixels.BytesSize, target->pitch * target->h));
+        SDL_UpdateWindowSurface(window);
+        SDL_Quit();
+    }
+}
