@@ -84,6 +84,28 @@ static class Rewards
     [Sample("Controls/LevelupPopup", "120")]
     static void Hundreds(ClientHost host) => Rise(120);
 
+    [Sample("Dungeon/ItemListSprite", "5")]
+    static void FiveDrops(ClientHost host) => Drop(host, 5, 4, 2);
+
+    [Sample("Dungeon/ItemListSprite", "3")]
+    static void ThreeDrops(ClientHost host) => Drop(host, 3, 3, 1);
+
+    [Sample("Dungeon/ItemListSprite", "11")]
+    static void ManyDrops(ClientHost host) => Drop(host, 11, 4, 3);
+
+    [Sample("Dungeon/ItemListSprite", "none")]
+    static void NoDrops(ClientHost host) => Drop(host, 0, 4, 3);
+
+    static void Drop(ClientHost host, int count, int perLine, int lines)
+    {
+        host.LoadTables();
+        var strip = host.Put("Dungeon/ItemListSprite").Get<ItemListSprite>()!;
+        strip.displayNum = perLine;
+        strip.displayRow = lines;
+        strip.title = "胜利概率掉落";
+        strip.Data = [.. Entries(count).Select(static entry => new ItemValue { type = entry.bid, id = entry.id, count = entry.num })];
+    }
+
     static void Rise(int level)
     {
         GlobalModel.GetUser().level = level;
