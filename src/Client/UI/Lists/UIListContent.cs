@@ -157,7 +157,8 @@ public class UIListContent : Component
             var distance = place - centre;
             if (MathF.Abs(distance) <= length * 0.5f)
                 continue;
-            var moved = distance < 0 ? place + length : place - length;
+            // A long jump may be several pools wide.
+            var moved = place - MathF.Round(distance / length) * length;
             if (moved < 0 || moved >= itemSize * Count)
                 continue;
             child.Position = At(moved);
