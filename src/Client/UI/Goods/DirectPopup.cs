@@ -91,13 +91,13 @@ public sealed class DirectPopup : UIScriptBehaviour
         look.Paint(mFrameColor, mFrameBorder, mIcon, mName);
         mNumber?.Text = $"数量: {look.Count}";
         mDescription?.Text = description;
-        if (Data is DirectValue consumable)
-            Layout(XmlModel.Get<XmlItemDirect>(consumable.item_id)!);
+        Layout(Data is DirectValue consumable ? XmlModel.Get<XmlItemDirect>(consumable.item_id) : null);
     }
 
-    void Layout(XmlItemDirect row)
+    /// <summary>Anything but a gift needs only the small box, also when a gift was shown before.</summary>
+    void Layout(XmlItemDirect? row)
     {
-        if (row.minor_type != choice)
+        if (row?.minor_type != choice)
         {
             Resize(300, 170, 0);
             ShowRewards(false);

@@ -115,6 +115,9 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
             mFrameColor?.Picture = "frame_color_7";
             mFrameBorder?.Picture = "item_frame_1";
             mNumber?.Text = "";
+            mName?.Text = "";
+            Mark(mFlag, "");
+            Mark(mGod, "");
             return;
         }
 
