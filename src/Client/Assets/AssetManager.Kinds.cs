@@ -62,6 +62,9 @@ public sealed partial class AssetManager
         return Load<Template>(path)?.Tree.Get<Sprite>()?.Atlas;
     }
 
+    /// <summary>One of the atlases that all screens share, such as "Controls" or "HeadIcon".</summary>
+    public Atlas? LoadCommonAtlas(string name) => LoadUIAtlas(AssetURI.GetModulePath("Common", name));
+
     public byte[]? LoadTextAsset(string path) => Load<byte[]>(path);
 
     public SkeletonData? LoadSkeletonAsset(string path) => Load<SkeletonData>(path);

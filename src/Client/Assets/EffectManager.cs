@@ -23,7 +23,7 @@ public static class EffectManager
         var stamp = new SceneObject("NameEffect", parent) { Scale = new Vector2(3) };
         stamp.Add<Panel>().Depth = depth;
         var sprite = stamp.Add<Sprite>();
-        sprite.Atlas = AssetManager.Instace.LoadUIAtlas(AssetURI.GetModulePath("Common", "Controls"));
+        sprite.Atlas = AssetManager.Instace.LoadCommonAtlas("Controls");
         sprite.Picture = name;
         sprite.UseNaturalSize();
 

@@ -17,7 +17,17 @@ public sealed partial class SceneObject
         return copy;
     }
 
-    internal SceneObject CopyInto(SceneObject? target, Stage? stage, Copier copier)
+    /// <summary>What is seen of it at this moment, without anything that acts or can be touched. It can linger when the original is gone.</summary>
+    public SceneObject CopyImage(SceneObject parent)
+    {
+        var copier = new Copier();
+        var copy = CopyInto(parent, parent.Stage, copier, isImage: true);
+        copier.FillFields();
+        copier.Begin();
+        return copy;
+    }
+
+    internal SceneObject CopyInto(SceneObject? target, Stage? stage, Copier copier, bool isImage = false)
     {
         var copy = new SceneObject(Name, target, stage)
         {
@@ -32,13 +42,16 @@ public sealed partial class SceneObject
         copier.Add(this, copy);
         foreach (var component in components)
         {
+            if (isImage && component is not (Widget or Panel))
+                continue;
             var twin = ComponentTypes.Make(component.GetType());
             copy.Attach(twin);
             copier.Add(component, twin);
         }
 
         foreach (var child in Children)
-            child.CopyInto(copy, stage, copier);
+            if (child.active || !isImage)
+                child.CopyInto(copy, stage, copier, isImage);
         return copy;
     }
 

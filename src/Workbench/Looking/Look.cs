@@ -67,6 +67,7 @@ sealed class Look(LookOptions options)
         Placeholders.Use();
         if (options.Player is not null)
             host.Enter();
+        Backdrop.Put(host);
         sample.Show(host);
         return host;
     }

@@ -32,6 +32,11 @@ static class Notices
     static void Tabs(ClientHost host)
     {
         for (var i = 0; i < 3; i++)
-            ToggleTabController.Show(host.Root, tabs[i], i, 1, 160, 60)!.Object.Position = new Vector2(i * 170 - 170, 0);
+        {
+            var tab = ToggleTabController.Show(host.Root, tabs[i], i, 1, 160, 60)!;
+            tab.Object.Position = new Vector2(i * 170 - 170, 0);
+            tab.IsOn = i == 0;
+            tab.Object.Find("Flag")!.Active = i == 2;
+        }
     }
 }

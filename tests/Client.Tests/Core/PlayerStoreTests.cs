@@ -26,6 +26,7 @@ public sealed class PlayerStoreTests : IDisposable
     public void Dispose()
     {
         log.Dispose();
+        HeroHelper.InvalidateCache();
         ModelManager.DisposeInstance();
         UpdateManager.DisposeInstance();
         SocketManager.DisposeInstance();

@@ -18,6 +18,16 @@ public static class ObjectHelper
         return made;
     }
 
+    /// <summary>Another record with the same values.</summary>
+    [NotForScripts]
+    public static T Copy<T>(T record) where T : class, new()
+    {
+        var copy = new T();
+        foreach (var field in RecordType.Of(typeof(T)).Fields)
+            field.SetExactly(copy, field.Get(record));
+        return copy;
+    }
+
     /// <summary>An object fills the fields of a record; an array replaces what a list holds.</summary>
     public static void SetValue(object instance, object? value)
     {

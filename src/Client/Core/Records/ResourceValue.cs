@@ -18,6 +18,16 @@ public sealed class ResourceValue
     [ProtoMember(5)] public long num;
     [ProtoMember(3)] public string ctype;
 
+    /// <summary>Reads "kind,id,count"; none when it says something else.</summary>
+    [NotForScripts]
+    public static ResourceValue? Parse(string text) =>
+        text.Split(',') is [var bid, var id, var num, ..] && int.TryParse(bid, out var kind) && int.TryParse(id, out var which) && int.TryParse(num, out var count)
+            ? new ResourceValue { bid = kind, id = which, num = count } : null;
+
+    /// <summary>Several with "|" between them; those that can't be read are left out.</summary>
+    [NotForScripts]
+    public static List<ResourceValue> ParseAll(string? text) => [.. (text ?? "").Split('|').Select(Parse).OfType<ResourceValue>()];
+
     /// <summary>An owned record that shows this thing, chosen by <see cref="ctype"/>; itself for plain resources.</summary>
     public object ToValue() => ctype switch
     {

@@ -157,7 +157,8 @@ public class UIListContent : Component
             var distance = place - centre;
             if (MathF.Abs(distance) <= length * 0.5f)
                 continue;
-            var moved = distance < 0 ? place + length : place - length;
+            // A long jump may be several pools wide.
+            var moved = place - MathF.Round(distance / length) * length;
             if (moved < 0 || moved >= itemSize * Count)
                 continue;
             child.Position = At(moved);
@@ -189,20 +190,24 @@ public class UIListContent : Component
 
     protected virtual void CalculateBounds()
     {
-        if (mDataProvider is not null)
-            SetBounds(itemSize * Count);
+        if (mDataProvider is null)
+            return;
+        var cell = FirstCell.Size;
+        SetBounds(itemSize * Count, Math.Max(0, itemSize - (IsAcross ? cell.X : cell.Y)) / 2);
     }
 
-    /// <summary>Tells the scroll view how long the content is, from the first cell's start edge on.</summary>
-    protected void SetBounds(float length)
+    Area FirstCell => mChildren.Count > 0 && mChildren[0].Get<Widget>() is { } widget ? widget.Area : default;
+
+    /// <summary>Tells the scroll view how long the content is. It begins so far before the first cell's edge.</summary>
+    protected void SetBounds(float length, float margin = 0)
     {
         if (mWindow!.Scroll is not UIListScrollView scroll)
             return;
-        var first = mChildren.Count > 0 && mChildren[0].Get<Widget>() is { } widget ? widget.Area : default;
+        var first = FirstCell;
         var box = IsAcross
-            ? new Area(new Vector2(length / 2 + first.Low.X, 0), new Vector2(length, mWindow.Size.Y))
-            : new Area(new Vector2(0, first.High.Y - length / 2), new Vector2(mWindow.Size.X, length));
-        scroll.CustomBounds = box with { Centre = Object.PointIn(scroll.Object, box.Centre) };
+            ? new Area(new Vector2(length / 2 + first.Low.X - margin, 0), new Vector2(length, mWindow.Size.Y))
+            : new Area(new Vector2(0, first.High.Y + margin - length / 2), new Vector2(mWindow.Size.X, length));
+        scroll.CustomBounds = Area.Between(Object.PointIn(scroll.Object, box.Low), Object.PointIn(scroll.Object, box.High));
     }
 
     /// <summary>Distance from the list's start along the scroll axis.</summary>

@@ -178,13 +178,10 @@ public abstract class UIListLayout : Component
         {
             if (IsGrid)
                 Recycle(child, centre);
-            var index = CalculateIndex(child.Position);
-            if (index >= DataCount && child.Active)
-            {
+            while (CalculateIndex(child.Position) >= DataCount && Distance(child.Position) >= Span)
                 child.Position -= AlongAxis(Span);
-                index = CalculateIndex(child.Position);
-            }
-
+            var index = CalculateIndex(child.Position);
+            child.Active = index < DataCount;
             UpdateItem(child, index);
         }
 
@@ -229,7 +226,6 @@ public abstract class UIListLayout : Component
     {
         if (!mIsStart)
             return;
-        Cull();
         ResizeBounds();
         RefreshContent();
     }
@@ -240,7 +236,8 @@ public abstract class UIListLayout : Component
         var distance = Distance(child.Position - centre);
         if (MathF.Abs(distance) <= Span / 2)
             return false;
-        var moved = child.Position + AlongAxis(distance < 0 ? Span : -Span);
+        // A long jump may be several pools wide.
+        var moved = child.Position - AlongAxis(MathF.Round(distance / Span) * Span);
         if (Distance(moved) < 0 || CalculateIndex(moved) >= DataCount)
             return false;
         child.Position = moved;

@@ -133,7 +133,7 @@ public class Alert : DisableBehaviour
             return;
         var handler = mCloseHandler ?? mLuaCloseHandler;
         mCloseHandler = mLuaCloseHandler = null;
-        Object.Destroy();
+        PopupManager.RemovePopup(Object);
         mCount--;
         handler?.Invoke((int)detail);
     }

@@ -4,6 +4,8 @@ namespace Sixfold;
 [ForScripts]
 public static class PopupManager
 {
+    const float leaveTime = 0.1f;
+
     /// <summary>The object under which all screens and popups hang.</summary>
     [NotForScripts]
     public static SceneObject? Root => Stage.Current.Find("Index/UI Root");
@@ -30,10 +32,24 @@ public static class PopupManager
     {
         if (popup.Live() is not { } shown)
             return;
-        if (isDestroy)
-            shown.Destroy();
-        else
+        if (!isDestroy)
+        {
             shown.Active = false;
+            return;
+        }
+
+        if (shown.IsShown && shown.Get<Fade>() is not null && shown.Parent == Root)
+            Leave(shown);
+        shown.Destroy();
+    }
+
+    /// <summary>One that faded in fades out. Only its image does: the popup itself is gone at once.</summary>
+    static void Leave(SceneObject popup)
+    {
+        var place = new SceneObject("Leaving", popup.Parent!.Parent) { Position = popup.Parent.Position, Scale = popup.Parent.Scale };
+        var image = popup.CopyImage(place);
+        Grow.Begin(image, leaveTime, popup.Scale * 0.92f).Ease = Easing.In;
+        Fade.Begin(image, leaveTime, 0).Ended.AddOnce(place.Destroy);
     }
 
     /// <summary>Popups hang from the middle of the screen or from that of its top edge; the blocker covers the screen either way.</summary>

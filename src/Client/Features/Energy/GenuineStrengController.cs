@@ -1,0 +1,10 @@
+namespace Sixfold;
+
+/// <summary>Where an orb grows.</summary>
+[ForScripts]
+public sealed class GenuineStrengController : UIAutoCommitBehaviour
+{
+    public static void Hide()
+    {
+    }
+}

@@ -1,0 +1,10 @@
+namespace Sixfold;
+
+/// <summary>Where a worn piece grows.</summary>
+[ForScripts]
+public sealed class EquipPromotePopup : UIAutoCommitBehaviour
+{
+    public static void Hide()
+    {
+    }
+}

@@ -1,0 +1,10 @@
+namespace Sixfold;
+
+/// <summary>Where a hero is born again.</summary>
+[ForScripts]
+public sealed class HeroRelivePopup : UIAutoCommitBehaviour
+{
+    public static void Hide()
+    {
+    }
+}

@@ -1,0 +1,10 @@
+namespace Sixfold;
+
+/// <summary>Where a hero gains levels.</summary>
+[ForScripts]
+public sealed class HeroStrengthenPopup : UIAutoCommitBehaviour
+{
+    public static void Hide()
+    {
+    }
+}

@@ -1,0 +1,10 @@
+namespace Sixfold;
+
+/// <summary>Where a treasure is refined.</summary>
+[ForScripts]
+public sealed class TreasureRefinePopup : UIAutoCommitBehaviour
+{
+    public static void Hide()
+    {
+    }
+}

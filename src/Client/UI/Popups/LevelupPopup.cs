@@ -1,0 +1,134 @@
+namespace Sixfold;
+
+/// <summary>Celebrates a new level. It closes at a tap or by itself, and then lets the caller go on.</summary>
+[ForScripts]
+[OnTemplate("Controls/LevelupPopup")]
+public sealed class LevelupPopup : UIAutoCommitBehaviour
+{
+    const string effectName = "130135";
+    const float lifetime = 5;
+    const float pulseEvery = 0.7f;
+    const float pulseTime = 0.1f;
+    const int normalDepth = 8;
+
+    static LevelupPopup? mInstanse;
+
+    /// <summary>Set by scripts that add to the popup.</summary>
+    public static Action<SceneObject>? onShow;
+
+    [Child("Overlay")] SceneObject? mOverlay;
+    [Child("Center/Confirm")] Button? mConfirm;
+    [Child("Center/Effect")] SceneObject? mGoEffect;
+    [Child("Center/Grid")] Grid? mGrid;
+    [Child("Center/LevelNumber/Value")] Label? mLevel;
+    [Child("Center/LevelNumber/NewValue")] Label? mNewLevel;
+    [Child("Center/Grid/EnduNumber/Label")] Label? mTitle;
+    [Child("Center/Grid/EnduNumber/Start")] Label? mStartEnduNum;
+    [Child("Center/Grid/EnduNumber/End")] Label? mEndEnduNum;
+    [Child("Center/Grid/HeroNumber")] SceneObject? mHeroNumber;
+    [Child("Center/Grid/HeroNumber/Start")] Label? mStartHeroNum;
+    [Child("Center/Grid/HeroNumber/End")] Label? mEndHeroNum;
+    [Children("Center/Text")] Sprite[] mTexts = [];
+
+    int mTweenIndex;
+
+    public VoidEventHandler? onClose;
+
+    public TypeEventHandler? LuaHandler;
+
+    public static void Show(VoidEventHandler? onClose = null)
+    {
+        if (mInstanse == null)
+        {
+            if (AssetManager.Instace.LoadAtControls("LevelupPopup")?.Make() is not { } popup)
+                return;
+            mInstanse = popup.Get<LevelupPopup>()!;
+            mInstanse.Open();
+        }
+
+        mInstanse!.onClose = onClose;
+        mInstanse.InvalidNow();
+        onShow?.Invoke(mInstanse.Object);
+    }
+
+    /// <summary>For scripts that complete a popup which the client has opened.</summary>
+    public static void SetLuaHandler(TypeEventHandler handler)
+    {
+        if (mInstanse.Live() is { } popup)
+            popup.LuaHandler ??= handler;
+    }
+
+    public void Open() => PopupManager.AddPopup(Object, false);
+
+    public void OnClickClose() => Close();
+
+    public void Close()
+    {
+        if (IsDestroyed)
+            return;
+        AudioManager.PlayButtonSound();
+        var (script, handler) = (LuaHandler, onClose);
+        LuaHandler = null;
+        mInstanse = null;
+        PopupManager.RemovePopup(Object);
+        script?.Invoke("Close", "Close");
+        handler?.Invoke();
+    }
+
+    protected override void OnStart()
+    {
+        mOverlay?.Clicked.Add(_ => Close());
+        mConfirm?.Clicked.Add(_ => Close());
+        mInvalidate = true;
+        base.OnStart();
+        Pulse();
+    }
+
+    protected override void CommitData()
+    {
+        var user = GlobalModel.GetUser();
+        var (before, now) = ($"{user.level - 1}", $"{user.level}");
+        var (fewer, more) = (user.GetLineupHeroCount(user.level - 1), user.GetLineupHeroCount(-1));
+        mLevel?.Text = before;
+        mNewLevel?.Text = now;
+        mTitle?.Text = "武将等级上限: ";
+        mStartEnduNum?.Text = before;
+        mEndEnduNum?.Text = now;
+        mHeroNumber?.Active = fewer != more;
+        mStartHeroNum?.Text = $"{fewer}";
+        mEndHeroNum?.Text = $"{more}";
+        mGrid?.Place();
+        PlayEffect();
+        UIDelayCall.Begin(Object, lifetime, Close);
+    }
+
+    void PlayEffect()
+    {
+        if (mGoEffect is null || AssetManager.Instace.LoadAsset(AssetURI.GetEffectPath(effectName)) is not { } template)
+            return;
+        var effect = template.Make(mGoEffect);
+        if (effect.Get<UIAnimation>() is not { } animation)
+            return;
+        animation.height = (int)Config.RealHeight;
+        animation.depth = normalDepth + 1;
+        animation.Play();
+    }
+
+    /// <summary>The words swell one after the other. Their timer is their own, since the popup's closes it.</summary>
+    void Pulse()
+    {
+        if (mTexts.Length == 0)
+            return;
+        var text = mTexts[mTweenIndex];
+        mTweenIndex = (mTweenIndex + 1) % mTexts.Length;
+        text.Depth = normalDepth + 1;
+        var grow = Grow.Begin(text.Object, pulseTime, new Vector2(1.5f));
+        grow.Ease = Easing.In;
+        grow.Ended.AddOnce(() =>
+        {
+            Grow.Begin(text.Object, pulseTime, Vector2.One).Ease = Easing.Out;
+            text.Depth = normalDepth;
+        });
+        UIDelayCall.Begin(text.Object.Parent!, pulseEvery, Pulse);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Sixfold;
+
+/// <summary>A list of rewards within another screen, which hears when it is to close and closes it.</summary>
+[ForScripts]
+[OnTemplate("Controls/BoxActivityRewardPopup")]
+public class BoxActivityRewardPopup : UIScriptBehaviour
+{
+    [Child("Popup/Close")] Button? mClose;
+    [Child("Popup/Confirm")] Button? mConfirm;
+    [Child("Popup/Title")] Label? mTitle;
+    [Child("Popup/Background")] Sprite? mBackground;
+    [Child("Popup/Reward")] Grid? mItemGrid;
+
+    public void OnConfirm()
+    {
+        AudioManager.PlayButtonSound();
+        onTrigger?.Invoke("ClosePopup", Data);
+    }
+
+    protected override void OnStart()
+    {
+        mConfirm?.Clicked.Add(_ => OnConfirm());
+        mClose?.Clicked.Add(_ => OnConfirm());
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not List<ResourceValue> entries)
+            return;
+        RewardCells.Fill(mItemGrid!, entries.ConvertAll(static entry => entry.ToValueByBID()));
+        mTitle?.Text = "恭喜您获得如下奖励：";
+        var height = RewardCells.LinesOf(entries.Count) * 130 + 210;
+        mBackground?.Size = mBackground.Size with { Y = height };
+        Place(mTitle?.Object, height / 2 - 85);
+        Place(mClose?.Object, height / 2 - 55);
+        Place(mConfirm?.Object, 55 - height / 2);
+    }
+
+    static void Place(SceneObject? part, int y) => part?.Position = part.Position with { Y = y };
+}

@@ -1,0 +1,141 @@
+namespace Sixfold;
+
+/// <summary>Says what has run out, and leads to where more of it can be got.</summary>
+[ForScripts]
+[OnTemplate("Controls/DropForwardPopup")]
+public sealed class DropForwardPopup : UIAutoCommitBehaviour
+{
+    public static readonly int SLIVER = 1;
+    public static readonly int HEROGHOST = 2;
+    public static readonly int UPBALL = 3;
+    public static readonly int CRYSTAL = 4;
+
+    static readonly Dictionary<int, (string Name, string[] Ways)> shortages = new()
+    {
+        [SLIVER] = ("铜币", ["Factory", "Cornucopia", "HangUp"]),
+        [HEROGHOST] = ("武魂", ["Dragon", "Explore"]),
+        [UPBALL] = ("升阶石", ["SecretStore", "SpecialMonthCard", "HangUp"]),
+        [CRYSTAL] = ("结晶", ["AttributeGame"]),
+    };
+
+    static DropForwardPopup? mInstance;
+
+    /// <summary>Set by scripts that add to the popup: its object and the kind of shortage.</summary>
+    public static Action<SceneObject, int>? onShow;
+
+    [Child("Background/LabelDesc")] Label? mLblDesc;
+    [Child("Background/Grid")] Grid? mGrid;
+
+    object? mData;
+
+    /// <summary>One of the four kinds of shortage.</summary>
+    public object? Data
+    {
+        set => mData = value;
+    }
+
+    /// <summary>Beginners are only told; an open popup keeps its kind.</summary>
+    public static DropForwardPopup? Show(int type)
+    {
+        var guide = ModelManager.GetModel<GuideModel>();
+        if (guide.Step != 0)
+        {
+            if (shortages.TryGetValue(type, out var shortage))
+                LabelAlert.Show(shortage.Name + "不足");
+            guide.NotifyAnObserver(GuideEventType.DESTROY_GUIDE);
+            return null;
+        }
+
+        if (mInstance == null)
+        {
+            if (AssetManager.Instace.LoadAtControls("DropForwardPopup")?.Make() is not { } popup)
+                return null;
+            mInstance = popup.Get<DropForwardPopup>()!;
+            mInstance.mData = type;
+            mInstance.Open();
+            mInstance.InvalidNow();
+        }
+
+        onShow?.Invoke(mInstance!.Object, type);
+        return mInstance;
+    }
+
+    public void Open() => PopupManager.AddPopup(Object, false);
+
+    public void Close()
+    {
+        mInstance = null;
+        PopupManager.RemovePopup(Object);
+    }
+
+    /// <summary>Opens the module if the player's level allows it, and closes whatever may lie above it.</summary>
+    public void ShowModule(string module)
+    {
+        if (XmlModel.Get<XmlOpenConditions>(module) is { } row && GlobalModel.GetUser().level < row.open_point)
+        {
+            LabelAlert.Show(row.point_out);
+            return;
+        }
+
+        HeroStrengthenPopup.Hide();
+        HeroRelivePopup.Hide();
+        EquipPromotePopup.Hide();
+        TreasureRefinePopup.Hide();
+        GenuineStrengController.Hide();
+        ModuleManager.Show(module, false);
+        Close();
+    }
+
+    public void OnClickFactory() => Go("Factory");
+
+    public void OnClickCornucopia() => GoToEvent("Cornucopia");
+
+    public void OnClickDragon() => Go("Dragon");
+
+    public void OnClickExplore() => Go("Explore");
+
+    public void OnClickSecretStore() => Go("SecretStore");
+
+    public void OnClickSpecialMonthCard() => GoToEvent("SpecialMonthCard");
+
+    public void OnClickAttributeGame() => Go("AttributeGame");
+
+    public void OnClickHangUp()
+    {
+        AudioManager.PlayButtonSound();
+        ModelManager.GetModel<CityModel>().NotifyAnObserver("ShowHandUp");
+        Close();
+    }
+
+    /// <summary>One that scripts have made themselves is only hidden.</summary>
+    public void OnClickBack()
+    {
+        AudioManager.PlayButtonSound();
+        if (mInstance == null)
+            Object.Active = false;
+        else
+            Close();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not int type || !shortages.TryGetValue(type, out var shortage))
+            return;
+        mLblDesc?.Text = $"{shortage.Name}不足，可以从以下途径中获得更多的{shortage.Name}";
+        foreach (var way in shortage.Ways)
+            mGrid?.Object.Find(way)?.Active = true;
+        mGrid?.Place();
+    }
+
+    void Go(string module)
+    {
+        AudioManager.PlayButtonSound();
+        ShowModule(module);
+    }
+
+    void GoToEvent(string name)
+    {
+        ModelManager.GetModel<MoreActivityModel>().defaultModule = name;
+        Go("MoreActivity");
+    }
+}

@@ -1,0 +1,121 @@
+using System.Collections;
+
+namespace Sixfold;
+
+/// <summary>Says what the player has received. It closes with 1 by its button and with 2 otherwise.</summary>
+[ForScripts]
+[OnTemplate("Controls/RewardPopup")]
+public sealed partial class RewardPopup : UIAutoCommitBehaviour
+{
+    const string usualTitle = "恭喜您获得如下奖励：";
+    const string usualButton = "确 定";
+    const int usualDepth = 95;
+
+    /// <summary>Lines that are seen at once; more are scrolled.</summary>
+    const int mostLines = 4;
+
+    static RewardPopup? mInstance;
+
+    /// <summary>Set by scripts that add to the popup: its object, the rewards as JSON, title, depth, animation and caption.</summary>
+    public static Action<SceneObject, string?, string, int, int, string>? onShow;
+
+    [Child("Popup/Background")] Sprite? mBackground;
+    [Child("Popup/Background/Sprite")] SceneObject? mTittle;
+    [Child("Popup/Background/Confirm")] Button? mConfirm;
+    [Child("Popup/Sprite")] Sprite? mScollerBg;
+    [Child("Popup/Close")] Button? mClose;
+    [Child("Popup/Title")] Label? mTitle;
+    [Child("Popup")] Clips? mAnimation;
+    [Child("Popup/ScollerView")] Panel? mPnlReward;
+    [Child("Popup/ScollerView/Reward")] Grid? mItemGrid;
+    [Child] Panel? mPnl;
+
+    int mDepth = usualDepth;
+
+    public IList? Data { get; set; }
+
+    public EventHandler? CloseHandler { get; set; }
+
+    public CloseEventHandler? LuaHandler { get; set; }
+
+    public string TitleString { get; set; } = "";
+
+    public string BtnNameString { get; set; } = usualButton;
+
+    /// <summary>0 lets it open with its animation.</summary>
+    public int AnimaFlag { get; set; }
+
+    public void Open() => PopupManager.AddPopup(Object, true, true);
+
+    public void Close(int detail = 2)
+    {
+        if (IsDestroyed)
+            return;
+        var (handler, script) = (CloseHandler, LuaHandler);
+        CloseHandler = null;
+        LuaHandler = null;
+        Data = null;
+        mInstance = null;
+        PopupManager.RemovePopup(Object);
+        // Last, since they may open the next one.
+        handler?.Invoke(detail);
+        script?.Invoke(detail);
+    }
+
+    public void OnConfirm()
+    {
+        AudioManager.PlayButtonSound();
+        Close(1);
+    }
+
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+    }
+
+    protected override void OnStart()
+    {
+        mConfirm?.Clicked.Add(_ => OnConfirm());
+        mClose?.Clicked.Add(_ => OnClose());
+        base.OnStart();
+    }
+
+    /// <summary>Beside the window.</summary>
+    protected override void OnClick() => OnClose();
+
+    protected override void CommitData()
+    {
+        if (Data is null)
+            return;
+        mPnl?.Depth = mDepth;
+        mPnlReward?.Depth = mDepth + 1;
+        mAnimation?.Enabled = AnimaFlag == 0;
+        if (string.IsNullOrEmpty(TitleString))
+            TitleString = usualTitle;
+        mTitle?.Text = TitleString;
+        mConfirm?.Text = BtnNameString;
+        RewardCells.Fill(mItemGrid!, Data);
+        Layout(RewardCells.LinesOf(Data.Count));
+    }
+
+    void Layout(int lines)
+    {
+        var height = lines < mostLines ? lines * 130 + 250 : 640;
+        SetHeight(mBackground, height);
+        SetHeight(mScollerBg, height - 250);
+        mTittle?.Position = new Vector2(0, height / 2);
+        mConfirm?.Object.Position = new Vector2(0, -(height / 3) - 18);
+        mTitle?.Object.Position = mTitle.Object.Position with { Y = height * 0.5f - 100 };
+        mClose?.Object.Position = mClose.Object.Position with { Y = height * 0.5f - 45 };
+        mItemGrid?.Object.Position = new Vector2(0, lines < mostLines ? 15 : (lines - 3) * -65 + 15);
+        if (mPnlReward is not { Clip: { } clip })
+            return;
+        mPnlReward.Clip = new Area(clip.Centre with { Y = 0 }, clip.Size with { Y = height - 270 });
+        var scroll = mPnlReward.Object.Get<ScrollView>();
+        scroll?.MeasureAgain();
+        scroll?.Reset();
+    }
+
+    static void SetHeight(Sprite? sprite, int height) => sprite?.Size = sprite.Size with { Y = height };
+}

@@ -1,0 +1,24 @@
+namespace Sixfold;
+
+/// <summary>One day of the daily recharge gift, with a box that can be looked into.</summary>
+[ForScripts]
+[OnTemplate("RechargeRelax/RewardPreviewItemRenderer")]
+public sealed class UIRewardPreviewItemRenderer : UIItemRenderer
+{
+    [Child("Day")] Label? mDay;
+    [Child("Box")] Button? mBox;
+
+    public void OnBox() => eventHandler?.Invoke("Preview_box", Data);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        mBox?.Clicked.Add(_ => OnBox());
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is RechargeRelaxAccListValue value)
+            mDay?.Text = $"第[00ff00]{value.day}[-]天";
+    }
+}

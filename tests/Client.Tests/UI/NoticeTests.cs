@@ -1,0 +1,77 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class NoticeTests : IDisposable
+{
+    readonly ClientHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    int CountOf(string name) => host.Root.Children.Count(child => child.Name == name);
+
+    [Fact]
+    public void AToastGoesByItselfAndBlocksNothing()
+    {
+        var taps = 0;
+        host.AddTemplate("Sample/Bar", """<Panel name="Bar" depth="4"><Button name="Button" look="button"/></Panel>""");
+        host.Put("Sample/Bar").Find("Button")!.Clicked.Add(_ => taps++);
+        LabelAlert.Show("一");
+        host.Run(0.5f);
+        LabelAlert.Show("二");
+        host.Tap("Bar/Button");
+        Assert.Equal(1, taps);
+        Assert.Equal(2, CountOf("LabelAlert(Clone)"));
+        host.Run(1.1f);
+        Assert.Equal(1, CountOf("LabelAlert(Clone)"));
+        host.Run(0.5f);
+        Assert.Equal(0, CountOf("LabelAlert(Clone)"));
+    }
+
+    [Fact]
+    public void FloatingLinesFollowEachOtherAndClearAway()
+    {
+        LabelPopup.Show(["一", "", "二", "三"]);
+        host.Run(0.1f);
+        Assert.Equal(1, host.Find("LabelPopup").Children.Count());
+        host.Run(0.6f);
+        Assert.Equal(3, host.Find("LabelPopup").Children.Count());
+        host.Run(1.2f);
+        Assert.Null(host.Root.Find("LabelPopup"));
+    }
+
+    /// <summary>Each state of the overlay: armed, waiting, closing, and opened again while it closes.</summary>
+    [Fact]
+    public void TheWaitingOverlayShowsItselfOnlyWhenItTakesLong()
+    {
+        WaitAlert.Show(60);
+        host.Run(0.4f);
+        var overlay = host.Find("WaitAlert(Clone)");
+        var box = overlay.Find("Box")!;
+        Assert.Equal((true, false), (overlay.Active, box.Active));
+        host.Run(0.6f);
+        Assert.True(box.Active);
+        Assert.InRange(box.Find<Bar>("Progress")!.Value, 0.3f, 0.7f);
+        WaitAlert.Hide();
+        WaitAlert.Show(60);
+        host.Run(0.3f);
+        Assert.True(overlay.Active);
+        WaitAlert.Hide();
+        host.Run(0.2f);
+        Assert.False(overlay.Active);
+        WaitAlert.Show(60);
+        host.Run(Config.Timeout + 1);
+        Assert.False(overlay.Active);
+    }
+
+    [Fact]
+    public void FloatingTextsThatMayNotCrossBeginOneAfterTheOther()
+    {
+        for (var i = 0; i < 3; i++)
+            FloatText.show($"{i}");
+        host.Run(0.7f);
+        Assert.Equal(["[ffffff]0", "[ffffff]1", ""], host.Root.GetBelow<Label>().Select(static label => label.Text));
+        host.Run(4);
+        Assert.Equal(0, CountOf("FloatText(Clone)"));
+    }
+}

@@ -1,0 +1,142 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class PopupTests : IDisposable
+{
+    static readonly ListCollection rewards = new(new object[] { new ResourceValue { id = 99901, num = 5 } });
+
+    /// <summary>Opens each popup; those that tell of their closing are given a handler.</summary>
+    static readonly Dictionary<string, Action<Action?>> popups = new()
+    {
+        ["Alert"] = closed => Alert.Show("?", closeHandler: _ => closed?.Invoke()),
+        ["RewardPopup"] = closed => RewardPopup.Show(rewards, _ => closed?.Invoke()),
+        ["RewardPreviewPopup"] = closed => RewardPreviewPopup.Show(rewards, handler: _ => closed?.Invoke()),
+        ["RewardShowPopup"] = closed => RewardShowPopup.Show(rewards, handler: _ => closed?.Invoke()),
+        ["LevelupPopup"] = closed => LevelupPopup.Show(() => closed?.Invoke()),
+        ["DirectPopup"] = _ => DirectPopup.Show(rewards[0]!),
+        ["GoodsAlert"] = _ => GoodsAlert.Show(rewards[0]),
+        ["DropForwardPopup"] = _ => DropForwardPopup.Show(DropForwardPopup.SLIVER),
+        ["WaitAlert"] = _ => WaitAlert.Show(20),
+    };
+
+    readonly ClientHost host = new();
+
+    public PopupTests() => host.LoadTables();
+
+    public void Dispose() => host.Dispose();
+
+    public static TheoryData<string> All => [.. popups.Keys];
+
+    /// <summary>A bar of a screen lies above that screen, but not above a popup.</summary>
+    [Theory]
+    [MemberData(nameof(All))]
+    public void ATapBesideAPopupTouchesNothingBehindIt(string name)
+    {
+        var taps = 0;
+        host.AddTemplate("Sample/Bar", """<Panel name="Bar" depth="4" order="1" pos="0 500"><Button name="Button" look="button"/></Panel>""");
+        host.Put("Sample/Bar").Find("Button")!.Clicked.Add(_ => taps++);
+        host.Tap("Bar/Button");
+        Assert.Equal(1, taps);
+        popups[name](null);
+        host.Run(1);
+        host.TapAt(new Vector2(320, 1069));
+        Assert.Equal(1, taps);
+    }
+
+    [Theory]
+    [InlineData("Alert", "ButtonGrid/Yes")]
+    [InlineData("RewardPopup", "Popup/Background/Confirm")]
+    [InlineData("RewardPopup", "Popup/Close")]
+    [InlineData("RewardPreviewPopup", "Popup/Confirm")]
+    [InlineData("RewardShowPopup", "Popup/Confirm")]
+    [InlineData("LevelupPopup", "Center/Confirm")]
+    public void APopupOpenedByTheCloseHandlerOfItsKindStays(string name, string button)
+    {
+        var closed = 0;
+        popups[name](() =>
+        {
+            if (++closed == 1)
+                popups[name](() => closed++);
+        });
+        host.Run(1);
+        host.Tap($"{name}(Clone)/{button}");
+        host.Run(1);
+        Assert.Equal(1, closed);
+        host.Tap($"{name}(Clone)/{button}");
+        host.Run(1);
+        Assert.Equal(2, closed);
+        Assert.Null(host.Root.Find(name + "(Clone)"));
+    }
+
+    [Theory]
+    [InlineData(Alert.YES, "ButtonGrid/Yes", 1)]
+    [InlineData(Alert.YES | Alert.NO, "ButtonGrid/Yes", 1)]
+    [InlineData(Alert.YES | Alert.NO | Alert.NONMODAL, "ButtonGrid/No", 2)]
+    public void AMessageBoxTellsItsAnswerEvenOverTheWaitingOverlay(uint flags, string button, int answer)
+    {
+        var answers = new List<int>();
+        Alert.Show("?", flags: flags, closeHandler: answers.Add);
+        WaitAlert.Show(20);
+        host.Run(1);
+        host.Tap("Alert(Clone)/" + button);
+        Assert.Equal([answer], answers);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 380)]
+    [InlineData(4, 1, 380)]
+    [InlineData(5, 2, 510)]
+    [InlineData(13, 4, 640)]
+    public void TheRewardsWindowIsAsHighAsItsLinesNeed(int count, int lines, int height)
+    {
+        RewardPopup.Show(new ListCollection(Enumerable.Repeat(rewards[0], 30).ToArray()));
+        host.Tick();
+        RewardPopup.LuaShowStr(count == 0 ? "," : string.Join('|', Enumerable.Repeat("9,99901,5", count)));
+        host.Run(1);
+        var cells = host.Find("RewardPopup(Clone)/Popup/ScollerView/Reward").Children.ToArray();
+        Assert.Equal(count, cells.Length);
+        Assert.Equal(count == 0 ? 0 : lines, cells.Select(static cell => cell.Position.Y).Distinct().Count());
+        Assert.Equal(height, host.Find("RewardPopup(Clone)/Popup/Background").Get<Widget>()!.Size.Y);
+    }
+
+    [Fact]
+    public void TheLevelPopupClosesItselfAndTellsWhatIsNew()
+    {
+        var closed = 0;
+        var user = GlobalModel.GetUser();
+        user.level = 12;
+        LevelupPopup.Show(() => closed++);
+        host.Run(4.8f);
+        Assert.True(host.Find("LevelupPopup(Clone)/Center/Grid/HeroNumber").Active);
+        Assert.Equal(("11", "12"), (host.Find("LevelupPopup(Clone)/Center/LevelNumber/Value").Get<Label>()!.Text, host.Find("LevelupPopup(Clone)/Center/LevelNumber/NewValue").Get<Label>()!.Text));
+        host.Run(0.5f);
+        Assert.Equal(1, closed);
+
+        user.level = 13;
+        LevelupPopup.Show();
+        host.Tick();
+        Assert.False(host.Find("LevelupPopup(Clone)/Center/Grid/HeroNumber").Active);
+    }
+
+    /// <summary>Beginners are only told; others are led, if their level allows it.</summary>
+    [Fact]
+    public void WhatHasRunOutLeadsToWhereMoreIs()
+    {
+        var guide = ModelManager.GetModel<GuideModel>();
+        var ended = 0;
+        guide.AddObserver("DestroyGuide", _ => ended++);
+        guide.Step = 9000;
+        Assert.Null(DropForwardPopup.Show(DropForwardPopup.HEROGHOST));
+        Assert.Equal(("武魂不足", 1), (host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text, ended));
+        host.Run(2);
+
+        guide.Step = 0;
+        DropForwardPopup.Show(DropForwardPopup.HEROGHOST);
+        host.Run(1);
+        host.Tap("DropForwardPopup(Clone)/Background/Grid/Explore");
+        Assert.Equal(XmlModel.Get<XmlOpenConditions>("Explore")!.point_out, host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text);
+        host.Tap("DropForwardPopup(Clone)/Background/BtnBack");
+        Assert.Null(host.Root.Find("DropForwardPopup(Clone)"));
+    }
+}
