@@ -94,6 +94,44 @@ public sealed class ScriptStartTests : IDisposable
     }
 
     [Fact]
+    public void RepliesGoToWhomTheScriptsSay()
+    {
+        Start(
+            ("Protocal", """
+                Protocal = {
+                  ["12-1"] = { "copied", 0, 1, 0, 0 },
+                  ["12-2"] = { "taken", 0, 1, 1, 0 },
+                  ["12-3"] = { "raw", 0, 2, 0, 0 },
+                }
+                """),
+            ("screens", """
+                got = ""
+                network.onreply("12-1", function(reply) got = got .. reply.count end)
+                network.onreply("12-2", function(reply) got = got .. reply.count end)
+                network.onreply("12-3", function(bytes) got = got .. bytes:byte(1) end)
+                function report() return got end
+                return { start = function() end }
+                """));
+        var client = "";
+        for (var command = 1; command <= 3; command++)
+        {
+            var known = command;
+            SocketManager.GetInstance().RegisterCallback(12, command, (reply, _) => client += known);
+            ((ISocketListener)SocketManager.GetInstance()).OnReceive(new SocketProtocol
+            {
+                Dest = 12,
+                Cmd = command,
+                Response = new ASObject { ["count"] = command * 10 },
+                ResponseBytes = [200],
+            });
+        }
+
+        stage.Tick(0.1f);
+        Assert.Equal("1", client);
+        Assert.Equal("1020200", Ask<string>("report"));
+    }
+
+    [Fact]
     public void AfterALostConnectionThePlayerIsLoggedInAgain()
     {
         Start(("screens", """
