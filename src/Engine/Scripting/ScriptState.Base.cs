@@ -50,7 +50,7 @@ public sealed partial class ScriptState
             Lua.RawSetAt(L, Lua.Registry, RegistryKey.Trace + i);
         }
 
-        var looper = new ScriptLooper(FunctionAt(L, 6), FunctionAt(L, 7), FunctionAt(L, 8), FunctionAt(L, 9));
+        var looper = new ScriptLooper(this, FunctionAt(L, 6), FunctionAt(L, 7), FunctionAt(L, 8), FunctionAt(L, 9));
         Lua.SetTop(L, 0);
         return looper;
     }

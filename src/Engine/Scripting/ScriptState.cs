@@ -73,18 +73,6 @@ public sealed unsafe partial class ScriptState : IDisposable
         Lua.SetTop(running, top);
     }
 
-    /// <summary>Collects the garbage of the scripts, and lets go in them what the client no longer holds.</summary>
-    public void Collect()
-    {
-        if (IsClosed)
-            return;
-        const int collect = 2;
-        values.Sweep(running);
-        // What finalisers free in the first round goes in the second.
-        _ = Lua.Collect(running, collect, 0);
-        _ = Lua.Collect(running, collect, 0);
-    }
-
     public void Dispose()
     {
         if (IsClosed)

@@ -41,7 +41,7 @@ sealed class Shape
     /// <summary>How well the script value at this place suits the type: 0 not at all, 4 exactly.</summary>
     public int Fit(ScriptState state, nint L, int index) => Lua.Type(L, index) switch
     {
-        LuaType.None or LuaType.Nil => takesNil ? 3 : 0,
+        LuaType.None or LuaType.Nil or LuaType.Pointer => takesNil ? 3 : 0,
         LuaType.Boolean => One(ShapeKind.Boolean, 4),
         LuaType.Number => FitNumber(double.IsInteger(Lua.ToNumber(L, index))),
         LuaType.Native => kind switch { ShapeKind.Whole => 4, ShapeKind.Real or ShapeKind.Any => 2, _ => 0 },
@@ -55,7 +55,8 @@ sealed class Shape
     public object? Read(ScriptState state, nint L, int index)
     {
         var found = Lua.Type(L, index);
-        if (found <= LuaType.Nil)
+        // A pointer is the null of JSON texts.
+        if (found is LuaType.None or LuaType.Nil or LuaType.Pointer)
             return takesNil ? null : throw Mismatch(L, index);
         return kind switch
         {

@@ -75,7 +75,7 @@ static class Values
 
     public static string? Text(ScriptState state, nint L, int index) => Lua.Type(L, index) switch
     {
-        LuaType.None or LuaType.Nil => null,
+        LuaType.None or LuaType.Nil or LuaType.Pointer => null,
         LuaType.Text => Encoding.UTF8.GetString(Lua.Bytes(L, index)),
         LuaType.Number => Lua.ToNumber(L, index).ToString("G15", CultureInfo.InvariantCulture),
         LuaType.Native => Long(state, L, index).ToString(CultureInfo.InvariantCulture),

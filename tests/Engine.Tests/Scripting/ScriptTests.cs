@@ -87,6 +87,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("tostring(require('cjson').decode('{\"id\":9007199254740993}').id)", "9007199254740993")]
     [InlineData("require('cjson').decode('[null]')[1] == require('cjson').null", true)]
     [InlineData("(require('cjson.safe').decode('{'))", null)]
+    [InlineData("Playground.Text(require('cjson').decode('[null]')[1])", null)]
     public void ScriptsGet(string expression, object? result) => Assert.Equal(result, state.DoString($"return {expression}"));
 
     [Fact]
@@ -190,6 +191,16 @@ public sealed class ScriptTests : IDisposable
         state.Collect();
         Assert.InRange(state.ObjectCount, 0, 10);
         Assert.InRange(state.HandleCount, 0, 20);
+    }
+
+    [Fact]
+    public void DroppedObjectsGoWithoutBeingAskedFor()
+    {
+        state.DoString("for i = 1, 50 do Hero() end");
+        Assert.Equal(50, state.ObjectCount);
+        for (var i = 0; i < 1200; i++)
+            state.Looper.EndOfFrame();
+        Assert.Equal(0, state.ObjectCount);
     }
 
     void MakeHandles()
