@@ -101,6 +101,26 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void ScriptsOpenAPopupAddToItAndHearItsAnswer()
+    {
+        var scripts = ScriptManager.LuaManager!;
+        scripts.AddVTLuaBytes("zip64.ab", new()
+        {
+            ["Main.lua.bytes"] = """
+                function Main()
+                  RewardPopup.onShow = function(popup, json, title, depth, animation, button) told = popup.Name .. " " .. title .. " " .. depth .. " " .. #require("cjson").decode(json) end
+                  RewardPopup.LuaShowStr("9,99901,5|6,12012,2|what", function(detail) told = told .. " " .. detail end, "礼物")
+                end
+                function report() return told end
+                """u8.ToArray(),
+        });
+        scripts.InitStart();
+        host.Run(1);
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        Assert.Equal("RewardPopup(Clone) 礼物 95 2 1", scripts.CallFunction("report")![0]);
+    }
+
+    [Fact]
     public void TheLevelPopupClosesItselfAndTellsWhatIsNew()
     {
         var closed = 0;
