@@ -3,11 +3,11 @@ namespace Sixfold.LocalServer;
 /// <summary>The content of a reply. Its status stands both under "actionResult" and at the top, since commands differ in where they look.</summary>
 static class Reply
 {
-    public static ASObject Of(object? answer) => With(answer is null ? [] : Wire.WriteObject(answer), ActionResult.OK, 0, "");
+    public static byte[] Of(object? answer) => With(answer is null ? [] : Wire.WriteObject(answer), ActionResult.OK, 0, "");
 
-    public static ASObject Refused(Refusal refusal) => With([], refusal.Result, refusal.Status, refusal.Message);
+    public static byte[] Refused(Refusal refusal) => With([], refusal.Result, refusal.Status, refusal.Message);
 
-    static ASObject With(ASObject content, int result, int status, string text)
+    static byte[] With(ASObject content, int result, int status, string text)
     {
         if (content.GetValueOrDefault("actionResult") is not ASObject nested)
             content["actionResult"] = nested = [];
@@ -18,6 +18,6 @@ static class Reply
             target.TryAdd("msg", text);
         }
 
-        return content;
+        return AMFCoder.Encode(content);
     }
 }

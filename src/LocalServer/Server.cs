@@ -14,7 +14,6 @@ public sealed class Server : IDisposable
     public Server(WorldOptions options)
     {
         World = new World(options);
-        listener.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.ReuseAddress, true);
         listener.Bind(new IPEndPoint(IPAddress.Loopback, options.GamePort));
         listener.Listen();
         GamePort = ((IPEndPoint)listener.LocalEndPoint!).Port;
@@ -69,5 +68,6 @@ public sealed class Server : IDisposable
         listener.Dispose();
         DropConnections();
         web.Dispose();
+        World.Close();
     }
 }

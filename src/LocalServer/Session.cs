@@ -26,15 +26,17 @@ public sealed class Session(World world, Connection connection)
     internal Connection Connection => connection;
 
     /// <summary>What this request wants to tell; it leaves before the reply, or never.</summary>
-    internal List<(int Module, int Command, ASObject Content)> Pushes { get; } = [];
+    internal List<(int Module, int Command, byte[] Payload)> Pushes { get; } = [];
 
     /// <summary>The client has heard of this field in another way.</summary>
     internal void Knows(string field) => told?.Take(player!.User, field);
 
+    internal void Push(int module, int command, object content) => Pushes.Add((module, command, AMFCoder.Encode(Wire.WriteObject(content))));
+
     /// <summary>Says why, and hangs up.</summary>
     public void End(int module, int command)
     {
-        Pushes.Add((module, command, []));
+        Push(module, command, new ASObject());
         Player = null;
         isEnding = true;
     }
@@ -42,9 +44,9 @@ public sealed class Session(World world, Connection connection)
     internal void SendPushes()
     {
         if (player is not null && told!.TakeChanges(player.User) is { Count: > 0 } changes)
-            Pushes.Insert(0, (100, 101, Wire.WriteObject(new { list = changes })));
-        foreach (var (module, command, content) in Pushes)
-            connection.Send(0, module, command, content);
+            Pushes.Insert(0, (100, 101, AMFCoder.Encode(Wire.WriteObject(new { list = changes }))));
+        foreach (var (module, command, payload) in Pushes)
+            connection.Send(0, module, command, payload);
         Pushes.Clear();
         if (isEnding)
             connection.EndAfterSending();

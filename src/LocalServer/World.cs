@@ -5,8 +5,12 @@ public sealed class World(WorldOptions options)
 {
     readonly Store store = new(options.StateFile);
     readonly List<Session> sessions = [];
+    bool isClosed;
 
     public Tables Tables { get; } = new(options.ContentFolder);
+
+    /// <summary>Everybody in town who is nobody's character.</summary>
+    public IReadOnlyList<Person> People { get; } = Person.ReadAll(options.ContentFolder);
 
     public TimeProvider Clock => options.Clock;
 
@@ -55,11 +59,20 @@ public sealed class World(WorldOptions options)
             sessions.Remove(session);
     }
 
+    /// <summary>When this returns, nothing is changed or written any more.</summary>
+    internal void Close()
+    {
+        lock (store)
+            isClosed = true;
+    }
+
     /// <summary>Handles a request whole or not at all, and sends what came of it.</summary>
     internal void Handle(Session session, Frame request)
     {
         lock (store)
         {
+            if (isClosed)
+                return;
             var reply = Attempt($"{request.Module}-{request.Command}", () => Reply.Of(Handlers.Answer(session, request.Module, request.Command, request.Content)), Reply.Refused);
             session.Connection.Send(request.Number, request.Module, request.Command, reply);
         }
@@ -74,7 +87,7 @@ public sealed class World(WorldOptions options)
     internal void RunEverySecond()
     {
         lock (store)
-            foreach (var session in sessions.Where(session => session.Player is not null).ToList())
+            foreach (var session in sessions.Where(session => session.Player is not null && !isClosed).ToList())
                 Attempt("every second", () => { Handlers.RunEverySecond(session); return true; }, _ => false);
     }
 

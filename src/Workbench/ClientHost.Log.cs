@@ -5,6 +5,7 @@ public sealed partial class ClientHost
     readonly List<string> lines = [];
     readonly List<string> expected = [];
     readonly List<string> errors = [];
+    readonly bool isTolerant;
 
     /// <summary>All lines of the log so far.</summary>
     public IReadOnlyList<string> Lines
@@ -42,7 +43,7 @@ public sealed partial class ClientHost
             errors.Clear();
         }
 
-        if (unexpected.Length > 0)
+        if (unexpected.Length > 0 && !isTolerant)
             throw new InvalidOperationException($"The client logged an error that nobody expected:\n{string.Join('\n', unexpected)}");
     }
 }

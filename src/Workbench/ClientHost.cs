@@ -20,6 +20,7 @@ public sealed partial class ClientHost : IDisposable
     public ClientHost(HostOptions? options = null)
     {
         options ??= new HostOptions();
+        isTolerant = options.IsTolerant;
         folder = Path.Combine(options.Folder, Guid.NewGuid().ToString("N")[..8]);
         Directory.CreateDirectory(folder);
         server = new Lazy<Server>(() => new Server(new WorldOptions

@@ -11,4 +11,7 @@ public sealed class HostOptions
 
     /// <summary>The file in content/players that the server gives to new characters.</summary>
     public string Player { get; init; } = "middle";
+
+    /// <summary>Goes on when errors are logged that nobody expected.</summary>
+    public bool IsTolerant { get; init; }
 }

@@ -9,6 +9,7 @@ namespace Sixfold.Art.Descriptions;
 /// folder, name; size ("width height" in pixels); units (size of the space the method draws in, by default the pixels); line;
 /// large and largeSize (folder and size of a second, larger copy); frames (number of pictures of an animation, named name_01 …);
 /// photo (quality of a painted picture that is stored with small losses);
+/// density (pixels for each unit, the same in a whole folder: above 1 for what shall stay sharp in large windows);
 /// slice ("left top right bottom": the borders that keep their size when the picture is stretched, listed in the folder's slices.txt).
 /// </summary>
 public sealed class PictureMaker : IMaker
@@ -19,14 +20,15 @@ public sealed class PictureMaker : IMaker
     {
         var rows = Folders.Select(folder => Path.Combine(contentFolder, "art", folder)).Where(Directory.Exists)
             .SelectMany(folder => Directory.EnumerateFiles(folder, "*.xml").Order(StringComparer.Ordinal)).SelectMany(Row.Read).ToList();
-        return rows.SelectMany(Pictures).Concat(rows.Where(row => row.Has("slice")).GroupBy(row => row.Folder, StringComparer.Ordinal).Select(Slices));
+        Hands.Check(rows);
+        return rows.SelectMany(Pictures).Concat(rows.Where(row => row.Has("slice") || row.Has("density")).GroupBy(row => row.Folder, StringComparer.Ordinal).Select(Slices));
     }
 
     static IEnumerable<MadeFile> Pictures(Row row)
     {
         if (row.Has("frames")) return Frames(row);
         var picture = File(row, row.Folder, row.Name, row.Numbers("size", 2), 0);
-        return row.Has("large") ? [picture, File(row.With("line", "1"), row.Text("large"), row.Name, row.Numbers("largeSize", 2), 0)] : [picture];
+        return row.Has("large") ? [picture, File(row.With("line", "1").With("density", "1"), row.Text("large"), row.Name, row.Numbers("largeSize", 2), 0)] : [picture];
     }
 
     static IEnumerable<MadeFile> Frames(Row row)
@@ -39,20 +41,25 @@ public sealed class PictureMaker : IMaker
     static MadeFile File(Row row, string folder, string name, float[] size, float moment)
     {
         var units = row.Has("units") ? row.Numbers("units", 2) : size;
+        var density = row.Numbers("density", 1, 1)[0];
+        var (width, height) = ((int)MathF.Round(size[0] * density), (int)MathF.Round(size[1] * density));
         void Draw(SKCanvas canvas)
         {
-            canvas.Scale(size[0] / units[0], size[1] / units[1]);
+            canvas.Scale(width / units[0], height / units[1]);
             Hands.Draw(new Easel(canvas, row, units[0], units[1], row.Numbers("line", 1, 1)[0], moment));
         }
 
         return new MadeFile($"{folder}/{name}.png", $"{row} {name} {moment}",
-            () => row.Has("photo") ? Photo.Draw((int)size[0], (int)size[1], row.Number("photo"), Draw) : Png.Draw((int)size[0], (int)size[1], Draw));
+            () => row.Has("photo") ? Photo.Draw(width, height, row.Number("photo"), Draw) : Png.Draw(width, height, Draw));
     }
 
     static MadeFile Slices(IGrouping<string, Row> atlas)
     {
         var text = new StringBuilder();
-        foreach (var row in atlas) text.Append(CultureInfo.InvariantCulture, $"{row.Name} {string.Join(' ', row.Numbers("slice", 4))}\n");
+        var density = atlas.First().Numbers("density", 1, 1)[0];
+        if (density != 1) text.Append(CultureInfo.InvariantCulture, $"density {density}\n");
+        foreach (var row in atlas.Where(row => row.Has("slice")))
+            text.Append(CultureInfo.InvariantCulture, $"{row.Name} {string.Join(' ', row.Numbers("slice", 4).Select(border => (int)MathF.Round(border * density)))}\n");
         var lines = text.ToString();
         return new MadeFile($"{atlas.Key}/slices.txt", lines, () => Encoding.UTF8.GetBytes(lines));
     }

@@ -57,4 +57,25 @@ static class Lights
         using var line = Paint.Line(colour.Shade(.6f), 2.6f);
         e.Canvas.DrawRoundRect(area, 13, 13, line);
     }
+
+    /// <summary>What drifts down over the town: a petal, a leaf, a spark of a lamp.</summary>
+    public static void Drift(Easel e)
+    {
+        var small = (e with { Line = .55f }).At(e.Centre.X, e.Centre.Y, e.Row.Number("turn"), e.Width / 32);
+        switch (e.Row.Text("what"))
+        {
+            case "petal":
+                small.Hide("M0 13 C-11 6 -12 -6 -5 -12 C-3 -13 -1 -12 0 -9 C1 -12 3 -13 5 -12 C12 -6 11 6 0 13z", e.Tone());
+                small.Ink("M0 9 L0 -4", e.Tone().Deep(.35f), 1.2f);
+                break;
+            case "leaf":
+                small.Hide("M0 14 C-10 6 -9 -6 0 -14 C9 -6 10 6 0 14z", e.Tone());
+                small.Ink("M0 14 L0 -9 M0 4 L-4 0 M0 0 L4 -4", e.Tone().Deep(.45f), 1.2f);
+                break;
+            default:
+                small.Glow(0, 0, 15, e.Tone());
+                small.Glow(0, 0, 5, SKColors.White);
+                break;
+        }
+    }
 }

@@ -24,6 +24,49 @@ static class Places
         e.Canvas.Restore();
     }
 
+    /// <summary>A title on the bulletin board: its thing on a painted board.</summary>
+    public static void BoardTitle(Easel e)
+    {
+        var tone = e.Tone("board", "#8a3428");
+        Frames.Lacquer(e.Canvas, e.Area, 12, tone);
+        using (var clouds = Cut.Join(Cut.Cloud(e.Width * .62f, e.Height * .3f, 40), Cut.Cloud(e.Width * .86f, e.Height * .72f, 34)))
+        using (var light = Paint.Fill(tone.Lit(.8f).WithAlpha(60))) e.Canvas.DrawPath(clouds, light);
+        Gilt.Edge(e.Canvas, e.Area, 12, 2.6f);
+        e.Canvas.Save();
+        e.Canvas.Translate(8, 6);
+        e.Canvas.Scale((e.Height - 12) / 400);
+        Hands.Draw(new Easel(e.Canvas, e.Row with { Kind = e.Row.Text("thing") }, 400, 400, 2.6f));
+        e.Canvas.Restore();
+        Marks.Letters(e, e.Row.Text("title"), e.Height + (e.Width - e.Height) * .48f, e.Height / 2, 25, Palette.PaleGold, tone.Deep(.85f), "brush");
+    }
+
+    /// <summary>A poster: a thing in the lamplight, a line above and one below.</summary>
+    public static void Poster(Easel e)
+    {
+        Paper.Lamplight(e.Canvas, e.Area, new(e.Width / 2, e.Height * .46f), e.Tone("paper", "#e8a055"));
+        Paper.Mountains(e.Canvas, e.Area, e.Height * .74f, 150, 3 + e.Row.Text("title").Length, new SKColor(0x6a, 0x34, 0x34).WithAlpha(90));
+        foreach (var (x, y, size) in new[] { (.2f, .3f, 70f), (.82f, .36f, 84f), (.16f, .66f, 90f), (.84f, .7f, 74f) })
+            using (var cloud = Cut.Cloud(e.Width * x, e.Height * y, size))
+            using (var light = Paint.Fill(Palette.Light.WithAlpha(90))) e.Canvas.DrawPath(cloud, light);
+        e.Canvas.Save();
+        e.Canvas.Translate(e.Width / 2 - e.Width * .55f, e.Height * .46f - e.Width * .55f);
+        Lights.RayWheel(e with { Width = e.Width * 1.1f, Height = e.Width * 1.1f, Row = e.Row.With("tone", "#ffd27a") });
+        e.Canvas.Restore();
+        e.Canvas.Save();
+        e.Canvas.Translate(e.Width * .18f, e.Height * .46f - e.Width * .32f);
+        e.Canvas.Scale(e.Width * .64f / 400);
+        Hands.Draw(new Easel(e.Canvas, e.Row with { Kind = e.Row.Text("thing") }, 400, 400, 1.2f));
+        e.Canvas.Restore();
+        Gilt.Edge(e.Canvas, e.Area, 18, 8);
+        Gilt.Corners(e.Canvas, e.Area, 84);
+        using (var title = Lettering.Shape(e.Row.Text("title"), e.Width / 2, e.Height * .13f, e.Width * .13f, "brush", 4)) Marks.CutLetters(e.Canvas, title, new(0xff, 0xc0, 0x50), .8f);
+        e.Canvas.Save();
+        e.Canvas.Translate(e.Width * .08f, e.Height * .82f);
+        Frames.Strip(e with { Width = e.Width * .84f, Height = e.Height * .1f, Row = e.Row.With("tone", "#0c0f1e") });
+        e.Canvas.Restore();
+        Marks.Letters(e, e.Row.Text("below"), e.Width / 2, e.Height * .87f, e.Width * .052f, Palette.PaleGold, Palette.Outline, "plain");
+    }
+
     /// <summary>The seat of the server's leader: with a text it is still empty.</summary>
     public static void LeaderSeat(Easel e)
     {

@@ -79,8 +79,8 @@ static class Ribbons
     {
         var colour = e.Tone();
         var radius = e.Height / 2;
-        using (var fill = Paint.Gradient(new(0, 0), new(0, e.Height), colour.Shade(.5f), colour.Shade(.08f), colour, colour.Shade(-.35f))) e.Canvas.DrawRoundRect(e.Area, radius, radius, fill);
-        using var shine = Paint.Fill(SKColors.White.WithAlpha(90));
-        e.Canvas.DrawRoundRect(new SKRect(radius * .7f, e.Height * .18f, e.Width - radius * .7f, e.Height * .34f), 3, 3, shine);
+        using (var fill = Paint.Gradient(new(0, 0), new(0, e.Height), colour.Lit(.4f), colour.Lit(.1f), colour, colour.Deep(.4f))) e.Canvas.DrawRoundRect(e.Area, radius, radius, fill);
+        using var shine = Paint.Fill(SKColors.White.WithAlpha(58));
+        e.Canvas.DrawRoundRect(new SKRect(radius * .7f, e.Height * .16f, e.Width - radius * .7f, e.Height * .28f), 3, 3, shine);
     }
 }

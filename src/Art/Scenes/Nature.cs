@@ -88,14 +88,26 @@ static class Nature
     public static void Bamboo(Easel e, float x, float y, float height, float lean)
     {
         var t = e.At(x, y, lean);
-        var joint = height / 7;
-        for (var i = 0; i < 7; i++)
-            t.Hide(FormattableString.Invariant($"M-6 {-i * joint} L6 {-i * joint} L5 {-(i + 1) * joint + 3} L-5 {-(i + 1) * joint + 3}z"), new SKColor(0x5c, 0x86, 0x4c).Deep(i % 2 * .08f));
+        var joint = height / 8;
+        var width = height * .016f + 2;
+        for (var i = 0; i < 8; i++)
+        {
+            var w = width * (1 - i * .07f);
+            t.Hide(FormattableString.Invariant($"M{-w} {-i * joint} C{-w * .8f} {-(i + .5f) * joint} {-w * .8f} {-(i + .5f) * joint} {-w} {-(i + 1) * joint + 2} L{w} {-(i + 1) * joint + 2} C{w * .8f} {-(i + .5f) * joint} {w * .8f} {-(i + .5f) * joint} {w} {-i * joint}z"), new SKColor(0x6c, 0x98, 0x50).Deep(i % 2 * .1f));
+        }
+
+        // drooping leaves, three to a twig
         using var leaves = new SKPathBuilder();
-        for (var i = 2; i < 8; i++)
-            foreach (var angle in new[] { .5f, 1f, 2.2f, 2.7f }) Cut.Leaf(leaves, 0, -i * joint, angle + i * .13f, 6, joint * 1.1f, 5);
+        for (var i = 3; i < 9; i++)
+        {
+            var side = i % 2 == 0 ? 1 : -1;
+            var twig = new SKPoint(side * joint * .42f, -i * joint + joint * .16f);
+            if (i < 8) t.Ink(FormattableString.Invariant($"M0 {-i * joint} L{twig.X} {twig.Y}"), new(0x4c, 0x70, 0x3c), 2);
+            foreach (var angle in new[] { .35f, .95f, 1.5f }) Cut.Leaf(leaves, twig.X, twig.Y, side > 0 ? angle : MathF.PI - angle, 0, joint * (.95f - angle * .12f), joint * .1f);
+        }
+
         using var shape = leaves.Detach();
-        t.Hide(shape, new(0x3f, 0x74, 0x48));
+        t.Hide(shape, new(0x4c, 0x88, 0x50));
     }
 
     public static void Rock(Easel e, float x, float y, float scale, SKColor? stone = null)

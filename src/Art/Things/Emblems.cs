@@ -15,6 +15,39 @@ static class Emblems
         Figure(e.At(200, 200, 0, 1.05f), suit.Gem);
     }
 
+    /// <summary>The outer wheel of a formation's large picture; it turns one way …</summary>
+    public static void FormationWheel(Easel e)
+    {
+        var suit = Suit.Of(e.Quality);
+        e.Glow(200, 200, 198, suit.Gem.WithAlpha(110));
+        using var wheel = Weapons.Ring(200, 200, 188, 134);
+        using var cuts = new SKPathBuilder();
+        for (var i = 0; i < 8; i++)
+        {
+            var turn = i * MathF.Tau / 8;
+            var (sin, cos) = MathF.SinCos(turn);
+            cuts.AddCircle(200 + cos * 176, 200 + sin * 176, 5);
+            using var cloud = Cut.Cloud(0, 0, 30);
+            cloud.Transform(SKMatrix.CreateRotation(turn + MathF.PI / 2 + MathF.Tau / 16).PostConcat(SKMatrix.CreateTranslation(200 + MathF.Cos(turn + MathF.Tau / 16) * 161, 200 + MathF.Sin(turn + MathF.Tau / 16) * 161)));
+            cuts.AddPath(cloud);
+        }
+
+        using var pattern = cuts.Detach();
+        e.Hide(wheel, suit.Metal, pattern);
+        for (var i = 0; i < 8; i++) Weapons.Gem(e, 200 + MathF.Cos(i * MathF.Tau / 8) * 152, 200 + MathF.Sin(i * MathF.Tau / 8) * 152, 10, suit.Gem);
+    }
+
+    /// <summary>… and the disc within it the other.</summary>
+    public static void FormationDisc(Easel e)
+    {
+        var suit = Suit.Of(e.Quality);
+        using var round = new SKPathBuilder();
+        round.AddCircle(200, 200, 126);
+        using var disc = round.Detach();
+        e.Hide(disc, suit.Cloth.Deep(.1f));
+        Figure(e.At(200, 200, 0, .92f), suit.Gem);
+    }
+
     /// <summary>A torn piece of the scroll that teaches a formation.</summary>
     public static void Scroll(Easel e)
     {

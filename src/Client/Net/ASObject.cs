@@ -14,6 +14,13 @@ public class ASObject : Dictionary<string, object?>
     {
     }
 
+    /// <summary>None for a name that is not there: replies come from outside, and may lack anything.</summary>
+    public new object? this[string key]
+    {
+        get => this.GetValueOrDefault(key);
+        set => base[key] = value;
+    }
+
     public string? TypeName { get; set; }
 
     public bool IsTypedObject => !string.IsNullOrEmpty(TypeName);

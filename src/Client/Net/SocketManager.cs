@@ -131,7 +131,7 @@ public sealed partial class SocketManager : ISocketListener
             ConnectAlert.Hide();
         var (delivery, isSkipping) = mCallbackLua.GetValueOrDefault(key);
         if (delivery == RawBytes)
-            ScriptManager.MessageManager?.LuaSocketProtobufSend(message.Sn, key, message.ResponseBytes?.ReadBuffer() ?? []);
+            ScriptManager.MessageManager?.LuaSocketProtobufSend(message.Sn, key, message.ResponseBytes ?? []);
         else if (!isSkipping)
             CallBack(key, message);
         if (delivery == JsonText)

@@ -8,9 +8,12 @@ namespace Sixfold.ContentBuilder.Sources;
 /// <summary>Lays the pictures of a folder out on as few and small sheets as rows of falling height allow.</summary>
 static class AtlasPacker
 {
-    public const string Version = "3";
+    public const string Version = "4";
 
-    /// <summary>Lists for each stretchable picture "name left top right bottom", the borders that keep their size.</summary>
+    /// <summary>
+    /// Lists for each stretchable picture "name left top right bottom", the borders that keep their size;
+    /// "density 1.5" says that all pictures have so many pixels for each unit.
+    /// </summary>
     const string slicesFile = "slices.txt";
 
     const int largest = 2048;
@@ -18,7 +21,10 @@ static class AtlasPacker
 
     public static IEnumerable<BundlePart> Pack(string atlas, (string Name, byte[] Data)[] files)
     {
-        var slices = ReadSlices(files.FirstOrDefault(static file => file.Name == slicesFile).Data ?? []);
+        var lines = ReadLines(files.FirstOrDefault(static file => file.Name == slicesFile).Data ?? []);
+        var slices = lines.Where(static words => words.Length == 5)
+            .ToDictionary(static words => words[0], static words => new Borders((int)Number(words[1]), (int)Number(words[2]), (int)Number(words[3]), (int)Number(words[4])));
+        var density = lines.Find(static words => words is ["density", _]) is [_, var number] ? Number(number) : 1;
         var pictures = files.Where(static file => file.Name != slicesFile)
             .Select(static file => (Name: Path.GetFileNameWithoutExtension(file.Name), Bitmap: SKBitmap.Decode(file.Data) ?? throw new InvalidDataException($"{file.Name} is no picture")))
             .OrderByDescending(static picture => picture.Bitmap.Height).ThenByDescending(static picture => picture.Bitmap.Width)
@@ -29,7 +35,7 @@ static class AtlasPacker
         var sheets = places.Select(static place => place.Sheet).Distinct().ToArray();
         string SheetName(int sheet) => $"{atlas}~{sheet}";
         yield return new BundlePart(atlas, AssetKind.Atlas, AtlasFile.Write([.. sheets.Select(SheetName)],
-            pictures.Select((picture, i) => (picture.Name, places[i].Sheet, places[i].Area, slices.GetValueOrDefault(picture.Name)))));
+            pictures.Select((picture, i) => (picture.Name, places[i].Sheet, places[i].Area, slices.GetValueOrDefault(picture.Name))), density));
         foreach (var sheet in sheets)
             yield return new BundlePart(SheetName(sheet), AssetKind.Image, Draw([.. pictures.Select((picture, i) => (picture.Bitmap, places[i])).Where(item => item.Item2.Sheet == sheet).Select(static item => (item.Bitmap, item.Item2.Area))], painted));
         foreach (var (_, bitmap) in pictures)
@@ -74,9 +80,8 @@ static class AtlasPacker
         return data.ToArray();
     }
 
-    static Dictionary<string, Borders> ReadSlices(byte[] file) => Encoding.UTF8.GetString(file).Split('\n')
-        .Select(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(static words => words.Length == 5)
-        .ToDictionary(static words => words[0], static words => new Borders(Number(words[1]), Number(words[2]), Number(words[3]), Number(words[4])));
+    static List<string[]> ReadLines(byte[] file) =>
+        [.. Encoding.UTF8.GetString(file).Split('\n').Select(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
 
-    static int Number(string text) => (int)float.Parse(text, CultureInfo.InvariantCulture);
+    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

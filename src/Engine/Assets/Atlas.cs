@@ -31,9 +31,11 @@ public sealed class Atlas
 
 /// <summary>A picture and its place on a sheet, in pixels from the sheet's top left.</summary>
 /// <param name="Borders">What a sliced sprite leaves unstretched on each side.</param>
-public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borders Borders)
+/// <param name="Density">Pixels for each unit: above 1 for pictures that stay sharp in large windows.</param>
+public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borders Borders, float Density = 1)
 {
-    public Vector2 Size => new(Place.Width, Place.Height);
+    /// <summary>In units.</summary>
+    public Vector2 Size => new Vector2(Place.Width, Place.Height) / Density;
 
     /// <summary>Where the picture may stretch; none without borders.</summary>
     internal SKLattice? Lattice { get; } = Borders == default ? null : new SKLattice

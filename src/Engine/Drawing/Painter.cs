@@ -8,7 +8,7 @@ sealed class Painter
     const float hair = 1e-4f;
 
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
-    static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     readonly ImagePaint imagePaint = new();
     readonly TextPaint textPaint = new();
@@ -67,14 +67,26 @@ sealed class Painter
         if (!Aim(area, out var target, flipped))
             return;
         var width = target.Width * toCanvas.M11 * (isCanvasMoved ? new Vector2(place.M11, place.M12).Length() : 1);
-        canvas.DrawImage(image, part, target, width < part.Width * 0.6f ? shrunk : smooth, imagePaint.With(tint, alpha, isCanvasMoved));
+        canvas.DrawImage(image, part, target, width < part.Width * 0.5f ? shrunk : smooth, imagePaint.With(tint, alpha, isCanvasMoved));
     }
 
     /// <summary>Draws an image that stretches only between the lattice's lines.</summary>
-    public void Sliced(SKImage image, SKLattice lattice, Area area, Colour tint, bool flipped)
+    /// <param name="density">Pixels of the image for each unit of what does not stretch.</param>
+    public void Sliced(SKImage image, SKLattice lattice, float density, Area area, Colour tint, bool flipped)
     {
-        if (Aim(area, out var target, flipped, keepsUnits: true))
-            canvas.DrawImageLattice(image, lattice, target, SKFilterMode.Linear, imagePaint.With(tint, alpha, isCanvasMoved));
+        if (!Aim(area, out var target, flipped, keepsUnits: true))
+            return;
+        var paint = imagePaint.With(tint, alpha, isCanvasMoved);
+        if (density == 1)
+        {
+            canvas.DrawImageLattice(image, lattice, target, SKFilterMode.Linear, paint);
+            return;
+        }
+
+        canvas.Save();
+        canvas.Scale(1 / density);
+        canvas.DrawImageLattice(image, lattice, new(target.Left * density, target.Top * density, target.Right * density, target.Bottom * density), SKFilterMode.Linear, paint);
+        canvas.Restore();
     }
 
     public void Text(TextLayout text, Colour tint, Colour? outline)

@@ -13,6 +13,9 @@ public class DragItem : Component
     Vector2 oldPosition;
     bool isCopy;
 
+    // The layer above has no scale of its own, so the item takes over what lay between.
+    float lifted = 1;
+
     /// <summary>Where it came from.</summary>
     public SceneObject? OldParent { get; internal set; }
 
@@ -20,7 +23,11 @@ public class DragItem : Component
     protected internal virtual void OnDragStarted()
     {
         SetTouchable(false);
+        var before = Object.ToWorld.GetDeterminant();
         Object.MoveInto(Object.Stage!.DragLayer);
+        var after = Object.ToWorld.GetDeterminant();
+        lifted = after != 0 && before != 0 ? MathF.Sqrt(MathF.Abs(before / after)) : 1;
+        Object.Scale *= lifted;
     }
 
     /// <summary>Released over an object, or over none. The item lies under its old parent again, where it was let go.</summary>
@@ -63,6 +70,7 @@ public class DragItem : Component
     {
         if (OldParent.Live() is { } parent && ReferenceEquals(Object.Parent, Object.Stage?.DragLayer))
         {
+            Object.Scale /= lifted;
             Object.MoveInto(parent);
             Object.Index = oldIndex;
         }

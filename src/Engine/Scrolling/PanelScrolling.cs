@@ -7,6 +7,5 @@ static class PanelScrolling
     {
         panel.Object.Position += step;
         panel.ClipOffset -= step;
-        panel.Moved?.Invoke(panel);
     }
 }

@@ -6,6 +6,7 @@ namespace Sixfold.Engine;
 sealed class Face(SKTypeface typeface)
 {
     const float measuredSize = 100;
+    const int simplified = '们';
 
     /// <summary>What the system offers when it has no font that is wanted.</summary>
     public static readonly Face Plain = new(SKTypeface.Default);
@@ -25,8 +26,8 @@ sealed class Face(SKTypeface typeface)
     {
         var style = isBold ? SKFontStyle.Bold : SKFontStyle.Normal;
         var found = SKFontManager.Default.MatchFamily(family, style);
-        // Some systems answer with another family instead of none.
-        return found is null || !found.FamilyName.StartsWith(family, StringComparison.OrdinalIgnoreCase) ? null : new Face(found);
+        // Some systems answer with a family of their own instead of none.
+        return found is not null && new Face(found) is var face && face.font.ContainsGlyph(simplified) ? face : null;
     }
 
     /// <summary>Any face of the system that has the character, a Chinese one where several do.</summary>

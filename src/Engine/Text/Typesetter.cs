@@ -143,9 +143,17 @@ static class Typesetter
         (style.Width <= 0 || widest <= style.Width + 0.5f)
         && (style.Height <= 0 || lines.Count * LineHeight - style.Spacing.Y - (lineShare - 1) * size <= style.Height + 0.5f);
 
-    /// <summary>The largest whole size that fits.</summary>
+    /// <summary>The largest whole size that fits. A box for one line keeps to one line while the text stays readable.</summary>
     static void Shrink()
     {
+        if (style.Height < 2 * LineHeight && SizeInOneLine() is var inOneLine && inOneLine >= style.Size / 2)
+        {
+            size = inOneLine;
+            Break();
+            if (Fits())
+                return;
+        }
+
         var (low, high) = (smallest, MathF.Ceiling(size) - 1);
         while (low < high)
         {
@@ -159,6 +167,15 @@ static class Typesetter
 
         size = MathF.Min(low, style.Size);
         Break();
+    }
+
+    static float SizeInOneLine()
+    {
+        float width = 0;
+        foreach (var mark in marks)
+            width += mark.Glyph.Advance;
+        var spaces = style.Spacing.X * (marks.Count - 1);
+        return MathF.Floor(MathF.Min(style.Size, width > 0 ? (style.Width - spaces) / width : style.Size));
     }
 
     static void Break()

@@ -5,7 +5,7 @@ namespace Sixfold.Engine;
 public sealed class Input : Component, ITouched
 {
     const float blinkTime = 0.53f;
-    const char passwordSign = '●';
+    const char passwordSign = '＊';
 
     readonly TextEditor editor = new();
     [Copied] Handlers<Input>? changed;

@@ -54,7 +54,7 @@ public sealed class Sprite : Widget
     public void Show(string name)
     {
         var colon = name.LastIndexOf(':');
-        if (colon > 0 && Assets.Load<Atlas>(name[..colon]) is { } other)
+        if (colon > 0 && Assets.Load<Atlas>(Assets.AtlasPath(name[..colon])) is { } other)
             Atlas = other;
         Picture = name[(colon + 1)..];
     }
@@ -71,7 +71,7 @@ public sealed class Sprite : Widget
         if (Shown is not { Sheet.Pixels: { } sheet } shown)
             return;
         if (isSliced && shown.Lattice is { } lattice)
-            painter.Sliced(sheet, lattice, Area, Tint, isFlipped);
+            painter.Sliced(sheet, lattice, shown.Density, Area, Tint, isFlipped);
         else
             painter.Image(sheet, shown.Place, Area, Tint, isFlipped);
     }

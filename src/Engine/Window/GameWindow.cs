@@ -72,8 +72,9 @@ public sealed unsafe class GameWindow : IDisposable
     static SDL_Window* Open(string title, out IWindowSurface surface)
     {
         const SDL_WindowFlags common = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var (width, height) = StartSize();
         GpuSurface.Prepare();
-        var window = SDL_CreateWindow(title, startWidth, startHeight, common | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        var window = SDL_CreateWindow(title, width, height, common | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window is not null && GpuSurface.Open(window) is { } gpu)
         {
             surface = gpu;
@@ -83,11 +84,22 @@ public sealed unsafe class GameWindow : IDisposable
         Log.Warning($"The GPU can't be used, so the processor draws: {SDL_GetError()}");
         if (window is not null)
             SDL_DestroyWindow(window);
-        window = SDL_CreateWindow(title, startWidth, startHeight, common);
+        window = SDL_CreateWindow(title, width, height, common);
         if (window is null)
             throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
         surface = new RasterSurface(window);
         return window;
+    }
+
+    /// <summary>Smaller on a display that is lower than the window with its title bar.</summary>
+    static (int Width, int Height) StartSize()
+    {
+        const int titleBar = 40;
+        SDL_Rect usable;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable) || usable.h <= titleBar)
+            return (startWidth, startHeight);
+        var share = Math.Min(1, (usable.h - titleBar) / (double)startHeight);
+        return ((int)(startWidth * share), (int)(startHeight * share));
     }
 
     void Draw()

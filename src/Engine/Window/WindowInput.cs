@@ -19,6 +19,9 @@ sealed unsafe class WindowInput(Stage stage, SDL_Window* window)
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 input.MoveTo(ToPicture(happened.motion.x, happened.motion.y));
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !input.IsDown:
+                input.MoveTo(new Vector2(-Screen.Width));
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == leftButton:
                 input.MoveTo(ToPicture(happened.button.x, happened.button.y));
                 input.Press();

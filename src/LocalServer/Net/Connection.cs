@@ -78,7 +78,7 @@ public sealed class Connection
             rest = rest[await socket.SendAsync(rest)..];
     }
 
-    internal void Send(int number, int module, int command, ASObject content)
+    internal void Send(int number, int module, int command, byte[] payload)
     {
         if (isCut)
             return;
@@ -88,7 +88,7 @@ public sealed class Connection
             return;
         }
 
-        var frame = Frame.Write(number, module, command, clock.GetUtcNow().ToUnixTimeMilliseconds(), content);
+        var frame = Frame.Write(number, module, command, clock.GetUtcNow().ToUnixTimeMilliseconds(), payload);
         if (switches.CutNext)
         {
             switches.CutNext = false;

@@ -12,10 +12,9 @@ readonly record struct Frame(int Number, int Module, int Command, ASObject Conte
         AMFCoder.Decode(bytes.AsMemory(SocketClient.RequestHeader)) as ASObject ?? []);
 
     /// <summary>A reply or push, gzipped when that is worth it.</summary>
-    public static byte[] Write(int number, int module, int command, long time, ASObject content)
+    public static byte[] Write(int number, int module, int command, long time, byte[] payload)
     {
         const int WorthPacking = 32 << 10;
-        var payload = AMFCoder.Encode(content);
         var type = payload.Length < WorthPacking ? PayloadType.Object : PayloadType.PackedObject;
         return Write(number, module, command, time, type, type == PayloadType.Object ? payload : GZip.Compress(payload));
     }

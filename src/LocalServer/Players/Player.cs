@@ -21,7 +21,7 @@ public sealed partial class Player(World world, int id)
     public T Part<T>() where T : class, new() => world.Part<T>(id);
 
     /// <summary>Leaves before the reply, or not at all when the handler refuses. Nothing happens while the player is offline.</summary>
-    public void Push(int module, int command, object content) => world.FindSession(id)?.Pushes.Add((module, command, Wire.WriteObject(content)));
+    public void Push(int module, int command, object content) => world.FindSession(id)?.Push(module, command, content);
 
     /// <summary>The reply itself tells the client of this field of its record, so no push does.</summary>
     public void Knows(string field) => world.FindSession(id)?.Knows(field);

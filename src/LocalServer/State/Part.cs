@@ -6,27 +6,43 @@ namespace Sixfold.LocalServer;
 sealed class Part(string text)
 {
     object? value;
+    string kept = text;
 
-    /// <summary>As it stands in the file.</summary>
+    /// <summary>As it stands in the file, or will in a moment.</summary>
     public string Text { get; private set; } = text;
 
     public T Get<T>() where T : class, new()
     {
-        value ??= Text.Length == 0 ? new T() : JsonSerializer.Deserialize<T>(Text, StateJson.Options) ?? new T();
+        value ??= Read<T>();
         return value as T ?? throw new InvalidOperationException($"{typeof(T)} and {value.GetType()} are kept under one name");
     }
 
-    /// <summary>Whether something had changed since.</summary>
-    public bool Keep()
+    T Read<T>() where T : class, new()
     {
-        if (value is null)
-            return false;
-        var text = JsonSerializer.Serialize(value, value.GetType(), StateJson.Options);
-        if (text == Text)
-            return false;
-        Text = text;
-        return true;
+        try
+        {
+            return kept.Length == 0 ? new T() : JsonSerializer.Deserialize<T>(kept, StateJson.Options) ?? new T();
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"{typeof(T)} no longer reads what was kept, and begins anew. It was:\n{kept}", exception);
+            return new T();
+        }
     }
 
-    public void Undo() => value = null;
+    /// <summary>Whether something has changed since it was kept.</summary>
+    public bool Prepare()
+    {
+        if (value is not null)
+            Text = JsonSerializer.Serialize(value, value.GetType(), StateJson.Options);
+        return Text != kept;
+    }
+
+    public void Keep() => kept = Text;
+
+    public void Undo()
+    {
+        Text = kept;
+        value = null;
+    }
 }

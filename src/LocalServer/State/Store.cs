@@ -31,7 +31,11 @@ public sealed class Store
         }
     }
 
-    public IEnumerable<string> Owners => owners.Keys;
+    /// <summary>Who has anything that was kept.</summary>
+    public IEnumerable<string> Owners => Kept.Select(owner => owner.Key);
+
+    IEnumerable<KeyValuePair<string, SortedDictionary<string, Part>>> Kept =>
+        owners.Where(owner => owner.Value.Values.Any(part => part.Text.Length > 0));
 
     public T Part<T>(string owner) where T : class, new()
     {
@@ -44,15 +48,17 @@ public sealed class Store
         return part.Get<T>();
     }
 
-    /// <summary>Keeps what was changed since the last call, in the file too before this returns.</summary>
+    /// <summary>Keeps what was changed since the last call, in the file too before this returns. When that fails, it can still be undone.</summary>
     public void Keep()
     {
         var isChanged = false;
         foreach (var part in touched)
-            isChanged |= part.Keep();
-        touched.Clear();
+            isChanged |= part.Prepare();
         if (isChanged && path is not null)
             Write(path);
+        foreach (var part in touched)
+            part.Keep();
+        touched.Clear();
     }
 
     public void Undo()
@@ -76,7 +82,7 @@ public sealed class Store
     {
         var text = new StringBuilder("{");
         var ownerSeparator = "\n";
-        foreach (var (owner, parts) in owners)
+        foreach (var (owner, parts) in Kept)
         {
             text.Append(ownerSeparator).Append("  ").Append(JsonSerializer.Serialize(owner, StateJson.Options)).Append(": {");
             var separator = "\n";

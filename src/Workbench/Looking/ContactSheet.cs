@@ -24,7 +24,8 @@ static class ContactSheet
             var corner = new SKPoint(gap + i % perLine * (width + gap), gap + i / perLine * (height + titleHeight + gap));
             var scale = Math.Min(1, Math.Min((float)width / image.Width, (float)height / image.Height));
             surface.Canvas.DrawImage(image, SKRect.Create(corner.X, corner.Y, image.Width * scale, image.Height * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-            surface.Canvas.DrawText(title, corner.X, corner.Y + height + 16, SKTextAlign.Left, font, paint);
+            var fitting = font.BreakText(title, width);
+            surface.Canvas.DrawText(title[..fitting], corner.X, corner.Y + height + 16, SKTextAlign.Left, font, paint);
             image.Dispose();
         }
 

@@ -9,17 +9,25 @@ sealed class Look(LookOptions options)
     const float settled = 1.5f;
     const int stripPictures = 8;
 
-    /// <summary>0 when every template asked for exists.</summary>
+    /// <summary>0 when there was something to draw. Of the client's log only what went wrong is shown, each line once.</summary>
     public int Run()
     {
+        var (output, problems) = (Console.Out, new HashSet<string>());
+        Log.Written += (level, line) =>
+        {
+            if (level != LogLevel.Info && problems.Add(line))
+                output.WriteLine(line);
+        };
+        Console.SetOut(TextWriter.Null);
+        Console.SetError(TextWriter.Null);
         var build = ClientHost.Content;
         foreach (var problem in build.Problems)
-            Log.Warning(problem);
+            output.WriteLine(problem);
         var templates = build.Assets.Where(static asset => asset.Path.StartsWith("Modules/", StringComparison.Ordinal) && asset.Path.EndsWith(".tmpl", StringComparison.Ordinal))
             .Select(static asset => asset.Path["Modules/".Length..^".tmpl".Length]).Where(options.Matches).Order(StringComparer.Ordinal).ToList();
         if (templates.Count == 0)
         {
-            Console.Error.WriteLine($"No template matches {options.Pattern}.");
+            output.WriteLine($"No template matches {options.Pattern}.");
             return 1;
         }
 
@@ -28,7 +36,7 @@ sealed class Look(LookOptions options)
         using var result = pictures is [var only] ? only.Image : ContactSheet.Draw(pictures, options.IsSheet ? 200 : 480);
         using var file = result.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(options.Output, file.ToArray());
-        Console.WriteLine($"{options.Output}: {result.Width} × {result.Height}, {string.Join(", ", pictures.Take(5).Select(static picture => picture.Title))}");
+        output.WriteLine($"{options.Output}: {result.Width} × {result.Height}, {string.Join(", ", pictures.Take(5).Select(static picture => picture.Title))}");
         return 0;
     }
 
@@ -53,10 +61,12 @@ sealed class Look(LookOptions options)
         return ContactSheet.Draw(pictures, 240, stripPictures);
     }
 
-    static ClientHost Open(Sample sample)
+    ClientHost Open(Sample sample)
     {
-        var host = new ClientHost();
+        var host = new ClientHost(new HostOptions { IsTolerant = true, Player = options.Player ?? "middle" });
         Placeholders.Use();
+        if (options.Player is not null)
+            host.Enter();
         Backdrop.Put(host);
         sample.Show(host);
         return host;

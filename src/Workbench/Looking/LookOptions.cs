@@ -7,9 +7,10 @@ namespace Sixfold.Workbench.Looking;
 sealed record LookOptions
 {
     public const string Usage = """
-        usage: ./look Module/Template [--form NAME] [--strip] [--scale 1.5] [-o out.png]
+        usage: ./look Module/Template [--form NAME] [--data PLAYER] [--strip] [--scale 1.5] [-o out.png]
                ./look --sheet ['Module/*'] [-o out.png]
         Draws a view with its sample data. --strip shows its first second in eight pictures, --sheet many views on one page.
+        --data enters the game first, with one of content/players: begin, middle, top.
         """;
 
     /// <summary>"Module/Template"; "*" stands for anything.</summary>
@@ -17,6 +18,9 @@ sealed record LookOptions
 
     /// <summary>Only this one of a view's forms.</summary>
     public string? Form { get; private init; }
+
+    /// <summary>Whose data the game is entered with before the view opens.</summary>
+    public string? Player { get; private init; }
 
     public bool IsStrip { get; private init; }
 
@@ -45,6 +49,9 @@ sealed record LookOptions
                     break;
                 case "--form" when value is not null:
                     options = options with { Form = arguments[++i] };
+                    break;
+                case "--data" when value is not null:
+                    options = options with { Player = arguments[++i] };
                     break;
                 case "-o" when value is not null:
                     options = options with { Output = arguments[++i] };

@@ -27,7 +27,7 @@ public partial class ScreenExampleTests
         host.Tap("NoticePopup(Clone)/Close");
 
         Assert.Equal(["第1条公告"], taken);
-        Assert.Null(host.Root.Find("NoticePopup(Clone)"));
+        Assert.DoesNotContain(host.Root.Children, static child => child.Name.StartsWith("Notice", StringComparison.Ordinal));
         Assert.DoesNotContain(host.Lines, static line => line.Contains("NoticePopup:") || line.Contains("NoticeRow:"));
     }
 

@@ -17,7 +17,7 @@ public class RepliesTests
 
     static byte[][] Recorded() =>
     [
-        Frame.Write(1, 2, 1, 1_700_000_000_123, heroes),
+        Frame.Write(1, 2, 1, 1_700_000_000_123, AMFCoder.Encode(heroes)),
         Frame.Write(2, 2, 1, 1, PayloadType.PackedObject, GZip.Compress(AMFCoder.Encode(heroes))),
         Frame.Write(3, 1, 2, 0, PayloadType.Bytes, [1, 2, 3]),
         Frame.Write(4, 9, 1, 0, (PayloadType)77, ProtobufCoder.Encode(new ResourceValue { bid = 9, num = 5 })!),
@@ -37,12 +37,12 @@ public class RepliesTests
         Assert.Equivalent(heroes, records[0].Response);
         Assert.Equal((1, 2, 1, 1_700_000_000_123), (records[0].Sn, records[0].Dest, records[0].Cmd, records[0].Time));
         Assert.Equivalent(heroes, records[1].Response);
-        Assert.Equal([1, 2, 3], records[2].ResponseBytes!.ReadBuffer());
+        Assert.Equal([1, 2, 3], records[2].ResponseBytes);
         Assert.Null(records[2].Response);
         Assert.All(records[3..5], record => Assert.Equal(5, ((ResourceValue)((ASObject)record.Response!)["data"]!).num));
         Assert.NotNull(records[4].ResponseBytes);
         Assert.Null(records[5].Response);
-        Assert.Equal([7, 7], records[5].ResponseBytes!.ReadBuffer());
+        Assert.Equal([7, 7], records[5].ResponseBytes);
     }
 
     [Fact]
@@ -56,6 +56,16 @@ public class RepliesTests
             Assert.True(Feed(frames, bytes.AsSpan(0, cut)) && Feed(frames, bytes.AsSpan(cut)));
             Assert.Equal([1, 2, 3, 4, 5, 6], records.Select(record => record.Sn));
         }
+    }
+
+    [Fact]
+    public void TheLongestFrameFitsWhateverFollowsIt()
+    {
+        var longest = Frame.Write(7, 1, 2, 0, PayloadType.Bytes, new byte[SocketClient.MAX_RECV_BUFFER_SIZE - SocketClient.HEAD_LENGTH - SocketClient.ReplyHeader]);
+        var frames = new FrameReader(SocketClient.ReplyHeader);
+        foreach (var chunk in ((byte[][])[Recorded()[2], longest, longest, Recorded()[2]]).SelectMany(frame => frame).Chunk(5120))
+            Assert.True(Feed(frames, chunk));
+        Assert.Equal([3, 7, 7, 3], records.Select(record => record.Sn));
     }
 
     [Theory]
@@ -97,7 +107,7 @@ public class RepliesTests
         {
             var frame = recorded[random.Next(recorded.Length)][SocketClient.HEAD_LENGTH..];
             for (var damage = random.Next(1, 6); damage > 0; damage--)
-                frame[random.Next(SocketClient.ReplyHeader, frame.Length)] = (byte)random.Next(256);
+                frame[random.Next(frame.Length)] = (byte)random.Next(256);
             var record = decoder.Decode(frame);
             if (record.Response is ASObject reply && i % 20 == 0)
                 ObjectHelper.Get<AwakeBagVO>(reply);

@@ -15,7 +15,7 @@ public sealed class ServedRecordsTests
         (31, 1, "fargmentList", typeof(TacticsFragmentValue)), (31, 6, "stoneList", typeof(StoneValue)), (36, 1, "data", typeof(CollectInfoVO)),
         (36, 4, "data", typeof(CollectInfoVO)), (36, 13, "data", typeof(CollectInfoVO)), (2, 12, "listvo", typeof(UserHeroPowerValue)),
         (22, 5, "shopList", typeof(ASObject)), (24, 3, "dayAwardList", typeof(ASObject)), (24, 5, "dayAwardList", typeof(ASObject)),
-        (24, 9, "levelAwardList", typeof(ASObject)), (22, 1, "shopList", typeof(ASObject)), (22, 3, "shopList", typeof(ASObject)),
+        (24, 9, "levelAwardList", typeof(ASObject)), (24, 27, "dayAwardList", typeof(ASObject)), (22, 1, "shopList", typeof(ASObject)), (22, 3, "shopList", typeof(ASObject)),
     ];
 
     [Fact]

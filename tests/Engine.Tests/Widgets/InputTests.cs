@@ -52,7 +52,7 @@ public class InputTests
         input.IsPassword = true;
         input.Changed.Add(changed => changed.Text = changed.Text.ToUpperInvariant());
         input.Text = "abcdef";
-        Assert.Equal(("ABCD", "●●●●"), (input.Text, label.Text));
+        Assert.Equal(("ABCD", "＊＊＊＊"), (input.Text, label.Text));
         Assert.Equal(["abcd"], heard);
 
         var backs = 0;

@@ -8,11 +8,23 @@ public sealed class FrameReader(int headerLength)
     /// <summary>Hands out every frame that these bytes complete, without magic and length. False ends the connection: its frames cannot be read.</summary>
     public bool Add(ReadOnlySpan<byte> chunk, Action<byte[]> found)
     {
-        if (mRecvBuffer.BytesRemaining < chunk.Length)
-            mRecvBuffer.Compact();
-        if (mRecvBuffer.BytesRemaining < chunk.Length)
-            return false;
-        mRecvBuffer.Write(chunk);
+        while (chunk.Length > 0)
+        {
+            if (mRecvBuffer.BytesRemaining < chunk.Length)
+                mRecvBuffer.Compact();
+            // The longest frame fills the buffer; what follows it waits until it is out.
+            var count = Math.Min(mRecvBuffer.BytesRemaining, chunk.Length);
+            mRecvBuffer.Write(chunk[..count]);
+            chunk = chunk[count..];
+            if (!Scan(found))
+                return false;
+        }
+
+        return true;
+    }
+
+    bool Scan(Action<byte[]> found)
+    {
         while (mRecvBuffer.BytesAvailable >= SocketClient.HEAD_LENGTH)
         {
             // Garbage is skipped four bytes at a time until a frame begins.

@@ -42,6 +42,8 @@ public sealed class SocketAdapter
                 continue;
             OnConnected(this);
             await ReceiveAll();
+            // Nobody may be left to disconnect it.
+            mSocket!.Dispose();
             return;
         }
 

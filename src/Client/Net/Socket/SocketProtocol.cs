@@ -15,5 +15,7 @@ public sealed class SocketProtocol
     public long Time;
     public byte[] Request = [];
     public object? Response;
-    public ByteBuffer? ResponseBytes;
+
+    /// <summary>The payload as it came, for replies that are no plain objects.</summary>
+    public byte[]? ResponseBytes;
 }
