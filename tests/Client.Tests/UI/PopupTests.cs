@@ -83,6 +83,19 @@ public sealed class PopupTests : IDisposable
         Assert.Equal([answer], answers);
     }
 
+    /// <summary>It is gone at once for the game, and soon after for the eye.</summary>
+    [Fact]
+    public void AClosedPopupLeavesNothingBehind()
+    {
+        var before = host.Count();
+        GoodsAlert.Show(rewards[0]);
+        host.Run(1);
+        host.Tap("GoodsAlert(Clone)/Alert/CloseButton");
+        Assert.Null(host.Root.Find("GoodsAlert(Clone)"));
+        host.Run(0.5f);
+        Assert.Equal(before, host.Count());
+    }
+
     [Theory]
     [InlineData(0, 1, 380)]
     [InlineData(4, 1, 380)]
