@@ -87,6 +87,13 @@ static class QualityFrames
     {
         var radius = Math.Min(e.Width, e.Height) / 2 - 1;
         using (var hollow = Paint.Glow(e.Centre, radius, new(0x2c, 0x34, 0x58), Palette.Ink, Palette.Ink)) e.Canvas.DrawCircle(e.Centre, radius - 2, hollow);
+        Rim(e);
+    }
+
+    /// <summary>The rim of a socket alone, to lie over what is in it.</summary>
+    public static void Rim(Easel e)
+    {
+        var radius = Math.Min(e.Width, e.Height) / 2 - 1;
         Buttons.Ring(e.Canvas, e.Centre, radius, Math.Max(2.4f, radius * .13f), e.Quality == 0 ? Palette.Gold.Deep(.15f) : Colour(e.Quality));
     }
 

@@ -13,6 +13,9 @@ static class Notices
     [Sample("Common/Alert", "long text")]
     static void Long(ClientHost host) => Alert.Show("您的账号在另一设备登录，密码或已泄漏。建议前往用户中心更改密码，如有疑问请联系[ff8040]客服[-]", "网络错误", Alert.YES | Alert.NO);
 
+    [Sample("Common/Alert", "answered")]
+    static void Answered(ClientHost host) => UpdateManager.GetInstance().DelayCall(Alert.Show("确定要退出游戏吗？", flags: Alert.YES | Alert.NO)!.OnClickYes, 0.5f);
+
     [Sample("Common/LabelAlert")]
     static void Toast(ClientHost host) => LabelAlert.Show("背包已满，请先整理背包");
 

@@ -94,6 +94,29 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
+    public void RowsOfDifferentHeightsFollowEachOther()
+    {
+        host.AddTemplate("Sample/Tall", """<Widget name="Tall" size="200 60" pivot="Top"><TallRow/><TouchArea/><DragForwarder/></Widget>""");
+        host.AddTemplate("Sample/TallList", """<Panel name="TallList" clip="0 0 200 500"><UIListScrollView/><Object name="Content"><UIAdaptiveListContent itemSize="600" childrenCount="12" Gap="10"/></Object></Panel>""");
+        var made = host.Put("Sample/TallList");
+        var list = made.Find<UIAdaptiveListContent>("Content")!;
+        list.ItemRenderer = AssetManager.Instace.LoadAtModule("Tall", "Sample");
+        list.DataProvider = new ListCollection(Enumerable.Range(0, 60).ToArray());
+        host.Run(2);
+        foreach (var way in (int[])[0, 400, 400, 2000, 400, -700, -400, 4000])
+        {
+            made.Get<ScrollView>()!.ScrollBy(new Vector2(0, way));
+            host.Tick();
+            var cells = list.Object.GetBelow<TallRow>(hidden: false).OrderBy(static cell => (int)cell.Data!).ToList();
+            foreach (var cell in cells)
+                Assert.Equal(-Enumerable.Range(0, (int)cell.Data!).Sum(static number => TallRow.HeightOf(number) + 10), cell.Object.Position.Y);
+            Assert.Equal(12, cells.Select(static cell => cell.Data).Distinct().Count());
+            var window = made.Get<ScrollView>()!.Window;
+            Assert.Contains(cells, cell => MathF.Abs(cell.Object.Position.Y - window.Centre.Y) < 150 || window.Centre.Y < -6000);
+        }
+    }
+
+    [Fact]
     public void AListIsDraggedByItsRowsAndTheWheel()
     {
         var (scroll, list) = Open(content);

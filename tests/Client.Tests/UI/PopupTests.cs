@@ -83,6 +83,19 @@ public sealed class PopupTests : IDisposable
         Assert.Equal([answer], answers);
     }
 
+    /// <summary>It is gone at once for the game, and soon after for the eye.</summary>
+    [Fact]
+    public void AClosedPopupLeavesNothingBehind()
+    {
+        var before = host.Count();
+        GoodsAlert.Show(rewards[0]);
+        host.Run(1);
+        host.Tap("GoodsAlert(Clone)/Alert/CloseButton");
+        Assert.Null(host.Root.Find("GoodsAlert(Clone)"));
+        host.Run(0.5f);
+        Assert.Equal(before, host.Count());
+    }
+
     [Theory]
     [InlineData(0, 1, 380)]
     [InlineData(4, 1, 380)]
@@ -98,6 +111,26 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(count, cells.Length);
         Assert.Equal(count == 0 ? 0 : lines, cells.Select(static cell => cell.Position.Y).Distinct().Count());
         Assert.Equal(height, host.Find("RewardPopup(Clone)/Popup/Background").Get<Widget>()!.Size.Y);
+    }
+
+    [Fact]
+    public void ScriptsOpenAPopupAddToItAndHearItsAnswer()
+    {
+        var scripts = ScriptManager.LuaManager!;
+        scripts.AddVTLuaBytes("zip64.ab", new()
+        {
+            ["Main.lua.bytes"] = """
+                function Main()
+                  RewardPopup.onShow = function(popup, json, title, depth, animation, button) told = popup.Name .. " " .. title .. " " .. depth .. " " .. #require("cjson").decode(json) end
+                  RewardPopup.LuaShowStr("9,99901,5|6,12012,2|what", function(detail) told = told .. " " .. detail end, "礼物")
+                end
+                function report() return told end
+                """u8.ToArray(),
+        });
+        scripts.InitStart();
+        host.Run(1);
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        Assert.Equal("RewardPopup(Clone) 礼物 95 2 1", scripts.CallFunction("report")![0]);
     }
 
     [Fact]

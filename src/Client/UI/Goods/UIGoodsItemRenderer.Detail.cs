@@ -14,7 +14,7 @@ public partial class UIGoodsItemRenderer
                 Show(equip);
                 break;
             case EquipFragmentValue piece when XmlModel.Get<XmlItemFragment>(piece.item_id) is { } row:
-                Show(new EquipValue { item_id = row.compose });
+                Show(new EquipValue { item_id = row.compose, num = 1 });
                 break;
             case EquipDressValue dress:
                 DressPopup.Show(dress, DressPopup.Confirm, null);
@@ -23,7 +23,7 @@ public partial class UIGoodsItemRenderer
                 TreasurePopup.Show(treasure, TreasurePopup.Confirm, null);
                 break;
             case TreasureFragmentValue piece when XmlModel.Get<XmlItemTreasureFragment>(piece.item_id) is { } row:
-                TreasurePopup.Show(new TreasureValue { item_id = row.treasure_id }, TreasurePopup.Confirm, null);
+                TreasurePopup.Show(new TreasureValue { item_id = row.treasure_id, num = 1 }, TreasurePopup.Confirm, null);
                 break;
             case HeroValue hero:
                 Show(hero, XmlModel.Get<XmlHero>(hero.hero_id)?.name ?? "");

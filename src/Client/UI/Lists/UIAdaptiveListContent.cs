@@ -14,6 +14,7 @@ public class UIAdaptiveListContent : UIListContent
     int mPosCount;
     int mMSzieCount;
     List<float> mChildPosArr = [];
+    readonly Dictionary<SceneObject, int> mShownIndex = [];
     SceneObject? mSnapItemRenderer;
 
     protected override void CalculateBounds()
@@ -24,6 +25,8 @@ public class UIAdaptiveListContent : UIListContent
         mMSzieCount = 0;
         mPanelMaxSize = Gap;
         mChildPosArr = [0];
+        // The start is known at once; the end moves on with every item that is measured.
+        SetBounds(mPanelMaxSize);
         // Beside the list and unseen, so that neither bounds nor touches know of it.
         mSnapItemRenderer = mChildren[0].Copy(Object.Parent, "Measure");
         mSnapItemRenderer.Position = new Vector2(0, 10000);
@@ -49,9 +52,9 @@ public class UIAdaptiveListContent : UIListContent
 
         mPanelMaxSize += LengthOf(snap);
         mChildPosArr.Add(mPanelMaxSize);
+        SetBounds(mPanelMaxSize);
         if (mMSzieCount == Count - 1)
         {
-            SetBounds(mPanelMaxSize);
             snap.Destroy();
             return;
         }
@@ -67,6 +70,7 @@ public class UIAdaptiveListContent : UIListContent
     protected override void ResetPosition()
     {
         mRenderMap.Clear();
+        mShownIndex.Clear();
         mPosCount = 0;
         for (var i = 0; i < mChildren.Count; i++)
         {
@@ -101,29 +105,27 @@ public class UIAdaptiveListContent : UIListContent
         var centre = Along(mWindow!.Centre);
         foreach (var child in mChildren)
         {
-            var item = child.Get<UIItemRenderer>()?.Data;
-            var index = Math.Max(0, IndexOf(item));
-            var distance = centre - Along(child.Position);
-            if (distance > itemSize && index + mChildren.Count < Count)
-                Rebind(child, index + mChildren.Count);
-            else if (distance < -itemSize && index - mChildren.Count >= 0)
-                Rebind(child, index - mChildren.Count);
+            var shown = mShownIndex.GetValueOrDefault(child);
+            var index = shown;
+            // A long jump may be several pools wide.
+            while (centre - OffsetOf(index) > itemSize && index + mChildren.Count < Count)
+                index += mChildren.Count;
+            while (centre - OffsetOf(index) < -itemSize && index - mChildren.Count >= 0)
+                index -= mChildren.Count;
+            if (index == shown)
+                continue;
+            child.Position = At(OffsetOf(index));
+            UpdateItem(child, index, true);
         }
     }
 
-    void Rebind(SceneObject child, int index)
+    protected override void UpdateItem(SceneObject child, int index, bool checkOriginal)
     {
-        child.Position = At(index < mChildPosArr.Count ? mChildPosArr[index] : 0);
-        UpdateItem(child, index, true);
+        mShownIndex[child] = index;
+        base.UpdateItem(child, index, checkOriginal);
     }
 
-    int IndexOf(object? item)
-    {
-        for (var i = 0; i < Count; i++)
-            if (ReferenceEquals(DataProvider![i], item))
-                return i;
-        return -1;
-    }
+    float OffsetOf(int index) => index < mChildPosArr.Count ? mChildPosArr[index] : 0;
 
     float LengthOf(SceneObject cell) => cell.Get<Widget>() is { } widget ? IsAcross ? widget.Size.X : widget.Size.Y : 0;
 

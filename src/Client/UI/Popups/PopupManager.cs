@@ -38,15 +38,15 @@ public static class PopupManager
             return;
         }
 
-        if (shown.IsShown && shown.Get<Fade>() is not null && shown.Parent == Root)
-            Leave(shown);
+        if (shown.IsShown && shown.Get<Fade>() is not null && Root is { } root && shown.Parent == root)
+            Leave(shown, root);
         shown.Destroy();
     }
 
     /// <summary>One that faded in fades out. Only its image does: the popup itself is gone at once.</summary>
-    static void Leave(SceneObject popup)
+    static void Leave(SceneObject popup, SceneObject root)
     {
-        var place = new SceneObject("Leaving", popup.Parent!.Parent) { Position = popup.Parent.Position, Scale = popup.Parent.Scale };
+        var place = new SceneObject("Leaving", root.Parent) { Position = root.Position, Scale = root.Scale };
         var image = popup.CopyImage(place);
         Grow.Begin(image, leaveTime, popup.Scale * 0.92f).Ease = Easing.In;
         Fade.Begin(image, leaveTime, 0).Ended.AddOnce(place.Destroy);
