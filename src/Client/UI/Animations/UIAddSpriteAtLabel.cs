@@ -6,8 +6,8 @@ namespace Sixfold;
 [ForScripts]
 public partial class UIAddSpriteAtLabel : Component
 {
-    /// <summary>Room for one picture.</summary>
-    const string blank = "   ";
+    /// <summary>Room for one picture: three spaces, each half as wide as a letter is high.</summary>
+    const string blank = "\u2002\u2002\u2002";
 
     readonly List<SceneObject> mSprites = [];
     Label? mLabel;
