@@ -9,7 +9,16 @@ public class UIChatMessageRender : UIActualSizeItemRenderer
     const int lastVip = 15;
     const string timeColor = "[ff9c00]";
 
+    /// <summary>The red of other texts is lost on a dark ground.</summary>
+    const string noticeColor = "[ff7a5c]";
+
+    /// <summary>Between the text and the rim of its bubble.</summary>
+    static readonly Vector2 margin = new(28, 12);
+
     public Label label = null!;
+
+    /// <summary>Behind the text, on the side of whoever speaks; lines without one are just text.</summary>
+    public Sprite? bubble;
 
     UIChatAddSpriteAtLabel? mFaces;
 
@@ -27,8 +36,17 @@ public class UIChatMessageRender : UIActualSizeItemRenderer
         if (mData is not ChatMessageValue value)
             return;
         Write(BuildMessage(value));
-        mActualWidth = (int)label.PrintedSize.X;
-        mActualHeight = (int)label.PrintedSize.Y;
+        var size = label.PrintedSize;
+        if (bubble is not null)
+        {
+            size += 2 * margin;
+            var isOwn = IsOwn(value) && !value.isNotice;
+            bubble.Size = size;
+            bubble.Picture = value.isNotice ? "bubble_notice" : isOwn ? "bubble_right" : "bubble_left";
+            bubble.Object.Position = bubble.Object.Position with { X = isOwn ? label.Size.X + 2 * margin.X - size.X : 0 };
+        }
+
+        (mActualWidth, mActualHeight) = ((int)size.X, (int)size.Y);
     }
 
     protected void Write(string text)
@@ -49,7 +67,7 @@ public class UIChatMessageRender : UIActualSizeItemRenderer
         if (value.channelId == ChatChannelType.PRIVATE)
             return $"{PrivateNames(value)}说:{text}{Time(value.mtime)}";
         if (value.isNotice)
-            return ColorConfig.FormatText($"<{ChatText.Name(value.playerName)}> ", ColorConfig.RedString) + text;
+            return ColorConfig.FormatText($"<{ChatText.Name(value.playerName)}> ", noticeColor) + text;
         return $"{Rank(value.cname)}{Vip(value.vip)}{Title(value.tname)}{Sender(value)}{Badge(value.huid)}说:{text}{Time(value.mtime)}";
     }
 
