@@ -39,6 +39,12 @@ public sealed record BuildSettings
 
     public string TestContent { get; init; } = "";
 
+    /// <summary>Signs requests to the account service, which knows it too; 17 characters.</summary>
+    public string AccountSalt { get; init; } = "";
+
+    /// <summary>Signs the simulated payments of test builds; 29 characters.</summary>
+    public string PayTestKey { get; init; } = "";
+
     public static BuildSettings Load(string path) =>
         JsonSerializer.Deserialize<BuildSettings>(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"{path} holds no build settings");
 
