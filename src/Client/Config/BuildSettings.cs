@@ -45,6 +45,15 @@ public sealed record BuildSettings
     /// <summary>Signs the simulated payments of test builds; 29 characters.</summary>
     public string PayTestKey { get; init; } = "";
 
+    /// <summary>Signs what the account service is told about devices; 25 characters.</summary>
+    public string PhoneDataSalt { get; init; } = "";
+
+    /// <summary>Address of the service that counts one publisher's installations.</summary>
+    public string Activation { get; init; } = "";
+
+    /// <summary>Signs what it is told; 28 characters.</summary>
+    public string ActivationKey { get; init; } = "";
+
     public static BuildSettings Load(string path) =>
         JsonSerializer.Deserialize<BuildSettings>(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"{path} holds no build settings");
 
