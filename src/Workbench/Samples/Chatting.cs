@@ -65,15 +65,11 @@ static class Chatting
             foreach (var person in host.Server.World.People.Take(12))
                 ModelManager.GetModel<ChatModel>().BlackuserList.Add(new ChatBlackUserValue { userid = person.Id.ToString(), username = person.Name });
         });
-        OpenModule(host, "Blackuser");
+        host.OpenModule("Blackuser");
     }
 
     [Sample("Blackuser/BlackuserModule", "empty")]
-    static void EmptyBlackList(ClientHost host)
-    {
-        host.Enter();
-        OpenModule(host, "Blackuser");
-    }
+    static void EmptyBlackList(ClientHost host) => host.OpenModule("Blackuser");
 
     static void Open(ClientHost host, int channel, IEnumerable<ChatMessageValue> messages)
     {
@@ -81,14 +77,7 @@ static class Chatting
         var chat = ModelManager.GetModel<ChatModel>();
         chat.DefaultChannel = channel;
         chat.GetMessages(channel)!.AddRange(messages);
-        OpenModule(host, ModuleName.Chat);
-    }
-
-    /// <summary>Modules hang from the middle of the screen's top edge.</summary>
-    static void OpenModule(ClientHost host, string name)
-    {
-        ModuleManager.Parent = new SceneObject("Modules", host.Root) { Position = new Vector2(0, Config.RealHeight / 2) };
-        ModuleManager.Show(name);
+        host.OpenModule(ModuleName.Chat);
     }
 
     static ChatMessageValue Own(ClientHost host, string msg)
