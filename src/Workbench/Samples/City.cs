@@ -10,6 +10,23 @@ static class City
         host.Run(1);
     }
 
+    [Sample("City/CityModule", "more")]
+    static void More(ClientHost host)
+    {
+        Town(host);
+        host.Tap("City/AnchorBottom/SubNavigations/More/Other");
+        host.Run(0.5f);
+    }
+
+    [Sample("City/CityModule", "dragged, a press on what opens later")]
+    static void Dragged(ClientHost host)
+    {
+        Town(host);
+        host.Drag("City/PocketCity", -200, 0);
+        host.Run(1);
+        host.Tap("City/AnchorBottom/SubNavigations/Hero");
+    }
+
     [Sample("City/CityGetPowerAlert", "gain")]
     static void Gain(ClientHost host) => CityGetPowerAlert.Show(12340);
 

@@ -15,6 +15,9 @@ static class QualityName
         label.Text = name;
         label.Tint = colour;
         label.HasOutline = true;
-        label.OutlineColour = (0.3f * colour.R + 0.59f * colour.G + 0.11f * colour.B) / 255 < dark ? lightRim : darkRim;
+        label.OutlineColour = RimOf(colour);
     }
+
+    /// <summary>The rim with which letters of a colour stay readable.</summary>
+    public static Colour RimOf(Colour colour) => (0.3f * colour.R + 0.59f * colour.G + 0.11f * colour.B) / 255 < dark ? lightRim : darkRim;
 }
