@@ -2,8 +2,6 @@ namespace Sixfold.Workbench.Samples;
 
 static class Popups
 {
-    const string rules = "[000000]一、每日零点，灯会换上新的谜面。\n二、猜中一盏，得[a02818]铜币×5000[-]；连中十盏，另有红灯笼一只。\n三、猜错不罚，可以再猜。\n\n[4a190a]活动时间：[000000]灯会期间全天开放\n[4a190a]参与条件：[000000]等级达到10级\n";
-
     [Sample("Common/CommonTextDialog")]
     static void Dialog(ClientHost host) => CommonTextDialog.Show("一次付清，往后所有的灯油钱都免了。\n\n买断之后：\n1. 每天多领一份体力；\n2. 商城里的货，一律按老主顾的价；\n3. 名字前头多一盏小灯，走到哪里都认得。", "买断活动");
 
@@ -17,12 +15,6 @@ static class Popups
         ImagePopup.Show("login_prompt_3.png");
         Config.IsHideNewModules = true;
     }
-
-    [Sample("Controls/ExplainPopup")]
-    static void Rules(ClientHost host) => Explain(host, rules);
-
-    [Sample("Controls/ExplainPopup", "long")]
-    static void LongRules(ClientHost host) => Explain(host, string.Concat(Enumerable.Repeat(rules, 6)));
 
     [Sample("Controls/BuyConfirmPopup")]
     static void Buy(ClientHost host) => BuyConfirmPopup.Show(1, "是否花费元宝 {daoju_05}200\n提前开启额外小武将格位");
@@ -75,12 +67,6 @@ static class Popups
 
     /// <summary>Where screens hang.</summary>
     internal static SceneObject TopEdge(ClientHost host) => new("Modules", host.Root) { Position = new Vector2(0, Screen.Height / 2) };
-
-    static void Explain(ClientHost host, string text)
-    {
-        var popup = host.Put("Controls/ExplainPopup").Get<ExplainPopup>()!;
-        popup.Data = text;
-    }
 
     static void Money(ClientHost host, int level, int points)
     {

@@ -1,11 +1,9 @@
 namespace Sixfold;
 
-/// <summary>What the resource bar shows beside power, silver and gold.</summary>
+/// <summary>What the right end of the resource bar shows: level and experience, or one resource of the screen's choice.</summary>
+[ForScripts]
 public enum SubUserInfoType
 {
-    /// <summary>Level and experience.</summary>
-    Normal,
-
-    /// <summary>One more resource.</summary>
-    Other,
+    Normal = 0,
+    Other = 1,
 }

@@ -1,9 +1,8 @@
 namespace Sixfold;
 
-/// <summary>Where gold is bought.</summary>
+/// <summary>What can be bought for money.</summary>
 [ForScripts]
 public sealed class RechargePopup : UIAutoCommitBehaviour
 {
-    /// <summary>1 is the list of prices, 2 what each VIP level is worth.</summary>
-    public static void Show(int type, EventHandler? handler = null) => LabelAlert.Show("本游戏暂不开放充值");
+    public static void Show(int type, Action? handler = null) => LabelAlert.Show(XmlModel.Get<XmlOpenConditions>(ModuleName.Charge)?.point_out ?? "");
 }

@@ -7,6 +7,9 @@ public sealed class ShopModel : Model
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
     ASObject? mGoods;
 
+    /// <summary>A gift for the player's VIP level can be bought.</summary>
+    public bool NewVipGift;
+
     public ShopModel()
     {
         mSocketManager.RegisterCallback(22, 3, GetItemListCallback, true);
