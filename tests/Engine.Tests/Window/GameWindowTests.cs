@@ -103,15 +103,28 @@ public unsafe class GameWindowTests
             : new SDL_Event { edit = new SDL_TextEditingEvent { type = type, text = bytes } });
     }
 
-    /// <summary>One step every other tick, so that its events are through before the next; the first failure ends the window.</summary>
+    /// <summary>
+    /// Takes the next step when the window has looked at its events twice more: one that catches up runs several ticks between two looks.
+    /// The first failure ends the window.
+    /// </summary>
     sealed class Script : Component
     {
         public Queue<Action>? Steps;
         public Exception? Failure;
+        int looks;
 
         protected internal override void OnFrame(float elapsed)
         {
-            if (Object.Stage!.Ticks % 2 == 0 || !Steps!.TryDequeue(out var step))
+            if (SDL_HasEvents(0, (uint)SDL_EventType.SDL_EVENT_LAST))
+                return;
+            if (++looks < 3)
+            {
+                Push(new SDL_Event { user = new SDL_UserEvent { type = (uint)SDL_EventType.SDL_EVENT_USER } });
+                return;
+            }
+
+            looks = 0;
+            if (!Steps!.TryDequeue(out var step))
                 return;
             try
             {
