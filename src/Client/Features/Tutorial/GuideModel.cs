@@ -12,4 +12,10 @@ public sealed class GuideModel : Model
         get => mStep;
         set => mStep = value;
     }
+
+    /// <summary>Begins the guide of a feature that has just opened.</summary>
+    public void Execute(XmlOpenConditions opened) => Execute(opened.guide_step);
+
+    /// <summary>Goes on with the tutorial from this step.</summary>
+    public void Execute(int step) => mStep = step;
 }
