@@ -7,6 +7,14 @@ public sealed class PlatformManager
 
     public static PlatformManager GetInstance() => instance;
 
+    public TypeEventHandler? Callback { get; set; }
+
+    public void Initialize()
+    {
+    }
+
+    public void ExtraFunction(string code) => Logger.Log("ExtraFunction:" + code);
+
     /// <summary>Logs out at the channel, which then returns the player to the login screen.</summary>
     public void Logout()
     {

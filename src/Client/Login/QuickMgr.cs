@@ -8,6 +8,17 @@ public sealed class QuickMgr
 
     public static QuickMgr GetIns() => instance;
 
+    /// <summary>Hears of logins.</summary>
+    public TypeEventHandler? Handler { get; set; }
+
+    public void Login(string type)
+    {
+    }
+
+    public void UpRoleInfoCreate(int serverId, int userId, string nickname, int sex)
+    {
+    }
+
     public void UpRoleInfoEnterGame()
     {
     }
