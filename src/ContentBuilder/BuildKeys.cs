@@ -28,6 +28,8 @@ public sealed class BuildKeys
             ArchivePassword = Random(12),
             ArchiveFill = Random(1)[0],
             PublicKey = Convert.ToBase64String(signer.ExportSubjectPublicKeyInfo()),
+            AccountSalt = Random(17),
+            PayTestKey = Random(29),
             ReleaseContent = LocalContent,
             TestContent = LocalContent,
         };

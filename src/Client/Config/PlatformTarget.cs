@@ -7,5 +7,6 @@ public enum PlatformTarget
     None,
     Quick,
     QuickIos,
+    Solvane = 31,
     Channel63 = 63,
 }

@@ -5,7 +5,9 @@ public sealed partial class CityController
     const string flagName = "NumberFlag";
     const string newFlagName = "NewFlag";
 
+    /// <summary>On a button of the usual size.</summary>
     static readonly Vector2 markPlace = new(30, 20);
+    const float buttonSize = 96;
 
     /// <summary>All buttons of that name.</summary>
     public List<SceneObject> GetNavigation(string name) => mNavigations.FindAll(button => button.Live()?.Name == name);
@@ -84,9 +86,9 @@ public sealed partial class CityController
         if (mark is null)
             return null;
         mark.Scale = Vector2.One;
-        mark.Position = markPlace;
-        if (mark.Get<Sprite>() is { } sprite && button.Get<Sprite>() is { } ground)
-            sprite.Depth = ground.Depth + 2;
+        var ground = button.Get<Sprite>()!;
+        mark.Position = markPlace * (ground.Size.Y / buttonSize);
+        mark.Get<Sprite>()?.Depth = ground.Depth + 2;
         return mark;
     }
 

@@ -15,6 +15,7 @@ public sealed partial class CityController
     {
         Hear(mGlobalModel, GlobalEventType.UPDATE_HASPAY, _ => ShowFirstCharge());
         Hear(mGlobalModel, GlobalEventType.UPDATE_POWER_CHANGE, OnPowerChange);
+        Hear(mGlobalModel, GlobalEventType.PAUSE, OnPause);
 
         HearMark(CityEventType.UPDATE_FLAG, mark => SetNavigationFlag(mark.name, mark.value, mark.number));
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));
@@ -112,7 +113,7 @@ public sealed partial class CityController
             return;
         mSprServerLeader.Picture = XmlModel.Get<XmlHero>(leader!.hero_id)?.head_icon ?? "";
         mLblServerLeader.Text = ColorConfig.YellowString + Label.Literal(leader.nickname) + "[-] "
-            + (leader.family_name.Length > 0 ? ColorConfig.OrangeString + "[" + Label.Literal(leader.family_name) + "]" : "");
+            + (leader.family_name.Length > 0 ? "\n" + ColorConfig.OrangeString + "[" + Label.Literal(leader.family_name) + "]" : "");
     }
 
     /// <summary>While a screen is open; a battle shows its own numbers.</summary>

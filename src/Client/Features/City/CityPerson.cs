@@ -52,7 +52,7 @@ public sealed class CityPerson : Component
     void Turn()
     {
         goal = Anywhere();
-        Object.Get<Picture>()?.IsFlipped = goal < Object.Position.X;
+        Object.IsMirrored = goal < Object.Position.X;
     }
 
     float Anywhere() => home.X + (Services.Random.NextSingle() * 2 - 1) * range;

@@ -45,13 +45,14 @@ static class Accounts
         return "ok:注册成功";
     }
 
+    /// <param name="token">In place of a password, from accounts that log in through a channel.</param>
     [Answers(99, 1)]
-    static object Login(World world, Session session, string userName, string passWord)
+    static object Login(World world, Session session, string userName, string passWord, string token = "")
     {
         var account = world.Part<State>().ByName.GetValueOrDefault(userName.Trim());
         // An unknown name takes as long as a wrong password.
         var salt = Convert.FromHexString(account?.Salt ?? "00");
-        if (!AreEqual(Hash(passWord, salt), account?.Password ?? ""))
+        if (!AreEqual(Hash(passWord.Length > 0 ? passWord : token, salt), account?.Password ?? ""))
             throw new Refusal("账号或密码错误");
 
         var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
