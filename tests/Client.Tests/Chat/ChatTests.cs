@@ -111,7 +111,8 @@ public sealed class ChatTests : IDisposable
         Assert.Equal(30, lines.Count);
         Assert.EndsWith("说:2", LineAt(0).Text);
         host.Run(0.1f);
-        TapCharacter(LineAt(29), 0);
+        // Somebody in town may have spoken since.
+        TapCharacter(Enumerable.Range(0, lines.Count).Select(LineAt).Last(line => line.Text.EndsWith("说:31")), 0);
         Assert.NotNull(host.Root.Find("Modules/Chat/ChatUserPanel(Clone)"));
     }
 
