@@ -74,6 +74,8 @@ public sealed partial class ClientHost : IDisposable
         ScriptManager.GetInstance().Dispose();
         ModuleManager.Current = null;
         Config.IsLogined = false;
+        Config.XmlPath = "";
+        EnvUtil.ChannelDefine = null;
         foreach (var root in Stage.Top.Children)
             root.Destroy();
         Stage.Tick(Stage.TickLength);
