@@ -26,7 +26,7 @@ public sealed class UserController : UIAutoCommitBehaviour
     FamilyWarLogo? mFamilyWarLogo;
     GlobalModel? mGlobalModel;
 
-    public void OnClick() => UserPopup.Show();
+    public void ShowUser() => UserPopup.Show();
 
     protected override void OnStart()
     {
