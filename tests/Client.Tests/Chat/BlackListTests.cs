@@ -15,16 +15,15 @@ public sealed class BlackListTests
         var chat = ModelManager.GetModel<ChatModel>();
         chat.AddBlackUser("7", "甲");
         chat.AddBlackUser("8", "乙");
-        _ = host.ModulePlace;
-        ModuleManager.Show(ModuleName.Chat);
+        var screen = host.OpenModule(ModuleName.Chat);
         host.Run(0.5f);
-        host.Tap("Modules/Chat/Bottom/BlackList");
+        host.Tap(screen.Find("Bottom/BlackList")!);
         host.Run(0.5f);
-        host.Tap("Modules/Chat/Blackuser/Center/ScrollView/Layout/BlackuserItemRender(Clone)/Remove");
+        host.Tap(screen.Find("Blackuser/Center/ScrollView/Layout/BlackuserItemRender(Clone)/Remove")!);
         host.Run(0.3f);
         host.Tap("Alert(Clone)/ButtonGrid/Yes");
         host.Run(0.3f);
-        host.Tap("Modules/Chat/Blackuser/Center/Close");
+        host.Tap(screen.Find("Blackuser/Center/Close")!);
         Assert.Equal(["乙"], chat.BlackuserList.Select(user => user.username));
         Assert.Equal(["乙"], new ChatModel().BlackuserList.Select(user => user.username));
     }
