@@ -33,6 +33,7 @@ public sealed class MailController : Controller
         mModel.AddObserver(MailEventType.NO_MAIL, OnNoMail);
         mModel.AddObserver(MailEventType.UPDATE_MAIL, OnUpdateMail);
         Layout();
+        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
         mMailList.ItemRenderer = Load("MailItemRenderer");
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;
