@@ -50,9 +50,7 @@ static class Stores
 
     static void Open(ClientHost host)
     {
-        host.Enter();
-        ModuleManager.Parent = Popups.TopEdge(host);
-        ModuleManager.Show(ModuleName.SecretStore);
+        host.OpenModule(ModuleName.SecretStore);
         host.RunUntil(static () => ModelManager.GetModel<SecretStoreModel>().secretStoreValue is not null);
     }
 
