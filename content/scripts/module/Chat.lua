@@ -5,7 +5,7 @@ return {
     LuaHelper.GetPanelManager():LuaShow(name, function(screen)
       local button = screen:Find("Bottom/BlackList")
       button.Active = true
-      handlers.add(button:Get("Button"), "Clicked", function() ModuleManager.Show("Blackuser", screen, false) end)
+      button:Get("Button").Clicked:Add(function() ModuleManager.Show("Blackuser", screen, false) end)
     end)
   end,
 }

@@ -37,6 +37,16 @@ static class Chatting
     [Sample("Chat/ChatModule", "guild")]
     static void Guild(ClientHost host) => Open(host, ChatChannelType.FAMILY, [Said("断桥不断雪", 11020, "渡口缺一个会划船的。", ChatChannelType.FAMILY, huid: "3")]);
 
+    [Sample("Chat/ChatModule", "typing")]
+    static void Typing(ClientHost host)
+    {
+        World(host);
+        host.Find("Modules/Chat/Bottom/ChatInput").Get<Input>()!.HasFocus = true;
+        host.Type("今晚灯会{love}一起去");
+        host.Stage.Input.Compose("kan'deng");
+        host.Tick();
+    }
+
     [Sample("Chat/ChatModule", "hostile")]
     static void Hostile(ClientHost host) => Open(host, ChatChannelType.WORLD,
     [

@@ -32,4 +32,15 @@ static class City
 
     [Sample("City/CityGetPowerAlert", "loss")]
     static void Loss(ClientHost host) => CityGetPowerAlert.Show(-1520);
+
+    [Sample("City/CityInvitePopup")]
+    static void Invitations(ClientHost host)
+    {
+        Town(host);
+        var world = host.Server.World;
+        foreach (var (place, name) in new[] { "阿梨不吃梨", "老王修灯", "[00ff00]半盏茶", "铁锅炖自己", "云深不知处", "北岸" }.Index())
+            world.Do(() => world.Players.First().Push(100, 120, new { user_id = 900001 + place, nickname = name, wealth_id = place + 1, team_id = $"t{place}" }));
+        host.Run(0.5f);
+        host.Tap("City/AnchorBottom/InviteButton");
+    }
 }

@@ -1,3 +1,4 @@
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -9,13 +10,17 @@ public sealed class ChatTests : IDisposable
     readonly ClientHost host = new();
     readonly ChatModel chat;
 
+    /// <summary>Nobody in town speaks before a test wants it.</summary>
     public ChatTests()
     {
+        LetPeopleTalkAt(int.MaxValue);
         host.Enter("墨白");
         chat = ModelManager.GetModel<ChatModel>();
     }
 
     public void Dispose() => host.Dispose();
+
+    void LetPeopleTalkAt(int time) => host.Server.World.Do(() => host.Server.World.Part<Chatter.State>().Next = time);
 
     static ChatMessageValue Said(string name, string msg, int id = 7) => new()
     {
@@ -88,8 +93,10 @@ public sealed class ChatTests : IDisposable
         Type("ChatInput", "大家好");
         host.Tap("Modules/Chat/Bottom/Faces/smile");
         host.Tap("Modules/Chat/Bottom/ButtonSend");
-        host.RunUntil(() => chat.GetMessages(ChatChannelType.WORLD)!.Exists(message => message.playerId == GlobalModel.GetUser().id));
-        Assert.Equal("大家好{smile}", chat.GetMessages(ChatChannelType.WORLD)!.Last(message => message.playerName == "墨白").msg);
+        host.RunUntil(() => chat.GetMessages(ChatChannelType.WORLD)!.Count == 1);
+        Assert.Equal("大家好{smile}", chat.GetMessages(ChatChannelType.WORLD)!.Single().msg);
+        LetPeopleTalkAt(0);
+        host.RunUntil(() => chat.GetMessages(ChatChannelType.WORLD)!.Count == 2);
 
         var partner = host.Server.World.People.First(person => person.IsAround(host.Clock.GetLocalNow())).Name;
         chat.SetPrivateChat(partner);
@@ -111,7 +118,8 @@ public sealed class ChatTests : IDisposable
         Assert.Equal(30, lines.Count);
         Assert.EndsWith("说:2", LineAt(0).Text);
         host.Run(0.1f);
-        TapCharacter(LineAt(29), 0);
+        // Somebody in town may have spoken since.
+        TapCharacter(Enumerable.Range(0, lines.Count).Select(LineAt).Last(line => line.Text.EndsWith("说:31")), 0);
         Assert.NotNull(host.Root.Find("Modules/Chat/ChatUserPanel(Clone)"));
     }
 
@@ -126,7 +134,7 @@ public sealed class ChatTests : IDisposable
         Receive(Said("甲", "听不见"));
         Receive(Said("丙", "听得见", 8));
         host.RunUntil(() => chat.GetMessages(ChatChannelType.WORLD)!.Count > 0);
-        Assert.Equal("丙", chat.GetMessages(ChatChannelType.WORLD)!.Single(message => message.playerId < 10).playerName);
+        Assert.Equal("丙", chat.GetMessages(ChatChannelType.WORLD)!.Single().playerName);
         Assert.Equal([("7", "甲,|%乙")], new ChatModel().BlackuserList.Select(user => (user.userid, user.username)));
     }
 }

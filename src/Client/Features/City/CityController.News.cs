@@ -15,6 +15,7 @@ public sealed partial class CityController
     {
         Hear(mGlobalModel, GlobalEventType.UPDATE_HASPAY, _ => ShowFirstCharge());
         Hear(mGlobalModel, GlobalEventType.UPDATE_POWER_CHANGE, OnPowerChange);
+        Hear(mGlobalModel, GlobalEventType.PAUSE, OnPause);
 
         HearMark(CityEventType.UPDATE_FLAG, mark => SetNavigationFlag(mark.name, mark.value, mark.number));
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));

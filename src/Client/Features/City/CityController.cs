@@ -43,6 +43,7 @@ public sealed partial class CityController : Controller
     protected override void OnCreated()
     {
         mIsCorss = false;
+        NotificationHelper.CleanNotification();
         if (!Config.IsLogined)
             Scenes.LoadMain();
     }
@@ -68,6 +69,8 @@ public sealed partial class CityController : Controller
         mGrid.Place();
         if (Slot(23) == 1)
             CupPlayController.Show();
+        if (BuildSettings.Current.CityReport is { Length: > 0 } report)
+            PlatformManager.GetInstance().ExtraFunction(report);
     }
 
     /// <summary>Brings the buttons of both bars to the size and the rows of this screen.</summary>

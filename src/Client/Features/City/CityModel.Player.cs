@@ -10,6 +10,9 @@ public sealed partial class CityModel
 
     ListCollection? mInvites;
 
+    /// <summary>As the channel was last told.</summary>
+    int mOldVipLevel = GlobalModel.GetUser().vip_lv;
+
     /// <summary>Invitations to teams that wait for an answer, oldest first; none before the first one.</summary>
     public ListCollection? Invites => mInvites;
 
@@ -64,6 +67,10 @@ public sealed partial class CityModel
         mSocketManager.RemoveCallback(25, 2, OnVipGift);
         mSocketManager.RegisterCallback(25, 2, OnVipGift, true);
         mSocketManager.PushMessage(25, 2);
+        if (!BuildSettings.Current.ReportsVipLevel)
+            return;
+        PlatformManager.GetInstance().ExtraFunction($"vipLevelUp,{mOldVipLevel}");
+        mOldVipLevel = GlobalModel.GetUser().vip_lv;
     }
 
     void OnInvite(object? data)

@@ -1,28 +1,24 @@
 namespace Sixfold;
 
-/// <summary>Shows a single picture until it is closed.</summary>
-[ForScripts]
+/// <summary>Shows one picture of the folder "Image", such as the greeting after login.</summary>
 [OnTemplate("Controls/ImagePopup")]
 public sealed class ImagePopup : UIAutoCommitBehaviour
 {
-    /// <summary>From the picture's edges to the middle of the button that closes it.</summary>
-    const int Inside = 35;
+    /// <summary>Of the close button, from both edges of the picture.</summary>
+    const int inset = 35;
 
     static ImagePopup? mInstance;
 
     [Child("Image")] Picture? mImage;
     [Child("Close")] Button? mCloseButton;
 
-    public TypeEventHandler? Handler { get; set; }
-
     public string ImageName { get; set; } = "";
 
-    /// <param name="imageName">A file of the folder Sprite/Image.</param>
-    /// <param name="handler">Told when the player closes it.</param>
+    /// <summary>Hears of the closing.</summary>
+    public TypeEventHandler? Handler { get; set; }
+
     public static void Show(string imageName = "", TypeEventHandler? handler = null)
     {
-        if (Config.IsHideNewModules)
-            return;
         if (mInstance == null)
         {
             if (AssetManager.Instace.LoadAtControls("ImagePopup")?.Make() is not { } made)
@@ -36,7 +32,12 @@ public sealed class ImagePopup : UIAutoCommitBehaviour
         mInstance.InvalidNow();
     }
 
-    public void Open() => PopupManager.AddPopup(Object, true, true);
+    /// <summary>Editions that hide newer entries make it without showing it.</summary>
+    public void Open()
+    {
+        if (!Config.IsHideNewModules)
+            PopupManager.AddPopup(Object, true, true);
+    }
 
     public void OnClickClose()
     {
@@ -44,19 +45,18 @@ public sealed class ImagePopup : UIAutoCommitBehaviour
         Close();
     }
 
-    /// <summary>The handler comes last, since it may open the next one.</summary>
     public void Close()
     {
-        var closed = Handler;
+        var handler = Handler;
         Handler = null;
         mInstance = null;
         PopupManager.RemovePopup(Object);
-        closed?.Invoke("", null);
+        handler?.Invoke("", null);
     }
 
     protected override void OnStart()
     {
-        mCloseButton?.Clicked.Add(OnClickClose);
+        mCloseButton?.Clicked.Add(_ => OnClickClose());
         base.OnStart();
     }
 
@@ -64,8 +64,8 @@ public sealed class ImagePopup : UIAutoCommitBehaviour
     {
         if (mImage is null)
             return;
-        mImage.Image = AssetManager.Instace.LoadResources<Image>("Sprite/Image/" + ImageName);
-        var corner = new Vector2(MathF.Floor(mImage.Size.X / 2), MathF.Floor(mImage.Size.Y / 2)) - new Vector2(Inside);
+        mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetSpritePath("Image", ImageName));
+        var corner = new Vector2((int)mImage.Size.X / 2, (int)mImage.Size.Y / 2) - new Vector2(inset);
         mCloseButton?.Object.Position = mImage.Object.Position + corner;
     }
 }
