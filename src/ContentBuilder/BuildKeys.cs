@@ -30,6 +30,8 @@ public sealed class BuildKeys
             PublicKey = Convert.ToBase64String(signer.ExportSubjectPublicKeyInfo()),
             AccountSalt = Random(17),
             PayTestKey = Random(29),
+            PartnerKey = Random(14),
+            NoPassword = RandomNumberGenerator.GetString("0123456789", 6),
             ReleaseContent = LocalContent,
             TestContent = LocalContent,
         };

@@ -60,6 +60,18 @@ public sealed record BuildSettings
     /// <summary>Whether the channel is told of each VIP level.</summary>
     public bool ReportsVipLevel { get; init; }
 
+    /// <summary>Signs requests to the partner's accounts; 14 characters.</summary>
+    public string PartnerKey { get; init; } = "";
+
+    /// <summary>Address of the partner's accounts.</summary>
+    public string PartnerAccounts { get; init; } = "";
+
+    /// <summary>Where players of the older game find this one.</summary>
+    public string Successor { get; init; } = "";
+
+    /// <summary>Stands in for the password of accounts that have none; six digits.</summary>
+    public string NoPassword { get; init; } = "";
+
     public static BuildSettings Load(string path) =>
         JsonSerializer.Deserialize<BuildSettings>(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"{path} holds no build settings");
 

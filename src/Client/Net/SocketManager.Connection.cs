@@ -15,6 +15,7 @@ public sealed partial class SocketManager
         ConnectAlert.Show(false);
         mHost = host;
         mPort = port;
+        IsConnected = false;
         mSocketClient.Start(host, port);
     }
 
@@ -22,7 +23,7 @@ public sealed partial class SocketManager
     public void Stop(bool reconnect = false)
     {
         Logger.Log("Socket stop.");
-        IsConnected = false;
+        IsConnected = mIsAwaited = false;
         mSocketClient.Stop();
         ConnectAlert.Hide();
         onStop?.Call();
@@ -34,6 +35,9 @@ public sealed partial class SocketManager
     {
         IsConnected = true;
         ConnectAlert.Hide();
+        if (mIsAwaited)
+            ConnectAlert.Show(true);
+        mIsAwaited = false;
     }
 
     void ISocketListener.OnConnectFailed(int error)

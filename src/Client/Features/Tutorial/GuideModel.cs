@@ -5,6 +5,7 @@ namespace Sixfold;
 public sealed class GuideModel : Model
 {
     int mStep;
+    int mPoint;
 
     /// <summary>The next one to run; 0 while none does.</summary>
     public int Step
@@ -18,4 +19,17 @@ public sealed class GuideModel : Model
 
     /// <summary>Goes on with the tutorial from this step.</summary>
     public void Execute(int step) => mStep = step;
+
+    /// <summary>Tells the server how far the player has come; the next call without a point tells the one after it.</summary>
+    public void DoSavePoint(int point)
+    {
+        mPoint = point;
+        DoSavePoint();
+    }
+
+    public void DoSavePoint()
+    {
+        var arguments = new ASObject { ["user_id"] = ModelManager.GetModel<LoginModel>().Parameter?.user_id ?? 0, ["step_id"] = mPoint++ };
+        SocketManager.GetInstance().PushMessage(1, 4, arguments);
+    }
 }
