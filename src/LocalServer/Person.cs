@@ -11,12 +11,17 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
     /// <summary>Makes friends with whoever asks, and sends them something now and then.</summary>
     public bool IsFriendly { get; private init; }
 
+    /// <summary>Names of the described players whose friend the person is from the start.</summary>
+    string[] Friends { get; init; } = [];
+
     /// <summary>What the world channel hears of the person.</summary>
     public string[] Says { get; private init; } = [];
 
     (int From, int To)[] Hours { get; init; } = [];
 
     public bool IsAround(DateTimeOffset localTime) => Hours.Any(hours => localTime.Hour >= hours.From && localTime.Hour < hours.To);
+
+    public bool Knows(string startingPlayer) => Friends.Contains(startingPlayer);
 
     internal static Person[] ReadAll(string contentFolder)
     {
@@ -35,6 +40,7 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
     {
         Team = [.. Words(element, "team").Select(int.Parse)],
         IsFriendly = (string?)element.Attribute("friendly") == "yes",
+        Friends = Words(element, "friends"),
         Says = [.. element.Elements("says").Select(line => line.Value)],
         Hours = [.. Words(element, "hours").Select(ReadHours)],
     };

@@ -13,9 +13,10 @@ public sealed partial class SocketManager
     {
         DebugUtil.LogColor($"开始连接：{host}:{port}   Connecting...");
         ConnectAlert.Show(false);
+        // A connection to this very place goes on.
+        IsConnected &= mHost == host && mPort == port;
         mHost = host;
         mPort = port;
-        IsConnected = false;
         mSocketClient.Start(host, port);
     }
 

@@ -37,6 +37,16 @@ static class Chatting
     [Sample("Chat/ChatModule", "guild")]
     static void Guild(ClientHost host) => Open(host, ChatChannelType.FAMILY, [Said("断桥不断雪", 11020, "渡口缺一个会划船的。", ChatChannelType.FAMILY, huid: "3")]);
 
+    [Sample("Chat/ChatModule", "typing")]
+    static void Typing(ClientHost host)
+    {
+        World(host);
+        host.Find("Modules/Chat/Bottom/ChatInput").Get<Input>()!.HasFocus = true;
+        host.Type("今晚灯会{love}一起去");
+        host.Stage.Input.Compose("kan'deng");
+        host.Tick();
+    }
+
     [Sample("Chat/ChatModule", "hostile")]
     static void Hostile(ClientHost host) => Open(host, ChatChannelType.WORLD,
     [
@@ -65,15 +75,11 @@ static class Chatting
             foreach (var person in host.Server.World.People.Take(12))
                 ModelManager.GetModel<ChatModel>().BlackuserList.Add(new ChatBlackUserValue { userid = person.Id.ToString(), username = person.Name });
         });
-        OpenModule(host, "Blackuser");
+        host.OpenModule("Blackuser");
     }
 
     [Sample("Blackuser/BlackuserModule", "empty")]
-    static void EmptyBlackList(ClientHost host)
-    {
-        host.Enter();
-        OpenModule(host, "Blackuser");
-    }
+    static void EmptyBlackList(ClientHost host) => host.OpenModule("Blackuser");
 
     static void Open(ClientHost host, int channel, IEnumerable<ChatMessageValue> messages)
     {
@@ -81,14 +87,7 @@ static class Chatting
         var chat = ModelManager.GetModel<ChatModel>();
         chat.DefaultChannel = channel;
         chat.GetMessages(channel)!.AddRange(messages);
-        OpenModule(host, ModuleName.Chat);
-    }
-
-    /// <summary>Modules hang from the middle of the screen's top edge.</summary>
-    static void OpenModule(ClientHost host, string name)
-    {
-        ModuleManager.Parent = new SceneObject("Modules", host.Root) { Position = new Vector2(0, Config.RealHeight / 2) };
-        ModuleManager.Show(name);
+        host.OpenModule(ModuleName.Chat);
     }
 
     static ChatMessageValue Own(ClientHost host, string msg)

@@ -7,6 +7,7 @@ public sealed class BlackuserController : Controller
 {
     [Child("Center/ScrollView/Layout")] UIListLayout mList = null!;
     [Child("Center/Close")] Button mClose = null!;
+    [Child("Center/Empty")] SceneObject mEmpty = null!;
 
     ChatModel? mModel;
     ListCollection mUsers = [];
@@ -19,6 +20,7 @@ public sealed class BlackuserController : Controller
         mList.EventHandler = OnRemoveItem;
         mList.DataProvider = mUsers;
         mClose.Clicked.Add(OnClickClose);
+        ShowEmpty();
         base.OnStart();
     }
 
@@ -35,8 +37,11 @@ public sealed class BlackuserController : Controller
                 return;
             mUsers.Remove(user);
             mModel!.RemoveBlackUser(user.userid);
+            ShowEmpty();
         });
     }
 
     public void OnClickClose() => ModuleManager.Hide(Object, true);
+
+    void ShowEmpty() => mEmpty.Active = mUsers.Count == 0;
 }

@@ -8,15 +8,10 @@ static partial class ChatText
     static readonly string bracket = Label.Literal("[");
 
     /// <summary>A name is shown letter by letter.</summary>
-    public static string Name(string? name) => Label.Literal(InOneLine(name ?? ""));
+    public static string Name(string? name) => Label.LiteralLine(name);
 
     /// <summary>A message may be coloured and have faces in it, but no links and no line of its own.</summary>
-    public static string Message(string? msg) => OtherMarks().Replace(InOneLine(ChatModel.ParseChatMsg(msg ?? "")), bracket);
-
-    static string InOneLine(string text) => LineEnds().Replace(text, " ");
-
-    [GeneratedRegex(@"[\p{Cc}\u2028\u2029]+")]
-    private static partial Regex LineEnds();
+    public static string Message(string? msg) => OtherMarks().Replace(ChatModel.ParseChatMsg(msg ?? "").ReplaceLineEndings(" "), bracket);
 
     /// <summary>Every bracket but those of colours.</summary>
     [GeneratedRegex(@"\[(?!(?:[0-9a-fA-F]{6}|-)\])")]

@@ -45,12 +45,8 @@ public sealed partial class CityController
     /// <summary>Opens a module as a press on its button does: only from its level on, and with everything closed that lies over the city.</summary>
     public void ShowModule(string module)
     {
-        if (XmlModel.Get<XmlOpenConditions>(module) is { } row && User.level < row.open_point)
-        {
-            LabelAlert.Show(row.point_out);
+        if (!ModuleGate.IsOpen(module))
             return;
-        }
-
         AudioManager.GetInstance().PlaySound("icon_button");
         if (module == ModuleName.ServerLeader && Slot(34) == 0)
         {

@@ -1,20 +1,24 @@
 namespace Sixfold;
 
-/// <summary>The line of the chat on the city's screen; it begins with its channel.</summary>
+/// <summary>The first two lines of a message, with its channel before it.</summary>
 [ForScripts]
 public sealed class UICityMessageRender : UIChatMessageRender
 {
-    const int facesDepth = 13;
+    /// <summary>Above the strip.</summary>
+    const int faceDepth = 13;
+    const float height = 45;
 
     protected override void CommitData()
     {
-        if (mData is ChatMessageValue value)
-            Write(GetChannelTxt(value) + BuildMessage(value));
+        if (mData is not ChatMessageValue value)
+            return;
+        Write(GetChannelTxt(value) + BuildMessage(value));
+        label.Object.Position = label.Object.Position with { Y = MathF.Min(label.Size.Y, height) / 2 };
     }
 
     public string GetChannelTxt(ChatMessageValue value)
     {
-        Faces?.SetDepth(facesDepth);
+        Faces?.SetDepth(faceDepth);
         return value.isNotice ? "" : value.channelId switch
         {
             ChatChannelType.WORLD => "[世界]",

@@ -1,37 +1,35 @@
 namespace Sixfold;
 
-/// <summary>The last message of the chat on the city's screen, and how many have come since the player looked.</summary>
+/// <summary>The newest message, on the city's chat button, and how many came since it was last pressed.</summary>
 [ForScripts]
 public sealed class CityChatController : Component
 {
-    [Child("MessageRender")] UICityMessageRender mMessageRender;
-    [Child("MessageNumber")] SceneObject mNumberObject;
-    [Child("MessageNumber/Label")] Label mMessageNumber;
+    [Child("MessageRender")] UICityMessageRender mMessageRender = null!;
+    [Child("MessageNumber")] SceneObject mNumberObject = null!;
+    [Child("MessageNumber/Label")] Label mMessageNumber = null!;
 
-    ChatModel? mChatModel;
     int mNumber;
+    ChatModel? mChatModel;
 
     protected override void OnStart()
     {
         mChatModel = ModelManager.GetModel<ChatModel>();
-        mChatModel.AddObserver(ChatEventType.RECV_SUCCEED, OnMessage);
-        if (mChatModel.GetMessages(ChatChannelType.WORLD) is { Count: > 0 } messages)
-            OnMessage(messages[^1]);
+        mChatModel.AddObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
+        if (mChatModel.GetMessages(ChatChannelType.WORLD) is [.., var last])
+            OnRecvSucceed(last);
     }
 
-    protected override void OnDestroyed() => mChatModel?.RemoveObserver(ChatEventType.RECV_SUCCEED, OnMessage);
+    protected override void OnDestroyed() => mChatModel?.RemoveObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
 
-    /// <summary>The player goes to read them.</summary>
     protected override void OnClick()
     {
         mNumber = 0;
         mNumberObject.Active = false;
     }
 
-    void OnMessage(object? data)
+    void OnRecvSucceed(object? data)
     {
-        if (data is not ChatMessageValue message)
-            return;
+        var message = (ChatMessageValue)data!;
         switch (message.channelId)
         {
             case ChatChannelType.ALERT or ChatChannelType.F_ALERT:
@@ -43,17 +41,18 @@ public sealed class CityChatController : Component
                 Alert.Show(ChatModel.ParseChatMsg(message.msg));
                 break;
             default:
-                Show(message);
+                mMessageRender.Data = message;
+                Count();
                 break;
         }
     }
 
-    void Show(ChatMessageValue message)
+    void Count()
     {
-        mMessageRender.Data = message;
         if (ModuleManager.Current.Live()?.Name == ModuleName.Chat)
             return;
-        mMessageNumber.Text = (++mNumber).ToString();
+        mNumber++;
+        mMessageNumber.Text = mNumber.ToString();
         mNumberObject.Active = true;
     }
 }
