@@ -28,6 +28,10 @@ public sealed class BuildKeys
             ArchivePassword = Random(12),
             ArchiveFill = Random(1)[0],
             PublicKey = Convert.ToBase64String(signer.ExportSubjectPublicKeyInfo()),
+            AccountSalt = Random(17),
+            PayTestKey = Random(29),
+            PartnerKey = Random(14),
+            NoPassword = RandomNumberGenerator.GetString("0123456789", 6),
             ReleaseContent = LocalContent,
             TestContent = LocalContent,
         };

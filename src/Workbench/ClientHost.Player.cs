@@ -21,27 +21,48 @@ public sealed partial class ClientHost
     {
         if (Config.IsLogined)
             return;
-        LoadTables();
-        const string password = "workbench1";
-        var registered = Services.Web.Post($"http://127.0.0.1:{Server.WebPort}/api/tn_dev/register.php",
-            new Dictionary<string, string> { ["username"] = nickname, ["password"] = password, ["repassword"] = password });
-        RunUntil(() => registered.IsDone);
-        var sockets = SocketManager.GetInstance();
-        sockets.Start("127.0.0.1", Server.GamePort);
-        RunUntil(() => sockets.IsConnected);
+        var hasScreens = ModuleManager.Current.Live() is not null;
+        if (!hasScreens)
+        {
+            LoadTables();
+            ChooseServer();
+        }
 
-        var login = (ASObject)Ask(99, 1, new() { ["userName"] = nickname, ["passWord"] = password })["info"]!;
-        var identity = new ASObject { ["user_id"] = login["user_id"], ["sign"] = login["check_key"], ["userName"] = nickname, ["p_name"] = nickname, ["sex_id"] = 1 };
-        if (Equals(login["status"], 1))
-            Ask(1, 1, identity);
-        var player = ModelManager.GetModel<GlobalModel>();
-        player.InitUser((ASObject)Ask(1, 2, identity)["playerVO"]!, isLua: false);
-        Config.IsLogined = true;
+        var login = ModelManager.GetModel<LoginModel>();
+        var account = new AccountValue { username = nickname, password = "workbench1" };
+        var isRegistered = false;
+        login.AddOnceObserver(LoginEventType.RegisterSucceed, _ => isRegistered = true);
+        login.DoTestRegister(account.username, account.password);
+        RunUntil(() => isRegistered);
+        login.AddOnceObserver(LoginEventType.CreateCharacter, _ => login.DoCreate(nickname, 1));
+        login.SetAccount(account);
+        login.DoEnter();
+        RunUntil(static () => Config.IsLogined);
+        if (hasScreens)
+        {
+            // They go on by themselves.
+            RunUntil(static () => ModuleManager.Current.Live()?.Name == ModuleName.City);
+            return;
+        }
 
         var isComplete = false;
+        var player = ModelManager.GetModel<GlobalModel>();
         player.AddOnceObserver(GlobalEventType.COMPLETE, _ => isComplete = true);
         player.DoInitializeData();
         RunUntil(() => isComplete);
+    }
+
+    /// <summary>Chooses the server as the start-up screen does after it has read the channel's files.</summary>
+    public void ChooseServer()
+    {
+        var address = $"http://127.0.0.1:{Server.WebPort}";
+        BuildSettings.Current = BuildSettings.Current with { ReleaseContent = address, TestContent = address };
+        EnvUtil.ChannelDefine = LocalDefines.NW_TEST;
+        Config.PreHost = $"127.0.0.1:{Server.WebPort}";
+        var login = ModelManager.GetModel<LoginModel>();
+        login.mAllChannelCollection.Clear();
+        login.mAllChannelCollection.Add(new ChannelValue { name = "墨山", host = "127.0.0.1", port = Server.GamePort });
+        login.SetDefaultChannel();
     }
 
     /// <summary>Sends a request as the client does, and waits for the reply; fails when the server refuses it.</summary>

@@ -74,9 +74,13 @@ public sealed partial class ClientHost : IDisposable
         ScriptManager.GetInstance().Dispose();
         ModuleManager.Current = null;
         Config.IsLogined = false;
+        PlatformManager.mInstance = null;
+        Config.XmlPath = "";
+        EnvUtil.ChannelDefine = null;
         foreach (var root in Stage.Top.Children)
             root.Destroy();
         Stage.Tick(Stage.TickLength);
+        QuickMgr.DisposeInstance();
         (Services.Web as IDisposable)?.Dispose();
         AssetManager.Instace.Initialization([]);
         if (server.IsValueCreated)

@@ -13,7 +13,8 @@ public sealed class HostDesktop(string programFolder, string dataFolder) : IDesk
 
     public List<string> OpenedAddresses { get; } = [];
 
-    public List<string> Notifications { get; } = [];
+    /// <summary>Those that are due some day: text, delay, and what it repeats after.</summary>
+    public OrderedDictionary<int, (string Text, TimeSpan Delay, TimeSpan? Every)> Notifications { get; } = [];
 
     public bool HasQuit { get; private set; }
 
@@ -25,9 +26,9 @@ public sealed class HostDesktop(string programFolder, string dataFolder) : IDesk
         return true;
     }
 
-    public void Notify(string id, string title, string text, DateTime at) => Notifications.Add(id);
+    public void Notify(int id, string title, string text, TimeSpan delay, TimeSpan? every) => Notifications.Add(id, (text, delay, every));
 
-    public void CancelNotifications() => Notifications.Clear();
+    public void CancelNotification(int id) => Notifications.Remove(id);
 
     public void Quit() => HasQuit = true;
 }

@@ -39,6 +39,39 @@ public sealed record BuildSettings
 
     public string TestContent { get; init; } = "";
 
+    /// <summary>Signs requests to the account service, which knows it too; 17 characters.</summary>
+    public string AccountSalt { get; init; } = "";
+
+    /// <summary>Signs the simulated payments of test builds; 29 characters.</summary>
+    public string PayTestKey { get; init; } = "";
+
+    /// <summary>Signs what the account service is told about devices; 25 characters.</summary>
+    public string PhoneDataSalt { get; init; } = "";
+
+    /// <summary>Address of the service that counts one publisher's installations.</summary>
+    public string Activation { get; init; } = "";
+
+    /// <summary>Signs what it is told; 28 characters.</summary>
+    public string ActivationKey { get; init; } = "";
+
+    /// <summary>Signs requests to the partner's accounts; 14 characters.</summary>
+    public string PartnerKey { get; init; } = "";
+
+    /// <summary>Address of the partner's accounts.</summary>
+    public string PartnerAccounts { get; init; } = "";
+
+    /// <summary>Where players of the older game find this one.</summary>
+    public string Successor { get; init; } = "";
+
+    /// <summary>Stands in for the password of accounts that have none; six digits.</summary>
+    public string NoPassword { get; init; } = "";
+
+    /// <summary>What the channel is told when the player has reached the city; empty tells nothing.</summary>
+    public string CityReport { get; init; } = "";
+
+    /// <summary>Whether the channel is told of each VIP level.</summary>
+    public bool ReportsVipLevel { get; init; }
+
     public static BuildSettings Load(string path) =>
         JsonSerializer.Deserialize<BuildSettings>(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"{path} holds no build settings");
 

@@ -15,7 +15,10 @@ public sealed class GameManager
     {
         PlatformManager.GetInstance().LuaCallPlatform(4);
         if (ModuleManager.Current.Live()?.Name == ModuleName.Login)
+        {
+            ModelManager.GetModel<LoginModel>().NotifyAnObserver(LoginEventType.ResetLogin);
             return;
+        }
 
         // Models go while the bridge and the scripts still stand, and the registries before the new scene's root fills them anew.
         Forget();

@@ -8,6 +8,8 @@ public sealed class Index : Component
 
     protected override void OnCreated()
     {
+        Object.Stage!.Paused.Add(OnPause);
+        Object.Stage.FocusChanged.Add(OnFocus);
         EnvUtil.Init();
         if (Config.IsLogined)
             return;
@@ -37,6 +39,12 @@ public sealed class Index : Component
         var input = Object.Stage!.Input;
         if (input.WentDown && EffectManager.ShowClickEffect() is { } effect)
             effect.WorldPosition = input.World;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Object.Stage!.Paused.Remove(OnPause);
+        Object.Stage.FocusChanged.Remove(OnFocus);
     }
 
     public void OnFocus(bool hasFocus) => Tell("Focus", hasFocus);

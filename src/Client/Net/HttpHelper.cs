@@ -9,7 +9,7 @@ public static class HttpHelper
     /// <summary>What callbacks get instead of an answer. An answer may read the same; this very object is the failure.</summary>
     public const string Failed = "error";
 
-    static readonly string[] secrets = ["password", "repassword", "passwd", "token", "sessionId"];
+    static readonly string[] secrets = ["password", "repassword", "passwd", "oPwd", "newPwd", "token", "sessionId"];
 
     /// <summary>The callback gets the text of the answer, or "error".</summary>
     public static void CreatePostHttpResponse(string url, Dictionary<string, string>? args, EventHandler? callback, int waitTime)

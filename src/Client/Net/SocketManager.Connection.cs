@@ -13,6 +13,8 @@ public sealed partial class SocketManager
     {
         DebugUtil.LogColor($"开始连接：{host}:{port}   Connecting...");
         ConnectAlert.Show(false);
+        // A connection to this very place goes on.
+        IsConnected &= mHost == host && mPort == port;
         mHost = host;
         mPort = port;
         mSocketClient.Start(host, port);
@@ -22,7 +24,7 @@ public sealed partial class SocketManager
     public void Stop(bool reconnect = false)
     {
         Logger.Log("Socket stop.");
-        IsConnected = false;
+        IsConnected = mIsAwaited = false;
         mSocketClient.Stop();
         ConnectAlert.Hide();
         onStop?.Call();
@@ -34,6 +36,9 @@ public sealed partial class SocketManager
     {
         IsConnected = true;
         ConnectAlert.Hide();
+        if (mIsAwaited)
+            ConnectAlert.Show(true);
+        mIsAwaited = false;
     }
 
     void ISocketListener.OnConnectFailed(int error)

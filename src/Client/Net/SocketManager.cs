@@ -35,6 +35,9 @@ public sealed partial class SocketManager : ISocketListener
     int mPort;
     int mSN;
 
+    /// <summary>A request that the player has to wait for goes out as soon as the connection stands.</summary>
+    bool mIsAwaited;
+
     SocketManager() => mSocketClient = new SocketClient(this);
 
     /// <summary>From the report that the connection stands until it is stopped.</summary>
@@ -101,8 +104,13 @@ public sealed partial class SocketManager : ISocketListener
         mRequestArgs[request] = args;
         if (args.Count > 0 && mCallbackLua.ContainsKey(key))
             onRequest?.Call(request, args);
-        if (IsConnected && mConnectPolicy.GetValueOrDefault(key))
-            ConnectAlert.Show(true);
+        if (mConnectPolicy.GetValueOrDefault(key))
+        {
+            if (IsConnected)
+                ConnectAlert.Show(true);
+            mIsAwaited = !IsConnected;
+        }
+
         Logger.Log($"发送数据: {dest} - {cmd} - {sn}\nvalue:{ObjectHelper.GetString((object)args, 1)}");
     }
 

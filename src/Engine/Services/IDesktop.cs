@@ -23,9 +23,10 @@ public interface IDesktop
     /// <summary>Opens an absolute http or https address in the browser; anything else is refused.</summary>
     bool OpenAddress(string address);
 
-    void Notify(string id, string title, string text, DateTime at);
+    /// <summary>Reminds the player of the game after this time, and then again every so often if it says so.</summary>
+    void Notify(int id, string title, string text, TimeSpan delay, TimeSpan? every);
 
-    void CancelNotifications();
+    void CancelNotification(int id);
 
     void Quit();
 }

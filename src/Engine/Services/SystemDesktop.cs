@@ -7,7 +7,7 @@ namespace Sixfold.Engine;
 /// <summary>The desktop this process runs on.</summary>
 public sealed class SystemDesktop(string dataFolder, string? programFolder = null) : IDesktop
 {
-    readonly List<(string Id, string Title, DateTime At)> notifications = [];
+    readonly Dictionary<int, string> notifications = [];
 
     /// <summary>The game asked to end; the window answers.</summary>
     public event Action? QuitRequested;
@@ -41,14 +41,13 @@ public sealed class SystemDesktop(string dataFolder, string? programFolder = nul
     }
 
     /// <summary>Kept and logged: a desktop shows no reminder of a game that isn't running.</summary>
-    public void Notify(string id, string title, string text, DateTime at)
+    public void Notify(int id, string title, string text, TimeSpan delay, TimeSpan? every)
     {
-        notifications.RemoveAll(notification => notification.Id == id);
-        notifications.Add((id, title, at));
-        Log.Info($"Reminder {id} at {at:u}: {title}");
+        notifications[id] = text;
+        Log.Info($"Reminder {id} in {delay}{(every is null ? "" : $" and every {every}")}: {title}, {text}");
     }
 
-    public void CancelNotifications() => notifications.Clear();
+    public void CancelNotification(int id) => notifications.Remove(id);
 
     public void Quit() => QuitRequested?.Invoke();
 }

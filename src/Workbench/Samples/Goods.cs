@@ -36,7 +36,7 @@ static class Goods
         var window = new SceneObject("Window", host.Root).Add<Sprite>();
         window.Show("Common/Controls:window");
         window.IsSliced = true;
-        window.Size = new Vector2(620, 790);
+        window.Size = new Vector2(620, 860);
         // Ids that the tables make from lists are taken from there.
         ((EquipDressValue)kinds[3]).item_id = XmlModel.GetAll<XmlDress>()[0].id;
         ((TreasureValue)kinds[4]).item_id = XmlModel.GetAll<XmlItemTreasure>()[^1].id;

@@ -56,24 +56,17 @@ public sealed class DispatcherTests : IDisposable
     void Enter(string name)
     {
         server.World.HandleForm("/api/tn_dev/register.php", new ASObject { ["username"] = name, ["password"] = "secret1", ["repassword"] = "secret1" });
-        sockets.RegisterCallback(99, 1, (login, _) =>
+        var login = ModelManager.GetModel<LoginModel>();
+        var account = new AccountValue { username = name, password = "secret1" };
+        login.SetChannel(new ChannelValue { name = "墨山", host = "127.0.0.1", port = server.GamePort }, false);
+        login.AddOnceObserver("LoginSucceed", _ => login.DoCreate(name, 1));
+        login.AddObserver("EnterSucceed", _ => entered++);
+        login.AddObserver("ReconnectLogin", _ =>
         {
-            var info = ObjectHelper.Get<UdidValue>(login!["info"]);
-            var identity = new ASObject { ["user_id"] = info.user_id, ["sign"] = info.check_key, ["userName"] = name, ["sex_id"] = 1 };
-            if (info.status == 1)
-                sockets.PushMessage(1, 1, identity);
-            sockets.PushMessage(1, 2, identity);
+            login.AddOnceObserver("LoginSucceed", _ => login.DoRawEnter());
+            sockets.PushMessage(99, 1, new ASObject { ["userName"] = name, ["passWord"] = "secret1" });
         });
-        sockets.RegisterCallback(1, 2, (reply, _) =>
-        {
-            ModelManager.GetModel<GlobalModel>().InitUser((ASObject)reply!["playerVO"]!, false);
-            Config.IsLogined = true;
-            entered++;
-            ModelManager.GetModel<LoginModel>().NotifyAnObserver("EnterSucceed");
-        });
-        void Login(object? data) => sockets.PushMessage(99, 1, new ASObject { ["userName"] = name, ["passWord"] = "secret1" });
-        ModelManager.GetModel<LoginModel>().AddObserver("ReconnectLogin", Login);
-        Login(null);
+        login.DoLogin(account);
         Run(1);
     }
 

@@ -17,6 +17,7 @@ public sealed class PopupTests : IDisposable
         ["DirectPopup"] = _ => DirectPopup.Show(rewards[0]!),
         ["GoodsAlert"] = _ => GoodsAlert.Show(rewards[0]),
         ["DropForwardPopup"] = _ => DropForwardPopup.Show(DropForwardPopup.SLIVER),
+        ["ExplainPopup"] = _ => ExplainPopup.Show("?"),
         ["WaitAlert"] = _ => WaitAlert.Show(20),
     };
 

@@ -6,17 +6,24 @@ public static class ViewUtil
 {
     const uint both = Alert.YES | Alert.NO;
 
+    static Alert? exit;
+
     public static void ShowBack2LoginDialog() => Alert.Show("确定要注销当前账号并返回登录界面吗？", "提示", both, closeHandler: detail =>
     {
         if (detail == 1)
             Logout();
     });
 
-    public static void ShowExitDialog() => Alert.Show("确定要退出游戏吗？", "提示", both, closeHandler: detail =>
+    /// <summary>Asked again while it is open, it stays the only one.</summary>
+    public static void ShowExitDialog()
     {
-        if (detail == 1)
-            Services.Desktop.Quit();
-    });
+        if (exit.Live() is null)
+            exit = Alert.Show("确定要退出游戏吗？", "提示", both, closeHandler: detail =>
+            {
+                if (detail == 1)
+                    Services.Desktop.Quit();
+            });
+    }
 
     public static void ShowCrossAccountDialog() => Alert.Show("您的账号在另一设备登录，密码或已泄漏。建议前往用户中心更改密码，如有疑问请联系客服", "", Alert.YES, closeHandler: _ => Logout());
 

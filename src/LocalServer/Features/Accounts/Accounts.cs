@@ -28,34 +28,33 @@ static class Accounts
     [Posted("/api/tn_dev/register.php")]
     static string Register(World world, string username, string password, string repassword)
     {
-        username = username.Trim();
-        if (username.Length is 0 or > MaxName || username.Any(letter => char.IsControl(letter) || letter == ':'))
-            throw new Refusal("账号不合法");
-        if (password.Length < 6)
-            throw new Refusal("密码至少6位");
         if (password != repassword)
             throw new Refusal("两次密码不一致");
-
         var accounts = world.Part<State>();
-        var salt = RandomNumberGenerator.GetBytes(16);
-        var account = new Account { Id = accounts.LastId + 1, Salt = Convert.ToHexString(salt), Password = Hash(password, salt) };
-        if (!accounts.ByName.TryAdd(username, account))
-            throw new Refusal("账号已存在");
+        var account = new Account { Id = accounts.LastId + 1 };
+        Name(accounts, account, username, password);
         accounts.LastId = account.Id;
         return "ok:注册成功";
     }
 
-    [Answers(99, 1)]
-    static object Login(World world, Session session, string userName, string passWord)
+    /// <summary>Gives an account another name, another password, or both.</summary>
+    [Posted("/api/appstore/u.editlogin.php")]
+    static string Edit(World world, string oName, string oPwd, string newNmae, string newPwd)
     {
-        var account = world.Part<State>().ByName.GetValueOrDefault(userName.Trim());
-        // An unknown name takes as long as a wrong password.
-        var salt = Convert.FromHexString(account?.Salt ?? "00");
-        if (!AreEqual(Hash(passWord, salt), account?.Password ?? ""))
-            throw new Refusal("账号或密码错误");
+        var account = Find(world, oName, oPwd);
+        var accounts = world.Part<State>();
+        accounts.ByName.Remove(oName.Trim());
+        Name(accounts, account, newNmae, newPwd);
+        return "ok:修改成功";
+    }
 
+    /// <param name="token">In place of a password, from accounts that log in through a channel.</param>
+    [Answers(99, 1)]
+    static object Login(World world, Session session, string userName, string passWord, string token = "")
+    {
+        var account = Find(world, userName, passWord.Length > 0 ? passWord : token);
         var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
-        account!.Key = HashKey(key);
+        account.Key = HashKey(key);
         session.AccountId = account.Id;
         return new
         {
@@ -80,6 +79,27 @@ static class Accounts
         if (account is null || !AreEqual(HashKey(sign), account.Key))
             throw new Refusal("登录已失效，请重新登录");
         session.AccountId = userId;
+    }
+
+    static Account Find(World world, string name, string password)
+    {
+        var account = world.Part<State>().ByName.GetValueOrDefault(name.Trim());
+        // An unknown name takes as long as a wrong password.
+        var salt = Convert.FromHexString(account?.Salt ?? "00");
+        return AreEqual(Hash(password, salt), account?.Password ?? "") ? account! : throw new Refusal("账号或密码错误");
+    }
+
+    static void Name(State accounts, Account account, string name, string password)
+    {
+        name = name.Trim();
+        if (name.Length is 0 or > MaxName || name.Any(letter => char.IsControl(letter) || letter == ':'))
+            throw new Refusal("账号不合法");
+        if (password.Length < 6)
+            throw new Refusal("密码至少6位");
+        var salt = RandomNumberGenerator.GetBytes(16);
+        (account.Salt, account.Password) = (Convert.ToHexString(salt), Hash(password, salt));
+        if (!accounts.ByName.TryAdd(name, account))
+            throw new Refusal("账号已存在");
     }
 
     static string Hash(string password, byte[] salt) =>

@@ -1,0 +1,40 @@
+using static Sixfold.PlatformTarget;
+
+namespace Sixfold;
+
+/// <summary>What this edition of the game does differently on the way through the login.</summary>
+static class Edition
+{
+    public static bool IsDefault => Config.Target == None;
+
+    public static bool IsAppStore => Config.Target == AppStore;
+
+    /// <summary>Players may begin without an account of their own.</summary>
+    public static bool IsGuest => Config.Target is GuestStore or GuestPartner;
+
+    /// <summary>Keeps the typed account, and asks for it only on the way into the game.</summary>
+    public static bool IsLocalAccount => Config.Target is GuestPartner or Binding;
+
+    public static bool OffersBinding => Config.Target == Binding;
+
+    /// <summary>Its accounts are a partner's, and players of an older game are sent to its successor.</summary>
+    public static bool HasPartner => Config.Target == GuestPartner;
+
+    /// <summary>Accounts are the channel's.</summary>
+    public static bool IsAccountPlatform => Config.Target is AppStore or GuestStore or Publisher1 or Publisher2 or Publisher3 or Publisher4 or Publisher5;
+
+    public static bool HasAccountButton => IsDefault || IsAccountPlatform || IsLocalAccount || Config.Target == Publisher6;
+
+    public static bool LocksEnter => HasAccountButton && !OffersBinding;
+
+    public static bool AsksAgreement => IsAppStore || IsGuest || OffersBinding || Config.Target is Publisher7 or Publisher8 or Publisher9 or Publisher10;
+
+    /// <summary>Players log in with the account of a messenger.</summary>
+    public static bool IsSocial => Config.Target is Social1 or Social2;
+
+    /// <summary>The channel wants to know which server is chosen.</summary>
+    public static bool TellsServer => Config.Target == Publisher11;
+
+    /// <summary>The channel wants to know that a character is being made.</summary>
+    public static bool TellsCreation => Config.Target == Publisher12;
+}

@@ -1,0 +1,157 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+
+namespace Sixfold;
+
+/// <summary>Accounts are made, and some also logged in, over the web.</summary>
+public sealed partial class LoginModel
+{
+    /// <summary>The visitor's account that was asked for is to be used at once.</summary>
+    bool mIsAgainGetAccount;
+
+    public void GetVisitorAccount()
+    {
+        if (string.IsNullOrEmpty(mChannelValue.host))
+            return;
+        ConnectAlert.Show(true);
+        var timestamp = Text(TimeHelper.ConvertDateTimeInt(Services.Clock.GetLocalNow().DateTime));
+        Post(AccountService.Address("/api/appstore/taste.php"), GetVisitorAccountCallback, ("timestamp", timestamp), ("token", AccountService.Sign(timestamp)));
+    }
+
+    public void DoRegister(string username, string password) => Register("/api/appstore/register.php", username, password);
+
+    public void DoPemblarRegister(string username, string password) => Register("/api/pembla/register.php", username, password);
+
+    public void DoQ9Register(string username, string password) => Register("/api/q9/register.php", username, password);
+
+    /// <summary>Test builds register where their content comes from.</summary>
+    public void DoTestRegister(string username, string password) =>
+        Post(new Uri(new Uri(BuildSettings.Current.TestContent), "/api/tn_dev/register.php").AbsoluteUri, RegisterCallback,
+            ("username", username), ("password", password), ("repassword", password));
+
+    public void DoAppleStoreTivrenRegister(string username, string password) =>
+        PostToPartner("/register.php", RegisterTivrenCallback, username, password, ("muid", mUdid ?? ""));
+
+    public void DoAppStoreTivrenLogin(AccountValue account)
+    {
+        mLoginAccount = account;
+        PostToPartner("/login.php", LoginTivrenCallback, account.username, account.password);
+    }
+
+    public void GetGameVersion(string url) => Post(url, GetGameVersionCallback);
+
+    void Register(string path, string username, string password) =>
+        Post(AccountService.Address(path), RegisterCallback, ("username", username), ("password", password), ("token", AccountService.Sign(username)));
+
+    void PostToPartner(string path, EventHandler callback, string username, string password, params (string, string)[] more)
+    {
+        ConnectAlert.Show(true);
+        var passwd = MD5.GetMd5String(password);
+        var time = Text((long)Math.Round((Services.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).TotalSeconds, MidpointRounding.AwayFromZero));
+        var sign = MD5.GetMd5String($"appid=1004&passwd={passwd}&time={time}&username={username}{BuildSettings.Current.PartnerKey}");
+        Post(BuildSettings.Current.PartnerAccounts + path, callback,
+            [("username", username), ("passwd", passwd), ("appid", "1004"), ("time", time), ("sign", sign), ("platform", "2"), .. more]);
+    }
+
+    static void Post(string url, EventHandler callback, params (string Key, string Value)[] fields) =>
+        HttpHelper.CreatePostHttpResponse(url, fields.ToDictionary(static field => field.Key, static field => field.Value), callback, AccountService.Patience);
+
+    static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>"ok:name:password".</summary>
+    void GetVisitorAccountCallback(object? reply)
+    {
+        ConnectAlert.Hide();
+        if (reply is not string { Length: > 0 } text)
+            return;
+        if (text.Split(':') is not ["ok", var username, var password, ..])
+        {
+            LabelAlert.Show("获取游客账号失败");
+            NotifyAnObserver(LoginEventType.ResetLogin);
+            return;
+        }
+
+        mLoginAccount.username = username;
+        mLoginAccount.password = password;
+        if (!mIsAgainGetAccount)
+            return;
+        LabelAlert.Show("获取游客账号成功");
+        DoPlatformLogin("");
+        mIsAgainGetAccount = false;
+    }
+
+    /// <summary>"ok:message", or the message as the third field.</summary>
+    void RegisterCallback(object? reply)
+    {
+        if (reply is not string text || text == HttpHelper.Failed)
+        {
+            NotifyAnObserver(LoginEventType.RegisterFailed, "注册失败，请检查网络！");
+            return;
+        }
+
+        Logger.Log("注册返回: " + text);
+        var fields = text.Split(':');
+        if (fields[0] == "ok")
+            NotifyAnObserver(LoginEventType.RegisterSucceed, fields.ElementAtOrDefault(1) ?? "");
+        else
+            NotifyAnObserver(LoginEventType.RegisterFailed, fields.ElementAtOrDefault(2) ?? "");
+    }
+
+    void RegisterTivrenCallback(object? reply)
+    {
+        ConnectAlert.Hide();
+        if (PartnerRefusal(reply, "注册失败，请检查网络！") is { } refusal)
+            NotifyAnObserver(LoginEventType.RegisterFailed, refusal);
+        else
+            NotifyAnObserver(LoginEventType.RegisterSucceed, "注册成功");
+    }
+
+    void LoginTivrenCallback(object? reply)
+    {
+        ConnectAlert.Hide();
+        if (PartnerRefusal(reply, "登录失败，请检查网络！") is { } refusal)
+        {
+            NotifyAnObserver(LoginEventType.LoginFailed, refusal);
+            return;
+        }
+
+        NotifyAnObserver(LoginEventType.LoginSucceed, mLoginAccount);
+        QuickMgr.GetIns().Login("sdk");
+    }
+
+    /// <summary>None when the partner agreed: its "retcode" is 1, somewhere in the reply. Else what "res" says.</summary>
+    static string? PartnerRefusal(object? reply, string withoutReply)
+    {
+        if (reply is not string text || text == HttpHelper.Failed)
+            return withoutReply;
+        var (res, retcode) = ("", "");
+        try
+        {
+            var json = new Utf8JsonReader(Encoding.UTF8.GetBytes(text));
+            while (json.Read())
+            {
+                if (json.TokenType != JsonTokenType.PropertyName)
+                    continue;
+                var name = json.GetString();
+                json.Read();
+                if (name is not ("res" or "retcode") || json.TokenType is JsonTokenType.StartObject or JsonTokenType.StartArray)
+                    continue;
+                var value = json.TokenType == JsonTokenType.String ? json.GetString()! : Encoding.UTF8.GetString(json.ValueSpan);
+                (res, retcode) = name == "res" ? (value, retcode) : (res, value);
+            }
+        }
+        catch (JsonException)
+        {
+            Log.Warning("The partner's accounts answered something else than JSON");
+        }
+
+        return retcode == "1" ? null : res;
+    }
+
+    void GetGameVersionCallback(object? reply)
+    {
+        if (!ReferenceEquals(reply, HttpHelper.Failed))
+            NotifyAnObserver(LoginEventType.GetGameVersion, reply);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Sixfold;
+
+/// <summary>A new nickname for a rename card. Whether there is one, and whether the name will do, is for the server to say.</summary>
+[ForScripts]
+[OnTemplate("Controls/ChangeNamePopup")]
+public sealed class ChangeNamePopup : DisableBehaviour
+{
+    const int renameCard = 12092;
+
+    [Child("Input")] Input mInput;
+    [Child("Have")] Label mHaveItem;
+
+    LoginModel mModel;
+
+    public static void Show() => PopupManager.AddPopup(AssetManager.Instace.LoadAtControls("ChangeNamePopup")?.Make(), true, true);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        var count = ModelManager.GetModel<GlobalModel>().GetDirectByID(renameCard)?.num ?? 0;
+        mHaveItem.Text = $"[000000]当前拥有([008800]{count}[-])张更名卡[-]";
+        mModel = ModelManager.GetModel<LoginModel>();
+        mModel.AddObserver(LoginEventType.ChangeNameSucceed, OnChanged);
+    }
+
+    protected override void OnDestroyed() => mModel?.RemoveObserver(LoginEventType.ChangeNameSucceed, OnChanged);
+
+    public void OnRandom() => mInput.Text = GlobalModel.GetUser().sex == 1 ? RandomName.GetMaleName() : RandomName.GetFemaleName();
+
+    public void OnConfirm()
+    {
+        if (mInput.Text.Length == 0)
+            LabelAlert.Show("请主人输入新昵称");
+        else
+            mModel.DoChangeName(mInput.Text);
+    }
+
+    public void OnClose() => PopupManager.RemovePopup(Object);
+
+    void OnChanged(object? data)
+    {
+        Alert.Show("修改名字成功");
+        OnClose();
+    }
+}

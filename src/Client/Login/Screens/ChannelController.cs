@@ -1,0 +1,83 @@
+namespace Sixfold;
+
+/// <summary>The window with all servers; those entered last stand on top.</summary>
+[ForScripts]
+[OnTemplate("Login/ChannelWindow")]
+public sealed class ChannelController : Component
+{
+    [Child("LastChannel/Channel1")] UIChannelItemRenderer? mLastChannel1;
+    [Child("LastChannel/Channel2")] UIChannelItemRenderer? mLastChannel2;
+    [Child("ScrollView/Layout")] UIListLayoutTiled? mLayout;
+    [Child("Close")] Button? mClose;
+
+    LoginModel? mModel;
+
+    protected override void OnStart()
+    {
+        mModel = ModelManager.GetModel<LoginModel>();
+        mClose?.Clicked.Add(Close);
+        ShowLast(mLastChannel1, mModel.LastChannel1);
+        ShowLast(mLastChannel2, mModel.LastChannel2);
+        if (mLayout is not null)
+        {
+            mLayout.EventHandler = OnChannelEvent;
+            mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("ChannelItemRenderer", ModuleName.Login);
+        }
+
+        mModel.AddObserver(LoginEventType.LoadComplete, OnLoadComplete);
+        ShowServers();
+    }
+
+    /// <summary>Servers may have opened since the last time.</summary>
+    protected override void OnShown()
+    {
+        if (mModel is not null)
+            ShowServers();
+    }
+
+    protected override void OnDestroyed()
+    {
+        mModel?.RemoveObserver(LoginEventType.LoadComplete, OnLoadComplete);
+        mModel = null;
+    }
+
+    void ShowLast(UIChannelItemRenderer? cell, ChannelValue? server)
+    {
+        if (cell is null)
+            return;
+        cell.eventHandler = OnChannelEvent;
+        cell.Object.Active = !string.IsNullOrEmpty(server?.name);
+        if (cell.Object.Active)
+            cell.Data = server;
+    }
+
+    void ShowServers()
+    {
+        mModel!.RefreshChannelList();
+        mModel.UpdateSelectChannel(mModel.ChannelValue.name);
+        if (mLayout is not null)
+            mLayout.DataProvider = mModel.ChannelCollection;
+    }
+
+    void OnLoadComplete(object? data) => ShowServers();
+
+    void OnChannelEvent(string type, object? data)
+    {
+        if (data is not ChannelValue server)
+            return;
+        Mark(mLastChannel1, server);
+        Mark(mLastChannel2, server);
+        mModel!.SetChannel(server, true);
+        Close();
+    }
+
+    static void Mark(UIChannelItemRenderer? cell, ChannelValue picked)
+    {
+        if (cell?.Data is not ChannelValue server || server.isSelected == (server.name == picked.name))
+            return;
+        server.isSelected = !server.isSelected;
+        cell.InvalidNow();
+    }
+
+    void Close() => PopupManager.RemovePopup(Object, false);
+}

@@ -1,0 +1,155 @@
+namespace Sixfold;
+
+/// <summary>The first screen with a choice: who plays, on which server, and the button that leads into the game.</summary>
+[ForScripts]
+[OnTemplate("Login/LoginModule")]
+public sealed partial class LoginController : Controller
+{
+    const string nobody = "点击登录";
+    const string guest = "游客账号";
+    const string guestKey = "isGuest";
+
+    /// <summary>Where the version stands, from the right edge of the notice's place.</summary>
+    static readonly Vector2 versionPlace = new(306, -240);
+
+    [Child("Background")] Picture? mBackground;
+    [Child("Version")] Label? mVersionLabel;
+    [Child("Bottom/AccountButton")] Button? mAccountButton;
+    [Child("Bottom/AccountButton/Label")] Label? mAccountLabel;
+    [Child("Bottom/ChannelButton")] Button? mChannelButton;
+    [Child("Bottom/ChannelButton/Label")] Label? mChannelLabel;
+    [Child("Bottom/ChannelButton/Sprite")] Sprite? mChannelFlag;
+    [Child("Bottom/EnterButton")] Button? mEnterGame;
+    [Child("Bottom/FastEnterButton")] Button? mFastEnterButton;
+    [Child("Bottom/QQButton")] Button? mQQButton;
+    [Child("Bottom/WXButton")] Button? mWXButton;
+    [Child("Bottom/Tips")] Label? mLblTips;
+
+    LoginModel mModel = null!;
+    SceneObject? mAccountWindow;
+    SceneObject? mChannelWindow;
+
+    /// <summary>What the account label says; agreements are kept under it.</summary>
+    string ShownAccount => mAccountLabel?.Text ?? "";
+
+    protected override void OnStart()
+    {
+        mModel = ModelManager.GetModel<LoginModel>();
+        SetUpView();
+        Observe(true);
+        AddHandlers();
+        RestoreDefaults();
+        StartRoutine(LoadConfiguration());
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (mModel is not null)
+            Observe(false);
+        base.OnDestroyed();
+    }
+
+    void SetUpView()
+    {
+        mLblTips?.Text = "";
+        ShowNotice(false);
+        if (mBackground is not null)
+            mBackground.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading" + Config.Package))
+                ?? AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading"));
+        mAccountButton?.Object.Active = Edition.HasAccountButton && !EnvUtil.IsQuickPackage;
+        mEnterGame?.Object.Active = !Edition.IsSocial;
+        mQQButton?.Object.Active = Edition.IsSocial;
+        mWXButton?.Object.Active = Edition.IsSocial;
+        mFastEnterButton?.Object.Active = false;
+    }
+
+    void Observe(bool isWanted)
+    {
+        Action<string, NotificationObserver> change = isWanted ? mModel.AddObserver : mModel.RemoveObserver;
+        change(LoginEventType.LoginSucceed, OnLoginSucceed);
+        change(LoginEventType.LoginFailed, OnLoginFailed);
+        change(LoginEventType.EnterSucceed, OnEnterSucceed);
+        change(LoginEventType.EnterFailed, OnEnterFailed);
+        change(LoginEventType.CreateCharacter, OnCreateCharacter);
+        change(LoginEventType.SetChannel, OnSetChannel);
+        change(LoginEventType.ResetLogin, OnResetLogin);
+        change(LoginEventType.UpdateUsernameAfterRegisterSucceed, OnUpdateUsername);
+        change(LoginEventType.OnDoEnterGame, OnDoEnterGame);
+        change(LoginEventType.GetGameVersion, OnGetGameVersion);
+        if (!isWanted)
+            mModel.RemoveOnceObserver(LoginEventType.ContinueGame);
+    }
+
+    void AddHandlers()
+    {
+        mEnterGame?.Clicked.Add(OnEnter);
+        mAccountButton?.Clicked.Add(OpenAccountWindow);
+        mFastEnterButton?.Clicked.Add(OpenAccountWindow);
+        mChannelButton?.Clicked.Add(OpenChannelWindow);
+        mQQButton?.Clicked.Add(() => mModel.DoPlatformLogin("android_qq"));
+        mWXButton?.Clicked.Add(() => mModel.DoPlatformLogin("android_weixin"));
+    }
+
+    void RestoreDefaults()
+    {
+        var preferences = Services.Preferences;
+        var isGuest = Edition.IsGuest && preferences.GetInt(guestKey, 1) == 1;
+        if (isGuest)
+            preferences.Set(guestKey, 1);
+        mModel.LastChannel1 = SavedServers.Read();
+        mModel.LastChannel1.isSelected = true;
+        mModel.LastChannel2 = SavedServers.Read("2");
+        mModel.SetAccount(SavedAccount.Read());
+        mModel.SetChannel(mModel.LastChannel1, false);
+        if (!Edition.IsGuest)
+        {
+            mAccountLabel?.Text = preferences.GetText("username", nobody);
+            return;
+        }
+
+        if (SavedAccount.Name.Length == 0)
+            mModel.GetVisitorAccount();
+        mAccountLabel?.Text = isGuest ? guest : preferences.GetText("username", guest);
+        var isFast = ShownAccount == guest;
+        mFastEnterButton?.Object.Active = isFast;
+        mEnterGame?.Object.Active = !isFast;
+    }
+
+    /// <summary>The channel may have changed who this client is since the game was started.</summary>
+    IEnumerator<Wait?> LoadConfiguration()
+    {
+        var path = AssetURI.GetConfigPath();
+        Log.Info("LoadConfig XML 1:" + path);
+        var request = Services.Web.Get(path);
+        yield return request;
+        try
+        {
+            mModel.ParseConfigXml(request.Error is null ? request.Text : null);
+        }
+        catch (Exception exception) when (exception is FormatException or System.Xml.XmlException)
+        {
+            Log.Error("The channel's configuration can't be read", exception);
+        }
+
+        mVersionLabel?.Text = Config.Version;
+        mModel.SetDefaultChannel();
+        AudioManager.GetInstance().PlayMusic("loadin_bg", true);
+    }
+
+    SceneObject? Open(SceneObject? window, string name)
+    {
+        if (window.Live() is { } kept)
+        {
+            kept.Active = true;
+            return kept;
+        }
+
+        var made = Load(name)?.Make();
+        PopupManager.AddPopup(made, true, true, Object);
+        return made;
+    }
+
+    void OpenAccountWindow() => mAccountWindow = Open(mAccountWindow, "AccountWindow");
+
+    void OpenChannelWindow() => mChannelWindow = Open(mChannelWindow, "ChannelWindow");
+}
