@@ -75,6 +75,8 @@ public sealed partial class ClientHost : IDisposable
         ModuleManager.Current = null;
         Config.IsLogined = false;
         PlatformManager.mInstance = null;
+        Config.XmlPath = "";
+        EnvUtil.ChannelDefine = null;
         foreach (var root in Stage.Top.Children)
             root.Destroy();
         Stage.Tick(Stage.TickLength);

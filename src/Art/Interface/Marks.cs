@@ -111,8 +111,6 @@ static class Marks
     /// <summary>The game's name over a gold cloud, with its seal.</summary>
     public static void Logo(Easel e)
     {
-        var l = e.At(0, 0, 0, e.Width / 560);
-        l.Glow(280, 100, 250, new(0xff, 0xe8, 0xb0, 150));
         using (var name = Lettering.Shape(e.Row.Text("text"), e.Width / 2, e.Height * .45f, e.Height * .82f, "brush", e.Width * .02f)) CutLetters(e.Canvas, name, new(0xff, 0xc0, 0x50), e.Height / 150);
         using (var below = Lettering.Shape(e.Row.Text("below"), e.Width / 2, e.Height * .93f, e.Height * .115f, "carved", e.Width * .022f)) CutLetters(e.Canvas, below, new(0xff, 0xd0, 0x80), e.Height / 520);
         e.Canvas.Save();

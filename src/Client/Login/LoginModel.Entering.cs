@@ -22,6 +22,11 @@ public sealed partial class LoginModel
             return;
         }
 
+        GoOn();
+    }
+
+    void GoOn()
+    {
         switch (Parameter?.status)
         {
             case hasNoCharacter:
@@ -90,6 +95,7 @@ public sealed partial class LoginModel
         var result = ObjectHelper.Get<ActionResult>(reply?["actionResult"]);
         if (result.result != ActionResult.OK || Parameter.type != "ok")
         {
+            mLoginChannel = null;
             NotifyAnObserver(LoginEventType.LoginFailed, result.msg);
             return;
         }
@@ -102,7 +108,7 @@ public sealed partial class LoginModel
             AccountMarks.SetBinding(mLoginAccount.username, AccountMarks.Settled);
         Config.ServerId = Parameter.server_id;
         if (mIsEnter)
-            DoEnter();
+            GoOn();
     }
 
     static string Given(ASObject? request, string key, Func<string> otherwise)

@@ -2,39 +2,134 @@ using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
 
-/// <summary>From the first start into the game, as a player goes.</summary>
-public class LoginRoadTests
+/// <summary>The way into the game, as players go it.</summary>
+public sealed class LoginRoadTests : IDisposable
 {
-    [Fact]
-    public void ANewPlayerRegistersCreatesACharacterAndPlays()
-    {
-        using var host = new ClientHost(new HostOptions { IsFirstStart = true, Player = "begin" });
-        host.Expect("类型错误:");
-        host.RunUntil(() => ModuleManager.Current.Live()?.Name == "Login", 120);
-        host.Run(1);
-        host.Tap("Login/Bottom/EnterButton");
-        host.Run(0.5f);
-        const string form = "Login/AccountWindow(Clone)/NormalGame/Register";
-        foreach (var (field, text) in (ReadOnlySpan<(string, string)>)[("Username", "lin2026"), ("Password1", "secret1"), ("Password2", "secret1")])
-        {
-            host.Tap($"{form}/Form/{field}/Input");
-            host.Type(text);
-        }
+    const string enter = "Login/Bottom/EnterButton";
+    const string window = "Login/AccountWindow(Clone)";
 
-        host.Tap($"{form}/Register");
-        host.RunUntil(() => host.Find("Login/Bottom/AccountButton/Label").Get<Label>()!.Text == "lin2026");
+    ClientHost host = null!;
+
+    static string? Module => ModuleManager.Current.Live()?.Name;
+
+    string ShownAccount => host.Find("Login/Bottom/AccountButton/Label").Get<Label>()!.Text;
+
+    public void Dispose() => host.Dispose();
+
+    void OpenLogin(float patience = 30)
+    {
+        host.RunUntil(static () => Module == "Login", patience);
         host.Run(1);
-        host.Tap("Login/Bottom/EnterButton");
-        host.RunUntil(() => ModuleManager.Current.Live()?.Name == "Create");
+    }
+
+    void Write(string input, string text)
+    {
+        host.Find(input).Get<Input>()!.Text = "";
+        host.Tap(input);
+        host.Type(text);
+    }
+
+    void Register(string username, string password)
+    {
+        Write(window + "/NormalGame/Register/Form/Username/Input", username);
+        Write(window + "/NormalGame/Register/Form/Password1/Input", password);
+        Write(window + "/NormalGame/Register/Form/Password2/Input", password);
+        host.Tap(window + "/NormalGame/Register/Register");
+        host.RunUntil(() => ShownAccount == username);
+        host.Run(1);
+    }
+
+    void Answer()
+    {
+        host.RunUntil(() => host.Root.Find("Alert(Clone)") is not null);
         host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(0.5f);
+    }
+
+    [Fact]
+    public void NewPlayersRegisterCreateACharacterAndComeBackWithOneTouch()
+    {
+        host = new ClientHost(new HostOptions { IsFirstStart = true, Player = "begin" });
+        host.Expect("类型错误:");
+        OpenLogin(120);
+        host.Tap(enter);
+        host.Run(0.5f);
+        Register("lin2026", "secret1");
+
+        host.Tap(enter);
+        host.RunUntil(static () => Module == "Create");
+        host.Run(0.5f);
+        host.Tap("Create/AnchorBottom/Girl");
         host.Tap("Create/AnchorBottom/NextStep");
         host.Run(0.2f);
-        host.Find("Create/AnchorBottom/Nickname").Get<Input>()!.Text = "";
-        host.Tap("Create/AnchorBottom/Nickname");
-        host.Type("林间小鹿");
+        Assert.InRange(host.Find("Create/AnchorBottom/Nickname").Get<Input>()!.Text.Length, 2, 6);
+        Write("Create/AnchorBottom/Nickname", "[林间]");
         host.Tap("Create/AnchorBottom/Create");
-        host.RunUntil(() => ModuleManager.Current.Live()?.Name == "Load");
+        Answer();
+        Write("Create/AnchorBottom/Nickname", "林间小鹿");
+        host.Tap("Create/AnchorBottom/Create");
+        host.RunUntil(static () => Module == "Load");
+        Assert.Equal(("林间小鹿", 2), (GlobalModel.GetUser().nickname, GlobalModel.GetUser().sex));
+        host.RunUntil(static () => Module != "Load", 60);
+
+        GameManager.GetInstance().RetrunLogin();
+        OpenLogin();
+        Assert.Equal("lin2026", ShownAccount);
+        host.Tap(enter);
+        host.RunUntil(static () => Module == "Load");
         Assert.Equal("林间小鹿", GlobalModel.GetUser().nickname);
-        host.RunUntil(() => ModuleManager.Current.Live()?.Name != "Load", 60);
+        Assert.DoesNotContain(host.Lines, static line => line.Contains("secret1"));
+    }
+
+    [Theory]
+    [InlineData("wrong password")]
+    [InlineData("refused")]
+    [InlineData("unanswered")]
+    [InlineData("dropped")]
+    public void AFailedAttemptLeavesTheLoginScreenUsable(string failure)
+    {
+        host = new ClientHost();
+        host.ChooseServer();
+        ModuleManager.Show("Login");
+        OpenLogin();
+        host.Tap(enter);
+        host.Run(0.5f);
+        Register("lin2026", "secret1");
+
+        var login = ModelManager.GetModel<LoginModel>();
+        var port = login.ChannelValue.port;
+        if (failure != "dropped")
+            SocketManager.GetInstance().Stop();
+        switch (failure)
+        {
+            case "wrong password":
+                login.SetAccount(new AccountValue { username = "lin2026", password = "secret2" });
+                break;
+            case "refused":
+                login.ChannelValue.port = 1;
+                break;
+            case "unanswered":
+                host.Server.Switches.Lost.Add((99, 1));
+                break;
+            case "dropped":
+                host.Server.DropConnections();
+                // The clock does not wait for what nobody asked for.
+                SpinWait.SpinUntil(() =>
+                {
+                    host.Tick();
+                    return !SocketManager.GetInstance().IsConnected;
+                }, 10_000);
+                break;
+        }
+
+        if (failure != "dropped")
+            host.Tap(enter);
+        Answer();
+        login.ChannelValue.port = port;
+        login.SetAccount(new AccountValue { username = "lin2026", password = "secret1" });
+        host.Server.Switches.Lost.Clear();
+        host.Tap(enter);
+        host.RunUntil(static () => Module == "Create");
     }
 }

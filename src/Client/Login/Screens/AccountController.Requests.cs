@@ -77,8 +77,8 @@ public sealed partial class AccountController
     public void OnClickConfirmBind()
     {
         mModel.isBindAccound = false;
-        mModel.DoPlatformLogin("sdk");
         ConnectAlert.Show(false);
+        mModel.DoPlatformLogin("sdk");
     }
 
     public void OnClickCancelBind()

@@ -15,13 +15,18 @@ public sealed partial class LoginController
 
     void OnEnterFailed(object? data)
     {
-        Lock(false);
+        OnResetLogin(null);
         // A login that the player broke off has nothing to say.
         if (data is string { Length: > 0 } message)
             Alert.Show(message);
     }
 
-    void OnResetLogin(object? data) => Lock(false);
+    /// <summary>An attempt is over, whatever it came to.</summary>
+    void OnResetLogin(object? data)
+    {
+        ConnectAlert.Hide();
+        Lock(false);
+    }
 
     void OnDoEnterGame(object? data) => OnEnter();
 
