@@ -26,7 +26,12 @@ sealed class FirstPicture : IBenchLine
 
     static void Start(string what)
     {
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(FirstPicture).Assembly.Location, Argument, what]) { RedirectStandardOutput = true })!;
+        var start = new ProcessStartInfo("dotnet", [typeof(FirstPicture).Assembly.Location, Argument, what]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
+            start.Environment["SDL_VIDEODRIVER"] = "dummy";
+        using var process = Process.Start(start)!;
+        process.ErrorDataReceived += static (_, _) => { };
+        process.BeginErrorReadLine();
         process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         if (process.ExitCode != 0)

@@ -8,5 +8,4 @@ require "languagemanager"
 
 function Main()
   require("reconnect").start()
-  require("screens").start()
 end

@@ -6,7 +6,8 @@ namespace Sixfold.Art;
 public static class Makers
 {
     /// <summary>Changes whenever the drawing code does.</summary>
-    public static string Version { get; } = typeof(Makers).Module.ModuleVersionId.ToString("N");
+    public static string Version { get; } =
+        typeof(Makers).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static entry => entry.Key == "Sources").Value!;
 
     public static IEnumerable<MadeFile> List(string contentFolder) => Assembly.GetExecutingAssembly().GetTypes()
         .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IMaker)))

@@ -6,7 +6,7 @@ namespace Sixfold.ContentBuilder;
 /// <summary>Results that took long to make, by a key of everything that they depend on.</summary>
 public sealed class Cache(string folder)
 {
-    static readonly TimeSpan kept = TimeSpan.FromDays(7);
+    readonly HashSet<string> needed = [];
 
     public static string KeyOf(params IEnumerable<string> parts) => KeyOf(Encoding.UTF8.GetBytes(string.Join('\0', parts)));
 
@@ -26,13 +26,21 @@ public sealed class Cache(string folder)
         return made;
     }
 
-    /// <summary>Forgets what was made long ago.</summary>
+    /// <summary>Says that the content still leads to this result, whether or not anyone asks for it now.</summary>
+    public string Need(string key)
+    {
+        lock (needed)
+            needed.Add(key);
+        return key;
+    }
+
+    /// <summary>Forgets what nothing needs any more.</summary>
     public void Sweep()
     {
         if (!Directory.Exists(folder))
             return;
-        foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories))
-            if (DateTime.UtcNow - file.LastWriteTimeUtc > kept)
-                file.Delete();
+        foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+            if (!needed.Contains(Path.GetFileName(file)))
+                File.Delete(file);
     }
 }

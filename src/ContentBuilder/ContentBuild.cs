@@ -69,6 +69,7 @@ public sealed class ContentBuild
             foreach (var step in All<IBuildStep>().OrderBy(static step => step.Order))
                 step.Run(this);
         Outputs.Finish(isComplete: isForServer);
+        Cache.Sweep();
     }
 
     public void Report(string problem)

@@ -38,12 +38,23 @@ public sealed class Outputs
         if (IsCurrent(path, key))
             return Remember(path, before.Files[path], false);
         var data = make();
-        var full = PathOf(path);
-        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
-        var part = full + ".part";
-        File.WriteAllBytes(part, data);
-        File.Move(part, full, overwrite: true);
+        Replace(path, part => File.WriteAllBytes(part, data));
         return Remember(path, new OutputFile(key, Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(data)), data.Length), true);
+    }
+
+    /// <summary>A file of this build under a second path, where possible without taking the room twice.</summary>
+    public OutputFile Repeat(string path, string written)
+    {
+        var file = now.Files[written];
+        if (IsCurrent(path, file.Md5))
+            return Remember(path, before.Files[path], false);
+        Replace(path, part =>
+        {
+            File.Delete(part);
+            if (!HardLink.TryMake(part, PathOf(written)))
+                File.Copy(PathOf(written), part);
+        });
+        return Remember(path, file with { Key = file.Md5 }, true);
     }
 
     public OutputFile Write(string path, byte[] data) => Write(path, Cache.KeyOf(data), () => data);
@@ -71,6 +82,16 @@ public sealed class Outputs
                 now.Versions.TryAdd(name, version);
         if (WrittenCount > 0 || before.Files.Count != now.Files.Count || !before.Versions.SequenceEqual(now.Versions))
             File.WriteAllBytes(StatePath, JsonSerializer.SerializeToUtf8Bytes(now));
+    }
+
+    /// <summary>At once, so that nobody ever reads half a file, and files that share its room stay as they are.</summary>
+    void Replace(string path, Action<string> write)
+    {
+        var full = PathOf(path);
+        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+        var part = full + ".part";
+        write(part);
+        File.Move(part, full, overwrite: true);
     }
 
     OutputFile Remember(string path, OutputFile file, bool isNew)

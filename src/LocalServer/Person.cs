@@ -3,8 +3,26 @@ using System.Xml.Linq;
 namespace Sixfold.LocalServer;
 
 /// <summary>Somebody who lives in town without a player, as content/players/people.xml describes.</summary>
-public sealed record Person(int Id, string Name, int Hero, int Level, long Power, string Guild)
+public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, long Power, string Guild)
 {
+    /// <summary>The heroes beside the person's own.</summary>
+    public int[] Team { get; private init; } = [];
+
+    /// <summary>Makes friends with whoever asks, and sends them something now and then.</summary>
+    public bool IsFriendly { get; private init; }
+
+    /// <summary>Names of the described players whose friend the person is from the start.</summary>
+    string[] Friends { get; init; } = [];
+
+    /// <summary>What the world channel hears of the person.</summary>
+    public string[] Says { get; private init; } = [];
+
+    (int From, int To)[] Hours { get; init; } = [];
+
+    public bool IsAround(DateTimeOffset localTime) => Hours.Any(hours => localTime.Hour >= hours.From && localTime.Hour < hours.To);
+
+    public bool Knows(string startingPlayer) => Friends.Contains(startingPlayer);
+
     internal static Person[] ReadAll(string contentFolder)
     {
         var path = Path.Combine(contentFolder, "players", "people.xml");
@@ -16,6 +34,23 @@ public sealed record Person(int Id, string Name, int Hero, int Level, long Power
         (string)element.Attribute("name")!,
         (int)element.Attribute("hero")!,
         (int)element.Attribute("level")!,
+        (int)element.Attribute("vip")!,
         (long)element.Attribute("power")!,
-        (string?)element.Attribute("guild") ?? "");
+        (string?)element.Attribute("guild") ?? "")
+    {
+        Team = [.. Words(element, "team").Select(int.Parse)],
+        IsFriendly = (string?)element.Attribute("friendly") == "yes",
+        Friends = Words(element, "friends"),
+        Says = [.. element.Elements("says").Select(line => line.Value)],
+        Hours = [.. Words(element, "hours").Select(ReadHours)],
+    };
+
+    static string[] Words(XElement element, string attribute) =>
+        ((string?)element.Attribute(attribute) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    static (int, int) ReadHours(string text)
+    {
+        var ends = text.Split('-');
+        return (int.Parse(ends[0]), int.Parse(ends[1]));
+    }
 }

@@ -21,8 +21,13 @@ public sealed partial class ClientHost
     {
         if (Config.IsLogined)
             return;
-        LoadTables();
-        ChooseServer();
+        var hasScreens = ModuleManager.Current.Live() is not null;
+        if (!hasScreens)
+        {
+            LoadTables();
+            ChooseServer();
+        }
+
         var login = ModelManager.GetModel<LoginModel>();
         var account = new AccountValue { username = nickname, password = "workbench1" };
         var isRegistered = false;
@@ -33,6 +38,12 @@ public sealed partial class ClientHost
         login.SetAccount(account);
         login.DoEnter();
         RunUntil(static () => Config.IsLogined);
+        if (hasScreens)
+        {
+            // They go on by themselves.
+            RunUntil(static () => ModuleManager.Current.Live()?.Name == ModuleName.City);
+            return;
+        }
 
         var isComplete = false;
         var player = ModelManager.GetModel<GlobalModel>();

@@ -38,7 +38,6 @@ sealed record Sample(string Template, string Form, Action<ClientHost> Show)
             return;
         }
 
-        host.Enter();
-        ModuleManager.Show(module);
+        host.OpenModule(module);
     }
 }

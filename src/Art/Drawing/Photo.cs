@@ -3,6 +3,9 @@ namespace Sixfold.Art.Drawing;
 /// <summary>Large painted pictures, which as PNG would be ten times the size. Decoders go by the content, so the file may bear any name.</summary>
 static class Photo
 {
+    /// <summary>The quality at which nobody sees the losses.</summary>
+    public const int Fine = 90;
+
     public static byte[] Draw(int width, int height, int quality, Action<SKCanvas> draw)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));

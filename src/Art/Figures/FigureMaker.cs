@@ -22,7 +22,7 @@ sealed class FigureMaker : IMaker
         var (width, height) = ((int?)row.Attribute("width") ?? 720, (int?)row.Attribute("height") ?? 720);
         var shade = (float?)row.Attribute("shade") ?? 0;
         using var figure = new Recording(hero);
-        return Png.Draw(width, height, canvas =>
+        return Photo.Draw(width, height, Photo.Fine, canvas =>
         {
             figure.DrawInside(canvas, SKRect.Create(4, 4, width - 8, height - 6), 4);
             if (shade > 0) canvas.DrawColor(Palette.Ink.Mix(Palette.Ember, .2f).Faded(shade), SKBlendMode.SrcATop);

@@ -13,7 +13,7 @@ static class HeroCard
     public static byte[] Draw(Hero hero)
     {
         using var figure = new Recording(hero);
-        return Png.Draw(Width, Height, canvas =>
+        return Photo.Draw(Width, Height, Photo.Fine, canvas =>
         {
             var area = SKRect.Create(0, 0, Width, Height);
             using var edge = new SKRoundRect(area, 18);

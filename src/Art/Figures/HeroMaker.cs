@@ -37,6 +37,6 @@ sealed class HeroMaker : IMaker
     static byte[] FullBody(Hero hero)
     {
         using var figure = new Recording(hero);
-        return Png.Draw(Size, Size, canvas => figure.DrawInside(canvas, SKRect.Create(6, 6, Size - 12, Size - 10)));
+        return Photo.Draw(Size, Size, Photo.Fine, canvas => figure.DrawInside(canvas, SKRect.Create(6, 6, Size - 12, Size - 10)));
     }
 }

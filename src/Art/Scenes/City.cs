@@ -93,7 +93,6 @@ static class City
         foreach (var (x, y, size) in new[] { (120f, 800f, .7f), (236f, 806f, .62f), (566f, 806f, .62f), (690f, 800f, .7f) }) Nature.Lantern(e, x, y, size);
         Stall(e, 268, 900, new(0xc8, 0x38, 0x2e));
         Stall(e, 536, 904, new(0x2c, 0x6f, 0xa6));
-        foreach (var (x, y, size, coat) in new[] { (352f, 872f, .46f, 0), (378f, 876f, .42f, 1), (448f, 866f, .42f, 2), (320f, 934f, .6f, 3), (484f, 940f, .62f, 0), (430f, 900f, .5f, 1) }) Stroller(e, x, y, size, coat);
         using var shade = Paint.Gradient(new(0, 940), new(0, 1170), new SKColor(0x12, 0x12, 0x26).WithAlpha(0), new SKColor(0x12, 0x12, 0x26).WithAlpha(225));
         e.Canvas.DrawRect(0, 940, 800, 360, shade);
         e.Canvas.Restore();
@@ -112,7 +111,17 @@ static class City
         CitySky(e);
         CityFar(e);
         CityStreet(e);
+        foreach (var (x, y, size, coat) in new[] { (352f, 872f, .46f, 0), (378f, 876f, .42f, 1), (448f, 866f, .42f, 2), (320f, 934f, .6f, 3), (484f, 940f, .62f, 0), (430f, 900f, .5f, 1) })
+            Stroller(e with { Line = .9f }, x, y - Lift, size, coat, coat % 2 == 1);
         CityNear(e);
+    }
+
+    /// <summary>Somebody of the street who can walk.</summary>
+    public static void Walker(Easel e)
+    {
+        var coat = (int)e.Row.Number("coat");
+        Stroller(e with { Line = 1.2f }, e.Width * .45f, e.Height - 4, 1, coat, false);
+        if (coat == 3) Nature.Lantern(e with { Line = .6f }, e.Width * .45f + 30, e.Height - 40, .34f);
     }
 
     public static void Bird(Easel e, float x, float y, float size) =>
@@ -137,10 +146,10 @@ static class City
     }
 
     // People of the street: small flat figures, seen from the side.
-    static void Stroller(Easel e, float x, float y, float size, int coat)
+    static void Stroller(Easel e, float x, float y, float size, int coat, bool isMirrored)
     {
         SKColor[] coats = [new(0x2c, 0x4f, 0x86), new(0xb8, 0x40, 0x30), new(0x2f, 0x7a, 0x5a), new(0x7a, 0x4f, 0xa0)];
-        var p = (e with { Line = .5f }).At(x, y, 0, size, coat % 2 == 1);
+        var p = (e with { Line = .5f }).At(x, y, 0, size, isMirrored);
         p.Hide("M-9 -60 C-18 -40 -20 -18 -22 0 L20 0 C20 -18 16 -42 9 -60z", coats[coat], Cut.Row(-14, -6, 14, -6, 5, 2));
         p.Hide("M6 -56 C16 -48 24 -40 30 -34 L26 -26 C16 -30 8 -36 2 -42z", coats[coat].Lit(.1f));
         p.Hide("M-7 -60 C-10 -74 0 -82 8 -77 C12 -73 13 -68 12 -64 C10 -58 2 -56 -7 -60z", Palette.Skin);

@@ -66,6 +66,12 @@ public sealed record BuildSettings
     /// <summary>Stands in for the password of accounts that have none; six digits.</summary>
     public string NoPassword { get; init; } = "";
 
+    /// <summary>What the channel is told when the player has reached the city; empty tells nothing.</summary>
+    public string CityReport { get; init; } = "";
+
+    /// <summary>Whether the channel is told of each VIP level.</summary>
+    public bool ReportsVipLevel { get; init; }
+
     public static BuildSettings Load(string path) =>
         JsonSerializer.Deserialize<BuildSettings>(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"{path} holds no build settings");
 

@@ -8,7 +8,7 @@ namespace Sixfold;
 public sealed partial class LoginModel : Model
 {
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
-    readonly PlatformManager mPlatformManager = PlatformManager.GetInstance();
+    static PlatformManager mPlatformManager => PlatformManager.GetInstance();
     AccountValue mLoginAccount = new();
 
     /// <summary>Name of the server that <see cref="Parameter"/> belongs to.</summary>

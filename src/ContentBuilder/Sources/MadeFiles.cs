@@ -10,7 +10,7 @@ sealed class MadeFiles : IContentSource
     {
         var files = Makers.List(build.ContentFolder).ToLookup(static file => file.Path.StartsWith("Atlases/", StringComparison.Ordinal));
         foreach (var file in files[false])
-            yield return new SourceAsset(file.Path, KeyOf(file), () => [new BundlePart(Path.GetFileNameWithoutExtension(file.Path), KindOf(file.Path), Make(build, file))], []);
+            yield return new SourceAsset(file.Path, KeyOf(build, file), () => [new BundlePart(Path.GetFileNameWithoutExtension(file.Path), KindOf(file.Path), Make(build, file))], []);
         foreach (var atlas in files[true].GroupBy(static file => Path.GetDirectoryName(file.Path)!.Replace('\\', '/')))
             yield return AtlasOf(build, atlas.Key, [.. atlas.OrderBy(static file => file.Path, StringComparer.Ordinal)]);
     }
@@ -18,7 +18,7 @@ sealed class MadeFiles : IContentSource
     static SourceAsset AtlasOf(ContentBuild build, string folder, MadeFile[] files)
     {
         var name = Path.GetFileName(folder);
-        var key = Cache.KeyOf(files.Select(KeyOf).Prepend(AtlasPacker.Version).Prepend(name));
+        var key = build.Cache.Need(Cache.KeyOf(files.Select(file => KeyOf(build, file)).Prepend(AtlasPacker.Version).Prepend(name)));
         return new SourceAsset($"{folder}.tmpl", key, () => BundleFile.Read(build.Cache.Get(key, () => Pack(build, name, files))), []);
     }
 
@@ -28,9 +28,9 @@ sealed class MadeFiles : IContentSource
         return BundleFile.Write(AtlasPacker.Pack(name, made));
     }
 
-    static byte[] Make(ContentBuild build, MadeFile file) => build.Cache.Get(KeyOf(file), file.Make);
+    static byte[] Make(ContentBuild build, MadeFile file) => build.Cache.Get(KeyOf(build, file), file.Make);
 
-    static string KeyOf(MadeFile file) => Cache.KeyOf(Makers.Version, file.Path, file.Inputs);
+    static string KeyOf(ContentBuild build, MadeFile file) => build.Cache.Need(Cache.KeyOf(Makers.Version, file.Path, file.Inputs));
 
     static AssetKind KindOf(string path) => Path.GetExtension(path) switch
     {

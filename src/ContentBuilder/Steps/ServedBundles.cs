@@ -12,7 +12,7 @@ sealed class ServedBundles : IBuildStep
         foreach (var (name, file) in build.Bundles)
         {
             var served = ServedName(name, file.Md5);
-            build.Outputs.Write($"{build.ResourceFolder}/assetbundle/{served}", file.Md5, () => File.ReadAllBytes(build.Outputs.PathOf($"{Bundler.Folder}/{name}")));
+            build.Outputs.Repeat($"{build.ResourceFolder}/assetbundle/{served}", $"{Bundler.Folder}/{name}");
             list.Append(CultureInfo.InvariantCulture, $"{served}|{file.Md5}|{file.Size / 1024.0:0.###}\n");
         }
 

@@ -7,6 +7,9 @@ sealed class Painter
 {
     const float hair = 1e-4f;
 
+    /// <summary>A little less, so that pictures of just half their size all look the same.</summary>
+    const float halved = 0.499f;
+
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
@@ -67,7 +70,7 @@ sealed class Painter
         if (!Aim(area, out var target, flipped))
             return;
         var width = target.Width * toCanvas.M11 * (isCanvasMoved ? new Vector2(place.M11, place.M12).Length() : 1);
-        canvas.DrawImage(image, part, target, width < part.Width * 0.5f ? shrunk : smooth, imagePaint.With(tint, alpha, isCanvasMoved));
+        canvas.DrawImage(image, part, target, width < part.Width * halved ? shrunk : smooth, imagePaint.With(tint, alpha, isCanvasMoved));
     }
 
     /// <summary>Draws an image that stretches only between the lattice's lines.</summary>

@@ -1,8 +1,11 @@
 namespace Sixfold.Engine;
 
 /// <summary>Finds each character in the first of several families that has it.</summary>
-sealed class Font(string[] families)
+/// <param name="own">Any of these looks as it should.</param>
+/// <param name="others">These stand in.</param>
+sealed class Font(string[] own, string[] others)
 {
+    readonly string[] families = [.. own, .. others];
     readonly Dictionary<int, Glyph> regular = [];
     readonly Dictionary<int, Glyph> bold = [];
     readonly List<Face> regularFaces = [];
@@ -26,11 +29,16 @@ sealed class Font(string[] families)
                 return found;
         while (tried < families.Length)
         {
-            if (Face.Named(families[tried++], isBold) is not { } face)
-                continue;
-            faces.Add(face);
-            if (face.TryGet(character, out var found))
-                return found;
+            if (Face.Named(families[tried++], isBold) is { } face)
+            {
+                faces.Add(face);
+                if (face.TryGet(character, out var found))
+                    return found;
+            }
+            else if (tried == own.Length && faces.Count == 0 && !isBold)
+            {
+                Log.Warning($"The font {own[0]} is missing, another one stands in");
+            }
         }
 
         return Elsewhere(character, faces);

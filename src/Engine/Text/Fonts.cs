@@ -15,7 +15,7 @@ static class Fonts
     public static Font Of(string name)
     {
         if (!fonts.TryGetValue(name, out var font))
-            fonts[name] = font = new Font(name == "title" ? [.. brush, .. sans] : [.. sans, .. brush]);
+            fonts[name] = font = name == "title" ? new Font(brush, sans) : new Font(sans, brush);
         return font;
     }
 }

@@ -3,7 +3,7 @@ namespace Sixfold.Engine;
 /// <summary>Where a line may end: between any two Chinese characters, not within a word or number, and not so that punctuation is torn from what it belongs to.</summary>
 static class LineBreaks
 {
-    const string neverFirst = "，。、；：？！…—·～％%）】》〉」』〕］｝”’,.;:?!)]}>°℃";
+    const string neverFirst = "\u00a0，。、；：？！…—·～％%）】》〉」』〕］｝”’,.;:?!)]}>°℃";
     const string neverLast = "（【《〈「『〔［｛“‘([{<￥¥$#";
 
     public static bool IsAllowed(int before, int after)

@@ -123,6 +123,9 @@ public sealed class Label : Widget
     /// <summary>Makes a player's text safe within marked-up text: no colours, links or codes take effect.</summary>
     public static string Literal(string text) => Markup.Guarded(text);
 
+    /// <summary>The same for names and other texts of one line, which begin no new one either.</summary>
+    public static string LiteralLine(string? text) => Markup.Guarded((text ?? "").Replace('\n', ' '));
+
     /// <summary>The text without its markup.</summary>
     public static string Strip(string text) => Markup.Strip(text);
 

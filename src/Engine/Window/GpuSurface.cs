@@ -43,7 +43,11 @@ sealed unsafe class GpuSurface : IWindowSurface
         if (functions is not null && GRContext.CreateGl(functions) is { } context)
         {
             SDL_GL_SetSwapInterval(1);
-            return new GpuSurface(window, gl, functions, context);
+            var surface = new GpuSurface(window, gl, functions, context);
+            if (surface.TryResize(1, 1))
+                return surface;
+            surface.Dispose();
+            return null;
         }
 
         functions?.Dispose();
@@ -53,16 +57,18 @@ sealed unsafe class GpuSurface : IWindowSurface
 
     public SKCanvas Begin(int width, int height)
     {
-        if (surface is null || target!.Width != width || target.Height != height)
-        {
-            surface?.Dispose();
-            target?.Dispose();
-            target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
-            surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
-                ?? throw new InvalidOperationException($"The GPU offers no surface of {width} × {height}");
-        }
+        if ((surface is null || target!.Width != width || target.Height != height) && !TryResize(width, height))
+            throw new InvalidOperationException($"The GPU offers no surface of {width} × {height}");
+        return surface!.Canvas;
+    }
 
-        return surface.Canvas;
+    bool TryResize(int width, int height)
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
+        surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        return surface is not null;
     }
 
     public void Present()

@@ -29,6 +29,13 @@ public sealed partial class Player(World world, int id)
     /// <summary>Something new behind a button: "mail", "award_center", "task_everyday" and so on.</summary>
     public void Notify(string type) => Push(100, 102, new { type, userId = id.ToString() });
 
+    /// <summary>One of the marks that the city shows at the next entry.</summary>
+    public void Mark(int place, int value)
+    {
+        if (User.ext_icon is { } marks && place < marks.Length)
+            marks[place] = value;
+    }
+
     /// <summary>The owned thing of that number, or a refusal.</summary>
     public T Own<T>(int number) where T : class
     {

@@ -30,13 +30,23 @@ static class Goods
     [Sample("Controls/GoodsItemRendererStore", "every kind")]
     static void InShops(ClientHost host) => Lay(host, "GoodsItemRendererStore");
 
+    /// <summary>The longest names that the tables have, with numbers as long as they get.</summary>
+    [Sample("Controls/GoodsItemRenderer", "longest names")]
+    static void LongestNames(ClientHost host)
+    {
+        host.LoadTables();
+        var things = XmlModel.GetAll<XmlItemDirect>().OrderByDescending(static row => row.name.Length).Take(12)
+            .Select(static row => new ResourceValue { bid = ResourceType.DirectBid, id = row.id, num = 9_999_999_999 });
+        RewardPopup.Show([.. things]);
+    }
+
     static void Lay(ClientHost host, string template)
     {
         host.LoadTables();
         var window = new SceneObject("Window", host.Root).Add<Sprite>();
         window.Show("Common/Controls:window");
         window.IsSliced = true;
-        window.Size = new Vector2(620, 790);
+        window.Size = new Vector2(620, 860);
         // Ids that the tables make from lists are taken from there.
         ((EquipDressValue)kinds[3]).item_id = XmlModel.GetAll<XmlDress>()[0].id;
         ((TreasureValue)kinds[4]).item_id = XmlModel.GetAll<XmlItemTreasure>()[^1].id;

@@ -42,4 +42,19 @@ static class Notices
             tab.Object.Find("Flag")!.Active = i == 2;
         }
     }
+
+    [Sample("Controls/ToggleTabSmall")]
+    static void SmallTabs(ClientHost host)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var tab = ToggleTabControllerTwo.Show(host.Root, tabs[i], i, 1, 120, 50, 22)!;
+            tab.Object.Position = new Vector2(i * 126 - 126, 0);
+            tab.IsOn = i == 0;
+            tab.Object.Find("Flag")!.Active = i == 2;
+        }
+    }
+
+    [Sample("Controls/BackgroundAnimRender")]
+    static void Drifting(ClientHost host) => BackgroundAnimController.Show(host.Root, 1, 0, 0, 1);
 }

@@ -24,6 +24,16 @@ static class Widgets
         host.Tick();
     }
 
+    [Sample("Workbench/Counting")]
+    static void Counting(ClientHost host)
+    {
+        var page = host.Put("Workbench/Counting");
+        UITweenNumber.Begin(page.Find<Label>("Number")!, 88_600, 0.8f, "战力 ", true);
+        NumberSprite.Create(page.Find("Power")!, AssetManager.Instace.LoadCommonAtlas("Digits")!, "power_", Vector2.Zero, 71, "+12480");
+        UITweenBar.Begin(page.Find<Bar>("Bar")!, 1, 0.8f);
+        UITweenBar.Begin(page.Find<Bar>("Turning")!, 0.4f, 0.8f, 2);
+    }
+
     static void Touch(SceneObject page, string path, TouchKind kind)
     {
         var target = page.Find(path)!;

@@ -156,6 +156,7 @@ public sealed class PlayerStoreTests : IDisposable
     [Fact]
     public void TheRecordsOfTheScriptsKeepWhatOnlyThisClientKnows()
     {
+        _ = new Stage();
         Config.IsLogined = true;
         store.User.max_hero = 80;
         GlobalModel.LuaInitUser(ProtobufCoder.Encode(new UserValue { nickname = "鱼跃", ext_icon = [1, 2], wlevel = 5 })!, ProtobufCoder.Encode(new UdidValue { server_id = 4 })!);

@@ -69,14 +69,14 @@ public sealed class ScriptStartTests : IDisposable
                 LuaMessageEvent = { ReconnectLogin = { 1, 0 }, Rain = { 2, 1 }, Sun = { 3, 0 } }
                 function listen(event, f) LuaHelper.GetMessageManager():LuaAddListener(LuaMessageEvent[event][1], f) end
                 """),
-            ("screens", """
+            ("languagemanager", """
                 heard = ""
                 for _, name in ipairs { "Rain", "Sun" } do
                   listen(name, function(data) heard = heard .. name .. tostring(data) end)
                 end
                 herohelper = { calculateattribute = function(hero) return { [101] = hero.hero_level * 2 } end }
                 function report() return opened .. heard end
-                return { start = function() end }
+                return {}
                 """));
         Assert.Empty(errors);
         var weather = ModelManager.GetModel<GlobalModel>();
@@ -104,13 +104,13 @@ public sealed class ScriptStartTests : IDisposable
                   ["12-3"] = { "raw", 0, 2, 0, 0 },
                 }
                 """),
-            ("screens", """
+            ("languagemanager", """
                 got = ""
                 network.onreply("12-1", function(reply) got = got .. reply.count end)
                 network.onreply("12-2", function(reply) got = got .. reply.count end)
                 network.onreply("12-3", function(bytes) got = got .. bytes:byte(1) end)
                 function report() return got end
-                return { start = function() end }
+                return {}
                 """));
         var client = "";
         for (var command = 1; command <= 3; command++)
@@ -134,11 +134,11 @@ public sealed class ScriptStartTests : IDisposable
     [Fact]
     public void AfterALostConnectionThePlayerIsLoggedInAgain()
     {
-        Start(("screens", """
+        Start(("languagemanager", """
             sent = ""
             function network.send(module, command, arguments) sent = sent .. module .. "-" .. command .. arguments.userName end
             function report() return sent end
-            return { start = function() end }
+            return {}
             """));
         SocketManager.GetInstance().PushMessage(99, 1, new ASObject { ["userName"] = "lin" });
         ModelManager.GetModel<LoginModel>().NotifyAnObserver("ReconnectLogin");
@@ -149,7 +149,7 @@ public sealed class ScriptStartTests : IDisposable
     [Theory]
     [InlineData("Main", "function Main( end", "Main.lua:1:")]
     [InlineData("Main", "", "'Main' (a nil value)")]
-    [InlineData("screens", "return { start = function() error('no screens') end }", "no screens")]
+    [InlineData("languagemanager", "error('no texts')", "no texts")]
     [InlineData("Protocal", "", "Protocal")]
     [InlineData("LuaMessageEvent", "LuaMessageEvent = { Rain = 'wet' } function listen() end", "LuaMessageEvent")]
     public void AWrongScriptStopsTheStartWithAClearLine(string file, string code, string named)

@@ -19,6 +19,8 @@ public sealed class AudioManager
         mMusicSource = audio.Add<SoundPlayer>();
         mMusicSource.Loop = true;
         mEffectSource = audio.Add<SoundPlayer>();
+        // A handler of the click that asks for the same sound begins it again, so it is heard once.
+        Button.SoundWanted = PlaySound;
     }
 
     /// <summary>Switching on begins the present track again.</summary>

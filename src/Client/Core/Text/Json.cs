@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Sixfold;
 
-/// <summary>JSON texts for the scripts: records by their public fields, lists as arrays, maps as objects.</summary>
+/// <summary>JSON texts, most of them for the scripts: records by their public fields, lists as arrays, maps as objects.</summary>
 static class Json
 {
     static readonly JsonSerializerOptions options = new()
@@ -16,6 +16,8 @@ static class Json
     };
 
     public static string Write(object? value) => JsonSerializer.Serialize(value, options);
+
+    public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
 
     /// <summary>A scene is no data: writing one would walk through everything that is on the screen.</summary>
     sealed class NoSceneObjects : JsonConverter<Mortal>

@@ -1,13 +1,118 @@
 namespace Sixfold;
 
-/// <summary>The marks on the city's buttons.</summary>
+/// <summary>
+/// The one place through which features raise and clear the marks on the city's buttons. A button is named like the module it opens.
+/// What is drawn is known only to the city screen, which reports it here.
+/// </summary>
 [ForScripts]
-public sealed class CityModel : Model
+public sealed partial class CityModel : Model
 {
-    public void UpdateFlag(string name, bool value, int num) =>
-        NotifyAnObserver("UpdateFlag", new CityNavigationValue { name = name, value = value, number = num });
+    const string SevenDay = ModuleName.SevenDay;
+    const string FestivalActivity = ModuleName.FestivalActivity;
 
-    public void UpdateNewFlag(string name, bool value) => NotifyAnObserver("UpdateNew", new CityNavigationValue { name = name, value = value });
+    readonly SocketManager mSocketManager = SocketManager.GetInstance();
+    readonly Dictionary<string, bool> mFlagMap = [];
+    readonly Dictionary<string, bool> mNewMap = [];
 
-    public void UpdateVisible(string name, bool visible) => NotifyAnObserver("UpdateVisible", new CityNavigationValue { name = name, value = visible });
+    /// <summary>What was raised before there was a city screen to draw it: the latest of each event and button.</summary>
+    readonly OrderedDictionary<(string Event, string Name), CityNavigationValue> mWaiting = [];
+    GlobalModel? mGlobalModel;
+
+    public CityModel()
+    {
+        mGlobalModel = ModelManager.GetModel<GlobalModel>();
+        ObservePlayer(mGlobalModel);
+        RegisterReplies();
+    }
+
+    /// <summary>Whether the event's button was last shown.</summary>
+    public bool IsHasSevenDay { get; private set; }
+
+    /// <summary>Whether the event's button was last shown.</summary>
+    public bool IsHasFestivalDay { get; private set; } = true;
+
+    /// <summary>A level was reached outside battle, so locks may have opened.</summary>
+    public bool IsShowLevelUp { get; set; }
+
+    /// <summary>Raises or clears a red dot, unless it is drawn that way already. A drawn one keeps its count.</summary>
+    /// <param name="num">Shown on the dot; 0 shows none.</param>
+    public void UpdateFlag(string name, bool value, int num)
+    {
+        if (GetFlag(name) != value)
+            Raise(CityEventType.UPDATE_FLAG, name, value, num);
+        else if (!value)
+            mWaiting.Remove((CityEventType.UPDATE_FLAG, name));
+    }
+
+    /// <summary>Raises or clears the mark for new things. A drawn red dot says more and stays.</summary>
+    public void UpdateNewFlag(string name, bool value)
+    {
+        if (!value || !GetFlag(name))
+            Raise(CityEventType.UPDATE_NEW, name, value);
+    }
+
+    public void UpdateVisible(string name, bool visible)
+    {
+        Raise(CityEventType.UPDATE_VISIBLE, name, visible);
+        if (name == SevenDay)
+            IsHasSevenDay = visible;
+        else if (name == FestivalActivity)
+            IsHasFestivalDay = visible;
+    }
+
+    public void UpdateEnable(string name, bool enable) => Raise(CityEventType.UPDATE_ENABLE, name, enable);
+
+    /// <param name="time">Seconds until the next reward for being online; below 1 it is ready.</param>
+    public void UpdateRewardTime(int time) => NotifyAnObserver(CityEventType.UPDATE_TIME, time);
+
+    /// <summary>The city screen tells what it draws.</summary>
+    public void SetFlag(string name, bool value) => mFlagMap[name] = value;
+
+    /// <summary>The city screen tells what it draws.</summary>
+    public void SetNewFlag(string name, bool value) => mNewMap[name] = value;
+
+    public bool GetFlag(string name) => mFlagMap.GetValueOrDefault(name);
+
+    public bool GetNewFlag(string name) => mNewMap.GetValueOrDefault(name);
+
+    public void CheckServerLeader() => mSocketManager.PushMessage(21, 9);
+
+    public void CheckHeroShowAc() => mSocketManager.PushMessage(23, 3);
+
+    public void DoGetInviteTimes() => mSocketManager.PushMessage(38, 10);
+
+    /// <summary>Begins the guide of the first feature that opens at the player's level; false when none does.</summary>
+    public bool CheckGuide()
+    {
+        var level = GlobalModel.GetUser().level;
+        if (XmlModel.GetAll<XmlOpenConditions>().Find(row => row.open_point == level && row.guide_step != 0) is not { } opened)
+            return false;
+        ModelManager.GetModel<GuideModel>().Execute(opened);
+        return true;
+    }
+
+    /// <summary>The city screen stands and hears what was raised before.</summary>
+    public void RaiseWaiting()
+    {
+        var waiting = mWaiting.ToArray();
+        mWaiting.Clear();
+        foreach (var ((eventName, _), mark) in waiting)
+            NotifyAnObserver(eventName, mark);
+    }
+
+    public override void Destroy()
+    {
+        if (mGlobalModel is not null)
+            IgnorePlayer(mGlobalModel);
+        mGlobalModel = null;
+        base.Destroy();
+    }
+
+    void Raise(string eventName, string name, bool value, int number = 0)
+    {
+        var mark = new CityNavigationValue { name = name, value = value, number = number };
+        if (!HasObserver(eventName))
+            mWaiting[(eventName, name)] = mark;
+        NotifyAnObserver(eventName, mark);
+    }
 }

@@ -35,5 +35,8 @@ public static class HeroHelper
     {
     }
 
+    /// <summary>Whether the player has reached and owns what the hero's next life takes.</summary>
+    public static bool GetRevivable(HeroValue hero) => false;
+
     public static void InvalidateCache() => mUpdating = false;
 }

@@ -5,4 +5,7 @@ public sealed class SnatchTreasureModel : Model
 {
     /// <summary>None before the screen has loaded it.</summary>
     public SnatchTreasureValue? snatchTreasureValue;
+
+    public void DoGetFragmentList(int typeid, int treasureid) =>
+        SocketManager.GetInstance().PushMessage(16, 1, new ASObject { ["typeid"] = typeid, ["treasureid"] = treasureid });
 }

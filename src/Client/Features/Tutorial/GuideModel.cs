@@ -14,6 +14,12 @@ public sealed class GuideModel : Model
         set => mStep = value;
     }
 
+    /// <summary>Begins the guide of a feature that has just opened.</summary>
+    public void Execute(XmlOpenConditions opened) => Execute(opened.guide_step);
+
+    /// <summary>Goes on with the tutorial from this step.</summary>
+    public void Execute(int step) => mStep = step;
+
     /// <summary>Tells the server how far the player has come; the next call without a point tells the one after it.</summary>
     public void DoSavePoint(int point)
     {

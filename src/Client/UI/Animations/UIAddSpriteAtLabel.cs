@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Sixfold;
@@ -6,8 +7,8 @@ namespace Sixfold;
 [ForScripts]
 public partial class UIAddSpriteAtLabel : Component
 {
-    /// <summary>Room for one picture.</summary>
-    const string blank = "   ";
+    /// <summary>Room for one picture: spaces that no line break parts.</summary>
+    const string blank = "\u3000\u00a0\u00a0";
 
     readonly List<SceneObject> mSprites = [];
     Label? mLabel;
@@ -15,13 +16,16 @@ public partial class UIAddSpriteAtLabel : Component
     int? mDepth;
     float mY;
 
+    /// <summary>Template of the pictures, in "Common". Its atlas says which codes there are.</summary>
+    protected virtual string PrefabName => "LabelSprite";
+
+    /// <summary>How large a picture is beside the letters.</summary>
+    protected virtual float SizeShare => 1.4f;
+
     protected override void OnStart()
     {
-        if (Object.GetBelow<Label>() is not [var label, ..])
-            return;
-        mLabel = label;
-        mPrefab = AssetManager.Instace.LoadAtCommon("LabelSprite");
-        Refresh();
+        if (mLabel is null)
+            Refresh();
     }
 
     /// <summary>To be called after the label's text has changed.</summary>
@@ -30,22 +34,18 @@ public partial class UIAddSpriteAtLabel : Component
         foreach (var sprite in mSprites)
             sprite.Destroy();
         mSprites.Clear();
-        if (mLabel == null || mPrefab is null)
+        mLabel ??= Object.GetBelow<Label>().FirstOrDefault();
+        mPrefab ??= AssetManager.Instace.LoadAtCommon(PrefabName);
+        if (mLabel.Live() is not { } label || mPrefab?.Tree.Get<Sprite>()?.Atlas is not { } atlas)
             return;
-        var plain = Markup().Replace(mLabel!.Text, "");
-        var codes = Code().Matches(plain);
-        if (codes.Count == 0)
+        var places = new List<(int Start, string Code)>();
+        var text = Blank(label.Text, atlas, places);
+        if (places.Count == 0)
             return;
-        mLabel.Text = Code().Replace(mLabel.Text, blank);
-        var areas = mLabel.CharacterAreas(Code().Replace(plain, blank));
-        var grown = 0;
-        foreach (Match code in codes)
-        {
-            var at = code.Index + grown;
-            grown += blank.Length - code.Length;
-            if (at + blank.Length <= areas.Length)
-                CreateFace(Area.Between(areas[at].Low, areas[at + blank.Length - 1].High).Centre, code.Value);
-        }
+        label.Text = text;
+        var areas = label.CharacterAreas(text);
+        foreach (var (start, code) in places)
+            CreateFace(Area.Between(areas[start].Low, areas[start + blank.Length - 1].High).Centre, code);
     }
 
     /// <summary>Of the pictures made from now on.</summary>
@@ -62,14 +62,30 @@ public partial class UIAddSpriteAtLabel : Component
         if (face.Get<Sprite>() is not { } sprite)
             return;
         sprite.Picture = code[1..^1];
-        sprite.Size = new Vector2(MathF.Floor(mLabel.FontSize * 1.4f));
+        sprite.Size = new Vector2(MathF.Floor(mLabel.FontSize * SizeShare));
         sprite.Depth = mDepth ?? mLabel.Depth;
     }
 
-    [GeneratedRegex(@"\{\S+?\}")]
-    private static partial Regex Code();
+    /// <summary>The text with room in place of its codes, and where each room begins in what is printed. Braces that name no picture are text.</summary>
+    static string Blank(string text, Atlas atlas, List<(int Start, string Code)> places)
+    {
+        var blanked = new StringBuilder();
+        var (read, printed) = (0, 0);
+        foreach (Match code in Code().Matches(text))
+        {
+            if (!atlas.Pictures.Contains(code.Value[1..^1]))
+                continue;
+            var before = text[read..code.Index];
+            printed += Label.Strip(before).Length;
+            places.Add((printed, code.Value));
+            blanked.Append(before).Append(blank);
+            printed += blank.Length;
+            read = code.Index + code.Length;
+        }
 
-    /// <summary>What takes no room in the label.</summary>
-    [GeneratedRegex(@"\[[0-9a-fA-F]{6}\]|\[url=|\|\S+\]|\[-\]")]
-    private static partial Regex Markup();
+        return blanked.Append(text, read, text.Length - read).ToString();
+    }
+
+    [GeneratedRegex(@"\{[^\s{}]+\}")]
+    private static partial Regex Code();
 }

@@ -2,19 +2,36 @@ namespace Sixfold;
 
 static class QualityName
 {
-    /// <summary>In luminance; darker letters are lost between a dark rim and a dark window.</summary>
+    /// <summary>In luminance; darker letters are lost on dark windows.</summary>
+    const float darkest = 0.5f;
+
+    /// <summary>The same for letters that keep their colour and can only have another rim.</summary>
     const float dark = 0.4f;
 
     static readonly Colour darkRim = new(0x12, 0x0c, 0x10);
     static readonly Colour lightRim = new(0xff, 0xe8, 0xc8);
 
-    /// <summary>Writes a name in the colour of its quality, with a rim that keeps every colour readable on dark windows.</summary>
+    /// <summary>Writes a name in the colour of its quality, as bright as dark windows need it.</summary>
     public static void WriteName(this Label label, string name, int quality)
     {
-        var colour = ColorConfig.GetColor(quality);
         label.Text = name;
-        label.Tint = colour;
+        label.Tint = Brighten(ColorConfig.GetColor(quality));
         label.HasOutline = true;
-        label.OutlineColour = (0.3f * colour.R + 0.59f * colour.G + 0.11f * colour.B) / 255 < dark ? lightRim : darkRim;
+        label.OutlineColour = darkRim;
     }
+
+    /// <summary>The rim with which letters of a colour stay readable.</summary>
+    public static Colour RimOf(Colour colour) => LuminanceOf(new Vector3(colour.R, colour.G, colour.B) / 255) < dark ? lightRim : darkRim;
+
+    /// <summary>To its full strength, and from there towards white.</summary>
+    static Colour Brighten(Colour colour)
+    {
+        var light = new Vector3(colour.R, colour.G, colour.B) / Math.Max(Math.Max(colour.R, colour.G), Math.Max(colour.B, (byte)1));
+        var luminance = LuminanceOf(light);
+        if (luminance < darkest)
+            light = Vector3.Lerp(light, Vector3.One, (darkest - luminance) / (1 - luminance));
+        return Colour.From(light.X, light.Y, light.Z);
+    }
+
+    static float LuminanceOf(Vector3 colour) => Vector3.Dot(colour, new Vector3(0.3f, 0.59f, 0.11f));
 }

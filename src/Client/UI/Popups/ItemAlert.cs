@@ -1,13 +1,263 @@
 namespace Sixfold;
 
-/// <summary>Says that something has run out, and offers the consumable that refills it.</summary>
+/// <summary>
+/// Says that something has run out, and offers the consumable that refills it: to buy one more, or to use those in the bag.
+/// A kind is one or more entries "6,consumable,number" with "|" between them; the number names its place in the shop or what it gives.
+/// </summary>
 [ForScripts]
-public sealed class ItemAlert : UIScriptBehaviour
+[OnTemplate("Controls/ItemAlert")]
+public sealed class ItemAlert : UIAutoCommitBehaviour
 {
-    public const string ENDURACE = "6,12023,3210";
-    public const string ORDERS = "6,12020,3209";
+    const int enduranceItem = 12023;
+    const int orderItem = 12020;
+    const int tenAtOnce = 10;
+    const float buttonHeight = -120;
 
-    public static void Show(string kind, int id)
+    public static string ENDURACE = "6,12023,3210";
+    public static string ORDERS = "6,12020,3209";
+
+    /// <summary>The consumable that the id names.</summary>
+    public static string OTHERS = "";
+    public static string SILVER = "6,12160,10000000|6,12159,5000000|6,12014,1000000|6,12013,500000|6,12012,100000|6,12011,10000";
+    public static string GoldKey = "6,71003,1";
+    public static string SliverKey = "6,71002,1";
+    public static string CopperKey = "6,71001,1";
+    public static string GoldBox = "6,70004,1";
+    public static string SliverBox = "6,70002,1";
+    public static string CopperBox = "6,70001,1";
+
+    static ItemAlert? mInstance;
+
+    /// <summary>Set by scripts that add to the popup: its object, the kind and the id.</summary>
+    public static Action<SceneObject, string, int>? onShow;
+
+    [Child("Box")] Widget? mBox;
+    [Child("Background")] Sprite? mBackground;
+    [Child("Background/LabelTittle")] Label? mLblTittle;
+    [Child("Background/LabelItem")] Label? mLblItem;
+    [Child("Background/LabelItem/LabelDesc")] Label? mLblItemDesc;
+    [Child("Background/LabelItem/Label")] Label? mLblItemDescEnd;
+    [Child("Background/Label")] Label? mLblTip;
+    [Child("Background/Label/Label")] Label? mLblTipItem;
+    [Child("Background/Label/Label/Label")] Label? mLblTipDesc;
+    [Child("Background/BtnRecharge")] Button? mBtnRecharge;
+    [Child("Background/BtnRecharge/Gold/Label")] Label? mLblGold;
+    [Child("Background/BtnUse")] Button? mBtnUse;
+    [Child("Background/BtnUse/LabelHave")] Label? mLblHave;
+    [Child("Background/BtnUseTen")] Button? mBtnUseTen;
+    [Child("Background/BtnClose")] Button? mBtnClose;
+
+    /// <summary>By place in the shop: what was bought here since the shop told its prices.</summary>
+    readonly Dictionary<int, int> mTimes = [];
+
+    readonly ShopModel mShopModel = ModelManager.GetModel<ShopModel>();
+    readonly BagModel mBagModel = ModelManager.GetModel<BagModel>();
+    UIGoodsItemRenderer? mItem;
+    List<ShopGoodsValue>? mData;
+    string mType = "";
+    string mCurType = "";
+    string mGain = "";
+    int mItemid;
+    int mShopid;
+
+    /// <summary>Beginners are only told. Silver without a bag to open leads to where more of it is.</summary>
+    public static void Show(string type, int id)
     {
+        var guide = ModelManager.GetModel<GuideModel>();
+        if (guide.Step != 0)
+        {
+            LabelAlert.Show("资源不足");
+            guide.NotifyAnObserver(GuideEventType.DESTROY_GUIDE);
+            return;
+        }
+
+        if (type == SILVER && !Array.Exists(type.Split('|'), static entry => Stored(Field(entry, 1)) is not null))
+        {
+            DropForwardPopup.Show(DropForwardPopup.SLIVER);
+            return;
+        }
+
+        if (mInstance == null)
+        {
+            if (AssetManager.Instace.LoadAtControls("ItemAlert")?.Make() is not { } made)
+                return;
+            mInstance = made.Get<ItemAlert>()!;
+            mInstance.Open();
+        }
+
+        mInstance!.mType = type;
+        mInstance.mItemid = id;
+        mInstance.InvalidNow();
+        onShow?.Invoke(mInstance.Object, type, id);
     }
+
+    public void Open() => PopupManager.AddPopup(Object, false);
+
+    public void OnClickClose()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+    }
+
+    public void Close()
+    {
+        mInstance = null;
+        PopupManager.RemovePopup(Object);
+    }
+
+    protected override void OnStart()
+    {
+        mBox?.Size = mBox.Size with { Y = Config.RealHeight };
+        mBox?.Object.Position = Vector2.Zero;
+        mBackground?.Object.Position = Vector2.Zero;
+        mItem = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(mBackground?.Object).Get<UIGoodsItemRenderer>();
+        mItem?.onValidate = WriteGain;
+        mBtnRecharge?.Clicked.Add(_ => OnClickRecharge());
+        mBtnUse?.Clicked.Add(_ => Use(1));
+        mBtnUseTen?.Clicked.Add(_ => Use(tenAtOnce));
+        mBtnClose?.Clicked.Add(_ => OnClickClose());
+        mShopModel.AddObserver("Get_item_list_succ", OnGetItemList);
+        mShopModel.AddObserver("BuyItemCallbackResult", OnBuyItem);
+        mBagModel.AddObserver("UseItemSucceed", OnUseItem);
+        mShopModel.DoGetItemList();
+        base.OnStart();
+    }
+
+    protected override void OnDestroyed()
+    {
+        mShopModel.RemoveObserver("Get_item_list_succ", OnGetItemList);
+        mShopModel.RemoveObserver("BuyItemCallbackResult", OnBuyItem);
+        mBagModel.RemoveObserver("UseItemSucceed", OnUseItem);
+    }
+
+    protected override void CommitData()
+    {
+        var entries = mType.Split('|');
+        mCurType = Array.Find(entries, static entry => Stored(Field(entry, 1)) is not null) ?? entries[^1];
+        if (mType != OTHERS)
+            mItemid = Field(mCurType, 1);
+        var (name, word, gain) = Describe();
+        mLblTittle?.Text = "提示";
+        mGain = word + gain;
+        mItem?.Data = new DirectValue { item_id = mItemid };
+        WriteShortage(word);
+        WriteTip(name, mType == OTHERS ? "可开启宝箱" : "可以增加" + word);
+        PlaceButtons();
+        UpdateNumbers();
+    }
+
+    static int Field(string entry, int index) => entry.Split(',') is var fields && index < fields.Length && int.TryParse(fields[index], out var number) ? number : 0;
+
+    static DirectValue? Stored(int id) => ModelManager.GetModel<GlobalModel>().GetDirectByID(id);
+
+    bool IsSold => mType == OTHERS || mItemid is enduranceItem or orderItem;
+
+    (string Name, string Word, string Gain) Describe()
+    {
+        var name = XmlModel.Get<XmlItemDirect>(mItemid)?.name ?? "";
+        return mItemid switch
+        {
+            enduranceItem => (name, "耐力", "+10"),
+            orderItem => (name, "体力", "+48"),
+            _ when mType == OTHERS => (name, name, "+1"),
+            _ => (name, "铜币", $"+{Field(mCurType, 2)}"),
+        };
+    }
+
+    /// <summary>In place of the name that the cell writes.</summary>
+    void WriteGain()
+    {
+        mItem?.GoodName?.Text = mGain;
+        mItem?.GoodName?.Tint = ColorConfig.Green;
+    }
+
+    void WriteShortage(string word)
+    {
+        mLblItem?.Text = word;
+        mLblItemDesc?.Text = "您的";
+        mLblItemDescEnd?.Text = "不足";
+        var width = WidthOf(mLblItem);
+        MoveTo(mLblItemDesc, -width / 2 - 5);
+        MoveTo(mLblItemDescEnd, width / 2 + 5);
+    }
+
+    void WriteTip(string name, string use)
+    {
+        mLblTip?.Text = "使用";
+        mLblTipItem?.Text = name;
+        mLblTipDesc?.Text = use;
+        MoveTo(mLblTip, (-(WidthOf(mLblTip) + WidthOf(mLblTipItem) + WidthOf(mLblTipDesc)) - 10) / 2);
+        MoveTo(mLblTipItem, WidthOf(mLblTip) + 5);
+        MoveTo(mLblTipDesc, WidthOf(mLblTipItem) + 5);
+    }
+
+    static int WidthOf(Label? label) => (int)(label?.PrintedSize.X ?? 0);
+
+    static void MoveTo(Label? label, int x) => label?.Object.Position = label.Object.Position with { X = x };
+
+    void PlaceButtons()
+    {
+        var isEndurance = mType == ENDURACE;
+        var side = isEndurance ? 130 : 95;
+        mBtnRecharge?.Object.Active = IsSold;
+        mBtnRecharge?.Object.Position = new Vector2(-side, buttonHeight);
+        mBtnUse?.Object.Position = new Vector2(IsSold ? side : 0, buttonHeight);
+        mBtnUseTen?.Object.Active = isEndurance;
+    }
+
+    /// <summary>What the shop does not tell the price of cannot be bought here.</summary>
+    void UpdateNumbers()
+    {
+        mShopid = !IsSold ? 0 : mType == OTHERS ? XmlModel.Get<XmlItemDirect>(mItemid)?.buy_shop ?? 0 : Field(mCurType, 2);
+        var price = mData?.Find(goods => goods.shopid == mShopid) is { } offered ? PriceOf(offered) : null;
+        mLblGold?.Text = $"{price}";
+        mBtnRecharge?.Usable = price is not null;
+
+        var stored = Stored(mItemid);
+        mBtnUse?.Usable = stored is not null;
+        mBtnUseTen?.Usable = stored?.num >= tenAtOnce;
+        mLblHave?.Text = $"[ffff00]当前拥有：[00ff00]{stored?.num ?? 0}";
+    }
+
+    /// <summary>Some goods grow dearer with every purchase of a day, up to a cap.</summary>
+    int? PriceOf(ShopGoodsValue goods)
+    {
+        if (XmlModel.Get<XmlItemShop>(goods.shopid) is not { } row)
+            return null;
+        if (row.need_cost_change == "0,0,0")
+            return row.gold_cost;
+        var bought = goods.proc_count + mTimes.GetValueOrDefault(goods.shopid);
+        return Math.Min(row.gold_cost + bought * Field(row.need_cost_change, 1), Field(row.need_cost_change, 2));
+    }
+
+    void OnClickRecharge()
+    {
+        AudioManager.PlayButtonSound();
+        mShopModel.DoBuyItem(new ASObject { ["shopid"] = mShopid, ["num"] = 1 });
+    }
+
+    void Use(int count)
+    {
+        AudioManager.PlayButtonSound();
+        if (Stored(mItemid) is { } stored)
+            mBagModel.DoUseDirect(stored.etid, count, 0);
+    }
+
+    void OnGetItemList(object? data)
+    {
+        mData = (List<ShopGoodsValue>?)data;
+        mTimes.Clear();
+        InvalidNow();
+    }
+
+    void OnBuyItem(object? data)
+    {
+        if (data is not ASObject bought)
+            return;
+        var place = TypeHelper.ToInt32(bought.GetValueOrDefault("shopid"));
+        mTimes[place] = mTimes.GetValueOrDefault(place) + TypeHelper.ToInt32(bought.GetValueOrDefault("num"));
+        UpdateNumbers();
+    }
+
+    void OnUseItem(object? data) => InvalidNow();
 }

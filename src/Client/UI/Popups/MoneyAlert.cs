@@ -1,10 +1,133 @@
 namespace Sixfold;
 
-/// <summary>Says that gold has run out, and offers more.</summary>
+/// <summary>Says that gold has run out, what the next VIP level costs and gives, and leads to the recharge.</summary>
 [ForScripts]
-public sealed class MoneyAlert : UIScriptBehaviour
+[OnTemplate("Controls/MoneyAlert")]
+public sealed class MoneyAlert : UIAutoCommitBehaviour
 {
+    /// <summary>From this one on levels have names of their own.</summary>
+    const int firstMaster = 16;
+
+    static MoneyAlert? mInstance;
+
+    /// <summary>Set by scripts that add to the popup.</summary>
+    public static Action<SceneObject>? onShow;
+
+    [Child("BoxCollider")] Widget? mBoxCollider;
+    [Child("Popup")] SceneObject? mPopup;
+    [Child("Popup/Background/LabelTittle")] Label? mLblTittle;
+    [Child("Popup/Background/LabelPoint")] Label? mLblPoint;
+    [Child("Popup/Background/LabelPoint/LabelVipPoint")] Label? mLblVipPoint;
+    [Child("Popup/Background/LabelVIP")] Label? mLblVip;
+    [Child("Popup/Background/LabelVIP/Label")] Label? mLblNowVip;
+    [Child("Popup/Background/LabelVipDesc")] Label? mLblVipDesc;
+    [Child("Popup/Background/LabelVipDesc/Label")] Label? mLblNextVip;
+    [Child("Popup/Background/Item/ItemTittle/LabelVip")] Label? mLblItem;
+    [Child("Popup/Background/Item/ItemTittle/Label")] Label? mLblName;
+    [Child("Popup/Background/Item/ScorllView/Grid")] Grid? mGrid;
+    [Child("Popup/Background/BtnClose")] Button? mBtnClose;
+    [Child("Popup/Background/Label")] Label? mLblItemNullDesc;
+
     public static void Show()
     {
+        if (mInstance == null)
+        {
+            if (AssetManager.Instace.LoadAtControls("MoneyAlert")?.Make() is not { } made)
+                return;
+            mInstance = made.Get<MoneyAlert>()!;
+            mInstance.Open();
+        }
+
+        mInstance!.InvalidNow();
+        if (onShow is not null)
+            mInstance.StartRoutine(mInstance.TellScripts());
+    }
+
+    public void Open() => PopupManager.AddPopup(Object, false);
+
+    public void OnClickRecharge()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+        RechargePopup.Show(1);
+    }
+
+    public void OnClickClose()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+    }
+
+    public void Close()
+    {
+        mInstance = null;
+        PopupManager.RemovePopup(Object);
+    }
+
+    protected override void OnStart()
+    {
+        mBoxCollider?.Size = mBoxCollider.Size with { Y = Config.RealHeight };
+        mBoxCollider?.Object.Position = Vector2.Zero;
+        mPopup?.Position = Vector2.Zero;
+        mBtnClose?.Clicked.Add(_ => OnClickClose());
+        mLblItemNullDesc?.Text = "暂未开放";
+        mLblItemNullDesc?.Object.Active = false;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        var user = GlobalModel.GetUser();
+        var rows = XmlModel.GetAll<XmlVipLevel>();
+        var index = rows.FindIndex(row => row.id == user.vip_lv);
+        var next = index >= 0 && index + 1 < rows.Count ? rows[index + 1] : null;
+        mLblTittle?.Text = "您的元宝不足";
+        mLblVip?.Text = "您当前的VIP等级：";
+        mLblNowVip?.Text = NameOf(user.vip_lv);
+        mLblPoint?.Text = next is null ? "您的VIP等级已经达到最高" : "再充值";
+        mLblVipPoint?.Text = next is null ? "" : $"{next.need_charge - user.vip_point}元宝,";
+        mLblVipDesc?.Text = next is null ? "" : "您将成为";
+        mLblNextVip?.Text = next is null ? "" : NameOf(next.id);
+        ShowGifts(index >= 0 ? rows[index] : null, next?.id ?? user.vip_lv + 1);
+        Layout();
+    }
+
+    static string NameOf(int level) => level < firstMaster ? $"VIP{level}" : $"GM{level - firstMaster + 1}";
+
+    void ShowGifts(XmlVipLevel? row, int level)
+    {
+        var isFirst = level < 2;
+        mLblItem?.Text = row is null ? "" : isFirst ? row.reward_name_desc : $"VIP{level}";
+        mLblItem?.Pivot = isFirst ? Pivot.Centre : Pivot.Left;
+        mLblItem?.Object.Position = new Vector2(isFirst ? -10 : -100, 0);
+        mLblName?.Text = row is null || isFirst ? "" : "尊贵礼包";
+        // One alone stands for a gift that is not decided yet.
+        var gifts = ResourceValue.ParseAll(row?.rewards_desc);
+        if (gifts.Count < 2)
+            gifts.Clear();
+        mLblItemNullDesc?.Object.Active = row is not null && gifts.Count == 0;
+        RewardCells.Fill(mGrid!, gifts.ConvertAll(static gift => gift.ToValueByBID()));
+    }
+
+    /// <summary>Each text begins where the one before it ends.</summary>
+    void Layout()
+    {
+        var (point, vipPoint) = (WidthOf(mLblPoint), WidthOf(mLblVipPoint));
+        MoveTo(mLblVipPoint, point + 5);
+        MoveTo(mLblVipDesc, (mLblPoint?.Object.Position.X ?? 0) + vipPoint + point + 15);
+        MoveTo(mLblNextVip, WidthOf(mLblVipDesc) + 5);
+        MoveTo(mLblNowVip, WidthOf(mLblVip) + 5);
+        MoveTo(mLblName, (mLblItem?.Object.Position.X ?? 0) + WidthOf(mLblItem) + 10);
+    }
+
+    static float WidthOf(Label? label) => label?.PrintedSize.X ?? 0;
+
+    static void MoveTo(Label? label, float x) => label?.Object.Position = label.Object.Position with { X = x };
+
+    /// <summary>After the first drawing, so that scripts find everything in place.</summary>
+    IEnumerator<Wait?> TellScripts()
+    {
+        yield return Wait.EndOfTick;
+        onShow?.Invoke(Object);
     }
 }

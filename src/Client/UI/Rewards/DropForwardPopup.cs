@@ -71,12 +71,8 @@ public sealed class DropForwardPopup : UIAutoCommitBehaviour
     /// <summary>Opens the module if the player's level allows it, and closes whatever may lie above it.</summary>
     public void ShowModule(string module)
     {
-        if (XmlModel.Get<XmlOpenConditions>(module) is { } row && GlobalModel.GetUser().level < row.open_point)
-        {
-            LabelAlert.Show(row.point_out);
+        if (!ModuleGate.IsOpen(module))
             return;
-        }
-
         HeroStrengthenPopup.Hide();
         HeroRelivePopup.Hide();
         EquipPromotePopup.Hide();

@@ -53,7 +53,7 @@ static class Characters
         // These characters would change the look or the meaning of texts that the name stands in.
         if (string.IsNullOrWhiteSpace(nickname) || nickname.Length > MaxNickname || nickname.Any(letter => char.IsControl(letter) || "[]|:,".Contains(letter)))
             throw new Refusal("昵称不合法");
-        if (world.Players.Any(player => player.User.nickname == nickname))
+        if (Town.Find(world, nickname) is not null)
             throw new Refusal("昵称已被使用");
     }
 }

@@ -3,7 +3,7 @@ using Sixfold.Workbench;
 namespace Sixfold.Tests;
 
 /// <summary>What the window and its keys do to the game.</summary>
-public sealed class WindowTests : IDisposable
+public sealed class PausingTests : IDisposable
 {
     readonly ClientHost host = new();
 

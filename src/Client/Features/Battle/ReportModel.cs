@@ -1,0 +1,8 @@
+namespace Sixfold;
+
+/// <summary>Battles of the past.</summary>
+[ForScripts]
+public sealed class ReportModel : Model
+{
+    public void DoReport(string key) => ModelManager.GetModel<BattleModel>().StartReportBattle(key);
+}

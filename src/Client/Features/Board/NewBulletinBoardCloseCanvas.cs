@@ -1,0 +1,23 @@
+namespace Sixfold;
+
+/// <summary>The board's way out.</summary>
+[ForScripts]
+[OnTemplate("NewBulletinBoard/NewBulletinBoardModule", "Popup/BtnPanel")]
+public sealed class NewBulletinBoardCloseCanvas : UIScriptBehaviour
+{
+    public const string ClickClose = "ClickClose";
+
+    [Child("CloseBtn")] Button mClose = null!;
+
+    protected override void OnStart()
+    {
+        mClose.Clicked.Add(OnClose);
+        base.OnStart();
+    }
+
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        onTrigger?.Invoke(ClickClose, null);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Sixfold;
+
+/// <summary>One announcement: its title, rewards, time and text.</summary>
+[ForScripts]
+[OnTemplate("NewBulletinBoard/NewBulletinBoardModule", "Popup/DescCanvas")]
+public sealed class NewBulletinBoardDescCanvas : UIScriptBehaviour
+{
+    const int TextAlone = -92;
+    const int TextBelowRewards = -319;
+
+    [Child("Sprite/ScrollView")] Panel mPnl = null!;
+    [Child("Sprite/ScrollView/Outline")] Widget mOutLine = null!;
+    [Child("Sprite/ScrollView/Outline/Tittle")] Sprite mTittle = null!;
+    [Child("Sprite/ScrollView/Outline/Tittle/Label")] Label mLblTittle = null!;
+    [Child("Sprite/ScrollView/Outline/DescTime")] Label mTime = null!;
+    [Child("Sprite/ScrollView/Outline/DescTime/Label")] Label mLblTime = null!;
+    [Child("Sprite/ScrollView/Outline/Desc")] Label mDesc = null!;
+    [Child("Sprite/ScrollView/Outline/Desc/Label")] Label mLblDesc = null!;
+    [Child("Sprite/ScrollView/Outline/Reward")] Label mReward = null!;
+    [Child("Sprite/ScrollView/Outline/Reward/Grid")] Grid mGrid = null!;
+
+    readonly List<SceneObject> mGame = [];
+
+    protected override void OnStart()
+    {
+        mReward.Text = "[00ff00]给力奖励";
+        mTime.Text = "[00ff00]活动时间";
+        mDesc.Text = "[00ff00]活动内容";
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not BoardsNewsInfoValue news)
+            return;
+        mLblTittle.Text = "[ffff00]" + news.title;
+        mTittle.Size = mTittle.Size with { X = news.title.Length * mLblTittle.FontSize + 50 };
+        mLblTime.Text = "[ffff00]" + news.time_str;
+        mLblDesc.Text = BoardText.Lines(news.content);
+        mOutLine.Size = mOutLine.Size with { Y = mLblDesc.Size.Y - mLblDesc.Object.Position.Y + 100 };
+        ShowRewards(news.reward);
+        mPnl.Object.Get<ScrollView>()?.MeasureAgain();
+        Spring.Begin(mPnl.Object, new Vector2(0, 316), 30);
+    }
+
+    void ShowRewards(string reward)
+    {
+        foreach (var cell in mGame)
+            cell.Destroy();
+        mGame.Clear();
+        var hasRewards = !string.IsNullOrEmpty(reward);
+        mReward.Object.Active = mTime.Object.Active = hasRewards;
+        if (hasRewards)
+            foreach (var item in ResourceValue.ParseAll(reward.Replace(':', ',')))
+                AddCell(item);
+        mGrid.Place();
+        mDesc.Object.Position = mDesc.Object.Position with { Y = hasRewards ? TextBelowRewards : TextAlone };
+    }
+
+    void AddCell(ResourceValue item)
+    {
+        if (AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(mGrid.Object) is not { } made)
+            return;
+        var cell = made.Get<UIGoodsItemRenderer>()!;
+        cell.eventHandler = OnItem;
+        cell.Data = item.ToValueByBID();
+        mGame.Add(made);
+    }
+
+    static void OnItem(string type, object? data)
+    {
+        if (type == UIGoodsItemRenderer.ITEM_CLICK && data is not null)
+            UIGoodsItemRenderer.ShowItem(data);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Sixfold;
+
+/// <summary>The title of one announcement, as a picture.</summary>
+[ForScripts]
+[OnTemplate("BulletinBoard/NewBuletinBoardTittleItemRenderer")]
+public sealed class NewBulletinBoardTittleItemRenderer : UIItemRenderer
+{
+    public const string Click = "Click";
+
+    [Child("Tittle")] Sprite mPicture = null!;
+    [Child("Select")] SceneObject mSelect = null!;
+
+    protected override void OnClick()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(Click, mData);
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not BoardsNewsInfoValue news)
+            return;
+        if (XmlModel.Get<XmlCallBoard>(news.seri_id) is { } row)
+            mPicture.Picture = row.board_picture;
+        mPicture.UseNaturalSize();
+        mSelect.Active = news.select == 1;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Sixfold;
+
+/// <summary>Whose messages the player doesn't want to read, to take them off that list.</summary>
+[ForScripts]
+[OnTemplate("Blackuser/BlackuserModule")]
+public sealed class BlackuserController : Controller
+{
+    [Child("Center/ScrollView/Layout")] UIListLayout mList = null!;
+    [Child("Center/Close")] Button mClose = null!;
+    [Child("Center/Empty")] SceneObject mEmpty = null!;
+
+    ChatModel? mModel;
+    ListCollection mUsers = [];
+
+    protected override void OnStart()
+    {
+        mModel = ModelManager.GetModel<ChatModel>();
+        mUsers = new ListCollection(mModel.BlackuserList);
+        mList.ItemRenderer = Load("BlackuserItemRender");
+        mList.EventHandler = OnRemoveItem;
+        mList.DataProvider = mUsers;
+        mClose.Clicked.Add(OnClickClose);
+        ShowEmpty();
+        base.OnStart();
+    }
+
+    protected override void OnDestroyed() => mModel?.SaveBlackUser();
+
+    [NotForScripts]
+    public void OnRemoveItem(string type, object? data)
+    {
+        if (data is not ChatBlackUserValue user)
+            return;
+        Alert.Show($"是否将{ChatText.Name(user.username)}在黑名单中移除？", "", Alert.YES | Alert.NO, closeHandler: answer =>
+        {
+            if (answer != Alert.YES)
+                return;
+            mUsers.Remove(user);
+            mModel!.RemoveBlackUser(user.userid);
+            ShowEmpty();
+        });
+    }
+
+    public void OnClickClose() => ModuleManager.Hide(Object, true);
+
+    void ShowEmpty() => mEmpty.Active = mUsers.Count == 0;
+}

@@ -1,0 +1,85 @@
+namespace Sixfold;
+
+/// <summary>The column of lines. Their objects are used again, whatever comes.</summary>
+public sealed partial class ChatController
+{
+    [Child("Background/ScrollView")] ScrollView mScroll = null!;
+    [Child("Background/ScrollView/Layout")] UIRenderLayoutBox mLayout = null!;
+    [Child("Background/Quiet")] SceneObject mQuiet = null!;
+
+    readonly List<UIChatMessageRender> mLines = [];
+    Template? mLine;
+
+    static float ColumnHeight => Config.RealHeight - 396;
+
+    public UIChatMessageRender CreateRender()
+    {
+        var line = mLine!.Make(mLayout.Object).Get<UIChatMessageRender>()!;
+        line.eventHandler = RenderHandler;
+        return line;
+    }
+
+    [NotForScripts]
+    public void RebuildMessage(List<ChatMessageValue>? messages)
+    {
+        if (messages is null)
+            return;
+        for (var i = 0; i < messages.Count; i++)
+        {
+            if (i == mLines.Count)
+                mLines.Add(CreateRender());
+            mLines[i].Data = messages[i];
+        }
+
+        foreach (var surplus in mLines[messages.Count..])
+            surplus.Object.Destroy();
+        mLines.RemoveRange(messages.Count, mLines.Count - messages.Count);
+        mLayout.Layout();
+        UpdateScroll(true);
+    }
+
+    /// <summary>Shows the newest line; a column that fits begins at the top.</summary>
+    public void UpdateScroll(bool isRebuild)
+    {
+        mQuiet.Active = mLines.Count == 0;
+        mScroll.MeasureAgain();
+        var isLong = mLayout.bounds.Size.Y > ColumnHeight;
+        if (isLong || isRebuild)
+            mScroll.Reset();
+        if (isLong)
+            mScroll.ScrollBy(new Vector2(0, mScroll.Window.Low.Y - mScroll.Bounds.Low.Y));
+    }
+
+    void OnRecvSucceed(object? data)
+    {
+        if (data is not ChatMessageValue message || message.channelId != mChannel)
+            return;
+        UIChatMessageRender line;
+        if (mLines.Count < ChatModel.MessageHistory)
+        {
+            line = CreateRender();
+        }
+        else
+        {
+            line = mLines[0];
+            mLines.RemoveAt(0);
+            line.Object.Parent = mLayout.Object;
+        }
+
+        mLines.Add(line);
+        line.Data = message;
+        mLayout.Layout();
+        UpdateScroll(false);
+    }
+
+    void RenderHandler(string type, object? data)
+    {
+        if (type != ChatEventType.CLICK_NAME || data is not ChatMessageValue { data.playerId: not 0 } message)
+            return;
+        mUserCard ??= AssetManager.Instace.LoadAtModule("ChatUserPanel", ModuleName.Chat)?.Make(Object).Get<ChatUserController>();
+        if (mUserCard is null)
+            return;
+        mUserCard.Object.Active = true;
+        mUserCard.Data = message;
+    }
+}

@@ -1,0 +1,137 @@
+namespace Sixfold;
+
+/// <summary>The chat: one channel at a time, with a line to write in.</summary>
+[ForScripts]
+[OnTemplate("Chat/ChatModule")]
+public sealed partial class ChatController : Component
+{
+    const int none = -1;
+
+    [Child("Form/TabMenu/Tab")] Grid mTabs = null!;
+    [Child("Form/ButtonClose")] Button mClose = null!;
+    [Child("Background")] Sprite mBackground = null!;
+    [Child("Bottom/ChatInput")] Input mInput = null!;
+    [Child("Bottom/ButtonSend")] Button mSend = null!;
+    [Child("Bottom/ChatTarget")] SceneObject mTarget = null!;
+    [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget = null!;
+
+    Toggle? mWorld;
+    Toggle? mPrivate;
+    Toggle? mFamily;
+    ChatModel? mModel;
+    ChatUserController? mUserCard;
+    int mChannel = none;
+
+    protected override void OnStart()
+    {
+        InitializeView();
+        InitializeEvent();
+        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0, 0);
+        mLine = AssetManager.Instace.LoadAtModule("ChatMessageRenderer", ModuleName.Chat);
+        var opened = mModel!.DefaultChannel switch
+        {
+            ChatChannelType.PRIVATE => mPrivate,
+            ChatChannelType.FAMILY => mFamily,
+            _ => mWorld,
+        };
+        opened?.IsOn = true;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (mModel is null)
+            return;
+        mModel.IsTreasureMap = false;
+        mModel.DefaultChannel = ChatChannelType.WORLD;
+        mModel.RemoveObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
+        mModel.RemoveObserver(ChatEventType.SHOW_PRIVATE, OnShowPrivate);
+        mModel.SaveBlackUser();
+    }
+
+    public void InitializeView()
+    {
+        BackgroundAnimController.Show(Object, 54, -Config.RealHeight / 2, 0, 1);
+        mBackground.Size = mBackground.Size with { Y = Config.RealHeight - 376 };
+        mWorld = ToggleTabControllerTwo.Show(mTabs.Object, "世界", 1, 1, 148, 50, 22);
+        mPrivate = ToggleTabControllerTwo.Show(mTabs.Object, "私聊", 2, 1, 148, 50, 22);
+        mFamily = ToggleTabControllerTwo.Show(mTabs.Object, "军团", 3, 1, 148, 50, 22);
+        mTabs.Place();
+        mScroll.Panel.Clip = new Area(new Vector2(mScroll.Panel.Clip!.Value.Centre.X, -ColumnHeight / 2), mScroll.Panel.Clip.Value.Size with { Y = ColumnHeight });
+    }
+
+    public void InitializeEvent()
+    {
+        mWorld?.Changed.Add(OnChangeWorld);
+        mPrivate?.Changed.Add(OnChangePrivate);
+        mFamily?.Changed.Add(OnChangeFamily);
+        mSend.Clicked.Add(OnSend);
+        mInput.Submitted.Add(OnSend);
+        mClose.Clicked.Add(OnClose);
+        mModel = ModelManager.GetModel<ChatModel>();
+        mModel.AddObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
+        mModel.AddObserver(ChatEventType.SHOW_PRIVATE, OnShowPrivate);
+    }
+
+    public void OnChangeWorld() => Open(mWorld, ChatChannelType.WORLD);
+
+    public void OnChangePrivate() => Open(mPrivate, ChatChannelType.PRIVATE);
+
+    public void OnChangeFamily() => Open(mFamily, ChatChannelType.FAMILY);
+
+    public void OnSend()
+    {
+        if (mChannel == ChatChannelType.PRIVATE)
+        {
+            if (mInputTarget.Text.Length == 0)
+            {
+                LabelAlert.Show("请输入私聊对象!");
+                return;
+            }
+
+            mModel!.TargetName = mInputTarget.Text;
+        }
+
+        if (mInput.Text.Length == 0)
+        {
+            LabelAlert.Show("请说点什么");
+            return;
+        }
+
+        mModel!.DoSend(mInput.Text, mChannel);
+        mInput.Text = "";
+        mInput.HasFocus = false;
+    }
+
+    /// <summary>The faces below the input are named after their codes.</summary>
+    public void OnFace(SceneObject face)
+    {
+        var text = $"{mInput.Text}{{{face.Name}}}";
+        if (mInput.Limit == 0 || text.Length <= mInput.Limit)
+            mInput.Text = text;
+        mInput.HasFocus = true;
+    }
+
+    public void OnClose()
+    {
+        ModuleManager.Hide(Object, true);
+    }
+
+    void Open(Toggle? tab, int channel)
+    {
+        if (tab is not { IsOn: true })
+            return;
+        mTarget.Active = channel == ChatChannelType.PRIVATE;
+        if (mTarget.Active)
+            mInputTarget.Text = mModel!.TargetName ?? "";
+        mChannel = channel;
+        RebuildMessage(mModel!.GetMessages(channel));
+    }
+
+    void OnShowPrivate(object? data)
+    {
+        if (mPrivate is { IsOn: true })
+            mInputTarget.Text = mModel!.TargetName ?? "";
+        else
+            mPrivate?.IsOn = true;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>
+/// Who wrote a message, and what the player can do about it. The data is the message itself.
+/// </summary>
+[ForScripts]
+[OnTemplate("Chat/ChatUserPanel")]
+public sealed class ChatUserController : UIAutoCommitBehaviour
+{
+    [Child("Form/Name")] Label mName = null!;
+    [Child("Form/Level")] Label mLevel = null!;
+    [Child("Form/Power")] Label mPower = null!;
+    [Child("Form/Head/Color")] Sprite mHeadColor = null!;
+    [Child("Form/Head/Border")] Sprite mHeadBorder = null!;
+    [Child("Form/Head/Icon")] Sprite mHeadIcon = null!;
+    [Child("Form/Invite")] Button mInvite = null!;
+    [Child("Form/Chat")] Button mChat = null!;
+
+    readonly ChatModel mChatModel = ModelManager.GetModel<ChatModel>();
+    readonly TreasureMapModel mTreasureMapModel = ModelManager.GetModel<TreasureMapModel>();
+    ChatMessageValue? mMessage;
+
+    [NotForScripts]
+    public ChatMessageValue? Data
+    {
+        get => mMessage;
+        set
+        {
+            mMessage = value;
+            InvalidNow();
+        }
+    }
+
+    string UserId => (mMessage?.data?.playerId ?? 0).ToString(CultureInfo.InvariantCulture);
+
+    protected override void OnStart()
+    {
+        mChat.Object.Active = !mChatModel.IsTreasureMap;
+        mInvite.Object.Active = mChatModel.IsTreasureMap;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mMessage?.data is not { } card)
+            return;
+        mName.Text = ChatText.Name(mMessage.playerName);
+        mLevel.Text = $"Lv. {card.level}";
+        mPower.Text = $"战斗力 {card.power}";
+        var hero = XmlModel.Get<XmlHero>(card.heroId);
+        mHeadColor.Picture = $"frame_color_{hero?.quality ?? 0}";
+        mHeadBorder.Picture = $"hero_frame_{hero?.quality ?? 0}";
+        mHeadIcon.Picture = hero?.head_icon ?? "";
+        mInvite.Usable = !mTreasureMapModel.IsInvitedUser(card.playerId);
+    }
+
+    public void OnBeFriend()
+    {
+        ModelManager.GetModel<FriendModel>().DoSendFriendMail(new ASObject { ["suser_id"] = UserId, ["content"] = "我对你一见如故，请加我好友吧！" });
+        OnClose();
+    }
+
+    public void OnBlack()
+    {
+        if (mMessage is not { } message)
+            return;
+        var userid = UserId;
+        if (mChatModel.GetBlackUser(userid) is not null)
+        {
+            LabelAlert.Show("该玩家已在黑名单列表中");
+            return;
+        }
+
+        Alert.Show("是否将该玩家列入聊天黑名单？", "", Alert.YES | Alert.NO, closeHandler: answer =>
+        {
+            if (answer == Alert.YES)
+                mChatModel.AddBlackUser(userid, message.playerName);
+        });
+    }
+
+    public void OnChat()
+    {
+        var name = mMessage?.playerName ?? "";
+        OnClose();
+        mChatModel.SetPrivateChat(name);
+    }
+
+    public void OnInvite()
+    {
+        mInvite.Usable = false;
+        mTreasureMapModel.DoInvite(mMessage?.data?.playerId ?? 0);
+    }
+
+    public void OnClose() => Object.Active = false;
+}

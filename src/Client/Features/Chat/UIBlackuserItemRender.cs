@@ -1,0 +1,16 @@
+namespace Sixfold;
+
+[ForScripts]
+[OnTemplate("Blackuser/BlackuserItemRender")]
+public sealed class UIBlackuserItemRender : UIItemRenderer
+{
+    [Child("Label")] Label mLabel = null!;
+
+    protected override void CommitData()
+    {
+        if (mData is ChatBlackUserValue user)
+            mLabel.Text = ChatText.Name(user.username);
+    }
+
+    public void OnClickRemove() => eventHandler?.Invoke("RemoevBlackuser", mData);
+}

@@ -1,0 +1,30 @@
+namespace Sixfold;
+
+/// <summary>The first two lines of a message, with its channel before it.</summary>
+[ForScripts]
+public sealed class UICityMessageRender : UIChatMessageRender
+{
+    /// <summary>Above the strip.</summary>
+    const int faceDepth = 13;
+    const float height = 45;
+
+    protected override void CommitData()
+    {
+        if (mData is not ChatMessageValue value)
+            return;
+        Write(GetChannelTxt(value) + BuildMessage(value));
+        label.Object.Position = label.Object.Position with { Y = MathF.Min(label.Size.Y, height) / 2 };
+    }
+
+    public string GetChannelTxt(ChatMessageValue value)
+    {
+        Faces?.SetDepth(faceDepth);
+        return value.isNotice ? "" : value.channelId switch
+        {
+            ChatChannelType.WORLD => "[世界]",
+            ChatChannelType.FAMILY => "[00ff00][军团][-]",
+            ChatChannelType.PRIVATE => "[ff00ff][私聊][-]",
+            _ => "",
+        };
+    }
+}

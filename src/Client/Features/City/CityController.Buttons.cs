@@ -1,0 +1,115 @@
+namespace Sixfold;
+
+public sealed partial class CityController
+{
+    const string tag = "Navigation";
+    const float foldTime = 0.2f;
+    const int siegeWindow = 6;
+
+    void CollectButtons()
+    {
+        foreach (var button in Object.GetBelow<Button>())
+            if (button.Object.Tag == tag && button.Object.Name != ModuleName.LevelGift)
+                Manage(button);
+        foreach (var button in mOtherButtons.GetBelow<Button>())
+            Manage(button);
+
+        mOtherNavigations.Find<Button>("Overlay")!.Clicked.Add(Fold);
+        mMore.Find<Button>("Other")!.Clicked.Add(Fold);
+        mInviteButton.Get<Button>()!.Clicked.Add(OnClickInvite);
+        mGroupWarSignButton.Get<Button>()!.Clicked.Add(() => OpenSiege(mGroupWarSignButton));
+        mGroupWarPartyButton.Get<Button>()!.Clicked.Add(() =>
+        {
+            GroupWarModel.OPEN_TYPE = 1;
+            OpenSiege(mGroupWarPartyButton);
+        });
+        mBtnServerLeaderBg.Clicked.Add(() => Leave(() => ShowModule(ModuleName.ServerLeader)));
+    }
+
+    void Manage(Button button)
+    {
+        var name = button.Object.Name;
+        mNavigations.Add(button.Object);
+        Action press = name switch
+        {
+            "HangUp" => () => ShowModule(ModuleName.HandUp),
+            ModuleName.MonthCard or ModuleName.SpecialMonthCard or ModuleName.GodWishing or ModuleName.Cornucopia => () => ShowEvent(name),
+            "StrongestMatchRank" => ShowChampions,
+            ModuleName.Charge => static () => RechargePopup.Show(1),
+            ModuleName.BuyOut => static () => CommonTextDialog.Show(GameConst.AdSpecialText, "买断活动"),
+            _ => () => Leave(() => ShowModule(name)),
+        };
+        button.Clicked.Add(press);
+    }
+
+    /// <summary>Opens a module as a press on its button does: only from its level on, and with everything closed that lies over the city.</summary>
+    public void ShowModule(string module)
+    {
+        if (!ModuleGate.IsOpen(module))
+            return;
+        AudioManager.GetInstance().PlaySound("icon_button");
+        if (module == ModuleName.ServerLeader && Slot(34) == 0)
+        {
+            LabelAlert.Show("竞选天下共主在开服第三天开放");
+            return;
+        }
+
+        mOtherNavigations.Active = false;
+        HeroStrengthenPopup.Hide();
+        HeroRelivePopup.Hide();
+        TreasureRefinePopup.Hide();
+        GenuineStrengController.Hide();
+        ModuleManager.Show(module);
+    }
+
+    /// <summary>Whoever looks for treasure with others has to leave them first.</summary>
+    static void Leave(Action then)
+    {
+        if (ModuleManager.Current.Live()?.Name != ModuleName.TreasureMap)
+        {
+            EquipPromotePopup.Hide();
+            then();
+            return;
+        }
+
+        Alert.Show("是否放弃组队并离开当前界面？", "提示", Alert.YES | Alert.NO, closeHandler: answer =>
+        {
+            if (answer != 1)
+                return;
+            ModelManager.GetModel<TreasureMapModel>().DoClose();
+            then();
+        });
+    }
+
+    void ShowEvent(string name)
+    {
+        ModelManager.GetModel<MoreActivityModel>().defaultModule = name;
+        ShowModule(ModuleName.MoreActivity);
+    }
+
+    void ShowChampions()
+    {
+        ModelManager.GetModel<StrongestMatchModel>().GetStrongestMatchOpenType = StrongestMatchModel.StrongestMatchShow;
+        ShowModule(ModuleName.StrongestMatch);
+    }
+
+    void OpenSiege(SceneObject button)
+    {
+        button.Position = inviteAlone;
+        button.Active = false;
+        ArmyGroupModel.ShowType = siegeWindow;
+        ShowModule(ModuleName.ArmyGroup);
+    }
+
+    void Fold()
+    {
+        AudioManager.GetInstance().PlaySound("icon_button");
+        var isShown = mOtherNavigations.Active;
+        mOtherNavigations.Active = true;
+        var grow = Grow.Begin(mOtherButtons, foldTime, isShown ? Vector2.Zero : Vector2.One, isShown ? null : Vector2.Zero);
+        grow.Ease = Easing.Out;
+        grow.Ended.Clear();
+        if (isShown)
+            grow.Ended.AddOnce(() => mOtherNavigations.Active = false);
+    }
+}

@@ -1,0 +1,148 @@
+namespace Sixfold;
+
+public sealed partial class CityController
+{
+    const string flagName = "NumberFlag";
+    const string newFlagName = "NewFlag";
+
+    /// <summary>On a button of the usual size.</summary>
+    static readonly Vector2 markPlace = new(30, 20);
+    const float buttonSize = 96;
+
+    /// <summary>All buttons of that name.</summary>
+    public List<SceneObject> GetNavigation(string name) => mNavigations.FindAll(button => button.Live()?.Name == name);
+
+    /// <param name="num">Written on a new dot when above 0; one that is drawn already stays as it is.</param>
+    public void SetNavigationFlag(string name, bool flag, int num)
+    {
+        foreach (var button in GetNavigation(name))
+        {
+            mModel!.SetFlag(name, flag);
+            if (!flag)
+            {
+                button.Find(flagName)?.Destroy();
+                continue;
+            }
+
+            button.Find(newFlagName)?.Destroy();
+            if (button.Find(flagName) is null && Mark(button, flagName)?.Find<Label>("Label") is { } label && num > 0)
+            {
+                label.Text = num.ToString();
+                label.Object.Active = true;
+            }
+        }
+    }
+
+    public void SetNavigationNewFlag(string name, bool flag)
+    {
+        foreach (var button in GetNavigation(name))
+        {
+            mModel!.SetNewFlag(name, flag);
+            if (!flag)
+                button.Find(newFlagName)?.Destroy();
+            else if (button.Find(newFlagName) is null)
+                Mark(button, newFlagName);
+        }
+    }
+
+    public void SetNavigationVisible(string name, bool visible)
+    {
+        foreach (var button in GetNavigation(name))
+            button.Active = visible;
+        mGrid.Place();
+    }
+
+    public void SetNavigationEnbale(string name, bool enable)
+    {
+        foreach (var button in GetNavigation(name))
+            button.Get<Button>()!.Enabled = enable;
+    }
+
+    /// <summary>Shows from which level on a button opens.</summary>
+    public void SetNavigationLock(string name)
+    {
+        if (XmlModel.Get<XmlOpenConditions>(name) is not { } row)
+            return;
+        foreach (var button in GetNavigation(name))
+        {
+            if (button.Find("Locker") is not { } locker)
+                continue;
+            locker.Active = User.level < row.open_point;
+            // What opens later has no level that says when.
+            locker.Find<NumberSprite>("Number")!.Number = row.open_point > User.max_level ? "" : row.open_point.ToString();
+        }
+    }
+
+    public void OnNavigationLock()
+    {
+        foreach (var name in (ReadOnlySpan<string>)[ModuleName.Equip, ModuleName.Genuine, ModuleName.Tactics, ModuleName.Stone, ModuleName.Linkage,
+                     ModuleName.ArmyGroup, ModuleName.Fate, ModuleName.Awake, ModuleName.TreasureStone])
+            SetNavigationLock(name);
+    }
+
+    SceneObject? Mark(SceneObject button, string name)
+    {
+        var mark = Load(name)?.Make(button, name);
+        if (mark is null)
+            return null;
+        mark.Scale = Vector2.One;
+        var ground = button.Get<Sprite>()!;
+        mark.Position = markPlace * (ground.Size.Y / buttonSize);
+        mark.Get<Sprite>()?.Depth = ground.Depth + 2;
+        return mark;
+    }
+
+    /// <summary>What the server told at the login, and what the player owns.</summary>
+    void CheckNavigationFlag()
+    {
+        SetNavigationFlag(ModuleName.Friend, Slot(2) > 0, 0);
+        SetNavigationFlag(ModuleName.Mail, Slot(3) > 0, 0);
+        SetNavigationFlag(ModuleName.Activity, IsAnySet(4, 5, 6, 10, 15, 16), 0);
+        SetNavigationFlag(ModuleName.Training, IsAnySet(7, 8, 14), 0);
+        SetNavigationVisible(ModuleName.RewardCenter, Slot(9) > 0);
+        SetNavigationFlag(ModuleName.MoreActivity, Slot(11) > 0, 0);
+        SetNavigationFlag(ModuleName.HeroShowActivity, Slot(11) > 0, 0);
+        SetNavigationFlag(ModuleName.Dungeon, Slot(13) > 0, 0);
+        SetNavigationFlag(ModuleName.ArmyGroup, IsGuildWaiting(), 0);
+        SetNavigationFlag(ModuleName.SignBorder, Slot(20) > 0, 0);
+        SetNavigationFlag(ModuleName.SevenDay, Slot(21) > 0, 0);
+        SetNavigationFlag(ModuleName.Fate, Slot(7) > 0, 0);
+        SetNavigationFlag(ModuleName.Stone, IsReached(ModuleName.Stone) && ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot(), 0);
+
+        if (Slot(31) is >= 1 or -1)
+            SetNavigationVisible(ModuleName.FestivalActivity, Slot(31) > 0);
+        SetNavigationFlag(ModuleName.FestivalActivity, Slot(31) > 0, 0);
+        SetNavigationVisible(ModuleName.SpecialMonthCard, Slot(28) >= 0 && Config.IsShowVip);
+        SetNavigationFlag(ModuleName.SpecialMonthCard, Slot(28) > 0, 0);
+        SetNavigationVisible(ModuleName.GodWishing, Slot(29) >= 0);
+        SetNavigationFlag(ModuleName.GodWishing, Slot(29) > 0, 0);
+        mGroupWarSignButton.Active = User.fsign == 1;
+        mGroupWarPartyButton.Active = User.clb == 1;
+
+        NavigationHelper.CheckHeroRelive();
+        NavigationHelper.CheckHeroDebris();
+        NavigationHelper.CheckEquipFragment();
+        NavigationHelper.CheckTactics();
+        NavigationHelper.CheckCollect(mGlobalModel.GetDirectByID(NavigationHelper.collectItem));
+        EquipNotUse.SetEquipNotWash();
+        OnNavigationLock();
+    }
+
+    static bool IsAnySet(params ReadOnlySpan<int> slots)
+    {
+        foreach (var slot in slots)
+            if (Slot(slot) > 0)
+                return true;
+        return false;
+    }
+
+    static bool IsGuildWaiting()
+    {
+        var now = Services.Clock.GetLocalNow();
+        return User.family_id > 0
+            && (Slot(17) > 0 || Slot(0) == 0 || Slot(24) == 0 || Slot(25) > 0 || (now.DayOfWeek == DayOfWeek.Monday && now.Hour < 18));
+    }
+
+    /// <summary>What the table does not know is open.</summary>
+    static bool IsReached(string feature) => XmlModel.Get<XmlOpenConditions>(feature) is not { } row || User.level >= row.open_point;
+}

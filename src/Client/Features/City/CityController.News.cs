@@ -1,0 +1,154 @@
+namespace Sixfold;
+
+/// <summary>What the city hears while it stands.</summary>
+public sealed partial class CityController
+{
+    const float untilSlowPolls = 3;
+
+    static readonly Vector2 inviteAlone = new(0, 465);
+    static readonly Vector2 besideInvite = new(-50, 465);
+
+    readonly List<(Model Model, string Name, NotificationObserver Observer)> mHeard = [];
+    SceneObject? mInvitePopup;
+
+    void Hear()
+    {
+        Hear(mGlobalModel, GlobalEventType.UPDATE_HASPAY, _ => ShowFirstCharge());
+        Hear(mGlobalModel, GlobalEventType.UPDATE_POWER_CHANGE, OnPowerChange);
+        Hear(mGlobalModel, GlobalEventType.PAUSE, OnPause);
+
+        HearMark(CityEventType.UPDATE_FLAG, mark => SetNavigationFlag(mark.name, mark.value, mark.number));
+        HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));
+        HearMark(CityEventType.UPDATE_VISIBLE, mark => SetNavigationVisible(mark.name, mark.value));
+        HearMark(CityEventType.UPDATE_ENABLE, mark => SetNavigationEnbale(mark.name, mark.value));
+        Hear(mModel!, CityEventType.UPDATE_TIME, seconds => mRewardLabel.Text = (int)seconds! < 1 ? "可领取" : TimeHelper.GetString((int)seconds));
+        Hear(mModel!, CityEventType.SHOW_INVITE, _ => ShowInvite());
+        Hear(mModel!, CityEventType.HIDE_INVITE, _ => HideInvite());
+        Hear(mModel!, CityEventType.HERO_SHOW_ACTIVITY, data => mBtnHeroShowActivity.Data = data);
+        Hear(mModel!, CityEventType.HERO_SHOW_ACTIVITY_LEVEL, _ =>
+        {
+            ShowHeroShow();
+            mModel!.CheckHeroShowAc();
+        });
+        Hear(mModel!, CityEventType.VIP_ONLY_ACTIVITY_LEVEL, _ => ShowVipOnly());
+        Hear(mModel!, CityEventType.SHOW_LEVEL_UP, _ => OnNavigationLock());
+        Hear(mModel!, CityEventType.SHOW_HAND_UP, _ => ShowModule(ModuleName.HandUp));
+        Hear(mModel!, CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module =>
+        {
+            ShowModule((string)module!);
+            AudioManager.GetInstance().PlayMusic("main_bg", false);
+        });
+        Hear(mModel!, CityEventType.OPEN_SERVER_LEADER_SUCCEED, data => ShowLeader(((OpenDistrictLeaderValue)data!).listvo?.leader));
+    }
+
+    void HearMark(string name, Action<CityNavigationValue> draw) => Hear(mModel!, name, data => draw((CityNavigationValue)data!));
+
+    void Hear(Model model, string name, NotificationObserver observer)
+    {
+        model.AddObserver(name, observer);
+        mHeard.Add((model, name, observer));
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var (model, name, observer) in mHeard)
+            model.RemoveObserver(name, observer);
+    }
+
+    void AskForNews()
+    {
+        ModelManager.GetModel<OnlineRewardModel>().DoGetOnlineAwardListRequest();
+        mGlobalModel.DoUpdatePower();
+        mModel!.CheckRedDot();
+        mModel.CheckServerLeader();
+        UIDelayCall.Begin(Object, untilSlowPolls, () => StartRoutine(DelayCheckRedDot()));
+    }
+
+    /// <summary>One a second, since each may bring a long list.</summary>
+    static IEnumerator<Wait?> DelayCheckRedDot()
+    {
+        (string Feature, Action Ask)[] polls =
+        [
+            ("Arena", ModelManager.GetModel<ArenaModel>().DoExchangeList),
+            ("ActivityDungeon3", ModelManager.GetModel<DungeonModel>().DoGetActivityFuben),
+            ("HeroRank", ModelManager.GetModel<HeroRankModel>().DoOpenHeroRank),
+            ("SnatchTreasure", static () => ModelManager.GetModel<SnatchTreasureModel>().DoGetFragmentList(1, 0)),
+        ];
+        foreach (var (feature, ask) in polls)
+        {
+            yield return Wait.Seconds(1);
+            if (XmlModel.Get<XmlOpenConditions>(feature) is { } row && User.level >= row.open_point)
+                ask();
+        }
+    }
+
+    /// <summary>Buttons that depend on the player, the edition and the server.</summary>
+    void ShowOffers()
+    {
+        SetNavigationVisible(ModuleName.MonthCard, Config.IsShowVip);
+        SetNavigationVisible(ModuleName.AbilityRank, Config.IsShowVip);
+        SetNavigationVisible(ModuleName.BuyOut, GameConst.AdSpecialText.Length > 0);
+        SetNavigationVisible(ModuleName.SevenDay, mModel!.IsHasSevenDay);
+        SetNavigationVisible(ModuleName.FestivalActivity, mModel.IsHasFestivalDay);
+        ShowFirstCharge();
+        ShowHeroShow();
+        ShowVipOnly();
+    }
+
+    void ShowFirstCharge() => SetNavigationVisible(ModuleName.FirstCharge, Config.IsShowVip && User.haspay != 1);
+
+    void ShowHeroShow() => SetNavigationVisible(ModuleName.HeroShowActivity, Config.IsShowVip && IsReached(ModuleName.HeroShowActivity));
+
+    /// <summary>Only for those whom the server invites, and who did not hide it in the settings.</summary>
+    void ShowVipOnly() => SetNavigationVisible(ModuleName.VipOnly, Services.Preferences.GetInt("isHideVipOnly") == 0 && Config.IsShowVip
+        && Slot(32) == 1 && XmlModel.Get<XmlOpenConditions>(ModuleName.VipOnly) is { } row && User.level >= row.open_point);
+
+    void ShowLeader(CandinfoValue? leader)
+    {
+        var isThere = leader is { cuid: not 0 };
+        mSprServerLeader.Object.Active = isThere;
+        mBtnServerLeaderBg.Normal = isThere ? "server_leader_icon" : "shizhangjingxuan";
+        mLblServerLeader.Text = "";
+        if (!isThere)
+            return;
+        mSprServerLeader.Picture = XmlModel.Get<XmlHero>(leader!.hero_id)?.head_icon ?? "";
+        mLblServerLeader.Text = ColorConfig.YellowString + Label.Literal(leader.nickname) + "[-] "
+            + (leader.family_name.Length > 0 ? "\n" + ColorConfig.OrangeString + "[" + Label.Literal(leader.family_name) + "]" : "");
+    }
+
+    /// <summary>While a screen is open; a battle shows its own numbers.</summary>
+    static void OnPowerChange(object? data)
+    {
+        if (data is not ASObject powers || ModuleManager.Current.Live() is not { } module || module.Name == ModuleName.Battle)
+            return;
+        var change = TypeHelper.ToInt64(powers["new"]) - TypeHelper.ToInt64(powers["old"]);
+        if (change != 0)
+            CityGetPowerAlert.Show(change);
+    }
+
+    void ShowInvite()
+    {
+        if (mInvitePopup.Live() is not null)
+            return;
+        mInviteButton.Active = true;
+        foreach (var other in (ReadOnlySpan<SceneObject>)[mGroupWarSignButton, mGroupWarPartyButton])
+        {
+            if (!other.Active)
+                continue;
+            mInviteButton.Position = inviteAlone with { X = 50 };
+            other.Position = besideInvite;
+        }
+    }
+
+    void HideInvite()
+    {
+        mInviteButton.Position = inviteAlone;
+        mInviteButton.Active = false;
+    }
+
+    void OnClickInvite()
+    {
+        if (mInvitePopup.Live() is null)
+            mInvitePopup = Load("CityInvitePopup")?.Make(Object);
+    }
+}

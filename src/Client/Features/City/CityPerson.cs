@@ -1,0 +1,59 @@
+namespace Sixfold;
+
+/// <summary>Somebody who walks up and down the street and stops now and then, with the sway of a figure on its rods.</summary>
+public sealed class CityPerson : Component
+{
+    const float steps = 5;
+    const float lift = 2.5f;
+    const float lean = 2;
+
+    /// <summary>Units to either side of the first place.</summary>
+    public float range = 100;
+
+    /// <summary>Units a second.</summary>
+    public float speed = 15;
+
+    Vector2 home;
+    float goal;
+    float rest;
+    float walked;
+
+    protected override void OnStart()
+    {
+        home = Object.Position;
+        Object.Position = home with { X = Anywhere() };
+        Turn();
+    }
+
+    protected override void OnFrame(float elapsed)
+    {
+        rest -= elapsed;
+        if (rest > 0)
+            return;
+        var way = goal - Object.Position.X;
+        if (MathF.Abs(way) < 1)
+        {
+            Turn();
+            rest = 1 + Services.Random.NextSingle() * 5;
+            Pose(Object.Position.X, 0);
+            return;
+        }
+
+        walked += elapsed * steps;
+        Pose(Object.Position.X + MathF.CopySign(speed * elapsed, way), MathF.Sin(walked));
+    }
+
+    void Pose(float x, float step)
+    {
+        Object.Position = new Vector2(x, home.Y + MathF.Abs(step) * lift * Object.Scale.Y * 4);
+        Object.Turn = step * lean;
+    }
+
+    void Turn()
+    {
+        goal = Anywhere();
+        Object.IsMirrored = goal < Object.Position.X;
+    }
+
+    float Anywhere() => home.X + (Services.Random.NextSingle() * 2 - 1) * range;
+}

@@ -1,0 +1,39 @@
+namespace Sixfold;
+
+/// <summary>The town behind the buttons. Its layers drift apart as the player drags it, and a little by themselves.</summary>
+public sealed class CityScenery : Component, ITouched
+{
+    /// <summary>How far the nearest layer can be dragged to either side.</summary>
+    const float reach = 68;
+
+    /// <summary>The layers reach this much farther.</summary>
+    const float sway = 12;
+    const float swaySpeed = 0.22f;
+    const float strength = 5;
+
+    /// <summary>From the farthest to the nearest.</summary>
+    public SceneObject[] layers = [];
+
+    /// <summary>The share of the way that each layer follows.</summary>
+    public float[] shares = [];
+
+    float dragged;
+    float shown;
+    float time;
+
+    bool ITouched.TakesDrags => true;
+
+    void ITouched.OnTouch(Touch touch)
+    {
+        if (touch.Kind == TouchKind.Dragged)
+            dragged = Math.Clamp(dragged + touch.Moved.X, -reach, reach);
+    }
+
+    protected override void OnFrame(float elapsed)
+    {
+        time += elapsed;
+        shown = float.Lerp(shown, dragged + MathF.Sin(time * swaySpeed) * sway, 1 - MathF.Exp(-strength * elapsed));
+        for (var i = 0; i < layers.Length && i < shares.Length; i++)
+            layers[i].Position = new Vector2(shown * shares[i], 0);
+    }
+}

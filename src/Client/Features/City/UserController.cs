@@ -1,0 +1,83 @@
+namespace Sixfold;
+
+/// <summary>The player at a glance, at the top of the city.</summary>
+[ForScripts]
+[OnTemplate("City/User")]
+public sealed class UserController : UIAutoCommitBehaviour
+{
+    static readonly Vector2 place = new(-221, -56);
+    static readonly Vector2 placeOfTitled = new(-191, -56);
+    static readonly Vector2 badgeDistance = new(20, 2);
+
+    [Child("HeadInfo/HeadBorder/HeadIcon")] Sprite mHead;
+    [Child("NickName")] Label mNickName;
+    [Child("FamilyName")] Label mFamilyName;
+    [Child("SilverCoin")] Label mSilverCoin;
+    [Child("GoldCoin")] Label mGoldCoin;
+    [Child("ExpProgress")] Bar mExpProgress;
+    [Child("ExpProgress/Label")] Label mExpLabel;
+    [Child("VitValue")] Label mVitValue;
+    [Child("EnduValue")] Label mEnduValue;
+    [Child("Vip")] Label mVip;
+    [Child("Ability")] SceneObject mAbility;
+    [Child("Ability/Number")] Label mAbilityNumber;
+    [Child("Level/Number")] NumberSprite mLevel;
+
+    FamilyWarLogo? mFamilyWarLogo;
+    GlobalModel? mGlobalModel;
+
+    protected override void OnStart()
+    {
+        mFamilyWarLogo = FamilyWarLogo.Make(mNickName);
+        mGlobalModel = ModelManager.GetModel<GlobalModel>();
+        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+        mGlobalModel.AddObserver(GlobalEventType.UPDATE_HUID, OnUpdateHuid);
+        mVip.Object.Active = Config.IsShowVip;
+        mAbility.Clicked.Add(static () => CityController.Open(ModuleName.AbilityRank));
+        mInvalidate = true;
+        base.OnStart();
+    }
+
+    protected override void OnClick() => UserPopup.Show();
+
+    protected override void OnDestroyed()
+    {
+        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_HUID, OnUpdateHuid);
+    }
+
+    protected override void CommitData()
+    {
+        var user = mGlobalModel!.User;
+        if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
+            mHead.Picture = lord.head_icon;
+        mLevel.Number = $"{user.level}";
+        mNickName.Text = ChatText.Name(user.nickname);
+        mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "" : ChatText.Name($"[{user.family_name}]");
+        mSilverCoin.Text = StringHelper.FormatNumber(user.silver);
+        mGoldCoin.Text = $"{user.gold}";
+        mAbilityNumber.Text = StringHelper.FormatNumber(user.battle_num);
+        mVitValue.Text = Stamina(user.orders, user.orders_max);
+        mEnduValue.Text = Stamina(user.endurace, user.endu_max);
+        mVip.Text = UserText.Vip(user.vip_lv, " ");
+        UserText.WriteExperience(user, mExpProgress, mExpLabel);
+        ShowBadge();
+    }
+
+    void OnUpdateUser(object? data) => CommitData();
+
+    void OnUpdateHuid(object? data) => ShowBadge();
+
+    /// <summary>Beside the name, which makes room for it.</summary>
+    void ShowBadge()
+    {
+        var title = mGlobalModel!.User.huid;
+        mNickName.Object.Position = string.IsNullOrEmpty(title) ? place : placeOfTitled;
+        mFamilyWarLogo?.Depth = mNickName.Depth;
+        mFamilyWarLogo?.Data = title;
+        mFamilyWarLogo?.Place(mNickName, badgeDistance);
+    }
+
+    /// <summary>Red while it is full and goes to waste.</summary>
+    static string Stamina(int now, int most) => now < most ? $"{now}/{most}" : $"[ff0000]{now}[-]/{most}";
+}

@@ -1,0 +1,133 @@
+namespace Sixfold;
+
+/// <summary>All about the player: name, power, line-up, riches, and when stamina is full again.</summary>
+[ForScripts]
+[OnTemplate("Controls/UserPopup")]
+public sealed class UserPopup : UIAutoCommitBehaviour
+{
+    static readonly Vector2 badgeDistance = new(25, 0);
+
+    static UserPopup? mInstance;
+
+    [Child("Form1/Head/Color")] Sprite mHeadColor;
+    [Child("Form1/Head/Border")] Sprite mHeadBorder;
+    [Child("Form1/Head/Icon")] Sprite mHeadIcon;
+    [Child("Form1/Level/Label")] Label mLevel;
+    [Child("Form1/Nickname")] Label mNickname;
+    [Child("Form1/Vip")] Label mVip;
+    [Child("Form1/Ability/Number")] Label mAbility;
+    [Child("Form1/Exp")] Bar mExp;
+    [Child("Form1/Exp/Label")] Label mExpLabel;
+    [Child("Form1/Limeng/Number")] Label mFamilyName;
+    [Child("Form1/Title")] Sprite mTitle;
+    [Child("Form1/Change")] Button mChange;
+    [Child("Form2/HeroNum")] Label mHeroNum;
+    [Child("Form2/GoldCoin")] Label mGoldCoin;
+    [Child("Form2/SilverCoin")] Label mSilverCoin;
+    [Child("Form2/HeroSoul")] Label mHeroSoul;
+    [Child("Form2/Seyen")] Label mSeyen;
+    [Child("Form3/Order")] Label mOrder;
+    [Child("Form3/OrderTime")] Label mOrderTime;
+    [Child("Form3/Endurace")] Label mEndurace;
+    [Child("Form3/EnduraceTime")] Label mEnduraceTime;
+
+    FamilyWarLogo? mFamilyWarLogo;
+    GlobalModel? mGlobalModel;
+
+    public static void Show()
+    {
+        if (mInstance == null)
+        {
+            mInstance = AssetManager.Instace.LoadAtControls("UserPopup")?.Make().Get<UserPopup>();
+            mInstance?.Open();
+        }
+
+        mInstance?.InvalidNow();
+    }
+
+    public static void Hide() => mInstance.Live()?.Close();
+
+    public void Open() => PopupManager.AddPopup(Object, true, true);
+
+    public void Close()
+    {
+        mInstance = null;
+        PopupManager.RemovePopup(Object);
+    }
+
+    protected override void OnStart()
+    {
+        mVip.Object.Active = Config.IsShowVip;
+        mFamilyWarLogo = FamilyWarLogo.Make(mNickname);
+        mChange.Clicked.Add(ChangeNamePopup.Show);
+        mGlobalModel = ModelManager.GetModel<GlobalModel>();
+        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
+        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+        mGlobalModel.DoUpdatePower();
+        base.OnStart();
+    }
+
+    protected override void OnDestroyed()
+    {
+        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
+        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+    }
+
+    protected override void CommitData()
+    {
+        var user = mGlobalModel!.User;
+        WriteWho(user);
+        WriteName(user);
+        mHeroNum.Text = $"上阵武将： {mGlobalModel.GetLineupHeroes().Count}/{user.GetLineupHeroCount(-1)}";
+        mGoldCoin.Text = $"元宝：   {user.gold}";
+        mSilverCoin.Text = $"铜币：   {user.silver}";
+        mHeroSoul.Text = $"元气：   {user.hero_soul}";
+        mSeyen.Text = $"武魂：   {user.seyen}";
+        mOrder.Text = $"体力：    {user.orders}/{user.orders_max}";
+        mEndurace.Text = $"耐力：    {user.endurace}/{user.endu_max}";
+        WriteTimes(user);
+    }
+
+    void OnUpdateTimer(object? data) => WriteTimes(mGlobalModel!.User);
+
+    void OnUpdateUser(object? data) => WriteName(mGlobalModel!.User);
+
+    void WriteWho(UserValue user)
+    {
+        if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
+        {
+            mHeadColor.Picture = $"frame_color_{lord.quality}";
+            mHeadBorder.Picture = $"hero_frame_{lord.quality}";
+            mHeadIcon.Picture = lord.head_icon;
+        }
+
+        mLevel.Text = $"{user.level}";
+        mVip.Text = UserText.Vip(user.vip_lv, "");
+        mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "无" : ChatText.Name(user.family_name);
+        mTitle.Picture = user.cname switch
+        {
+            "1" => "flag_s",
+            "2" => "flag_a",
+            "3" => "flag_b",
+            _ => "",
+        };
+        UserText.WriteExperience(user, mExp, mExpLabel);
+    }
+
+    void WriteName(UserValue user)
+    {
+        mNickname.Text = ChatText.Name(user.nickname);
+        mAbility.Text = StringHelper.FormatNumber(user.battle_num);
+        mFamilyWarLogo?.Depth = mNickname.Depth;
+        mFamilyWarLogo?.Data = user.huid;
+        mFamilyWarLogo?.Place(mNickname, badgeDistance);
+    }
+
+    void WriteTimes(UserValue user)
+    {
+        mOrderTime.Text = Times("体力", user.order_left_time, user.order_full_time);
+        mEnduraceTime.Text = Times("耐力", user.endu_left_time, user.endu_full_time);
+    }
+
+    static string Times(string name, int next, int full) => $"{name}恢复时间：{TimeHelper.GetString(next)}[-]\n{name}全部回满：{TimeHelper.GetString(full)}[-]";
+}

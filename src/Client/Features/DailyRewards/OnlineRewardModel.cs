@@ -1,0 +1,7 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class OnlineRewardModel : Model
+{
+    public void DoGetOnlineAwardListRequest() => SocketManager.GetInstance().PushMessage(23, 1);
+}

@@ -1,0 +1,181 @@
+namespace Sixfold;
+
+/// <summary>The friends' screen: the player's friends, people to ask, and strength received.</summary>
+[ForScripts]
+[OnTemplate("Friend/FriendModule")]
+public sealed partial class FriendController : UIScriptBehaviour
+{
+    const int TabWidth = 130;
+    const int TabHeight = 50;
+    const int TabFont = 22;
+
+    static readonly ManageButtonValue[] actions =
+    [
+        new() { ctype = FriendEventType.LEAVE_A_MESSAGE, name = "留言" },
+        new() { ctype = FriendEventType.VIEW_INFORMATION, name = "查看信息" },
+        new() { ctype = FriendEventType.LEARN, name = "切磋" },
+        new() { ctype = FriendEventType.REMOVE_FRIEND, name = "删除好友" },
+        new() { ctype = FriendEventType.RETURNS, name = "返回" },
+    ];
+
+    [Child("Menu/Tab")] Grid mTabs = null!;
+    [Child("Menu/ReturnBtn")] Button mReturn = null!;
+    [Child("MyFriendCanvas")] SceneObject mMyFriendCanvas = null!;
+    [Child("MyFriendCanvas/HasFriendLabelBg/HasFriendNum")] Label mFriendNumber = null!;
+    [Child("MyFriendCanvas/OneKeyGive")] Button mOneKeyGive = null!;
+    [Child("RecommendCanvas")] SceneObject mRecommendCanvas = null!;
+    [Child("RecommendCanvas/Input")] Input mSearchInput = null!;
+    [Child("RecommendCanvas/MoreFriendsBtn")] Button mMoreFriends = null!;
+    [Child("RecommendCanvas/SearchBtn")] Button mSearch = null!;
+    [Child("ReceiveCanvas")] SceneObject mReceiveCanvas = null!;
+    [Child("ReceiveCanvas/Below/LaveLabel")] Label mClaimsLeft = null!;
+    [Child("ReceiveCanvas/Below/AllReceiveBtn")] Button mAllReceive = null!;
+    [Child("FriendsCanvas")] FriendsCanvas mFriendsCanvas = null!;
+    [Child("InterfloCanvas")] InterfloCanvas mInterfloCanvas = null!;
+    [Child("ScrollView")] Panel mScroll = null!;
+    [Child("ScrollView/ListContent")] UIListContent mList = null!;
+    [Child("CanvasBg")] Sprite mBackground = null!;
+    [Child("Empty")] Label mEmpty = null!;
+
+    Toggle? mMyFriendTab;
+    Toggle? mRecommendTab;
+    Toggle? mReceiveTab;
+    FriendModel? mModel;
+    MyFriendValue? mFriend;
+
+    /// <summary>Rows that were there when more were asked for; 0 when nothing is awaited.</summary>
+    int pageCount;
+
+    protected override void OnStart()
+    {
+        InitializeView();
+        mModel = ModelManager.GetModel<FriendModel>();
+        mMyFriendTab?.Changed.Add(OnMyFriend);
+        mRecommendTab?.Changed.Add(OnRecommend);
+        mReceiveTab?.Changed.Add(OnReceive);
+        mReturn.Clicked.Add(OnReturn);
+        mMoreFriends.Clicked.Add(OnMoreFriends);
+        mSearch.Clicked.Add(OnSearch);
+        mSearchInput.Submitted.Add(OnSearch);
+        mAllReceive.Clicked.Add(OnAllReceive);
+        mOneKeyGive.Clicked.Add(OnClickOneKeyGive);
+        mModel.AddObserver(FriendEventType.SET_FRIEND_LIST, OnSetList);
+        mModel.AddObserver(FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
+        mModel.AddObserver(FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
+        mModel.CreatFriendList();
+        base.OnStart();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (mModel is null)
+            return;
+        mModel.RemoveObserver(FriendEventType.SET_FRIEND_LIST, OnSetList);
+        mModel.RemoveObserver(FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
+        mModel.RemoveObserver(FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
+        mModel.addToFriendListPage = 0;
+    }
+
+    public void InitializeView()
+    {
+        mMyFriendTab = AddTab("我的好友", 1);
+        mRecommendTab = AddTab("推荐好友", 2);
+        mReceiveTab = AddTab("领取耐力", 3);
+        mTabs.Place();
+        mFriendsCanvas.eventHandler = ListEventHandler;
+        mInterfloCanvas.eventHandler = ListEventHandler;
+        mInterfloCanvas.Data = actions;
+        mList.eventHandler = ListEventHandler;
+        var opened = FriendModel.ShowType switch
+        {
+            1 => mRecommendTab,
+            2 => mReceiveTab,
+            _ => mMyFriendTab,
+        };
+        opened?.IsOn = true;
+    }
+
+    public void OnMyFriend()
+    {
+        if (mMyFriendTab is not { IsOn: true })
+            return;
+        Open(mMyFriendCanvas, "MyFriendItemRenderer", 350, -163);
+        Frame(600, 10, -154);
+        mModel!.DoGetFriend(new ASObject { ["page_id"] = mModel.page });
+    }
+
+    public void OnRecommend()
+    {
+        if (mRecommendTab is not { IsOn: true })
+            return;
+        Open(mRecommendCanvas, "FriendsItemRenderer", 490, -232);
+        Frame(530, 140, -228);
+        mModel!.DoCheckOnlineUser();
+    }
+
+    public void OnReceive()
+    {
+        if (mReceiveTab is not { IsOn: true })
+            return;
+        Open(mReceiveCanvas, "ReceiveEndeItemRenderer", 400, -158);
+        Frame(600, 10, -154);
+        mModel!.DoOpenFriendEndu();
+    }
+
+    public void OnReturn()
+    {
+        AudioManager.PlayButtonSound();
+        ModuleManager.Show(ModuleName.Home);
+    }
+
+    public void OnMoreFriends()
+    {
+        AudioManager.PlayButtonSound();
+        mModel!.DoCheckOnlineUser();
+    }
+
+    public void OnSearch()
+    {
+        AudioManager.PlayButtonSound();
+        if (mSearchInput.Text.Length == 0)
+            LabelAlert.Show("请输入搜索的名字");
+        else
+            mModel!.DoSearchUser(new ASObject { ["user_name"] = mSearchInput.Text });
+    }
+
+    public void OnAllReceive()
+    {
+        AudioManager.PlayButtonSound();
+        mModel!.DoGetReturnFriend();
+    }
+
+    public void OnClickOneKeyGive()
+    {
+        AudioManager.PlayButtonSound();
+        mModel!.DoGetOneKeyGive();
+    }
+
+    Toggle? AddTab(string caption, int index) => ToggleTabControllerTwo.Show(mTabs.Object, caption, index, 1, TabWidth, TabHeight, TabFont);
+
+    /// <summary>The list serves all tabs; each has its own cells and leaves its own room above and below.</summary>
+    void Open(SceneObject canvas, string cell, int around, int top)
+    {
+        foreach (var other in (ReadOnlySpan<SceneObject>)[mMyFriendCanvas, mRecommendCanvas, mReceiveCanvas])
+            other.Active = other == canvas;
+        mEmpty.Object.Active = false;
+        mList.ItemRenderer = AssetManager.Instace.LoadAtModule(cell, ModuleName.Friend);
+        mList.DataProvider = new ListCollection();
+        var height = Config.RealHeight - around;
+        var clip = mScroll.Clip ?? default;
+        mScroll.Object.Get<Spring>()?.Stop();
+        mScroll.Object.Position = mScroll.Object.Position with { Y = top };
+        mScroll.ClipOffset = Vector2.Zero;
+        mScroll.Clip = new Area(new Vector2(clip.Centre.X, -height / 2), clip.Size with { Y = height });
+    }
+
+    void Frame(int width, int more, int top)
+    {
+        mBackground.Size = new Vector2(width, mScroll.Clip!.Value.Size.Y + more);
+        mBackground.Object.Position = mBackground.Object.Position with { Y = top };
+    }
+}

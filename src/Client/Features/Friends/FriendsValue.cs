@@ -1,0 +1,20 @@
+namespace Sixfold;
+
+/// <summary>Somebody who could become a friend.</summary>
+[ForScripts]
+public sealed class FriendsValue
+{
+    public int user_id;
+    public string nickname = "";
+    public int level;
+
+    /// <summary>Battle power.</summary>
+    public long btscore;
+    public int status;
+    public int onls;
+    public string family_name = "";
+    public int vip_lv;
+
+    /// <summary>Portrait.</summary>
+    public int image;
+}

@@ -1,0 +1,33 @@
+namespace Sixfold;
+
+/// <summary>Somebody who can be asked to become a friend.</summary>
+[ForScripts]
+[OnTemplate("Friend/FriendsItemRenderer")]
+public sealed class UIFriendsItemRenderer : UIItemRenderer
+{
+    [Child("AtkLabel")] Label mPower = null!;
+    [Child("InfoCanvs/LvLabel")] Label mLevel = null!;
+    [Child("InfoCanvs/Name")] Label mName = null!;
+    [Child("InviteBtn")] Button mInvite = null!;
+
+    protected override void OnStart()
+    {
+        mInvite.Clicked.Add(OnInvite);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not FriendsValue player)
+            return;
+        mPower.Text = player.btscore.ToString();
+        mLevel.Text = player.level.ToString();
+        mName.Text = Label.LiteralLine(player.nickname);
+    }
+
+    void OnInvite()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(FriendEventType.FRIENDS, ((FriendsValue)mData!).user_id);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Sixfold;
+
+/// <summary>A friend, or the row that loads more of them.</summary>
+[ForScripts]
+[OnTemplate("Friend/MyFriendItemRenderer")]
+public sealed class UIMyFriendItemRenderer : UIItemRenderer
+{
+    [Child("FriendType")] SceneObject mFriendType = null!;
+    [Child("FriendType/AtkLabel")] Label mPower = null!;
+    [Child("FriendType/InfoCanvs/LvLabel")] Label mLevel = null!;
+    [Child("FriendType/InfoCanvs/Name")] Label mName = null!;
+    [Child("FriendType/OnlineLabel")] Label mOnline = null!;
+    [Child("FriendType/GiveStaminaBtn")] Button mGive = null!;
+    [Child("FriendType/InterflowBtn")] Button mInterflow = null!;
+    [Child("MoreType")] SceneObject mMoreType = null!;
+    [Child("MoreType/MoreBtn")] Button mMore = null!;
+
+    protected override void OnStart()
+    {
+        mGive.Clicked.Add(() => Tell(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id }));
+        mInterflow.Clicked.Add(() => Tell(FriendEventType.INTERFLOW, mData));
+        mMore.Clicked.Add(() => Tell(FriendEventType.MORE_FRIEND, null));
+        mMore.Usable = false;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not MyFriendValue friend)
+            return;
+        var isMore = friend.status == MyFriendValue.More;
+        mFriendType.Active = !isMore;
+        mMoreType.Active = isMore;
+        mMore.Usable = isMore;
+        if (isMore)
+            return;
+        mPower.Text = friend.btscore.ToString();
+        mLevel.Text = friend.level.ToString();
+        mName.Text = Label.LiteralLine(friend.nickname);
+        mOnline.Text = friend.onls == 1 ? "[00CD00]在线[-]" : "[555555]离线[-]";
+        mGive.Usable = friend.status == MyFriendValue.CanGive;
+    }
+
+    void Tell(string type, object? data)
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(type, data);
+    }
+}

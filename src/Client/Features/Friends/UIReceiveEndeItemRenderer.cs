@@ -1,0 +1,38 @@
+namespace Sixfold;
+
+/// <summary>Strength that a friend has sent.</summary>
+[ForScripts]
+[OnTemplate("Friend/ReceiveEndeItemRenderer")]
+public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
+{
+    static readonly string[] days = ["今天", "一天前", "二天前", "三天前", "四天前", "五天前", "六天前", "七天前"];
+
+    [Child("AtkLabel")] Label mPower = null!;
+    [Child("InfoCanvs/LvLabel")] Label mLevel = null!;
+    [Child("InfoCanvs/Name")] Label mName = null!;
+    [Child("DayLabel")] Label mDay = null!;
+    [Child("ReceiveBtn")] Button mReceive = null!;
+
+    protected override void OnStart()
+    {
+        mReceive.Clicked.Add(OnReceive);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not FriendEnduraceValue gift)
+            return;
+        mPower.Text = gift.btscore.ToString();
+        mLevel.Text = gift.level.ToString();
+        mName.Text = Label.LiteralLine(gift.nickname);
+        if (gift.status >= 0 && gift.status < days.Length)
+            mDay.Text = $"[00FF33]{days[gift.status]}[-]";
+    }
+
+    void OnReceive()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, ((FriendEnduraceValue)mData!).tid);
+    }
+}

@@ -1,0 +1,149 @@
+namespace Sixfold;
+
+/// <summary>The mailbox.</summary>
+[ForScripts]
+[OnTemplate("Mail/MailModule")]
+public sealed class MailController : Controller
+{
+    [Child("Menu/TabAll")] Toggle mTabAll = null!;
+    [Child("Menu/TabFight")] Toggle mTabFight = null!;
+    [Child("Menu/TabFriends")] Toggle mTabFriends = null!;
+    [Child("Menu/TabFamily")] Toggle mTabFamily = null!;
+    [Child("Menu/BtnBack")] Button mBackButton = null!;
+    [Child("Background")] Picture mBackground = null!;
+    [Child("Canvas")] Sprite mCanvas = null!;
+    [Child("ScrollView")] Panel mMailPanel = null!;
+    [Child("ScrollView/ListContent")] UIListContent mMailList = null!;
+    [Child("ReplyWin")] ReplyWin mReplyWin = null!;
+    [Child("Empty")] Label mEmpty = null!;
+
+    MailModel? mModel;
+
+    /// <summary>The open tab, as the server calls it.</summary>
+    int mMailType = MailModel.All;
+
+    /// <summary>Rows that were there when more were asked for; 0 when nothing is awaited.</summary>
+    int pageCount;
+
+    protected override void OnStart()
+    {
+        mModel = ModelManager.GetModel<MailModel>();
+        mModel.CreateAllMail();
+        mModel.AddObserver(MailEventType.GET_MAIL_LIST_SUCC, OnGetMailList);
+        mModel.AddObserver(MailEventType.NO_MAIL, OnNoMail);
+        mModel.AddObserver(MailEventType.UPDATE_MAIL, OnUpdateMail);
+        Layout();
+        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        mMailList.ItemRenderer = Load("MailItemRenderer");
+        mMailList.eventHandler = OnEventHandler;
+        mReplyWin.eventHandler = OnEventHandler;
+        mBackButton.Clicked.Add(OnBack);
+        Bind(mTabAll, MailModel.All);
+        Bind(mTabFight, MailModel.Reports);
+        Bind(mTabFriends, MailModel.Friends);
+        Bind(mTabFamily, MailModel.Guild);
+        NavigationHelper.RemoveFlag(ModuleName.Mail);
+    }
+
+    protected override void OnDestroyed()
+    {
+        mModel?.RemoveObserver(MailEventType.GET_MAIL_LIST_SUCC, OnGetMailList);
+        mModel?.RemoveObserver(MailEventType.NO_MAIL, OnNoMail);
+        mModel?.RemoveObserver(MailEventType.UPDATE_MAIL, OnUpdateMail);
+    }
+
+    public void OnEventHandler(string type, object? data)
+    {
+        switch (type)
+        {
+            case MailEventType.CLICK_GO_TO_ARENA:
+                Go(ModuleName.Arena);
+                break;
+            case MailEventType.CLICK_GO_TO_INDIANA:
+                Go(ModuleName.SnatchTreasure);
+                break;
+            case MailEventType.CLICK_FRIEND_REPLY:
+                mReplyWin.Data = (MailInfoValue)data!;
+                mReplyWin.Object.Active = true;
+                break;
+            case MailEventType.FRIENDS:
+                mModel!.DoDealMailCtypel((ASObject)data!);
+                break;
+            case MailEventType.GANG_INVITE:
+                mModel!.DoAssetFamilyInvite((ASObject)data!);
+                break;
+            case MailEventType.SEND_NEW_MAIL:
+                mModel!.DoSendNewMail((ASObject)data!);
+                break;
+            case MailEventType.GET_MORE_MAIL:
+                pageCount = mMailList.DataProvider!.Count;
+                mModel!.DoGetNextPage(mMailType);
+                break;
+        }
+    }
+
+    /// <summary>The screen hangs from the top edge; the list takes what is left below the tabs.</summary>
+    void Layout()
+    {
+        var height = Config.RealHeight - 165;
+        mBackground.Object.Position = mBackground.Object.Position with { Y = -Config.RealHeight / 2 };
+        mCanvas.Size = mCanvas.Size with { Y = Config.RealHeight - 166 };
+        var clip = mMailPanel.Clip ?? default;
+        mMailPanel.Clip = new Area(new Vector2(clip.Centre.X, -height / 2), clip.Size with { Y = height });
+        mMailPanel.Object.Position = new Vector2(0, -135);
+    }
+
+    static void Go(string module)
+    {
+        if (ModuleGate.IsOpen(module))
+            ModuleManager.Show(module);
+    }
+
+    void Bind(Toggle tab, int mtype) => tab.Changed.Add(() =>
+    {
+        if (!tab.IsOn)
+            return;
+        mMailType = mtype;
+        mModel!.DoGetMailList(mModel.Request(mtype));
+    });
+
+    void OnGetMailList(object? data)
+    {
+        ShowMails();
+        ListPaging.GoOn(mMailList, mMailPanel, pageCount);
+        pageCount = 0;
+    }
+
+    /// <summary>Without mails of its own a tab shows that, and not those of the tab before.</summary>
+    void OnNoMail(object? data)
+    {
+        if (pageCount == 0)
+            ShowMails();
+        pageCount = 0;
+    }
+
+    void OnUpdateMail(object? data)
+    {
+        if (mMailType != MailModel.All)
+            mMailList.DataProvider?.UpdateItem(data);
+    }
+
+    void ShowMails()
+    {
+        var mails = mMailType switch
+        {
+            MailModel.Reports => mModel!.GetFightMail(),
+            MailModel.Friends => mModel!.GetFriendMail(),
+            MailModel.Guild => mModel!.GetFamliyMail(),
+            _ => mModel!.GetAllMail(),
+        };
+        mMailList.DataProvider = mails;
+        mEmpty.Object.Active = mails is not { Count: > 0 };
+    }
+
+    void OnBack()
+    {
+        AudioManager.PlayButtonSound();
+        ModuleManager.Hide(Object, true);
+    }
+}

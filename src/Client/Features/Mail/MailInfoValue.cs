@@ -1,0 +1,40 @@
+namespace Sixfold;
+
+/// <summary>One mail.</summary>
+[ForScripts]
+public sealed class MailInfoValue
+{
+    /// <summary>Kinds of mail, and the row that loads more.</summary>
+    internal const int FromFriend = 4;
+    internal const int FromGuild = 5;
+    internal const int Report = 6;
+    internal const int More = 110;
+
+    /// <summary>States of a request, and of a friend's mail that can be answered.</summary>
+    internal const int Message = 0;
+    internal const int Waiting = 1;
+    internal const int Refused = 2;
+    internal const int Accepted = 3;
+
+    /// <summary>Where a reported battle was fought.</summary>
+    internal const int Arena = 1;
+    internal const int Snatching = 2;
+
+    public int id;
+
+    /// <summary>Who wrote it.</summary>
+    public string src_name = "";
+    public string mtitle = "";
+    public string battle_key = "";
+    public int mtype;
+    public string text = "";
+
+    /// <summary>The kind.</summary>
+    public int status;
+
+    /// <summary>The state, or the kind of battle.</summary>
+    public int ctype;
+
+    /// <summary>Unix time.</summary>
+    public int mtime;
+}

@@ -1,0 +1,47 @@
+namespace Sixfold;
+
+/// <summary>Where the player answers a friend's message.</summary>
+[ForScripts]
+[OnTemplate("Mail/MailModule", "ReplyWin")]
+public sealed class ReplyWin : UIScriptBehaviour
+{
+    [Child("Input")] Input mInput = null!;
+    [Child("SendBtn")] Button mSend = null!;
+    [Child("CancelBtn")] Button mCancel = null!;
+    [Child("CloseBtn")] Button mClose = null!;
+
+    public TypeEventHandler? eventHandler;
+
+    protected override void OnStart()
+    {
+        mSend.Clicked.Add(OnSend);
+        mCancel.Clicked.Add(OnClose);
+        mClose.Clicked.Add(OnClose);
+        base.OnStart();
+    }
+
+    public void OnSend()
+    {
+        AudioManager.PlayButtonSound();
+        if (mInput.Text.Length == 0)
+        {
+            Alert.Show("请填写回复内容！！");
+            return;
+        }
+
+        eventHandler?.Invoke(MailEventType.SEND_NEW_MAIL, new ASObject { ["name"] = ((MailInfoValue)mData!).src_name, ["title"] = "好友留言", ["content"] = mInput.Text });
+        Close();
+    }
+
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+    }
+
+    public void Close()
+    {
+        Object.Active = false;
+        mInput.Text = "";
+    }
+}

@@ -1,0 +1,97 @@
+namespace Sixfold;
+
+/// <summary>A mail with what can be done about it, or the row that loads more of them.</summary>
+[ForScripts]
+[OnTemplate("Mail/MailItemRenderer")]
+public sealed class UIMailItemRenderer : UIItemRenderer
+{
+    const int SecondsOfDay = 86_400;
+
+    [Child("MailType")] SceneObject mMailType = null!;
+    [Child("MailType/DayLabel")] Label mDay = null!;
+    [Child("MailType/DesLabel")] Label mTitle = null!;
+    [Child("MailType/InfoLabel")] Label mText = null!;
+    [Child("MailType/CenterBtn")] Button mCenter = null!;
+    [Child("MailType/TopBtn")] Button mTop = null!;
+    [Child("MailType/BomBtn")] Button mBottom = null!;
+    [Child("MailType/LookBtn")] Button mLook = null!;
+    [Child("MoreType")] SceneObject mMoreType = null!;
+    [Child("MoreType/Sprite")] Button mMore = null!;
+    [Child] TouchArea mArea = null!;
+
+    protected override void OnStart()
+    {
+        mCenter.Clicked.Add(OnCenter);
+        mTop.Clicked.Add(() => OnAnswer(MailInfoValue.Accepted));
+        mBottom.Clicked.Add(() => OnAnswer(MailInfoValue.Refused));
+        mLook.Clicked.Add(OnLook);
+        mMore.Clicked.Add(() => Tell(MailEventType.GET_MORE_MAIL, null));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not MailInfoValue mail)
+            return;
+        var isMore = mail.status == MailInfoValue.More;
+        mArea.Enabled = !isMore;
+        mMailType.Active = !isMore;
+        mMoreType.Active = isMore;
+        if (isMore)
+            return;
+        var days = Math.Abs((long)TimeHelper.ServerTime - mail.mtime) / SecondsOfDay;
+        mDay.Text = days == 0 ? "[00FF00]今天[-]" : $"[00FF00]{days}天前[-]";
+        mTitle.Text = Label.LiteralLine(mail.mtitle);
+        mText.Text = Label.Literal(mail.text);
+        ShowButtons(mail);
+    }
+
+    void ShowButtons(MailInfoValue mail)
+    {
+        var center = (mail.status, mail.ctype) switch
+        {
+            (MailInfoValue.Report, MailInfoValue.Arena) => "竞技",
+            (MailInfoValue.Report, MailInfoValue.Snatching) => "夺宝",
+            (MailInfoValue.FromFriend, MailInfoValue.Message) => "回复",
+            (MailInfoValue.FromFriend or MailInfoValue.FromGuild, MailInfoValue.Refused) => "已拒绝",
+            (MailInfoValue.FromFriend or MailInfoValue.FromGuild, MailInfoValue.Accepted) => "已同意",
+            _ => "",
+        };
+        var isWaiting = mail is { status: MailInfoValue.FromFriend or MailInfoValue.FromGuild, ctype: MailInfoValue.Waiting };
+        mCenter.Object.Active = center.Length > 0;
+        mCenter.Text = center;
+        mCenter.Usable = mail.status == MailInfoValue.Report || mail.ctype == MailInfoValue.Message;
+        mTop.Object.Active = mBottom.Object.Active = isWaiting;
+        mLook.Object.Active = mail is { status: MailInfoValue.Report, ctype: MailInfoValue.Arena or MailInfoValue.Snatching };
+    }
+
+    void OnCenter()
+    {
+        var mail = (MailInfoValue)mData!;
+        if (mail.status == MailInfoValue.Report)
+            Tell(mail.ctype == MailInfoValue.Arena ? MailEventType.CLICK_GO_TO_ARENA : MailEventType.CLICK_GO_TO_INDIANA, null);
+        else
+            Tell(MailEventType.CLICK_FRIEND_REPLY, mail);
+    }
+
+    void OnAnswer(int answer)
+    {
+        var mail = (MailInfoValue)mData!;
+        if (mail.status == MailInfoValue.FromGuild)
+            Tell(MailEventType.GANG_INVITE, new ASObject { ["tid"] = mail.id, ["agree"] = answer });
+        else
+            Tell(MailEventType.FRIENDS, new ASObject { ["id"] = mail.id, ["ctype"] = answer });
+    }
+
+    void OnLook()
+    {
+        AudioManager.PlayButtonSound();
+        ModelManager.GetModel<ReportModel>().DoReport(((MailInfoValue)mData!).battle_key);
+    }
+
+    void Tell(string type, object? data)
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(type, data);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Sixfold;
+
+/// <summary>What can be bought for money.</summary>
+[ForScripts]
+public sealed class RechargePopup : UIAutoCommitBehaviour
+{
+    public static void Show(int type, Action? handler = null) => LabelAlert.Show(XmlModel.Get<XmlOpenConditions>(ModuleName.Charge)?.point_out ?? "");
+}

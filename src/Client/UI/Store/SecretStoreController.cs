@@ -1,0 +1,218 @@
+namespace Sixfold;
+
+/// <summary>The travelling merchant: eight goods that change with each refresh. Other stores of this kind derive from it.</summary>
+[ForScripts]
+[OnTemplate("SecretStore/SecretStoreModule")]
+public class SecretStoreController : Controller
+{
+    protected const int places = 8;
+
+    /// <summary>How far the goods come in from their sides.</summary>
+    protected const float sideway = 150;
+
+    /// <summary>Screens wider than this have less room above the goods.</summary>
+    const float wideAspect = 0.7f;
+
+    [Child("BottomInfo")] protected SceneObject? mBottomInfo;
+    [Child("TopInfo")] protected SceneObject? mTopInfo;
+    [Child("TopInfo/Title")] protected Label? mTitle;
+    [Child("TopInfo/Dragon")] protected Sprite? mDragon;
+    [Child("TopInfo/Dragon")] protected Button? mButtonDragon;
+    [Child("TopInfo/Jingyuan")] protected Label? mLabelJingyuan;
+    [Child("TopInfo/JingyuanIcon")] protected Sprite? mJingyuanIcon;
+    [Child("TopInfo/JingyuanValue")] protected Label? mLabelJingyuanValue;
+    [Child("BottomInfo/RefreshTime")] protected Label? mLabelRefreshTime;
+    [Child("BottomInfo/RefreshTip")] protected Label? mLabelRefreshTip;
+    [Child("BottomInfo/RefreshCountDown")] protected Label? mlabelRefreshCountDown;
+    [Child("BottomInfo/Refresh")] protected Button? mButtonRefresh;
+    [Child("Back")] protected Button? mBack;
+    [Child("GoodsBackground")] protected Sprite? mGoodsBackground;
+    [Child("GoodsBackground/GoodsPanel")] protected Sprite? mGoodsPanel;
+    [Child("GoodsBackground/GoodsGrid")] protected Grid? mGoodsGrid;
+    [Child("Background")] protected Picture? mBackground;
+
+    protected readonly List<SceneObject> mSecretStoreItemsGo = [];
+    protected int mCountDownTime;
+    protected float mMoveTime = 0.2f;
+    protected bool mIsFirstOpen = true;
+
+    readonly List<UISecretStoreItemRenderer> mSecretStoreItems = [];
+    SecretStoreModel? mSecretStoreModel;
+
+    protected override void OnStart()
+    {
+        InitView();
+        InitEvent();
+    }
+
+    protected override void OnDestroyed()
+    {
+        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
+        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
+        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
+        UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
+        UpdateManager.GetInstance().RemoveDelayCall(ShowOpenEffect2);
+        mIsFirstOpen = true;
+        base.OnDestroyed();
+    }
+
+    protected virtual void InitView()
+    {
+        var height = Config.RealHeight;
+        const int goodsHeight = 549;
+        SetHeight(mBackground, height - 180);
+        SetHeight(mGoodsBackground, goodsHeight);
+        SetHeight(mGoodsPanel, goodsHeight - 65);
+        var goods = new Vector2(0, (int)-height / 2 + 20);
+        mGoodsBackground?.Object.Position = goods;
+        mGoodsPanel?.Object.Position = new Vector2(0, -15);
+        mBottomInfo?.Position = new Vector2(0, 355 - height);
+        CreateShopGoodsItems();
+
+        var isWide = Config.Aspect > wideAspect;
+        if (isWide)
+            mGoodsBackground?.Object.Scale = new Vector2(0.8f);
+        mTopInfo?.Position = new Vector2(0, goods.Y + goodsHeight + (isWide ? -30 : 15));
+        DimBackground();
+        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0, 0);
+    }
+
+    /// <summary>They are hidden until the grid has laid them out.</summary>
+    protected virtual void CreateShopGoodsItems()
+    {
+        if (mGoodsGrid is null || LoadAtModule("SecretStoreItemRenderer", "SecretStore") is not { } template)
+            return;
+        for (var i = 0; i < places; i++)
+        {
+            var place = template.Make(mGoodsGrid.Object);
+            place.Active = false;
+            mSecretStoreItemsGo.Add(place);
+            var cell = place.Get<UISecretStoreItemRenderer>()!;
+            cell.eventHandler = OnClickBuy;
+            mSecretStoreItems.Add(cell);
+        }
+
+        mGoodsGrid.Place();
+        mGoodsGrid.Placed.AddOnce(_ => ShowOpenEffect1());
+    }
+
+    /// <summary>Two columns, each moved out to its side.</summary>
+    protected virtual void ShowOpenEffect1()
+    {
+        for (var i = 0; i < mSecretStoreItemsGo.Count; i++)
+        {
+            mSecretStoreItemsGo[i].Position += new Vector2(i % 2 == 0 ? -sideway : sideway, 0);
+            mSecretStoreItemsGo[i].Active = true;
+        }
+    }
+
+    /// <summary>And back.</summary>
+    protected virtual void ShowOpenEffect2()
+    {
+        for (var i = 0; i < mSecretStoreItemsGo.Count; i++)
+            Move.Begin(mSecretStoreItemsGo[i], mMoveTime, mSecretStoreItemsGo[i].Position + new Vector2(i % 2 == 0 ? sideway : -sideway, 0)).Ease = Easing.Out;
+    }
+
+    protected virtual void InitEvent()
+    {
+        mSecretStoreModel = ModelManager.GetModel<SecretStoreModel>();
+        mButtonRefresh?.Clicked.Add(_ => OnRefreshStore());
+        mButtonDragon?.Clicked.Add(_ => OnClickDragon());
+        mBack?.Clicked.Add(_ => OnClickDragon());
+        mSecretStoreModel.AddObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
+        mSecretStoreModel.AddObserver(SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
+        mSecretStoreModel.AddObserver(SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
+        mSecretStoreModel.DoOpenSecretStore();
+    }
+
+    protected virtual void OnOpenSecretStoreSucceed(object? data)
+    {
+        if (mSecretStoreModel?.secretStoreValue is not { } store)
+            return;
+        if (mIsFirstOpen)
+        {
+            mIsFirstOpen = false;
+            UpdateManager.GetInstance().DelayCall(ShowOpenEffect2, 0.1f);
+        }
+
+        mLabelJingyuanValue?.Text = $"[FFFF00]{store.seyen}[-]";
+        mLabelRefreshTime?.Text = store switch
+        {
+            { fcount: >= 1 } => $"可免费刷新[00FF00]{store.fcount}[-]次",
+            { fnum: >= 1 } => $"刷新牌剩余[00FF00]{store.fnum}[-]个",
+            _ => $"[FFFFFF]可元宝刷新[-][00FF00]{(store.ngold == 0 ? 0 : GlobalModel.GetUser().gold / store.ngold)}[-][FFFFFF]次[-]",
+        };
+        mLabelRefreshTip?.Text = $"[FFFFFF]使用刷新牌或[-][00FF00]{store.ngold}[-][FFFFFF]元宝可以刷新一次[-]";
+        if (store.ctime > 0)
+        {
+            mCountDownTime = store.ctime;
+            UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
+            UpdateManager.GetInstance().AddTimerHandler(UpdataCountDownTime, 1, -1);
+        }
+
+        UpdateGoods();
+    }
+
+    protected virtual void UpdateGoods()
+    {
+        var goods = mSecretStoreModel?.GetStoreItemListCollection();
+        for (var i = 0; i < goods?.Count && i < mSecretStoreItems.Count; i++)
+            mSecretStoreItems[i].Data = goods[i];
+    }
+
+    /// <summary>Soul jade is counted here, gold by the server.</summary>
+    protected virtual void OnClickBuy(string type, object? data)
+    {
+        if (mSecretStoreModel is null || data is not SecretStoreItemValue goods)
+            return;
+        mSecretStoreModel.selectedItem = goods;
+        if (XmlModel.Get<XmlMystery>(goods.sid) is { spend_type: MajorType.SoulJade } price && mSecretStoreModel.secretStoreValue?.seyen < price.spend_num)
+            DropForwardPopup.Show(DropForwardPopup.HEROGHOST);
+        else
+            mSecretStoreModel.DoBuySecretStoreItem(goods.sid, goods.id);
+    }
+
+    protected virtual void UpdataCountDownTime()
+    {
+        mlabelRefreshCountDown?.Text = $"下次获得免费刷新时间：[00FF00]{TimeHelper.GetString(mCountDownTime)}[-]";
+        if (--mCountDownTime >= 0)
+            return;
+        UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
+        mSecretStoreModel?.DoOpenSecretStore();
+    }
+
+    public void OnRefreshStore()
+    {
+        AudioManager.PlayButtonSound();
+        mSecretStoreModel?.DoRefreshSecretStore(0);
+    }
+
+    public void OnClickDragon()
+    {
+        AudioManager.PlayButtonSound();
+        ModuleManager.Show(ModuleName.Dragon);
+    }
+
+    public void OnBuySecretStoreItemSucceed(object? data)
+    {
+    }
+
+    /// <summary>For stores that show more of the player.</summary>
+    protected void UpdateUserInfo()
+    {
+    }
+
+    void DimBackground()
+    {
+        if (mBackground is null)
+            return;
+        var overlay = new SceneObject("Overlay", mBackground.Object).Add<Sprite>();
+        overlay.Show("NewCommon/NewCommon:overlay");
+        overlay.Pivot = mBackground.Pivot;
+        overlay.Size = mBackground.Size;
+        overlay.Depth = 1;
+        overlay.Alpha = 0.6f;
+    }
+
+    static void SetHeight(Widget? widget, float height) => widget?.Size = widget.Size with { Y = height };
+}

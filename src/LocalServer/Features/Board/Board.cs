@@ -1,0 +1,24 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What hangs on the bulletin board, as content/tables/lists/announcements.xml has it.</summary>
+static class Board
+{
+    [Answers(28, 1)]
+    static object List(World world) => new
+    {
+        listVO = world.Tables.List("announcements").Select(kind =>
+        {
+            string Attribute(string name) => (string?)kind.Attribute(name) ?? "";
+            var reward = Attribute("reward");
+            return new BoardsNewsInfoValue
+            {
+                seri_id = (int)kind.Attribute("id")!,
+                title = Attribute("title"),
+                content = Attribute("text"),
+                time_str = Attribute("time"),
+                reward = reward,
+                detail_str = reward.Length == 0 ? [] : [new BoardsRewardInfoValue { od = "奖励", ow = reward.Replace(':', ',').Replace('|', ':') }],
+            };
+        }),
+    };
+}

@@ -1,0 +1,82 @@
+using System.Xml.Linq;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>The people in town say something now and then, and answer whoever writes to them.</summary>
+static class Chatter
+{
+    /// <summary>As many lines pass before one comes again.</summary>
+    const int Remembered = 30;
+
+    public sealed class State
+    {
+        public int Next;
+        public List<string> Said = [];
+    }
+
+    public sealed class Answers
+    {
+        public List<Reply> Waiting = [];
+    }
+
+    public sealed class Reply
+    {
+        public int Due;
+        public int From;
+        public string Text = "";
+    }
+
+    /// <summary>After the time it takes to write.</summary>
+    public static void Answer(Player player, Person person, string msg) => player.Part<Answers>().Waiting.Add(new Reply
+    {
+        Due = player.World.Now + player.World.Random.Next(2, 6),
+        From = person.Id,
+        Text = Find(player.World, msg),
+    });
+
+    [EverySecond]
+    static void AnswerNow(Player player)
+    {
+        var waiting = player.Part<Answers>().Waiting;
+        foreach (var reply in waiting.Where(reply => reply.Due <= player.World.Now).ToList())
+        {
+            waiting.Remove(reply);
+            if (Town.Find(player.World, reply.From) is { } person)
+                Chat.Tell([player], person, ChatChannelType.PRIVATE, reply.Text, player.User.nickname);
+        }
+    }
+
+    [EverySecond]
+    static void TalkNow(World world)
+    {
+        var state = world.Part<State>();
+        if (state.Next > world.Now)
+            return;
+        state.Next = world.Now + world.Random.Next(12, 45);
+        var lines = Town.Around(world).SelectMany(citizen => (citizen.Person?.Says ?? []).Select(text => (citizen, text)))
+            .Where(line => !state.Said.Contains(line.text)).ToList();
+        if (lines.Count == 0)
+        {
+            state.Said.Clear();
+            return;
+        }
+
+        var (speaker, said) = lines[world.Random.Next(lines.Count)];
+        state.Said.Add(said);
+        if (state.Said.Count > Remembered)
+            state.Said.RemoveAt(0);
+        Chat.Tell(world.Online, speaker, ChatChannelType.WORLD, said);
+    }
+
+    static string Find(World world, string msg)
+    {
+        var path = Path.Combine(world.Options.ContentFolder, "players", "replies.xml");
+        var replies = File.Exists(path) ? XElement.Load(path).Elements("reply").ToList() : [];
+        var fitting = replies.Where(reply => Words(reply).Any(word => msg.Contains(word, StringComparison.OrdinalIgnoreCase))).ToList();
+        if (fitting.Count == 0)
+            fitting = [.. replies.Where(reply => Words(reply).Length == 0)];
+        return fitting.Count > 0 ? fitting[world.Random.Next(fitting.Count)].Value : "……";
+    }
+
+    static string[] Words(XElement reply) => ((string?)reply.Attribute("to") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+}

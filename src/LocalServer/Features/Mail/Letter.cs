@@ -1,0 +1,44 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>One mail as it is kept.</summary>
+public sealed class Letter
+{
+    public const int FromTown = 1;
+    public const int FromFriend = 4;
+    public const int FromGuild = 5;
+    public const int Report = 6;
+
+    /// <summary>Of requests and invitations.</summary>
+    public const int Waiting = 1;
+    public const int Refused = 2;
+    public const int Accepted = 3;
+
+    public int Id;
+    public int Kind;
+
+    /// <summary>Of a battle report, where it was fought: 1 the arena, 2 over a treasure.</summary>
+    public int State;
+
+    /// <summary>0 for nobody who could be answered.</summary>
+    public int From;
+    public string Sender = "";
+    public string Title = "";
+    public string Text = "";
+
+    /// <summary>kind,id,count joined by |; nothing once it was taken.</summary>
+    public string Reward = "";
+    public int Time;
+
+    public MailInfoValue Describe(int mtype) => new()
+    {
+        id = Id,
+        src_name = Sender,
+        mtitle = $"{Sender} · {Title}",
+        battle_key = Kind == Report ? Id.ToString() : "",
+        mtype = mtype,
+        text = Text,
+        status = Kind,
+        ctype = State,
+        mtime = Time,
+    };
+}

@@ -1,0 +1,159 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What players do with friends, mails and announcements, by taps.</summary>
+public sealed class LetterTests : IDisposable
+{
+    readonly ClientHost host = new(new HostOptions { Player = "top" });
+
+    public LetterTests() => host.Enter("墨白");
+
+    public void Dispose() => host.Dispose();
+
+    void Open(string module)
+    {
+        host.OpenModule(module);
+        host.Run(0.5f);
+    }
+
+    void Tap(string path)
+    {
+        host.Tap("Modules/" + path);
+        host.Run(0.3f);
+    }
+
+    string Text(string path) => Label.Strip(host.Find("Modules/" + path).Get<Label>()!.Text);
+
+    T See<T>(Func<Player, T> read)
+    {
+        T seen = default!;
+        host.Server.World.Do(() => seen = read(host.Server.World.Online.Single()));
+        return seen;
+    }
+
+    [Fact]
+    public void StrangersBecomeFriendsWhoCanBeGivenStrengthWrittenToAndRemoved()
+    {
+        const string list = "Friend/ScrollView/ListContent";
+        var stranger = host.Server.World.People.First(person => person.IsFriendly && !person.Knows("top"));
+        Open(ModuleName.Friend);
+        Tap("Friend/Menu/Tab/ToggleTabSmall2");
+        Tap("Friend/RecommendCanvas/Input");
+        host.Type(stranger.Name);
+        Tap("Friend/RecommendCanvas/SearchBtn");
+        var cell = host.Find("Modules/" + list).Children[0].Name;
+        Assert.Equal(stranger.Name, Text($"{list}/{cell}/InfoCanvs/Name"));
+        Tap($"{list}/{cell}/InviteBtn");
+        Tap("Friend/FriendsCanvas/OKBtn");
+        host.RunUntil(() => See(player => Friendship.IsFriend(player, stranger.Id)));
+
+        // The newest friend comes last, so the others go first.
+        host.Server.World.Do(() => Friendship.Of(host.Server.World.Online.Single()).Friends.RemoveAll(id => id != stranger.Id));
+        Tap("Friend/Menu/ReturnBtn");
+        Open(ModuleName.Friend);
+        cell = host.Find("Modules/" + list).Children[0].Name;
+        Tap($"{list}/{cell}/FriendType/GiveStaminaBtn");
+        Assert.False(host.Find($"Modules/{list}/{cell}/FriendType/GiveStaminaBtn").Get<Button>()!.Usable);
+
+        Tap($"{list}/{cell}/FriendType/InterflowBtn");
+        host.Tap(host.Find("Modules/Friend/InterfloCanvas/Form/Canvas/BtnList").Children[0]);
+        host.Run(0.3f);
+        Tap("Friend/FriendsCanvas/OKBtn");
+        Assert.True(host.Find("Modules/Friend/FriendsCanvas").Active);
+        host.Run(2);
+        Tap("Friend/FriendsCanvas/Input");
+        host.Type("今晚看灯？");
+        Tap("Friend/FriendsCanvas/OKBtn");
+        Assert.False(host.Find("Modules/Friend/FriendsCanvas").Active);
+        var letters = See(player => player.Part<Mailbox.State>().Letters.Count);
+        host.RunUntil(() => See(player => player.Part<Mailbox.State>().Letters.Count) > letters);
+
+        Tap($"{list}/{cell}/FriendType/InterflowBtn");
+        host.Tap(host.Find("Modules/Friend/InterfloCanvas/Form/Canvas/BtnList").Children[3]);
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(0.3f);
+        Assert.Equal("0/100", Text("Friend/MyFriendCanvas/HasFriendLabelBg/HasFriendNum"));
+    }
+
+    [Fact]
+    public void StrengthIsClaimedOnceAndAtMostSoOftenADay()
+    {
+        FriendModel.ShowType = 2;
+        Open(ModuleName.Friend);
+        FriendModel.ShowType = 0;
+        var before = GlobalModel.GetUser().endurace;
+        host.Tap(host.Find("Modules/Friend/ScrollView/ListContent").Children[0].Find("ReceiveBtn")!);
+        host.Run(0.3f);
+        Assert.Equal("今日剩余领取次数:14", Text("Friend/ReceiveCanvas/Below/LaveLabel"));
+        host.Run(2);
+        Tap("Friend/ReceiveCanvas/Below/AllReceiveBtn");
+        Assert.Equal("今日剩余领取次数:0", Text("Friend/ReceiveCanvas/Below/LaveLabel"));
+        Assert.Equal(before + 30, GlobalModel.GetUser().endurace);
+        Assert.Equal(12, See(player => player.Part<Strength.State>().Gifts.Count));
+    }
+
+    [Fact]
+    public void ARequestInTheMailboxIsAnsweredWhereverItIsListed()
+    {
+        const string list = "Mail/ScrollView/ListContent";
+        var silver = GlobalModel.GetUser().silver;
+        Open(ModuleName.Mail);
+        Assert.Equal(silver + 5_000_000, GlobalModel.GetUser().silver);
+        Tap("Mail/Menu/TabFriends");
+        var request = host.Find("Modules/" + list).Children[0];
+        Assert.Equal("断桥不断雪 · 想加你为好友", request.Find<Label>("MailType/DesLabel")!.Text);
+        host.Tap(request.Find("MailType/TopBtn")!);
+        host.Run(0.3f);
+        Assert.Equal("已同意", request.Find<Button>("MailType/CenterBtn")!.Text);
+        Tap("Mail/Menu/TabAll");
+        Assert.Equal("已同意", host.Find("Modules/" + list).Children[0].Find<Button>("MailType/CenterBtn")!.Text);
+    }
+
+    [Fact]
+    public void TheBoardDescribesWhatIsChosenAndLeadsToThePictureOfTheDayOnce()
+    {
+        const string about = "NewBulletinBoard/Popup/DescCanvas/Sprite/ScrollView/Outline/";
+        Config.IsHideNewModules = false;
+        Open(ModuleName.BulletinBoard);
+        Assert.Equal(("开城告示", -319), (Text(about + "Tittle/Label"), (int)host.Find("Modules/" + about + "Desc").Position.Y));
+        var titles = host.Find("Modules/NewBulletinBoard/Popup/TittleCanvas/ScrollView/ListContent").Children;
+        host.Tap(titles[5]);
+        host.Run(0.3f);
+        Assert.Equal(("更夫留言", -92), (Text(about + "Tittle/Label"), (int)host.Find("Modules/" + about + "Desc").Position.Y));
+        Assert.Equal([false, true], [titles[0].Find("Select")!.Active, titles[5].Find("Select")!.Active]);
+
+        Tap("NewBulletinBoard/Popup/BtnPanel/CloseBtn");
+        host.Tap("ImagePopup(Clone)/Close");
+        Open(ModuleName.BulletinBoard);
+        Tap("NewBulletinBoard/Popup/BtnPanel/CloseBtn");
+        Config.IsHideNewModules = true;
+        Assert.Null(host.Root.Find("ImagePopup(Clone)"));
+    }
+
+    /// <summary>Marks in other players' texts are shown as they were written, and names stay in their line.</summary>
+    [Theory]
+    [InlineData("Friend/MyFriendItemRenderer", "FriendType/InfoCanvs/Name")]
+    [InlineData("Friend/FriendsItemRenderer", "InfoCanvs/Name")]
+    [InlineData("Friend/ReceiveEndeItemRenderer", "InfoCanvs/Name")]
+    [InlineData("Mail/MailItemRenderer", "MailType/DesLabel")]
+    [InlineData("Mail/MailItemRenderer", "MailType/InfoLabel")]
+    public void HostileTextsForgeNothing(string template, string label)
+    {
+        const string hostile = "[url=1]甲[/url]\n[ff0000]乙{smile}";
+        var cell = host.Put(template);
+        cell.Get<UIItemRenderer>()!.Data = template switch
+        {
+            "Friend/MyFriendItemRenderer" => new MyFriendValue { nickname = hostile },
+            "Friend/FriendsItemRenderer" => new FriendsValue { nickname = hostile },
+            "Friend/ReceiveEndeItemRenderer" => new FriendEnduraceValue { nickname = hostile },
+            _ => new MailInfoValue { mtitle = hostile, text = hostile },
+        };
+        var shown = cell.Find<Label>(label)!.Text;
+        Assert.Equal(label.EndsWith("InfoLabel") ? hostile : hostile.Replace('\n', ' '), Label.Strip(shown));
+        Assert.DoesNotContain("{smile}", shown);
+    }
+}

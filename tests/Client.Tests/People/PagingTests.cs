@@ -1,0 +1,140 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Friends and mails come in pages of ten, and the last row asks for more.</summary>
+public sealed class PagingTests : IDisposable
+{
+    const int MoreRow = 110;
+
+    readonly ClientHost host = new();
+
+    public PagingTests()
+    {
+        host.Expect("The server failed");
+        host.Enter("墨白");
+    }
+
+    public void Dispose() => host.Dispose();
+
+    public static TheoryData<string, int> Sizes => [.. from module in (string[])[ModuleName.Friend, ModuleName.Mail] from count in (int[])[0, 9, 10, 11, 300] select (module, count)];
+
+    UIListContent List(string module) => host.Find($"Modules/{module}/ScrollView/ListContent").Get<UIListContent>()!;
+
+    /// <summary>The numbers of what is listed, without the last row.</summary>
+    List<int> Shown(string module) => [.. (List(module).DataProvider ?? []).Cast<object>().Select(row => row switch
+    {
+        MyFriendValue { status: not MoreRow } friend => friend.user_id,
+        MailInfoValue { status: not MoreRow } mail => mail.id,
+        _ => 0,
+    }).Where(number => number > 0)];
+
+    bool HasMore(string module) => List(module).DataProvider is [.., MyFriendValue { status: MoreRow } or MailInfoValue { status: MoreRow }];
+
+    void More(string module)
+    {
+        List(module).eventHandler!(module == ModuleName.Friend ? FriendEventType.MORE_FRIEND : MailEventType.GET_MORE_MAIL, null);
+        host.Run(0.3f);
+    }
+
+    /// <summary>As far as there is anything new.</summary>
+    void ReadOn(string module)
+    {
+        for (var before = -1; HasMore(module) && Shown(module).Count > before;)
+        {
+            before = Shown(module).Count;
+            More(module);
+        }
+    }
+
+    void Change(Action<Player> change) => host.Server.World.Do(() => change(host.Server.World.Online.Single()));
+
+    /// <summary>Friends in their order, mails with the newest first.</summary>
+    int[] Have(string module, int count)
+    {
+        int[] numbers = [.. Enumerable.Range(1, count)];
+        Change(player =>
+        {
+            var (friends, mails) = (player.Part<Friendship.State>(), player.Part<Mailbox.State>());
+            (friends.IsBegun, friends.Friends, mails.IsBegun) = (true, [], true);
+            mails.Letters.Clear();
+            foreach (var number in numbers)
+            {
+                var id = 5000 + number;
+                new Player(player.World, id).User.nickname = "友" + number;
+                friends.Friends.Add(id);
+                mails.Letters.Add(new Letter { Id = mails.LastId = number, Kind = number % 2 == 0 ? Letter.FromFriend : Letter.Report });
+            }
+        });
+        return module == ModuleName.Friend ? [.. numbers.Select(number => 5000 + number)] : [.. numbers.Reverse()];
+    }
+
+    [Theory]
+    [MemberData(nameof(Sizes))]
+    public void EveryPageComesOnceAlsoAfterAFailedOne(string module, int count)
+    {
+        var all = Have(module, count);
+        host.OpenModule(module);
+        host.Run(0.3f);
+        Assert.Equal(all.Take(10), Shown(module));
+        Assert.Equal(count >= 10, HasMore(module));
+        Assert.Equal(count == 0, host.Find($"Modules/{module}/Empty").Active);
+        if (count > 10)
+        {
+            var (friends, letters) = (new List<int>(), new List<Letter>());
+            Change(player => (friends, player.Part<Friendship.State>().Friends, letters, player.Part<Mailbox.State>().Letters) =
+                (player.Part<Friendship.State>().Friends, null!, player.Part<Mailbox.State>().Letters, null!));
+            More(module);
+            Change(player => (player.Part<Friendship.State>().Friends, player.Part<Mailbox.State>().Letters) = (friends, letters));
+            Assert.Equal(all.Take(10), Shown(module));
+        }
+
+        ReadOn(module);
+        Assert.Equal(all, Shown(module));
+    }
+
+    [Theory]
+    [InlineData(10, 1)]
+    [InlineData(11, 1)]
+    [InlineData(25, 1)]
+    [InlineData(25, 12)]
+    public void NobodyIsSkippedAfterFriendsWereRemoved(int count, int removed)
+    {
+        var all = Have(ModuleName.Friend, count);
+        host.OpenModule(ModuleName.Friend);
+        host.Run(0.3f);
+        if (count > 11)
+            More(ModuleName.Friend);
+        for (var i = 0; i < removed; i++)
+        {
+            ModelManager.GetModel<FriendModel>().DoDelFriend(all[i]);
+            host.Run(0.3f);
+        }
+
+        ReadOn(ModuleName.Friend);
+        Assert.Equal(all.Skip(removed), Shown(ModuleName.Friend));
+        Assert.Equal($"{count - removed}/100[-]", host.Find("Modules/Friend/MyFriendCanvas/HasFriendLabelBg/HasFriendNum").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void MailsThatOtherTabsHaveLoadedOrThatCameMeanwhileComeOnce()
+    {
+        var all = Have(ModuleName.Mail, 45);
+        host.OpenModule(ModuleName.Mail);
+        host.Run(0.3f);
+        More(ModuleName.Mail);
+        More(ModuleName.Mail);
+        host.Tap("Modules/Mail/Menu/TabFriends");
+        host.Run(0.3f);
+        Assert.Equal(all.Take(30).Where(id => id % 2 == 0), Shown(ModuleName.Mail));
+        Change(player => Mailbox.Post(player, new Letter { Kind = Letter.Report }));
+        ReadOn(ModuleName.Mail);
+        Assert.Equal(all.Where(id => id % 2 == 0), Shown(ModuleName.Mail));
+        host.Tap("Modules/Mail/Menu/TabAll");
+        host.Run(0.3f);
+        ReadOn(ModuleName.Mail);
+        Assert.Equal(all.Order(), Shown(ModuleName.Mail).Order());
+    }
+}
