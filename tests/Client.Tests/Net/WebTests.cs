@@ -69,6 +69,16 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
+    public void AFileCanBeAskedForWithoutFetchingIt()
+    {
+        var there = Services.Web.Head($"http://127.0.0.1:{server.WebPort}/vt2/map.txt");
+        var missing = Services.Web.Head($"http://127.0.0.1:{server.WebPort}/vt2/other.txt");
+        Run(0.1f);
+        Assert.Equal((true, null, 0), (there.IsDone, there.Error, there.Bytes.Length));
+        Assert.NotNull(missing.Error);
+    }
+
+    [Fact]
     public void FormsArriveIntactAndAnswersComeBackOnTheMainThread()
     {
         var fields = new Dictionary<string, string> { ["username"] = "墨 &=%+白", ["password"] = "a&b=c d", ["repassword"] = "a&b=c d" };
