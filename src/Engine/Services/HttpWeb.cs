@@ -73,6 +73,9 @@ public sealed class HttpWeb : IWeb, IDisposable
             return;
         }
 
+        // Its answer tells the length of what it does not bring.
+        if (method == HttpMethod.Head)
+            return;
         var stream = await answer.Content.ReadAsStreamAsync(cancel).ConfigureAwait(false);
         await using (stream.ConfigureAwait(false))
             await Take(request, stream, answer.Content.Headers.ContentLength ?? 0, path, cancel).ConfigureAwait(false);

@@ -69,6 +69,15 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
+    public void AFileIsFoundWithoutBeingFetched()
+    {
+        var asked = Services.Web.Head($"http://127.0.0.1:{server.WebPort}/vt2/map.txt");
+        Run(0.1f);
+        Assert.Null(asked.Error);
+        Assert.Equal("14", asked.Headers["Content-Length"]);
+    }
+
+    [Fact]
     public void FormsArriveIntactAndAnswersComeBackOnTheMainThread()
     {
         var fields = new Dictionary<string, string> { ["username"] = "墨 &=%+白", ["password"] = "a&b=c d", ["repassword"] = "a&b=c d" };
