@@ -89,7 +89,7 @@ public sealed class CityScreenTests : IDisposable
         host.Run(0.2f);
     }
 
-    int Shown() => host.Root.Children.Count + host.Find("City/AnchorModule").Children.Count + (host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations").Active ? 1 : 0);
+    int Shown() => host.Root.Children.Count(static popup => !popup.Name.StartsWith("Click", StringComparison.Ordinal)) + host.Find("City/AnchorModule").Children.Count + (host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations").Active ? 1 : 0);
 
     /// <summary>It is Wednesday, four in the morning. The rows are a time and a day of the week, 0 for each day.</summary>
     [Theory]
