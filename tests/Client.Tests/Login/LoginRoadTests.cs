@@ -79,6 +79,19 @@ public sealed class LoginRoadTests : IDisposable
         host.Tap(enter);
         host.RunUntil(static () => Module == "Load");
         Assert.Equal("林间小鹿", GlobalModel.GetUser().nickname);
+        host.RunUntil(static () => Module == "City", 60);
+
+        // Past the tutorial, a lost connection costs a moment's wait.
+        GlobalModel.GetUser().is_newer = 1;
+        var isBack = false;
+        ModelManager.GetModel<LoginModel>().AddObserver(LoginEventType.EnterSucceed, _ => isBack = true);
+        host.Server.DropConnections();
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            host.Tick();
+            return isBack;
+        }, 20_000));
+        Assert.Equal("City", Module);
         Assert.DoesNotContain(host.Lines, static line => line.Contains("secret1"));
     }
 
