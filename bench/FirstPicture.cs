@@ -27,7 +27,7 @@ sealed class FirstPicture : IBenchLine
     static void Start(string what)
     {
         var start = new ProcessStartInfo("dotnet", [typeof(FirstPicture).Assembly.Location, Argument, what]) { RedirectStandardOutput = true, RedirectStandardError = true };
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
+        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
             start.Environment["SDL_VIDEODRIVER"] = "dummy";
         using var process = Process.Start(start)!;
         process.ErrorDataReceived += static (_, _) => { };

@@ -14,12 +14,15 @@ static class Program
             return;
         }
 
+        // The log of what is measured goes nowhere.
+        var output = Console.Out;
+        Console.SetOut(TextWriter.Null);
         var lines = Assembly.GetExecutingAssembly().GetTypes()
             .Where(type => type.IsClass && type.IsAssignableTo(typeof(IBenchLine)))
             .Select(type => (IBenchLine)Activator.CreateInstance(type)!)
             .OrderBy(line => line.Name, StringComparer.Ordinal);
         foreach (var line in lines)
             if (arguments.Length == 0 || line.Name.Contains(arguments[0], StringComparison.OrdinalIgnoreCase))
-                Console.WriteLine($"{line.Name}: {line.Measure().ToString("0.00", CultureInfo.InvariantCulture)}");
+                output.WriteLine($"{line.Name}: {line.Measure().ToString("0.00", CultureInfo.InvariantCulture)}");
     }
 }

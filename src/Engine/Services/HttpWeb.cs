@@ -73,7 +73,7 @@ public sealed class HttpWeb : IWeb, IDisposable
             return;
         }
 
-        // Its answer tells the length of what it does not bring.
+        // Its headers tell the length of a body that doesn't come.
         if (method == HttpMethod.Head)
             return;
         var stream = await answer.Content.ReadAsStreamAsync(cancel).ConfigureAwait(false);

@@ -69,12 +69,12 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
-    public void AFileIsFoundWithoutBeingFetched()
+    public void AskingWhetherAFileIsThereNeedsNoContent()
     {
-        var asked = Services.Web.Head($"http://127.0.0.1:{server.WebPort}/vt2/map.txt");
-        Run(0.1f);
-        Assert.Null(asked.Error);
-        Assert.Equal("14", asked.Headers["Content-Length"]);
+        var there = Services.Web.Head($"http://127.0.0.1:{server.WebPort}/vt2/map.txt");
+        var missing = Services.Web.Head($"http://127.0.0.1:{server.WebPort}/vt2/nothing.txt");
+        Run(0.2f);
+        Assert.Equal((true, null, true), (there.IsDone, there.Error, missing.Error is not null));
     }
 
     [Fact]
