@@ -86,11 +86,7 @@ public sealed class LoginRoadTests : IDisposable
         var isBack = false;
         ModelManager.GetModel<LoginModel>().AddObserver(LoginEventType.EnterSucceed, _ => isBack = true);
         host.Server.DropConnections();
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            host.Tick();
-            return isBack;
-        }, 20_000));
+        host.WaitFor(() => isBack);
         Assert.Equal("City", Module);
         Assert.DoesNotContain(host.Lines, static line => line.Contains("secret1"));
     }
@@ -127,12 +123,7 @@ public sealed class LoginRoadTests : IDisposable
                 break;
             case "dropped":
                 host.Server.DropConnections();
-                // The clock does not wait for what nobody asked for.
-                SpinWait.SpinUntil(() =>
-                {
-                    host.Tick();
-                    return !SocketManager.GetInstance().IsConnected;
-                }, 10_000);
+                host.WaitFor(static () => !SocketManager.GetInstance().IsConnected);
                 break;
         }
 
