@@ -23,8 +23,13 @@ public sealed class CityScreenTests : IDisposable
     /// <summary>A notice of the server, as it comes when something has happened.</summary>
     void Notify(string type)
     {
+        var isHeard = false;
+        void Hear(ASObject? notice, ASObject? request) => isHeard = true;
+        SocketManager.GetInstance().RegisterCallback(100, 102, Hear);
         var world = host.Server.World;
         world.Do(() => world.Players.First().Push(100, 102, new { type }));
+        host.WaitFor(() => isHeard);
+        SocketManager.GetInstance().RemoveCallback(100, 102, Hear);
         host.Run(0.1f);
     }
 
