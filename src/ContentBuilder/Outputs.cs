@@ -10,6 +10,8 @@ public sealed record OutputFile(string Key, string Md5, long Size);
 /// </summary>
 public sealed class Outputs
 {
+    const string stateFile = "outputs.json";
+
     readonly string folder;
     readonly Lock gate = new();
     readonly State before;
@@ -19,13 +21,11 @@ public sealed class Outputs
     {
         this.folder = folder;
         Directory.CreateDirectory(folder);
-        before = File.Exists(StatePath) ? JsonSerializer.Deserialize<State>(File.ReadAllBytes(StatePath))! : new State();
+        before = File.Exists(PathOf(stateFile)) ? JsonSerializer.Deserialize<State>(File.ReadAllBytes(PathOf(stateFile)))! : new State();
     }
 
     /// <summary>Files written by this build, not merely found unchanged.</summary>
     public int WrittenCount { get; private set; }
-
-    string StatePath => Path.Combine(folder, "outputs.json");
 
     public string PathOf(string path) => Path.Combine(folder, path);
 
@@ -81,7 +81,7 @@ public sealed class Outputs
             foreach (var (name, version) in before.Versions)
                 now.Versions.TryAdd(name, version);
         if (WrittenCount > 0 || before.Files.Count != now.Files.Count || !before.Versions.SequenceEqual(now.Versions))
-            File.WriteAllBytes(StatePath, JsonSerializer.SerializeToUtf8Bytes(now));
+            Replace(stateFile, part => File.WriteAllBytes(part, JsonSerializer.SerializeToUtf8Bytes(now)));
     }
 
     /// <summary>At once, so that nobody ever reads half a file, and files that share its room stay as they are.</summary>

@@ -73,6 +73,9 @@ public sealed class HttpWeb : IWeb, IDisposable
             return;
         }
 
+        // Tells the length of what a GET would bring, and brings nothing.
+        if (method == HttpMethod.Head)
+            return;
         var stream = await answer.Content.ReadAsStreamAsync(cancel).ConfigureAwait(false);
         await using (stream.ConfigureAwait(false))
             await Take(request, stream, answer.Content.Headers.ContentLength ?? 0, path, cancel).ConfigureAwait(false);
