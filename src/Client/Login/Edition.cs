@@ -37,4 +37,16 @@ static class Edition
 
     /// <summary>The channel wants to know that a character is being made.</summary>
     public static bool TellsCreation => Config.Target == Publisher12;
+
+    /// <summary>The channel has a page of its own for its players.</summary>
+    public static bool HasUserCentre => Config.Target is Publisher1 or Publisher2 or Publisher3 or Publisher4 or Publisher5;
+
+    /// <summary>Elsewhere players change their account within the channel's own software.</summary>
+    public static bool LogsOut => !IsSocial;
+
+    /// <summary>Accounts can be bound to a name, here or by the channel.</summary>
+    public static bool BindsAccounts => IsGuest || TurnsGuests || Config.Target == Publisher8;
+
+    /// <summary>The channel makes a regular account of a guest's.</summary>
+    public static bool TurnsGuests => Config.Target == Publisher7;
 }

@@ -12,9 +12,10 @@ public sealed partial class SocketManager
     public void Start(string host, int port)
     {
         DebugUtil.LogColor($"开始连接：{host}:{port}   Connecting...");
-        ConnectAlert.Show(false);
-        // A connection to this very place goes on.
+        // A connection that stands already reports nothing more.
         IsConnected &= mHost == host && mPort == port;
+        if (!IsConnected)
+            ConnectAlert.Show(false);
         mHost = host;
         mPort = port;
         mSocketClient.Start(host, port);

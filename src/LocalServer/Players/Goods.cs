@@ -62,7 +62,7 @@ public static class Goods
         MajorType.HeroSoul => "将魂不足",
         MajorType.Order => "体力不足",
         MajorType.Endurace => "耐力不足",
-        MajorType.SoulJade => "魂玉不足",
+        MajorType.SoulJade => "武魂不足",
         _ => "数量不足",
     };
 }

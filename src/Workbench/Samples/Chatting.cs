@@ -34,6 +34,9 @@ static class Chatting
         Open(host, ChatChannelType.PRIVATE, [question, answer]);
     }
 
+    [Sample("Chat/ChatModule", "quiet")]
+    static void Quiet(ClientHost host) => Open(host, ChatChannelType.PRIVATE, []);
+
     [Sample("Chat/ChatModule", "guild")]
     static void Guild(ClientHost host) => Open(host, ChatChannelType.FAMILY, [Said("断桥不断雪", 11020, "渡口缺一个会划船的。", ChatChannelType.FAMILY, huid: "3")]);
 
@@ -64,6 +67,14 @@ static class Chatting
         host.Run(0.5f);
         var column = host.Find("Modules/Chat/Background/ScrollView/Layout");
         column.Children[2].Get<UIChatMessageRender>()!.eventHandler!(ChatEventType.CLICK_NAME, world[2]);
+    }
+
+    [Sample("Chat/ChatUserPanel", "treasure map")]
+    static void Invite(ClientHost host)
+    {
+        host.Enter();
+        ModelManager.GetModel<ChatModel>().IsTreasureMap = true;
+        UserCard(host);
     }
 
     [Sample("Blackuser/BlackuserModule")]

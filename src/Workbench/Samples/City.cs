@@ -2,7 +2,7 @@ namespace Sixfold.Workbench.Samples;
 
 static class City
 {
-    [Sample("City/CityModule")]
+    [Sample("City/CityModule", "plain")]
     static void Town(ClientHost host)
     {
         host.Enter();

@@ -30,6 +30,16 @@ static class Goods
     [Sample("Controls/GoodsItemRendererStore", "every kind")]
     static void InShops(ClientHost host) => Lay(host, "GoodsItemRendererStore");
 
+    /// <summary>The longest names that the tables have, with numbers as long as they get.</summary>
+    [Sample("Controls/GoodsItemRenderer", "longest names")]
+    static void LongestNames(ClientHost host)
+    {
+        host.LoadTables();
+        var things = XmlModel.GetAll<XmlItemDirect>().OrderByDescending(static row => row.name.Length).Take(12)
+            .Select(static row => new ResourceValue { bid = ResourceType.DirectBid, id = row.id, num = 9_999_999_999 });
+        RewardPopup.Show([.. things]);
+    }
+
     static void Lay(ClientHost host, string template)
     {
         host.LoadTables();

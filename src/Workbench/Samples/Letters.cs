@@ -47,6 +47,30 @@ static class Letters
         Tell(host, "Mail/ScrollView/ListContent", MailEventType.CLICK_FRIEND_REPLY, new MailInfoValue { src_name = "半盏茶" });
     }
 
+    [Sample("Mail/MailModule", "more")]
+    static void MoreMails(ClientHost host)
+    {
+        Open(host, ModuleName.Mail);
+        host.Run(0.5f);
+        Tell(host, "Mail/ScrollView/ListContent", MailEventType.GET_MORE_MAIL, null);
+    }
+
+    [Sample("Friend/FriendModule", "more")]
+    static void MoreFriends(ClientHost host)
+    {
+        Friends(host, 0);
+        host.Run(0.5f);
+        Tell(host, "Friend/ScrollView/ListContent", FriendEventType.MORE_FRIEND, null);
+    }
+
+    [Sample("Controls/ImagePopup")]
+    static void PictureOfTheDay(ClientHost host)
+    {
+        Config.IsHideNewModules = false;
+        ImagePopup.Show("login_prompt_4.png");
+        Config.IsHideNewModules = true;
+    }
+
     static void Friends(ClientHost host, int tab)
     {
         FriendModel.ShowType = tab;
@@ -60,6 +84,6 @@ static class Letters
         host.OpenModule(module);
     }
 
-    static void Tell(ClientHost host, string list, string type, object data) =>
+    static void Tell(ClientHost host, string list, string type, object? data) =>
         host.Find("Modules/" + list).Get<UIListContent>()!.eventHandler!(type, data);
 }

@@ -18,6 +18,9 @@ static class PreLogin
     [Sample(notice, "update in two ways")]
     static void TwoWays(ClientHost host) => ToVersion(host, $"0*1*https://example.org/get*0*1.2.0*新的一幕已经开演。***{changes}**0*0*https://example.org/file*1");
 
+    [Sample("Login/ProtocolWindow")]
+    static void Agreement(ClientHost host) => PopupManager.AddPopup(AssetManager.Instace.LoadAtModule("ProtocolWindow", "Login")!.Make(), true, true);
+
     static void ToAll(ClientHost host, string reply) => Open(host).FrontRequestCallback(reply);
 
     static void ToVersion(ClientHost host, string reply) => Open(host).RequestCallback(reply);

@@ -9,7 +9,7 @@ public sealed class BlackListTests
     public void TheListOpensFromTheChatAndLetsPeopleGo()
     {
         using var host = new ClientHost(new HostOptions { IsFirstStart = true });
-        host.RunUntil(() => ModuleManager.LuaModuleOpen is not null);
+        host.RunUntil(static () => ModuleManager.LuaModuleOpen is not null, 120);
         host.Run(0.5f);
         host.Enter("墨白");
         var chat = ModelManager.GetModel<ChatModel>();

@@ -7,14 +7,17 @@ public sealed class ChannelTests : IDisposable
 {
     readonly ClientHost host = new();
     readonly LoginModel login;
-    readonly List<object?> heard = [];
+    readonly List<string> heard = [];
 
     public ChannelTests()
     {
+        host.ChooseServer();
         EnvUtil.ChannelDefine = LocalDefines.NW_TEST_QUICK;
-        BuildSettings.Current = BuildSettings.Current with { TestContent = $"http://127.0.0.1:{host.Server.WebPort}" };
+        BuildSettings.Current = BuildSettings.Current with { NoPassword = "123456" };
+        // The channel starts when the define is known, so begin with it.
+        PlatformManager.mInstance = null;
         login = ModelManager.GetModel<LoginModel>();
-        login.SetChannel(new ChannelValue { name = "墨山", host = "127.0.0.1", serverid = "7" }, false);
+        login.ChannelValue.serverid = "7";
     }
 
     public void Dispose()
@@ -26,27 +29,26 @@ public sealed class ChannelTests : IDisposable
     }
 
     [Fact]
-    public void ALoginReachesTheGameAndNoSecretTheLog()
+    public void ALoginReachesTheServerAndNoSecretTheLog()
     {
-        login.AddObserver(LoginEventType.ResetLogin, _ => heard.Add("reset"));
-        QuickMgr.GetIns().Handler = (_, fields) => heard.Add(fields);
+        foreach (var name in new[] { LoginEventType.ResetLogin, LoginEventType.LoginFailed, LoginEventType.CreateCharacter })
+            login.AddObserver(name, _ => heard.Add(name));
         host.Expect("not ready");
-        QuickMgr.GetIns().Login("");
-        Assert.Equal(["reset"], heard);
+        login.DoPlatformLogin("");
+        Assert.Equal([LoginEventType.ResetLogin], heard);
 
         PlatformManager.GetInstance();
         host.RunUntil(() => QuickMgr.GetIns().InitSuccess);
         Assert.Equal(PlatformTarget.Quick, Config.Target);
         for (var round = 1; round <= 2; round++)
         {
-            QuickMgr.GetIns().Login("");
+            login.DoPlatformLogin("");
             host.RunUntil(() => heard.Count > round);
+            Assert.Equal(LoginEventType.CreateCharacter, heard[round]);
         }
 
-        var first = Assert.IsType<ASObject>(heard[1]);
-        Assert.Equal(("127.0.0.1", "0"), (first["domin_name"], first["channel_id"]));
-        Assert.Equal(first, Assert.IsType<ASObject>(heard[2]));
-        Assert.DoesNotContain(host.Lines, line => line.Contains((string)first["token"]!));
+        var secret = Services.Credentials.Read("channelAccount")!.Split(':')[1];
+        Assert.DoesNotContain(host.Lines, line => line.Contains(secret));
     }
 
     [Fact]

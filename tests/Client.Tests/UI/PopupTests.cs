@@ -17,15 +17,28 @@ public sealed class PopupTests : IDisposable
         ["DirectPopup"] = _ => DirectPopup.Show(rewards[0]!),
         ["GoodsAlert"] = _ => GoodsAlert.Show(rewards[0]),
         ["DropForwardPopup"] = _ => DropForwardPopup.Show(DropForwardPopup.SLIVER),
-        ["ExplainPopup"] = _ => ExplainPopup.Show("?"),
         ["WaitAlert"] = _ => WaitAlert.Show(20),
+        ["CommonTextDialog"] = closed => CommonTextDialog.Show("?", closeHandler: _ => closed?.Invoke()),
+        ["ImagePopup"] = closed => ImagePopup.Show("login_prompt_1.png", (_, _) => closed?.Invoke()),
+        ["ExplainPopup"] = _ => ExplainPopup.Show("?"),
+        ["BuyConfirmPopup"] = closed => BuyConfirmPopup.Show(1, "?", _ => closed?.Invoke()),
+        ["MoneyAlert"] = _ => MoneyAlert.Show(),
+        ["ItemAlert"] = _ => ItemAlert.Show(ItemAlert.ORDERS, 0),
     };
 
     readonly ClientHost host = new();
 
-    public PopupTests() => host.LoadTables();
+    public PopupTests()
+    {
+        Config.IsHideNewModules = false;
+        host.LoadTables();
+    }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        Config.IsHideNewModules = true;
+        host.Dispose();
+    }
 
     public static TheoryData<string> All => [.. popups.Keys];
 
@@ -52,6 +65,9 @@ public sealed class PopupTests : IDisposable
     [InlineData("RewardPreviewPopup", "Popup/Confirm")]
     [InlineData("RewardShowPopup", "Popup/Confirm")]
     [InlineData("LevelupPopup", "Center/Confirm")]
+    [InlineData("CommonTextDialog", "Confirm")]
+    [InlineData("ImagePopup", "Close")]
+    [InlineData("BuyConfirmPopup", "Confirm")]
     public void APopupOpenedByTheCloseHandlerOfItsKindStays(string name, string button)
     {
         var closed = 0;
@@ -172,5 +188,54 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(XmlModel.Get<XmlOpenConditions>("Explore")!.point_out, host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text);
         host.Tap("DropForwardPopup(Clone)/Background/BtnBack");
         Assert.Null(host.Root.Find("DropForwardPopup(Clone)"));
+    }
+
+    /// <summary>The choice first, then the closing; and the handler may offer the next list.</summary>
+    [Fact]
+    public void AChoiceFromAListClosesIt()
+    {
+        var heard = new List<string>();
+        var other = new ListCollection(new object[] { new DirectValue { item_id = 12012, num = 1 } });
+        CommonListPopup.Show(rewards, (type, data) =>
+        {
+            heard.Add($"{type} {(data as ResourceValue)?.id}");
+            if (data is not null)
+                CommonListPopup.Show(other, (type, _) => heard.Add(type), listItemName: "GoodsItemRenderer", listModuleName: "Controls", title: "选择道具");
+        }, listItemName: "GoodsItemRenderer", listModuleName: "Controls", title: "选择奖励");
+        CommonListPopup.Show(other);
+        host.Run(1);
+        host.Tap("CommonListPopup/ScrollPanel/ListContent/GoodsItemRenderer(Clone)");
+        host.Run(1);
+        Assert.Equal(["clickGoodsItem 99901", "OnClickClose "], heard);
+        Assert.Equal("选择道具", host.Find("CommonListPopup/Top/TitleBg/Title").Get<Label>()!.Text);
+        CommonListPopup.Hide();
+        Assert.Equal("OnClickClose", heard[^1]);
+
+        CommonListPopup.Show([], title: "选择宝物");
+        host.Run(1);
+        Assert.Equal("当前还未有宝物！", host.Find("CommonListPopup/TipsPopup/Label").Get<Label>()!.Text);
+    }
+
+    /// <summary>The gift is that of the present level, under the name of the next.</summary>
+    [Theory]
+    [InlineData(0, "VIP0", "再充值60元宝,您将成为VIP1", "首充大礼")]
+    [InlineData(3, "VIP3", "再充值60元宝,您将成为VIP4", "VIP4尊贵礼包")]
+    [InlineData(15, "VIP15", "您的VIP等级已经达到最高", "VIP16尊贵礼包")]
+    [InlineData(16, "GM1", "您的VIP等级已经达到最高", "")]
+    public void WhoeverLacksGoldLearnsWhatMoreOfItBrings(int level, string now, string next, string gift)
+    {
+        (GlobalModel.GetUser().vip_lv, GlobalModel.GetUser().vip_point) = (level, 40);
+        if (XmlModel.GetAll<XmlVipLevel>().Find(row => row.id == level + 1) is { } above)
+            above.need_charge = 100;
+        MoneyAlert.Show();
+        MoneyAlert.Show();
+        host.Tick();
+        Assert.Equal((now, next, gift), (Text("LabelVIP/Label"), Text("LabelPoint", "LabelPoint/LabelVipPoint", "LabelVipDesc", "LabelVipDesc/Label"), Text("Item/ItemTittle/LabelVip", "Item/ItemTittle/Label")));
+        Assert.Equal(gift.Length > 0 ? 4 : 0, host.Find("MoneyAlert(Clone)/Popup/Background/Item/ScorllView/Grid").Children.Count());
+        host.Run(1);
+        host.Tap("MoneyAlert(Clone)/Popup/Background/BtnRecharge");
+        Assert.Null(host.Root.Find("MoneyAlert(Clone)"));
+
+        string Text(params string[] paths) => string.Concat(paths.Select(path => host.Find("MoneyAlert(Clone)/Popup/Background/" + path).Get<Label>()!.Text));
     }
 }

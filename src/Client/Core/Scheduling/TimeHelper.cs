@@ -35,7 +35,7 @@ public static class TimeHelper
     /// <summary>A reply's time, in seconds.</summary>
     public static void StartServerTimer(long time) => ServerTime = unchecked((int)time);
 
-    public static void OnServerTimerHandler() => ServerTime++;
+    public static void OnServerTimerHandler() => _serverTime++;
 
     public static long GetLocalTimestamp2() => Services.Clock.GetUtcNow().ToUnixTimeSeconds();
 

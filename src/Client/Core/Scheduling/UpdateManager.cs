@@ -22,7 +22,9 @@ public sealed class UpdateManager
     {
         /// <summary>-1 for ever.</summary>
         public int repeatCount;
-        public float currentTime;
+
+        /// <summary>Over hours the small steps would be lost in a float.</summary>
+        public double currentTime;
         public float delay;
         public VoidEventHandler handler;
     }
@@ -30,7 +32,7 @@ public sealed class UpdateManager
     /// <summary>One delayed call.</summary>
     public sealed class DelayCallArgs
     {
-        public float currentTime;
+        public double currentTime;
         public float delay;
         public object? parameter;
         public EventHandler handler;

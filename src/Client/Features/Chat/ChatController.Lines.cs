@@ -5,6 +5,7 @@ public sealed partial class ChatController
 {
     [Child("Background/ScrollView")] ScrollView mScroll = null!;
     [Child("Background/ScrollView/Layout")] UIRenderLayoutBox mLayout = null!;
+    [Child("Background/Quiet")] SceneObject mQuiet = null!;
 
     readonly List<UIChatMessageRender> mLines = [];
     Template? mLine;
@@ -40,6 +41,7 @@ public sealed partial class ChatController
     /// <summary>Shows the newest line; a column that fits begins at the top.</summary>
     public void UpdateScroll(bool isRebuild)
     {
+        mQuiet.Active = mLines.Count == 0;
         mScroll.MeasureAgain();
         var isLong = mLayout.bounds.Size.Y > ColumnHeight;
         if (isLong || isRebuild)

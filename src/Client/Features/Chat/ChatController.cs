@@ -103,7 +103,13 @@ public sealed partial class ChatController : Component
     }
 
     /// <summary>The faces below the input are named after their codes.</summary>
-    public void OnFace(SceneObject face) => mInput.Text += $"{{{face.Name}}}";
+    public void OnFace(SceneObject face)
+    {
+        var text = $"{mInput.Text}{{{face.Name}}}";
+        if (mInput.Limit == 0 || text.Length <= mInput.Limit)
+            mInput.Text = text;
+        mInput.HasFocus = true;
+    }
 
     public void OnClose()
     {

@@ -26,8 +26,6 @@ public sealed class UserController : UIAutoCommitBehaviour
     FamilyWarLogo? mFamilyWarLogo;
     GlobalModel? mGlobalModel;
 
-    public void ShowUser() => UserPopup.Show();
-
     protected override void OnStart()
     {
         mFamilyWarLogo = FamilyWarLogo.Make(mNickName);
@@ -39,6 +37,8 @@ public sealed class UserController : UIAutoCommitBehaviour
         mInvalidate = true;
         base.OnStart();
     }
+
+    protected override void OnClick() => UserPopup.Show();
 
     protected override void OnDestroyed()
     {

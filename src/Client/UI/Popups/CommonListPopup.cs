@@ -31,7 +31,7 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
     {
         if (mInstance == null)
         {
-            if (AssetManager.Instace.LoadAtControls("CommonListPopup")?.Make(parent.Live() ?? PopupManager.Root, "CommonListPopup") is not { } made)
+            if (AssetManager.Instace.LoadAtControls("CommonListPopup")?.Make(parent.Live() ?? ModuleManager.Parent.Live() ?? PopupManager.Root, "CommonListPopup") is not { } made)
                 return;
             made.Scale = Vector2.One;
             made.Position = Vector2.Zero;

@@ -52,7 +52,7 @@ static class Accounts
     [Answers(99, 1)]
     static object Login(World world, Session session, string userName, string passWord, string token = "")
     {
-        var account = Find(world, userName, passWord.Length > 0 ? passWord : token);
+        var account = Find(world, userName, token.Length > 0 ? token : passWord);
         var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
         account.Key = HashKey(key);
         session.AccountId = account.Id;

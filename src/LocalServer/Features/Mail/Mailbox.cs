@@ -4,7 +4,7 @@ namespace Sixfold.LocalServer.Features;
 static class Mailbox
 {
     const int MostMails = 300;
-    const int MostLetters = 200;
+    const int MostLetters = 60;
 
     /// <summary>Place in the player's marks of letters that were not seen.</summary>
     const int LettersMark = 3;

@@ -1,0 +1,25 @@
+namespace Sixfold;
+
+/// <summary>A page of buttons that open the modules they are named after, or go back to the login.</summary>
+[ForScripts]
+[OnTemplate("Other/OtherModule")]
+public sealed class OtherController : Controller
+{
+    [Children("Center/Navigation")] Button[] mNavigation = [];
+    [Child("Center/Close")] Button mClose;
+
+    protected override void OnStart()
+    {
+        foreach (var button in mNavigation)
+            button.Clicked.Add(Open);
+        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
+    }
+
+    static void Open(Button button)
+    {
+        if (button.Object.Name == ModuleName.Login)
+            GameManager.GetInstance().RetrunLogin();
+        else
+            CityController.Open(button.Object.Name);
+    }
+}

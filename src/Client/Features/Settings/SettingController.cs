@@ -1,0 +1,128 @@
+namespace Sixfold;
+
+/// <summary>Music, sound, the account, and a few words to the world.</summary>
+[ForScripts]
+[OnTemplate("Setting/SettingModule")]
+public sealed class SettingController : Controller
+{
+    const string hideVipOnly = "isHideVipOnly";
+    const string show = "显示Vip";
+    const string hide = "不显示Vip";
+    const float column = 118;
+    const float line = 84;
+
+    [Child("Background/Window")] Sprite mWindow;
+    [Child("Background/Sprite/Grid/Music/Toggle")] Toggle mMusic;
+    [Child("Background/Sprite/Grid/Sound/Toggle")] Toggle mSound;
+    [Child("Background/ButtonGrid")] SceneObject mAccountButtons;
+    [Child("Background/ButtonGrid/Notice")] SceneObject mNotice;
+    [Child("Background/ButtonGrid/Center")] SceneObject mCenter;
+    [Child("Background/ButtonGrid/Center/Button")] Button mCenterButton;
+    [Child("Background/ButtonGrid/Binding")] SceneObject mBinding;
+    [Child("Background/ButtonGrid/Binding/Button")] Button mBindingButton;
+    [Child("Background/ButtonGrid2")] SceneObject mButtons;
+    [Child("Background/ButtonGrid2/Exchange")] SceneObject mExchange;
+    [Child("Background/ButtonGrid2/Exchange/Button")] Button mExchangeButton;
+    [Child("Background/ButtonGrid2/Login")] SceneObject mLogin;
+    [Child("Background/ButtonGrid2/Login/Button")] Button mLoginButton;
+    [Child("Background/ButtonGrid2/Report")] SceneObject mReport;
+    [Child("Background/ButtonGrid2/Report/Button")] Button mReportButton;
+    [Child("Background/ButtonGrid2/Share")] SceneObject mShare;
+    [Child("Background/ButtonGrid2/Share/Button")] Button mShareButton;
+    [Child("Background/ButtonGrid2/Thanks/Button")] Button mThanksButton;
+    [Child("Background/ButtonGrid2/VipOnly/Button")] Button mVipOnlyButton;
+    [Child("Background/BtnBack")] Button mBack;
+
+    // A toggle tells its state once when it starts.
+    bool mFirstMusic = true;
+    bool mFirstSound = true;
+
+    static bool IsGuest => Services.Preferences.GetInt("isGuest") == 1;
+
+    protected override void OnStart()
+    {
+        ShowEntries();
+        mMusic.IsOn = Services.Preferences.GetInt("Music", 1) == 1;
+        mSound.IsOn = Services.Preferences.GetInt("Sound", 1) == 1;
+        mMusic.Changed.Add(OnMusic);
+        mSound.Changed.Add(OnSound);
+        mExchangeButton.Clicked.Add(static () => CityController.Open(ModuleName.ActiveNum));
+        mReportButton.Clicked.Add(static () => CityController.Open(ModuleName.Report));
+        mLoginButton.Clicked.Add(ViewUtil.ShowBack2LoginDialog);
+        mCenterButton.Clicked.Add(static () => PlatformManager.GetInstance().Center(""));
+        mBindingButton.Clicked.Add(OnBinding);
+        mThanksButton.Clicked.Add(() => Load("ThanksPopup")?.Make(Object));
+        mShareButton.Clicked.Add(static () => SharePopup.Show(1, "", null));
+        mVipOnlyButton.Clicked.Add(OnVipOnly);
+        mBack.Clicked.Add(ModuleManager.Hide);
+    }
+
+    void ShowEntries()
+    {
+        mNotice.Active = false;
+        mCenter.Active = Edition.HasUserCentre;
+        mBinding.Active = Edition.BindsAccounts;
+        mExchange.Active = GlobalModel.GetUser().ext_icon is { Length: > 12 } icons && icons[12] == 1;
+        mLogin.Active = Edition.LogsOut;
+        mReport.Active = Config.IsReport;
+        mShare.Active = (Edition.IsDefault || Edition.IsAppStore) && Config.Share;
+        if (Edition.TurnsGuests)
+            mBindingButton.Text = "游客转正";
+        else if (Edition.IsGuest)
+            mBindingButton.Text = IsGuest ? "绑定账号" : "修改密码";
+        mVipOnlyButton.Text = Services.Preferences.GetInt(hideVipOnly) == 1 ? show : hide;
+        Layout();
+    }
+
+    /// <summary>What is on offer fills lines of two, and the window ends below the last.</summary>
+    void Layout()
+    {
+        var entries = mButtons.Children.Concat(mAccountButtons.Children).Where(static entry => entry.Active).ToList();
+        for (var i = 0; i < entries.Count; i++)
+            entries[i].Position = new Vector2(i == entries.Count - 1 && i % 2 == 0 ? 0 : i % 2 == 0 ? -column : column, -line * (i / 2));
+        mWindow.Size = mWindow.Size with { Y = mWindow.Object.Position.Y - mButtons.Position.Y + line * ((entries.Count + 1) / 2) };
+    }
+
+    void OnMusic(Toggle toggle)
+    {
+        if (IsFirst(ref mFirstMusic))
+            return;
+        Services.Preferences.Set("Music", toggle.IsOn ? 1 : 0);
+        AudioManager.GetInstance().IsMusic = toggle.IsOn;
+        AudioManager.PlayButtonSound();
+    }
+
+    void OnSound(Toggle toggle)
+    {
+        if (IsFirst(ref mFirstSound))
+            return;
+        Services.Preferences.Set("Sound", toggle.IsOn ? 1 : 0);
+        AudioManager.GetInstance().IsSound = toggle.IsOn;
+        AudioManager.PlayButtonSound();
+    }
+
+    static bool IsFirst(ref bool flag) => flag && !(flag = false);
+
+    static void OnBinding()
+    {
+        if (!Edition.IsGuest)
+        {
+            PlatformManager.GetInstance().ExtraFunction("bind");
+            return;
+        }
+
+        BindAccountController.Show(IsGuest ? "bindAccount" : "changePassword");
+        ModuleManager.Hide();
+    }
+
+    void OnVipOnly()
+    {
+        var isShown = mVipOnlyButton.Text == show;
+        mVipOnlyButton.Text = isShown ? hide : show;
+        Services.Preferences.Set(hideVipOnly, isShown ? 0 : 1);
+        var city = ModelManager.GetModel<CityModel>();
+        city.UpdateVisible(ModuleName.VipOnly, isShown);
+        // Only the city knows whether there is anything to show.
+        city.NotifyAnObserver(CityEventType.VIP_ONLY_ACTIVITY_LEVEL);
+    }
+}

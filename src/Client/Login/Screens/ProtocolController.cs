@@ -1,0 +1,22 @@
+namespace Sixfold;
+
+/// <summary>The user agreement. The login goes on once the player has agreed.</summary>
+[OnTemplate("Login/ProtocolWindow")]
+public sealed class ProtocolController : Component
+{
+    [Child("Bottom/Button")] SceneObject mButton;
+
+    LoginModel mModel;
+
+    protected override void OnStart()
+    {
+        mModel = ModelManager.GetModel<LoginModel>();
+        mButton.Clicked.Add(OnContinue);
+    }
+
+    public void OnContinue()
+    {
+        mModel.NotifyAnObserver(LoginEventType.ContinueGame);
+        PopupManager.RemovePopup(Object);
+    }
+}

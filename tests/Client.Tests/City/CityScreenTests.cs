@@ -1,0 +1,114 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class CityScreenTests : IDisposable
+{
+    readonly ClientHost host = new(new HostOptions { Player = "begin" });
+
+    public void Dispose()
+    {
+        NotificationHelper.CleanNotification();
+        host.Dispose();
+    }
+
+    CityModel Open()
+    {
+        host.Enter();
+        ModuleManager.Show(ModuleName.City);
+        host.Run(2);
+        return ModelManager.GetModel<CityModel>();
+    }
+
+    /// <summary>A notice of the server, as it comes when something has happened.</summary>
+    void Notify(string type)
+    {
+        var world = host.Server.World;
+        world.Do(() => world.Players.First().Push(100, 102, new { type }));
+        host.Run(0.1f);
+    }
+
+    SceneObject Button(string name) => Buttons().First(button => button.Name == name);
+
+    IEnumerable<SceneObject> Buttons() => host.Find("City").GetBelow<Button>().Select(button => button.Object);
+
+    [Fact]
+    public void MarksComeWithWhatHappensBeforeAndAfterTheEntry()
+    {
+        host.Enter();
+        Notify("mail");
+        Notify("award_center");
+        var city = Open();
+        Assert.True(city.GetFlag(ModuleName.Mail));
+        Assert.NotNull(Button(ModuleName.Mail).Find("NumberFlag"));
+        Assert.True(Button(ModuleName.RewardCenter).Active);
+
+        Notify("task_everyday");
+        Assert.NotNull(Button(ModuleName.BecomeStrong).Find("NumberFlag"));
+
+        city.UpdateNewFlag(ModuleName.Bag, true);
+        Assert.NotNull(Button(ModuleName.Bag).Find("NewFlag"));
+        city.UpdateFlag(ModuleName.Bag, true, 5);
+        city.UpdateFlag(ModuleName.Bag, true, 7);
+        city.UpdateNewFlag(ModuleName.Bag, true);
+        Assert.Null(Button(ModuleName.Bag).Find("NewFlag"));
+        Assert.Equal("5", Button(ModuleName.Bag).Find("NumberFlag/Label")!.Get<Label>()!.Text);
+        NavigationHelper.RemoveFlag(ModuleName.Bag);
+        Assert.Null(Button(ModuleName.Bag).Find("NumberFlag"));
+    }
+
+    [Fact]
+    public void EveryButtonAnswers()
+    {
+        Open();
+        foreach (var name in Buttons().Where(button => button.IsShown).Select(button => button.FullPath["Index/UI Root/".Length..]).ToList())
+            Press(name);
+        host.Tap("City/AnchorBottom/SubNavigations/More/Other");
+        host.Run(0.3f);
+        foreach (var name in Buttons().Where(button => button.IsShown && button.Parent!.Name == "Grid" && button.FullPath.Contains("OtherNavigations")).Select(button => button.FullPath).ToList())
+        {
+            host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations").Active = true;
+            host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations/Buttons").Scale = System.Numerics.Vector2.One;
+            host.Tick();
+            Press(name["Index/UI Root/".Length..]);
+        }
+    }
+
+    /// <summary>A screen, a popup or a toast must come of it.</summary>
+    void Press(string path)
+    {
+        var before = Shown();
+        host.Tap(path);
+        host.Run(0.2f);
+        Assert.True(Shown() > before, $"Nothing comes of {path}");
+        if (ModuleManager.Current.Live() is { Name: not ModuleName.City })
+            ModuleManager.Hide();
+        foreach (var popup in host.Root.Children.ToArray().Where(static popup => popup.Name != ModuleName.City))
+            popup.Destroy();
+        host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations").Active = false;
+        host.Run(0.2f);
+    }
+
+    int Shown() => host.Root.Children.Count + host.Find("City/AnchorModule").Children.Count + (host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations").Active ? 1 : 0);
+
+    /// <summary>It is Wednesday, four in the morning. The rows are a time and a day of the week, 0 for each day.</summary>
+    [Theory]
+    [InlineData("20:30", 3, 16.5)]
+    [InlineData("03:30", 3, 167.5)]
+    [InlineData("04:00", 3, 168)]
+    [InlineData("04:00", 1, 120)]
+    [InlineData("12:00", 0, 8)]
+    public void ThePauseBringsReminders(string time, int day, double hours)
+    {
+        Open();
+        TimeHelper.StartServerTimer(host.Clock.GetUtcNow().ToUnixTimeSeconds());
+        XmlModel.GetInstance().RemoveXml(nameof(XmlNotification));
+        XmlModel.GetInstance().AddXml(nameof(XmlNotification), new() { ["1"] = new XmlNotification { id = 1, push_rule = 1, push_time = time, push_everyday = day, push_desc = "包子" } });
+        ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.PAUSE, true);
+        var (_, delay, every) = Assert.Single(host.Desktop.Notifications.Values);
+        Assert.Equal(hours, delay.TotalHours, 0.01);
+        Assert.Equal(day == 0, every is not null);
+        ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.PAUSE, false);
+        Assert.Empty(host.Desktop.Notifications);
+    }
+}
