@@ -7,6 +7,7 @@ static class GameStart
     /// <param name="began">Hears of the stage right before the window opens.</param>
     public static void Run(SystemDesktop desktop, Action<Stage>? began = null)
     {
+        var types = Task.Run(static () => ComponentTypes.Register(typeof(GameStart).Assembly));
         var stage = new Stage();
         using var web = new HttpWeb(stage.Post);
         Services.Desktop = desktop;
@@ -14,7 +15,7 @@ static class GameStart
         Services.Credentials = new FileCredentials(Path.Combine(desktop.DataFolder, "credentials"));
         Services.Web = web;
         Assets.Source = new ClientAssets();
-        ComponentTypes.Register(typeof(GameStart).Assembly);
+        types.Wait();
         Scenes.LoadMain();
         using var sound = SoundDevice.Open();
         began?.Invoke(stage);

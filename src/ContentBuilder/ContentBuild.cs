@@ -61,9 +61,9 @@ public sealed class ContentBuild
     /// <param name="isForServer">Also makes what only servers and installed programs need.</param>
     public void Run(bool isForServer = true)
     {
+        Assets = [.. All<IContentSource>().SelectMany(source => source.Find(this))];
         using var alone = WaitForOthers();
         Outputs = new Outputs(BuildFolder);
-        Assets = [.. All<IContentSource>().SelectMany(source => source.Find(this))];
         Bundles = new Bundler(this).Write();
         if (isForServer)
             foreach (var step in All<IBuildStep>().OrderBy(static step => step.Order))

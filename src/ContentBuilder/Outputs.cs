@@ -10,6 +10,8 @@ public sealed record OutputFile(string Key, string Md5, long Size);
 /// </summary>
 public sealed class Outputs
 {
+    const string stateFile = "outputs.json";
+
     readonly string folder;
     readonly Lock gate = new();
     readonly State before;
@@ -19,35 +21,34 @@ public sealed class Outputs
     {
         this.folder = folder;
         Directory.CreateDirectory(folder);
-        before = File.Exists(StatePath) ? JsonSerializer.Deserialize<State>(File.ReadAllBytes(StatePath))! : new State();
+        before = File.Exists(PathOf(stateFile)) ? JsonSerializer.Deserialize<State>(File.ReadAllBytes(PathOf(stateFile)))! : new State();
     }
 
     /// <summary>Files written by this build, not merely found unchanged.</summary>
     public int WrittenCount { get; private set; }
 
-    string StatePath => Path.Combine(folder, "outputs.json");
-
     public string PathOf(string path) => Path.Combine(folder, path);
-
-    public bool IsCurrent(string path, string key) =>
-        before.Files.TryGetValue(path, out var known) && known.Key == key && new FileInfo(PathOf(path)) is { Exists: true } file && file.Length == known.Size;
 
     /// <summary>From any thread. The path has "/" between folders.</summary>
     public OutputFile Write(string path, string key, Func<byte[]> make)
     {
-        if (IsCurrent(path, key))
-            return Remember(path, before.Files[path], false);
+        var known = Known(path);
+        if (known?.Key == key)
+            return Remember(path, known, false);
         var data = make();
-        Replace(path, part => File.WriteAllBytes(part, data));
-        return Remember(path, new OutputFile(key, Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(data)), data.Length), true);
+        var file = new OutputFile(key, Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(data)), data.Length);
+        // The same bytes stay where they are, since other paths may share their room.
+        if (known?.Md5 != file.Md5)
+            Replace(path, part => File.WriteAllBytes(part, data));
+        return Remember(path, file, true);
     }
 
     /// <summary>A file of this build under a second path, where possible without taking the room twice.</summary>
     public OutputFile Repeat(string path, string written)
     {
         var file = now.Files[written];
-        if (IsCurrent(path, file.Md5))
-            return Remember(path, before.Files[path], false);
+        if (Known(path) is { } known && known.Key == file.Md5)
+            return Remember(path, known, false);
         Replace(path, part =>
         {
             File.Delete(part);
@@ -81,8 +82,12 @@ public sealed class Outputs
             foreach (var (name, version) in before.Versions)
                 now.Versions.TryAdd(name, version);
         if (WrittenCount > 0 || before.Files.Count != now.Files.Count || !before.Versions.SequenceEqual(now.Versions))
-            File.WriteAllBytes(StatePath, JsonSerializer.SerializeToUtf8Bytes(now));
+            Replace(stateFile, part => File.WriteAllBytes(part, JsonSerializer.SerializeToUtf8Bytes(now)));
     }
+
+    /// <summary>What the last build wrote there, if it still lies there.</summary>
+    OutputFile? Known(string path) =>
+        before.Files.TryGetValue(path, out var known) && new FileInfo(PathOf(path)) is { Exists: true } file && file.Length == known.Size ? known : null;
 
     /// <summary>At once, so that nobody ever reads half a file, and files that share its room stay as they are.</summary>
     void Replace(string path, Action<string> write)

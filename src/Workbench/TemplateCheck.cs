@@ -8,6 +8,8 @@ namespace Sixfold.Workbench;
 /// </summary>
 public sealed class TemplateCheck
 {
+    const string copied = "(Clone)";
+
     readonly List<string> problems = [];
     readonly Dictionary<string, SceneObject> trees = [];
 
@@ -62,20 +64,22 @@ public sealed class TemplateCheck
         }
     }
 
-    /// <summary>Each begins with a module; "Name(Clone)" is a copy of that module's template "Name".</summary>
+    /// <summary>Each begins with a module, which may not have been built yet; "Name(Clone)" is a copy of the template "Name", of that module or another.</summary>
     void CheckPaths()
     {
-        var file = Path.Combine(Project.Content, "paths.txt");
-        if (!File.Exists(file))
-            return;
-        foreach (var line in File.ReadLines(file).Select(static line => line.Trim()).Where(static line => line.Length > 0 && line[0] != '#'))
+        foreach (var line in File.ReadLines(Path.Combine(Project.Content, "paths.txt")).Where(static line => line.Length > 0 && line[0] != '#'))
         {
             var parts = line.Split('/');
-            var place = trees.GetValueOrDefault(AssetURI.GetModulePath(parts[0]));
+            if (!trees.TryGetValue(AssetURI.GetModulePath(parts[0]), out var module))
+                continue;
+            var place = module;
             foreach (var part in parts.Skip(1))
-                place = place?.Find(part) ?? (part.EndsWith("(Clone)", StringComparison.Ordinal) ? trees.GetValueOrDefault(AssetURI.GetModulePath(parts[0], part[..^"(Clone)".Length])) : null);
+                place = place?.Find(part) ?? (part.EndsWith(copied, StringComparison.Ordinal) ? Template(parts[0], part[..^copied.Length]) : null);
             if (place is null)
                 problems.Add($"paths.txt: nothing is at {line}");
         }
     }
+
+    SceneObject? Template(string module, string name) => trees.GetValueOrDefault(AssetURI.GetModulePath(module, name))
+        ?? trees.FirstOrDefault(tree => Path.GetFileNameWithoutExtension(tree.Key) == name).Value;
 }

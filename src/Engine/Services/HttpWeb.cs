@@ -6,14 +6,16 @@ namespace Sixfold.Engine;
 public sealed class HttpWeb : IWeb, IDisposable
 {
     readonly Action<Action> post;
-    readonly HttpClient client = new(new SocketsHttpHandler
+
+    // Made by the first request, on its own thread: the first picture needn't wait for it.
+    readonly Lazy<HttpClient> client = new(static () => new HttpClient(new SocketsHttpHandler
     {
         AutomaticDecompression = DecompressionMethods.All,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     })
     {
         Timeout = Timeout.InfiniteTimeSpan,
-    };
+    });
 
     /// <param name="post">Hands work to the ticking thread.</param>
     public HttpWeb(Action<Action> post) => this.post = post;
@@ -27,7 +29,11 @@ public sealed class HttpWeb : IWeb, IDisposable
     public WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, float timeout = 0) =>
         Send(HttpMethod.Post, address, new FormUrlEncodedContent(form), null, timeout);
 
-    public void Dispose() => client.Dispose();
+    public void Dispose()
+    {
+        if (client.IsValueCreated)
+            client.Value.Dispose();
+    }
 
     WebRequest Send(HttpMethod method, string address, HttpContent? body, string? path, float timeout)
     {
@@ -63,7 +69,7 @@ public sealed class HttpWeb : IWeb, IDisposable
     async Task Fetch(WebRequest request, HttpMethod method, string address, HttpContent? body, string? path, CancellationToken cancel)
     {
         using var message = new HttpRequestMessage(method, address) { Content = body };
-        using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, cancel).ConfigureAwait(false);
+        using var answer = await client.Value.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, cancel).ConfigureAwait(false);
         request.Status = (int)answer.StatusCode;
         request.Headers = answer.Headers.Concat(answer.Content.Headers)
             .ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
