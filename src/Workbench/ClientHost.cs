@@ -82,6 +82,7 @@ public sealed partial class ClientHost : IDisposable
         Stage.Tick(Stage.TickLength);
         QuickMgr.DisposeInstance();
         (Services.Web as IDisposable)?.Dispose();
+        (Services.Preferences as IDisposable)?.Dispose();
         AssetManager.Instace.Initialization([]);
         if (server.IsValueCreated)
             server.Value.Dispose();

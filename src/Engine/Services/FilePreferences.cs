@@ -81,7 +81,8 @@ public sealed class FilePreferences : IPreferences, IDisposable
 
     public void Dispose()
     {
-        writer.Dispose();
+        // A write that is under way ends first, or it could come after this one.
+        writer.DisposeAsync().AsTask().Wait();
         Save();
     }
 

@@ -79,7 +79,7 @@ public sealed class HttpWeb : IWeb, IDisposable
             return;
         }
 
-        // Tells the length of what a GET would bring, and brings nothing.
+        // Its headers tell the length of a body that doesn't come.
         if (method == HttpMethod.Head)
             return;
         var stream = await answer.Content.ReadAsStreamAsync(cancel).ConfigureAwait(false);

@@ -58,15 +58,12 @@ static class Popups
     static void List(ClientHost host)
     {
         host.LoadTables();
-        CommonListPopup.Show(new ListCollection(XmlModel.GetAll<XmlItemTreasure>().ConvertAll(static row => new TreasureValue { item_id = row.id, num = 1 })), parent: TopEdge(host), listItemName: "GoodsRow", listModuleName: "Workbench", title: "选择宝物");
+        CommonListPopup.Show(new ListCollection(XmlModel.GetAll<XmlItemTreasure>().ConvertAll(static row => new TreasureValue { item_id = row.id, num = 1 })), parent: host.ModulePlace, listItemName: "GoodsRow", listModuleName: "Workbench", title: "选择宝物");
     }
 
     [Sample("Controls/CommonListPopup", "empty")]
     static void EmptyList(ClientHost host) =>
-        CommonListPopup.Show([], parent: TopEdge(host), listItemName: "GoodsRow", listModuleName: "Workbench", title: "选择宝物");
-
-    /// <summary>Where screens hang.</summary>
-    internal static SceneObject TopEdge(ClientHost host) => new("Modules", host.Root) { Position = new Vector2(0, Screen.Height / 2) };
+        CommonListPopup.Show([], parent: host.ModulePlace, listItemName: "GoodsRow", listModuleName: "Workbench", title: "选择宝物");
 
     static void Money(ClientHost host, int level, int points)
     {

@@ -5,6 +5,14 @@ static class Stores
     [Sample("SecretStore/SecretStoreModule")]
     static void Fresh(ClientHost host) => Open(host);
 
+    [Sample("SecretStore/SecretStoreModule", "opening")]
+    static void Opening(ClientHost host)
+    {
+        host.Enter();
+        host.Server.Switches.Delay = TimeSpan.FromSeconds(0.3);
+        host.OpenModule(ModuleName.SecretStore);
+    }
+
     [Sample("SecretStore/SecretStoreModule", "bought, and a line-up of their heroes")]
     static void Bought(ClientHost host)
     {
@@ -50,9 +58,7 @@ static class Stores
 
     static void Open(ClientHost host)
     {
-        host.Enter();
-        ModuleManager.Parent = Popups.TopEdge(host);
-        ModuleManager.Show(ModuleName.SecretStore);
+        host.OpenModule(ModuleName.SecretStore);
         host.RunUntil(static () => ModelManager.GetModel<SecretStoreModel>().secretStoreValue is not null);
     }
 

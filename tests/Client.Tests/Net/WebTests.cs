@@ -69,6 +69,15 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
+    public void AskingWhetherAFileIsThereNeedsNoContent()
+    {
+        var there = Services.Web.Head($"http://127.0.0.1:{server.WebPort}/vt2/map.txt");
+        var missing = Services.Web.Head($"http://127.0.0.1:{server.WebPort}/vt2/nothing.txt");
+        Run(0.2f);
+        Assert.Equal((true, null, true), (there.IsDone, there.Error, missing.Error is not null));
+    }
+
+    [Fact]
     public void FormsArriveIntactAndAnswersComeBackOnTheMainThread()
     {
         var fields = new Dictionary<string, string> { ["username"] = "墨 &=%+白", ["password"] = "a&b=c d", ["repassword"] = "a&b=c d" };

@@ -24,8 +24,7 @@ public sealed class StoreTests : IDisposable
 
     void OpenStore()
     {
-        ModuleManager.Parent = new SceneObject("Modules", host.Root) { Position = new Vector2(0, Screen.Height / 2) };
-        ModuleManager.Show(ModuleName.SecretStore);
+        host.OpenModule(ModuleName.SecretStore);
         host.Run(1);
     }
 

@@ -6,6 +6,7 @@ namespace Sixfold;
 public sealed class UISecretStoreItemRenderer : UIItemRenderer
 {
     [Child("ItemName")] Label? labelItemName;
+    [Child("ItemPrice")] SceneObject? itemPrice;
     [Child("ItemPrice/Price")] Label? labelItemPrice;
     [Child("ItemPrice/TypeIcon")] Sprite? spriteTypeIcon;
     [Child("Buy")] Button? buttonBuy;
@@ -30,6 +31,7 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         buttonBuy?.Clicked.Add(_ => OnClickBuy());
+        ShowOffer(false);
         itemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object).Get<UIGoodsItemRenderer>();
         if (itemRenderer is not null)
         {
@@ -46,6 +48,7 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
     {
         if (Data is not SecretStoreItemValue goods)
             return;
+        ShowOffer(true);
         itemRenderer?.Data = new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }.ToValueByBID();
         if (XmlModel.Get<XmlMystery>(goods.sid) is { } price)
         {
@@ -58,6 +61,13 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
         mSoldOut?.Active = goods.has != 0;
         mLblPartnerOrHero?.Text = goods.isOnline ? ColorConfig.OrangeString + "出战中" : goods.isPartner ? ColorConfig.GreenString + "小武将" : "";
         mGoPartnerOrHero?.Active = goods.isOnline || goods.isPartner;
+    }
+
+    /// <summary>An empty place has neither price nor button.</summary>
+    void ShowOffer(bool isShown)
+    {
+        itemPrice?.Active = isShown;
+        buttonBuy?.Object.Active = isShown;
     }
 
     /// <summary>The goods cell knows name and colour once it has drawn itself.</summary>
