@@ -35,13 +35,13 @@ sealed class CityTick : IBenchLine
         return Timing.Ratio(Own, Bare);
     }
 
-    /// <summary>Some seconds after the entry, when nothing is asked any more.</summary>
+    /// <summary>When nothing is asked any more, and the first reward no longer counts down.</summary>
     public static ClientHost OpenCity()
     {
         var host = new ClientHost(new HostOptions { Player = "top", IsTolerant = true });
         host.Enter();
         ModuleManager.Show(ModuleName.City);
-        host.Run(12);
+        host.Run(70);
         return host;
     }
 }

@@ -17,30 +17,40 @@ public sealed class BuildKeys
         if (File.Exists(keyFile) && File.Exists(settingsFile))
         {
             signer.ImportPkcs8PrivateKey(File.ReadAllBytes(keyFile), out _);
-            Settings = BuildSettings.Load(settingsFile);
+            var known = BuildSettings.Load(settingsFile);
+            Settings = Complete(known);
+            if (Settings != known)
+                Settings.Save(settingsFile);
             return;
         }
 
-        Settings = new BuildSettings
+        Settings = Complete(new BuildSettings
         {
             PackagePassword = Random(12),
             PackageVector = Random(16),
             ArchivePassword = Random(12),
             ArchiveFill = Random(1)[0],
             PublicKey = Convert.ToBase64String(signer.ExportSubjectPublicKeyInfo()),
-            AccountSalt = Random(17),
-            PayTestKey = Random(29),
-            PartnerKey = Random(14),
-            NoPassword = RandomNumberGenerator.GetString("0123456789", 6),
             ReleaseContent = LocalContent,
             TestContent = LocalContent,
-        };
+        });
         Directory.CreateDirectory(folder);
         File.WriteAllBytes(keyFile, signer.ExportPkcs8PrivateKey());
         if (!OperatingSystem.IsWindows())
             File.SetUnixFileMode(keyFile, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         Settings.Save(settingsFile);
     }
+
+    /// <summary>A folder from before a secret existed gets it now.</summary>
+    static BuildSettings Complete(BuildSettings settings) => settings with
+    {
+        AccountSalt = Or(settings.AccountSalt, static () => Random(17)),
+        PayTestKey = Or(settings.PayTestKey, static () => Random(29)),
+        PartnerKey = Or(settings.PartnerKey, static () => Random(14)),
+        NoPassword = Or(settings.NoPassword, static () => RandomNumberGenerator.GetString("0123456789", 6)),
+    };
+
+    static string Or(string known, Func<string> make) => known.Length > 0 ? known : make();
 
     /// <summary>The local server's address is known only when it has started; whoever starts the client puts it there.</summary>
     public const string LocalContent = "http://127.0.0.1";

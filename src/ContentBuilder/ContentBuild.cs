@@ -100,6 +100,9 @@ public sealed class ContentBuild
         if (!File.Exists(Path.Combine(folder, "channel_define.txt")))
             return "test";
         var define = File.ReadAllText(Path.Combine(folder, "channel_define.txt"));
+        // Both kinds of test builds share their content.
+        if (define == LocalDefines.NW_TEST_QUICK)
+            define = LocalDefines.NW_TEST;
         return File.ReadLines(Path.Combine(folder, "channel_map.txt")).Select(static line => line.Split('|', StringSplitOptions.TrimEntries)).First(line => line[0] == define)[1];
     }
 

@@ -32,4 +32,12 @@ public sealed partial class ClientHost
             Tick();
         }
     }
+
+    /// <summary>For what comes unasked, such as pushes and the end of a connection: the clock does not wait for that, so this ticks while real time passes.</summary>
+    public void WaitFor(Func<bool> isSo)
+    {
+        for (var began = Environment.TickCount64; !isSo(); Tick())
+            if (Environment.TickCount64 - began > longestWait)
+                throw new TimeoutException($"It did not come to that. The log ends with:\n{string.Join('\n', Lines.TakeLast(10))}");
+    }
 }

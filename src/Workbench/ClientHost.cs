@@ -68,6 +68,10 @@ public sealed partial class ClientHost : IDisposable
     public void Dispose()
     {
         Log.Written -= Hear;
+        // Whatever goes still asks for its models, which must not come into being again.
+        foreach (var root in Stage.Top.Children)
+            root.Destroy();
+        Stage.Tick(Stage.TickLength);
         ModelManager.DisposeInstance();
         UpdateManager.DisposeInstance();
         SocketManager.DisposeInstance();
@@ -77,9 +81,6 @@ public sealed partial class ClientHost : IDisposable
         PlatformManager.mInstance = null;
         Config.XmlPath = "";
         EnvUtil.ChannelDefine = null;
-        foreach (var root in Stage.Top.Children)
-            root.Destroy();
-        Stage.Tick(Stage.TickLength);
         QuickMgr.DisposeInstance();
         (Services.Web as IDisposable)?.Dispose();
         (Services.Preferences as IDisposable)?.Dispose();

@@ -26,8 +26,9 @@ public sealed partial class AssetManager
         _ => Load<byte[]>(path),
     };
 
+    /// <summary>Message boxes may be needed before there are bundles; they come with the program, too.</summary>
     [NotForScripts]
-    public T? LoadAtCommon<T>(string name) where T : class => Load<T>(AssetURI.GetModulePath("Common", name));
+    public T? LoadAtCommon<T>(string name) where T : class => Assets.Load<T>(AssetURI.GetModulePath("Common", name));
 
     public Template? LoadAtCommon(string name) => LoadAtCommon<Template>(name);
 

@@ -121,7 +121,7 @@ public sealed class LoadController : Controller
         if (!ContentSignature.IsTrusted(address, File.ReadAllBytes(part), signature?.Error is null ? signature?.Bytes : null))
         {
             File.Delete(part);
-            mFailure = "签名无效";
+            mFailure = signature?.Error ?? "签名无效";
             yield break;
         }
 

@@ -26,5 +26,6 @@ static class AccountMarks
 
     public static void SetBinding(string account, int mark) => Services.Preferences.Set(account + "!bind", mark);
 
-    static string Key(string account) => taken.Contains(account) ? "account:" + account : account;
+    // Some settings of single players are kept under their numbers.
+    static string Key(string account) => taken.Contains(account) || account.All(static letter => char.IsAsciiDigit(letter) || letter == '_') ? "account:" + account : account;
 }

@@ -12,4 +12,12 @@ static class Explaining
     [Sample("Controls/ExplainPopup", "long")]
     static void Long(ClientHost host) => ExplainPopup.Show(string.Join("\n\n", Enumerable.Range(1, 16).Select(static i =>
         $"{i}.每次挑战需要消耗1次挑战次数，次数每15分钟恢复1次，上限为40次，次数达到上限将不会继续恢复，通过元宝可购买额外次数。")));
+
+    [Sample("Controls/ExplainPopup", "long, dragged")]
+    static void Dragged(ClientHost host)
+    {
+        Long(host);
+        host.Run(0.5f);
+        host.Drag("ExplainPopup(Clone)/Sheet", 0, 300);
+    }
 }

@@ -61,6 +61,15 @@ static class Logins
         host.Tap("Create/AnchorBottom/NextStep");
     }
 
+    [Sample("Load/LoadModule")]
+    static void Loading(ClientHost host)
+    {
+        // The package takes its time, so the bar stays where it is put.
+        host.Server.Switches.Delay = TimeSpan.FromMinutes(1);
+        Open(host, "Load");
+        ModuleManager.Current!.Get<LoadController>()!.SetProgress(0.62f);
+    }
+
     static void Open(ClientHost host, string module)
     {
         host.ChooseServer();

@@ -23,8 +23,13 @@ public sealed class CityScreenTests : IDisposable
     /// <summary>A notice of the server, as it comes when something has happened.</summary>
     void Notify(string type)
     {
+        var isHeard = false;
+        void Hear(ASObject? notice, ASObject? request) => isHeard = true;
+        SocketManager.GetInstance().RegisterCallback(100, 102, Hear);
         var world = host.Server.World;
         world.Do(() => world.Players.First().Push(100, 102, new { type }));
+        host.WaitFor(() => isHeard);
+        SocketManager.GetInstance().RemoveCallback(100, 102, Hear);
         host.Run(0.1f);
     }
 
@@ -61,35 +66,41 @@ public sealed class CityScreenTests : IDisposable
     public void EveryButtonAnswers()
     {
         Open();
-        foreach (var name in Buttons().Where(button => button.IsShown).Select(button => button.FullPath["Index/UI Root/".Length..]).ToList())
-            Press(name);
-        host.Tap("City/AnchorBottom/SubNavigations/More/Other");
-        host.Run(0.3f);
-        foreach (var name in Buttons().Where(button => button.IsShown && button.Parent!.Name == "Grid" && button.FullPath.Contains("OtherNavigations")).Select(button => button.FullPath).ToList())
+        foreach (var button in Buttons().Where(static button => button.IsShown).ToList())
+            Press(button);
+        var more = host.Find("City/AnchorBottom/SubNavigations/More");
+        foreach (var button in more.Find("OtherNavigations/Buttons/Grid")!.Children.ToArray())
         {
-            host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations").Active = true;
-            host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations/Buttons").Scale = System.Numerics.Vector2.One;
-            host.Tick();
-            Press(name["Index/UI Root/".Length..]);
+            host.Tap(more.Find("Other")!);
+            host.Run(0.3f);
+            Press(button);
         }
     }
 
     /// <summary>A screen, a popup or a toast must come of it.</summary>
-    void Press(string path)
+    void Press(SceneObject button)
     {
-        var before = Shown();
-        host.Tap(path);
+        var before = Shown().ToHashSet();
+        host.Tap(button);
         host.Run(0.2f);
-        Assert.True(Shown() > before, $"Nothing comes of {path}");
+        Assert.True(Shown().Any(shown => !before.Contains(shown)), $"Nothing comes of {button}");
         if (ModuleManager.Current.Live() is { Name: not ModuleName.City })
             ModuleManager.Hide();
-        foreach (var popup in host.Root.Children.ToArray().Where(static popup => popup.Name != ModuleName.City))
-            popup.Destroy();
-        host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations").Active = false;
+        foreach (var popup in Shown().Where(static popup => popup.Name != ModuleName.City).ToList())
+        {
+            if (popup.Name == "OtherNavigations")
+                popup.Active = false;
+            else
+                popup.Destroy();
+        }
+
         host.Run(0.2f);
     }
 
-    int Shown() => host.Root.Children.Count + host.Find("City/AnchorModule").Children.Count + (host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations").Active ? 1 : 0);
+    IEnumerable<SceneObject> Shown() => host.Root.Children.ToArray()
+        .Where(static popup => !popup.Name.StartsWith("Click", StringComparison.Ordinal))
+        .Concat(host.Find("City/AnchorModule").Children.ToArray())
+        .Append(host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations")).Where(static place => place.Active);
 
     /// <summary>It is Wednesday, four in the morning. The rows are a time and a day of the week, 0 for each day.</summary>
     [Theory]

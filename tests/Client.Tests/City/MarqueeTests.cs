@@ -27,6 +27,15 @@ public sealed class MarqueeTests : IDisposable
         Assert.Equal("own", label.Text);
     }
 
+    [Fact]
+    public void TheTownCrierIsHeard()
+    {
+        host.Enter();
+        var news = ModelManager.GetModel<ChatModel>().GetMessages(ChatChannelType.BROADCAST)!;
+        host.RunUntil(() => news.Count > 2, 600);
+        Assert.All(news, static line => Assert.DoesNotContain('{', line.msg));
+    }
+
     /// <summary>Until the next line begins. Returns for how long this one waited before it moved.</summary>
     float Pass(Label label)
     {

@@ -22,7 +22,6 @@ public sealed class ChannelTests : IDisposable
 
     public void Dispose()
     {
-        EnvUtil.ChannelDefine = LocalDefines.NW_TEST;
         Config.Target = PlatformTarget.None;
         Config.Host = "";
         host.Dispose();

@@ -79,6 +79,15 @@ public sealed class LoginRoadTests : IDisposable
         host.Tap(enter);
         host.RunUntil(static () => Module == "Load");
         Assert.Equal("林间小鹿", GlobalModel.GetUser().nickname);
+        host.RunUntil(static () => Module == "City", 60);
+
+        // Past the tutorial, a lost connection costs a moment's wait.
+        GlobalModel.GetUser().is_newer = 1;
+        var isBack = false;
+        ModelManager.GetModel<LoginModel>().AddObserver(LoginEventType.EnterSucceed, _ => isBack = true);
+        host.Server.DropConnections();
+        host.WaitFor(() => isBack);
+        Assert.Equal("City", Module);
         Assert.DoesNotContain(host.Lines, static line => line.Contains("secret1"));
     }
 
@@ -114,12 +123,7 @@ public sealed class LoginRoadTests : IDisposable
                 break;
             case "dropped":
                 host.Server.DropConnections();
-                // The clock does not wait for what nobody asked for.
-                SpinWait.SpinUntil(() =>
-                {
-                    host.Tick();
-                    return !SocketManager.GetInstance().IsConnected;
-                }, 10_000);
+                host.WaitFor(static () => !SocketManager.GetInstance().IsConnected);
                 break;
         }
 

@@ -11,4 +11,11 @@ static class ModuleGate
         LabelAlert.Show(row.point_out);
         return false;
     }
+
+    /// <summary>Opens it, or tells the player when it opens.</summary>
+    public static void Open(string module)
+    {
+        if (IsOpen(module))
+            ModuleManager.Show(module);
+    }
 }

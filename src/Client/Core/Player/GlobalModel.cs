@@ -54,8 +54,6 @@ public sealed partial class GlobalModel : Model
         if (!Config.IsLogined)
             ModuleManager.Show("Load", false);
         Config.IsLogined = true;
-        if (EnvUtil.IsQuickPackage)
-            QuickMgr.GetIns().UpRoleInfoEnterGame();
     }
 
     /// <summary>The game was entered, or entered again after a reconnect.</summary>
@@ -65,6 +63,7 @@ public sealed partial class GlobalModel : Model
             ObjectHelper.SetValue(mUser, user);
         UpdateManager.GetInstance().RemoveTimerHandler(UpdateUserTimer);
         UpdateManager.GetInstance().AddTimerHandler(UpdateUserTimer, 1, -1);
+        QuickMgr.GetIns().UpRoleInfoEnterGame();
         NotifyAnObserver(GlobalEventType.UPDATE_USER_AFTER);
     }
 

@@ -6,7 +6,8 @@ public class CityAnimation : Component
 {
     public const int FPS = 30;
 
-    const float step = 1f / FPS;
+    /// <summary>A hair less than two ticks, whose sum is never quite exact.</summary>
+    const float step = 0.999f / FPS;
 
     Vector2 mPosition;
     Vector2 mStep;
@@ -15,6 +16,7 @@ public class CityAnimation : Component
     float mCoordinateStep;
     float mDelay;
     float mDeltaTime;
+    float waited;
 
     protected override void OnStart()
     {
@@ -24,11 +26,13 @@ public class CityAnimation : Component
 
     protected override void OnFrame(float elapsed)
     {
-        mDelay -= elapsed;
-        if (mDelay > 0)
+        if (!CityPace.IsDue(this, elapsed, ref waited))
             return;
-        mDeltaTime += elapsed;
-        if (mDeltaTime <= step)
+        mDelay -= waited;
+        if (mDelay <= 0)
+            mDeltaTime += waited;
+        waited = 0;
+        if (mDeltaTime < step)
             return;
         mDeltaTime -= step;
         mPosition += mStep;

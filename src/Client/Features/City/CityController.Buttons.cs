@@ -33,7 +33,8 @@ public sealed partial class CityController
         Action press = name switch
         {
             "HangUp" => () => ShowModule(ModuleName.HandUp),
-            ModuleName.MonthCard or ModuleName.SpecialMonthCard or ModuleName.GodWishing or ModuleName.Cornucopia => () => ShowEvent(name),
+            ModuleName.MonthCard or ModuleName.SpecialMonthCard or ModuleName.GodWishing or ModuleName.Cornucopia or ModuleName.FirstCharge =>
+                () => ShowEvent(name, ModuleName.MoreActivity),
             "StrongestMatchRank" => ShowChampions,
             ModuleName.Charge => static () => RechargePopup.Show(1),
             ModuleName.BuyOut => static () => CommonTextDialog.Show(GameConst.AdSpecialText, "买断活动"),
@@ -81,10 +82,10 @@ public sealed partial class CityController
         });
     }
 
-    void ShowEvent(string name)
+    void ShowEvent(string name, string hub)
     {
         ModelManager.GetModel<MoreActivityModel>().defaultModule = name;
-        ShowModule(ModuleName.MoreActivity);
+        ShowModule(hub);
     }
 
     void ShowChampions()

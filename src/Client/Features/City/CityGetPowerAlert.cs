@@ -29,7 +29,9 @@ public sealed class CityGetPowerAlert : DisableBehaviour
     public void Begin()
     {
         var isLoss = mPower < 1;
-        mLabel.Tint = mTitle.Tint = isLoss ? ColorConfig.Red : ColorConfig.Green;
+        var colour = isLoss ? ColorConfig.Red : ColorConfig.Green;
+        mLabel.Tint = mTitle.Tint = colour;
+        mLabel.OutlineColour = mTitle.OutlineColour = QualityName.RimOf(colour);
         mSprArrow.Picture = isLoss ? "down_arrow" : "up_arrow";
         mLabel.Text = mPower.ToString().Replace("-", "");
         Fade.Begin(mLabel.Object, 0.1f, 1, 0);

@@ -17,6 +17,7 @@ public sealed class CityPerson : Component
     float goal;
     float rest;
     float walked;
+    float waited;
 
     protected override void OnStart()
     {
@@ -26,6 +27,14 @@ public sealed class CityPerson : Component
     }
 
     protected override void OnFrame(float elapsed)
+    {
+        if (!CityPace.IsDue(this, elapsed, ref waited))
+            return;
+        Walk(waited);
+        waited = 0;
+    }
+
+    void Walk(float elapsed)
     {
         rest -= elapsed;
         if (rest > 0)

@@ -20,6 +20,7 @@ public sealed class CityScenery : Component, ITouched
     float dragged;
     float shown;
     float time;
+    float waited;
 
     bool ITouched.TakesDrags => true;
 
@@ -31,9 +32,13 @@ public sealed class CityScenery : Component, ITouched
 
     protected override void OnFrame(float elapsed)
     {
-        time += elapsed;
-        shown = float.Lerp(shown, dragged + MathF.Sin(time * swaySpeed) * sway, 1 - MathF.Exp(-strength * elapsed));
+        var goal = dragged + MathF.Sin(time * swaySpeed) * sway;
+        if (!CityPace.IsDue(this, elapsed, ref waited) && MathF.Abs(goal - shown) < 1)
+            return;
+        time += waited;
+        shown = float.Lerp(shown, goal, 1 - MathF.Exp(-strength * waited));
+        waited = 0;
         for (var i = 0; i < layers.Length && i < shares.Length; i++)
-            layers[i].Position = new Vector2(shown * shares[i], 0);
+            layers[i].Position = layers[i].Position with { X = shown * shares[i] };
     }
 }

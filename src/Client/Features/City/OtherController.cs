@@ -20,6 +20,6 @@ public sealed class OtherController : Controller
         if (button.Object.Name == ModuleName.Login)
             GameManager.GetInstance().RetrunLogin();
         else
-            CityController.Open(button.Object.Name);
+            ModuleGate.Open(button.Object.Name);
     }
 }

@@ -14,7 +14,7 @@ public sealed class TwinkleController : Controller
         mServiceGift.Object.Active = GlobalModel.GetUser().service_gift == 1;
         if (!mServiceGift.Object.Active)
             mFirstCharge.Object.Position = mFirstCharge.Object.Position with { X = 0 };
-        mServiceGift.Clicked.Add(static () => CityController.Open(ModuleName.ServiceGift));
+        mServiceGift.Clicked.Add(static () => ModuleGate.Open(ModuleName.ServiceGift));
         mFirstCharge.Clicked.Add(OpenFirstCharge);
         mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
     }
@@ -22,6 +22,6 @@ public sealed class TwinkleController : Controller
     static void OpenFirstCharge(Button button)
     {
         ModelManager.GetModel<MoreActivityModel>().defaultModule = button.Object.Name;
-        CityController.Open(ModuleName.MoreActivity);
+        ModuleGate.Open(ModuleName.MoreActivity);
     }
 }

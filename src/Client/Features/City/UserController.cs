@@ -33,7 +33,7 @@ public sealed class UserController : UIAutoCommitBehaviour
         mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
         mGlobalModel.AddObserver(GlobalEventType.UPDATE_HUID, OnUpdateHuid);
         mVip.Object.Active = Config.IsShowVip;
-        mAbility.Clicked.Add(static () => CityController.Open(ModuleName.AbilityRank));
+        mAbility.Clicked.Add(static () => ModuleGate.Open(ModuleName.AbilityRank));
         mInvalidate = true;
         base.OnStart();
     }
@@ -52,8 +52,8 @@ public sealed class UserController : UIAutoCommitBehaviour
         if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
             mHead.Picture = lord.head_icon;
         mLevel.Number = $"{user.level}";
-        mNickName.Text = ChatText.Name(user.nickname);
-        mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "" : ChatText.Name($"[{user.family_name}]");
+        mNickName.Text = Label.LiteralLine(user.nickname);
+        mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "" : Label.LiteralLine($"[{user.family_name}]");
         mSilverCoin.Text = StringHelper.FormatNumber(user.silver);
         mGoldCoin.Text = $"{user.gold}";
         mAbilityNumber.Text = StringHelper.FormatNumber(user.battle_num);

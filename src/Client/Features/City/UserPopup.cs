@@ -103,7 +103,7 @@ public sealed class UserPopup : UIAutoCommitBehaviour
 
         mLevel.Text = $"{user.level}";
         mVip.Text = UserText.Vip(user.vip_lv, "");
-        mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "无" : ChatText.Name(user.family_name);
+        mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "无" : Label.LiteralLine(user.family_name);
         mTitle.Picture = user.cname switch
         {
             "1" => "flag_s",
@@ -116,7 +116,7 @@ public sealed class UserPopup : UIAutoCommitBehaviour
 
     void WriteName(UserValue user)
     {
-        mNickname.Text = ChatText.Name(user.nickname);
+        mNickname.Text = Label.LiteralLine(user.nickname);
         mAbility.Text = StringHelper.FormatNumber(user.battle_num);
         mFamilyWarLogo?.Depth = mNickname.Depth;
         mFamilyWarLogo?.Data = user.huid;

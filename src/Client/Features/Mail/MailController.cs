@@ -57,10 +57,10 @@ public sealed class MailController : Controller
         switch (type)
         {
             case MailEventType.CLICK_GO_TO_ARENA:
-                Go(ModuleName.Arena);
+                ModuleGate.Open(ModuleName.Arena);
                 break;
             case MailEventType.CLICK_GO_TO_INDIANA:
-                Go(ModuleName.SnatchTreasure);
+                ModuleGate.Open(ModuleName.SnatchTreasure);
                 break;
             case MailEventType.CLICK_FRIEND_REPLY:
                 mReplyWin.Data = (MailInfoValue)data!;
@@ -91,12 +91,6 @@ public sealed class MailController : Controller
         var clip = mMailPanel.Clip ?? default;
         mMailPanel.Clip = new Area(new Vector2(clip.Centre.X, -height / 2), clip.Size with { Y = height });
         mMailPanel.Object.Position = new Vector2(0, -135);
-    }
-
-    static void Go(string module)
-    {
-        if (ModuleGate.IsOpen(module))
-            ModuleManager.Show(module);
     }
 
     void Bind(Toggle tab, int mtype) => tab.Changed.Add(() =>

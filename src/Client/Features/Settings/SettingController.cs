@@ -46,8 +46,8 @@ public sealed class SettingController : Controller
         mSound.IsOn = Services.Preferences.GetInt("Sound", 1) == 1;
         mMusic.Changed.Add(OnMusic);
         mSound.Changed.Add(OnSound);
-        mExchangeButton.Clicked.Add(static () => CityController.Open(ModuleName.ActiveNum));
-        mReportButton.Clicked.Add(static () => CityController.Open(ModuleName.Report));
+        mExchangeButton.Clicked.Add(static () => ModuleGate.Open(ModuleName.ActiveNum));
+        mReportButton.Clicked.Add(static () => ModuleGate.Open(ModuleName.Report));
         mLoginButton.Clicked.Add(ViewUtil.ShowBack2LoginDialog);
         mCenterButton.Clicked.Add(static () => PlatformManager.GetInstance().Center(""));
         mBindingButton.Clicked.Add(OnBinding);

@@ -62,8 +62,10 @@ public sealed partial class AccountController : Component
     void AddHandlers()
     {
         mLogin?.Clicked.Add(OnLogin);
+        mPassword?.Submitted.Add(OnLogin);
         mRegister?.Clicked.Add(OnRegister);
         mRegisterLogin?.Clicked.Add(OnRegisterLogin);
+        mNewPassword2?.Submitted.Add(OnRegisterLogin);
         mBackToLogin?.Clicked.Add(OnBackToLogin);
         mClose?.Clicked.Add(OnClose);
         mGoRegister?.Clicked.Add(OnGoRegister);

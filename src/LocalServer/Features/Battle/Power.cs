@@ -6,12 +6,19 @@ static class Power
     [Answers(2, 12)]
     static object Current(Player player)
     {
-        var heroes = player.Things.Heroes.Where(hero => hero.hpos > 0 && hero.is_on is 1 or 2)
-            .Select(hero => new UserHeroPowerValue { pos = hero.hpos, power = Of(player, hero) }).ToList();
-        player.User.battle_num = heroes.Sum(hero => hero.power);
+        var heroes = Measure(player);
         // The client shows the difference to what it knew.
         player.Knows(nameof(UserValue.battle_num));
         return new { power = player.User.battle_num.ToString(), listvo = heroes };
+    }
+
+    /// <summary>Brings the player's record up to date, and tells each hero's part.</summary>
+    public static List<UserHeroPowerValue> Measure(Player player)
+    {
+        var heroes = player.Things.Heroes.Where(hero => hero.hpos > 0 && hero.is_on is 1 or 2)
+            .Select(hero => new UserHeroPowerValue { pos = hero.hpos, power = Of(player, hero) }).ToList();
+        player.User.battle_num = heroes.Sum(hero => hero.power);
+        return heroes;
     }
 
     static long Of(Player player, HeroValue hero)

@@ -31,6 +31,7 @@ static class Characters
         if (world.FindSession(user_id) is { } other && other != session)
             other.End(99999, 99999);
         Stamina.Refresh(player);
+        Power.Measure(player);
         session.Player = player;
         return new { actionResult = new { cold_time = player.User.createTime }, playerVO = player.User };
     }
