@@ -76,6 +76,7 @@ public sealed class LoginRoadTests : IDisposable
         GameManager.GetInstance().RetrunLogin();
         OpenLogin();
         Assert.Equal("lin2026", ShownAccount);
+        var alive = host.Count();
         host.Tap(enter);
         host.RunUntil(static () => Module == "Load");
         Assert.Equal("林间小鹿", GlobalModel.GetUser().nickname);
@@ -95,6 +96,7 @@ public sealed class LoginRoadTests : IDisposable
         host.WaitFor(() => host.Root.Find("Alert(Clone)") is not null);
         Answer();
         OpenLogin();
+        Assert.Equal(alive, host.Count());
         Assert.DoesNotContain(host.Lines, static line => line.Contains("secret1"));
     }
 
