@@ -29,6 +29,7 @@ public sealed partial class SocketManager
         Logger.Log("Socket stop.");
         IsConnected = mIsAwaited = false;
         mSocketClient.Stop();
+        mRequestArgs.Clear();
         ConnectAlert.Hide();
         onStop?.Call();
         if (reconnect)
