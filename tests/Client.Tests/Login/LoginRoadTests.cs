@@ -51,7 +51,6 @@ public sealed class LoginRoadTests : IDisposable
     public void NewPlayersRegisterCreateACharacterAndComeBackWithOneTouch()
     {
         host = new ClientHost(new HostOptions { IsFirstStart = true, Player = "begin" });
-        host.Expect("类型错误:");
         OpenLogin(120);
         host.Tap(enter);
         host.Run(0.5f);
