@@ -13,6 +13,7 @@ public sealed class PlayerStoreTests : IDisposable
 
     public PlayerStoreTests()
     {
+        _ = new Stage();
         Services.Preferences = new FilePreferences(Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "preferences"));
         foreach (var name in typeof(GlobalEventType).GetFields().Select(field => (string)field.GetValue(null)!))
             store.AddObserver(name, _ => events.Add(name));
