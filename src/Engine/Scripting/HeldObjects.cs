@@ -1,8 +1,9 @@
 namespace Sixfold.Engine;
 
 /// <summary>
-/// The client's objects that scripts hold. One object has one userdata as long as any script holds it;
-/// its place is free again when the scripts' collector drops that userdata.
+/// The client's objects that scripts hold. One object has one userdata as long as any script holds it; <see cref="Sweep"/> finds
+/// those that the scripts' collector has dropped. Finalisers would do that too, but they run inside whatever client code
+/// makes a value for scripts, and an error in one would end the process there.
 /// </summary>
 sealed unsafe class HeldObjects
 {
@@ -24,7 +25,6 @@ sealed unsafe class HeldObjects
         Lua.RawGetAt(L, Lua.Registry, RegistryKey.Objects);
         Lua.RawGetAt(L, -1, place);
         Lua.Remove(L, -2);
-        // The collector forgets a userdata some time before it tells us so.
         if (Lua.Type(L, -1) == LuaType.Userdata)
             return true;
         Lua.Pop(L);
@@ -34,15 +34,8 @@ sealed unsafe class HeldObjects
     /// <summary>Makes a userdata for this object and pushes it, without a metatable.</summary>
     public void PushNew(nint L, object value)
     {
-        // This call may run the collector, which gives places back.
         var handle = (Handle*)Lua.PushNewUserdata(L, sizeof(Handle));
-        if (!free.TryPop(out var place))
-        {
-            place = used++;
-            if (place == objects.Length)
-                Array.Resize(ref objects, place * 2);
-        }
-
+        var place = NewPlace(L);
         *handle = new Handle { Mark = mark, Place = place };
         objects[place] = value;
         places[value] = place;
@@ -60,12 +53,39 @@ sealed unsafe class HeldObjects
         return handle->Mark == mark ? objects[handle->Place] : null;
     }
 
-    public void Release(nint L, int index)
+    /// <summary>Lets go of the objects that no script holds any more.</summary>
+    public void Sweep(nint L)
     {
-        var handle = (Handle*)Lua.ToPointer(L, index);
-        var place = handle->Place;
-        handle->Mark = 0;
-        if (objects[place] is { } value && places.GetValueOrDefault(value, -1) == place)
+        Lua.RawGetAt(L, Lua.Registry, RegistryKey.Objects);
+        for (var place = 0; place < used; place++)
+        {
+            if (objects[place] is not { } value)
+                continue;
+            Lua.RawGetAt(L, -1, place);
+            if (Lua.Type(L, -1) != LuaType.Userdata)
+                Release(place, value);
+            Lua.Pop(L);
+        }
+
+        Lua.Pop(L);
+    }
+
+    int NewPlace(nint L)
+    {
+        if (free.Count == 0 && used == objects.Length)
+        {
+            Sweep(L);
+            if (free.Count < used / 2)
+                Array.Resize(ref objects, used * 2);
+        }
+
+        return free.TryPop(out var place) ? place : used++;
+    }
+
+    void Release(int place, object value)
+    {
+        // The same object may have got a newer userdata meanwhile.
+        if (places.GetValueOrDefault(value, -1) == place)
             places.Remove(value);
         objects[place] = null;
         free.Push(place);

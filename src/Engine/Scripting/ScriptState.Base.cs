@@ -60,7 +60,6 @@ public sealed partial class ScriptState
     [
         ("member", static (state, L) => state.PushMember(L)),
         ("class", static (state, L) => One(() => state.Push(L, Lua.Type(L, 1) == LuaType.Text ? ScriptTypes.Find(Values.Text(state, L, 1)!) : null))),
-        ("release", static (state, L) => None(() => state.objects.Release(L, 1))),
         ("item", static (state, L) => One(() => state.Push(L, Items.Get(state, L)))),
         ("setitem", static (state, L) => None(() => Items.Set(state, L))),
         ("count", static (state, L) => One(() => Lua.PushNumber(L, (state.ObjectAt(L, 1) as ICollection)?.Count ?? 0))),
@@ -78,6 +77,8 @@ public sealed partial class ScriptState
         ("report", static (state, L) => None(() => Log.Error(Values.Text(state, L, 1)!))),
         ("encode", static (state, L) => One(() => Lua.PushBytes(L, ScriptJson.Encode(state, L)))),
         ("decode", static (state, L) => One(() => ScriptJson.Decode(state, L))),
+        // Every call of the client fails when the thread's stack comes to its end; this one does nothing else.
+        ("room", static (_, _) => 0),
         ("null", static (state, L) => One(() => Lua.PushPointer(L, 0))),
     ];
 

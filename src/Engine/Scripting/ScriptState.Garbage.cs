@@ -16,9 +16,8 @@ public sealed partial class ScriptState
         if (IsClosed)
             return;
         values.Sweep(running);
-        // What finalisers free in the first round goes in the second.
         _ = Lua.Collect(running, WholeRound, 0);
-        _ = Lua.Collect(running, WholeRound, 0);
+        objects.Sweep(running);
     }
 
     /// <summary>
@@ -38,5 +37,7 @@ public sealed partial class ScriptState
         }
 
         isCollecting = Lua.Collect(running, Step, StepSize) == 0;
+        if (!isCollecting)
+            objects.Sweep(running);
     }
 }
