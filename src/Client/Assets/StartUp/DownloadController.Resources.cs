@@ -196,6 +196,7 @@ public sealed partial class DownloadController
         }
 
         state = State.None;
+        progress = 1;
         SetLabel($"更新完成 ({missing.Count}/{missing.Count})");
         yield return Wait.Seconds(1);
         SetUpdateCache();
@@ -206,7 +207,7 @@ public sealed partial class DownloadController
     {
         try
         {
-            if (Util.md5file(part) == entry.Checksum)
+            if (Util.md5file(part).Equals(entry.Checksum, StringComparison.OrdinalIgnoreCase))
             {
                 File.Move(part, entry.Path, overwrite: true);
                 return true;
