@@ -70,6 +70,14 @@ sealed unsafe class HeldObjects
         Lua.Pop(L);
     }
 
+    /// <summary>When the state is gone.</summary>
+    public void Clear()
+    {
+        places.Clear();
+        free.Clear();
+        (objects, used) = ([], 0);
+    }
+
     int NewPlace(nint L)
     {
         if (free.Count == 0 && used == objects.Length)
