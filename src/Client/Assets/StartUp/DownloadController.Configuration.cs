@@ -21,7 +21,11 @@ public sealed partial class DownloadController
     {
         EnvUtil.Init();
         if (string.IsNullOrEmpty(EnvUtil.ChannelDefine))
+        {
             yield return StartRoutine(EnvUtil.LoadDefineCfg());
+            Log.Info("渠道参数为空，重新加载:" + EnvUtil.ChannelDefine);
+        }
+
         yield return StartRoutine(EnvUtil.LoadChannelMap());
         if (!EnvUtil.IsChannelMapReady)
         {
@@ -79,7 +83,8 @@ public sealed partial class DownloadController
         {
             if (mModel.GetChannelPackageCfg() is not { } package)
             {
-                Logger.LogError("LoadPackageCfg is null");
+                if (!EnvUtil.IsTestPackage)
+                    Logger.LogError("LoadPackageCfg is null");
                 FinishConfiguration();
                 yield break;
             }

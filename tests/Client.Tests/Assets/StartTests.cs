@@ -1,0 +1,163 @@
+using Sixfold.ContentBuilder;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The road from the first picture to the login, on one installation that starts several times.</summary>
+public sealed class StartTests : IDisposable
+{
+    const string lost = "更新失败，请重试";
+    const string unreachable = "加载超时，请检查网络连接后重试";
+
+    static readonly string[] usual = ["正在初始化配置0/2...", "正在初始化配置1/2..."];
+    static readonly string[] checking = [.. usual, "正在校验文件中..."];
+
+    readonly SmallContent content = new();
+
+    /// <summary>What the player reads, in its order.</summary>
+    readonly List<string> read = [];
+    readonly List<string> fetched = [];
+
+    public StartTests()
+    {
+        foreach (var kind in (string[])["scripts", "channel"])
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(Project.Content, kind), "*", SearchOption.AllDirectories))
+                content.Write(Path.GetRelativePath(Project.Content, file), File.ReadAllText(file));
+        content.Write("modules/Download/DownloadModule.xml", """
+            <Panel name="DownloadModule">
+              <DownloadController/>
+              <Bar name="ProgressBar"><Sprite name="Background"/><Sprite name="Foreground"/><Label name="ProgressLabel"/></Bar>
+              <Object name="Brocast" active="false"><Object name="StopTakingCanvas"><Label name="Label"/></Object></Object>
+              <Panel name="Alert" depth="30" active="false">
+                <Label name="Text"/>
+                <Grid name="ButtonGrid">
+                  <Button name="YES" size="100 50" click="@:OnClickYes"><TouchArea/></Button>
+                  <Button name="NO" click="@:OnClickNo"/>
+                </Grid>
+              </Panel>
+            </Panel>
+            """);
+        content.Write("modules/Login/LoginModule.xml", "<Panel name='LoginModule'/>");
+        content.Write("modules/Hall/HallModule.xml", "<Panel name='Hall'/>");
+    }
+
+    public void Dispose() => content.Dispose();
+
+    [Fact]
+    public void EachStartFetchesOnlyWhatIsNew()
+    {
+        Start(content.Build());
+        Assert.Equal([.. checking, "更新完成 (0/0)"], read);
+        Start(content.Build());
+        Assert.Equal(usual, read);
+        Assert.Empty(fetched);
+
+        var changed = Change();
+        Start(changed);
+        Assert.Equal([.. checking, "检测到有文件需要更新，大小约[FB893D]0.00M[-]。\n\n点击确定继续更新", "更新完成 (1/1)"], read.Where(static text => !text.StartsWith("游戏更新中")));
+        Assert.StartsWith("hall-", Assert.Single(fetched));
+        Start(changed);
+        Assert.Equal(usual, read);
+
+        // The archive of the program is older than what lay here before.
+        Directory.Delete(Path.Combine(content.Folder, "player", "data", "assetbundle"), recursive: true);
+        Start(changed);
+        Assert.Equal(Util.md5file(changed.Outputs.PathOf("bundles/modules/hall.bundle")), Util.md5file(Path.Combine(content.Folder, "player/data/assetbundle/modules/hall.bundle")));
+    }
+
+    [Theory]
+    [InlineData("hall-", "damaged", "arrived damaged")]
+    [InlineData("hall-", null, "404")]
+    [InlineData("files2.txt", null, "404")]
+    [InlineData("files2.txt", "../../../stray.bundle|0|1", "leads out")]
+    [InlineData("files2.txt.sig", "forged", "签名无效")]
+    [InlineData("ConfigSelf.xml", "<html>", "Error:", unreachable)]
+    public void WhatGoesWrongIsSaidAndTheNextTryWorks(string name, string? instead, string error, string said = lost)
+    {
+        Start(content.Build());
+        var changed = Change();
+        var served = Directory.GetFiles(changed.Outputs.PathOf("cdn"), "*", SearchOption.AllDirectories).ToDictionary(static file => file, File.ReadAllBytes);
+        var file = served.Keys.First(file => Path.GetFileName(file).StartsWith(name));
+        File.Delete(file);
+        if (instead is not null)
+            File.WriteAllText(file, instead);
+        if (name == "files2.txt" && instead is not null)
+            File.WriteAllBytes(file + ".sig", changed.Keys.Sign(File.ReadAllBytes(file)));
+        Start(changed, error, () =>
+        {
+            foreach (var (path, data) in served)
+                File.WriteAllBytes(path, data);
+        });
+        Assert.Contains(said, read);
+        Assert.Empty(Directory.EnumerateFiles(content.Folder, "stray*", SearchOption.AllDirectories));
+        Start(changed);
+        Assert.Equal(usual, read);
+    }
+
+    [Fact]
+    public void AChannelFileThatDoesNotComeIsAskedForAgain()
+    {
+        Start(content.Build(), slow: "nwtest.xml");
+        Assert.Equal([.. checking, "更新完成 (0/0)"], read);
+    }
+
+    ContentBuild Change()
+    {
+        content.Write("modules/Hall/HallModule.xml", "<Panel name='GreatHall'/>");
+        return content.Build();
+    }
+
+    /// <summary>Says yes to every question, after what went wrong was mended.</summary>
+    void Start(ContentBuild build, string? error = null, Action? mend = null, string? slow = null)
+    {
+        read.Clear();
+        using var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Path.Combine(content.Folder, "player") });
+        if (error is not null)
+            host.Expect(error);
+        if (slow is not null)
+            Services.Web = new SlowWeb(Services.Web, slow);
+        host.RunUntil(() =>
+        {
+            Read(host.Root.Find<Label>("Download/ProgressBar/ProgressLabel"));
+            if (host.Root.Find("Download/Alert") is { Active: true })
+            {
+                Read(host.Root.Find<Label>("Download/Alert/Text"));
+                if (read[^1] is lost or unreachable)
+                    mend?.Invoke();
+                host.Tap("Download/Alert/ButtonGrid/YES");
+            }
+
+            return ModuleManager.Current.Live()?.Name == ModuleName.Login;
+        });
+        fetched.Clear();
+        fetched.AddRange(host.Lines.Where(static line => line.StartsWith("DownloadFileCoroutine:")).Select(static line => Path.GetFileName(line)));
+    }
+
+    void Read(Label? label)
+    {
+        if (label is { Text.Length: > 0 } && !label.Text.StartsWith("校验文件中") && read.LastOrDefault() != label.Text)
+            read.Add(label.Text);
+    }
+
+    /// <summary>Never answers the first request for one file.</summary>
+    sealed class SlowWeb(IWeb web, string file) : IWeb, IDisposable
+    {
+        bool isOver;
+
+        public WebRequest Get(string address, float timeout = 0)
+        {
+            if (isOver || !address.Contains(file))
+                return web.Get(address, timeout);
+            isOver = true;
+            return new WebRequest();
+        }
+
+        public WebRequest Download(string address, string path, float timeout = 0) => web.Download(address, path, timeout);
+
+        public WebRequest Head(string address, float timeout = 0) => web.Head(address, timeout);
+
+        public WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, float timeout = 0) => web.Post(address, form, timeout);
+
+        public void Dispose() => (web as IDisposable)?.Dispose();
+    }
+}
