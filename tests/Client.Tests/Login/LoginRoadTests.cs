@@ -75,6 +75,7 @@ public sealed class LoginRoadTests : IDisposable
         GameManager.GetInstance().RetrunLogin();
         OpenLogin();
         Assert.Equal("lin2026", ShownAccount);
+        var alive = host.Count();
         host.Tap(enter);
         host.RunUntil(static () => Module == "Load");
         Assert.Equal("林间小鹿", GlobalModel.GetUser().nickname);
@@ -87,6 +88,14 @@ public sealed class LoginRoadTests : IDisposable
         host.Server.DropConnections();
         host.WaitFor(() => isBack);
         Assert.Equal("City", Module);
+
+        // Whoever is not let in again hears why, and is back at the login.
+        host.Server.World.HandleForm("/api/appstore/u.editlogin.php", new ASObject { ["oName"] = "lin2026", ["oPwd"] = "secret1", ["newNmae"] = "lin2026", ["newPwd"] = "secret2" });
+        host.Server.DropConnections();
+        host.WaitFor(() => host.Root.Find("Alert(Clone)") is not null);
+        Answer();
+        OpenLogin();
+        Assert.Equal(alive, host.Count());
         Assert.DoesNotContain(host.Lines, static line => line.Contains("secret1"));
     }
 
