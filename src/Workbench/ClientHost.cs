@@ -80,7 +80,7 @@ public sealed partial class ClientHost : IDisposable
         Config.IsLogined = false;
         PlatformManager.mInstance = null;
         Config.XmlPath = "";
-        EnvUtil.ChannelDefine = null;
+        EnvUtil.ChannelDefine = "";
         QuickMgr.DisposeInstance();
         (Services.Web as IDisposable)?.Dispose();
         (Services.Preferences as IDisposable)?.Dispose();

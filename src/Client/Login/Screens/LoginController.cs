@@ -133,6 +133,8 @@ public sealed partial class LoginController : Controller
 
         mVersionLabel?.Text = Config.Version;
         mModel.SetDefaultChannel();
+        // Without any server the model itself has not told.
+        mModel.NotifyAnObserver(LoginEventType.LoadComplete);
         AudioManager.GetInstance().PlayMusic("loadin_bg", true);
     }
 
