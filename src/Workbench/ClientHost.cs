@@ -78,6 +78,7 @@ public sealed partial class ClientHost : IDisposable
         ScriptManager.GetInstance().Dispose();
         ModuleManager.Current = null;
         Config.IsLogined = false;
+        Config.Target = PlatformTarget.None;
         PlatformManager.mInstance = null;
         Config.XmlPath = "";
         EnvUtil.ChannelDefine = "";

@@ -56,7 +56,10 @@ public sealed partial class LoginController : Controller
         if (mBackground is not null)
             mBackground.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading" + Config.Package))
                 ?? AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading"));
-        mAccountButton?.Object.Active = Edition.HasAccountButton && !EnvUtil.IsQuickPackage;
+        var hasAccountButton = Edition.HasAccountButton && !EnvUtil.IsQuickPackage;
+        mAccountButton?.Object.Active = hasAccountButton;
+        if (!hasAccountButton)
+            mChannelButton?.Object.Position *= Vector2.UnitY;
         mEnterGame?.Object.Active = !Edition.IsSocial;
         mQQButton?.Object.Active = Edition.IsSocial;
         mWXButton?.Object.Active = Edition.IsSocial;
