@@ -84,9 +84,10 @@ public sealed partial class ClientHost : IDisposable
         ScriptManager.GetInstance().Dispose();
         ModuleManager.Current = null;
         Config.IsLogined = false;
+        Config.Target = PlatformTarget.None;
         PlatformManager.mInstance = null;
         Config.XmlPath = "";
-        EnvUtil.ChannelDefine = null;
+        EnvUtil.ChannelDefine = "";
         EnvUtil.runtimeChannelMap = [];
         EnvUtil.channelMapLoadedFromServer = false;
         QuickMgr.DisposeInstance();

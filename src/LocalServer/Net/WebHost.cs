@@ -119,8 +119,8 @@ sealed class WebHost : IDisposable
         .Replace("{webhost}", $"127.0.0.1:{Port}")
         .Replace("{host}", "127.0.0.1")
         .Replace("{port}", server.GamePort.ToString())
-        // The first server's number is 1, and its port the base plus that.
-        .Replace("{portbase}", (server.GamePort - 1).ToString());
+        // The closed server's number is 2, and its port the base plus that.
+        .Replace("{closedbase}", (server.ClosedPort - 2).ToString());
 
     public void Dispose() => listener.Close();
 }

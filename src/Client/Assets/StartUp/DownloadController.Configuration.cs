@@ -30,7 +30,7 @@ public sealed partial class DownloadController
         if (!EnvUtil.IsChannelMapReady)
         {
             Log.Error("配置文件：channel_map.txt加载失败，终止进入游戏");
-            ShowNetworkError(() => StartRoutine(LoadChannelID()));
+            ViewUtil.ShowNetworkErrorDialog(null, cb: () => StartRoutine(LoadChannelID()));
             yield break;
         }
 
@@ -40,7 +40,7 @@ public sealed partial class DownloadController
         Log.Info("LoadChannelID 2:" + path);
         if (!Read(configuration, mModel.ParseConfigXml))
         {
-            ShowNetworkError(() => StartRoutine(LoadChannelID()));
+            ViewUtil.ShowNetworkErrorDialog(null, cb: () => StartRoutine(LoadChannelID()));
             yield break;
         }
 
