@@ -10,7 +10,6 @@ namespace Sixfold.ContentBuilder;
 public sealed class ContentBuild
 {
     readonly List<string> problems = [];
-    BuildKeys? keys;
     string? flag;
 
     public ContentBuild(string contentFolder, string buildFolder)
@@ -38,8 +37,8 @@ public sealed class ContentBuild
     /// <summary>Of content/theme.</summary>
     public Looks Looks { get; }
 
-    /// <summary>Passwords and signatures; made at the first build for a server.</summary>
-    public BuildKeys Keys => keys ??= new BuildKeys(Path.Combine(BuildFolder, "keys"));
+    /// <summary>Passwords and signatures; made by the first build in this folder.</summary>
+    public BuildKeys Keys { get; private set; } = null!;
 
     /// <summary>Words that stand in braces in the channel files, with what is filled in for them.</summary>
     public SortedDictionary<string, string> Values { get; } = new(StringComparer.Ordinal) { ["xmlversion"] = "1" };
@@ -63,6 +62,8 @@ public sealed class ContentBuild
     {
         Assets = [.. All<IContentSource>().SelectMany(source => source.Find(this))];
         using var alone = WaitForOthers();
+        // While nobody else builds: two processes that make the keys at once would each sign with their own.
+        Keys = new BuildKeys(Path.Combine(BuildFolder, "keys"));
         Outputs = new Outputs(BuildFolder);
         Bundles = new Bundler(this).Write();
         if (isForServer)

@@ -51,7 +51,6 @@ public sealed class Outputs
             return Remember(path, known, false);
         Replace(path, part =>
         {
-            File.Delete(part);
             if (!HardLink.TryMake(part, PathOf(written)))
                 File.Copy(PathOf(written), part);
         });
@@ -95,6 +94,8 @@ public sealed class Outputs
         var full = PathOf(path);
         Directory.CreateDirectory(Path.GetDirectoryName(full)!);
         var part = full + ".part";
+        // One that a killed build left may share its room with a good file.
+        File.Delete(part);
         write(part);
         File.Move(part, full, overwrite: true);
     }

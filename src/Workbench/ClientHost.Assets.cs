@@ -24,11 +24,14 @@ public sealed partial class ClientHost
     {
         Directory.CreateDirectory(BundleFolder);
         var bundles = Content.Outputs.PathOf("bundles");
-        foreach (var entry in Directory.EnumerateFileSystemEntries(bundles))
-            Link(Path.Combine(BundleFolder, Path.GetFileName(entry)), entry);
+        foreach (var file in Directory.EnumerateFiles(bundles, "*", SearchOption.AllDirectories))
+        {
+            var link = Path.Combine(BundleFolder, Path.GetRelativePath(bundles, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(link)!);
+            File.CreateSymbolicLink(link, file);
+        }
+
         record = AssetRecord.Read(File.ReadAllText(Path.Combine(bundles, "abRecord.txt")));
         AssetManager.Instace.Initialization(record);
     }
-
-    static FileSystemInfo Link(string path, string target) => Directory.Exists(target) ? Directory.CreateSymbolicLink(path, target) : File.CreateSymbolicLink(path, target);
 }

@@ -5,8 +5,6 @@ public sealed partial class ClientHost
     /// <summary>Fills the table store from the package that clients download.</summary>
     public void LoadTables()
     {
-        // Tables of features that are not there yet have no record class.
-        Expect("类型错误:");
         var build = everything.Value;
         var package = build.Outputs.PathOf($"{build.ServedFolder}/xml/{build.ResourceFlag}_64bit.vt");
         PackageLoader.Read(package, ModelManager.GetModel<XmlModel>(), CancellationToken.None, static _ => { });

@@ -11,6 +11,8 @@ public sealed class LoadController : Controller
     /// <summary>Share of the bar that getting the package takes.</summary>
     const float fetched = 0.2f;
 
+    const string unsigned = "签名无效";
+
     [Child("Background")] Picture? mBackground;
     [Child("Animation")] SceneObject? mAnimation;
     [Child("ProgressLabel")] Label? mProgressLabel;
@@ -66,6 +68,14 @@ public sealed class LoadController : Controller
         if (isOld)
         {
             yield return StartRoutine(Download());
+
+            // A package that was replaced on the server just then may have come with the signature of the other one.
+            for (var attempts = 2; mFailure == unsigned && attempts > 0; attempts--)
+            {
+                yield return Wait.Seconds(1);
+                yield return StartRoutine(Download());
+            }
+
             if (mFailure is not null)
             {
                 Fail(mFailure);
@@ -121,7 +131,7 @@ public sealed class LoadController : Controller
         if (!ContentSignature.IsTrusted(address, File.ReadAllBytes(part), signature?.Error is null ? signature?.Bytes : null))
         {
             File.Delete(part);
-            mFailure = signature?.Error ?? "签名无效";
+            mFailure = signature?.Error ?? unsigned;
             yield break;
         }
 

@@ -49,12 +49,14 @@ public sealed class GameManager
         StopObserving(login);
         login.AddObserver("EnterSucceed", OnReconnnectSucceed);
         login.AddObserver("EnterFailed", OnReconnectFailed);
+        login.IsReconnecting = true;
         login.NotifyAnObserver("ReconnectLogin", null);
     }
 
     public void OnReconnnectSucceed(object? data)
     {
         StopObserving(ModelManager.GetModel<LoginModel>());
+        ModelManager.GetModel<GlobalModel>().GoOnLoading();
         switch (ModuleManager.Current.Live()?.Name)
         {
             case ModuleName.DiamondBattle:
@@ -67,12 +69,19 @@ public sealed class GameManager
         }
     }
 
-    public void OnReconnectFailed(object? data) => StopObserving(ModelManager.GetModel<LoginModel>());
+    /// <summary>On a connection without a login nothing would ever be answered, so the player has to log in anew.</summary>
+    public void OnReconnectFailed(object? data)
+    {
+        StopObserving(ModelManager.GetModel<LoginModel>());
+        SocketManager.GetInstance().Stop();
+        Alert.Show(data is string { Length: > 0 } reason ? reason : SocketManager.Lost, closeHandler: _ => RetrunLogin());
+    }
 
     public void Quit() => Services.Desktop.Quit();
 
     void StopObserving(LoginModel login)
     {
+        login.IsReconnecting = false;
         login.RemoveObserver("EnterSucceed", OnReconnnectSucceed);
         login.RemoveObserver("EnterFailed", OnReconnectFailed);
     }

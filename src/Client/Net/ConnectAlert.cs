@@ -5,32 +5,16 @@ namespace Sixfold;
 /// request stays without an answer.
 /// </summary>
 [ForScripts]
-public sealed class ConnectAlert : DisableBehaviour
+public sealed class ConnectAlert : WaitingOverlay
 {
     const float ShowAfter = 1;
 
     static ConnectAlert? mInstance;
 
-    /// <summary>The visible part.</summary>
-    public SceneObject? alert;
-    public Sprite? overlay;
-
-    UIDelayCall? mDelay;
     bool mCheck = true;
 
     /// <summary>With check, a request that is never answered drops the connection.</summary>
-    public static void Show(bool check)
-    {
-        if (mInstance == null)
-        {
-            if (AssetManager.Instace.LoadAtCommon("ConnectAlert")?.Make() is not { } popup)
-                return;
-            PopupManager.AddPopup(popup, true, false);
-            mInstance = popup.Get<ConnectAlert>();
-        }
-
-        mInstance.Live()?.Open(check);
-    }
+    public static void Show(bool check) => Find(ref mInstance)?.Open(check);
 
     public static void Hide() => mInstance.Live()?.Close();
 
@@ -39,14 +23,14 @@ public sealed class ConnectAlert : DisableBehaviour
     {
         mCheck = check;
         Object.Active = true;
-        mDelay = UIDelayCall.Begin(Object, ShowAfter, DelayShow);
+        CallAfter(ShowAfter, DelayShow);
         Logger.Log("ConnectAlert Open");
     }
 
     public void DelayShow()
     {
         if (mCheck)
-            mDelay = UIDelayCall.Begin(Object, Config.Timeout, Timeout);
+            CallAfter(Config.Timeout, Timeout);
         ShowBox(true);
     }
 
@@ -56,21 +40,5 @@ public sealed class ConnectAlert : DisableBehaviour
         SocketManager.GetInstance().Stop(true);
     }
 
-    public void Close()
-    {
-        ShowBox(false);
-        Object.Active = false;
-        if (mDelay.Live() is not { } delay)
-            return;
-        delay.Enabled = false;
-        delay.onFinished = null;
-    }
-
-    void ShowBox(bool shown)
-    {
-        if (overlay.Live() is { } shade)
-            shade.Alpha = shown ? 1 : 0;
-        if (alert.Live() is { } box)
-            box.Active = shown;
-    }
+    public void Close() => Disappear();
 }

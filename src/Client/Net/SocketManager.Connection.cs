@@ -2,6 +2,8 @@ namespace Sixfold;
 
 public sealed partial class SocketManager
 {
+    internal const string Lost = "主人您的网络状态不稳定\n网络连接已断开，请重新登录。";
+
     /// <summary>Connects again to where it was connected last.</summary>
     public void Start()
     {
@@ -27,6 +29,7 @@ public sealed partial class SocketManager
         Logger.Log("Socket stop.");
         IsConnected = mIsAwaited = false;
         mSocketClient.Stop();
+        mRequestArgs.Clear();
         ConnectAlert.Hide();
         onStop?.Call();
         if (reconnect)
@@ -62,7 +65,7 @@ public sealed partial class SocketManager
             return;
         }
 
-        var alert = Alert.Show("主人您的网络状态不稳定\n网络连接已断开，请重新登录。", closeHandler: detail =>
+        var alert = Alert.Show(Lost, closeHandler: detail =>
         {
             if (!isInTutorial)
                 battle.ErrorBattle(detail);

@@ -74,20 +74,11 @@ public sealed partial class SocketManager : ISocketListener
     public void RegisterCallback(int dest, int cmd, SocketCallback callback, bool isShowConnecting = false)
     {
         var key = CreateKey(dest, cmd);
-        mCallbackDelegates[key] = mCallbackDelegates.GetValueOrDefault(key) + callback;
+        mCallbackDelegates.Append(key, callback);
         mConnectPolicy[key] = isShowConnecting;
     }
 
-    public void RemoveCallback(int dest, int cmd, SocketCallback callback)
-    {
-        var key = CreateKey(dest, cmd);
-        if (!mCallbackDelegates.TryGetValue(key, out var callbacks))
-            return;
-        if (callbacks - callback is { } left)
-            mCallbackDelegates[key] = left;
-        else
-            mCallbackDelegates.Remove(key);
-    }
+    public void RemoveCallback(int dest, int cmd, SocketCallback callback) => mCallbackDelegates.TakeOut(CreateKey(dest, cmd), callback);
 
     /// <summary>The message class in which the replies of a pair arrive, under the key "data".</summary>
     public void RegisterProtocol(int dest, int cmd, Type type) => mSocketClient.RegisterProtocol(CreateKey(dest, cmd), type);

@@ -2,7 +2,7 @@ namespace Sixfold.Engine;
 
 /// <summary>
 /// The client's objects that scripts hold. One object has one userdata as long as any script holds it;
-/// its place is free again when the scripts' collector drops that userdata.
+/// its place is free again some time after the scripts' collector has dropped that userdata.
 /// </summary>
 sealed unsafe class HeldObjects
 {
@@ -34,7 +34,8 @@ sealed unsafe class HeldObjects
     /// <summary>Makes a userdata for this object and pushes it, without a metatable.</summary>
     public void PushNew(nint L, object value)
     {
-        // This call may run the collector, which gives places back.
+        if (free.Count == 0 && used == objects.Length)
+            Sweep(L);
         var handle = (Handle*)Lua.PushNewUserdata(L, sizeof(Handle));
         if (!free.TryPop(out var place))
         {
@@ -60,7 +61,32 @@ sealed unsafe class HeldObjects
         return handle->Mark == mark ? objects[handle->Place] : null;
     }
 
-    public void Release(nint L, int index)
+    /// <summary>Lets go what the scripts' collector has dropped.</summary>
+    public void Sweep(nint L)
+    {
+        Lua.RawGetAt(L, Lua.Registry, RegistryKey.Dropped);
+        Lua.PushNil(L);
+        while (Lua.Next(L, -2) != 0)
+        {
+            Lua.Pop(L);
+            Release(L, -1);
+            Lua.PushCopy(L, -1);
+            Lua.PushNil(L);
+            Lua.RawSet(L, -4);
+        }
+
+        Lua.Pop(L);
+    }
+
+    /// <summary>When the state is gone.</summary>
+    public void Clear()
+    {
+        places.Clear();
+        free.Clear();
+        (objects, used) = ([], 0);
+    }
+
+    void Release(nint L, int index)
     {
         var handle = (Handle*)Lua.ToPointer(L, index);
         var place = handle->Place;

@@ -17,7 +17,7 @@ public sealed partial class ScriptState
 
     ScriptLooper RunBase(nint L)
     {
-        foreach (var key in (int[])[RegistryKey.Values, RegistryKey.Numbers, RegistryKey.Classes, RegistryKey.ClassNumbers, RegistryKey.Metatables, RegistryKey.Objects])
+        foreach (var key in (int[])[RegistryKey.Values, RegistryKey.Numbers, RegistryKey.Classes, RegistryKey.ClassNumbers, RegistryKey.Metatables, RegistryKey.Dropped, RegistryKey.Objects])
         {
             Lua.PushTable(L, 0, 0);
             Lua.PushCopy(L, -1);
@@ -42,6 +42,9 @@ public sealed partial class ScriptState
             Lua.RawSet(L, -3);
         }
 
+        Lua.PushText(L, "dropped");
+        Lua.RawGetAt(L, Lua.Registry, RegistryKey.Dropped);
+        Lua.RawSet(L, -3);
         if (Lua.Call(L, 1, Lua.AllResults, 0) != 0)
             throw Failure(L);
         for (var i = 0; i < 5; i++)
@@ -60,7 +63,6 @@ public sealed partial class ScriptState
     [
         ("member", static (state, L) => state.PushMember(L)),
         ("class", static (state, L) => One(() => state.Push(L, Lua.Type(L, 1) == LuaType.Text ? ScriptTypes.Find(Values.Text(state, L, 1)!) : null))),
-        ("release", static (state, L) => None(() => state.objects.Release(L, 1))),
         ("item", static (state, L) => One(() => state.Push(L, Items.Get(state, L)))),
         ("setitem", static (state, L) => None(() => Items.Set(state, L))),
         ("count", static (state, L) => One(() => Lua.PushNumber(L, (state.ObjectAt(L, 1) as ICollection)?.Count ?? 0))),

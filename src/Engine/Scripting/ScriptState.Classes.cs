@@ -11,7 +11,8 @@ public sealed partial class ScriptState
         var number = NumberOf(type);
         if (TryPushKept(L, RegistryKey.Classes, number))
             return;
-        PushMade(L, RegistryKey.MakeClass, RegistryKey.Classes, type, number);
+        if (!PushMade(L, RegistryKey.MakeClass, RegistryKey.Classes, type, number))
+            return;
         Lua.RawGetAt(L, Lua.Registry, RegistryKey.ClassNumbers);
         Lua.PushCopy(L, -2);
         Lua.PushNumber(L, number);
@@ -56,15 +57,18 @@ public sealed partial class ScriptState
         return false;
     }
 
-    static void PushMade(nint L, int maker, int table, Type type, int number)
+    /// <summary>Nil and false when there was no room to make it.</summary>
+    static bool PushMade(nint L, int maker, int table, Type type, int number)
     {
         Lua.RawGetAt(L, Lua.Registry, maker);
         Lua.PushNumber(L, number);
         Lua.PushText(L, type.Name);
-        _ = Lua.Call(L, 2, 1, 0);
+        if (!CallBase(L, 2))
+            return false;
         Lua.RawGetAt(L, Lua.Registry, table);
         Lua.PushCopy(L, -2);
         Lua.RawSetAt(L, -2, number);
         Lua.Pop(L);
+        return true;
     }
 }

@@ -18,7 +18,9 @@ public sealed partial class ScriptState
         values.Sweep(running);
         // What finalisers free in the first round goes in the second.
         _ = Lua.Collect(running, WholeRound, 0);
+        objects.Sweep(running);
         _ = Lua.Collect(running, WholeRound, 0);
+        objects.Sweep(running);
     }
 
     /// <summary>
@@ -29,6 +31,7 @@ public sealed partial class ScriptState
     {
         if (IsClosed)
             return;
+        objects.Sweep(running);
         if (!isCollecting)
         {
             if (++ticksSinceRound < TicksBetweenRounds || objects.Count == 0)

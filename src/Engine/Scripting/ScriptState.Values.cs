@@ -67,7 +67,7 @@ public sealed unsafe partial class ScriptState
         BinaryPrimitives.WriteInt64LittleEndian(bytes, value);
         Lua.RawGetAt(L, Lua.Registry, RegistryKey.Wide);
         Lua.PushBytes(L, bytes);
-        _ = Lua.Call(L, 1, 1, 0);
+        CallBase(L);
     }
 
     internal long? WideAt(nint L, int index)
@@ -75,7 +75,7 @@ public sealed unsafe partial class ScriptState
         Lua.PushCopy(L, index);
         Lua.RawGetAt(L, Lua.Registry, RegistryKey.Narrow);
         Lua.PushCopy(L, -2);
-        _ = Lua.Call(L, 1, 1, 0);
+        CallBase(L);
         long? value = Lua.Type(L, -1) == LuaType.Text ? BinaryPrimitives.ReadInt64LittleEndian(Lua.Bytes(L, -1)) : null;
         Lua.Pop(L, 2);
         return value;
@@ -110,8 +110,22 @@ public sealed unsafe partial class ScriptState
     {
         if (objects.TryPush(L, value))
             return;
-        objects.PushNew(L, value);
         PushMetatable(L, value.GetType());
+        if (Lua.Type(L, -1) != LuaType.Table)
+            return;
+        objects.PushNew(L, value);
+        Lua.PushCopy(L, -2);
         _ = Lua.SetMetatable(L, -2);
+        Lua.Remove(L, -2);
+    }
+
+    /// <summary>A function of the base script with its arguments gives one value; nil when the script that runs has left it no room.</summary>
+    static bool CallBase(nint L, int arguments = 1)
+    {
+        if (Lua.Call(L, arguments, 1, 0) == 0)
+            return true;
+        Lua.Pop(L);
+        Lua.PushNil(L);
+        return false;
     }
 }

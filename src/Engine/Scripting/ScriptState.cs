@@ -130,5 +130,6 @@ public sealed unsafe partial class ScriptState : IDisposable
         foreach (var handle in bound)
             GCHandle.FromIntPtr(handle).Free();
         bound.Clear();
+        objects.Clear();
     }
 }

@@ -74,6 +74,11 @@ local function makeclass(class, name)
   })
 end
 
+-- The collector may run while the client pushes a value on a stack that is almost full, and an error in a finaliser would end
+-- the process. So this one needs next to no room, and the client looks here later.
+local dropped = client.dropped
+local function drop(object) dropped[object] = true end
+
 local function makemetatable(class, name)
   local methods, getters, setters = {}, {}, {}
   local item, setitem = client.item, client.setitem
@@ -101,7 +106,7 @@ local function makemetatable(class, name)
     __call = open(client.invoke),
     __len = open(client.count),
     __tostring = open(client.text),
-    __gc = client.release,
+    __gc = drop,
     __metatable = false,
   }
 end
@@ -315,6 +320,8 @@ package.path, package.cpath, package.loadlib, package.searchpath = "", "", nil, 
 -- The libraries for foreign code, and one whose buffers give out raw addresses.
 package.loaded.ffi, package.preload.ffi, package.preload["string.buffer"] = nil, nil, nil
 os.execute, io.popen = nil, nil
+-- With it scripts could write finalisers that fail.
+newproxy = nil
 -- The rest of this library reaches into closures, and so to what was taken out here.
 debug = { traceback = traceback, getinfo = debug.getinfo }
 package.loaded.debug = debug

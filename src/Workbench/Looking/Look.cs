@@ -33,7 +33,7 @@ sealed class Look(LookOptions options)
 
         var pictures = templates.SelectMany(Sample.Of).Where(sample => options.Form is null || sample.Form == options.Form)
             .Select(sample => (sample.Title, Image: options.IsStrip ? Strip(sample) : Picture(sample))).ToList();
-        using var result = pictures is [var only] ? only.Image : ContactSheet.Draw(pictures, options.IsSheet ? 200 : 480);
+        using var result = pictures is [var only] ? only.Image : ContactSheet.Draw(pictures, CellWidth(options.IsSheet ? 200 : 480));
         using var file = result.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(options.Output, file.ToArray());
         output.WriteLine($"{options.Output}: {result.Width} × {result.Height}, {string.Join(", ", pictures.Take(5).Select(static picture => picture.Title))}");
@@ -58,8 +58,10 @@ sealed class Look(LookOptions options)
             pictures.Add(($"{i / (stripPictures - 1f):0.00} s", Snapshot.TakeImage(host.Stage, options.Scale)));
         }
 
-        return ContactSheet.Draw(pictures, 240, stripPictures);
+        return ContactSheet.Draw(pictures, CellWidth(240), stripPictures);
     }
+
+    int CellWidth(int usual) => (int)(usual * options.Scale);
 
     ClientHost Open(Sample sample)
     {

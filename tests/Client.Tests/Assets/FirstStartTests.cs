@@ -9,7 +9,6 @@ public class FirstStartTests
     {
         using var host = new ClientHost(new HostOptions { IsFirstStart = true });
         host.Expect("加载失败");
-        host.Expect("类型错误:");
         var settings = BuildSettings.Current;
         BuildSettings.Current = settings with { ReleaseContent = "http://127.0.0.1:9", TestContent = "http://127.0.0.1:9" };
         host.RunUntil(() => host.Root.Find("Download/Alert") is { Active: true });

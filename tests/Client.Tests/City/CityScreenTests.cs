@@ -102,6 +102,30 @@ public sealed class CityScreenTests : IDisposable
         .Concat(host.Find("City/AnchorModule").Children.ToArray())
         .Append(host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations")).Where(static place => place.Active);
 
+    [Fact]
+    public void NothingPilesUpInTheCityOrStaysBehind()
+    {
+        (int, int) Count()
+        {
+            var count = host.Count();
+            return (count.Objects, count.Handlers);
+        }
+
+        Open();
+        host.Run(20);
+        var first = Count();
+        host.Run(30);
+        Assert.Equal(first, Count());
+
+        GameManager.GetInstance().RetrunLogin();
+        host.RunUntil(static () => ModuleManager.Current.Live()?.Name == ModuleName.Login);
+        host.Run(1);
+        Assert.True(ModuleManager.City == null);
+        host.Enter("第二位");
+        host.Run(20);
+        Assert.Equal(first, Count());
+    }
+
     /// <summary>It is Wednesday, four in the morning. The rows are a time and a day of the week, 0 for each day.</summary>
     [Theory]
     [InlineData("20:30", 3, 16.5)]

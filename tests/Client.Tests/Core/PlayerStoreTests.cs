@@ -119,6 +119,16 @@ public sealed class PlayerStoreTests : IDisposable
     }
 
     [Fact]
+    public void OfStonesThatLookAlikeTheRightOneIsUsedUp()
+    {
+        static ASObject Stone(int etid, int num) => new() { ["etid"] = etid, ["level"] = 1, ["num"] = num };
+        Receive(120, 14, Stone(1, 1));
+        Receive(120, 14, Stone(2, 1));
+        Receive(120, 14, Stone(2, 0));
+        Assert.Equal(1, Assert.Single(store.Stones).etid);
+    }
+
+    [Fact]
     public void AStoneIsWorthTheSameHoweverOftenItIsShown()
     {
         Receive(120, 14, new ASObject

@@ -51,7 +51,6 @@ public sealed class LoginRoadTests : IDisposable
     public void NewPlayersRegisterCreateACharacterAndComeBackWithOneTouch()
     {
         host = new ClientHost(new HostOptions { IsFirstStart = true, Player = "begin" });
-        host.Expect("类型错误:");
         OpenLogin(120);
         host.Tap(enter);
         host.Run(0.5f);
@@ -76,6 +75,7 @@ public sealed class LoginRoadTests : IDisposable
         GameManager.GetInstance().RetrunLogin();
         OpenLogin();
         Assert.Equal("lin2026", ShownAccount);
+        var alive = host.Count();
         host.Tap(enter);
         host.RunUntil(static () => Module == "Load");
         Assert.Equal("林间小鹿", GlobalModel.GetUser().nickname);
@@ -88,6 +88,14 @@ public sealed class LoginRoadTests : IDisposable
         host.Server.DropConnections();
         host.WaitFor(() => isBack);
         Assert.Equal("City", Module);
+
+        // Whoever is not let in again hears why, and is back at the login.
+        host.Server.World.HandleForm("/api/appstore/u.editlogin.php", new ASObject { ["oName"] = "lin2026", ["oPwd"] = "secret1", ["newNmae"] = "lin2026", ["newPwd"] = "secret2" });
+        host.Server.DropConnections();
+        host.WaitFor(() => host.Root.Find("Alert(Clone)") is not null);
+        Answer();
+        OpenLogin();
+        Assert.Equal(alive, host.Count());
         Assert.DoesNotContain(host.Lines, static line => line.Contains("secret1"));
     }
 

@@ -126,7 +126,13 @@ public sealed class DispatcherTests : IDisposable
         var store = ModelManager.GetModel<GlobalModel>();
         var completed = 0;
         store.AddObserver(GlobalEventType.COMPLETE, _ => completed++);
+
+        // The answers are lost with the connection, and asked for again on the next one.
+        server.Switches.Lost.Add((2, 1));
+        server.Switches.CutNext = true;
         store.DoInitializeData();
+        RunUntil(() => entered == 2);
+        server.Switches.Lost.Clear();
         Run(1);
         Assert.Equal((1, "墨白", 1), (completed, store.User.nickname, store.Heroes.Count));
 
@@ -136,7 +142,7 @@ public sealed class DispatcherTests : IDisposable
             server.Switches.Lost.Add((2, 12));
             store.DoUpdatePower();
             server.DropConnections();
-            RunUntil(() => entered == round + 2);
+            RunUntil(() => entered == round + 3);
             server.Switches.Lost.Clear();
             store.User.battle_num = 0;
             store.DoUpdatePower();

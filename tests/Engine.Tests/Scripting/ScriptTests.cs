@@ -230,6 +230,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("return run('return down()')")]
     [InlineData("Playground.CallBack(print) return 1 + down()")]
     [InlineData("Playground.Hero(Hero('Lin')) return 1 + down()")]
+    [InlineData("collectgarbage('setpause', 0) Playground.Hero(Hero('Lin')) return 1 + down()")]
     [InlineData("Playground.Join({ 1, 2 }) return 1 + down()")]
     [InlineData("return require('cjson').encode({ int64('9007199254740993') }) .. down()")]
     public void EndlessCallsFailInTheScriptAlone(string body)

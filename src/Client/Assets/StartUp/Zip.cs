@@ -27,6 +27,8 @@ public static class Zip
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var from = entry.Open();
+        // A link there is replaced, never written through.
+        File.Delete(path);
         using var to = File.Create(path);
         from.CopyTo(to, bufferSize);
     }

@@ -120,7 +120,8 @@ public sealed class ThreadManager : Component
         {
             var target = Path.Combine(destination, Path.GetRelativePath(source, files[i]));
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            File.Copy(files[i], target, overwrite: true);
+            File.Delete(target);
+            File.Copy(files[i], target);
             ExtractProgress((i + 1f) / files.Length);
         }
     }

@@ -103,18 +103,9 @@ public sealed class MessageManager : Component
         }
     }
 
-    public void AddObserver(string eventName, NotificationObserver observer) =>
-        mObservers[eventName] = mObservers.GetValueOrDefault(eventName) + observer;
+    public void AddObserver(string eventName, NotificationObserver observer) => mObservers.Append(eventName, observer);
 
-    public void RemoveObserver(string eventName, NotificationObserver observer)
-    {
-        if (!mObservers.TryGetValue(eventName, out var observers))
-            return;
-        if (observers - observer is { } left)
-            mObservers[eventName] = left;
-        else
-            mObservers.Remove(eventName);
-    }
+    public void RemoveObserver(string eventName, NotificationObserver observer) => mObservers.TakeOut(eventName, observer);
 
     public void RemoveObserver(string eventName) => mObservers.Remove(eventName);
 

@@ -11,22 +11,9 @@ public abstract class Model : IModel
     Dictionary<string, NotificationObserver>? mOnceObservers = [];
 
     /// <summary>The same observer twice is called twice.</summary>
-    public virtual void AddObserver(string name, NotificationObserver observer)
-    {
-        if (mObservers is not null)
-            mObservers[name] = mObservers.GetValueOrDefault(name) + observer;
-    }
+    public virtual void AddObserver(string name, NotificationObserver observer) => mObservers?.Append(name, observer);
 
-    /// <summary>Takes out the latest registration of an equal observer.</summary>
-    public virtual void RemoveObserver(string name, NotificationObserver observer)
-    {
-        if (mObservers is null || !mObservers.TryGetValue(name, out var observers))
-            return;
-        if (observers - observer is { } left)
-            mObservers[name] = left;
-        else
-            mObservers.Remove(name);
-    }
+    public virtual void RemoveObserver(string name, NotificationObserver observer) => mObservers?.TakeOut(name, observer);
 
     public virtual void RemoveObserver(string name) => mObservers?.Remove(name);
 

@@ -129,8 +129,20 @@ public sealed partial class GlobalModel
     public void DoInitializeData()
     {
         mRequestCount = answersToComplete;
+        // Without a login everything would be refused; they are sent when there is one again.
+        if (ModelManager.GetModel<LoginModel>().IsReconnecting)
+            return;
         foreach (var (module, command) in initialRequests)
             mSocketManager.PushMessage(module, command);
+    }
+
+    /// <summary>A lost connection took answers with it, and without them the load would never end.</summary>
+    internal void GoOnLoading()
+    {
+        if (mResponseCount >= mRequestCount)
+            return;
+        mResponseCount = 0;
+        DoInitializeData();
     }
 
     public void DoUpdatePower() => mSocketManager.PushMessage(2, 12);

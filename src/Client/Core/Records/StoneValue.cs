@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>One rune stone; <see cref="suit"/> is the slot of the hero it is set in, 0 in the bag.</summary>
 [ProtoContract]
 [ForScripts]
-public sealed class StoneValue : IEquatable<StoneValue>
+public sealed class StoneValue
 {
     [ProtoMember(1)] public int etid;
     [ProtoMember(2)] public int item_id;
@@ -50,13 +50,9 @@ public sealed class StoneValue : IEquatable<StoneValue>
         return to;
     });
 
-    /// <summary>Whether both show the same: level, place and washed attributes.</summary>
+    /// <summary>Whether both show the same: level, place and washed attributes. Lists still tell such stones apart.</summary>
     public bool Equals(StoneValue? other) => other is not null && level == other.level && suit == other.suit
         && (wash_add ?? []).AsSpan().SequenceEqual(other.wash_add, SameAttribute.Instance);
-
-    public override bool Equals(object? other) => Equals(other as StoneValue);
-
-    public override int GetHashCode() => HashCode.Combine(level, suit);
 
     sealed class SameAttribute : IEqualityComparer<StoneAttributeValue?>
     {

@@ -3,11 +3,9 @@ namespace Sixfold;
 /// <summary>All about the player: name, power, line-up, riches, and when stamina is full again.</summary>
 [ForScripts]
 [OnTemplate("Controls/UserPopup")]
-public sealed class UserPopup : UIAutoCommitBehaviour
+public sealed class UserPopup : SinglePopup<UserPopup>
 {
     static readonly Vector2 badgeDistance = new(25, 0);
-
-    static UserPopup? mInstance;
 
     [Child("Form1/Head/Color")] Sprite mHeadColor;
     [Child("Form1/Head/Border")] Sprite mHeadBorder;
@@ -34,26 +32,7 @@ public sealed class UserPopup : UIAutoCommitBehaviour
     FamilyWarLogo? mFamilyWarLogo;
     GlobalModel? mGlobalModel;
 
-    public static void Show()
-    {
-        if (mInstance == null)
-        {
-            mInstance = AssetManager.Instace.LoadAtControls("UserPopup")?.Make().Get<UserPopup>();
-            mInstance?.Open();
-        }
-
-        mInstance?.InvalidNow();
-    }
-
-    public static void Hide() => mInstance.Live()?.Close();
-
-    public void Open() => PopupManager.AddPopup(Object, true, true);
-
-    public void Close()
-    {
-        mInstance = null;
-        PopupManager.RemovePopup(Object);
-    }
+    public static void Show() => OpenOne()?.InvalidNow();
 
     protected override void OnStart()
     {

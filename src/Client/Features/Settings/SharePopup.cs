@@ -3,11 +3,9 @@ namespace Sixfold;
 /// <summary>A few words about the game, for the player's friends elsewhere. The platform sends them.</summary>
 [ForScripts]
 [OnTemplate("Setting/SharePopup")]
-public sealed class SharePopup : UIAutoCommitBehaviour
+public sealed class SharePopup : SinglePopup<SharePopup>
 {
     const int newHero = 2;
-
-    static SharePopup? mInstance;
 
     [Child("LabelPanel/ScrollView/ShareLabel")] Label mShareLabel;
     [Child("Close")] Button mClose;
@@ -25,19 +23,11 @@ public sealed class SharePopup : UIAutoCommitBehaviour
     /// <param name="closeHandler">Called when the popup is gone.</param>
     public static void Show(int type, string ext, EventHandler? closeHandler)
     {
-        if (mInstance == null)
-        {
-            mInstance = AssetManager.Instace.LoadAtModule("SharePopup", "Setting")?.Make().Get<SharePopup>();
-            mInstance?.Open();
-        }
-
-        if (mInstance is not { } popup)
+        if (OpenOne() is not { } popup)
             return;
         (popup.mType, popup.mExt, popup.CloseHandler) = (type, ext, closeHandler);
         popup.InvalidNow();
     }
-
-    public void Open() => PopupManager.AddPopup(Object);
 
     protected override void OnStart()
     {
@@ -69,10 +59,5 @@ public sealed class SharePopup : UIAutoCommitBehaviour
         Close();
     }
 
-    void Close()
-    {
-        mInstance = null;
-        PopupManager.RemovePopup(Object);
-        CloseHandler?.Invoke(null);
-    }
+    protected override void OnClosed() => CloseHandler?.Invoke(null);
 }

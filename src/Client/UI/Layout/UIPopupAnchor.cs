@@ -1,38 +1,8 @@
 namespace Sixfold;
 
-/// <summary>Puts its object once on a side or corner of the screen, in a popup that is centred on it.</summary>
+/// <summary>On a side of the screen, in a popup that is centred on it.</summary>
 [ForScripts]
-public class UIPopupAnchor : Component
+public class UIPopupAnchor : SideAnchor
 {
-    public enum Side
-    {
-        BottomLeft,
-        Left,
-        TopLeft,
-        Top,
-        TopRight,
-        Right,
-        BottomRight,
-        Bottom,
-        Center,
-        OnlyTop,
-        OnlyBottom,
-        OnlyLeft,
-        OnlyRight,
-    }
-
-    public Side side = Side.Top;
-    public Vector2 offset;
-
-    protected override void OnStart()
-    {
-        Reposition();
-        Enabled = false;
-    }
-
-    public void Reposition()
-    {
-        var box = new Area(Vector2.Zero, new Vector2(Config.RealWidth, Config.RealHeight));
-        Object.Position = Sides.Place((int)side, box, Object.Position) + offset;
-    }
+    protected override Area Box => new(Vector2.Zero, new Vector2(Config.RealWidth, Config.RealHeight));
 }

@@ -67,14 +67,14 @@ public class UIAdaptiveListContent : UIListContent
         Measure((UIAdaptiveItemRenderer)snap.Add(old.GetType()));
     }
 
-    protected override void ResetPosition()
+    protected override void ResetContent()
     {
         mRenderMap.Clear();
         mShownIndex.Clear();
         mPosCount = 0;
         for (var i = 0; i < mChildren.Count; i++)
         {
-            UpdateItem(mChildren[i], i, false);
+            UpdateItem(mChildren[i], i);
             if (mChildren[i].Get<UIAdaptiveItemRenderer>() is { } cell)
                 cell.commitHandler = ResetPosComplete;
         }
@@ -115,14 +115,14 @@ public class UIAdaptiveListContent : UIListContent
             if (index == shown)
                 continue;
             child.Position = At(OffsetOf(index));
-            UpdateItem(child, index, true);
+            UpdateItem(child, index);
         }
     }
 
-    protected override void UpdateItem(SceneObject child, int index, bool checkOriginal)
+    protected override void UpdateItem(SceneObject child, int index)
     {
         mShownIndex[child] = index;
-        base.UpdateItem(child, index, checkOriginal);
+        base.UpdateItem(child, index);
     }
 
     float OffsetOf(int index) => index < mChildPosArr.Count ? mChildPosArr[index] : 0;

@@ -16,5 +16,5 @@ public class UIListLayoutHorizontal : UIListLayout
 
     protected override Vector2 PositionOf(int index) => new(index * cellWidth, 0);
 
-    protected override Vector2 ContentSize(Vector2 cell) => new(DataCount * cellWidth, cell.Y);
+    protected override Vector2 ContentSize(Vector2 cell) => new(Count * cellWidth, cell.Y);
 }

@@ -22,5 +22,5 @@ public class UIListLayoutHorizontalTiled : UIListLayout
     protected override Vector2 PositionOf(int index) => new(cellWidth * (index / rowLimit), -cellHeight * (index % rowLimit));
 
     protected override Vector2 ContentSize(Vector2 cell) =>
-        new((DataCount + rowLimit - 1) / rowLimit * cellWidth, cellHeight * rowLimit);
+        new((Count + rowLimit - 1) / rowLimit * cellWidth, cellHeight * rowLimit);
 }

@@ -16,5 +16,5 @@ public class UIListLayoutVertical : UIListLayout
 
     protected override Vector2 PositionOf(int index) => new(0, -index * cellHeight);
 
-    protected override Vector2 ContentSize(Vector2 cell) => new(cell.X, DataCount * cellHeight);
+    protected override Vector2 ContentSize(Vector2 cell) => new(cell.X, Count * cellHeight);
 }

@@ -22,5 +22,5 @@ public class UIListLayoutVerticalTiled : UIListLayout
     protected override Vector2 PositionOf(int index) => new(cellWidth * (index % columnLimit), -cellHeight * (index / columnLimit));
 
     protected override Vector2 ContentSize(Vector2 cell) =>
-        new(columnLimit * cellWidth, (DataCount + columnLimit - 1) / columnLimit * cellHeight);
+        new(columnLimit * cellWidth, (Count + columnLimit - 1) / columnLimit * cellHeight);
 }

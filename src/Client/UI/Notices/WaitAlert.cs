@@ -2,31 +2,17 @@ namespace Sixfold;
 
 /// <summary>Blocks all touches while a long batch request runs, and after half a second shows its progress.</summary>
 [ForScripts]
-public class WaitAlert : Component
+public class WaitAlert : WaitingOverlay
 {
     static WaitAlert? mInstance;
 
-    public SceneObject? alert;
-    public Sprite? overlay;
     public Bar? progress;
 
     int _progressFrame;
     float _progressCur;
     bool _progressFinish = true;
-    UIDelayCall? mDelay;
 
-    public static void Show(int frame)
-    {
-        if (mInstance == null)
-        {
-            if (AssetManager.Instace.LoadAtCommon("WaitAlert")?.Make() is not { } popup)
-                return;
-            PopupManager.AddPopup(popup, true, false);
-            mInstance = popup.Get<WaitAlert>();
-        }
-
-        mInstance.Live()?.Open(frame);
-    }
+    public static void Show(int frame) => Find(ref mInstance)?.Open(frame);
 
     public static void Hide() => mInstance.Live()?.Close();
 
@@ -38,7 +24,7 @@ public class WaitAlert : Component
         _progressCur = 0;
         _progressFinish = true;
         Object.Active = true;
-        mDelay = UIDelayCall.Begin(Object, 0.5f, DelayShow);
+        CallAfter(0.5f, DelayShow);
     }
 
     public void SetProgress(float value)
@@ -57,12 +43,6 @@ public class WaitAlert : Component
         UpdateManager.GetInstance().DelayCall(FinishClose, 0.1f);
     }
 
-    protected override void OnStart()
-    {
-        if (mDelay == null || _progressFinish)
-            ShowBox(false);
-    }
-
     protected override void OnFrame(float elapsed)
     {
         if (_progressFinish || _progressFrame <= 0)
@@ -74,7 +54,7 @@ public class WaitAlert : Component
 
     void DelayShow()
     {
-        mDelay = UIDelayCall.Begin(Object, Config.Timeout, Timeout);
+        CallAfter(Config.Timeout, Timeout);
         SetProgress(0);
         ShowBox(true);
         _progressFinish = false;
@@ -86,19 +66,6 @@ public class WaitAlert : Component
             return;
         _progressFrame = 0;
         _progressCur = 0;
-        ShowBox(false);
-        Object.Active = false;
-        if (mDelay.Live() is not { } delay)
-            return;
-        delay.Enabled = false;
-        delay.onFinished = null;
-    }
-
-    void ShowBox(bool shown)
-    {
-        if (overlay.Live() is { } shade)
-            shade.Alpha = shown ? 1 : 0;
-        if (alert.Live() is { } box)
-            box.Active = shown;
+        Disappear();
     }
 }

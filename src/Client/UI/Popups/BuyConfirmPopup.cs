@@ -2,10 +2,8 @@ namespace Sixfold;
 
 /// <summary>Asks whether to pay for something. Only the confirm button hands the caller's record back.</summary>
 [OnTemplate("Controls/BuyConfirmPopup")]
-public sealed class BuyConfirmPopup : UIAutoCommitBehaviour
+public sealed class BuyConfirmPopup : SinglePopup<BuyConfirmPopup>
 {
-    static BuyConfirmPopup? mInstance;
-
     [Child("Description")] Label? mLblDesc;
     [Child("Description")] UIAddSpriteAtLabel? mAddSprite;
     [Child("Confirm")] Button? mBtnConfirm;
@@ -24,43 +22,26 @@ public sealed class BuyConfirmPopup : UIAutoCommitBehaviour
     /// <summary>Codes such as {daoju_05} in the text become pictures.</summary>
     public static void Show(object? data, string desc = "", EventHandler? closeHandler = null)
     {
-        if (mInstance == null)
-        {
-            if (AssetManager.Instace.LoadAtControls("BuyConfirmPopup")?.Make() is not { } made)
-                return;
-            mInstance = made.Get<BuyConfirmPopup>()!;
-            mInstance.Open();
-        }
-
-        mInstance!.mCloseHandler = closeHandler;
-        mInstance.mDesc = desc;
-        mInstance.mData = data;
-        mInstance.InvalidNow();
+        if (OpenOne() is not { } popup)
+            return;
+        popup.mCloseHandler = closeHandler;
+        popup.mDesc = desc;
+        popup.mData = data;
+        popup.InvalidNow();
     }
-
-    public void Open() => PopupManager.AddPopup(Object, true, true);
 
     /// <summary>The handler comes last, since it may ask the next question.</summary>
     public void OnClickConfirm()
     {
-        var (confirmed, data) = (mCloseHandler, mData);
         AudioManager.PlayButtonSound();
         Close();
-        confirmed?.Invoke(data);
+        mCloseHandler?.Invoke(mData);
     }
 
     public void OnClickCancel()
     {
         AudioManager.PlayButtonSound();
         Close();
-    }
-
-    public void Close()
-    {
-        mData = null;
-        mCloseHandler = null;
-        mInstance = null;
-        PopupManager.RemovePopup(Object);
     }
 
     protected override void OnStart()

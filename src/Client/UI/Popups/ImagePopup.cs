@@ -2,12 +2,10 @@ namespace Sixfold;
 
 /// <summary>Shows one picture of the folder "Image", such as the greeting after login.</summary>
 [OnTemplate("Controls/ImagePopup")]
-public sealed class ImagePopup : UIAutoCommitBehaviour
+public sealed class ImagePopup : SinglePopup<ImagePopup>
 {
     /// <summary>Of the close button, from both edges of the picture.</summary>
     const int inset = 35;
-
-    static ImagePopup? mInstance;
 
     [Child("Image")] Picture? mImage;
     [Child("Close")] Button? mCloseButton;
@@ -19,24 +17,18 @@ public sealed class ImagePopup : UIAutoCommitBehaviour
 
     public static void Show(string imageName = "", TypeEventHandler? handler = null)
     {
-        if (mInstance == null)
-        {
-            if (AssetManager.Instace.LoadAtControls("ImagePopup")?.Make() is not { } made)
-                return;
-            mInstance = made.Get<ImagePopup>()!;
-            mInstance.Open();
-        }
-
-        mInstance!.Handler = handler;
-        mInstance.ImageName = imageName;
-        mInstance.InvalidNow();
+        if (OpenOne() is not { } popup)
+            return;
+        popup.Handler = handler;
+        popup.ImageName = imageName;
+        popup.InvalidNow();
     }
 
     /// <summary>Editions that hide newer entries make it without showing it.</summary>
-    public void Open()
+    public override void Open()
     {
         if (!Config.IsHideNewModules)
-            PopupManager.AddPopup(Object, true, true);
+            base.Open();
     }
 
     public void OnClickClose()
@@ -45,20 +37,13 @@ public sealed class ImagePopup : UIAutoCommitBehaviour
         Close();
     }
 
-    public void Close()
-    {
-        var handler = Handler;
-        Handler = null;
-        mInstance = null;
-        PopupManager.RemovePopup(Object);
-        handler?.Invoke("", null);
-    }
-
     protected override void OnStart()
     {
         mCloseButton?.Clicked.Add(_ => OnClickClose());
         base.OnStart();
     }
+
+    protected override void OnClosed() => Handler?.Invoke("", null);
 
     protected override void CommitData()
     {

@@ -6,7 +6,7 @@ namespace Sixfold;
 /// </summary>
 [ForScripts]
 [OnTemplate("Controls/ItemAlert")]
-public sealed class ItemAlert : UIAutoCommitBehaviour
+public sealed class ItemAlert : SinglePopup<ItemAlert>
 {
     const int enduranceItem = 12023;
     const int orderItem = 12020;
@@ -25,8 +25,6 @@ public sealed class ItemAlert : UIAutoCommitBehaviour
     public static string GoldBox = "6,70004,1";
     public static string SliverBox = "6,70002,1";
     public static string CopperBox = "6,70001,1";
-
-    static ItemAlert? mInstance;
 
     /// <summary>Set by scripts that add to the popup: its object, the kind and the id.</summary>
     public static Action<SceneObject, string, int>? onShow;
@@ -60,6 +58,8 @@ public sealed class ItemAlert : UIAutoCommitBehaviour
     int mItemid;
     int mShopid;
 
+    protected override bool IsModal => false;
+
     /// <summary>Beginners are only told. Silver without a bag to open leads to where more of it is.</summary>
     public static void Show(string type, int id)
     {
@@ -77,32 +77,18 @@ public sealed class ItemAlert : UIAutoCommitBehaviour
             return;
         }
 
-        if (mInstance == null)
-        {
-            if (AssetManager.Instace.LoadAtControls("ItemAlert")?.Make() is not { } made)
-                return;
-            mInstance = made.Get<ItemAlert>()!;
-            mInstance.Open();
-        }
-
-        mInstance!.mType = type;
-        mInstance.mItemid = id;
-        mInstance.InvalidNow();
-        onShow?.Invoke(mInstance.Object, type, id);
+        if (OpenOne() is not { } popup)
+            return;
+        popup.mType = type;
+        popup.mItemid = id;
+        popup.InvalidNow();
+        onShow?.Invoke(popup.Object, type, id);
     }
-
-    public void Open() => PopupManager.AddPopup(Object, false);
 
     public void OnClickClose()
     {
         AudioManager.PlayButtonSound();
         Close();
-    }
-
-    public void Close()
-    {
-        mInstance = null;
-        PopupManager.RemovePopup(Object);
     }
 
     protected override void OnStart()

@@ -3,15 +3,13 @@ namespace Sixfold;
 /// <summary>Celebrates a new level. It closes at a tap or by itself, and then lets the caller go on.</summary>
 [ForScripts]
 [OnTemplate("Controls/LevelupPopup")]
-public sealed class LevelupPopup : UIAutoCommitBehaviour
+public sealed class LevelupPopup : SinglePopup<LevelupPopup>
 {
     const string effectName = "130135";
     const float lifetime = 5;
     const float pulseEvery = 0.7f;
     const float pulseTime = 0.1f;
     const int normalDepth = 8;
-
-    static LevelupPopup? mInstanse;
 
     /// <summary>Set by scripts that add to the popup.</summary>
     public static Action<SceneObject>? onShow;
@@ -36,43 +34,31 @@ public sealed class LevelupPopup : UIAutoCommitBehaviour
 
     public TypeEventHandler? LuaHandler;
 
+    protected override bool IsModal => false;
+
     public static void Show(VoidEventHandler? onClose = null)
     {
-        if (mInstanse == null)
-        {
-            if (AssetManager.Instace.LoadAtControls("LevelupPopup")?.Make() is not { } popup)
-                return;
-            mInstanse = popup.Get<LevelupPopup>()!;
-            mInstanse.Open();
-        }
-
-        mInstanse!.onClose = onClose;
-        mInstanse.InvalidNow();
-        onShow?.Invoke(mInstanse.Object);
+        if (OpenOne() is not { } popup)
+            return;
+        popup.onClose = onClose;
+        popup.InvalidNow();
+        onShow?.Invoke(popup.Object);
     }
 
     /// <summary>For scripts that complete a popup which the client has opened.</summary>
     public static void SetLuaHandler(TypeEventHandler handler)
     {
-        if (mInstanse.Live() is { } popup)
+        if (mInstance.Live() is { } popup)
             popup.LuaHandler ??= handler;
     }
 
-    public void Open() => PopupManager.AddPopup(Object, false);
-
     public void OnClickClose() => Close();
 
-    public void Close()
+    protected override void OnClosed()
     {
-        if (IsDestroyed)
-            return;
         AudioManager.PlayButtonSound();
-        var (script, handler) = (LuaHandler, onClose);
-        LuaHandler = null;
-        mInstanse = null;
-        PopupManager.RemovePopup(Object);
-        script?.Invoke("Close", "Close");
-        handler?.Invoke();
+        LuaHandler?.Invoke("Close", "Close");
+        onClose?.Invoke();
     }
 
     protected override void OnStart()

@@ -3,12 +3,10 @@ namespace Sixfold;
 /// <summary>Says that gold has run out, what the next VIP level costs and gives, and leads to the recharge.</summary>
 [ForScripts]
 [OnTemplate("Controls/MoneyAlert")]
-public sealed class MoneyAlert : UIAutoCommitBehaviour
+public sealed class MoneyAlert : SinglePopup<MoneyAlert>
 {
     /// <summary>From this one on levels have names of their own.</summary>
     const int firstMaster = 16;
-
-    static MoneyAlert? mInstance;
 
     /// <summary>Set by scripts that add to the popup.</summary>
     public static Action<SceneObject>? onShow;
@@ -28,22 +26,16 @@ public sealed class MoneyAlert : UIAutoCommitBehaviour
     [Child("Popup/Background/BtnClose")] Button? mBtnClose;
     [Child("Popup/Background/Label")] Label? mLblItemNullDesc;
 
+    protected override bool IsModal => false;
+
     public static void Show()
     {
-        if (mInstance == null)
-        {
-            if (AssetManager.Instace.LoadAtControls("MoneyAlert")?.Make() is not { } made)
-                return;
-            mInstance = made.Get<MoneyAlert>()!;
-            mInstance.Open();
-        }
-
-        mInstance!.InvalidNow();
+        if (OpenOne() is not { } popup)
+            return;
+        popup.InvalidNow();
         if (onShow is not null)
-            mInstance.StartRoutine(mInstance.TellScripts());
+            popup.StartRoutine(popup.TellScripts());
     }
-
-    public void Open() => PopupManager.AddPopup(Object, false);
 
     public void OnClickRecharge()
     {
@@ -56,12 +48,6 @@ public sealed class MoneyAlert : UIAutoCommitBehaviour
     {
         AudioManager.PlayButtonSound();
         Close();
-    }
-
-    public void Close()
-    {
-        mInstance = null;
-        PopupManager.RemovePopup(Object);
     }
 
     protected override void OnStart()

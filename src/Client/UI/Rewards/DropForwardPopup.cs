@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Says what has run out, and leads to where more of it can be got.</summary>
 [ForScripts]
 [OnTemplate("Controls/DropForwardPopup")]
-public sealed class DropForwardPopup : UIAutoCommitBehaviour
+public sealed class DropForwardPopup : SinglePopup<DropForwardPopup>
 {
     public static readonly int SLIVER = 1;
     public static readonly int HEROGHOST = 2;
@@ -17,8 +17,6 @@ public sealed class DropForwardPopup : UIAutoCommitBehaviour
         [UPBALL] = ("升阶石", ["SecretStore", "SpecialMonthCard", "HangUp"]),
         [CRYSTAL] = ("结晶", ["AttributeGame"]),
     };
-
-    static DropForwardPopup? mInstance;
 
     /// <summary>Set by scripts that add to the popup: its object and the kind of shortage.</summary>
     public static Action<SceneObject, int>? onShow;
@@ -34,6 +32,8 @@ public sealed class DropForwardPopup : UIAutoCommitBehaviour
         set => mData = value;
     }
 
+    protected override bool IsModal => false;
+
     /// <summary>Beginners are only told; an open popup keeps its kind.</summary>
     public static DropForwardPopup? Show(int type)
     {
@@ -46,26 +46,12 @@ public sealed class DropForwardPopup : UIAutoCommitBehaviour
             return null;
         }
 
-        if (mInstance == null)
-        {
-            if (AssetManager.Instace.LoadAtControls("DropForwardPopup")?.Make() is not { } popup)
-                return null;
-            mInstance = popup.Get<DropForwardPopup>()!;
-            mInstance.mData = type;
-            mInstance.Open();
-            mInstance.InvalidNow();
-        }
-
-        onShow?.Invoke(mInstance!.Object, type);
-        return mInstance;
-    }
-
-    public void Open() => PopupManager.AddPopup(Object, false);
-
-    public void Close()
-    {
-        mInstance = null;
-        PopupManager.RemovePopup(Object);
+        if (OpenOne() is not { } popup)
+            return null;
+        popup.mData ??= type;
+        popup.InvalidNow();
+        onShow?.Invoke(popup.Object, type);
+        return popup;
     }
 
     /// <summary>Opens the module if the player's level allows it, and closes whatever may lie above it.</summary>

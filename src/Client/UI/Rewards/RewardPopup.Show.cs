@@ -30,8 +30,6 @@ public sealed partial class RewardPopup
     public static void LuaShow(IList? listVO, CloseEventHandler? closeHandler = null, string tittle = "", int depth = usualDepth, int anima = 0, string btnName = usualButton) =>
         Show(listVO, popup => popup.LuaHandler = closeHandler, tittle, depth, anima, btnName);
 
-    public static void Hide() => mInstance.Live()?.Close();
-
     /// <summary>For scripts that complete a popup which the client has opened.</summary>
     public static void SetLuaHandler(CloseEventHandler handler)
     {
@@ -41,15 +39,8 @@ public sealed partial class RewardPopup
 
     static void Show(IList? data, Action<RewardPopup> setHandler, string title, int depth, int animation, string button)
     {
-        if (mInstance == null)
-        {
-            if (AssetManager.Instace.LoadAtControls("RewardPopup")?.Make() is not { } made)
-                return;
-            mInstance = made.Get<RewardPopup>()!;
-            mInstance.Open();
-        }
-
-        var popup = mInstance!;
+        if (OpenOne() is not { } popup)
+            return;
         popup.mDepth = depth;
         popup.TitleString = title;
         popup.AnimaFlag = animation;

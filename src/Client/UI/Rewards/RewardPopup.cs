@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>Says what the player has received. It closes with 1 by its button and with 2 otherwise.</summary>
 [ForScripts]
 [OnTemplate("Controls/RewardPopup")]
-public sealed partial class RewardPopup : UIAutoCommitBehaviour
+public sealed partial class RewardPopup : SinglePopup<RewardPopup>
 {
     const string usualTitle = "恭喜您获得如下奖励：";
     const string usualButton = "确 定";
@@ -13,8 +13,6 @@ public sealed partial class RewardPopup : UIAutoCommitBehaviour
 
     /// <summary>Lines that are seen at once; more are scrolled.</summary>
     const int mostLines = 4;
-
-    static RewardPopup? mInstance;
 
     /// <summary>Set by scripts that add to the popup: its object, the rewards as JSON, title, depth, animation and caption.</summary>
     public static Action<SceneObject, string?, string, int, int, string>? onShow;
@@ -31,6 +29,7 @@ public sealed partial class RewardPopup : UIAutoCommitBehaviour
     [Child] Panel? mPnl;
 
     int mDepth = usualDepth;
+    int mDetail = 2;
 
     public IList? Data { get; set; }
 
@@ -45,21 +44,10 @@ public sealed partial class RewardPopup : UIAutoCommitBehaviour
     /// <summary>0 lets it open with its animation.</summary>
     public int AnimaFlag { get; set; }
 
-    public void Open() => PopupManager.AddPopup(Object, true, true);
-
-    public void Close(int detail = 2)
+    public void Close(int detail)
     {
-        if (IsDestroyed)
-            return;
-        var (handler, script) = (CloseHandler, LuaHandler);
-        CloseHandler = null;
-        LuaHandler = null;
-        Data = null;
-        mInstance = null;
-        PopupManager.RemovePopup(Object);
-        // Last, since they may open the next one.
-        handler?.Invoke(detail);
-        script?.Invoke(detail);
+        mDetail = detail;
+        Close();
     }
 
     public void OnConfirm()
@@ -72,6 +60,12 @@ public sealed partial class RewardPopup : UIAutoCommitBehaviour
     {
         AudioManager.PlayButtonSound();
         Close();
+    }
+
+    protected override void OnClosed()
+    {
+        CloseHandler?.Invoke(mDetail);
+        LuaHandler?.Invoke(mDetail);
     }
 
     protected override void OnStart()

@@ -1,0 +1,43 @@
+using System.Reflection;
+
+namespace Sixfold;
+
+/// <summary>A popup of which there is one at a time, made from the template that its class stands on.</summary>
+[ForScripts]
+public abstract class SinglePopup<T> : UIAutoCommitBehaviour where T : SinglePopup<T>
+{
+    protected static T? mInstance;
+
+    /// <summary>Whether it swallows the touches beside it. Others have a blocker of their own.</summary>
+    protected virtual bool IsModal => true;
+
+    public static void Hide() => mInstance.Live()?.Close();
+
+    public virtual void Open() => PopupManager.AddPopup(Object, IsModal, true);
+
+    public void Close()
+    {
+        if (IsDestroyed)
+            return;
+        if (mInstance == this)
+            mInstance = null;
+        PopupManager.RemovePopup(Object);
+        OnClosed();
+    }
+
+    /// <summary>Last of all, since who hears of it may open the next one.</summary>
+    protected virtual void OnClosed()
+    {
+    }
+
+    /// <summary>The open one, or a new one; none when its template is missing.</summary>
+    protected static T? OpenOne()
+    {
+        if (mInstance != null)
+            return mInstance;
+        var template = typeof(T).GetCustomAttribute<OnTemplateAttribute>()!.Template.Split('/');
+        mInstance = AssetManager.Instace.LoadAtModule(template[1], template[0])?.Make().Get<T>();
+        mInstance?.Open();
+        return mInstance;
+    }
+}
