@@ -17,8 +17,8 @@ public sealed class Server : IDisposable
     public Server(WorldOptions options)
     {
         World = new World(options);
-        listener = Listen(options.GamePort);
-        closedListener = Listen(0);
+        (listener, GamePort) = Listen(options.GamePort);
+        (closedListener, ClosedPort) = Listen(0);
         web = new WebHost(this);
         seconds = options.Clock.CreateTimer(_ => World.RunEverySecond(), null, TimeSpan.FromSeconds(1), TimeSpan.FromSeconds(1));
         _ = Task.Run(() => AcceptAll(listener));
@@ -29,21 +29,19 @@ public sealed class Server : IDisposable
 
     public Switches Switches { get; } = new();
 
-    public int GamePort => PortOf(listener);
+    public int GamePort { get; }
 
-    public int ClosedPort => PortOf(closedListener);
+    public int ClosedPort { get; }
 
     public int WebPort => web.Port;
 
-    static Socket Listen(int port)
+    static (Socket Listener, int Port) Listen(int port)
     {
         var listener = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
         listener.Bind(new IPEndPoint(IPAddress.Loopback, port));
         listener.Listen();
-        return listener;
+        return (listener, ((IPEndPoint)listener.LocalEndPoint!).Port);
     }
-
-    static int PortOf(Socket listener) => ((IPEndPoint)listener.LocalEndPoint!).Port;
 
     async Task AcceptAll(Socket listener)
     {

@@ -17,6 +17,17 @@ public static class Underway
         return new Piece();
     }
 
+    /// <summary>Does this beside the ticks. It counts from now on, since it may have to wait for a free thread.</summary>
+    public static Task<T> Run<T>(Func<T> work)
+    {
+        var piece = Begin();
+        return Task.Run(() =>
+        {
+            using (piece)
+                return work();
+        });
+    }
+
     sealed class Piece : IDisposable
     {
         int isOver;

@@ -37,6 +37,17 @@ public sealed class StartTests : IDisposable
               </Panel>
             </Panel>
             """);
+        content.Write("modules/Common/Alert.xml", """
+            <Panel name="Alert">
+              <Alert yesButton="@ButtonGrid/Yes" noButton="@ButtonGrid/No" buttonGrid="@ButtonGrid" uiBackground="@Background"
+                     uiTitle="@Title" uiText="@Text" uiYesLabel="@ButtonGrid/Yes/Label" uiNoLabel="@ButtonGrid/No/Label"/>
+              <Sprite name="Background"/><Label name="Title"/><Label name="Text"/>
+              <Grid name="ButtonGrid" cell="200 50">
+                <Button name="No" click="@:OnClickNo"><Label name="Label"/></Button>
+                <Button name="Yes" size="100 50" click="@:OnClickYes"><TouchArea/><Label name="Label"/></Button>
+              </Grid>
+            </Panel>
+            """);
         content.Write("modules/Login/LoginModule.xml", "<Panel name='LoginModule'/>");
         content.Write("modules/Hall/HallModule.xml", "<Panel name='Hall'/>");
     }
@@ -119,16 +130,20 @@ public sealed class StartTests : IDisposable
         host.RunUntil(() =>
         {
             Read(host.Root.Find<Label>("Download/ProgressBar/ProgressLabel"));
-            if (host.Root.Find("Download/Alert") is { Active: true })
-            {
-                Read(host.Root.Find<Label>("Download/Alert/Text"));
-                if (read[^1] is lost or unreachable)
-                    mend?.Invoke();
-                host.Tap("Download/Alert/ButtonGrid/YES");
-            }
-
+            Answer("Download/Alert", "YES");
+            Answer("Alert(Clone)", "Yes");
             return ModuleManager.Current.Live()?.Name == ModuleName.Login;
         });
+        void Answer(string box, string yes)
+        {
+            if (host.Root.Find(box) is not { Active: true })
+                return;
+            Read(host.Root.Find<Label>(box + "/Text"));
+            if (read[^1] is lost or unreachable)
+                mend?.Invoke();
+            host.Tap($"{box}/ButtonGrid/{yes}");
+        }
+
         fetched.Clear();
         fetched.AddRange(host.Lines.Where(static line => line.StartsWith("DownloadFileCoroutine:")).Select(static line => Path.GetFileName(line)));
     }

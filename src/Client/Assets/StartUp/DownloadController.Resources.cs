@@ -107,8 +107,7 @@ public sealed partial class DownloadController
         }
 
         state = State.Checking;
-        var underway = Underway.Begin();
-        var check = Task.Run(() => FindMissing(listed, underway));
+        var check = Underway.Run(() => FindMissing(listed));
         while (!check.IsCompleted)
             yield return null;
         var missing = check.Result;
@@ -119,9 +118,8 @@ public sealed partial class DownloadController
     }
 
     /// <summary>Reads every file once, so it works beside the ticks.</summary>
-    List<ResourceList.Entry> FindMissing(List<ResourceList.Entry> listed, IDisposable underway)
+    List<ResourceList.Entry> FindMissing(List<ResourceList.Entry> listed)
     {
-        using var end = underway;
         var missing = new List<ResourceList.Entry>();
         for (var i = 0; i < listed.Count; i++)
         {
