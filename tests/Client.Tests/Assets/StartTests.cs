@@ -41,6 +41,8 @@ public sealed class StartTests : IDisposable
         content.Write("modules/Hall/HallModule.xml", "<Panel name='Hall'/>");
     }
 
+    string Player => Path.Combine(content.Folder, "player");
+
     public void Dispose() => content.Dispose();
 
     [Fact]
@@ -60,9 +62,9 @@ public sealed class StartTests : IDisposable
         Assert.Equal(usual, read);
 
         // The archive of the program is older than what lay here before.
-        Directory.Delete(Path.Combine(content.Folder, "player", "data", "assetbundle"), recursive: true);
+        Directory.Delete(Path.Combine(Player, "data/assetbundle"), recursive: true);
         Start(changed);
-        Assert.Equal(Util.md5file(changed.Outputs.PathOf("bundles/modules/hall.bundle")), Util.md5file(Path.Combine(content.Folder, "player/data/assetbundle/modules/hall.bundle")));
+        Assert.Equal(Util.md5file(changed.Outputs.PathOf("bundles/modules/hall.bundle")), Util.md5file(Path.Combine(Player, "data/assetbundle/modules/hall.bundle")));
     }
 
     [Theory]
@@ -71,6 +73,7 @@ public sealed class StartTests : IDisposable
     [InlineData("files2.txt", null, "404")]
     [InlineData("files2.txt", "../../../stray.bundle|0|1", "leads out")]
     [InlineData("files2.txt.sig", "forged", "签名无效")]
+    [InlineData("channel_map.txt", "<html>", "channel_map.txt", unreachable)]
     [InlineData("ConfigSelf.xml", "<html>", "Error:", unreachable)]
     public void WhatGoesWrongIsSaidAndTheNextTryWorks(string name, string? instead, string error, string said = lost)
     {
@@ -94,6 +97,32 @@ public sealed class StartTests : IDisposable
         Assert.Equal(usual, read);
     }
 
+    [Theory]
+    [InlineData("abRecord.txt", "Loading Assetbundle Record Failure!")]
+    [InlineData("lua/lua64.varn3d", "The scripts did not start")]
+    [InlineData("modules/login.bundle", "login.bundle")]
+    public void WhatGotLostIsFetchedByTheNextStart(string file, string error)
+    {
+        var build = content.Build();
+        Start(build);
+        File.Delete(Path.Combine(Player, "data/assetbundle", file));
+        using (var host = Open(build, error, "zipMap"))
+            host.Run(3);
+        Start(build);
+        Assert.StartsWith(Path.GetFileNameWithoutExtension(file), Assert.Single(fetched));
+    }
+
+    [Fact]
+    public void ADamagedArchiveIsReadAgain()
+    {
+        var build = content.Build();
+        var path = build.Outputs.PathOf("program/android.varn3d");
+        var whole = File.ReadAllBytes(path);
+        File.WriteAllBytes(path, whole[..^100]);
+        Start(build, "UpdateExtract failed", () => File.WriteAllBytes(path, whole));
+        Assert.Contains("加载压缩包失败，请重试", read);
+    }
+
     [Fact]
     public void AChannelFileThatDoesNotComeIsAskedForAgain()
     {
@@ -104,16 +133,24 @@ public sealed class StartTests : IDisposable
     ContentBuild Change()
     {
         content.Write("modules/Hall/HallModule.xml", "<Panel name='GreatHall'/>");
+        content.Write("channel/channel_map.txt", "NW_TEST|nwtest|new");
         return content.Build();
+    }
+
+    ClientHost Open(ContentBuild build, params string?[] errors)
+    {
+        var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
+        foreach (var error in errors)
+            if (error is not null)
+                host.Expect(error);
+        return host;
     }
 
     /// <summary>Says yes to every question, after what went wrong was mended.</summary>
     void Start(ContentBuild build, string? error = null, Action? mend = null, string? slow = null)
     {
         read.Clear();
-        using var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Path.Combine(content.Folder, "player") });
-        if (error is not null)
-            host.Expect(error);
+        using var host = Open(build, error);
         if (slow is not null)
             Services.Web = new SlowWeb(Services.Web, slow);
         host.RunUntil(() =>
@@ -122,7 +159,7 @@ public sealed class StartTests : IDisposable
             if (host.Root.Find("Download/Alert") is { Active: true })
             {
                 Read(host.Root.Find<Label>("Download/Alert/Text"));
-                if (read[^1] is lost or unreachable)
+                if (read[^1].EndsWith("重试"))
                     mend?.Invoke();
                 host.Tap("Download/Alert/ButtonGrid/YES");
             }
