@@ -52,6 +52,8 @@ public sealed class StartTests : IDisposable
         content.Write("modules/Hall/HallModule.xml", "<Panel name='Hall'/>");
     }
 
+    string Player => Path.Combine(content.Folder, "player");
+
     public void Dispose() => content.Dispose();
 
     [Fact]
@@ -65,15 +67,15 @@ public sealed class StartTests : IDisposable
 
         var changed = Change();
         Start(changed);
-        Assert.Equal([.. checking, "检测到有文件需要更新，大小约[FB893D]0.00M[-]。\n\n点击确定继续更新", "更新完成 (1/1)"], read.Where(static text => !text.StartsWith("游戏更新中")));
+        Assert.Equal([.. checking, "检测到有文件需要更新，大小约0.00M。\n\n点击确定继续更新", "更新完成 (1/1)"], read.Where(static text => !text.StartsWith("游戏更新中")));
         Assert.StartsWith("hall-", Assert.Single(fetched));
         Start(changed);
         Assert.Equal(usual, read);
 
         // The archive of the program is older than what lay here before.
-        Directory.Delete(Path.Combine(content.Folder, "player", "data", "assetbundle"), recursive: true);
+        Directory.Delete(Path.Combine(Player, "data/assetbundle"), recursive: true);
         Start(changed);
-        Assert.Equal(Util.md5file(changed.Outputs.PathOf("bundles/modules/hall.bundle")), Util.md5file(Path.Combine(content.Folder, "player/data/assetbundle/modules/hall.bundle")));
+        Assert.Equal(Util.md5file(changed.Outputs.PathOf("bundles/modules/hall.bundle")), Util.md5file(Path.Combine(Player, "data/assetbundle/modules/hall.bundle")));
     }
 
     [Theory]
@@ -82,6 +84,7 @@ public sealed class StartTests : IDisposable
     [InlineData("files2.txt", null, "404")]
     [InlineData("files2.txt", "../../../stray.bundle|0|1", "leads out")]
     [InlineData("files2.txt.sig", "forged", "签名无效")]
+    [InlineData("channel_map.txt", "<html>", "channel_map.txt", unreachable)]
     [InlineData("ConfigSelf.xml", "<html>", "Error:", unreachable)]
     public void WhatGoesWrongIsSaidAndTheNextTryWorks(string name, string? instead, string error, string said = lost)
     {
@@ -105,6 +108,32 @@ public sealed class StartTests : IDisposable
         Assert.Equal(usual, read);
     }
 
+    [Theory]
+    [InlineData("abRecord.txt", "Loading Assetbundle Record Failure!")]
+    [InlineData("lua/lua64.varn3d", "The scripts did not start")]
+    [InlineData("modules/login.bundle", "login.bundle")]
+    public void WhatGotLostIsFetchedByTheNextStart(string file, string error)
+    {
+        var build = content.Build();
+        Start(build);
+        File.Delete(Path.Combine(Player, "data/assetbundle", file));
+        using (var host = Open(build, error, "zipMap"))
+            host.Run(3);
+        Start(build);
+        Assert.StartsWith(Path.GetFileNameWithoutExtension(file), Assert.Single(fetched));
+    }
+
+    [Fact]
+    public void ADamagedArchiveIsReadAgain()
+    {
+        var build = content.Build();
+        var path = build.Outputs.PathOf("program/android.varn3d");
+        var whole = File.ReadAllBytes(path);
+        File.WriteAllBytes(path, whole[..^100]);
+        Start(build, "UpdateExtract failed", () => File.WriteAllBytes(path, whole));
+        Assert.Contains("加载压缩包失败，请重试", read);
+    }
+
     [Fact]
     public void AChannelFileThatDoesNotComeIsAskedForAgain()
     {
@@ -115,16 +144,24 @@ public sealed class StartTests : IDisposable
     ContentBuild Change()
     {
         content.Write("modules/Hall/HallModule.xml", "<Panel name='GreatHall'/>");
+        content.Write("channel/channel_map.txt", "NW_TEST|nwtest|new");
         return content.Build();
+    }
+
+    ClientHost Open(ContentBuild build, params string?[] errors)
+    {
+        var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
+        foreach (var error in errors)
+            if (error is not null)
+                host.Expect(error);
+        return host;
     }
 
     /// <summary>Says yes to every question, after what went wrong was mended.</summary>
     void Start(ContentBuild build, string? error = null, Action? mend = null, string? slow = null)
     {
         read.Clear();
-        using var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Path.Combine(content.Folder, "player") });
-        if (error is not null)
-            host.Expect(error);
+        using var host = Open(build, error);
         if (slow is not null)
             Services.Web = new SlowWeb(Services.Web, slow);
         host.RunUntil(() =>
@@ -136,10 +173,10 @@ public sealed class StartTests : IDisposable
         });
         void Answer(string box, string yes)
         {
-            if (host.Root.Find(box) is not { Active: true })
+            if (host.Root.Find(box) is not { Active: true } || host.Root.Find<Label>(box + "/Text") is not { Text.Length: > 0 } text)
                 return;
-            Read(host.Root.Find<Label>(box + "/Text"));
-            if (read[^1] is lost or unreachable)
+            Read(text);
+            if (read[^1].EndsWith("重试"))
                 mend?.Invoke();
             host.Tap($"{box}/ButtonGrid/{yes}");
         }
@@ -150,8 +187,9 @@ public sealed class StartTests : IDisposable
 
     void Read(Label? label)
     {
-        if (label is { Text.Length: > 0 } && !label.Text.StartsWith("校验文件中") && read.LastOrDefault() != label.Text)
-            read.Add(label.Text);
+        var text = Label.Strip(label?.Text ?? "");
+        if (text.Length > 0 && !text.StartsWith("校验文件中") && read.LastOrDefault() != text)
+            read.Add(text);
     }
 
     /// <summary>Never answers the first request for one file.</summary>

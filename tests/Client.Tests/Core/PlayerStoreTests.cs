@@ -8,6 +8,7 @@ public sealed class PlayerStoreTests : IDisposable
     ];
 
     readonly ClientLog log = new();
+    readonly Stage stage = new();
     readonly GlobalModel store = ModelManager.GetModel<GlobalModel>();
     readonly List<string> events = [];
 

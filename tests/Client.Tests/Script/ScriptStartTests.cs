@@ -12,6 +12,7 @@ public sealed class ScriptStartTests : IDisposable
     {
         Log.Written += Hear;
         Services.Desktop = new HostDesktop(Path.GetTempPath(), Path.GetTempPath());
+        Services.Preferences = new FilePreferences(Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "preferences"));
         ScriptManager.GetInstance().Dispose();
         stage.LoadScene(static () => new SceneObject("Index"));
         stage.Tick(0.1f);

@@ -23,7 +23,7 @@ public sealed partial class DownloadController
 
         Log.Info("无文件开始解压到：" + AssetURI.localAssetPath);
         // The archive may be older than what lay here before.
-        Services.Preferences.Set(versionKey, 0);
+        CheckFilesNextTime();
         StartRoutine(OnExtractResource());
         isUnzip = !Config.IsShowVip;
         OnGameBrocast();
@@ -64,6 +64,9 @@ public sealed partial class DownloadController
         var stored = Services.Preferences.GetInt(versionKey);
         return Config.ResVersion != 0 && (stored < 1 || stored != Config.ResVersion);
     }
+
+    /// <summary>Something is missing or damaged: the next comparison with the list finds it.</summary>
+    public static void CheckFilesNextTime() => Services.Preferences.Set(versionKey, 0);
 
     static void SetUpdateCache() => Services.Preferences.Set(versionKey, Config.ResVersion);
 
@@ -245,6 +248,7 @@ public sealed partial class DownloadController
             }
 
             Log.Error("Loading Assetbundle Record Failure!");
+            CheckFilesNextTime();
             yield return Wait.Seconds(2);
         }
     }
