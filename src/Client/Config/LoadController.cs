@@ -87,11 +87,8 @@ public sealed class LoadController : Controller
         var scheduler = UpdateManager.GetInstance();
         var tables = ModelManager.GetModel<XmlModel>();
         var closed = mClosed.Token;
-        var reading = Task.Run(() =>
-        {
-            using var underway = Underway.Begin();
-            return PackageLoader.Read(PackagePath, tables, closed, share => scheduler.DelayCallNextFrame(OnTableRead, fetched + (1 - fetched) * share));
-        });
+        var reading = Underway.Run(() =>
+            PackageLoader.Read(PackagePath, tables, closed, share => scheduler.DelayCallNextFrame(OnTableRead, fetched + (1 - fetched) * share)));
         while (!reading.IsCompleted)
             yield return null;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);

@@ -104,7 +104,7 @@ public sealed partial class DownloadController
         }
 
         state = State.Checking;
-        var check = Task.Run(() => FindMissing(listed));
+        var check = Underway.Run(() => FindMissing(listed));
         while (!check.IsCompleted)
             yield return null;
         var missing = check.Result;
@@ -117,7 +117,6 @@ public sealed partial class DownloadController
     /// <summary>Reads every file once, so it works beside the ticks.</summary>
     List<ResourceList.Entry> FindMissing(List<ResourceList.Entry> listed)
     {
-        using var underway = Underway.Begin();
         var missing = new List<ResourceList.Entry>();
         for (var i = 0; i < listed.Count; i++)
         {
