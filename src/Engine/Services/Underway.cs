@@ -17,15 +17,13 @@ public static class Underway
         return new Piece();
     }
 
-    /// <summary>Does this beside the ticks. It counts from now on, since it may have to wait for a free thread.</summary>
+    /// <summary>Runs it on another thread, and counts until the task itself says that it is over.</summary>
     public static Task<T> Run<T>(Func<T> work)
     {
         var piece = Begin();
-        return Task.Run(() =>
-        {
-            using (piece)
-                return work();
-        });
+        var task = Task.Run(work);
+        task.ContinueWith(_ => piece.Dispose(), TaskScheduler.Default);
+        return task;
     }
 
     sealed class Piece : IDisposable

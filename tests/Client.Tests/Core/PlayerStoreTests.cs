@@ -84,6 +84,7 @@ public sealed class PlayerStoreTests : IDisposable
     [Fact]
     public void TheLoadIsCompleteWithTheFifteenthAnswerHoweverTheListsWent()
     {
+        _ = new Stage();
         store.DoInitializeData();
         foreach (var pair in initialPairs)
         {
