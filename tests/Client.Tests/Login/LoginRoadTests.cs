@@ -70,7 +70,8 @@ public sealed class LoginRoadTests : IDisposable
         host.Tap("Create/AnchorBottom/Create");
         host.RunUntil(static () => Module == "Load");
         Assert.Equal(("林间小鹿", 2), (GlobalModel.GetUser().nickname, GlobalModel.GetUser().sex));
-        host.RunUntil(static () => Module != "Load", 60);
+        // The day's first entry brings the notices, the next one doesn't.
+        host.RunUntil(static () => Module == "NewBulletinBoard", 60);
 
         // The server has moved since.
         Services.Preferences.Set("channelPort", 1);

@@ -32,6 +32,7 @@ static class Characters
             other.End(99999, 99999);
         Stamina.Refresh(player);
         Power.Measure(player);
+        NewServerGifts.Begin(player);
         session.Player = player;
         return new { actionResult = new { cold_time = player.User.createTime }, playerVO = player.User };
     }
