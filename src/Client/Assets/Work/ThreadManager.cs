@@ -93,11 +93,13 @@ public sealed class ThreadManager : Component
         Log.Info("DownloadFileCoroutine:" + url.Split('?')[0]);
         sw.Restart();
         var request = Services.Web.Download(url, savePath);
-        while (!request.IsDone)
+        while (true)
         {
             var seconds = sw.Elapsed.TotalSeconds;
             var speed = request.Received / 1024.0 / (seconds > 0.01 ? seconds : 1);
             Notify(DownloadEventType.UPDATE_PROGRESS, $"{request.Received}|({speed:0.00} kb/s)");
+            if (request.IsDone)
+                break;
             yield return null;
         }
 
