@@ -122,7 +122,10 @@ public sealed class CityScreenTests : IDisposable
         host.Run(1);
         Assert.True(ModuleManager.City == null);
         host.Enter("第二位");
-        host.Run(20);
+        host.Run(10);
+        // The notices that greet a new character.
+        ModuleManager.Hide();
+        host.Run(10);
         Assert.Equal(first, Count());
     }
 
