@@ -122,10 +122,10 @@ public sealed class CityScreenTests : IDisposable
         host.Run(1);
         Assert.True(ModuleManager.City == null);
         host.Enter("第二位");
-        host.Run(10);
-        // The notices that greet a new character.
+        // This time the scripts run, which bring the notices.
+        host.RunUntil(static () => ModuleManager.Current.Live()?.Name == ModuleName.BulletinBoard);
         ModuleManager.Hide();
-        host.Run(10);
+        host.Run(20);
         Assert.Equal(first, Count());
     }
 

@@ -90,7 +90,12 @@ public sealed partial class CityModel
         }
     }
 
-    void CountDownReward() => UpdateRewardTime(--mOnlineRewardCD);
+    void CountDownReward()
+    {
+        UpdateRewardTime(--mOnlineRewardCD);
+        if (mOnlineRewardCD == 0)
+            UpdateFlag(ModuleName.OnlineReward, true, 0);
+    }
 
     void OnSign(ASObject reply) => ShowGifts(ModuleName.Sign, ListOf<ServiceGiftVO>(reply, "dayAwardList").ConvertAll(static gift => gift.flag));
 
