@@ -24,7 +24,7 @@ sealed unsafe class WindowInput(Stage stage, SDL_Window* window)
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == leftButton:
                 input.MoveTo(ToPicture(happened.button.x, happened.button.y));
-                input.Press();
+                input.Press(isSecond: happened.button.clicks % 2 == 0);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == leftButton:
                 input.MoveTo(ToPicture(happened.button.x, happened.button.y));
