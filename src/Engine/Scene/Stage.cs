@@ -67,6 +67,7 @@ public sealed partial class Stage
         RunMotions(Elapsed);
         for (var round = 0; round < startRounds && IsAnyoneWaiting; round++)
             StartWaiting();
+        ShowBegun();
         RunLate(Elapsed);
         draw?.Invoke();
         Routines.Advance(Elapsed, endOfTick: true);
