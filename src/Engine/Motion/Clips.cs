@@ -53,8 +53,8 @@ public sealed class Clips : Motion
 
     protected internal override void OnShown()
     {
-        if (Play.Length > 0)
-            Start(Play);
+        if (Play.Length > 0 && !Start(Play))
+            Log.Warning($"{Object.FullPath} has no clip \"{Play}\"");
     }
 
     protected override void Advance(float elapsed)
