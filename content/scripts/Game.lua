@@ -26,4 +26,6 @@ function Game.ModuleClose(name)
 end
 
 -- The tables are read, and the player's data is asked for next.
-function Game.EnterGame() end
+function Game.EnterGame()
+  require("notices").start()
+end

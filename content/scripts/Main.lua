@@ -7,5 +7,6 @@ require "network"
 require "languagemanager"
 
 function Main()
+  Config.IsHideNewModules = false
   require("reconnect").start()
 end

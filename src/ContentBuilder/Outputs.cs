@@ -16,11 +16,13 @@ public sealed class Outputs
     readonly Lock gate = new();
     readonly State before;
     readonly State now = new();
+    readonly DateTime finished;
 
     public Outputs(string folder)
     {
         this.folder = folder;
         Directory.CreateDirectory(folder);
+        finished = File.GetLastWriteTimeUtc(PathOf(stateFile));
         before = File.Exists(PathOf(stateFile)) ? JsonSerializer.Deserialize<State>(File.ReadAllBytes(PathOf(stateFile)))! : new State();
     }
 
@@ -84,9 +86,10 @@ public sealed class Outputs
             Replace(stateFile, part => File.WriteAllBytes(part, JsonSerializer.SerializeToUtf8Bytes(now)));
     }
 
-    /// <summary>What the last build wrote there, if it still lies there.</summary>
+    /// <summary>What the last build wrote there, if it still lies there. A later file comes from a build that was broken off.</summary>
     OutputFile? Known(string path) =>
-        before.Files.TryGetValue(path, out var known) && new FileInfo(PathOf(path)) is { Exists: true } file && file.Length == known.Size ? known : null;
+        before.Files.TryGetValue(path, out var known) && new FileInfo(PathOf(path)) is { Exists: true } file
+        && file.Length == known.Size && file.LastWriteTimeUtc <= finished ? known : null;
 
     /// <summary>At once, so that nobody ever reads half a file, and files that share its room stay as they are.</summary>
     void Replace(string path, Action<string> write)

@@ -6,7 +6,10 @@ namespace Sixfold.LocalServer;
 /// <summary>The game server and its web side, for this machine only.</summary>
 public sealed class Server : IDisposable
 {
-    readonly Socket listener = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+    readonly Socket listener;
+
+    /// <summary>Of the server in the list that is being looked after: it answers, and lets nobody in.</summary>
+    readonly Socket closedListener;
     readonly HashSet<Connection> connections = [];
     readonly WebHost web;
     readonly ITimer seconds;
@@ -14,12 +17,12 @@ public sealed class Server : IDisposable
     public Server(WorldOptions options)
     {
         World = new World(options);
-        listener.Bind(new IPEndPoint(IPAddress.Loopback, options.GamePort));
-        listener.Listen();
-        GamePort = ((IPEndPoint)listener.LocalEndPoint!).Port;
+        (listener, GamePort) = Listen(options.GamePort);
+        (closedListener, ClosedPort) = Listen(0);
         web = new WebHost(this);
         seconds = options.Clock.CreateTimer(_ => World.RunEverySecond(), null, TimeSpan.FromSeconds(1), TimeSpan.FromSeconds(1));
-        _ = Task.Run(AcceptAll);
+        _ = Task.Run(() => AcceptAll(listener));
+        _ = Task.Run(() => AcceptAll(closedListener));
     }
 
     public World World { get; }
@@ -28,14 +31,24 @@ public sealed class Server : IDisposable
 
     public int GamePort { get; }
 
+    public int ClosedPort { get; }
+
     public int WebPort => web.Port;
 
-    async Task AcceptAll()
+    static (Socket Listener, int Port) Listen(int port)
+    {
+        var listener = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        listener.Bind(new IPEndPoint(IPAddress.Loopback, port));
+        listener.Listen();
+        return (listener, ((IPEndPoint)listener.LocalEndPoint!).Port);
+    }
+
+    async Task AcceptAll(Socket listener)
     {
         try
         {
             while (true)
-                _ = Serve(await listener.AcceptAsync());
+                _ = Serve(await listener.AcceptAsync(), listener == closedListener);
         }
         catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
         {
@@ -43,10 +56,10 @@ public sealed class Server : IDisposable
         }
     }
 
-    async Task Serve(Socket socket)
+    async Task Serve(Socket socket, bool isClosed)
     {
         socket.NoDelay = true;
-        var connection = new Connection(socket, World, Switches);
+        var connection = new Connection(socket, World, Switches, isClosed);
         lock (connections)
             connections.Add(connection);
         await connection.Run();
@@ -66,6 +79,7 @@ public sealed class Server : IDisposable
     {
         seconds.Dispose();
         listener.Dispose();
+        closedListener.Dispose();
         DropConnections();
         web.Dispose();
         World.Close();

@@ -1,13 +1,16 @@
 namespace Sixfold.LocalServer;
 
 /// <summary>One connection and who speaks through it.</summary>
-public sealed class Session(World world, Connection connection)
+public sealed class Session(World world, Connection connection, bool isClosed)
 {
     Player? player;
     ToldFields? told;
     bool isEnding;
 
     public World World => world;
+
+    /// <summary>The player chose a server that lets nobody in.</summary>
+    public bool IsClosed => isClosed;
 
     /// <summary>Whose password or key this connection has shown; 0 for nobody's.</summary>
     public int AccountId { get; set; }

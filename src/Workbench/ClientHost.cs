@@ -14,27 +14,31 @@ public sealed partial class ClientHost : IDisposable
     static readonly Lazy<ContentBuild> bundles = new(static () => Build(isForServer: false));
     static readonly Lazy<ContentBuild> everything = new(static () => Build(isForServer: true));
 
+    readonly ContentBuild? content;
     readonly string folder;
+    readonly bool stays;
     readonly Lazy<Server> server;
 
     public ClientHost(HostOptions? options = null)
     {
         options ??= new HostOptions();
         isTolerant = options.IsTolerant;
-        folder = Path.Combine(options.Folder, Guid.NewGuid().ToString("N")[..8]);
+        content = options.Content;
+        stays = options.Installation is not null;
+        folder = options.Installation ?? Path.Combine(options.Folder, Guid.NewGuid().ToString("N")[..8]);
         Directory.CreateDirectory(folder);
         server = new Lazy<Server>(() => new Server(new WorldOptions
         {
             Clock = Clock,
             Random = new Random(1),
             ContentFolder = Project.Content,
-            CdnFolder = everything.Value.Outputs.PathOf("cdn"),
+            CdnFolder = Served.Outputs.PathOf("cdn"),
             StateFile = Path.Combine(folder, "world.json"),
             StartingPlayer = options.Player,
         }));
         Log.Written += Hear;
         Stage = new Stage();
-        Desktop = new HostDesktop(Path.Combine(Project.Build, "program"), Path.Combine(folder, "data"));
+        Desktop = new HostDesktop(Path.Combine(content?.BuildFolder ?? Project.Build, "program"), Path.Combine(folder, "data"));
         UseServices();
         if (options.IsFirstStart)
             StartFirst();
@@ -44,6 +48,8 @@ public sealed partial class ClientHost : IDisposable
 
     /// <summary>Built once per process, before the first client.</summary>
     internal static ContentBuild Content => bundles.Value;
+
+    ContentBuild Served => content ?? everything.Value;
 
     public Stage Stage { get; }
 
@@ -78,16 +84,20 @@ public sealed partial class ClientHost : IDisposable
         ScriptManager.GetInstance().Dispose();
         ModuleManager.Current = null;
         Config.IsLogined = false;
+        Config.Target = PlatformTarget.None;
         PlatformManager.mInstance = null;
         Config.XmlPath = "";
-        EnvUtil.ChannelDefine = null;
+        EnvUtil.ChannelDefine = "";
+        EnvUtil.runtimeChannelMap = [];
+        EnvUtil.channelMapLoadedFromServer = false;
         QuickMgr.DisposeInstance();
         (Services.Web as IDisposable)?.Dispose();
         (Services.Preferences as IDisposable)?.Dispose();
         AssetManager.Instace.Initialization([]);
         if (server.IsValueCreated)
             server.Value.Dispose();
-        Directory.Delete(folder, recursive: true);
+        if (!stays)
+            Directory.Delete(folder, recursive: true);
     }
 
     void UseServices()
@@ -106,7 +116,7 @@ public sealed partial class ClientHost : IDisposable
     void StartFirst()
     {
         var address = $"http://127.0.0.1:{Server.WebPort}";
-        BuildSettings.Current = everything.Value.Keys.Settings with { ReleaseContent = address, TestContent = address };
+        BuildSettings.Current = Served.Keys.Settings with { ReleaseContent = address, TestContent = address };
         Scenes.LoadMain();
         Tick();
     }

@@ -1,3 +1,5 @@
+using Sixfold.ContentBuilder;
+
 namespace Sixfold.Workbench;
 
 /// <summary>How a client under test begins.</summary>
@@ -6,8 +8,14 @@ public sealed class HostOptions
     /// <summary>Its files lie below; test runs say where.</summary>
     public string Folder { get; init; } = Environment.GetEnvironmentVariable("SIXFOLD_RUN_FOLDER") ?? Path.Combine(Path.GetTempPath(), "sixfold");
 
-    /// <summary>Begins like the game does, with its start-up screen and nothing extracted yet. Otherwise the bundles are there and no screen is.</summary>
+    /// <summary>Begins like the game does, with its start-up screen and, without an <see cref="Installation"/>, nothing extracted yet. Otherwise the bundles are there and no screen is.</summary>
     public bool IsFirstStart { get; init; }
+
+    /// <summary>What the server hands out and the client came with, instead of the whole game's.</summary>
+    public ContentBuild? Content { get; init; }
+
+    /// <summary>A folder that stays: what one start leaves there, the next one finds.</summary>
+    public string? Installation { get; init; }
 
     /// <summary>The file in content/players that the server gives to new characters.</summary>
     public string Player { get; init; } = "middle";

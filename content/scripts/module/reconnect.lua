@@ -1,4 +1,4 @@
--- After a lost connection the client connects again by itself. It is logged in again here, with what the player logged in with.
+-- After a lost connection the client connects again by itself. It is logged in again here, as the player logged in.
 
 local reconnect = {}
 local login
@@ -18,6 +18,8 @@ local function again()
   model:RemoveOnceObserver("LoginFailed")
   model:AddOnceObserver("LoginSucceed", enter)
   model:AddOnceObserver("LoginFailed", fail)
+  -- The account may have got another name or password since.
+  login.userName, login.passWord = model.LoginAccount.username, model.LoginAccount.password
   network.send(99, 1, login)
 end
 

@@ -101,9 +101,12 @@ public sealed partial class AssetManager
 
     Bundle? LoadInternal(string abname)
     {
-        if (!dicAB.TryGetValue(abname, out var bundle))
-            dicAB[abname] = bundle = BundleNameToBundlePath(abname) is { } path ? LoadAssetBundlerAtPath(path) : null;
-        return bundle;
+        if (dicAB.TryGetValue(abname, out var known))
+            return known;
+        var bundle = BundleNameToBundlePath(abname) is { } path ? LoadAssetBundlerAtPath(path) : null;
+        if (bundle is null)
+            DownloadController.CheckFilesNextTime();
+        return dicAB[abname] = bundle;
     }
 
     /// <summary>Names come from downloaded lists, so one that leads out of the folder opens nothing.</summary>

@@ -5,7 +5,13 @@ static class BuiltInAssets
 {
     public const string FileName = "resources.bundle";
 
-    static readonly Lazy<Bundle?> bundle = new(static () => Bundle.Open(Path.Combine(Services.Desktop.ProgramFolder, FileName)));
+    static (string Path, Bundle? Bundle) open = ("", null);
 
-    public static T? Load<T>(string path) where T : class => bundle.Value?.Load<T>(Path.GetFileNameWithoutExtension(path));
+    public static T? Load<T>(string path) where T : class
+    {
+        var place = Path.Combine(Services.Desktop.ProgramFolder, FileName);
+        if (open.Path != place)
+            open = (place, Bundle.Open(place));
+        return open.Bundle?.Load<T>(Path.GetFileNameWithoutExtension(path));
+    }
 }

@@ -66,6 +66,9 @@ public sealed record BuildSettings
     /// <summary>Stands in for the password of accounts that have none; six digits.</summary>
     public string NoPassword { get; init; } = "";
 
+    /// <summary>Channel defines of the editions whose login screen has another look.</summary>
+    public string[] OtherLoginLook { get; init; } = [];
+
     /// <summary>What the channel is told when the player has reached the city; empty tells nothing.</summary>
     public string CityReport { get; init; } = "";
 

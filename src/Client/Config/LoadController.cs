@@ -87,13 +87,12 @@ public sealed class LoadController : Controller
         var scheduler = UpdateManager.GetInstance();
         var tables = ModelManager.GetModel<XmlModel>();
         var closed = mClosed.Token;
-        var reading = Task.Run(() =>
-        {
-            using var underway = Underway.Begin();
-            return PackageLoader.Read(PackagePath, tables, closed, share => scheduler.DelayCallNextFrame(OnTableRead, fetched + (1 - fetched) * share));
-        });
+        var reading = Underway.Run(() =>
+            PackageLoader.Read(PackagePath, tables, closed, share => scheduler.DelayCallNextFrame(OnTableRead, fetched + (1 - fetched) * share)));
         while (!reading.IsCompleted)
             yield return null;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+        Logger.Log("VT专用文件解析完成，建议垃圾回收");
         if (reading.IsFaulted || reading.Result is null)
         {
             Forget();
@@ -126,17 +125,28 @@ public sealed class LoadController : Controller
             yield return null;
         if (signature is not null)
             yield return signature;
-        if (mFailure is not null)
-            yield break;
-        if (!ContentSignature.IsTrusted(address, File.ReadAllBytes(part), signature?.Error is null ? signature?.Bytes : null))
-        {
-            File.Delete(part);
-            mFailure = signature?.Error ?? unsigned;
-            yield break;
-        }
+        mFailure ??= Take(address, part, signature);
+    }
 
-        File.Move(part, PackagePath, overwrite: true);
-        Services.Preferences.Set(versionKey, Config.XmlVersion);
+    /// <summary>What is wrong with the new package; null when it has taken its place.</summary>
+    static string? Take(string address, string part, WebRequest? signature)
+    {
+        try
+        {
+            if (!ContentSignature.IsTrusted(address, File.ReadAllBytes(part), signature?.Error is null ? signature?.Bytes : null))
+            {
+                File.Delete(part);
+                return signature?.Error ?? unsigned;
+            }
+
+            File.Move(part, PackagePath, overwrite: true);
+            Services.Preferences.Set(versionKey, Config.XmlVersion);
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return exception.Message;
+        }
     }
 
     void OnThreadCompleted(NotiData notice)

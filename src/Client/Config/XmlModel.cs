@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Sixfold;
@@ -8,7 +9,8 @@ public sealed class XmlModel : Model
 {
     static XmlModel? mInstance;
 
-    Dictionary<string, OrderedDictionary<string, object>>? mXmlData = [];
+    // Pushes may ask for rows while the tables are still being read on another thread.
+    ConcurrentDictionary<string, OrderedDictionary<string, object>>? mXmlData = [];
 
     public static XmlModel GetInstance() => mInstance ??= ModelManager.GetModel<XmlModel>();
 
@@ -22,7 +24,7 @@ public sealed class XmlModel : Model
             mXmlData[name].TryAdd(key, row);
     }
 
-    public void RemoveXml(string name) => mXmlData?.Remove(name);
+    public void RemoveXml(string name) => mXmlData?.TryRemove(name, out _);
 
     [NotForScripts]
     public OrderedDictionary<string, object>? GetXml(string name)

@@ -26,6 +26,6 @@ static class AccountMarks
 
     public static void SetBinding(string account, int mark) => Services.Preferences.Set(account + "!bind", mark);
 
-    // Some settings of single players are kept under their numbers.
-    static string Key(string account) => taken.Contains(account) || account.All(static letter => char.IsAsciiDigit(letter) || letter == '_') ? "account:" + account : account;
+    // Keys of settings that belong to single players begin with a number.
+    static string Key(string account) => taken.Contains(account) || account is [>= '0' and <= '9', ..] ? "account:" + account : account;
 }

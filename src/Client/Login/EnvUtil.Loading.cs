@@ -4,9 +4,10 @@ namespace Sixfold;
 
 public static partial class EnvUtil
 {
-    const string channelDefineFileName = "channel_define.txt";
-    const string channelMapFileName = "channel_map.txt";
-    const string channelMapVersionFileName = "channel_ver.txt";
+    public const string channelDefineFileName = "channel_define.txt";
+    public const string channelMapFileName = "channel_map.txt";
+    public const string channelMapVersionFileName = "channel_ver.txt";
+
     const string versionKey = "CHANNEL_MAP_VERSION";
 
     static EnvUtilHelper? envUtilHelper;
@@ -67,10 +68,9 @@ public static partial class EnvUtil
         {
             var map = Services.Web.Get(address, 8);
             yield return map;
-            if (map.Error is not null)
-                Log.Warning("从服务器下载渠道映射失败: " + address);
-            else if (TakeServedMap(map.Text, version))
+            if (map.Error is null && TakeServedMap(map.Text, version))
                 yield break;
+            Log.Warning("从服务器下载渠道映射失败: " + address);
         }
         else
         {

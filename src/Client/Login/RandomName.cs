@@ -7,5 +7,5 @@ public static partial class RandomName
 
     public static string GetFemaleName() => Pick(FAMILY_NAME) + Pick(FEMALE_NAME);
 
-    static string Pick(string[] names) => names[Random.Shared.Next(names.Length)];
+    static string Pick(string[] names) => names[Services.Random.Next(names.Length)];
 }

@@ -30,7 +30,8 @@ public sealed class InputSystem(Stage stage)
 
     public void MoveTo(Vector2 point) => events.Enqueue(new InputEvent(InputEvent.Of.Move, point));
 
-    public void Press() => events.Enqueue(new InputEvent(InputEvent.Of.Press));
+    /// <param name="isSecond">Whether it makes a double click with the one before it: then it counts only for what that one hit.</param>
+    public void Press(bool isSecond = false) => events.Enqueue(new InputEvent(InputEvent.Of.Press, IsSecond: isSecond));
 
     public void Release() => events.Enqueue(new InputEvent(InputEvent.Of.Release));
 
@@ -81,7 +82,7 @@ public sealed class InputSystem(Stage stage)
             case InputEvent.Of.Press:
                 WentDown = true;
                 LeaveFocus();
-                pointer.Press();
+                pointer.Press(happened.IsSecond);
                 break;
             case InputEvent.Of.Release:
                 pointer.Release();

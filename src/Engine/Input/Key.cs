@@ -5,6 +5,9 @@ public enum Key
 {
     Back,
     Submit,
+
+    /// <summary>On to the next input; with shift to the one before.</summary>
+    Next,
     Backspace,
     Delete,
     Left,

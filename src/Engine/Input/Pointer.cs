@@ -7,6 +7,7 @@ sealed class Pointer(Stage stage)
 
     SceneObject? hovered;
     SceneObject? target;
+    SceneObject? clicked;
     DragItem? item;
     Vector2 pressedAt;
     Vector2 lastSent;
@@ -34,13 +35,17 @@ sealed class Pointer(Stage stage)
             Drag();
     }
 
-    public void Press()
+    public void Press(bool isSecond)
     {
         if (IsDown)
             Release();
+        var hit = stage.Input.TargetAt(World);
+        // The other half of a double click is not meant for what the first one has brought up or left behind.
+        if (isSecond && clicked is not null && !ReferenceEquals(hit, clicked))
+            return;
         IsDown = true;
         pressedAt = lastSent = Position;
-        target = stage.Input.TargetAt(World);
+        target = clicked = hit;
         blockersSeen = stage.TreeChanges;
         Send(target, TouchKind.Pressed);
     }
@@ -88,6 +93,7 @@ sealed class Pointer(Stage stage)
     void BeginDrag()
     {
         isDragging = true;
+        clicked = null;
         item = target!.Get<DragItem>() is { Enabled: true } found ? found.Begin() : null;
         if (item is null)
             Send(target, TouchKind.DragStarted);
@@ -125,19 +131,19 @@ sealed class Pointer(Stage stage)
         return above is not null && above.Depth > (moving.GetAbove<Panel>()?.Depth ?? 0) && !above.Object.IsBelow(moving);
     }
 
-    void Click(SceneObject clicked)
+    static void Click(SceneObject place)
     {
-        foreach (var component in clicked.Components)
+        foreach (var component in place.Components)
             if (component is Button { TakesClicks: false })
                 return;
-        foreach (var component in clicked.Components)
+        foreach (var component in place.Components)
             if (!component.IsDestroyed)
                 Stage.Guard(component, static hit => hit.OnClick());
-        foreach (var component in clicked.Components)
+        foreach (var component in place.Components)
             if (component is Button { IsDestroyed: false })
                 Stage.Guard(component, static button => ((Button)button).Click());
-        if (!clicked.IsDestroyed)
-            clicked.ClickedOrNone?.Invoke(clicked);
+        if (!place.IsDestroyed)
+            place.ClickedOrNone?.Invoke(place);
     }
 
     void Send(SceneObject? receiver, TouchKind kind, Vector2 moved = default)

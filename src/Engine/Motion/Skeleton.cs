@@ -4,6 +4,7 @@ namespace Sixfold.Engine;
 /// A jointed figure: its parts become sprites below this object, moved by the curves of its motions.
 /// Track 0 loops its motion; a motion on track 1 plays once over it, and further ones queue behind.
 /// </summary>
+[ForScripts]
 public sealed class Skeleton : Motion
 {
     readonly Track[] tracks = [new(0), new(1)];
@@ -13,6 +14,7 @@ public sealed class Skeleton : Motion
     SceneObject? parts;
 
     /// <summary>A running track, as the events tell it.</summary>
+    [ForScripts]
     public sealed class Track(int number)
     {
         public int Number { get; } = number;

@@ -1,8 +1,9 @@
 namespace Sixfold.Engine;
 
 /// <summary>
-/// The client's objects that scripts hold. One object has one userdata as long as any script holds it;
-/// its place is free again some time after the scripts' collector has dropped that userdata.
+/// The client's objects that scripts hold. One object has one userdata as long as any script holds it; <see cref="Sweep"/> finds
+/// those that the scripts' collector has dropped. Finalisers would do that too, but they run inside whatever client code
+/// makes a value for scripts, and an error in one would end the process there.
 /// </summary>
 sealed unsafe class HeldObjects
 {
@@ -24,7 +25,6 @@ sealed unsafe class HeldObjects
         Lua.RawGetAt(L, Lua.Registry, RegistryKey.Objects);
         Lua.RawGetAt(L, -1, place);
         Lua.Remove(L, -2);
-        // The collector forgets a userdata some time before it tells us so.
         if (Lua.Type(L, -1) == LuaType.Userdata)
             return true;
         Lua.Pop(L);
@@ -34,16 +34,8 @@ sealed unsafe class HeldObjects
     /// <summary>Makes a userdata for this object and pushes it, without a metatable.</summary>
     public void PushNew(nint L, object value)
     {
-        if (free.Count == 0 && used == objects.Length)
-            Sweep(L);
         var handle = (Handle*)Lua.PushNewUserdata(L, sizeof(Handle));
-        if (!free.TryPop(out var place))
-        {
-            place = used++;
-            if (place == objects.Length)
-                Array.Resize(ref objects, place * 2);
-        }
-
+        var place = NewPlace(L);
         *handle = new Handle { Mark = mark, Place = place };
         objects[place] = value;
         places[value] = place;
@@ -61,18 +53,18 @@ sealed unsafe class HeldObjects
         return handle->Mark == mark ? objects[handle->Place] : null;
     }
 
-    /// <summary>Lets go what the scripts' collector has dropped.</summary>
+    /// <summary>Lets go of the objects that no script holds any more.</summary>
     public void Sweep(nint L)
     {
-        Lua.RawGetAt(L, Lua.Registry, RegistryKey.Dropped);
-        Lua.PushNil(L);
-        while (Lua.Next(L, -2) != 0)
+        Lua.RawGetAt(L, Lua.Registry, RegistryKey.Objects);
+        for (var place = 0; place < used; place++)
         {
+            if (objects[place] is not { } value)
+                continue;
+            Lua.RawGetAt(L, -1, place);
+            if (Lua.Type(L, -1) != LuaType.Userdata)
+                Release(place, value);
             Lua.Pop(L);
-            Release(L, -1);
-            Lua.PushCopy(L, -1);
-            Lua.PushNil(L);
-            Lua.RawSet(L, -4);
         }
 
         Lua.Pop(L);
@@ -86,12 +78,22 @@ sealed unsafe class HeldObjects
         (objects, used) = ([], 0);
     }
 
-    void Release(nint L, int index)
+    int NewPlace(nint L)
     {
-        var handle = (Handle*)Lua.ToPointer(L, index);
-        var place = handle->Place;
-        handle->Mark = 0;
-        if (objects[place] is { } value && places.GetValueOrDefault(value, -1) == place)
+        if (free.Count == 0 && used == objects.Length)
+        {
+            Sweep(L);
+            if (free.Count < used / 2)
+                Array.Resize(ref objects, used * 2);
+        }
+
+        return free.TryPop(out var place) ? place : used++;
+    }
+
+    void Release(int place, object value)
+    {
+        // The same object may have got a newer userdata meanwhile.
+        if (places.GetValueOrDefault(value, -1) == place)
             places.Remove(value);
         objects[place] = null;
         free.Push(place);

@@ -10,7 +10,6 @@ static class RegistryKey
     public const int ClassNumbers = 0x51F0005;
     public const int Metatables = 0x51F0006;
     public const int Scratch = 0x51F0007;
-    public const int Dropped = 0x51F0008;
 
     // What the base script returns, in its order.
     public const int Trace = 0x51F0010;

@@ -17,7 +17,7 @@ public sealed partial class ScriptState
 
     ScriptLooper RunBase(nint L)
     {
-        foreach (var key in (int[])[RegistryKey.Values, RegistryKey.Numbers, RegistryKey.Classes, RegistryKey.ClassNumbers, RegistryKey.Metatables, RegistryKey.Dropped, RegistryKey.Objects])
+        foreach (var key in (int[])[RegistryKey.Values, RegistryKey.Numbers, RegistryKey.Classes, RegistryKey.ClassNumbers, RegistryKey.Metatables, RegistryKey.Objects])
         {
             Lua.PushTable(L, 0, 0);
             Lua.PushCopy(L, -1);
@@ -42,9 +42,6 @@ public sealed partial class ScriptState
             Lua.RawSet(L, -3);
         }
 
-        Lua.PushText(L, "dropped");
-        Lua.RawGetAt(L, Lua.Registry, RegistryKey.Dropped);
-        Lua.RawSet(L, -3);
         if (Lua.Call(L, 1, Lua.AllResults, 0) != 0)
             throw Failure(L);
         for (var i = 0; i < 5; i++)
@@ -80,6 +77,8 @@ public sealed partial class ScriptState
         ("report", static (state, L) => None(() => Log.Error(Values.Text(state, L, 1)!))),
         ("encode", static (state, L) => One(() => Lua.PushBytes(L, ScriptJson.Encode(state, L)))),
         ("decode", static (state, L) => One(() => ScriptJson.Decode(state, L))),
+        // Every call of the client fails when the thread's stack comes to its end; this one does nothing else.
+        ("room", static (_, _) => 0),
         ("null", static (state, L) => One(() => Lua.PushPointer(L, 0))),
     ];
 

@@ -15,11 +15,13 @@ public sealed unsafe partial class ScriptState
     int depth;
     Exception? lastFailure;
 
+    bool IsTooDeep => depth >= MostDepth || !RuntimeHelpers.TryEnsureSufficientExecutionStack();
+
     internal ScriptCall Begin(ScriptFunction function)
     {
         if (IsClosed)
             return default;
-        if (depth >= MostDepth)
+        if (IsTooDeep)
         {
             Log.Error(tooDeep);
             return default;
@@ -94,6 +96,7 @@ public sealed unsafe partial class ScriptState
         int results;
         try
         {
+            RuntimeHelpers.EnsureSufficientExecutionStack();
             results = call.Code(state, L);
         }
         catch (Exception exception)
@@ -126,7 +129,7 @@ public sealed unsafe partial class ScriptState
     {
         if (IsClosed)
             return null;
-        if (depth >= MostDepth)
+        if (IsTooDeep)
             throw new ScriptException(tooDeep);
         var L = running;
         var top = Lua.Top(L);

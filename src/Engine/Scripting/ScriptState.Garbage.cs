@@ -16,9 +16,6 @@ public sealed partial class ScriptState
         if (IsClosed)
             return;
         values.Sweep(running);
-        // What finalisers free in the first round goes in the second.
-        _ = Lua.Collect(running, WholeRound, 0);
-        objects.Sweep(running);
         _ = Lua.Collect(running, WholeRound, 0);
         objects.Sweep(running);
     }
@@ -31,7 +28,6 @@ public sealed partial class ScriptState
     {
         if (IsClosed)
             return;
-        objects.Sweep(running);
         if (!isCollecting)
         {
             if (++ticksSinceRound < TicksBetweenRounds || objects.Count == 0)
@@ -41,5 +37,7 @@ public sealed partial class ScriptState
         }
 
         isCollecting = Lua.Collect(running, Step, StepSize) == 0;
+        if (!isCollecting)
+            objects.Sweep(running);
     }
 }

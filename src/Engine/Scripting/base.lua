@@ -4,30 +4,41 @@
 local client = ...
 local error, type, tostring, tonumber, rawget, rawset = error, type, tostring, tonumber, rawget, rawset
 local setmetatable, xpcall, traceback = setmetatable, xpcall, debug.traceback
+local never
 
 local function trace(message)
   return traceback(tostring(message), 1)
 end
 
--- A client function as scripts call it: its failure is an error at the place of the call.
-local function open(call)
+-- A client function as scripts call it: its failure is an error at the place of the call, or passed on as a second result.
+-- The client puts values on the stack of the script that calls it, and may call other scripts from there. An error raised
+-- meanwhile for want of places would end the process. So the frame here is wide: a stack that is too full for the client
+-- fails before it gets there, as an error of the script.
+local function open(call, passes)
   return function(...)
-    local result, failure = call(...)
-    if failure then error(failure, 2) end
-    return result
+    if never then
+      local _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _,
+        _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _, _
+    end
+    local first, second, third = call(...)
+    if passes then return first, second, third end
+    if second then error(second, 2) end
+    return first
   end
 end
+
+local member, classnamed, file, report = open(client.member, true), open(client.class), open(client.file, true), open(client.report)
 
 -- Classes and objects. What a class has is asked from the client once for each name.
 
 local function learn(class, name, static, methods, getters, setters)
-  local kind, first, second = client.member(class, name, static)
+  local kind, first, second = member(class, name, static)
   if kind == "call" then
     rawset(methods, name, open(first))
   elseif kind == "constant" then
     rawset(methods, name, first)
   elseif kind == "value" then
-    getters[name], setters[name] = first, second
+    getters[name], setters[name] = first and open(first), second and open(second)
   else
     if first then error(first, 0) end
     getters[name], setters[name] = false, false
@@ -46,42 +57,30 @@ local function makeclass(class, name)
         if method ~= nil then return method end
         get = getters[key]
       end
-      if get then
-        local value, failure = get()
-        if failure then error(failure, 2) end
-        return value
-      end
+      if get then return get() end
     end,
     __newindex = function(_, key, value)
       if setters[key] == nil then learn(class, key, true, methods, getters, setters) end
       local set = setters[key]
       if not set then error(name .. " has no " .. tostring(key) .. " that can be set", 2) end
-      local _, failure = set(value)
-      if failure then error(failure, 2) end
+      return set(value)
     end,
     __call = function(_, ...)
       if not construct then
-        local kind, new = client.member(class, ".new", true)
-        construct = kind and new
+        local kind, new = member(class, ".new", true)
+        construct = kind and open(new)
         if not construct then error(name .. " cannot be made by scripts", 2) end
       end
-      local object, failure = construct(...)
-      if failure then error(failure, 2) end
-      return object
+      return construct(...)
     end,
     __tostring = function() return name end,
     __metatable = false,
   })
 end
 
--- The collector may run while the client pushes a value on a stack that is almost full, and an error in a finaliser would end
--- the process. So this one needs next to no room, and the client looks here later.
-local dropped = client.dropped
-local function drop(object) dropped[object] = true end
-
 local function makemetatable(class, name)
   local methods, getters, setters = {}, {}, {}
-  local item, setitem = client.item, client.setitem
+  local item, setitem = open(client.item), open(client.setitem)
   return {
     __index = function(self, key)
       local method = methods[key]
@@ -92,29 +91,25 @@ local function makemetatable(class, name)
         if method ~= nil then return method end
         get = getters[key]
       end
-      local value, failure
-      if get then value, failure = get(self) else value, failure = item(self, key) end
-      if failure then error(failure, 2) end
-      return value
+      if get then return get(self) end
+      return item(self, key)
     end,
     __newindex = function(self, key, value)
       if setters[key] == nil and type(key) == "string" then learn(class, key, false, methods, getters, setters) end
-      local set, failure, _ = setters[key]
-      if set then _, failure = set(self, value) else _, failure = setitem(self, key, value) end
-      if failure then error(failure, 2) end
+      local set = setters[key]
+      if set then return set(self, value) end
+      return setitem(self, key, value)
     end,
     __call = open(client.invoke),
     __len = open(client.count),
     __tostring = open(client.text),
-    __gc = drop,
     __metatable = false,
   }
 end
 
 setmetatable(_G, {
   __index = function(_, name)
-    local class, failure = client.class(name)
-    if failure then error(failure, 2) end
+    local class = classnamed(name)
     if class then rawset(_G, name, class) end
     return class
   end,
@@ -227,7 +222,7 @@ local function event()
     local current = listeners
     for i = 1, #current do
       local fine, failure = xpcall(current[i], trace, ...)
-      if not fine then client.report(failure) end
+      if not fine then report(failure) end
     end
   end
   return self, raise
@@ -245,7 +240,7 @@ local routines, yield = {}, coroutine.yield
 
 local function resume(work, ...)
   local fine, wait = coroutine.resume(work.thread, ...)
-  if not fine then client.report(traceback(work.thread, tostring(wait))) end
+  if not fine then report(traceback(work.thread, tostring(wait))) end
   if not fine or coroutine.status(work.thread) == "dead" then
     work.thread = nil
   else
@@ -286,12 +281,52 @@ function routine.frame() yield() end
 function routine.ending() yield("ending") end
 function routine.seconds(seconds) yield(seconds) end
 
+-- These run script functions from native code, which takes of the thread's own stack. Only the client knows its end, so it
+-- is asked first: endless calls through them are errors of the script, too.
+
+local room = open(client.room)
+
+local function careful(call)
+  return function(...)
+    room()
+    return call(...)
+  end
+end
+
+string.gsub, string.format, table.sort = careful(string.gsub), careful(string.format), careful(table.sort)
+load, require, _G.xpcall = careful(load), careful(require), careful(xpcall)
+
+-- Each routine also has a whole script stack of its own, so only so many may run each other.
+local create, continue, nested = coroutine.create, coroutine.resume, 0
+
+local function leave(...)
+  nested = nested - 1
+  return ...
+end
+
+function coroutine.resume(...)
+  room()
+  if nested == 100 then return false, "too many routines run each other" end
+  nested = nested + 1
+  return leave(continue(...))
+end
+
+local function pass(fine, ...)
+  if fine then return ... end
+  error(..., 0)
+end
+
+function coroutine.wrap(run)
+  local thread = create(run)
+  return function(...) return pass(coroutine.resume(thread, ...)) end
+end
+
 -- Files come from the client alone, libraries of the system only under the names known here.
 
 local loadlib, searchpath, libraries = package.loadlib, package.searchpath, package.cpath:gsub("^%./[^;]*;?", "")
 
 function loadfile(name)
-  local code, failure = client.file(name)
+  local code, failure = file(name)
   if not code then return nil, failure or "there is no script " .. name end
   return loadstring(code, "@" .. name)
 end
@@ -301,7 +336,7 @@ function dofile(name)
 end
 
 local function find(name)
-  local code, failure = client.file((name:gsub("%.lua$", ""):gsub("%.", "/")))
+  local code, failure = file((name:gsub("%.lua$", ""):gsub("%.", "/")))
   if not code then return "\n\t" .. (failure or "the client has no such script") end
   return assert(loadstring(code, "@" .. name))
 end
@@ -320,13 +355,17 @@ package.path, package.cpath, package.loadlib, package.searchpath = "", "", nil, 
 -- The libraries for foreign code, and one whose buffers give out raw addresses.
 package.loaded.ffi, package.preload.ffi, package.preload["string.buffer"] = nil, nil, nil
 os.execute, io.popen = nil, nil
--- With it scripts could write finalisers that fail.
+-- Finalisers run in the middle of client code, so scripts have none of their own.
+local metatable = getmetatable
 newproxy = nil
+function getmetatable(value)
+  if type(value) ~= "userdata" then return metatable(value) end
+end
 -- The rest of this library reaches into closures, and so to what was taken out here.
 debug = { traceback = traceback, getinfo = debug.getinfo }
 package.loaded.debug = debug
 
 package.loaded.cjson = { encode = open(client.encode), decode = open(client.decode), null = client.null() }
-package.loaded["cjson.safe"] = { encode = client.encode, decode = client.decode, null = client.null() }
+package.loaded["cjson.safe"] = { encode = open(client.encode, true), decode = open(client.decode, true), null = client.null() }
 
 return trace, wide, narrow, makeclass, makemetatable, frame, late, fixed, advance

@@ -17,6 +17,15 @@ public static class Underway
         return new Piece();
     }
 
+    /// <summary>Runs it on another thread, and counts until the task itself says that it is over.</summary>
+    public static Task<T> Run<T>(Func<T> work)
+    {
+        var piece = Begin();
+        var task = Task.Run(work);
+        task.ContinueWith(_ => piece.Dispose(), TaskScheduler.Default);
+        return task;
+    }
+
     sealed class Piece : IDisposable
     {
         int isOver;

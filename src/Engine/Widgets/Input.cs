@@ -108,6 +108,9 @@ public sealed class Input : Component, ITouched
             case Key.Submit:
                 submitted?.Invoke(this);
                 return;
+            case Key.Next:
+                MoveFocus(withShift ? -1 : 1);
+                return;
             case Key.Copy or Key.Cut when isPassword || editor.SelectedLength == 0:
                 return;
             case Key.Copy or Key.Cut:
@@ -145,6 +148,15 @@ public sealed class Input : Component, ITouched
         var at = IndexAt(touch.World);
         editor.Select(touch.Kind == TouchKind.Pressed ? at : editor.Anchor, at);
         Show();
+    }
+
+    /// <summary>The inputs of one panel follow each other in the order of the tree, and round again.</summary>
+    void MoveFocus(int step)
+    {
+        if (Object.GetAbove<Panel>() is not { } panel)
+            return;
+        var inputs = panel.Object.GetBelow<Input>(hidden: false);
+        inputs[(inputs.IndexOf(this) + step + inputs.Count) % inputs.Count].HasFocus = true;
     }
 
     /// <summary>Takes over what the editor has, with a notice when it is something else.</summary>

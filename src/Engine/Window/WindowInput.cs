@@ -24,7 +24,7 @@ sealed unsafe class WindowInput(Stage stage, SDL_Window* window)
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == leftButton:
                 input.MoveTo(ToPicture(happened.button.x, happened.button.y));
-                input.Press();
+                input.Press(isSecond: happened.button.clicks % 2 == 0);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == leftButton:
                 input.MoveTo(ToPicture(happened.button.x, happened.button.y));
@@ -85,6 +85,7 @@ sealed unsafe class WindowInput(Stage stage, SDL_Window* window)
     {
         SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Back,
         SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Submit,
+        SDL_Keycode.SDLK_TAB => Key.Next,
         SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
         SDL_Keycode.SDLK_DELETE => Key.Delete,
         SDL_Keycode.SDLK_LEFT => Key.Left,

@@ -12,12 +12,12 @@ public sealed class Connection
     readonly Outbox outbox;
     bool isCut;
 
-    internal Connection(Socket socket, World world, Switches switches)
+    internal Connection(Socket socket, World world, Switches switches, bool isClosed)
     {
         this.socket = socket;
         this.switches = switches;
         clock = world.Clock;
-        session = new Session(world, this);
+        session = new Session(world, this, isClosed);
         outbox = new Outbox(clock, SendFrame);
     }
 

@@ -9,32 +9,33 @@ sealed class WebHost : IDisposable
 {
     const int MaxForm = 64 << 10;
 
-    readonly HttpListener listener = new();
     readonly Server server;
     readonly string files;
+    readonly HttpListener listener;
 
     public WebHost(Server server)
     {
         this.server = server;
         files = Path.GetFullPath(server.World.Options.CdnFolder);
-        Port = Start(server.World.Options.WebPort);
+        (listener, Port) = Start(server.World.Options.WebPort);
         _ = Task.Run(AcceptAll);
     }
 
     public int Port { get; }
 
-    int Start(int wanted)
+    static (HttpListener Listener, int Port) Start(int wanted)
     {
         for (var attempt = 0; ; attempt++)
         {
             var port = wanted == 0 ? FindPort() : wanted;
-            listener.Prefixes.Clear();
+            // One that could not start is of no more use.
+            var listener = new HttpListener();
             listener.Prefixes.Add($"http://127.0.0.1:{port}/");
             listener.Prefixes.Add($"http://localhost:{port}/");
             try
             {
                 listener.Start();
-                return port;
+                return (listener, port);
             }
             catch (HttpListenerException) when (wanted == 0 && attempt < 20)
             {
@@ -118,8 +119,8 @@ sealed class WebHost : IDisposable
         .Replace("{webhost}", $"127.0.0.1:{Port}")
         .Replace("{host}", "127.0.0.1")
         .Replace("{port}", server.GamePort.ToString())
-        // The first server's number is 1, and its port the base plus that.
-        .Replace("{portbase}", (server.GamePort - 1).ToString());
+        // The closed server's number is 2, and its port the base plus that.
+        .Replace("{closedbase}", (server.ClosedPort - 2).ToString());
 
     public void Dispose() => listener.Close();
 }

@@ -29,6 +29,24 @@ static class Logins
         host.Tap("Login/Bottom/AccountButton");
     }
 
+    [Sample("Login/AccountWindow", "guest")]
+    static void Guest(ClientHost host)
+    {
+        Config.Target = PlatformTarget.GuestStore;
+        Open(host, "Login");
+        host.Tap("Login/Bottom/FastEnterButton");
+    }
+
+    [Sample("Login/AccountWindow", "to be bound")]
+    static void Bound(ClientHost host)
+    {
+        Config.Target = PlatformTarget.Binding;
+        Services.Preferences.Set("username", "moshan2026");
+        Open(host, "Login");
+        ModelManager.GetModel<LoginModel>().isBindAccound = true;
+        host.Tap("Login/Bottom/AccountButton");
+    }
+
     [Sample("Login/ChannelWindow")]
     static void Servers(ClientHost host)
     {

@@ -10,6 +10,7 @@ public sealed class AssetManagerTests : IDisposable
     public AssetManagerTests()
     {
         Services.Desktop = new HostDesktop(folder, folder);
+        Services.Preferences = new FilePreferences(Path.Combine(folder, "preferences"));
         EnvUtil.ChannelDefine = LocalDefines.NW_TEST;
         Log.Written += Hear;
         Write("one.bundle", "first", "second");

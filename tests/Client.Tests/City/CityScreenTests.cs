@@ -122,6 +122,9 @@ public sealed class CityScreenTests : IDisposable
         host.Run(1);
         Assert.True(ModuleManager.City == null);
         host.Enter("第二位");
+        // This time the scripts run, which bring the notices.
+        host.RunUntil(static () => ModuleManager.Current.Live()?.Name == ModuleName.BulletinBoard);
+        ModuleManager.Hide();
         host.Run(20);
         Assert.Equal(first, Count());
     }

@@ -59,12 +59,17 @@ public sealed partial class TableTests
     public void EveryRewardAndCostExists()
     {
         var things = tables.Values.SelectMany(rows => rows).SelectMany(row => row.Attributes())
-            .Where(cell => Goods.IsMatch(cell.Value))
-            .SelectMany(cell => cell.Value.Split('|').Select(item => (cell, Fields: item.Split(',', ':'))))
+            .SelectMany(cell => Goods.Matches(cell.Value).Select(thing => (cell, Kind: thing.Groups["kind"].Value, Id: thing.Groups["id"].Value)))
             .ToList();
-        Assert.True(things.Count > 1000);
-        Assert.Empty(things.Where(thing => !kinds.TryGetValue(thing.Fields[0], out var table) || !keys[table].Contains(thing.Fields[1])).Select(thing => $"{Place(thing.cell)}: {thing.cell.Value}").Distinct());
+        Assert.True(things.Count > 2000);
+        Assert.Empty(things.Where(thing => !kinds.TryGetValue(thing.Kind, out var table) || !keys[table].Contains(thing.Id)).Select(thing => $"{Place(thing.cell)}: {thing.cell.Value}").Distinct());
     }
+
+    [Fact]
+    public void EveryAttributeHasAName() =>
+        Assert.Empty(Cells("XmlItemArm XmlItemTreasure XmlItemTreasureGem XmlHeroAwakenDirect XmlHeroAwakenSkill XmlDress XmlFushi XmlFormationAdd XmlSuit XmlUnion",
+                "refine_effect base_attr1 refine_attr list_attribute1 list_attribute3 add_attribute collect_give stat_max effect_add ast_attr1 ast_attr2 ast_attr3 attribute_type")
+            .Where(cell => cell.Value.Split('|').Any(pair => pair.Length > 0 && !keys["XmlNumericBaseCell"].Contains(pair.Split(',')[0]))).Select(cell => $"{Place(cell)}: {cell.Value}"));
 
     [Theory]
     [InlineData("XmlHero", "head_icon", "Atlases/Common/HeadIcon/{0}.png")]
@@ -109,7 +114,8 @@ public sealed partial class TableTests
         _ => true,
     });
 
-    [GeneratedRegex(@"^\d{1,2}[,:]\d{4,}[,:]\d+(\|\d{1,2}[,:]\d{4,}[,:]\d+)*$")]
+    /// <summary>kind,id,count, alone or inside of something longer.</summary>
+    [GeneratedRegex(@"(?<!\d)(?<kind>\d{1,2})(?<sign>[,:_])(?<id>\d{5})\k<sign>\d+")]
     private static partial Regex Goods { get; }
 
     static IEnumerable<XAttribute> Cells(string rowsOf, string columns) =>

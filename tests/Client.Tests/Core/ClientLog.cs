@@ -3,7 +3,7 @@ namespace Sixfold.Tests;
 /// <summary>What the client writes into its log while this lives.</summary>
 sealed class ClientLog : IDisposable
 {
-    readonly string? define = EnvUtil.ChannelDefine;
+    readonly string define = EnvUtil.ChannelDefine;
 
     public ClientLog()
     {

@@ -8,11 +8,13 @@ public sealed class PlayerStoreTests : IDisposable
     ];
 
     readonly ClientLog log = new();
+    readonly Stage stage = new();
     readonly GlobalModel store = ModelManager.GetModel<GlobalModel>();
     readonly List<string> events = [];
 
     public PlayerStoreTests()
     {
+        _ = new Stage();
         Services.Preferences = new FilePreferences(Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "preferences"));
         foreach (var name in typeof(GlobalEventType).GetFields().Select(field => (string)field.GetValue(null)!))
             store.AddObserver(name, _ => events.Add(name));
@@ -82,6 +84,7 @@ public sealed class PlayerStoreTests : IDisposable
     [Fact]
     public void TheLoadIsCompleteWithTheFifteenthAnswerHoweverTheListsWent()
     {
+        _ = new Stage();
         store.DoInitializeData();
         foreach (var pair in initialPairs)
         {

@@ -8,11 +8,7 @@ public sealed class BindingTests : IDisposable
 
     readonly ClientHost host = new();
 
-    public void Dispose()
-    {
-        Config.Target = PlatformTarget.None;
-        host.Dispose();
-    }
+    public void Dispose() => host.Dispose();
 
     [Fact]
     public void AGuestGetsANameAndThenAnotherPassword()

@@ -22,7 +22,6 @@ public sealed class ChannelTests : IDisposable
 
     public void Dispose()
     {
-        Config.Target = PlatformTarget.None;
         Config.Host = "";
         host.Dispose();
     }

@@ -8,11 +8,7 @@ public sealed class EditionTests : IDisposable
 {
     readonly ClientHost host = new();
 
-    public void Dispose()
-    {
-        Config.Target = None;
-        host.Dispose();
-    }
+    public void Dispose() => host.Dispose();
 
     [Theory]
     [InlineData(None, "", false, 0, "AccountWindow")]

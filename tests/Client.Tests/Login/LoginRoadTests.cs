@@ -70,12 +70,19 @@ public sealed class LoginRoadTests : IDisposable
         host.Tap("Create/AnchorBottom/Create");
         host.RunUntil(static () => Module == "Load");
         Assert.Equal(("林间小鹿", 2), (GlobalModel.GetUser().nickname, GlobalModel.GetUser().sex));
-        host.RunUntil(static () => Module != "Load", 60);
+        // The day's first entry brings the notices, the next one doesn't.
+        host.RunUntil(static () => Module == "NewBulletinBoard", 60);
 
+        // The server has moved since.
+        Services.Preferences.Set("channelPort", 1);
         GameManager.GetInstance().RetrunLogin();
         OpenLogin();
         Assert.Equal("lin2026", ShownAccount);
         var alive = host.Count();
+        host.Tap("Login/Bottom/ChannelButton");
+        host.Run(0.5f);
+        host.Tap("Login/ChannelWindow(Clone)/LastChannel/Channel1");
+        host.Run(0.5f);
         host.Tap(enter);
         host.RunUntil(static () => Module == "Load");
         Assert.Equal("林间小鹿", GlobalModel.GetUser().nickname);
@@ -102,6 +109,7 @@ public sealed class LoginRoadTests : IDisposable
     [Theory]
     [InlineData("wrong password")]
     [InlineData("refused")]
+    [InlineData("closed")]
     [InlineData("unanswered")]
     [InlineData("dropped")]
     public void AFailedAttemptLeavesTheLoginScreenUsable(string failure)
@@ -125,6 +133,9 @@ public sealed class LoginRoadTests : IDisposable
                 break;
             case "refused":
                 login.ChannelValue.port = 1;
+                break;
+            case "closed":
+                login.ChannelValue.port = host.Server.ClosedPort;
                 break;
             case "unanswered":
                 host.Server.Switches.Lost.Add((99, 1));

@@ -68,7 +68,10 @@ public sealed class LocalServerTests : IDisposable
     [Fact]
     public void PurchasesArePaidKeptAndToldAndRefusedToThoseWhoCannot()
     {
-        WriteTable("XmlItemShop", """<data id="1" name="墨" gold_cost="10" times_limit_every="3" goods_show="6,500,2" need_cost_change="1,5,100"/>""");
+        WriteTable("XmlItemShop", """
+            <data id="1" name="墨" gold_cost="10" times_limit_every="3" goods_show="6,500,2" need_cost_change="1,5,100"/>
+            <data id="2" name="一包" goods_show="6,600,1" vip_show="6,601,3|6,602,1" need_cost_change="0,0,0"/>
+            """);
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
         Do(player => player.Add("9,99902,30"));
@@ -77,6 +80,9 @@ public sealed class LocalServerTests : IDisposable
         var pushes = client.Received.Where(record => record.Sn == 0).Select(record => $"{record.Dest}/{record.Cmd}").ToList();
         Assert.Equal(["100/101", "100/101", "120/6"], pushes);
         Assert.Equal((5L, 4L), See(player => (player.User.gold, player.Count(6, 500))));
+
+        client.Ask(22, 4, new { shopid = 2, num = 2 });
+        Assert.Equal((0L, 6L, 2L), See(player => (player.Count(6, 600), player.Count(6, 601), player.Count(6, 602))));
 
         // Dearer by now, so there is not enough gold; and never more than the day allows, nor less than one.
         Assert.Equal(MajorType.Gold, client.Ask(22, 4, new { shopid = 1, num = 1 })["status"]);

@@ -20,7 +20,7 @@ public sealed class WebTests : IDisposable
         Directory.CreateDirectory(Path.Combine(folder, "cdn", "vt2"));
         File.WriteAllText(Path.Combine(folder, "secret.txt"), "secret");
         File.WriteAllText(Path.Combine(folder, "cdn", "vt2", "map.txt"), "NW_TEST|nwtest");
-        File.WriteAllText(Path.Combine(folder, "cdn", "vt2", "nwtest.xml"), """<a web="{web}" base="{portbase}"/>""");
+        File.WriteAllText(Path.Combine(folder, "cdn", "vt2", "nwtest.xml"), """<a web="{web}" port="{port}"/>""");
         server = new Server(new WorldOptions { CdnFolder = Path.Combine(folder, "cdn"), Clock = clock });
         Services.Web = new HttpWeb(stage.Post);
     }
@@ -61,7 +61,7 @@ public sealed class WebTests : IDisposable
         }
 
         Assert.EndsWith("NW_TEST|nwtest", Get("GET /vt2/map.txt?version=5"));
-        Assert.EndsWith($"<a web=\"http://127.0.0.1:{server.WebPort}\" base=\"{server.GamePort - 1}\"/>", Get("GET /vt2/nwtest.xml"));
+        Assert.EndsWith($"<a web=\"http://127.0.0.1:{server.WebPort}\" port=\"{server.GamePort}\"/>", Get("GET /vt2/nwtest.xml"));
         Assert.Contains("Content-Length: 14", Get("HEAD /vt2/map.txt"));
         Assert.DoesNotContain("NW_TEST", Get("HEAD /vt2/map.txt"));
         Assert.All((string[])["GET /../secret.txt", "GET /vt2/%2e%2e/%2e%2e/secret.txt", "GET /..%2fsecret.txt", "GET /vt2"], address =>

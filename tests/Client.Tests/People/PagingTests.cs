@@ -65,7 +65,7 @@ public sealed class PagingTests : IDisposable
                 var id = 5000 + number;
                 new Player(player.World, id).User.nickname = "友" + number;
                 friends.Friends.Add(id);
-                mails.Letters.Add(new Letter { Id = mails.LastId = number, Kind = number % 2 == 0 ? Letter.FromFriend : Letter.Report });
+                mails.Letters.Add(new Letter { Id = mails.LastId = number, Kind = number % 2 == 0 ? Letter.FromFriend : Letter.Report, Time = number });
             }
         });
         return module == ModuleName.Friend ? [.. numbers.Select(number => 5000 + number)] : [.. numbers.Reverse()];
@@ -119,6 +119,27 @@ public sealed class PagingTests : IDisposable
     }
 
     [Fact]
+    public void ALetterThatComesWhileTheMailboxIsOpenLiesOnTopAndLeavesTheReaderWhereHeIs()
+    {
+        Have(ModuleName.Mail, 25);
+        host.OpenModule(ModuleName.Mail);
+        host.Run(0.3f);
+        Change(player => Mailbox.Post(player, new Letter { Kind = Letter.FromFriend }));
+        host.RunUntil(() => Shown(ModuleName.Mail) is [26, 25, ..]);
+
+        More(ModuleName.Mail);
+        host.Run(2);
+        UIItemRenderer[] rows = [.. List(ModuleName.Mail).Object.GetBelow<UIItemRenderer>()];
+        float PlaceOf(object mail) => rows.First(row => row.Data == mail).Object.WorldPosition.Y;
+        var read = rows.MinBy(static row => MathF.Abs(row.Object.WorldPosition.Y))!.Data!;
+        var place = PlaceOf(read);
+        Change(player => Mailbox.Post(player, new Letter { Kind = Letter.FromFriend }));
+        host.RunUntil(() => Shown(ModuleName.Mail) is [27, 26, ..]);
+        host.Run(1);
+        Assert.Equal(place, PlaceOf(read), 0.01f);
+    }
+
+    [Fact]
     public void MailsThatOtherTabsHaveLoadedOrThatCameMeanwhileComeOnce()
     {
         var all = Have(ModuleName.Mail, 45);
@@ -135,6 +156,6 @@ public sealed class PagingTests : IDisposable
         host.Tap("Modules/Mail/Menu/TabAll");
         host.Run(0.3f);
         ReadOn(ModuleName.Mail);
-        Assert.Equal(all.Order(), Shown(ModuleName.Mail).Order());
+        Assert.Equal([46, .. all], Shown(ModuleName.Mail));
     }
 }

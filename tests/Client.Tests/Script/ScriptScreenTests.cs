@@ -30,6 +30,36 @@ public sealed class ScriptScreenTests : IDisposable
     }
 
     [Fact]
+    public void ScriptsHearWhatAFigureDoes()
+    {
+        using var file = new MemoryStream("""
+            <Skeleton>
+              <Motion name="blow" length="0.5">
+                <Event time="0.1" name="EVENT_ATTACK"/><Event time="0.2" name="EVENT_HURT"/><Event time="0.3" name="dust"/>
+              </Motion>
+            </Skeleton>
+            """u8.ToArray());
+        var body = new SceneObject("Body", host.Root);
+        var skeleton = body.Add<Skeleton>();
+        skeleton.Data = SkeletonData.Read("body", file, static _ => null);
+        scripts.SetGlobal("body", body);
+        scripts.DoString("""
+            local listener = LuaBonar.Get(body, "gone")
+            listener.onEventHandler = function(kind) told = told .. kind end
+            listener.onAnimationStart = function(track) told = told .. track.Motion end
+            listener.onAnimationComplete = function() told = told .. " over" end
+            listener.onAnimationEnd = function() told = told .. " end " end
+            listener.onDestroy = function(data) told = told .. data end
+            listener:AddEventHandler()
+            """);
+        skeleton.Play("blow", 1);
+        host.Run(0.7f);
+        body.Destroy();
+        host.Tick();
+        Assert.Equal("blow12 over end gone", scripts.DoString("return told"));
+    }
+
+    [Fact]
     public void ScriptsOpenScreensAndAreToldWhenTheyClose()
     {
         scripts.DoString("""

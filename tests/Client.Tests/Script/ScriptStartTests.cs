@@ -12,6 +12,7 @@ public sealed class ScriptStartTests : IDisposable
     {
         Log.Written += Hear;
         Services.Desktop = new HostDesktop(Path.GetTempPath(), Path.GetTempPath());
+        Services.Preferences = new FilePreferences(Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "preferences"));
         ScriptManager.GetInstance().Dispose();
         stage.LoadScene(static () => new SceneObject("Index"));
         stage.Tick(0.1f);
@@ -141,9 +142,12 @@ public sealed class ScriptStartTests : IDisposable
             return {}
             """));
         SocketManager.GetInstance().PushMessage(99, 1, new ASObject { ["userName"] = "lin" });
-        ModelManager.GetModel<LoginModel>().NotifyAnObserver("ReconnectLogin");
+        // The account has got another name since.
+        var login = ModelManager.GetModel<LoginModel>();
+        login.SetAccount(new AccountValue { username = "mo" });
+        login.NotifyAnObserver("ReconnectLogin");
         stage.Tick(0.1f);
-        Assert.Equal("99-1lin", Ask<string>("report"));
+        Assert.Equal("99-1mo", Ask<string>("report"));
     }
 
     [Theory]

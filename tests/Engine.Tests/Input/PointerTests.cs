@@ -52,6 +52,33 @@ public class PointerTests
         Assert.Equal("Button", sample.Hit(0, 500));
     }
 
+    [Fact]
+    public void ADoubleClickDoesNotReachWhatItsFirstHalfHasOpened()
+    {
+        var clicks = new List<string>();
+        var popup = sample.PutPanel("Popup", 70).Object;
+        popup.Add<TouchArea>().Size = new Vector2(640, 1138);
+        popup.Clicked.Add(() => clicks.Add("popup"));
+        popup.Active = false;
+        var button = sample.PutArea("Button", Vector2.Zero, new Vector2(60));
+        button.Clicked.Add(() => clicks.Add("button"));
+        void Click(bool isSecond)
+        {
+            sample.MoveTo(0, 0);
+            sample.Stage.Input.Press(isSecond);
+            sample.Stage.Input.Release();
+            sample.Tick();
+        }
+
+        Click(isSecond: false);
+        Click(isSecond: true);
+        popup.Active = true;
+        Click(isSecond: true);
+        Assert.Equal(["button", "button"], clicks);
+        Click(isSecond: false);
+        Assert.Equal(["button", "button", "popup"], clicks);
+    }
+
     [Theory]
     [InlineData("", "Pressed Released OnClick button clicked")]
     [InlineData("unusable", "Pressed Released")]

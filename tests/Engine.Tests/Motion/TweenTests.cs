@@ -94,6 +94,19 @@ public class TweenTests
     }
 
     [Fact]
+    public void WhatIsShownByAMotionsEndIsDrawnAtItsOwnStartFirst()
+    {
+        var popup = new SceneObject("popup") { Active = false, Scale = new Vector2(1) };
+        var grow = popup.Add<Grow>();
+        (grow.From, grow.To) = (new Vector2(0.5f), Vector2.One);
+        Move.Begin(card, 0.1f, new Vector2(10, 0)).Ended.AddOnce(() => popup.Active = true);
+        var drawn = new List<float>();
+        for (var i = 0; i < 12; i++)
+            stage.Tick(Stage.TickLength, () => drawn.Add(popup.IsShown ? popup.Scale.X : 0));
+        Assert.Equal(0.5f, drawn.Find(static scale => scale > 0), 2f);
+    }
+
+    [Fact]
     public void WithoutDurationItJumpsToItsEnd()
     {
         var ended = 0;

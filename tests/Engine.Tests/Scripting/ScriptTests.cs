@@ -139,6 +139,8 @@ public sealed class ScriptTests : IDisposable
     [InlineData("select(2, loadstring('return 1LL')(), package.loaded.ffi)")]
     [InlineData("(pcall(require, 'ffi')) or nil")]
     [InlineData("(pcall(require, 'string.buffer')) or nil")]
+    [InlineData("newproxy")]
+    [InlineData("getmetatable(io.stdout)")]
     public void ScriptsCannotReachTheSystem(string way) => Assert.Null(state.DoString($"local found = {way} return found or nil"));
 
     [Fact]
@@ -233,6 +235,9 @@ public sealed class ScriptTests : IDisposable
     [InlineData("collectgarbage('setpause', 0) Playground.Hero(Hero('Lin')) return 1 + down()")]
     [InlineData("Playground.Join({ 1, 2 }) return 1 + down()")]
     [InlineData("return require('cjson').encode({ int64('9007199254740993') }) .. down()")]
+    [InlineData("return 1 + coroutine.wrap(down)()")]
+    [InlineData("return (('a'):gsub('a', down))")]
+    [InlineData("return table.sort({ 1, 2, 3 }, function() Hero('Lin') down() end)")]
     public void EndlessCallsFailInTheScriptAlone(string body)
     {
         state.SetGlobal("run", (Func<string, object?>)(code => state.DoString(code)));

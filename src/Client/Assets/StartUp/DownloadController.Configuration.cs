@@ -21,12 +21,16 @@ public sealed partial class DownloadController
     {
         EnvUtil.Init();
         if (string.IsNullOrEmpty(EnvUtil.ChannelDefine))
+        {
             yield return StartRoutine(EnvUtil.LoadDefineCfg());
+            Log.Info("渠道参数为空，重新加载:" + EnvUtil.ChannelDefine);
+        }
+
         yield return StartRoutine(EnvUtil.LoadChannelMap());
         if (!EnvUtil.IsChannelMapReady)
         {
             Log.Error("配置文件：channel_map.txt加载失败，终止进入游戏");
-            ShowNetworkError(() => StartRoutine(LoadChannelID()));
+            ViewUtil.ShowNetworkErrorDialog(null, cb: () => StartRoutine(LoadChannelID()));
             yield break;
         }
 
@@ -36,7 +40,7 @@ public sealed partial class DownloadController
         Log.Info("LoadChannelID 2:" + path);
         if (!Read(configuration, mModel.ParseConfigXml))
         {
-            ShowNetworkError(() => StartRoutine(LoadChannelID()));
+            ViewUtil.ShowNetworkErrorDialog(null, cb: () => StartRoutine(LoadChannelID()));
             yield break;
         }
 
@@ -79,7 +83,8 @@ public sealed partial class DownloadController
         {
             if (mModel.GetChannelPackageCfg() is not { } package)
             {
-                Logger.LogError("LoadPackageCfg is null");
+                if (!EnvUtil.IsTestPackage)
+                    Logger.LogError("LoadPackageCfg is null");
                 FinishConfiguration();
                 yield break;
             }

@@ -16,28 +16,17 @@ public sealed partial class DownloadController
 
     public void OnClickNo() => Close(2);
 
-    /// <summary>The screen's own message panel, since no bundle may be there yet.</summary>
-    void ShowAlert(string text, uint flags, SceneObject? parent, CloseEventHandler closeHandler, string yes = "确定", string no = "取消")
+    void ShowAlert(string text, uint flags, SceneObject? parent, CloseEventHandler closeHandler)
     {
         mCloseHandler = closeHandler;
         if (mAlert is null)
             return;
         mAlertLabel?.Text = text;
-        yesButton?.Get<Button>()?.Text = yes;
-        noButton?.Get<Button>()?.Text = no;
         yesButton?.Active = (flags & Alert.YES) != 0;
         noButton?.Active = (flags & Alert.NO) != 0;
         mAlert.Active = true;
         mButtonGrid?.Place();
     }
-
-    void ShowNetworkError(Action retry) => ShowAlert("加载超时，请检查网络连接后重试", Alert.YES | Alert.NO, null, detail =>
-    {
-        if (detail == 1)
-            retry();
-        else
-            Services.Desktop.Quit();
-    }, "重试", "退出");
 
     void Close(int detail)
     {

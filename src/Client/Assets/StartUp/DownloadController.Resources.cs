@@ -3,6 +3,7 @@ namespace Sixfold;
 public sealed partial class DownloadController
 {
     const string versionKey = "resVersion";
+    const float listPatience = 30;
 
     /// <summary>This start extracts the first resources, and the channel wants no update right after that.</summary>
     bool isUnzip;
@@ -21,6 +22,8 @@ public sealed partial class DownloadController
         }
 
         Log.Info("无文件开始解压到：" + AssetURI.localAssetPath);
+        // The archive may be older than what lay here before.
+        CheckFilesNextTime();
         StartRoutine(OnExtractResource());
         isUnzip = !Config.IsShowVip;
         OnGameBrocast();
@@ -62,6 +65,9 @@ public sealed partial class DownloadController
         return Config.ResVersion != 0 && (stored < 1 || stored != Config.ResVersion);
     }
 
+    /// <summary>Something is missing or damaged: the next comparison with the list finds it.</summary>
+    public static void CheckFilesNextTime() => Services.Preferences.Set(versionKey, 0);
+
     static void SetUpdateCache() => Services.Preferences.Set(versionKey, Config.ResVersion);
 
     IEnumerator<Wait?> OnUpdateResource()
@@ -78,8 +84,8 @@ public sealed partial class DownloadController
         SetLabel("正在校验文件中...");
         var address = AssetURI.GetUpdateFilePath(AssetURI.CdnHost, Config.ResVersion);
         Log.Info("加载远程MD5列表---->>>" + address);
-        var request = Services.Web.Get(address);
-        var signature = ContentSignature.IsRequired ? Services.Web.Get(ContentSignature.AddressOf(address)) : null;
+        var request = Services.Web.Get(address, listPatience);
+        var signature = ContentSignature.IsRequired ? Services.Web.Get(ContentSignature.AddressOf(address), listPatience) : null;
         yield return request;
         if (signature is not null)
             yield return signature;
@@ -104,7 +110,7 @@ public sealed partial class DownloadController
         }
 
         state = State.Checking;
-        var check = Task.Run(() => FindMissing(listed));
+        var check = Underway.Run(() => FindMissing(listed));
         while (!check.IsCompleted)
             yield return null;
         var missing = check.Result;
@@ -117,7 +123,6 @@ public sealed partial class DownloadController
     /// <summary>Reads every file once, so it works beside the ticks.</summary>
     List<ResourceList.Entry> FindMissing(List<ResourceList.Entry> listed)
     {
-        using var underway = Underway.Begin();
         var missing = new List<ResourceList.Entry>();
         for (var i = 0; i < listed.Count; i++)
         {
@@ -192,6 +197,7 @@ public sealed partial class DownloadController
         }
 
         state = State.None;
+        progress = 1;
         SetLabel($"更新完成 ({missing.Count}/{missing.Count})");
         yield return Wait.Seconds(1);
         SetUpdateCache();
@@ -202,7 +208,7 @@ public sealed partial class DownloadController
     {
         try
         {
-            if (Util.md5file(part) == entry.Checksum)
+            if (Util.md5file(part).Equals(entry.Checksum, StringComparison.OrdinalIgnoreCase))
             {
                 File.Move(part, entry.Path, overwrite: true);
                 return true;
@@ -235,7 +241,6 @@ public sealed partial class DownloadController
             yield return request;
             if (request.Error is null)
             {
-                AssetManager.Instace.Release();
                 AssetManager.Instace.Initialization(AssetRecord.Read(request.Text));
                 Log.Info("Check Assetbundle Record Success!");
                 OnResourceInited();
@@ -243,6 +248,7 @@ public sealed partial class DownloadController
             }
 
             Log.Error("Loading Assetbundle Record Failure!");
+            CheckFilesNextTime();
             yield return Wait.Seconds(2);
         }
     }

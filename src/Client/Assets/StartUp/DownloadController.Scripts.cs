@@ -13,6 +13,7 @@ public sealed partial class DownloadController
         {
             // Without its scripts there is no game: the start-up screen stays.
             Log.Error("The scripts did not start", exception);
+            CheckFilesNextTime();
         }
     }
 

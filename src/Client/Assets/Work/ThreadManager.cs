@@ -95,21 +95,27 @@ public sealed class ThreadManager : Component
         var request = Services.Web.Download(url, savePath);
         while (!request.IsDone)
         {
-            var seconds = sw.Elapsed.TotalSeconds;
-            var speed = request.Received / 1024.0 / (seconds > 0.01 ? seconds : 1);
-            Notify(DownloadEventType.UPDATE_PROGRESS, $"{request.Received}|({speed:0.00} kb/s)");
+            NotifyProgress(request);
             yield return null;
         }
 
-        sw.Reset();
         if (request.Error is null)
         {
+            // Small files arrive between two frames and count as well.
+            NotifyProgress(request);
             Notify(DownloadEventType.UPDATE_DOWNLOAD, savePath);
             yield break;
         }
 
         Log.Error("[Completed] Error=" + request.Error);
         Notify(DownloadEventType.UPDATE_FAILED, request.Error);
+    }
+
+    void NotifyProgress(WebRequest request)
+    {
+        var seconds = sw.Elapsed.TotalSeconds;
+        var speed = request.Received / 1024.0 / (seconds > 0.01 ? seconds : 1);
+        Notify(DownloadEventType.UPDATE_PROGRESS, $"{request.Received}|({speed:0.00} kb/s)");
     }
 
     void CopyFolder(string source, string destination)

@@ -3,10 +3,10 @@ namespace Sixfold;
 /// <summary>Decides whether the player has come far enough for a module.</summary>
 static class ModuleGate
 {
-    /// <summary>False tells the player when it opens.</summary>
+    /// <summary>False tells the player when it opens. What has no row is always open.</summary>
     public static bool IsOpen(string module)
     {
-        if (XmlModel.Get<XmlOpenConditions>(module) is not { } row || GlobalModel.GetUser().level >= row.open_point)
+        if (XmlModel.GetInstance().GetXml(nameof(XmlOpenConditions))?.GetValueOrDefault(module) is not XmlOpenConditions row || GlobalModel.GetUser().level >= row.open_point)
             return true;
         LabelAlert.Show(row.point_out);
         return false;

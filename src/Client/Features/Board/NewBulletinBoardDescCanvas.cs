@@ -33,6 +33,7 @@ public sealed class NewBulletinBoardDescCanvas : UIScriptBehaviour
     {
         if (mData is not BoardsNewsInfoValue news)
             return;
+        mOutLine.Object.Active = true;
         mLblTittle.Text = "[ffff00]" + news.title;
         mTittle.Size = mTittle.Size with { X = news.title.Length * mLblTittle.FontSize + 50 };
         mLblTime.Text = "[ffff00]" + news.time_str;

@@ -49,10 +49,7 @@ public sealed class ChatUserController : UIAutoCommitBehaviour
         mName.Text = ChatText.Name(mMessage.playerName);
         mLevel.Text = $"Lv. {card.level}";
         mPower.Text = $"战斗力 {card.power}";
-        var hero = XmlModel.Get<XmlHero>(card.heroId);
-        mHeadColor.Picture = $"frame_color_{hero?.quality ?? 0}";
-        mHeadBorder.Picture = $"hero_frame_{hero?.quality ?? 0}";
-        mHeadIcon.Picture = hero?.head_icon ?? "";
+        HeroHead.Show(XmlModel.Get<XmlHero>(card.heroId), mHeadColor, mHeadBorder, mHeadIcon);
         mInvite.Usable = !mTreasureMapModel.IsInvitedUser(card.playerId);
     }
 

@@ -106,7 +106,7 @@ public sealed partial class CityController
     void ShowLeader(CandinfoValue? leader)
     {
         var isThere = leader is { cuid: not 0 };
-        mSprServerLeader.Object.Active = isThere;
+        mSprServerLeader.Object.Active = mLeaderPlate.Active = isThere;
         mBtnServerLeaderBg.Normal = isThere ? "server_leader_icon" : "shizhangjingxuan";
         mLblServerLeader.Text = "";
         if (!isThere)

@@ -18,7 +18,7 @@ public sealed partial class CityModel
         mSocketManager.RegisterCallback(24, 5, OnServiceGifts, true);
         On(24, 9, OnLevelGifts);
         mSocketManager.RegisterCallback(25, 2, OnVipGift, true);
-        mSocketManager.RegisterCallback(32, 7, (reply, _) => HideEnded(SevenDay, reply), true);
+        mSocketManager.RegisterCallback(32, 7, OnSevenDay, true);
         mSocketManager.RegisterCallback(24, 27, OnLuxuryGifts, true);
         mSocketManager.RegisterCallback(23, 3, OnHeroShow, true);
         mSocketManager.RegisterCallback(38, 10, (reply, _) =>
@@ -90,7 +90,12 @@ public sealed partial class CityModel
         }
     }
 
-    void CountDownReward() => UpdateRewardTime(--mOnlineRewardCD);
+    void CountDownReward()
+    {
+        UpdateRewardTime(--mOnlineRewardCD);
+        if (mOnlineRewardCD == 0)
+            UpdateFlag(ModuleName.OnlineReward, true, 0);
+    }
 
     void OnSign(ASObject reply) => ShowGifts(ModuleName.Sign, ListOf<ServiceGiftVO>(reply, "dayAwardList").ConvertAll(static gift => gift.flag));
 
@@ -155,6 +160,15 @@ public sealed partial class CityModel
             return;
         ModelManager.GetModel<ShopModel>().NewVipGift = true;
         UpdateFlag(ModuleName.Shop, true, 0);
+    }
+
+    /// <summary>Its button is hidden until the server says that the event runs.</summary>
+    void OnSevenDay(ASObject? reply, ASObject? request)
+    {
+        if (IsSuccess(reply))
+            UpdateVisible(SevenDay, true);
+        else
+            HideEnded(SevenDay, reply);
     }
 
     void HideEnded(string name, ASObject? reply)

@@ -9,6 +9,8 @@ public sealed class UserController : UIAutoCommitBehaviour
     static readonly Vector2 placeOfTitled = new(-191, -56);
     static readonly Vector2 badgeDistance = new(20, 2);
 
+    [Child("HeadInfo/Color")] Sprite mHeadColor;
+    [Child("HeadInfo/HeadBorder")] Sprite mHeadBorder;
     [Child("HeadInfo/HeadBorder/HeadIcon")] Sprite mHead;
     [Child("NickName")] Label mNickName;
     [Child("FamilyName")] Label mFamilyName;
@@ -50,7 +52,7 @@ public sealed class UserController : UIAutoCommitBehaviour
     {
         var user = mGlobalModel!.User;
         if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
-            mHead.Picture = lord.head_icon;
+            HeroHead.Show(lord, mHeadColor, mHeadBorder, mHead);
         mLevel.Number = $"{user.level}";
         mNickName.Text = Label.LiteralLine(user.nickname);
         mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "" : Label.LiteralLine($"[{user.family_name}]");

@@ -74,12 +74,7 @@ public sealed class UserPopup : SinglePopup<UserPopup>
     void WriteWho(UserValue user)
     {
         if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
-        {
-            mHeadColor.Picture = $"frame_color_{lord.quality}";
-            mHeadBorder.Picture = $"hero_frame_{lord.quality}";
-            mHeadIcon.Picture = lord.head_icon;
-        }
-
+            HeroHead.Show(lord, mHeadColor, mHeadBorder, mHeadIcon);
         mLevel.Text = $"{user.level}";
         mVip.Text = UserText.Vip(user.vip_lv, "");
         mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "无" : Label.LiteralLine(user.family_name);

@@ -5,6 +5,9 @@ namespace Sixfold;
 [OnTemplate("Mail/MailModule")]
 public sealed class MailController : Controller
 {
+    /// <summary>Of the list, below the tabs.</summary>
+    const int top = -135;
+
     [Child("Menu/TabAll")] Toggle mTabAll = null!;
     [Child("Menu/TabFight")] Toggle mTabFight = null!;
     [Child("Menu/TabFriends")] Toggle mTabFriends = null!;
@@ -25,6 +28,9 @@ public sealed class MailController : Controller
     /// <summary>Rows that were there when more were asked for; 0 when nothing is awaited.</summary>
     int pageCount;
 
+    /// <summary>The uppermost mail in sight when a new one came; none when that was the first.</summary>
+    MailInfoValue? mReading;
+
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<MailModel>();
@@ -32,6 +38,7 @@ public sealed class MailController : Controller
         mModel.AddObserver(MailEventType.GET_MAIL_LIST_SUCC, OnGetMailList);
         mModel.AddObserver(MailEventType.NO_MAIL, OnNoMail);
         mModel.AddObserver(MailEventType.UPDATE_MAIL, OnUpdateMail);
+        ModelManager.GetModel<CityModel>().AddObserver(CityEventType.UPDATE_FLAG, OnMark);
         Layout();
         SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
         mMailList.ItemRenderer = Load("MailItemRenderer");
@@ -50,6 +57,8 @@ public sealed class MailController : Controller
         mModel?.RemoveObserver(MailEventType.GET_MAIL_LIST_SUCC, OnGetMailList);
         mModel?.RemoveObserver(MailEventType.NO_MAIL, OnNoMail);
         mModel?.RemoveObserver(MailEventType.UPDATE_MAIL, OnUpdateMail);
+        if (mModel is not null)
+            ModelManager.GetModel<CityModel>().RemoveObserver(CityEventType.UPDATE_FLAG, OnMark);
     }
 
     public void OnEventHandler(string type, object? data)
@@ -90,7 +99,7 @@ public sealed class MailController : Controller
         mCanvas.Size = mCanvas.Size with { Y = Config.RealHeight - 166 };
         var clip = mMailPanel.Clip ?? default;
         mMailPanel.Clip = new Area(new Vector2(clip.Centre.X, -height / 2), clip.Size with { Y = height });
-        mMailPanel.Object.Position = new Vector2(0, -135);
+        mMailPanel.Object.Position = new Vector2(0, top);
     }
 
     void Bind(Toggle tab, int mtype) => tab.Changed.Add(() =>
@@ -98,14 +107,30 @@ public sealed class MailController : Controller
         if (!tab.IsOn)
             return;
         mMailType = mtype;
+        mReading = null;
         mModel!.DoGetMailList(mModel.Request(mtype));
     });
 
+    /// <summary>A letter that comes while the mailbox is open is put on top.</summary>
+    void OnMark(object? data)
+    {
+        if (data is not CityNavigationValue { name: ModuleName.Mail, value: true })
+            return;
+        var row = (int)(mMailPanel.Object.Position.Y - top) / mMailList.itemSize;
+        mReading = row > 0 && row < mMailList.DataProvider?.Count ? mMailList.DataProvider[row] as MailInfoValue : null;
+        mModel!.DoGetNewest();
+    }
+
     void OnGetMailList(object? data)
     {
+        var within = (mMailPanel.Object.Position.Y - top) % mMailList.itemSize;
         ShowMails();
-        ListPaging.GoOn(mMailList, mMailPanel, pageCount);
-        pageCount = 0;
+        if (mReading is null)
+            ListPaging.GoOn(mMailList, mMailPanel, pageCount);
+        else
+            mMailPanel.Object.Get<ScrollView>()!.ScrollBy(new Vector2(0, mMailList.DataProvider!.IndexOf(mReading) * mMailList.itemSize + within));
+        (pageCount, mReading) = (0, null);
+        NavigationHelper.RemoveFlag(ModuleName.Mail);
     }
 
     /// <summary>Without mails of its own a tab shows that, and not those of the tab before.</summary>

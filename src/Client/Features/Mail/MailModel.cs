@@ -97,6 +97,13 @@ public sealed class MailModel : Model
         DoGetMailList(mNextPage = Request(mtype));
     }
 
+    /// <summary>Asks for what came after the list was loaded.</summary>
+    internal void DoGetNewest()
+    {
+        invalidate = true;
+        DoGetMailList(new ASObject { ["mtype"] = All, ["page_id"] = 1 });
+    }
+
     internal ASObject Request(int mtype) => new() { ["mtype"] = mtype, ["page_id"] = Page(mtype) };
 
     ref int Page(int mtype)
@@ -149,7 +156,7 @@ public sealed class MailModel : Model
     /// <summary>The page is asked for again the next time.</summary>
     void StepBack(int mtype) => Page(mtype) = Math.Max(1, Page(mtype) - 1);
 
-    /// <summary>Takes over one page; what is known already is brought up to date. True when something was new.</summary>
+    /// <summary>Takes over one page; what is known already is brought up to date, and the newest stand first. True when something was new.</summary>
     bool Merge(object?[] mails)
     {
         // Silently, since the screen hears of the whole list at once.
@@ -167,6 +174,7 @@ public sealed class MailModel : Model
         }
 
         var isNew = all.Count > before;
+        mAllMail!.Sort(static (left, right) => ((MailInfoValue)right!).mtime.CompareTo(((MailInfoValue)left!).mtime));
         if (all.Count >= PageSize)
             all.Add(new MailInfoValue { status = MailInfoValue.More });
         return isNew;

@@ -6,6 +6,8 @@ namespace Sixfold;
 public sealed class UIMailItemRenderer : UIItemRenderer
 {
     const int SecondsOfDay = 86_400;
+    const int TextWidth = 564;
+    const int TextWidthBesideButtons = 406;
 
     [Child("MailType")] SceneObject mMailType = null!;
     [Child("MailType/DayLabel")] Label mDay = null!;
@@ -62,6 +64,7 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         mCenter.Text = center;
         mCenter.Usable = mail.status == MailInfoValue.Report || mail.ctype == MailInfoValue.Message;
         mTop.Object.Active = mBottom.Object.Active = isWaiting;
+        mText.Size = mText.Size with { X = center.Length > 0 || isWaiting ? TextWidthBesideButtons : TextWidth };
         mLook.Object.Active = mail is { status: MailInfoValue.Report, ctype: MailInfoValue.Arena or MailInfoValue.Snatching };
     }
 

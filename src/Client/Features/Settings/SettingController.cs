@@ -16,6 +16,7 @@ public sealed class SettingController : Controller
     [Child("Background/Sprite/Grid/Sound/Toggle")] Toggle mSound;
     [Child("Background/ButtonGrid")] SceneObject mAccountButtons;
     [Child("Background/ButtonGrid/Notice")] SceneObject mNotice;
+    [Child("Background/ButtonGrid/Notice/Button")] Button mNoticeButton;
     [Child("Background/ButtonGrid/Center")] SceneObject mCenter;
     [Child("Background/ButtonGrid/Center/Button")] Button mCenterButton;
     [Child("Background/ButtonGrid/Binding")] SceneObject mBinding;
@@ -49,6 +50,7 @@ public sealed class SettingController : Controller
         mExchangeButton.Clicked.Add(static () => ModuleGate.Open(ModuleName.ActiveNum));
         mReportButton.Clicked.Add(static () => ModuleGate.Open(ModuleName.Report));
         mLoginButton.Clicked.Add(ViewUtil.ShowBack2LoginDialog);
+        mNoticeButton.Clicked.Add(OnNotice);
         mCenterButton.Clicked.Add(static () => PlatformManager.GetInstance().Center(""));
         mBindingButton.Clicked.Add(OnBinding);
         mThanksButton.Clicked.Add(() => Load("ThanksPopup")?.Make(Object));
@@ -102,6 +104,13 @@ public sealed class SettingController : Controller
     }
 
     static bool IsFirst(ref bool flag) => flag && !(flag = false);
+
+    /// <summary>For scripts that offer it. No picture of the day follows from here.</summary>
+    static void OnNotice()
+    {
+        ModelManager.GetModel<BulletinBoardModel>().IsLoginShow = false;
+        ModuleManager.Show(ModuleName.BulletinBoard);
+    }
 
     static void OnBinding()
     {

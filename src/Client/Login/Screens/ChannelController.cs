@@ -45,7 +45,7 @@ public sealed class ChannelController : Component
     {
         if (cell is null)
             return;
-        cell.eventHandler = OnChannelEvent;
+        cell.eventHandler = OnLastChannelEvent;
         cell.Object.Active = !string.IsNullOrEmpty(server?.name);
         if (cell.Object.Active)
             cell.Data = server;
@@ -60,6 +60,9 @@ public sealed class ChannelController : Component
     }
 
     void OnLoadComplete(object? data) => ShowServers();
+
+    /// <summary>A server may have moved since it was entered.</summary>
+    void OnLastChannelEvent(string type, object? data) => OnChannelEvent(type, mModel!.GetChannelByName((data as ChannelValue)?.name) ?? data);
 
     void OnChannelEvent(string type, object? data)
     {

@@ -56,7 +56,10 @@ public sealed partial class LoginController : Controller
         if (mBackground is not null)
             mBackground.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading" + Config.Package))
                 ?? AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading"));
-        mAccountButton?.Object.Active = Edition.HasAccountButton && !EnvUtil.IsQuickPackage;
+        var hasAccountButton = Edition.HasAccountButton && !EnvUtil.IsQuickPackage;
+        mAccountButton?.Object.Active = hasAccountButton;
+        if (!hasAccountButton)
+            mChannelButton?.Object.Position *= Vector2.UnitY;
         mEnterGame?.Object.Active = !Edition.IsSocial;
         mQQButton?.Object.Active = Edition.IsSocial;
         mWXButton?.Object.Active = Edition.IsSocial;
@@ -133,6 +136,8 @@ public sealed partial class LoginController : Controller
 
         mVersionLabel?.Text = Config.Version;
         mModel.SetDefaultChannel();
+        // Without any server the model itself has not told.
+        mModel.NotifyAnObserver(LoginEventType.LoadComplete);
         AudioManager.GetInstance().PlayMusic("loadin_bg", true);
     }
 

@@ -10,6 +10,9 @@ public class Alert : DisableBehaviour
     /// <summary>Without the second, fixed-size blocker.</summary>
     public const uint NONMODAL = 0x8000;
 
+    const int TextBelowTitle = 20;
+    const int TextAlone = 46;
+
     static readonly Vector2 blocker = new(640, 1280);
 
     /// <summary>Boxes that have run their first frame and are not yet closed.</summary>
@@ -115,6 +118,7 @@ public class Alert : DisableBehaviour
         {
             uiText!.Text = "[ffffff]" + mText + "[-]";
             uiText.Tint = mColor;
+            uiText.Object.Position = new Vector2(0, mTitle.Length > 0 ? TextBelowTitle : TextAlone);
         }
 
         Write(uiTitle, mTitle);

@@ -8,9 +8,10 @@ public class LabelAlert : DisableBehaviour
 
     public Label? label;
 
+    /// <summary>Nothing to say shows nothing.</summary>
     public static LabelAlert? Show(string text, SceneObject? parent = null)
     {
-        if (AssetManager.Instace.LoadAtCommon("LabelAlert") is not { } template || (parent.Live() ?? PopupManager.Root) is not { } place)
+        if (string.IsNullOrEmpty(text) || AssetManager.Instace.LoadAtCommon("LabelAlert") is not { } template || (parent.Live() ?? PopupManager.Root) is not { } place)
             return null;
         var toast = template.Make(place);
         toast.Position = Vector2.Zero;
@@ -28,6 +29,7 @@ public class LabelAlert : DisableBehaviour
         var move = Move.Begin(Object, 0.2f, Vector2.Zero, new Vector2(0, -50));
         move.Delay = 0;
         move.Ease = Easing.Out;
+        Fade.Begin(Object, 0.2f, 1, from: 0);
         move.Ended.AddOnce(Leave);
     }
 
@@ -50,6 +52,7 @@ public class LabelAlert : DisableBehaviour
         var move = Move.Begin(Object, 0.3f, new Vector2(0, 100), new Vector2(0, -10));
         move.Delay = 1;
         move.Ease = Easing.In;
+        Fade.Begin(Object, 0.3f, 0).Delay = 1;
         move.Ended.AddOnce(Close);
     }
 }

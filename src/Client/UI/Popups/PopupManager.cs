@@ -55,7 +55,7 @@ public static class PopupManager
     /// <summary>Popups hang from the middle of the screen or from that of its top edge; the blocker covers the screen either way.</summary>
     static void Block(SceneObject popup)
     {
-        var area = popup.Add<TouchArea>();
+        var area = popup.GetOrAdd<TouchArea>();
         area.Size = new Vector2(Config.RealWidth, Config.RealHeight);
         if (MathF.Abs(popup.WorldPosition.Y) > 0.001f)
             area.Centre = new Vector2(0, -0.5f * Config.RealHeight);

@@ -52,6 +52,8 @@ static class Accounts
     [Answers(99, 1)]
     static object Login(World world, Session session, string userName, string passWord, string token = "")
     {
+        if (session.IsClosed)
+            throw new Refusal("服务器维护中，请选择其他服务器");
         var account = Find(world, userName, token.Length > 0 ? token : passWord);
         var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
         account.Key = HashKey(key);

@@ -32,6 +32,7 @@ static class Characters
             other.End(99999, 99999);
         Stamina.Refresh(player);
         Power.Measure(player);
+        NewServerGifts.Begin(player);
         session.Player = player;
         return new { actionResult = new { cold_time = player.User.createTime }, playerVO = player.User };
     }
@@ -51,9 +52,11 @@ static class Characters
 
     static void CheckNickname(World world, string nickname)
     {
+        if (string.IsNullOrWhiteSpace(nickname) || nickname.Length > MaxNickname)
+            throw new Refusal($"昵称须为1到{MaxNickname}个字");
         // These characters would change the look or the meaning of texts that the name stands in.
-        if (string.IsNullOrWhiteSpace(nickname) || nickname.Length > MaxNickname || nickname.Any(letter => char.IsControl(letter) || "[]|:,".Contains(letter)))
-            throw new Refusal("昵称不合法");
+        if (nickname.Any(letter => char.IsControl(letter) || "[]|:,".Contains(letter)))
+            throw new Refusal("昵称不能含有特殊符号");
         if (Town.Find(world, nickname) is not null)
             throw new Refusal("昵称已被使用");
     }

@@ -103,11 +103,12 @@ static class Mailbox
     }
 
     [Answers(9, 25)]
-    static void AnswerGuild(Player player, int tid, int agree)
+    static object AnswerGuild(Player player, int tid, int agree)
     {
         if (agree == Letter.Accepted)
             throw new Refusal("军团还在搭台，后续版本开放");
         Take(player, tid, Letter.FromGuild, agree);
+        return new { msg = "已婉言谢绝" };
     }
 
     static Letter Take(Player player, int id, int kind, int answer)

@@ -3,6 +3,9 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>A gift for each of the first days on which a player logs in.</summary>
 static class NewServerGifts
 {
+    /// <summary>Place in the player's marks of the picture of the day, which follows the notices on the day's first entry.</summary>
+    const int PictureMark = 22;
+
     static readonly string[] rewards =
         ["9,99902,50", "9,99901,20000", "9,99904,50", "9,99903,500", "9,99902,100", "9,99905,30", "9,99902,200|9,99901,50000"];
 
@@ -11,6 +14,14 @@ static class NewServerGifts
         public int DaysSeen;
         public DateOnly Last;
         public SortedSet<int> Taken = [];
+    }
+
+    /// <summary>The player comes in.</summary>
+    public static void Begin(Player player)
+    {
+        var isFirst = CountToday(player);
+        var day = player.Part<State>().DaysSeen;
+        player.Mark(PictureMark, isFirst && day <= rewards.Length ? day : 0);
     }
 
     [Answers(24, 5)]
@@ -23,11 +34,20 @@ static class NewServerGifts
         player.Part<State>().Taken.Add(day);
     }
 
-    static Gift[] Days(Player player)
+    /// <summary>True the first time on a day.</summary>
+    static bool CountToday(Player player)
     {
         var state = player.Part<State>();
-        if (state.Last != player.World.Today)
-            (state.Last, state.DaysSeen) = (player.World.Today, state.DaysSeen + 1);
+        if (state.Last == player.World.Today)
+            return false;
+        (state.Last, state.DaysSeen) = (player.World.Today, state.DaysSeen + 1);
+        return true;
+    }
+
+    static Gift[] Days(Player player)
+    {
+        CountToday(player);
+        var state = player.Part<State>();
         return [.. rewards.Select((reward, index) => Gift.Make(index + 1, reward, state.Taken.Contains(index + 1), index < state.DaysSeen))];
     }
 }

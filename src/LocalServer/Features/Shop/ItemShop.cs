@@ -36,7 +36,8 @@ static class ItemShop
         var before = bought.GetValueOrDefault(row.id);
         player.Pay(ResourceType.ResourceBid, MajorType.Gold, Enumerable.Range(before, num).Sum(count => (long)Price(row, count)));
         bought[row.id] = before + num;
-        foreach (var goods in Goods.Read(row.goods_show))
+        // Of a pack, goods_show is only the wrapping.
+        foreach (var goods in Goods.Read(row.vip_show.Length > 0 ? row.vip_show : row.goods_show))
             player.Add(goods.bid, goods.id, goods.num * num);
     }
 
