@@ -69,12 +69,25 @@ public sealed partial class Stage
             StartWaiting();
         ShowBegun();
         RunLate(Elapsed);
-        draw?.Invoke();
+        if (draw is not null)
+            Draw(draw);
         Routines.Advance(Elapsed, endOfTick: true);
         FinishDestroyed();
         LoadPendingScene();
         if (releaseUnused)
             ReleaseUnusedNow();
+    }
+
+    static void Draw(Action draw)
+    {
+        try
+        {
+            draw();
+        }
+        catch (Exception exception)
+        {
+            Log.Error("The picture can't be drawn", exception);
+        }
     }
 
     void RunPosted()

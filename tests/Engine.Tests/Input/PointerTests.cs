@@ -39,6 +39,8 @@ public class PointerTests
         popup.Add<TouchArea>().Size = all;
         sample.PutArea("Close", new Vector2(200, 300), new Vector2(50), popup);
         Assert.Equal(("Popup", "Close"), (sample.Hit(0, 500), sample.Hit(200, 300)));
+        popup.Get<TouchArea>()!.Size = all * 2;
+        Assert.Null(sample.Hit(330, 0));
 
         sample.PutPanel("Waiting", 800).Object.Add<TouchArea>().Size = all;
         var box = sample.PutPanel("Box", 888).Object;
