@@ -14,6 +14,7 @@ sealed class Pointer(Stage stage)
     bool isDragging;
     long searchedFor = -1;
     long blockersSeen;
+    int startDepth;
 
     public Vector2 Position { get; private set; }
 
@@ -58,7 +59,7 @@ sealed class Pointer(Stage stage)
         var pressed = target;
         var dragged = isDragging;
         if (dragged)
-            EndDrag();
+            EndDrag(stage.Input.TargetAt(World));
         target = null;
         if (!IsThere(pressed))
             return;
@@ -75,7 +76,7 @@ sealed class Pointer(Stage stage)
         if (isDragging && (!IsThere(target) || item is { OldParent.IsShown: false } || IsBlocked()))
         {
             var pressed = target;
-            EndDrag();
+            EndDrag(null);
             Send(pressed, TouchKind.Released);
         }
 
@@ -97,6 +98,7 @@ sealed class Pointer(Stage stage)
         item = target!.Get<DragItem>() is { Enabled: true } found ? found.Begin() : null;
         if (item is null)
             Send(target, TouchKind.DragStarted);
+        startDepth = PanelAtStart()?.Depth ?? 0;
     }
 
     void Drag()
@@ -109,13 +111,13 @@ sealed class Pointer(Stage stage)
             item.Live()?.MoveBy(moved);
     }
 
-    void EndDrag()
+    void EndDrag(SceneObject? droppedOn)
     {
         isDragging = false;
         if (item is null)
             Send(target, TouchKind.DragEnded);
         else
-            item.Live()?.End(stage.Input.TargetAt(World));
+            item.Live()?.End(droppedOn);
         item = null;
         target = null;
     }
@@ -126,10 +128,12 @@ sealed class Pointer(Stage stage)
         if (blockersSeen == stage.TreeChanges)
             return false;
         blockersSeen = stage.TreeChanges;
-        var above = stage.Input.TargetAt(PictureSpace.ToWorld(pressedAt))?.GetAbove<Panel>();
         var moving = item?.Object ?? target!.Get<DragForwarder>()?.View?.Object ?? target!;
-        return above is not null && above.Depth > (moving.GetAbove<Panel>()?.Depth ?? 0) && !above.Object.IsBelow(moving);
+        return PanelAtStart() is { } above && above.Depth > startDepth && !above.Object.IsBelow(moving);
     }
+
+    /// <summary>What lies now where the drag began.</summary>
+    Panel? PanelAtStart() => stage.Input.TargetAt(PictureSpace.ToWorld(pressedAt))?.GetAbove<Panel>();
 
     static void Click(SceneObject place)
     {

@@ -2,7 +2,7 @@ namespace Sixfold.Engine;
 
 /// <summary>
 /// Leads one value of an object from a start to an end. One of each kind per object.
-/// Beginning again runs from the present value and keeps delay, easing and curve as they were last set.
+/// Beginning again runs once from the present value and keeps delay, easing and curve as they were last set.
 /// </summary>
 public abstract class Tween : Motion
 {
@@ -65,7 +65,11 @@ public abstract class Tween : Motion
     protected static T On<T>(SceneObject target) where T : Tween, new()
     {
         if (target.Get<T>() is { } tween)
+        {
+            tween.Repeat = Repeat.Once;
             return tween;
+        }
+
         tween = target.Add<T>();
         tween.Play = Play.Code;
         return tween;

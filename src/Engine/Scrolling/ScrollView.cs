@@ -79,6 +79,7 @@ public class ScrollView : Motion
             return;
         }
 
+        Halt();
         if (Object.Stage is { } stage && stage.Ticks - dragTick > 3)
             speed = 0;
         DragEnded.Invoke(this);

@@ -100,6 +100,9 @@ public sealed class Input : Component, ITouched
 
     internal void Press(Key key, bool withShift)
     {
+        // Until the player has chosen, keys are meant for the input method.
+        if (composition.Length > 0)
+            return;
         switch (key)
         {
             case Key.Back:

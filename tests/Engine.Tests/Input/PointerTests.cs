@@ -203,14 +203,27 @@ public class PointerTests
     }
 
     [Fact]
-    public void ADraggedItemGoesWithItsScreen()
+    public void ADraggedItemReturnsUnderABlockerAndGoesWithItsScreen()
     {
         var screen = sample.PutPanel("Screen", 3).Object;
         var item = sample.PutArea("Item", Vector2.Zero, new Vector2(50), screen);
         item.Add<DragItem>();
-        sample.Press(0, 0);
-        sample.MoveTo(30, 0);
-        Assert.Equal("DragLayer", item.Parent!.Name);
+        void Drag()
+        {
+            sample.Press(0, 0);
+            sample.MoveTo(30, 0);
+            Assert.Equal("DragLayer", item.Parent!.Name);
+        }
+
+        Drag();
+        var box = sample.PutPanel("Box", 888).Object;
+        box.Add<TouchArea>().Size = new Vector2(640, 1138);
+        sample.Tick();
+        Assert.Equal(("Screen", Vector2.Zero), (item.Parent!.Name, item.Position));
+
+        box.Destroy();
+        sample.Release();
+        Drag();
         screen.Destroy();
         sample.Tick();
         Assert.True(item == null);

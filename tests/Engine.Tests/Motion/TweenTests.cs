@@ -12,9 +12,10 @@ public class TweenTests
     }
 
     [Fact]
-    public void BeginningAgainKeepsDelayAndRunsFromThePresentValue()
+    public void BeginningAgainKeepsDelayAndRunsOnceFromThePresentValue()
     {
-        Move.Begin(card, 1, new Vector2(100, 0)).Delay = 1;
+        var move = Move.Begin(card, 1, new Vector2(100, 0));
+        (move.Delay, move.Repeat) = (1, Repeat.PingPong);
         Run(1.5f);
         Assert.InRange(card.Position.X, 45, 55);
 
@@ -23,6 +24,8 @@ public class TweenTests
         Assert.InRange(card.Position.X, 45, 55);
         Run(0.2f);
         Assert.InRange(card.Position.X, -500, -400);
+        Run(1.5f);
+        Assert.Equal(Vector2.Zero, card.Position);
     }
 
     [Fact]

@@ -107,7 +107,7 @@ public sealed class MailController : Controller
         if (!tab.IsOn)
             return;
         mMailType = mtype;
-        mReading = default;
+        (pageCount, mReading) = (0, default);
         mModel!.DoGetMailList(mModel.Request(mtype));
     });
 
@@ -129,7 +129,10 @@ public sealed class MailController : Controller
             ListPaging.GoOn(mMailList, mMailPanel, pageCount);
         else
             mMailPanel.Object.Get<ScrollView>()!.ScrollBy(new Vector2(0, mMailList.DataProvider!.IndexOf(mReading.Mail) * mMailList.itemSize + mReading.Past));
-        (pageCount, mReading) = (0, default);
+        mReading = default;
+        // The newest letters may come while a page is still awaited.
+        if (mMailList.DataProvider?.Count > pageCount)
+            pageCount = 0;
         NavigationHelper.RemoveFlag(ModuleName.Mail);
     }
 

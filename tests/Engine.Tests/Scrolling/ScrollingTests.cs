@@ -1,12 +1,12 @@
 namespace Sixfold.Tests;
 
-public class PagingTests
+public class ScrollingTests
 {
     readonly Sample sample = new();
     readonly Panel panel;
     readonly List<string> heard = [];
 
-    public PagingTests()
+    public ScrollingTests()
     {
         panel = sample.PutPanel("Pages", 3);
         panel.Clip = new Area(Vector2.Zero, new Vector2(200));
@@ -29,8 +29,10 @@ public class PagingTests
         sample.Tick(5);
 
         sample.Press(50, 0);
-        sample.MoveTo(-70, 0);
+        for (var x = 40; x >= -70; x -= 10)
+            sample.MoveTo(x, 0);
         sample.Release();
+        Assert.False(panel.Object.Get<ScrollView>()!.IsRunning);
         sample.Tick(120);
         Assert.Equal(("1", new Vector2(-200, 0)), (sample.Hit(0, 0), panel.Object.Position));
 
