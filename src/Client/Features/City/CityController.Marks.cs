@@ -30,8 +30,13 @@ public sealed partial class CityController
                 label.Text = num.ToString();
                 label.Object.Active = true;
             }
+
+            ShowFlag(button);
         }
     }
+
+    /// <summary>Nothing waits behind a lock.</summary>
+    static void ShowFlag(SceneObject button) => button.Find(flagName)?.Active = button.Find("Locker") is not { Active: true };
 
     public void SetNavigationNewFlag(string name, bool flag)
     {
@@ -68,6 +73,7 @@ public sealed partial class CityController
             if (button.Find("Locker") is not { } locker)
                 continue;
             locker.Active = User.level < row.open_point;
+            ShowFlag(button);
             // What opens later has no level that says when.
             locker.Find<NumberSprite>("Number")!.Number = row.open_point > User.max_level ? "" : row.open_point.ToString();
         }

@@ -5,6 +5,7 @@ namespace Sixfold;
 public class LabelAlert : DisableBehaviour
 {
     static int mCount;
+    static LabelAlert? mLatest;
 
     public Label? label;
 
@@ -21,7 +22,10 @@ public class LabelAlert : DisableBehaviour
         if (alert?.label is { } line)
             line.Text = text;
         alert?.Open();
-        return alert;
+        // Two texts on top of each other can't be read.
+        if (mLatest.Live() is { } earlier)
+            Fade.Begin(earlier.Object, 0.1f, 0).Delay = 0;
+        return mLatest = alert;
     }
 
     public void Open()
@@ -52,7 +56,8 @@ public class LabelAlert : DisableBehaviour
         var move = Move.Begin(Object, 0.3f, new Vector2(0, 100), new Vector2(0, -10));
         move.Delay = 1;
         move.Ease = Easing.In;
-        Fade.Begin(Object, 0.3f, 0).Delay = 1;
+        if (mLatest == this)
+            Fade.Begin(Object, 0.3f, 0).Delay = 1;
         move.Ended.AddOnce(Close);
     }
 }
