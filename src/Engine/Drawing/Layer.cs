@@ -56,7 +56,7 @@ sealed class Layer
         if (Panel?.Window is not { } window)
             return;
         IsClipped = true;
-        var own = PictureSpace.BoxOf(window, Panel.Object);
+        var own = PictureSpace.BoxOf(window, PictureSpace.Of(Panel.Object));
         Window = SKRect.Intersect(Window, own);
     }
 

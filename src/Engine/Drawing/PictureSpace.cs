@@ -41,9 +41,8 @@ static class PictureSpace
     }
 
     /// <summary>The upright box around an area of an object's space.</summary>
-    public static SKRect BoxOf(Area area, SceneObject place)
+    public static SKRect BoxOf(Area area, in Matrix3x2 toPicture)
     {
-        var toPicture = Of(place);
         var centre = Vector2.Transform(area.Centre with { Y = -area.Centre.Y }, toPicture);
         var half = area.Size / 2;
         var reach = new Vector2(

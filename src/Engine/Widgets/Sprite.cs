@@ -70,8 +70,8 @@ public sealed class Sprite : Widget
     {
         if (Shown is not { Sheet.Pixels: { } sheet } shown)
             return;
-        if (isSliced && shown.Lattice is { } lattice)
-            painter.Sliced(sheet, lattice, shown.Density, Area, Tint, isFlipped);
+        if (isSliced && shown.Lattice is not null)
+            painter.Sliced(shown, Area, Tint, isFlipped);
         else
             painter.Image(sheet, shown.Place, Area, Tint, isFlipped);
     }

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Sixfold.Engine;
@@ -83,9 +82,10 @@ public sealed unsafe class GameWindow : IDisposable
             return window;
         }
 
-        Log.Warning($"The GPU can't be used, so the processor draws: {SDL_GetError()}");
+        Log.Warning($"There is no GPU that can be used, so the processor draws. {SDL_GetError()}");
         if (window is not null)
             SDL_DestroyWindow(window);
+        RasterSurface.Prepare();
         window = SDL_CreateWindow(title, width, height, common);
         if (window is null)
             throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
@@ -108,18 +108,15 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (isMinimised || drawnFor == stage.Changes)
             return;
-        drawnFor = stage.Changes;
+        var isNew = drawnFor < 0;
+        var changes = stage.Changes;
+        // Stays when the drawing breaks off, so that the next picture is a whole one.
+        drawnFor = -1;
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
-        if (width <= 0 || height <= 0)
-            return;
-        var place = Letterbox.In(width, height);
-        var canvas = surface.Begin(width, height);
-        // One that broke off may have left its clips behind.
-        canvas.RestoreToCount(1);
-        canvas.Clear(SKColors.Black);
-        stage.Draw(canvas, place.Scale, place.Offset);
-        surface.Present();
+        if (width > 0 && height > 0)
+            surface.Show(stage, width, height, isNew);
+        drawnFor = changes;
     }
 
     void PollEvents()

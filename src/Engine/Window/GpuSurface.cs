@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -8,6 +9,10 @@ namespace Sixfold.Engine;
 sealed unsafe class GpuSurface : IWindowSurface
 {
     const uint rgba8 = 0x8058;
+    const uint renderer = 0x1f01;
+
+    /// <summary>Drivers that let the processor do the GPU's work, which takes it far longer than drawing straight away.</summary>
+    static readonly string[] pretenders = ["llvmpipe", "softpipe", "SwiftShader", "Software Rasterizer", "GDI Generic", "Basic Render Driver"];
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* gl;
@@ -39,7 +44,7 @@ sealed unsafe class GpuSurface : IWindowSurface
         if (gl is null)
             return null;
         // Asking for EGL functions through a GLX context crashes.
-        var functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+        var functions = IsPretended() ? null : GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
         if (functions is not null && GRContext.CreateGl(functions) is { } context)
         {
             SDL_GL_SetSwapInterval(1);
@@ -55,11 +60,24 @@ sealed unsafe class GpuSurface : IWindowSurface
         return null;
     }
 
-    public SKCanvas Begin(int width, int height)
+    static bool IsPretended()
+    {
+        var read = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        var name = read is null ? null : Marshal.PtrToStringUTF8(read(renderer));
+        return name is not null && pretenders.Any(name.Contains);
+    }
+
+    public void Show(Stage stage, int width, int height, bool isNew)
     {
         if ((surface is null || target!.Width != width || target.Height != height) && !TryResize(width, height))
             throw new InvalidOperationException($"The GPU offers no surface of {width} × {height}");
-        return surface!.Canvas;
+        var box = Letterbox.In(width, height);
+        // One that broke off may have left its clips behind.
+        surface!.Canvas.RestoreToCount(1);
+        surface.Canvas.Clear(SKColors.Black);
+        stage.Draw(surface.Canvas, box.Scale, box.Offset);
+        context.Flush();
+        SDL_GL_SwapWindow(window);
     }
 
     bool TryResize(int width, int height)
@@ -69,12 +87,6 @@ sealed unsafe class GpuSurface : IWindowSurface
         target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
         surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         return surface is not null;
-    }
-
-    public void Present()
-    {
-        context.Flush();
-        SDL_GL_SwapWindow(window);
     }
 
     public void Dispose()

@@ -1,13 +1,10 @@
-using SkiaSharp;
-
 namespace Sixfold.Engine;
 
-/// <summary>Where the window's pixels are drawn.</summary>
+/// <summary>What fills the window's pixels.</summary>
 interface IWindowSurface : IDisposable
 {
-    /// <summary>The canvas of the next picture; its size is the window's in pixels.</summary>
-    SKCanvas Begin(int width, int height);
-
-    /// <summary>Shows what was drawn.</summary>
-    void Present();
+    /// <summary>Shows the stage's present picture.</summary>
+    /// <param name="width">Of the window in pixels, as its height.</param>
+    /// <param name="isNew">Whether what was shown before may be lost.</param>
+    void Show(Stage stage, int width, int height, bool isNew);
 }

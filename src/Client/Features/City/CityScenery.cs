@@ -11,6 +11,9 @@ public sealed class CityScenery : Component, ITouched
     const float swaySpeed = 0.22f;
     const float strength = 5;
 
+    /// <summary>The layers move by so much at a time: nobody sees the steps, and the town need not be drawn anew for less.</summary>
+    const float step = 0.5f;
+
     /// <summary>From the farthest to the nearest.</summary>
     public SceneObject[] layers = [];
 
@@ -39,6 +42,6 @@ public sealed class CityScenery : Component, ITouched
         shown = float.Lerp(shown, goal, 1 - MathF.Exp(-strength * waited));
         waited = 0;
         for (var i = 0; i < layers.Length && i < shares.Length; i++)
-            layers[i].Position = layers[i].Position with { X = shown * shares[i] };
+            layers[i].Position = layers[i].Position with { X = MathF.Round(shown * shares[i] / step) * step };
     }
 }
