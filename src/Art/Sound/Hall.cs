@@ -7,7 +7,6 @@ static class Hall
 {
     const int ways = 8;
     static readonly int[] lengths = [1229, 1399, 1613, 1787, 2003, 2207, 2437, 2699];
-    static readonly int[] blurs = [149, 263, 421];
     const double fadesIn = 1.5;
     const float dark = 0.4f;
 
@@ -22,8 +21,7 @@ static class Hall
         var high = Filter.High(180);
         for (var i = gap; i < sent.Length; i++)
             sent[i] = (float)high.Next((recording.Left[i - gap] + recording.Right[i - gap]) * 0.17 * amount);
-        foreach (var blur in blurs)
-            Blur(sent, blur);
+        Blur.Add(sent, 149, 263, 421);
         Walk(sent, recording);
     }
 
@@ -58,17 +56,5 @@ static class Hall
                     (heard[i], heard[i + step]) = (heard[i] + heard[i + step], heard[i] - heard[i + step]);
         for (var i = 0; i < ways; i++)
             heard[i] *= 0.35355339f;
-    }
-
-    static void Blur(float[] sound, int length)
-    {
-        var (line, at) = (new float[length], 0);
-        for (var i = 0; i < sound.Length; i++)
-        {
-            var inside = sound[i] + line[at] * 0.6f;
-            sound[i] = line[at] - inside * 0.6f;
-            line[at] = inside;
-            at = at + 1 == length ? 0 : at + 1;
-        }
     }
 }

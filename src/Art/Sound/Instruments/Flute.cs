@@ -92,8 +92,8 @@ sealed class Flute : Instrument
                 sum += flute.Overtones[i] * (i == 0 ? 1 : rich) * now;
                 (before, now) = (now, 2 * cos * now - before);
             }
-            var start = Math.Exp(-seconds / 0.04);
-            return sum + flute.Breath * ((0.8 + 1.6 * start) * wind * (2.2 * sin + cos * sin * 3) + (0.006 + 0.02 * start) * (white - gust));
+            var burst = seconds / 0.015 * Math.Exp(1 - seconds / 0.015);
+            return sum + flute.Breath * ((0.55 + 0.9 * burst) * wind * (2.2 * sin + 3 * sin * cos) + (0.005 + 0.01 * burst) * (white - gust));
         }
     }
 }

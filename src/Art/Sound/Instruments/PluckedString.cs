@@ -49,6 +49,7 @@ sealed class PluckedString : Instrument
         }
         if (Sympathy > 0)
             Neighbours.Ring(notes.Select(note => note.Frequency), Sympathy, into);
+        Blur.Add(into, 11, 29, 53);
         foreach (var (frequency, decibels, sharpness) in Body)
         {
             var filter = Filter.Peak(frequency, decibels, sharpness);
