@@ -6,7 +6,19 @@ public sealed partial class ClientHost
 
     /// <summary>The object at a path below the root of all screens, else below the scene's root.</summary>
     public SceneObject Find(string path) =>
-        Root.Find(path) ?? Stage.SceneRoot!.Find(path) ?? throw new ArgumentException($"Nothing is at \"{path}\". On the screen are: {string.Join(", ", Root.Children.Select(static child => child.Name))}");
+        Root.Find(path) ?? Stage.SceneRoot!.Find(path) ?? throw new ArgumentException(WhatIsThere(path));
+
+    /// <summary>Names the last object on the way that exists, and what lies in it.</summary>
+    string WhatIsThere(string path)
+    {
+        var place = Root;
+        foreach (var name in path.Split('/'))
+            if (place.Find(name) is { } next)
+                place = next;
+            else
+                break;
+        return $"Nothing is at \"{path}\". {place.Name} holds: {string.Join(", ", place.Children.Select(static child => child.Name))}";
+    }
 
     /// <summary>Presses and releases at the object's middle, and fails when something else lies there.</summary>
     public void Tap(string path) => Tap(Find(path));
@@ -28,9 +40,11 @@ public sealed partial class ClientHost
     }
 
     /// <summary>Presses at the object's middle and moves by so many units before the release.</summary>
-    public void Drag(string path, float x, float y)
+    public void Drag(string path, float x, float y) => Drag(Find(path), x, y);
+
+    public void Drag(SceneObject target, float x, float y)
     {
-        var from = MiddleOf(Find(path), mustBeHit: true);
+        var from = MiddleOf(target, mustBeHit: true);
         Stage.Input.MoveTo(from);
         Stage.Input.Press();
         Tick();

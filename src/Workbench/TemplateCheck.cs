@@ -39,7 +39,19 @@ public sealed class TemplateCheck
                 trees[path] = template.Tree;
         foreach (var (path, tree) in trees)
             foreach (var component in tree.GetBelow<Component>())
+            {
                 CheckChildren(component.GetType(), component.Object, path);
+                CheckTouches(component, path);
+            }
+    }
+
+    /// <summary>What waits for touches needs an area that takes them.</summary>
+    void CheckTouches(Component component, string template)
+    {
+        var place = component.Object;
+        if (component is Button or Toggle or Input or DragItem or DragForwarder || (component is Widget && place.ClickedOrNone is { Count: > 0 }))
+            if (place.Get<TouchArea>() is null)
+                problems.Add($"{template}: {place.FullPath} has no TouchArea, so its {component.GetType().Name} can't be touched");
     }
 
     /// <summary>Views that code adds to an object tell with an attribute where they will stand.</summary>

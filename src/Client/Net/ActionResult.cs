@@ -30,6 +30,20 @@ public class ActionResult
 
     public static bool Check(object? obj, Type type) => Check(ObjectHelper.Get<ActionResult>(obj), type == Type.ALERT, type == Type.LABEL);
 
+    /// <summary>True for success only. Every failure is shown in the server's words, whatever its status.</summary>
+    [NotForScripts]
+    public static bool CheckPlain(object? obj, Type type)
+    {
+        var read = ObjectHelper.Get<ActionResult>(obj);
+        if (read.result == OK)
+            return true;
+        if (type == Type.ALERT)
+            Alert.Show(read.msg);
+        else
+            LabelAlert.Show(read.msg);
+        return false;
+    }
+
     public static bool Check(ActionResult? result, bool alert) => Check(result, alert, false);
 
     /// <summary>True for success only. Shortages open the popup that helps; a plain failure is shown as asked.</summary>

@@ -22,7 +22,7 @@ public sealed class DragForwarder : Component, ITouched
                 view.Press(false);
                 break;
             case TouchKind.Dragged:
-                view.Drag(PictureSpace.Way(touch.Moved, view.Object.Parent));
+                view.Drag(touch.Moved);
                 break;
             case TouchKind.Wheel:
                 view.Wheel(touch.Moved.Y);

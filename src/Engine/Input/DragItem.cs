@@ -68,7 +68,15 @@ public class DragItem : Component
 
     internal void End(SceneObject? target)
     {
-        if (OldParent.Live() is { } parent && ReferenceEquals(Object.Parent, Object.Stage?.DragLayer))
+        var isLifted = ReferenceEquals(Object.Parent, Object.Stage?.DragLayer);
+        if (isLifted && OldParent == null)
+        {
+            // Its screen was closed meanwhile, and it with it.
+            Object.Destroy();
+            return;
+        }
+
+        if (isLifted && OldParent.Live() is { } parent)
         {
             Object.Scale /= lifted;
             Object.MoveInto(parent);

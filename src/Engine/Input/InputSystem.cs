@@ -45,11 +45,13 @@ public sealed class InputSystem(Stage stage)
 
     public void Press(Key key, bool withShift = false) => events.Enqueue(new InputEvent(InputEvent.Of.Key, Key: key, WithShift: withShift));
 
-    /// <summary>The object that a touch at this world point hits: highest panel, then widget depth, then the later one in the tree.</summary>
+    /// <summary>The object that a touch at this world point hits: highest panel, then widget depth, then the later one in the tree. Beside the picture there is nothing to hit.</summary>
     public SceneObject? TargetAt(Vector2 world)
     {
         var layers = stage.DrawList.Layers;
         var point = PictureSpace.FromWorld(world);
+        if (!PictureSpace.Whole.Contains(point))
+            return null;
         for (var i = layers.Count - 1; i >= 0; i--)
         {
             var layer = layers[i];

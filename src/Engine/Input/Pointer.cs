@@ -72,7 +72,7 @@ sealed class Pointer(Stage stage)
     /// <summary>Once per tick: what lies under a resting pointer may have changed, too.</summary>
     public void Update()
     {
-        if (isDragging && (!IsThere(target) || IsBlocked()))
+        if (isDragging && (!IsThere(target) || item is { OldParent.IsShown: false } || IsBlocked()))
         {
             var pressed = target;
             EndDrag();
@@ -140,8 +140,8 @@ sealed class Pointer(Stage stage)
             if (!component.IsDestroyed)
                 Stage.Guard(component, static hit => hit.OnClick());
         foreach (var component in place.Components)
-            if (component is Button { IsDestroyed: false } button)
-                button.Click();
+            if (component is Button { IsDestroyed: false })
+                Stage.Guard(component, static button => ((Button)button).Click());
         if (!place.IsDestroyed)
             place.ClickedOrNone?.Invoke(place);
     }

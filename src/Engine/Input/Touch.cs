@@ -5,7 +5,6 @@ public enum TouchKind
 {
     Pressed,
     Released,
-    Clicked,
     DragStarted,
     Dragged,
     DragEnded,

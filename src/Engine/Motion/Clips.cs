@@ -11,11 +11,12 @@ public sealed class Clips : Motion
     public float Speed = 1;
 
     readonly Dictionary<string, Clip> named = [];
-    Clip? current;
-    float time;
+    [Copied] Clip? current;
+    [Copied] float time;
+    [Copied] Handlers<Clip>? ended;
 
     /// <summary>Called when a clip that doesn't repeat has arrived.</summary>
-    public Action<Clip>? Ended { get; set; }
+    public Handlers<Clip> Ended => ended ??= new Handlers<Clip>();
 
     protected internal override MotionOrder Order => MotionOrder.Clip;
 
@@ -52,8 +53,8 @@ public sealed class Clips : Motion
 
     protected internal override void OnShown()
     {
-        if (Play.Length > 0)
-            Start(Play);
+        if (Play.Length > 0 && !Start(Play))
+            Log.Warning($"{Object.FullPath} has no clip \"{Play}\"");
     }
 
     protected override void Advance(float elapsed)
@@ -70,7 +71,7 @@ public sealed class Clips : Motion
         if (time >= 0 && time < clip.Length)
             return;
         Halt();
-        Ended?.Invoke(clip);
+        ended?.Invoke(clip);
     }
 
     float Wrapped(Clip clip)

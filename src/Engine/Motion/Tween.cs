@@ -54,12 +54,8 @@ public abstract class Tween : Motion
 
     protected internal override void OnShown()
     {
-        if (Play != Play.Shown)
-            return;
-        Restart();
-        // What is shown after this tick's motions is drawn before the next ones.
-        if (Delay <= 0)
-            Show(0);
+        if (Play == Play.Shown)
+            Restart();
     }
 
     /// <summary>Sets the value for a progress of 0 to 1; easing and curves may overshoot.</summary>

@@ -9,6 +9,8 @@ static class ChildFields
 
     public static void Fill(Component component)
     {
+        if (component.Object.Stage is null)
+            return;
         foreach (var (field, one, all) in Of(component.GetType()))
         {
             var place = component.Object.Find(one?.Path ?? all!.Path);

@@ -34,10 +34,12 @@ public sealed class Copier
         }
     }
 
-    /// <summary>Created steps, parents first, once everything stands.</summary>
+    /// <summary>Created steps, parents first, once everything stands and finds its children.</summary>
     internal void Begin()
     {
         foreach (var (_, to) in components)
-            to.Object.Begin(to);
+            ChildFields.Fill(to);
+        foreach (var (_, to) in components)
+            to.Object.Create(to);
     }
 }

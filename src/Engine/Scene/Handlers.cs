@@ -2,7 +2,7 @@ namespace Sixfold.Engine;
 
 /// <summary>
 /// An ordered list of handlers, lasting ones and ones that run once. An equal handler is kept once.
-/// They are called from a copy, so a handler may change the list; a one-shot one leaves it before it is called.
+/// They are called from a copy, so a handler may change the list; the one-shot ones leave it before the first call.
 /// </summary>
 [ForScripts]
 public sealed class Handlers<T> : ICopied, IHandlers
@@ -29,10 +29,11 @@ public sealed class Handlers<T> : ICopied, IHandlers
     /// <summary>An exception of one handler is logged; the next one runs.</summary>
     public void Invoke(T argument)
     {
-        foreach (var entry in entries)
+        var called = entries;
+        if (Array.Exists(called, static entry => entry.IsOnce))
+            entries = Array.FindAll(called, static entry => !entry.IsOnce);
+        foreach (var entry in called)
         {
-            if (entry.IsOnce)
-                Remove(entry.Handler);
             try
             {
                 if (entry.Handler is Action<T> withArgument)

@@ -6,6 +6,7 @@ public sealed class Routine : Wait
     readonly Component owner;
     readonly IEnumerator<Wait?> steps;
     Wait? wait;
+    long steppedAt;
 
     Routine(Component owner, IEnumerator<Wait?> steps)
     {
@@ -16,6 +17,8 @@ public sealed class Routine : Wait
     public bool IsFinished { get; private set; }
 
     internal Component Owner => owner;
+
+    long Ticks => owner.Object.Stage!.Ticks;
 
     internal bool WaitsForEndOfTick => !IsFinished && ReferenceEquals(wait, EndOfTick);
 
@@ -48,12 +51,14 @@ public sealed class Routine : Wait
     {
         if (owner.IsDestroyed)
             Stop();
-        if (!IsFinished && (wait is null || wait.IsOver(elapsed)))
+        // One that took a step earlier in this tick has waited for nothing yet.
+        if (!IsFinished && (WaitsForEndOfTick || (steppedAt != Ticks && (wait is null || wait.IsOver(elapsed)))))
             Step();
     }
 
     void Step()
     {
+        steppedAt = Ticks;
         try
         {
             if (steps.MoveNext())

@@ -11,9 +11,10 @@ sealed class RoutineList
 
     public void StopAll(Component owner)
     {
-        foreach (var routine in routines)
-            if (ReferenceEquals(routine.Owner, owner))
-                routine.Stop();
+        // What a routine does when it is stopped may begin another.
+        for (var i = 0; i < routines.Count; i++)
+            if (ReferenceEquals(routines[i].Owner, owner))
+                routines[i].Stop();
     }
 
     /// <summary>Routines begun meanwhile have run their first step already and wait for the next tick.</summary>

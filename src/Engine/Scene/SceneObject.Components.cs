@@ -12,7 +12,6 @@ public sealed partial class SceneObject
     public T Add<T>() where T : Component, new()
     {
         var component = new T();
-        Attach(component);
         Begin(component);
         return component;
     }
@@ -20,7 +19,6 @@ public sealed partial class SceneObject
     public Component Add(Type type)
     {
         var component = ComponentTypes.Make(type);
-        Attach(component);
         Begin(component);
         return component;
     }
@@ -89,13 +87,19 @@ public sealed partial class SceneObject
         Stage?.TreeChanged();
     }
 
-    /// <summary>Fills the declared children of a component that stands complete, and calls its created step.</summary>
-    internal void Begin(Component component)
+    void Begin(Component component)
+    {
+        Attach(component);
+        ChildFields.Fill(component);
+        Create(component);
+    }
+
+    /// <summary>Calls the created step of a component that stands complete.</summary>
+    internal void Create(Component component)
     {
         if (Stage is not { } stage || component.IsCreated || component.IsDestroyed)
             return;
         component.IsCreated = true;
-        ChildFields.Fill(component);
         Stage.Guard(component, static created => created.OnCreated());
         stage.EnabledChanged(component);
     }

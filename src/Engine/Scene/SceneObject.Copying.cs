@@ -14,6 +14,9 @@ public sealed partial class SceneObject
         copy.Name = name ?? Name + "(Clone)";
         copier.FillFields();
         copier.Begin();
+        // A reply that comes after a screen was closed may still fill its lists.
+        if (target.IsDestroyed)
+            copy.Destroy();
         return copy;
     }
 

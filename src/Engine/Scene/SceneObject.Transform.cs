@@ -58,7 +58,7 @@ public sealed partial class SceneObject
         }
     }
 
-    Matrix3x2 ToParent => Matrix3x2.CreateScale(isMirrored ? -scale.X : scale.X, scale.Y)
+    internal Matrix3x2 ToParent => Matrix3x2.CreateScale(isMirrored ? -scale.X : scale.X, scale.Y)
         * Matrix3x2.CreateRotation(turn * (MathF.PI / 180))
         * Matrix3x2.CreateTranslation(position);
 
@@ -66,7 +66,21 @@ public sealed partial class SceneObject
     public Vector2 FromWorld(Vector2 point) => Matrix3x2.Invert(ToWorld, out var inverse) ? Vector2.Transform(point, inverse) : Vector2.Zero;
 
     /// <summary>A point of this object's space in the space of another.</summary>
-    public Vector2 PointIn(SceneObject other, Vector2 point) => other.FromWorld(Vector2.Transform(point, ToWorld));
+    public Vector2 PointIn(SceneObject other, Vector2 point) => Vector2.Transform(point, ToSpaceOf(other));
+
+    /// <summary>Straight up where the other lies above, so that whole units stay whole. All zero while a scale of 0 leaves no space.</summary>
+    internal Matrix3x2 ToSpaceOf(SceneObject other)
+    {
+        var way = Matrix3x2.Identity;
+        for (var place = this; place is not null; place = place.parent)
+        {
+            if (ReferenceEquals(place, other))
+                return way;
+            way *= place.ToParent;
+        }
+
+        return Matrix3x2.Invert(other.ToWorld, out var fromWorld) ? way * fromWorld : default;
+    }
 
     /// <summary>Puts it under another parent without moving it on the picture; its own turn and scale stay.</summary>
     public void MoveInto(SceneObject target)

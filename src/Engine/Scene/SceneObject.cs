@@ -38,16 +38,15 @@ public sealed partial class SceneObject : Mortal
     /// <summary>Survives the loading of a scene.</summary>
     public bool IsPersistent { get; set; }
 
-    internal bool WaitsForStart { get; set; }
+    /// <summary>Something here or below may wait for its start.</summary>
+    internal bool IsMarkedWaiting { get; set; }
 
     internal bool IsSceneRoot => ReferenceEquals(Stage?.SceneRoot, this);
 
-    internal bool IsBelowWaiting()
+    internal void MarkWaiting()
     {
-        for (var above = parent; above is not null; above = above.parent)
-            if (above.WaitsForStart)
-                return true;
-        return false;
+        for (var place = this; place is { IsMarkedWaiting: false }; place = place.parent)
+            place.IsMarkedWaiting = true;
     }
 
     /// <summary>Its own switch; whether it is seen depends on everything above too.</summary>

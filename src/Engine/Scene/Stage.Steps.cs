@@ -49,32 +49,27 @@ public sealed partial class Stage
         if (waiting.Count == 0)
             return;
         foreach (var place in waiting)
-            place.WaitsForStart = true;
-        foreach (var place in waiting)
-            if (place.WaitsForStart && !place.IsBelowWaiting())
-                CollectStarting(place);
-        foreach (var place in waiting)
-            place.WaitsForStart = false;
+            place.MarkWaiting();
         waiting.Clear();
+        CollectStarting(Top);
 
         // A start step may hide or destroy those that come after it; they start when they are shown again.
-        foreach (var component in starting.ToArray())
+        foreach (var component in starting)
             if (component.IsWorking && !component.IsStarted)
                 Start(component);
         starting.Clear();
     }
 
-    /// <summary>Parents before children, then child order.</summary>
+    /// <summary>Parents before children, then child order. Only marked branches can hold one that waits.</summary>
     void CollectStarting(SceneObject place)
     {
-        place.WaitsForStart = false;
-        if (!place.IsShown)
-            return;
+        place.IsMarkedWaiting = false;
         foreach (var component in place.Components)
-            if (component is { IsCreated: true, IsStarted: false, Enabled: true })
+            if (component is { IsCreated: true, IsStarted: false, IsWorking: true })
                 starting.Add(component);
         foreach (var child in place.Children)
-            CollectStarting(child);
+            if (child.IsMarkedWaiting)
+                CollectStarting(child);
     }
 
     void Start(Component component)

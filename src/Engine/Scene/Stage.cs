@@ -67,13 +67,27 @@ public sealed partial class Stage
         RunMotions(Elapsed);
         for (var round = 0; round < startRounds && IsAnyoneWaiting; round++)
             StartWaiting();
+        ShowBegun();
         RunLate(Elapsed);
-        draw?.Invoke();
+        if (draw is not null)
+            Draw(draw);
         Routines.Advance(Elapsed, endOfTick: true);
         FinishDestroyed();
         LoadPendingScene();
         if (releaseUnused)
             ReleaseUnusedNow();
+    }
+
+    static void Draw(Action draw)
+    {
+        try
+        {
+            draw();
+        }
+        catch (Exception exception)
+        {
+            Log.Error("The picture can't be drawn", exception);
+        }
     }
 
     void RunPosted()

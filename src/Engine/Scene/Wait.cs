@@ -3,7 +3,7 @@ namespace Sixfold.Engine;
 /// <summary>What a routine waits for. A null in its place waits for the next tick.</summary>
 public abstract class Wait
 {
-    /// <summary>Until the picture of this tick is drawn.</summary>
+    /// <summary>Until the picture of this tick is drawn, or of the next one when it is drawn already.</summary>
     public static readonly Wait EndOfTick = new UntilEndOfTick();
 
     public static Wait Seconds(float seconds) => new ForSeconds(seconds);

@@ -6,6 +6,8 @@ public sealed class CentreOnChild : Component
     const float lookAhead = 0.15f;
 
     ScrollView? scroll;
+    [Copied] Handlers<SceneObject>? picked;
+    [Copied] Handlers<SceneObject>? finished;
 
     public float Strength { get; set; } = 8;
 
@@ -13,10 +15,10 @@ public sealed class CentreOnChild : Component
     public SceneObject? Centred { get; private set; }
 
     /// <summary>Hears the child that was picked.</summary>
-    public Action<SceneObject>? Picked { get; set; }
+    public Handlers<SceneObject> Picked => picked ??= new Handlers<SceneObject>();
 
-    /// <summary>Hears that it has arrived.</summary>
-    public Action? Finished { get; set; }
+    /// <summary>Hears the child that has arrived.</summary>
+    public Handlers<SceneObject> Finished => finished ??= new Handlers<SceneObject>();
 
     protected internal override void OnStart()
     {
@@ -32,13 +34,13 @@ public sealed class CentreOnChild : Component
     public void CentreOn(SceneObject child)
     {
         Centred = child;
-        Picked?.Invoke(child);
+        picked?.Invoke(child);
         if (FindScroll() is not { } view)
             return;
         var panel = view.Object;
         var way = view.Window.Centre - child.PointIn(panel, Vector2.Zero);
         way = view.IsAcross ? way with { Y = 0 } : way with { X = 0 };
-        Spring.Begin(panel, panel.Position + way, Strength, () => Finished?.Invoke());
+        Spring.Begin(panel, panel.Position + way, Strength, () => finished?.Invoke(child));
     }
 
     void AfterDrag(ScrollView view) => CentreNearest(view.Speed * lookAhead);

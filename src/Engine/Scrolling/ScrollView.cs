@@ -21,7 +21,7 @@ public class ScrollView : Motion
     /// <summary>Scrolls sideways; else up and down.</summary>
     public bool IsAcross { get; set; }
 
-    /// <summary>Released after a drag, before it glides.</summary>
+    /// <summary>Hears every release, before the content glides on.</summary>
     public Handlers<ScrollView> DragEnded { get; } = new();
 
     /// <summary>Units a second of a release, along the axis.</summary>
@@ -75,6 +75,7 @@ public class ScrollView : Motion
         if (down)
         {
             Still();
+            Run();
             return;
         }
 
@@ -85,10 +86,11 @@ public class ScrollView : Motion
             Run();
     }
 
-    /// <summary>Beyond the bounds the content follows by half.</summary>
-    public void Drag(Vector2 units)
+    /// <summary>By a way across the picture, as touches tell it. Beyond the bounds the content follows by half.</summary>
+    public void Drag(Vector2 moved)
     {
-        var step = IsAcross ? units.X : units.Y;
+        var way = PictureSpace.Way(moved, Object.Parent);
+        var step = IsAcross ? way.X : way.Y;
         ScrollBy(Along(step * (Past() != 0 ? 0.5f : 1)));
         Remember(step);
     }
@@ -102,6 +104,14 @@ public class ScrollView : Motion
 
     protected sealed override void Advance(float elapsed)
     {
+        if (isPressed)
+        {
+            // A row that was hidden under the finger can't tell of the release.
+            if (!Object.Stage!.Input.IsDown)
+                Press(false);
+            return;
+        }
+
         speed *= MathF.Exp(-decay * elapsed);
         ScrollBy(Along(speed * elapsed));
         if (Past() != 0)

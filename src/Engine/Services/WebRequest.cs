@@ -36,7 +36,8 @@ public sealed class WebRequest : Wait
     public void Abort()
     {
         Done = null;
-        cancel.Cancel();
+        if (!IsDone)
+            cancel.Cancel();
     }
 
     protected internal override bool IsOver(float elapsed) => IsDone;

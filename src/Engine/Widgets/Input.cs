@@ -31,7 +31,7 @@ public sealed class Input : Component, ITouched
         get => text;
         set
         {
-            editor.Begin(Limited(value ?? "", limit));
+            editor.Begin(Fitting(value ?? "", 0));
             Take();
         }
     }
@@ -88,7 +88,7 @@ public sealed class Input : Component, ITouched
     {
         composition = "";
         typed = string.Concat(typed.Where(static character => !char.IsControl(character)));
-        editor.Insert(limit > 0 ? Limited(typed, Math.Max(0, limit - text.Length + editor.SelectedLength)) : typed);
+        editor.Insert(Fitting(typed, text.Length - editor.SelectedLength));
         Take();
     }
 
@@ -172,11 +172,13 @@ public sealed class Input : Component, ITouched
         isNoticing = false;
     }
 
-    static string Limited(string text, int most)
+    /// <summary>As much of a text as the limit leaves room for.</summary>
+    string Fitting(string added, int taken)
     {
-        if (most <= 0 || text.Length <= most)
-            return text;
-        return text[..(char.IsHighSurrogate(text[most - 1]) ? most - 1 : most)];
+        var room = Math.Max(0, limit - taken);
+        if (limit == 0 || added.Length <= room)
+            return added;
+        return added[..(room > 0 && char.IsHighSurrogate(added[room - 1]) ? room - 1 : room)];
     }
 
     void Show()

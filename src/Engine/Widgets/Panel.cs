@@ -58,7 +58,7 @@ public sealed class Panel : Component, IFading
     /// <summary>What is seen of the panel's own space; none when it clips nothing.</summary>
     public Area? Window => clip is { } region ? region with { Centre = region.Centre + clipOffset } : null;
 
-    /// <summary>Hears every move of the panel or its window.</summary>
+    /// <summary>Hears every move of the window over what the panel holds. There is one listener.</summary>
     public Action<Panel>? Moved { get; set; }
 
     /// <summary>Corners of the window in world space: bottom left, top left, top right, bottom right.</summary>

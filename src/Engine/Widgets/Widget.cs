@@ -67,9 +67,7 @@ public class Widget : Component, IFading
     public static Area Measure(SceneObject tree, SceneObject space)
     {
         var box = new Box();
-        if (!Matrix3x2.Invert(space.ToWorld, out var fromWorld))
-            return default;
-        box.Add(tree, fromWorld);
+        box.Add(tree, tree.ToSpaceOf(space));
         return box.Area;
     }
 
@@ -90,14 +88,14 @@ public class Widget : Component, IFading
 
         public readonly Area Area => low.X > high.X ? default : Area.Between(low, high);
 
-        public void Add(SceneObject tree, in Matrix3x2 fromWorld)
+        public void Add(SceneObject tree, in Matrix3x2 toSpace)
         {
             foreach (var component in tree.Components)
                 if (component is Widget { Enabled: true } widget)
-                    Add(widget.Area, tree.ToWorld * fromWorld);
+                    Add(widget.Area, toSpace);
             foreach (var child in tree.Children)
                 if (child.Active)
-                    Add(child, fromWorld);
+                    Add(child, child.ToParent * toSpace);
         }
 
         void Add(Area area, in Matrix3x2 toSpace)

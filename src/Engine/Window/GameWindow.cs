@@ -114,6 +114,8 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         var place = Letterbox.In(width, height);
         var canvas = surface.Begin(width, height);
+        // One that broke off may have left its clips behind.
+        canvas.RestoreToCount(1);
         canvas.Clear(SKColors.Black);
         stage.Draw(canvas, place.Scale, place.Offset);
         surface.Present();

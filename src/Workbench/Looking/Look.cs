@@ -9,7 +9,9 @@ sealed class Look(LookOptions options)
     const float settled = 1.5f;
     const int stripPictures = 8;
 
-    /// <summary>0 when there was something to draw. Of the client's log only what went wrong is shown, each line once.</summary>
+    bool isBroken;
+
+    /// <summary>0 when there was something to draw and every sample ran to its end. Of the client's log only what went wrong is shown, each line once.</summary>
     public int Run()
     {
         var (output, problems) = (Console.Out, new HashSet<string>());
@@ -37,7 +39,7 @@ sealed class Look(LookOptions options)
         using var file = result.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(options.Output, file.ToArray());
         output.WriteLine($"{options.Output}: {result.Width} × {result.Height}, {string.Join(", ", pictures.Take(5).Select(static picture => picture.Title))}");
-        return 0;
+        return isBroken ? 1 : 0;
     }
 
     SKImage Picture(Sample sample)
@@ -70,7 +72,17 @@ sealed class Look(LookOptions options)
         if (options.Player is not null)
             host.Enter();
         Backdrop.Put(host);
-        sample.Show(host);
+        try
+        {
+            sample.Show(host);
+        }
+        catch (Exception exception)
+        {
+            // The picture shows how far it came.
+            isBroken = true;
+            Log.Error($"{sample.Title} broke off: {exception.Message}");
+        }
+
         return host;
     }
 

@@ -39,6 +39,8 @@ public class PointerTests
         popup.Add<TouchArea>().Size = all;
         sample.PutArea("Close", new Vector2(200, 300), new Vector2(50), popup);
         Assert.Equal(("Popup", "Close"), (sample.Hit(0, 500), sample.Hit(200, 300)));
+        popup.Get<TouchArea>()!.Size = all * 2;
+        Assert.Null(sample.Hit(330, 0));
 
         sample.PutPanel("Waiting", 800).Object.Add<TouchArea>().Size = all;
         var box = sample.PutPanel("Box", 888).Object;
@@ -138,6 +140,28 @@ public class PointerTests
     }
 
     [Fact]
+    public void AListComesBackToItsPlaceWhateverBecomesOfTheTouchedRow()
+    {
+        var panel = sample.PutPanel("List", 3);
+        panel.Object.Position = new Vector2(0, -135);
+        panel.Clip = new Area(Vector2.Zero, new Vector2(200, 200));
+        var scroll = panel.Object.Add<ScrollView>();
+        for (var i = 0; i < 10; i++)
+            sample.PutArea($"Row{i}", new Vector2(0, 70 - i * 60), new Vector2(200, 60), panel.Object).Add<DragForwarder>();
+        scroll.ScrollBy(new Vector2(0, 130));
+        scroll.Reset();
+        Assert.Equal((-135, "Row0"), (MathF.Round(panel.Object.Position.Y, 3), sample.Hit(0, -40)));
+
+        sample.Press(0, -60);
+        sample.MoveTo(0, -160);
+        Assert.True(panel.Object.Position.Y < -180);
+        panel.Object.Find("Row0")!.Destroy();
+        sample.Release();
+        sample.Tick(120);
+        Assert.Equal(-135, panel.Object.Position.Y, 0.01f);
+    }
+
+    [Fact]
     public void ABlockerEndsADragAndAHiddenTargetHearsNoClick()
     {
         var row = Listen(sample.PutArea("Row", Vector2.Zero, new Vector2(100)), drags: true);
@@ -176,6 +200,20 @@ public class PointerTests
 
         Assert.Equal((parent, target), (item.Parent!.Name, drag.Target?.Name));
         Assert.Equal("Item", sample.Hit(item.WorldPosition.X * 569, 0));
+    }
+
+    [Fact]
+    public void ADraggedItemGoesWithItsScreen()
+    {
+        var screen = sample.PutPanel("Screen", 3).Object;
+        var item = sample.PutArea("Item", Vector2.Zero, new Vector2(50), screen);
+        item.Add<DragItem>();
+        sample.Press(0, 0);
+        sample.MoveTo(30, 0);
+        Assert.Equal("DragLayer", item.Parent!.Name);
+        screen.Destroy();
+        sample.Tick();
+        Assert.True(item == null);
     }
 
     sealed class Item : DragItem

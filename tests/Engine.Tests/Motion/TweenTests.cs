@@ -40,6 +40,43 @@ public class TweenTests
         Assert.Equal(Vector2.Zero, card.Position);
     }
 
+    [Fact]
+    public void OneThatAnotherBeginsAgainKeepsItsPace()
+    {
+        Move.Begin(card, 0.5f, new Vector2(100, 0));
+        Move.Begin(new SceneObject("other"), 0.5f, Vector2.One).Ended.AddOnce(() => Move.Begin(card, 1, Vector2.Zero));
+        Run(1);
+        Assert.InRange(card.Position.X, 45, 55);
+    }
+
+    [Fact]
+    public void AScreenMadeLateInATickIsFirstSeenAtItsBeginning()
+    {
+        var widget = card.Add<Widget>();
+        card.Add<Fade>().From = 0;
+        card.Active = false;
+        IEnumerator<Wait?> Open()
+        {
+            yield return null;
+            card.Active = true;
+        }
+
+        widget.StartRoutine(Open());
+        var seen = 1f;
+        stage.Tick(Stage.TickLength, () => seen = widget.Alpha);
+        Assert.Equal(0, seen);
+    }
+
+    [Fact]
+    public void TheCopyOfAMovingObjectMovesOn()
+    {
+        Move.Begin(card, 1, new Vector2(100, 0)).Ease = Easing.In;
+        Run(0.5f);
+        var copy = card.Copy();
+        Run(0.6f);
+        Assert.Equal(new Vector2(100, 0), copy.Position);
+    }
+
     [Theory]
     [InlineData(Repeat.Once, 1.25f, 100, 1)]
     [InlineData(Repeat.Loop, 1.25f, 25, 0)]

@@ -17,6 +17,15 @@ public class CopyTests
         public void Press() => Presses++;
     }
 
+    sealed class Frame : Component
+    {
+        public string Text = "";
+
+        [Child("View")] public View? view;
+
+        protected internal override void OnCreated() => Text = view!.label!.Text;
+    }
+
     [Fact]
     public void ReferencesLeadIntoTheCopyAndChildrenAreFound()
     {
@@ -48,6 +57,18 @@ public class CopyTests
         copy.Clicked.Invoke(copy);
         Assert.Equal((1, 0), (copied.Presses, view.Presses));
         Assert.Same(outside, view.Outer);
+    }
+
+    [Fact]
+    public void CreatedStepsFindWhatTheViewsBelowDeclare()
+    {
+        var root = new SceneObject("Screen", null, null);
+        var view = new SceneObject("View", root, null);
+        root.Attach(new Frame());
+        view.Attach(new View());
+        var label = new Label { Text = "公告" };
+        new SceneObject("Label", new SceneObject("Body", view, null), null).Attach(label);
+        Assert.Equal("公告", root.Copy().Get<Frame>()!.Text);
     }
 
     [Theory]

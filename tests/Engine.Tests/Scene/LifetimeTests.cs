@@ -69,12 +69,57 @@ public class LifetimeTests
     }
 
     [Fact]
+    public void TheTreeSaysWhoStartsFirst()
+    {
+        var screen = new SceneObject("screen");
+        new SceneObject("host", screen).Add<Recorder>();
+        new SceneObject("tab", screen).Add<Recorder>();
+        screen.Children[1].Index = 0;
+        stage.Tick(0.1f);
+        Assert.Contains("tab start, tab shown, host start", Recorder.Take());
+    }
+
+    [Fact]
+    public void WhatIsMadeInAClosedScreenEndsToo()
+    {
+        var screen = new SceneObject("screen");
+        var row = new SceneObject("row");
+        row.Add<Recorder>();
+        screen.Destroy();
+        row.Copy(screen, "late");
+        row.Active = false;
+        stage.Tick(0.1f);
+        Assert.Equal("row created, late created, late destroyed", Recorder.Take());
+    }
+
+    [Fact]
     public void AnErrorEndsOnlyItsOwnStep()
     {
         new SceneObject("a").Add<Recorder>().Started = _ => throw new InvalidOperationException("as planned");
         new SceneObject("b").Add<Recorder>();
         stage.Tick(0.1f);
         Assert.EndsWith("a start, a shown, b start, b shown, a frame, b frame", Recorder.Take());
+    }
+
+    [Fact]
+    public void ARoutineBegunWithinATickWaitsForTheNext()
+    {
+        var steps = 0;
+        IEnumerator<Wait?> Count()
+        {
+            foreach (var wait in (Wait?[])[null, Wait.Seconds(0.5f), Wait.EndOfTick])
+            {
+                yield return wait;
+                steps++;
+            }
+        }
+
+        new SceneObject("a").Add<Recorder>().Started = started => started.StartRoutine(Count());
+        foreach (var expected in (int[])[0, 1, 3])
+        {
+            stage.Tick(0.5f);
+            Assert.Equal(expected, steps);
+        }
     }
 
     [Fact]

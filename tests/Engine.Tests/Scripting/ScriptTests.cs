@@ -208,9 +208,9 @@ public sealed class ScriptTests : IDisposable
     void MakeHandles()
     {
         var make = state.DoString("return function(hero) return function() return hero end end") as ScriptFunction;
-        for (var i = 0; i < 10_000; i++)
-            Assert.NotNull(make!.Call(new Hero()));
+        var held = Enumerable.Range(0, 10_000).Select(_ => make!.Call(new Hero())).ToArray();
         Assert.True(state.HandleCount > 1000);
+        GC.KeepAlive(held);
     }
 
     [Fact]

@@ -60,6 +60,7 @@ public class InputTests
         sample.Click(0, 0);
         sample.Stage.Input.Press(Key.SelectAll);
         sample.Stage.Input.Type("😀😀😀");
+        sample.Stage.Input.Type("x");
         sample.Stage.Input.Press(Key.Back);
         sample.Stage.Input.Press(Key.Back);
         sample.Tick();

@@ -43,13 +43,16 @@ public class UIGamePlaySound : Component, ITouched
             Play();
     }
 
+    protected override void OnClick()
+    {
+        if (trigger == Trigger.OnClick && AudioManager.GetInstance().IsSound && CanPlay)
+            Play();
+    }
+
     void ITouched.OnTouch(Touch touch)
     {
         switch (touch.Kind)
         {
-            case TouchKind.Clicked when trigger == Trigger.OnClick && AudioManager.GetInstance().IsSound && CanPlay:
-                Play();
-                break;
             case TouchKind.Entered or TouchKind.Left:
                 Change(touch.Kind == TouchKind.Entered, Trigger.OnMouseOver, Trigger.OnMouseOut);
                 break;

@@ -22,12 +22,8 @@ public sealed class BulletinBoardModel : Model
 
     void OnBoardsList(ASObject? response, ASObject? request)
     {
-        var status = ObjectHelper.Get<ActionResult>(response?["actionResult"]);
-        if (status.result != ActionResult.OK)
-        {
-            Alert.Show(status.msg);
+        if (!ActionResult.CheckPlain(response?["actionResult"], ActionResult.Type.ALERT))
             return;
-        }
 
         var news = response!["listVO"] as object?[] ?? [];
         NotifyAnObserver(BulletinBoardEventType.GET_BOARDS_LIST_SUCC, new ListCollection(Array.ConvertAll(news, item => (object)ObjectHelper.Get<BoardsNewsInfoValue>(item))));

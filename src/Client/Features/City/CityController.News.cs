@@ -112,8 +112,8 @@ public sealed partial class CityController
         if (!isThere)
             return;
         mSprServerLeader.Picture = XmlModel.Get<XmlHero>(leader!.hero_id)?.head_icon ?? "";
-        mLblServerLeader.Text = ColorConfig.YellowString + Label.Literal(leader.nickname) + "[-] "
-            + (leader.family_name.Length > 0 ? "\n" + ColorConfig.OrangeString + "[" + Label.Literal(leader.family_name) + "]" : "");
+        mLblServerLeader.Text = ColorConfig.YellowString + Label.LiteralLine(leader.nickname) + "[-] "
+            + (leader.family_name.Length > 0 ? "\n" + ColorConfig.OrangeString + "[" + Label.LiteralLine(leader.family_name) + "]" : "");
     }
 
     /// <summary>While a screen is open; a battle shows its own numbers.</summary>

@@ -19,7 +19,7 @@ public sealed class UICityInviteRender : UIItemRenderer
     {
         if (mData is not CityInviteValue invite)
             return;
-        mNickname.Text = $"[00ffff]{Label.Literal(invite.nickname)}[-] [ffff00]邀请您加入";
+        mNickname.Text = $"[00ffff]{Label.LiteralLine(invite.nickname)}[-] [ffff00]邀请您加入";
         if (XmlModel.Get<XmlWealth>(invite.wealth_id) is not { } place || XmlModel.Get<XmlItemDirect>(place.map) is not { } map)
             return;
         mIcon.Picture = map.head_icon;

@@ -81,5 +81,5 @@ public sealed class UserController : UIAutoCommitBehaviour
     }
 
     /// <summary>Red while it is full and goes to waste.</summary>
-    static string Stamina(int now, int most) => now < most ? $"{now}/{most}" : $"[ff0000]{now}[-]/{most}";
+    static string Stamina(int now, int most) => now < most ? $"{now}/{most}" : $"[ff7a5c]{now}[-]/{most}";
 }

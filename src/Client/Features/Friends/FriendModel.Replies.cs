@@ -121,20 +121,8 @@ public sealed partial class FriendModel
     static void Say(ASObject? response) => LabelAlert.Show(response?["msg"] as string ?? "");
 
     /// <summary>Success, or a box with the reason.</summary>
-    static bool IsDone(object? status)
-    {
-        var read = ObjectHelper.Get<ActionResult>(status);
-        if (read.result != ActionResult.OK)
-            Alert.Show(read.msg);
-        return read.result == ActionResult.OK;
-    }
+    static bool IsDone(object? status) => ActionResult.CheckPlain(status, ActionResult.Type.ALERT);
 
     /// <summary>Success, or a passing line with the reason.</summary>
-    static bool IsDoneOrSaid(object? status)
-    {
-        var read = ObjectHelper.Get<ActionResult>(status);
-        if (read.result != ActionResult.OK)
-            LabelAlert.Show(read.msg);
-        return read.result == ActionResult.OK;
-    }
+    static bool IsDoneOrSaid(object? status) => ActionResult.CheckPlain(status, ActionResult.Type.LABEL);
 }

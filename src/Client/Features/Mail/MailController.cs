@@ -28,8 +28,8 @@ public sealed class MailController : Controller
     /// <summary>Rows that were there when more were asked for; 0 when nothing is awaited.</summary>
     int pageCount;
 
-    /// <summary>The uppermost mail in sight when a new one came; none when that was the first.</summary>
-    MailInfoValue? mReading;
+    /// <summary>The uppermost mail in sight when a new one came, and how much of it was past the edge; none at the top of the list.</summary>
+    (MailInfoValue? Mail, float Past) mReading;
 
     protected override void OnStart()
     {
@@ -107,7 +107,7 @@ public sealed class MailController : Controller
         if (!tab.IsOn)
             return;
         mMailType = mtype;
-        mReading = null;
+        mReading = default;
         mModel!.DoGetMailList(mModel.Request(mtype));
     });
 
@@ -116,20 +116,20 @@ public sealed class MailController : Controller
     {
         if (data is not CityNavigationValue { name: ModuleName.Mail, value: true })
             return;
-        var row = (int)(mMailPanel.Object.Position.Y - top) / mMailList.itemSize;
-        mReading = row > 0 && row < mMailList.DataProvider?.Count ? mMailList.DataProvider[row] as MailInfoValue : null;
+        var past = mMailPanel.Object.Position.Y - top;
+        var row = (int)past / mMailList.itemSize;
+        mReading = row > 0 && row < mMailList.DataProvider?.Count ? (mMailList.DataProvider[row] as MailInfoValue, past - row * mMailList.itemSize) : default;
         mModel!.DoGetNewest();
     }
 
     void OnGetMailList(object? data)
     {
-        var within = (mMailPanel.Object.Position.Y - top) % mMailList.itemSize;
         ShowMails();
-        if (mReading is null)
+        if (mReading.Mail is null)
             ListPaging.GoOn(mMailList, mMailPanel, pageCount);
         else
-            mMailPanel.Object.Get<ScrollView>()!.ScrollBy(new Vector2(0, mMailList.DataProvider!.IndexOf(mReading) * mMailList.itemSize + within));
-        (pageCount, mReading) = (0, null);
+            mMailPanel.Object.Get<ScrollView>()!.ScrollBy(new Vector2(0, mMailList.DataProvider!.IndexOf(mReading.Mail) * mMailList.itemSize + mReading.Past));
+        (pageCount, mReading) = (0, default);
         NavigationHelper.RemoveFlag(ModuleName.Mail);
     }
 

@@ -124,10 +124,8 @@ public sealed class MailModel : Model
     void OnMailList(ASObject? response, ASObject? request)
     {
         var mtype = Convert.ToInt32(request?["mtype"] ?? All);
-        var status = ObjectHelper.Get<ActionResult>(response?["actionResult"]);
-        if (status.result != ActionResult.OK)
+        if (!IsDone(response?["actionResult"]))
         {
-            LabelAlert.Show(status.msg);
             StepBack(mtype);
             return;
         }
@@ -211,11 +209,5 @@ public sealed class MailModel : Model
         NotifyAnObserver(MailEventType.UPDATE_MAIL, mail);
     }
 
-    static bool IsDone(ASObject? response)
-    {
-        var status = ObjectHelper.Get<ActionResult>(response);
-        if (status.result != ActionResult.OK)
-            LabelAlert.Show(status.msg);
-        return status.result == ActionResult.OK;
-    }
+    static bool IsDone(object? status) => ActionResult.CheckPlain(status, ActionResult.Type.LABEL);
 }

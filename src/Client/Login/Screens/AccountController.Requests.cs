@@ -8,10 +8,11 @@ public sealed partial class AccountController
         OnClose();
         if (account.username.Length == 0 || account.password.Length == 0)
         {
-            Alert.Show("账号或密码不能为空!!");
+            Alert.Show("账号或密码不能为空!!", closeHandler: _ => Object.Live()?.Active = true);
             return;
         }
 
+        mIsTrying = true;
         if (Edition.IsLocalAccount)
         {
             mModel.SetAccount(account);
@@ -109,8 +110,17 @@ public sealed partial class AccountController
 
     void OnRegisterFailed(object? message) => Alert.Show(message as string ?? "");
 
+    /// <summary>What was typed here and not accepted is there again to be put right.</summary>
+    void OnLoginFailed(object? message)
+    {
+        if (mIsTrying)
+            Object.Active = true;
+        mIsTrying = false;
+    }
+
     void OnLoginSucceed(object? account)
     {
+        mIsTrying = false;
         if (Edition.IsGuest)
             Services.Preferences.Set(guestKey, LoginModel.isFastLogin ? 1 : 0);
         SavedAccount.Write((AccountValue)account!);

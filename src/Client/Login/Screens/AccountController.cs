@@ -28,6 +28,7 @@ public sealed partial class AccountController : Component
     [Child("Close")] Button? mClose;
 
     LoginModel mModel = null!;
+    bool mIsTrying;
 
     static bool IsGuest => Services.Preferences.GetInt(guestKey) == 1;
 
@@ -37,6 +38,7 @@ public sealed partial class AccountController : Component
     {
         mModel = ModelManager.GetModel<LoginModel>();
         mModel.AddObserver(LoginEventType.LoginSucceed, OnLoginSucceed);
+        mModel.AddObserver(LoginEventType.LoginFailed, OnLoginFailed);
         mModel.AddObserver(LoginEventType.RegisterSucceed, OnRegisterSucceed);
         mModel.AddObserver(LoginEventType.RegisterFailed, OnRegisterFailed);
         foreach (var input in (ReadOnlySpan<Input?>)[mNewUsername, mNewPassword, mNewPassword2])
@@ -55,6 +57,7 @@ public sealed partial class AccountController : Component
     protected override void OnDestroyed()
     {
         mModel?.RemoveObserver(LoginEventType.LoginSucceed, OnLoginSucceed);
+        mModel?.RemoveObserver(LoginEventType.LoginFailed, OnLoginFailed);
         mModel?.RemoveObserver(LoginEventType.RegisterSucceed, OnRegisterSucceed);
         mModel?.RemoveObserver(LoginEventType.RegisterFailed, OnRegisterFailed);
     }

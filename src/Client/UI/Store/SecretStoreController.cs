@@ -146,6 +146,8 @@ public class SecretStoreController : Controller
         if (store.ctime > 0)
         {
             mCountDownTime = store.ctime;
+            if (mlabelRefreshCountDown?.Text is "")
+                WriteCountDown();
             UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
             UpdateManager.GetInstance().AddTimerHandler(UpdataCountDownTime, 1, -1);
         }
@@ -174,12 +176,14 @@ public class SecretStoreController : Controller
 
     protected virtual void UpdataCountDownTime()
     {
-        mlabelRefreshCountDown?.Text = $"下次获得免费刷新时间：[00FF00]{TimeHelper.GetString(mCountDownTime)}[-]";
+        WriteCountDown();
         if (--mCountDownTime >= 0)
             return;
         UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
         mSecretStoreModel?.DoOpenSecretStore();
     }
+
+    void WriteCountDown() => mlabelRefreshCountDown?.Text = $"下次获得免费刷新时间：[00FF00]{TimeHelper.GetString(mCountDownTime)}[-]";
 
     public void OnRefreshStore()
     {

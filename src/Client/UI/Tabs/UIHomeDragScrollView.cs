@@ -11,7 +11,7 @@ public class UIHomeDragScrollView : Component, ITouched
 
     bool mAutoFind;
 
-    bool ITouched.TakesDrags => true;
+    bool ITouched.TakesDrags => Enabled && scrollView != null;
 
     protected override void OnShown()
     {

@@ -1,0 +1,63 @@
+namespace Sixfold.Tests;
+
+public class PagingTests
+{
+    readonly Sample sample = new();
+    readonly Panel panel;
+    readonly List<string> heard = [];
+
+    public PagingTests()
+    {
+        panel = sample.PutPanel("Pages", 3);
+        panel.Clip = new Area(Vector2.Zero, new Vector2(200));
+        panel.Object.Add<ScrollView>().IsAcross = true;
+    }
+
+    void PutCells(SceneObject parent, int count)
+    {
+        for (var i = 0; i < count; i++)
+            sample.PutArea($"{i}", new Vector2(i * 200, 0), new Vector2(200), parent).Add<DragForwarder>();
+    }
+
+    [Fact]
+    public void ThePageNearestTheMiddleIsDrawnThere()
+    {
+        PutCells(panel.Object, 4);
+        var centre = panel.Object.Add<CentreOnChild>();
+        centre.Picked.Add(page => heard.Add($"picked {page.Name}"));
+        centre.Finished.Add(page => heard.Add($"finished {page.Name}"));
+        sample.Tick(5);
+
+        sample.Press(50, 0);
+        sample.MoveTo(-70, 0);
+        sample.Release();
+        sample.Tick(120);
+        Assert.Equal(("1", new Vector2(-200, 0)), (sample.Hit(0, 0), panel.Object.Position));
+
+        centre.CentreAgain();
+        Assert.Equal(["picked 0", "finished 0", "picked 1", "finished 1", "picked 1"], heard);
+    }
+
+    [Fact]
+    public void AnEndlessRowReusesItsFewCells()
+    {
+        var row = new SceneObject("Row", panel.Object);
+        PutCells(row, 3);
+        var wrap = row.Add<WrapList>();
+        wrap.Cell = 200;
+        wrap.Placed = (cell, place, index) =>
+        {
+            Assert.Equal(cell.Name, $"{place}");
+            heard.Add($"{index}");
+        };
+        sample.Tick();
+        foreach (var (way, cell) in new[] { (-1400, "1"), (2400, "1") })
+        {
+            panel.Object.Get<ScrollView>()!.ScrollBy(new Vector2(way, 0));
+            Assert.Equal(cell, sample.Hit(0, 0));
+        }
+
+        Assert.Contains("7", heard);
+        Assert.Contains("-5", heard);
+    }
+}
