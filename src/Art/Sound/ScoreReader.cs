@@ -17,12 +17,14 @@ sealed class ScoreReader(string file, string text)
         public double Place { get; set; }
     }
 
+    const double easedBeats = 4;
+
     readonly List<Voice> voices = [];
     readonly Dictionary<string, Dictionary<string, List<NoteLine>>> sections = [];
     readonly List<Score> scores = [];
     string[] form = [];
     string section = "";
-    double tempo, tonic;
+    double tempo, tonic, ease;
     int line;
 
     public List<Score> Read()
@@ -46,7 +48,7 @@ sealed class ScoreReader(string file, string text)
         {
             Finish();
             scores.Add(new Score { Names = rest });
-            (tempo, tonic, form, section) = (120, Scale.Frequency("D4"), [""], "");
+            (tempo, tonic, ease, form, section) = (120, Scale.Frequency("D4"), 0, [""], "");
             return;
         }
         if (scores.Count == 0)
@@ -55,6 +57,7 @@ sealed class ScoreReader(string file, string text)
         switch (word)
         {
             case "tempo": tempo = Number(rest[0]); break;
+            case "ease": ease = Number(rest[0]); break;
             case "key": tonic = Scale.Frequency(rest[0]); break;
             case "loudness": score.Loudness = Number(rest[0]); break;
             case "room": score.Room = Number(rest[0]); break;
@@ -103,7 +106,7 @@ sealed class ScoreReader(string file, string text)
             var start = 0.0;
             foreach (var name in form)
                 start = Play(name, start);
-            scores[^1].Length = start * 60 / tempo;
+            scores[^1].Length = start;
         }
         voices.Clear();
         sections.Clear();
@@ -120,14 +123,21 @@ sealed class ScoreReader(string file, string text)
             if (read.TryGetValue(voices[i].Name, out var notes))
                 for (var at = 0.0; at < length - 0.001; at += notes.Length)
                     foreach (var note in notes.Notes.Where(note => at + note.Beat < length - 0.001))
-                        scores[^1].Parts[i].Notes.Add(Sound(voices[i], note, start + at));
-        return start + length;
+                        scores[^1].Parts[i].Notes.Add(Sound(voices[i], note, start, at + note.Beat, length));
+        return start + Seconds(length, length);
     }
 
-    Note Sound(Voice voice, WrittenNote note, double beat)
+    /// <summary>The last beats of a section may take their time.</summary>
+    double Seconds(double beat, double length)
     {
-        var seconds = 60 / tempo;
-        return new Note((beat + note.Beat) * seconds + note.Delay, note.Length * seconds,
+        var late = Math.Max(0, beat - length + easedBeats);
+        return (beat + ease * late * late / (2 * easedBeats)) * 60 / tempo;
+    }
+
+    Note Sound(Voice voice, WrittenNote note, double section, double beat, double length)
+    {
+        var start = Seconds(beat, length);
+        return new Note(section + start + note.Delay, Seconds(beat + note.Length, length) - start,
             tonic * Math.Pow(2, voice.Octave + note.Semitones / 12.0), note.Strength, note.Touch);
     }
 

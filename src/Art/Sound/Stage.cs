@@ -3,33 +3,50 @@ namespace Sixfold.Art.Sound;
 /// <summary>Plays a score and records it.</summary>
 static class Stage
 {
-    const double ringsOn = 5;
+    const double ringsOn = 8;
     const double peak = 0.89;
 
     public static Recording Play(Score score)
     {
         var length = Recording.Samples(score.Length);
         var recording = new Recording(length + Recording.Samples(ringsOn));
-        foreach (var part in score.Parts.Where(part => part.Notes.Count > 0))
-        {
-            var sound = new float[recording.Length];
-            Instrument.Named(part.Instrument).Play(part.Notes, sound);
+        var parts = score.Parts.Where(part => part.Notes.Count > 0).ToList();
+        var sounds = parts.AsParallel().AsOrdered().Select((part, number) => Play(part, number, recording.Length));
+        foreach (var (part, sound) in parts.Zip(sounds))
             recording.Add(sound, part.Volume, part.Place);
-        }
         Hall.Add(recording, score.Room);
         if (score.Loops)
             recording.Fold(length);
         else
-            Fade(recording);
+            Fade(recording, length);
         recording.Scale(Math.Pow(10, score.Loudness / 20) / Loudness(recording));
         Soften(recording.Left);
         Soften(recording.Right);
         return recording;
     }
 
-    /// <summary>Ends where nothing more is heard.</summary>
-    static void Fade(Recording recording)
+    static float[] Play(Part part, int number, int length)
     {
+        var sound = new float[length];
+        Instrument.Named(part.Instrument).Play(Loosen(part.Notes, number), sound);
+        return sound;
+    }
+
+    /// <summary>Nobody plays as evenly as it is written.</summary>
+    static List<Note> Loosen(List<Note> notes, int number)
+    {
+        var noise = new Noise((uint)number + 11);
+        return [.. notes.Select(note => note with { Start = Math.Max(0, note.Start + noise.Next() * 0.006), Strength = note.Strength * (1 + noise.Next() * 0.09) })];
+    }
+
+    /// <summary>A hand is laid on what still rings when the score is over, and the sound ends where nothing more is heard.</summary>
+    static void Fade(Recording recording, int length)
+    {
+        for (var (i, left) = (length, 1f); i < recording.Length; i++, left *= 0.99994f)
+        {
+            recording.Left[i] *= left;
+            recording.Right[i] *= left;
+        }
         var loudest = Math.Max(recording.Left.Max(Math.Abs), recording.Right.Max(Math.Abs));
         var end = recording.Length;
         while (end > 1 && Math.Abs(recording.Left[end - 1]) + Math.Abs(recording.Right[end - 1]) < loudest * 0.01)

@@ -1,12 +1,9 @@
 namespace Sixfold.Engine;
 
-/// <summary>A sound from the bundles, whatever format it came in. Short ones are decoded once, long ones while they play.</summary>
+/// <summary>A sound from the bundles, whatever format it came in. It is decoded while it plays, so beginning it holds nobody up.</summary>
 public sealed class SoundClip
 {
-    const float longest = 8;
-
     readonly byte[] file;
-    float[]? samples;
 
     SoundClip(string name, byte[] file, float length)
     {
@@ -35,21 +32,5 @@ public sealed class SoundClip
         }
     }
 
-    /// <summary>Stereo samples at the mixer's rate, from the beginning.</summary>
-    internal ISampleReader Open()
-    {
-        if (Length > longest)
-            return new StreamedSamples(file);
-        return new LoadedSamples(samples ??= Decode());
-    }
-
-    float[] Decode()
-    {
-        using var reader = new StreamedSamples(file);
-        var all = new List<float>((int)(Length * Mixer.Rate * 2) + 2);
-        Span<float> block = stackalloc float[4096];
-        for (var read = reader.Read(block); read > 0; read = reader.Read(block))
-            all.AddRange(block[..read]);
-        return [.. all];
-    }
+    internal StreamedSamples Open() => new(file);
 }

@@ -30,6 +30,9 @@ public sealed class SoundPlayer : Component
 
     public bool Loop { get; set; }
 
+    /// <summary>Seconds in which a sound dies away when it is stopped or replaced; cut at once it would click.</summary>
+    public float FadeOut { get; set; } = 0.01f;
+
     public bool IsPlaying => voice is not null && (Loop || Object.Stage!.RealTime < endsAt);
 
     public void Play(float delay = 0)
@@ -44,8 +47,7 @@ public sealed class SoundPlayer : Component
 
     public void Stop()
     {
-        if (voice is not null)
-            voice.IsOver = true;
+        voice?.End(FadeOut);
         voice = null;
     }
 

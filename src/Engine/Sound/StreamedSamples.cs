@@ -1,7 +1,7 @@
 namespace Sixfold.Engine;
 
-/// <summary>Decodes while it is read, and brings the file's rate and channels to the mixer's.</summary>
-sealed class StreamedSamples : ISampleReader
+/// <summary>Decodes while it is read, and brings the file's rate and channels to the mixer's: stereo, left and right in turn.</summary>
+sealed class StreamedSamples : IDisposable
 {
     readonly SoundSource source;
     readonly float[] block;
@@ -17,6 +17,7 @@ sealed class StreamedSamples : ISampleReader
         step = (double)source.Rate / Mixer.Rate;
     }
 
+    /// <summary>How many were written; fewer than asked only at the end.</summary>
     public int Read(Span<float> samples)
     {
         var written = 0;
@@ -36,12 +37,11 @@ sealed class StreamedSamples : ISampleReader
         return written;
     }
 
+    /// <summary>The last sample before it stays the one that the first sample after it follows: a loop has no gap.</summary>
     public void Rewind()
     {
         source.Rewind();
-        count = 0;
-        position = 0;
-        last = default;
+        (count, position) = (0, 0);
     }
 
     public void Dispose() => source.Dispose();

@@ -5,19 +5,25 @@ sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float d
 {
     readonly float step = Math.Clamp(pitch, 0.05f, 8);
     int wait = (int)(Math.Max(0, delay) * Mixer.Rate);
-    ISampleReader? reader;
+    StreamedSamples? reader;
     float[] block = [];
     int count;
     double position;
+    float strength = 1;
+    volatile float fading;
 
     /// <summary>Set from any thread.</summary>
     public float Volume { get; set; } = volume;
 
     public bool IsOver { get; set; }
 
+    /// <summary>Dies away within the seconds, or is never heard if it has not begun. Called from any thread.</summary>
+    public void End(float seconds) => fading = 1 / (Math.Max(0.001f, seconds) * Mixer.Rate);
+
     /// <summary>Adds its samples; it is over when its clip is.</summary>
     public void MixInto(Span<float> output)
     {
+        IsOver |= fading > 0 && reader is null;
         var start = Math.Min(wait, output.Length / 2);
         wait -= start;
         for (var i = start * 2; i < output.Length && !IsOver; i += 2)
@@ -29,9 +35,11 @@ sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float d
             }
 
             var frame = (int)position * 2;
-            output[i] += block[frame] * Volume;
-            output[i + 1] += block[frame + 1] * Volume;
+            output[i] += block[frame] * Volume * strength;
+            output[i + 1] += block[frame + 1] * Volume * strength;
             position += step;
+            strength -= fading;
+            IsOver |= strength <= 0;
         }
     }
 

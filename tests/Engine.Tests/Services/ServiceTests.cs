@@ -70,18 +70,7 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public void AWavePlaysAtTheMixersRateAndEndsSilently()
     {
-        var wave = new byte[44 + 22050 * 2];
-        Encoding.ASCII.GetBytes("RIFF....WAVEfmt ").CopyTo(wave, 0);
-        BitConverter.GetBytes(16).CopyTo(wave, 16);
-        wave[20] = wave[22] = 1;
-        BitConverter.GetBytes(22050).CopyTo(wave, 24);
-        wave[34] = 16;
-        Encoding.ASCII.GetBytes("data").CopyTo(wave, 36);
-        BitConverter.GetBytes(22050 * 2).CopyTo(wave, 40);
-        for (var i = 0; i < 22050; i++)
-            BitConverter.GetBytes((short)16384).CopyTo(wave, 44 + i * 2);
-
-        var clip = SoundClip.Read("tone", wave)!;
+        var clip = SoundClip.Read("tone", Wave())!;
         Assert.Equal(1, clip.Length, 3);
         Assert.Null(SoundClip.Read("noise", [1, 2, 3]));
 
@@ -92,5 +81,38 @@ public sealed class ServiceTests : IDisposable
         Mixer.HasDevice = false;
         Assert.Equal(0.25f, samples[1000], 2);
         Assert.Equal(0.5f, Array.FindLastIndex(samples, sample => sample > 0.1f) / (float)samples.Length, 2);
+    }
+
+    /// <summary>A sound that loops, then gives way to another track: nothing clicks.</summary>
+    [Fact]
+    public void ALoopHasNoGapAndAStoppedSoundDiesAway()
+    {
+        var voice = new Voice(SoundClip.Read("tone", Wave())!, 1, 1, true, 0);
+        var samples = new float[Mixer.Rate * 5];
+        voice.MixInto(samples);
+        Assert.All(samples[10..], sample => Assert.Equal(0.5f, sample, 3));
+
+        voice.End(0.1f);
+        Array.Clear(samples);
+        voice.MixInto(samples);
+        Assert.True(samples.Zip(samples.Skip(1), (one, next) => Math.Abs(next - one)).Max() < 0.001f);
+        Assert.InRange(Array.FindLastIndex(samples, sample => sample > 0.001f) / 2f / Mixer.Rate, 0.08f, 0.11f);
+        Assert.True(voice.IsOver);
+    }
+
+    /// <summary>One second at half the mixer's rate, every sample 0.5.</summary>
+    static byte[] Wave()
+    {
+        var wave = new byte[44 + 22050 * 2];
+        Encoding.ASCII.GetBytes("RIFF....WAVEfmt ").CopyTo(wave, 0);
+        BitConverter.GetBytes(16).CopyTo(wave, 16);
+        wave[20] = wave[22] = 1;
+        BitConverter.GetBytes(22050).CopyTo(wave, 24);
+        wave[34] = 16;
+        Encoding.ASCII.GetBytes("data").CopyTo(wave, 36);
+        BitConverter.GetBytes(22050 * 2).CopyTo(wave, 40);
+        for (var i = 0; i < 22050; i++)
+            BitConverter.GetBytes((short)16384).CopyTo(wave, 44 + i * 2);
+        return wave;
     }
 }

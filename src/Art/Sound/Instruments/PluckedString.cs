@@ -20,6 +20,15 @@ sealed class PluckedString : Instrument
     /// <summary>Frequency, decibels and sharpness of what the wood adds and takes away.</summary>
     public required (double Frequency, double Decibels, double Sharpness)[] Body { get; init; }
 
+    /// <summary>How loudly the finger is heard on the wood.</summary>
+    public double Knock { get; init; } = 0.25;
+
+    /// <summary>How loudly the strings that nobody touches ring along.</summary>
+    public double Sympathy { get; init; }
+
+    /// <summary>A string gives its first strength away quickly and keeps the rest for long.</summary>
+    const float bloom = 1.3f;
+
     const double rollsPerSecond = 11;
     const float edge = 90;
 
@@ -38,6 +47,9 @@ sealed class PluckedString : Instrument
                 Pluck(note, until, into);
             struckAgain[note.Frequency] = note.Start;
         }
+        if (Sympathy > 0)
+            Neighbours.Ring(notes.Select(note => note.Frequency), Sympathy, into);
+        Blur.Add(into, 11, 29, 53);
         foreach (var (frequency, decibels, sharpness) in Body)
         {
             var filter = Filter.Peak(frequency, decibels, sharpness);
@@ -71,7 +83,9 @@ sealed class PluckedString : Instrument
         var dark = 0.45 * Math.Min(1, 260 / note.Frequency);
         var start = Recording.Samples(note.Start);
         var end = Math.Min(into.Length, Recording.Samples(Math.Min(note.Start + seconds * 0.9, until)));
-        var strength = (float)(note.Strength * 0.5 * Math.Pow(note.Frequency / 220, 0.25));
+        var strength = (float)(note.Strength * 0.3 * Math.Pow(note.Frequency / 220, 0.25));
+        Tap(note, start, into);
+        var (early, fading) = (bloom, (float)Math.Exp(-1 / (0.07 * seconds * Recording.Rate)));
         var (write, last, mask) = ((int)Math.Ceiling(period), 0f, line.Length - 1);
         var (bright, dull) = ((float)(loss * (1 - dark)), (float)(loss * dark));
         for (var i = start; i < end;)
@@ -84,9 +98,19 @@ sealed class PluckedString : Instrument
                 var heard = a * line[(read - 1) & mask] + b * line[read & mask] + c * line[(read + 1) & mask] + d * line[(read + 2) & mask];
                 line[write & mask] = bright * heard + dull * last;
                 last = heard;
-                into[i] += heard * strength * Math.Min(1, Math.Min(i - start, end - i) / edge);
+                early *= fading;
+                into[i] += heard * strength * (1 + early) * Math.Min(1, Math.Min(i - start, end - i) / edge);
             }
         }
+    }
+
+    /// <summary>The short dull sound of the finger, which the wood colours.</summary>
+    void Tap(Note note, int start, float[] into)
+    {
+        var noise = new Noise((uint)(note.Start * 1000) + 5);
+        var dull = Filter.Low(700);
+        for (var (i, strength) = (start, note.Strength * Knock); i < into.Length && strength > 0.0005; i++, strength *= 0.9965)
+            into[i] += (float)(dull.Next(noise.Next()) * strength);
     }
 
     static double Delay(double period, Note note, double seconds)

@@ -20,7 +20,7 @@ sealed class Struck : Instrument
 
     void Strike(Note note, (double Frequency, double Loudness, double Length) partial, float[] into)
     {
-        var ring = Ring * partial.Length;
+        var ring = Ring * partial.Length * (note.Touch == Touch.Short ? 0.4 : 1);
         var start = Recording.Samples(note.Start);
         var end = Math.Min(into.Length, start + Recording.Samples(ring * 5));
         var phase = 0.0;

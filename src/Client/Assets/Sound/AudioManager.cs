@@ -18,6 +18,7 @@ public sealed class AudioManager
         var audio = new SceneObject("Audio") { IsPersistent = true };
         mMusicSource = audio.Add<SoundPlayer>();
         mMusicSource.Loop = true;
+        mMusicSource.FadeOut = 1.2f;
         mEffectSource = audio.Add<SoundPlayer>();
         // A handler of the click that asks for the same sound begins it again, so it is heard once.
         Button.SoundWanted = PlaySound;
