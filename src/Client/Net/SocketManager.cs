@@ -145,7 +145,7 @@ public sealed partial class SocketManager : ISocketListener
             return;
         Logger.Log($"返回数据: {message.Dest} - {message.Cmd} - {message.Sn}\nvalue:{ObjectHelper.GetString(message.Response, 1)}");
         mRequestArgs.Remove(CreateSnKey(message.Sn, message.Dest, message.Cmd), out var request);
-        callbacks(message.Response as ASObject, request);
+        callbacks.CallEach(callback => callback(message.Response as ASObject, request));
     }
 
     /// <summary>A copy for the scripts: plain values as their text, everything else as JSON.</summary>
