@@ -97,7 +97,7 @@ public sealed class StartTests : IDisposable
             File.WriteAllText(file, instead);
         if (name == "files2.txt" && instead is not null)
             File.WriteAllBytes(file + ".sig", changed.Keys.Sign(File.ReadAllBytes(file)));
-        Start(changed, error, () =>
+        Start(changed, [error], () =>
         {
             foreach (var (path, data) in served)
                 File.WriteAllBytes(path, data);
@@ -110,17 +110,16 @@ public sealed class StartTests : IDisposable
 
     [Theory]
     [InlineData("abRecord.txt", "Loading Assetbundle Record Failure!")]
-    [InlineData("lua/lua64.varn3d", "The scripts did not start")]
+    [InlineData("lua/lua64.varn3d", "There is no script Main.lua", "zipMap [ Main ] is not found!")]
     [InlineData("modules/login.bundle", "login.bundle")]
-    public void WhatGotLostIsFetchedByTheNextStart(string file, string error)
+    public void WhatGotLostIsFetchedWhenThePlayerAgrees(string file, params string[] errors)
     {
         var build = content.Build();
         Start(build);
         File.Delete(Path.Combine(Player, "data/assetbundle", file));
-        using (var host = Open(build, error, "zipMap"))
-            host.Run(3);
-        Start(build);
+        Start(build, errors);
         Assert.StartsWith(Path.GetFileNameWithoutExtension(file), Assert.Single(fetched));
+        Assert.Contains(lost, read);
     }
 
     [Fact]
@@ -130,7 +129,7 @@ public sealed class StartTests : IDisposable
         var path = build.Outputs.PathOf("program/android.varn3d");
         var whole = File.ReadAllBytes(path);
         File.WriteAllBytes(path, whole[..^100]);
-        Start(build, "UpdateExtract failed", () => File.WriteAllBytes(path, whole));
+        Start(build, ["UpdateExtract failed"], () => File.WriteAllBytes(path, whole));
         Assert.Contains("加载压缩包失败，请重试", read);
     }
 
@@ -148,20 +147,13 @@ public sealed class StartTests : IDisposable
         return content.Build();
     }
 
-    ClientHost Open(ContentBuild build, params string?[] errors)
-    {
-        var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
-        foreach (var error in errors)
-            if (error is not null)
-                host.Expect(error);
-        return host;
-    }
-
     /// <summary>Says yes to every question, after what went wrong was mended.</summary>
-    void Start(ContentBuild build, string? error = null, Action? mend = null, string? slow = null)
+    void Start(ContentBuild build, string[]? errors = null, Action? mend = null, string? slow = null)
     {
         read.Clear();
-        using var host = Open(build, error);
+        using var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
+        foreach (var error in errors ?? [])
+            host.Expect(error);
         if (slow is not null)
             Services.Web = new SlowWeb(Services.Web, slow);
         host.RunUntil(() =>

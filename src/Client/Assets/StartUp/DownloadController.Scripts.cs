@@ -3,19 +3,26 @@ namespace Sixfold;
 public sealed partial class DownloadController
 {
     /// <summary>Everything that scripts and screens need is in place: the scripts begin and say what they own, and the player may log in.</summary>
-    public static void OnResourceInited()
+    public static void OnResourceInited() => TryStartScripts();
+
+    static bool TryStartScripts()
     {
         try
         {
             StartScripts();
+            return true;
         }
         catch (Exception exception)
         {
             // Without its scripts there is no game: the start-up screen stays.
             Log.Error("The scripts did not start", exception);
             CheckFilesNextTime();
+            return false;
         }
     }
+
+    /// <summary>A damaged file may be why there is no login. The next start fetches it, and needn't wait until somebody closes the game.</summary>
+    static void OfferNewStart() => Alert.Show("更新失败，请重试", closeHandler: _ => GameManager.GetInstance().RetrunLogin());
 
     static void StartScripts()
     {
