@@ -139,6 +139,7 @@ public sealed class LoadController : Controller
                 return signature?.Error ?? unsigned;
             }
 
+            Util.MakeWayForFile(PackagePath);
             File.Move(part, PackagePath, overwrite: true);
             Services.Preferences.Set(versionKey, Config.XmlVersion);
             return null;
@@ -161,6 +162,7 @@ public sealed class LoadController : Controller
     static void Forget()
     {
         Services.Preferences.Set(versionKey, 0);
+        Util.MakeWayForFile(PackagePath);
         File.Delete(PackagePath);
     }
 

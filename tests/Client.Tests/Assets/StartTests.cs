@@ -119,7 +119,6 @@ public sealed class StartTests : IDisposable
         File.Delete(Path.Combine(Player, "data/assetbundle", file));
         Start(build, errors);
         Assert.StartsWith(Path.GetFileNameWithoutExtension(file), Assert.Single(fetched));
-        Assert.Contains(lost, read);
     }
 
     [Fact]

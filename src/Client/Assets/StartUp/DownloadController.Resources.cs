@@ -210,6 +210,7 @@ public sealed partial class DownloadController
         {
             if (Util.md5file(part).Equals(entry.Checksum, StringComparison.OrdinalIgnoreCase))
             {
+                Util.MakeWayForFile(entry.Path);
                 File.Move(part, entry.Path, overwrite: true);
                 return true;
             }
@@ -247,7 +248,7 @@ public sealed partial class DownloadController
 
         AssetManager.Instace.Initialization(AssetRecord.Read(request.Text));
         Log.Info("Check Assetbundle Record Success!");
-        if (!TryStartScripts() || (ModuleManager.Current == null && ModuleManager.LuaModule?.ContainsKey(ModuleName.Login) != true))
+        if (!TryStartScripts())
             OfferNewStart();
     }
 

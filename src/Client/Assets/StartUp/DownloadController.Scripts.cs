@@ -16,13 +16,16 @@ public sealed partial class DownloadController
         {
             // Without its scripts there is no game: the start-up screen stays.
             Log.Error("The scripts did not start", exception);
-            CheckFilesNextTime();
             return false;
         }
     }
 
-    /// <summary>A damaged file may be why there is no login. The next start fetches it, and needn't wait until somebody closes the game.</summary>
-    static void OfferNewStart() => Alert.Show("更新失败，请重试", closeHandler: _ => GameManager.GetInstance().RetrunLogin());
+    /// <summary>What is damaged is fetched by the next start, which needn't wait until somebody closes the game.</summary>
+    public static void OfferNewStart()
+    {
+        CheckFilesNextTime();
+        Alert.Show("游戏文件已损坏，点击确定重新下载", closeHandler: _ => GameManager.GetInstance().RetrunLogin());
+    }
 
     static void StartScripts()
     {
