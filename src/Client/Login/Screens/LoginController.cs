@@ -8,6 +8,7 @@ public sealed partial class LoginController : Controller
     const string nobody = "点击登录";
     const string guest = "游客账号";
     const string guestKey = "isGuest";
+    const float patience = 5;
 
     /// <summary>Where the version stands, from the right edge of the notice's place.</summary>
     static readonly Vector2 versionPlace = new(306, -240);
@@ -123,7 +124,7 @@ public sealed partial class LoginController : Controller
     {
         var path = AssetURI.GetConfigPath();
         Log.Info("LoadConfig XML 1:" + path);
-        var request = Services.Web.Get(path);
+        var request = Services.Web.Get(path, patience);
         yield return request;
         try
         {
