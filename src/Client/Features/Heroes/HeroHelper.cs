@@ -5,7 +5,7 @@ namespace Sixfold;
 public static class HeroHelper
 {
     /// <summary>Set by scripts: gets the hero; the table it returns is added.</summary>
-    public static ScriptFunction? onCalculate;
+    [FromScripts("herohelper.calculateattribute")] public static ScriptFunction? onCalculate;
 
     static bool mUpdating;
 

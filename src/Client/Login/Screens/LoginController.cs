@@ -7,7 +7,6 @@ public sealed partial class LoginController : Controller
 {
     const string nobody = "点击登录";
     const string guest = "游客账号";
-    const string guestKey = "isGuest";
 
     /// <summary>Where the version stands, from the right edge of the notice's place.</summary>
     static readonly Vector2 versionPlace = new(306, -240);
@@ -95,10 +94,6 @@ public sealed partial class LoginController : Controller
 
     void RestoreDefaults()
     {
-        var preferences = Services.Preferences;
-        var isGuest = Edition.IsGuest && preferences.GetInt(guestKey, 1) == 1;
-        if (isGuest)
-            preferences.Set(guestKey, 1);
         mModel.LastChannel1 = SavedServers.Read();
         mModel.LastChannel1.isSelected = true;
         mModel.LastChannel2 = SavedServers.Read("2");
@@ -106,17 +101,19 @@ public sealed partial class LoginController : Controller
         mModel.SetChannel(mModel.LastChannel1, false);
         if (!Edition.IsGuest)
         {
-            mAccountLabel?.Text = preferences.GetText("username", nobody);
+            mAccountLabel?.Text = AccountOr(nobody);
             return;
         }
-
+        SavedAccount.BeginAsGuest();
         if (SavedAccount.Name.Length == 0)
             mModel.GetVisitorAccount();
-        mAccountLabel?.Text = isGuest ? guest : preferences.GetText("username", guest);
+        mAccountLabel?.Text = SavedAccount.IsGuest ? guest : AccountOr(guest);
         var isFast = ShownAccount == guest;
         mFastEnterButton?.Object.Active = isFast;
         mEnterGame?.Object.Active = !isFast;
     }
+
+    static string AccountOr(string otherwise) => SavedAccount.Name is { Length: > 0 } name ? name : otherwise;
 
     /// <summary>The channel may have changed who this client is since the game was started.</summary>
     IEnumerator<Wait?> LoadConfiguration()
