@@ -33,10 +33,10 @@ public sealed partial class AccountController : Component
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<LoginModel>();
-        mModel.AddObserver(LoginEventType.LoginSucceed, OnLoginSucceed);
-        mModel.AddObserver(LoginEventType.LoginFailed, OnLoginFailed);
-        mModel.AddObserver(LoginEventType.RegisterSucceed, OnRegisterSucceed);
-        mModel.AddObserver(LoginEventType.RegisterFailed, OnRegisterFailed);
+        this.Observe(mModel, LoginEventType.LoginSucceed, OnLoginSucceed);
+        this.Observe(mModel, LoginEventType.LoginFailed, OnLoginFailed);
+        this.Observe(mModel, LoginEventType.RegisterSucceed, OnRegisterSucceed);
+        this.Observe(mModel, LoginEventType.RegisterFailed, OnRegisterFailed);
         foreach (var input in (ReadOnlySpan<Input?>)[mNewUsername, mNewPassword, mNewPassword2])
             input?.Placeholder = "输入小写字母和数字";
         var saved = Edition.IsGuest && SavedAccount.IsGuest ? new AccountValue() : SavedAccount.Read();
@@ -48,14 +48,6 @@ public sealed partial class AccountController : Component
             OnRegister();
         if (mModel.isBindAccound)
             OnBind();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mModel?.RemoveObserver(LoginEventType.LoginSucceed, OnLoginSucceed);
-        mModel?.RemoveObserver(LoginEventType.LoginFailed, OnLoginFailed);
-        mModel?.RemoveObserver(LoginEventType.RegisterSucceed, OnRegisterSucceed);
-        mModel?.RemoveObserver(LoginEventType.RegisterFailed, OnRegisterFailed);
     }
 
     void AddHandlers()

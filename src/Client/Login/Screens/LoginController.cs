@@ -35,18 +35,13 @@ public sealed partial class LoginController : Controller
     {
         mModel = ModelManager.GetModel<LoginModel>();
         SetUpView();
-        Observe(true);
+        Observe();
         AddHandlers();
         RestoreDefaults();
         StartRoutine(LoadConfiguration());
     }
 
-    protected override void OnDestroyed()
-    {
-        if (mModel is not null)
-            Observe(false);
-        base.OnDestroyed();
-    }
+    protected override void OnDestroyed() => mModel?.RemoveOnceObserver(LoginEventType.ContinueGame);
 
     void SetUpView()
     {
@@ -65,21 +60,18 @@ public sealed partial class LoginController : Controller
         mFastEnterButton?.Object.Active = false;
     }
 
-    void Observe(bool isWanted)
+    void Observe()
     {
-        Action<string, NotificationObserver> change = isWanted ? mModel.AddObserver : mModel.RemoveObserver;
-        change(LoginEventType.LoginSucceed, OnLoginSucceed);
-        change(LoginEventType.LoginFailed, OnLoginFailed);
-        change(LoginEventType.EnterSucceed, OnEnterSucceed);
-        change(LoginEventType.EnterFailed, OnEnterFailed);
-        change(LoginEventType.CreateCharacter, OnCreateCharacter);
-        change(LoginEventType.SetChannel, OnSetChannel);
-        change(LoginEventType.ResetLogin, OnResetLogin);
-        change(LoginEventType.UpdateUsernameAfterRegisterSucceed, OnUpdateUsername);
-        change(LoginEventType.OnDoEnterGame, OnDoEnterGame);
-        change(LoginEventType.GetGameVersion, OnGetGameVersion);
-        if (!isWanted)
-            mModel.RemoveOnceObserver(LoginEventType.ContinueGame);
+        this.Observe(mModel, LoginEventType.LoginSucceed, OnLoginSucceed);
+        this.Observe(mModel, LoginEventType.LoginFailed, OnLoginFailed);
+        this.Observe(mModel, LoginEventType.EnterSucceed, OnEnterSucceed);
+        this.Observe(mModel, LoginEventType.EnterFailed, OnEnterFailed);
+        this.Observe(mModel, LoginEventType.CreateCharacter, OnCreateCharacter);
+        this.Observe(mModel, LoginEventType.SetChannel, OnSetChannel);
+        this.Observe(mModel, LoginEventType.ResetLogin, OnResetLogin);
+        this.Observe(mModel, LoginEventType.UpdateUsernameAfterRegisterSucceed, OnUpdateUsername);
+        this.Observe(mModel, LoginEventType.OnDoEnterGame, OnDoEnterGame);
+        this.Observe(mModel, LoginEventType.GetGameVersion, OnGetGameVersion);
     }
 
     void AddHandlers()
