@@ -43,8 +43,6 @@ public sealed partial class ChatController : Component
             return;
         mModel.IsTreasureMap = false;
         mModel.DefaultChannel = ChatChannelType.WORLD;
-        mModel.RemoveObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
-        mModel.RemoveObserver(ChatEventType.SHOW_PRIVATE, OnShowPrivate);
         mModel.SaveBlackUser();
     }
 
@@ -68,8 +66,8 @@ public sealed partial class ChatController : Component
         mInput.Submitted.Add(OnSend);
         mClose.Clicked.Add(OnClose);
         mModel = ModelManager.GetModel<ChatModel>();
-        mModel.AddObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
-        mModel.AddObserver(ChatEventType.SHOW_PRIVATE, OnShowPrivate);
+        this.Observe(mModel, ChatEventType.RECV_SUCCEED, OnRecvSucceed);
+        this.Observe(mModel, ChatEventType.SHOW_PRIVATE, OnShowPrivate);
     }
 
     public void OnChangeWorld() => Open(mWorld, ChatChannelType.WORLD);

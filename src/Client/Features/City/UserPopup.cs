@@ -40,16 +40,10 @@ public sealed class UserPopup : SinglePopup<UserPopup>
         mFamilyWarLogo = FamilyWarLogo.Make(mNickname);
         mChange.Clicked.Add(ChangeNamePopup.Show);
         mGlobalModel = ModelManager.GetModel<GlobalModel>();
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
         mGlobalModel.DoUpdatePower();
         base.OnStart();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
     }
 
     protected override void CommitData()

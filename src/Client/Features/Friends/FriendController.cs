@@ -59,9 +59,9 @@ public sealed partial class FriendController : UIScriptBehaviour
         mSearchInput.Submitted.Add(OnSearch);
         mAllReceive.Clicked.Add(OnAllReceive);
         mOneKeyGive.Clicked.Add(OnClickOneKeyGive);
-        mModel.AddObserver(FriendEventType.SET_FRIEND_LIST, OnSetList);
-        mModel.AddObserver(FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
-        mModel.AddObserver(FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
+        this.Observe(mModel, FriendEventType.SET_FRIEND_LIST, OnSetList);
+        this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
+        this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
         mModel.CreatFriendList();
         base.OnStart();
     }
@@ -70,9 +70,6 @@ public sealed partial class FriendController : UIScriptBehaviour
     {
         if (mModel is null)
             return;
-        mModel.RemoveObserver(FriendEventType.SET_FRIEND_LIST, OnSetList);
-        mModel.RemoveObserver(FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
-        mModel.RemoveObserver(FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
         mModel.addToFriendListPage = 0;
     }
 

@@ -7,7 +7,7 @@ namespace Sixfold;
 public static partial class HeroHelper
 {
     /// <summary>Set by scripts: gets the hero; the table it returns is added.</summary>
-    public static ScriptFunction? onCalculate;
+    [FromScripts("herohelper.calculateattribute")] public static ScriptFunction? onCalculate;
 
     static readonly Dictionary<int, AttributeValue> mAttributeCache = [];
     static bool mUpdating;

@@ -35,10 +35,10 @@ public sealed class MailController : Controller
     {
         mModel = ModelManager.GetModel<MailModel>();
         mModel.CreateAllMail();
-        mModel.AddObserver(MailEventType.GET_MAIL_LIST_SUCC, OnGetMailList);
-        mModel.AddObserver(MailEventType.NO_MAIL, OnNoMail);
-        mModel.AddObserver(MailEventType.UPDATE_MAIL, OnUpdateMail);
-        ModelManager.GetModel<CityModel>().AddObserver(CityEventType.UPDATE_FLAG, OnMark);
+        this.Observe(mModel, MailEventType.GET_MAIL_LIST_SUCC, OnGetMailList);
+        this.Observe(mModel, MailEventType.NO_MAIL, OnNoMail);
+        this.Observe(mModel, MailEventType.UPDATE_MAIL, OnUpdateMail);
+        this.Observe(ModelManager.GetModel<CityModel>(), CityEventType.UPDATE_FLAG, OnMark);
         Layout();
         SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
         mMailList.ItemRenderer = Load("MailItemRenderer");
@@ -50,15 +50,6 @@ public sealed class MailController : Controller
         Bind(mTabFriends, MailModel.Friends);
         Bind(mTabFamily, MailModel.Guild);
         NavigationHelper.RemoveFlag(ModuleName.Mail);
-    }
-
-    protected override void OnDestroyed()
-    {
-        mModel?.RemoveObserver(MailEventType.GET_MAIL_LIST_SUCC, OnGetMailList);
-        mModel?.RemoveObserver(MailEventType.NO_MAIL, OnNoMail);
-        mModel?.RemoveObserver(MailEventType.UPDATE_MAIL, OnUpdateMail);
-        if (mModel is not null)
-            ModelManager.GetModel<CityModel>().RemoveObserver(CityEventType.UPDATE_FLAG, OnMark);
     }
 
     public void OnEventHandler(string type, object? data)

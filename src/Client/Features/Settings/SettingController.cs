@@ -38,8 +38,6 @@ public sealed class SettingController : Controller
     bool mFirstMusic = true;
     bool mFirstSound = true;
 
-    static bool IsGuest => Services.Preferences.GetInt("isGuest") == 1;
-
     protected override void OnStart()
     {
         ShowEntries();
@@ -71,7 +69,7 @@ public sealed class SettingController : Controller
         if (Edition.TurnsGuests)
             mBindingButton.Text = "游客转正";
         else if (Edition.IsGuest)
-            mBindingButton.Text = IsGuest ? "绑定账号" : "修改密码";
+            mBindingButton.Text = SavedAccount.IsGuest ? "绑定账号" : "修改密码";
         mVipOnlyButton.Text = Services.Preferences.GetInt(hideVipOnly) == 1 ? show : hide;
         Layout();
     }
@@ -120,7 +118,7 @@ public sealed class SettingController : Controller
             return;
         }
 
-        BindAccountController.Show(IsGuest ? "bindAccount" : "changePassword");
+        BindAccountController.Show(SavedAccount.IsGuest ? "bindAccount" : "changePassword");
         ModuleManager.Hide();
     }
 

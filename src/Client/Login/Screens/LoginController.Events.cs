@@ -3,7 +3,7 @@ namespace Sixfold;
 public sealed partial class LoginController
 {
     void OnLoginSucceed(object? data) =>
-        mAccountLabel?.Text = Edition.IsGuest && Services.Preferences.GetInt(guestKey) == 1 ? guest : ((AccountValue)data!).username;
+        mAccountLabel?.Text = Edition.IsGuest && SavedAccount.IsGuest ? guest : ((AccountValue)data!).username;
 
     void OnUpdateUsername(object? data) => mAccountLabel?.Text = ((AccountValue)data!).username;
 

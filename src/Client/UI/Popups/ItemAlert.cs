@@ -102,18 +102,11 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         mBtnUse?.Clicked.Add(_ => Use(1));
         mBtnUseTen?.Clicked.Add(_ => Use(tenAtOnce));
         mBtnClose?.Clicked.Add(_ => OnClickClose());
-        mShopModel.AddObserver("Get_item_list_succ", OnGetItemList);
-        mShopModel.AddObserver("BuyItemCallbackResult", OnBuyItem);
-        mBagModel.AddObserver("UseItemSucceed", OnUseItem);
+        this.Observe(mShopModel, "Get_item_list_succ", OnGetItemList);
+        this.Observe(mShopModel, "BuyItemCallbackResult", OnBuyItem);
+        this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
         mShopModel.DoGetItemList();
         base.OnStart();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mShopModel.RemoveObserver("Get_item_list_succ", OnGetItemList);
-        mShopModel.RemoveObserver("BuyItemCallbackResult", OnBuyItem);
-        mBagModel.RemoveObserver("UseItemSucceed", OnUseItem);
     }
 
     protected override void CommitData()

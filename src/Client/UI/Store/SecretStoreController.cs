@@ -47,9 +47,6 @@ public class SecretStoreController : Controller
 
     protected override void OnDestroyed()
     {
-        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
         UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
         UpdateManager.GetInstance().RemoveDelayCall(ShowOpenEffect2);
         mIsFirstOpen = true;
@@ -119,9 +116,9 @@ public class SecretStoreController : Controller
         mButtonRefresh?.Clicked.Add(_ => OnRefreshStore());
         mButtonDragon?.Clicked.Add(_ => OnClickDragon());
         mBack?.Clicked.Add(_ => OnClickDragon());
-        mSecretStoreModel.AddObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel.AddObserver(SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel.AddObserver(SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
+        this.Observe(mSecretStoreModel, SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
+        this.Observe(mSecretStoreModel, SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
+        this.Observe(mSecretStoreModel, SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
         mSecretStoreModel.DoOpenSecretStore();
     }
 
