@@ -5,7 +5,7 @@ namespace Sixfold.Art.Figures;
 /// <summary>The head alone, large enough to be known at a glance.</summary>
 static class HeadIcon
 {
-    public static readonly int Size = int.Parse(Environment.GetEnvironmentVariable("ICON") ?? "100");
+    public const int Size = 100;
 
     public static byte[] Draw(Hero hero)
     {

@@ -27,7 +27,9 @@ static class Limb
                 break;
             case SleeveKind.Bare:
                 Bare(f, elbow, wrist, 14.5f * thick, 9.5f * thick, .26f);
+                Wrap(f, elbow, wrist, .66f, 1, f.Second.Lit(.15f), 11 * thick);
                 Bare(f, shoulder, elbow, 19 * thick, 13.5f * thick, .42f);
+                Wrap(f, shoulder, elbow, .5f, .64f, f.Accent, 18 * thick);
                 f.Pin(elbow.X, elbow.Y, 4.5f);
                 break;
             default:
@@ -95,10 +97,15 @@ static class Limb
         f.Piece(path, metal, Cut.Along(middle, 13, 2.6f, 12));
     }
 
-    static void Cuff(Figure f, SKPoint elbow, SKPoint wrist, SKColor colour, float half)
+    static void Cuff(Figure f, SKPoint elbow, SKPoint wrist, SKColor colour, float half) => Wrap(f, elbow, wrist, .76f, 1, colour, half);
+
+    /// <summary>A band around a part of the arm.</summary>
+    static void Wrap(Figure f, SKPoint from, SKPoint to, float start, float end, SKColor colour, float half)
     {
-        var from = elbow + Scaled(wrist - elbow, .76f);
-        using var path = Outline.Limb(from, wrist, half, half * .92f, 0, 0);
+        var way = to - from;
+        var side = Scaled(new(-way.Y, way.X), half / MathF.Max(1, way.Length));
+        var (a, b) = (from + Scaled(way, start), from + Scaled(way, end));
+        using var path = Outline.Closed((a.X - side.X, a.Y - side.Y, 0), (a.X + side.X, a.Y + side.Y, -2.5f), (b.X + side.X * .93f, b.Y + side.Y * .93f, 0), (b.X - side.X * .93f, b.Y - side.Y * .93f, 2.5f));
         f.Piece(path, colour);
     }
 

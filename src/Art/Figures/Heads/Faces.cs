@@ -67,7 +67,7 @@ static partial class Faces
 
     /// <summary>The neck down to the opening of the collar.</summary>
     static void Neck(Figure f, float thick = 1) => In(f, () =>
-        f.Piece($"M{50 - 16 * thick} 80 C{50 - 13 * thick} 98 {50 - 14 * thick} 108 {46 - 21 * thick} 118 L49 142 L{47 + 19 * thick} 116 C{50 + 13 * thick} 110 {50 + 13 * thick} 100 {50 + 17 * thick} 90z", f.Skin.Deep(.1f)), Layer.Neck);
+        f.Piece($"M{50 - 16 * thick} 80 C{50 - 13 * thick} 98 {50 - 14 * thick} 108 {46 - 21 * thick} 118 L49 {(f.Sleeve == SleeveKind.Bare ? 126 : 142)} L{47 + 19 * thick} 116 C{50 + 13 * thick} 110 {50 + 13 * thick} 100 {50 + 17 * thick} 90z", f.Skin.Deep(.1f)), Layer.Neck);
 
     /// <summary>A long eye as cut in hide: white, iris, heavy upper lid.</summary>
     public static void Eye(Figure f, float x, float y, float size, SKColor line, bool lashes = false, SKColor? iris = null) => f.At(x, y, 0, size, () =>

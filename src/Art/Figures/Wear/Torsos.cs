@@ -81,9 +81,31 @@ static class Torsos
     public static void Belt(Figure f, SKColor colour, SKColor clasp, float height = 17)
     {
         var half = (f.Hero.Build == "stout" ? 43 : f.Hero.Female ? 27 : 33) * f.Girth * .9f + 4;
+        if (f.Hero.Quality < 3)
+        {
+            Tied(f, colour, half, height);
+            return;
+        }
+
         using (var belt = Outline.Closed((-half, -46 - height / 2, 0), (half + 2, -46 - height / 2, -2), (half + 2, -46 + height / 2, 1), (-half, -46 + height / 2, 2)))
             f.Piece(belt, colour, Cut.Row(-half + 7, -46, half - 5, -45, (int)(half / 5.5f), 1.9f));
         f.Piece("M-11 -57 L13 -57 L17 -46 L13 -34 L-11 -34 L-15 -46z", clasp, Cut.Petals(1, -46, 7, 5));
+    }
+
+    /// <summary>A strip of cloth in place of a belt, knotted at the side.</summary>
+    static void Tied(Figure f, SKColor colour, float half, float height)
+    {
+        var knot = half - 15;
+        f.Piece($"M{knot - 4} -44 C{knot - 12} -20 {knot - 2} 0 {knot - 14} 26 L{knot - 1} 30 C{knot + 8} 4 {knot + 2} -20 {knot + 6} -42z", colour.Deep(.1f));
+        f.Piece($"M{knot} -44 C{knot + 2} -22 {knot + 14} -10 {knot + 12} 14 L{knot + 25} 10 C{knot + 24} -14 {knot + 14} -30 {knot + 9} -46z", colour);
+        using (var belt = Outline.Closed((-half, -46 - height / 2, 0), (half + 2, -46 - height / 2, -2), (half + 2, -46 + height / 2, 1), (-half, -46 + height / 2, 2)))
+        {
+            f.Piece(belt, colour);
+            using var folds = Outline.Line((-half, -44, 0), (knot, -47, 2));
+            Hide.Folds(f.Canvas, belt, folds, colour, 2.6f);
+        }
+
+        f.Piece($"M{knot - 8} -55 C{knot} -59 {knot + 10} -57 {knot + 13} -50 C{knot + 14} -42 {knot + 6} -36 {knot - 4} -37 C{knot - 12} -40 {knot - 13} -50 {knot - 8} -55z", colour.Lit(.15f));
     }
 
     public static void Pendant(Figure f, float x, SKColor colour)
