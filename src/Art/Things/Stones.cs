@@ -82,6 +82,18 @@ static class Stones
         Spark(e, 286, 92, 26);
     }
 
+    /// <summary>A pebble that water has made smooth.</summary>
+    public static void Pebble(Easel e)
+    {
+        var colour = e.Tone();
+        e.Glow(200, 220, 180, colour.Shade(.3f).WithAlpha(110));
+        e.Hide("M52 262 C44 188 118 138 204 140 C292 142 356 194 350 264 C342 330 268 360 198 358 C122 356 60 328 52 262z", colour.Deep(.12f), Cut.Cloud(200, 262, 104));
+        e.Ink("M84 228 C104 188 150 168 200 166", SKColors.White.WithAlpha(170), 13);
+        e.Hide("M206 26 C244 78 258 104 248 132 C236 160 176 160 164 132 C156 104 172 76 206 26z", new(0x58, 0xb8, 0xf4));
+        e.Ink("M190 116 C188 100 194 86 202 72", SKColors.White.WithAlpha(200), 9);
+        Spark(e, 312, 128, 26);
+    }
+
     /// <summary>A rough stone with veins of light.</summary>
     public static void Ore(Easel e)
     {

@@ -23,7 +23,7 @@ static class Tools
         e.Stroke("M200 20 C160 40 160 70 200 84 C240 70 240 40 200 20", Palette.Gold, 11);
         e.Hide("M200 66 C230 44 262 60 268 88 C306 92 318 130 300 154 L300 300 C296 344 250 370 200 384 C150 370 104 344 100 300 L100 154 C82 130 94 92 132 88 C138 60 170 44 200 66z", Palette.Gold, Cut.Along(Cut.Svg("M118 168 L118 300 C124 332 160 350 200 362 C240 350 276 332 282 300 L282 168"), 27, 6));
         e.Hide("M140 130 L260 130 L260 292 C250 318 224 330 200 338 C176 330 150 318 140 292z", colour);
-        using var order = Lettering.Shape("令", 200, 224, 104, "brush");
+        using var order = Lettering.Shape(e.Row.Text("text", "令"), 200, 224, 104, "brush");
         using (var burnt = Paint.Line(colour.Deep(.75f), 11)) e.Canvas.DrawPath(order, burnt);
         using var light = Paint.Fill(Palette.Light);
         e.Canvas.DrawPath(order, light);
