@@ -21,7 +21,7 @@ public sealed partial class CityController
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));
         HearMark(CityEventType.UPDATE_VISIBLE, mark => SetNavigationVisible(mark.name, mark.value));
         HearMark(CityEventType.UPDATE_ENABLE, mark => SetNavigationEnbale(mark.name, mark.value));
-        Hear(mModel!, CityEventType.UPDATE_TIME, seconds => mRewardLabel.Text = (int)seconds! < 1 ? "可领取" : TimeHelper.GetString((int)seconds));
+        Hear(mModel!, CityEventType.UPDATE_TIME, seconds => ShowRewardTime((int)seconds!));
         Hear(mModel!, CityEventType.SHOW_INVITE, _ => ShowInvite());
         Hear(mModel!, CityEventType.HIDE_INVITE, _ => HideInvite());
         Hear(mModel!, CityEventType.HERO_SHOW_ACTIVITY, data => mBtnHeroShowActivity.Data = data);
@@ -93,6 +93,13 @@ public sealed partial class CityController
         ShowFirstCharge();
         ShowHeroShow();
         ShowVipOnly();
+    }
+
+    /// <summary>Nobody waits for what cannot be had yet.</summary>
+    void ShowRewardTime(int seconds)
+    {
+        if (IsReached(ModuleName.OnlineReward))
+            mRewardLabel.Text = seconds < 1 ? "可领取" : TimeHelper.GetString(seconds);
     }
 
     void ShowFirstCharge() => SetNavigationVisible(ModuleName.FirstCharge, Config.IsShowVip && User.haspay != 1);
