@@ -35,8 +35,8 @@ public sealed partial class CityController
         }
     }
 
-    /// <summary>Nothing waits behind a lock.</summary>
-    static void ShowFlag(SceneObject button) => button.Find(flagName)?.Active = button.Find("Locker") is not { Active: true };
+    /// <summary>Nothing waits behind a door that is still closed.</summary>
+    static void ShowFlag(SceneObject button) => button.Find(flagName)?.Active = IsReached(button.Name);
 
     public void SetNavigationNewFlag(string name, bool flag)
     {
@@ -73,7 +73,6 @@ public sealed partial class CityController
             if (button.Find("Locker") is not { } locker)
                 continue;
             locker.Active = User.level < row.open_point;
-            ShowFlag(button);
             // What opens later has no level that says when.
             locker.Find<NumberSprite>("Number")!.Number = row.open_point > User.max_level ? "" : row.open_point.ToString();
         }
@@ -84,6 +83,7 @@ public sealed partial class CityController
         foreach (var name in (ReadOnlySpan<string>)[ModuleName.Equip, ModuleName.Genuine, ModuleName.Tactics, ModuleName.Stone, ModuleName.Linkage,
                      ModuleName.ArmyGroup, ModuleName.Fate, ModuleName.Awake, ModuleName.TreasureStone])
             SetNavigationLock(name);
+        mNavigations.ForEach(ShowFlag);
     }
 
     SceneObject? Mark(SceneObject button, string name)
