@@ -22,8 +22,8 @@ static class Limb
                 f.Pin(elbow.X, elbow.Y);
                 break;
             case SleeveKind.Short:
-                Bare(f, elbow, wrist, 13 * thick, 9 * thick, .3f);
-                Rolled(f, shoulder, elbow, wrist, cloth, thick);
+                Bare(f, elbow, wrist, 13.5f * thick, 9 * thick, .3f);
+                Rolled(f, shoulder, elbow, cloth, thick);
                 break;
             case SleeveKind.Bare:
                 Bare(f, elbow, wrist, 14.5f * thick, 9.5f * thick, .26f);
@@ -63,12 +63,11 @@ static class Limb
     }
 
     /// <summary>A sleeve pushed up to the elbow, in a thick fold.</summary>
-    static void Rolled(Figure f, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKColor cloth, float thick)
+    static void Rolled(Figure f, SKPoint shoulder, SKPoint elbow, SKColor cloth, float thick)
     {
-        using (var upper = Outline.Limb(shoulder, elbow, 20 * thick, 19 * thick, 4, 4, .6f)) f.Piece(upper, cloth);
-        var along = Scaled(wrist - elbow, 1 / MathF.Max(1, (wrist - elbow).Length));
-        using var roll = Outline.Limb(elbow - Scaled(along, 5 * thick), elbow + Scaled(along, 7 * thick), 20 * thick, 19 * thick, 0, 0);
-        f.Piece(roll, cloth.Lit(.22f));
+        var way = elbow - shoulder;
+        using (var upper = Outline.Limb(shoulder, shoulder + Scaled(way, .86f), 20 * thick, 17 * thick, 4, 4, .5f)) f.Piece(upper, cloth);
+        Wrap(f, shoulder, elbow, .8f, 1.06f, cloth.Lit(.22f), 20.5f * thick);
     }
 
     /// <summary>Folds that run from the inside of the elbow.</summary>

@@ -71,6 +71,19 @@ static class Stones
         if (quality == 7) foreach (var (x, y) in new[] { (70f, 90f), (334f, 110f), (262f, 36f) }) Spark(e, x, y, 30);
     }
 
+    /// <summary>A stone cut to catch the light.</summary>
+    public static void Diamond(Easel e)
+    {
+        var colour = e.Tone();
+        e.Glow(200, 200, 190, colour.Shade(.3f).WithAlpha(110));
+        e.Hide("M52 154 L118 70 L282 70 L348 154 L200 346z", colour);
+        e.Fill("M118 74 L200 74 L148 152 L58 152z", colour.Shade(.5f).WithAlpha(210));
+        e.Fill("M200 74 L252 152 L148 152z", SKColors.White.WithAlpha(150));
+        e.Fill("M58 158 L148 158 L194 330z", colour.Shade(.25f).WithAlpha(200));
+        e.Fill("M252 158 L342 158 L206 330z", colour.Shade(-.35f).WithAlpha(200));
+        Spark(e, 306, 76, 30);
+    }
+
     /// <summary>Splinters of one stone.</summary>
     public static void Shard(Easel e)
     {

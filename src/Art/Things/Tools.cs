@@ -52,6 +52,14 @@ static class Tools
         t.Ink("M-40 -120 L40 -120 M0 -140 L0 -80 M-46 -84 L46 -84 M-40 -84 C-50 -40 -20 -50 -30 -10 M40 -84 C50 -40 20 -50 30 -10 M-44 20 C-10 -10 10 50 44 10 C20 50 -20 50 -44 84 C-10 60 10 100 44 70 M0 84 L0 140 M-20 124 L20 124", new(0xc0, 0x20, 0x1c), 13);
     }
 
+    /// <summary>Two wheels that turn each other.</summary>
+    public static void Gears(Easel e)
+    {
+        using (var small = Signs.Shape("Cog", 284, 122, 190)) e.Hide(small, Palette.Gold);
+        using (var large = Signs.Shape("Cog", 158, 236, 290)) e.Hide(large, e.Tone());
+        Stones.Spark(e, 330, 300, 24);
+    }
+
     public static void Hammer(Easel e)
     {
         var h = e.At(200, 200, 42);
