@@ -39,7 +39,7 @@ public sealed class Image
                 pixels = decode!();
                 decode = null;
                 if (pixels is null)
-                    Log.Error($"The picture {Name} is damaged");
+                    Assets.ReportDamage($"The picture {Name} is damaged");
             }
 
             return pixels;
