@@ -13,6 +13,8 @@ public sealed partial class AssetManager
     Dictionary<string, string> dicABName = [];
     BundleManifest? manifest;
 
+    AssetManager() => Bundle.Damaged += DownloadController.CheckFilesNextTime;
+
     public static AssetManager Instace => _instace ??= new AssetManager();
 
     static string BundleFolder => AssetURI.localAssetPath + "assetbundle/";
@@ -103,10 +105,7 @@ public sealed partial class AssetManager
     {
         if (dicAB.TryGetValue(abname, out var known))
             return known;
-        var bundle = BundleNameToBundlePath(abname) is { } path ? LoadAssetBundlerAtPath(path) : null;
-        if (bundle is null)
-            DownloadController.CheckFilesNextTime();
-        return dicAB[abname] = bundle;
+        return dicAB[abname] = BundleNameToBundlePath(abname) is { } path ? LoadAssetBundlerAtPath(path) : null;
     }
 
     /// <summary>Names come from downloaded lists, so one that leads out of the folder opens nothing.</summary>

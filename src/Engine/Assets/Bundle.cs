@@ -17,6 +17,9 @@ public sealed class Bundle
                 entries[entry.Name] = [entry];
     }
 
+    /// <summary>A file is missing, or something in it cannot be read: it should be fetched again.</summary>
+    public static event Action? Damaged;
+
     /// <summary>None, and a line in the log, when the file is missing or damaged.</summary>
     public static Bundle? Open(string path)
     {
@@ -28,6 +31,7 @@ public sealed class Bundle
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException or FormatException)
         {
             Log.Error($"The bundle {path} can't be opened: {exception.Message}");
+            TellDamage();
             return null;
         }
     }
@@ -42,7 +46,11 @@ public sealed class Bundle
         if (loaded.TryGetValue(found, out var held) && held.Take() is { } known)
             return (T)known;
         if (Read(found) is not { } asset)
+        {
+            TellDamage();
             return null;
+        }
+
         loaded[found] = new Held(asset);
         return (T)asset;
     }
@@ -62,6 +70,8 @@ public sealed class Bundle
         foreach (var held in loaded.Values)
             held.LetGo();
     }
+
+    internal static void TellDamage() => Damaged?.Invoke();
 
     object? Read(BundleEntry entry)
     {

@@ -39,7 +39,10 @@ public sealed class Image
                 pixels = decode!();
                 decode = null;
                 if (pixels is null)
+                {
                     Log.Error($"The picture {Name} is damaged");
+                    Bundle.TellDamage();
+                }
             }
 
             return pixels;

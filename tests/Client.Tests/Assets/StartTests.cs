@@ -114,11 +114,18 @@ public sealed class StartTests : IDisposable
     [InlineData("abRecord.txt", "Loading Assetbundle Record Failure!")]
     [InlineData("lua/lua64.varn3d", "The scripts did not start")]
     [InlineData("modules/login.bundle", "login.bundle")]
-    public void WhatGotLostIsFetchedByTheNextStart(string file, string error)
+    [InlineData("modules/login.bundle", "LoginModule", true)]
+    public void WhatGotLostIsFetchedByTheNextStart(string file, string error, bool isThere = false)
     {
         var build = content.Build();
         Start(build);
-        File.Delete(Path.Combine(Player, "data/assetbundle", file));
+        var path = Path.Combine(Player, "data/assetbundle", file);
+        var bytes = File.ReadAllBytes(path);
+        File.Delete(path);
+        // Damage that shows only when something in the file is needed.
+        bytes.AsSpan(^20..).Fill(255);
+        if (isThere)
+            File.WriteAllBytes(path, bytes);
         using (var host = Open(build, error, "zipMap"))
             host.Run(3);
         Start(build);
