@@ -31,12 +31,12 @@ public sealed partial class CityController
                 label.Object.Active = true;
             }
 
-            ShowFlag(button);
+            ShowMarks(button);
         }
     }
 
     /// <summary>Nothing waits behind a door that is still closed.</summary>
-    static void ShowFlag(SceneObject button) => button.Find(flagName)?.Active = IsReached(button.Name);
+    static void ShowMarks(SceneObject button) => (button.Find(flagName) ?? button.Find(newFlagName))?.Active = IsReached(button.Name);
 
     public void SetNavigationNewFlag(string name, bool flag)
     {
@@ -47,6 +47,7 @@ public sealed partial class CityController
                 button.Find(newFlagName)?.Destroy();
             else if (button.Find(newFlagName) is null)
                 Mark(button, newFlagName);
+            ShowMarks(button);
         }
     }
 
@@ -83,7 +84,7 @@ public sealed partial class CityController
         foreach (var name in (ReadOnlySpan<string>)[ModuleName.Equip, ModuleName.Genuine, ModuleName.Tactics, ModuleName.Stone, ModuleName.Linkage,
                      ModuleName.ArmyGroup, ModuleName.Fate, ModuleName.Awake, ModuleName.TreasureStone])
             SetNavigationLock(name);
-        mNavigations.ForEach(ShowFlag);
+        mNavigations.ForEach(ShowMarks);
     }
 
     SceneObject? Mark(SceneObject button, string name)

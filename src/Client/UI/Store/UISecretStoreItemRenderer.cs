@@ -31,7 +31,6 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         buttonBuy?.Clicked.Add(_ => OnClickBuy());
-        ShowOffer(false);
         itemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object).Get<UIGoodsItemRenderer>();
         if (itemRenderer is not null)
         {
@@ -41,6 +40,7 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
             itemRenderer.onValidate = CopyName;
         }
 
+        ShowOffer(false);
         base.OnStart();
     }
 
@@ -63,9 +63,10 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
         mGoPartnerOrHero?.Active = goods.isOnline || goods.isPartner;
     }
 
-    /// <summary>An empty place has neither price nor button.</summary>
+    /// <summary>An empty place has nothing but its row.</summary>
     void ShowOffer(bool isShown)
     {
+        itemRenderer?.Object.Active = isShown;
         itemPrice?.Active = isShown;
         buttonBuy?.Object.Active = isShown;
     }
