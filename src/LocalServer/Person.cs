@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Sixfold.LocalServer;
@@ -23,10 +24,19 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
 
     public bool Knows(string startingPlayer) => Friends.Contains(startingPlayer);
 
-    internal static Person[] ReadAll(string contentFolder)
+    internal static Person[] ReadAll(Tables tables) => [.. tables.Read("players/people.xml").Elements("person").Select(TryRead).OfType<Person>()];
+
+    static Person? TryRead(XElement element)
     {
-        var path = Path.Combine(contentFolder, "players", "people.xml");
-        return File.Exists(path) ? [.. XElement.Load(path).Elements("person").Select(Read)] : [];
+        try
+        {
+            return Read(element);
+        }
+        catch (Exception exception) when (exception is FormatException or ArgumentNullException or IndexOutOfRangeException)
+        {
+            Log.Error($"players/people.xml, line {((IXmlLineInfo)element).LineNumber}: {exception.Message}");
+            return null;
+        }
     }
 
     static Person Read(XElement element) => new(

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Sixfold.LocalServer;
@@ -18,7 +20,7 @@ static class Program
             return 1;
         }
 
-        using var server = new Server(new WorldOptions
+        using var server = Start(new WorldOptions
         {
             GamePort = int.Parse(Read("game-port", "0")),
             WebPort = int.Parse(Read("web-port", "0")),
@@ -27,6 +29,8 @@ static class Program
             CdnFolder = Read("cdn", "build/cdn"),
             StartingPlayer = Read("player", "begin"),
         });
+        if (server is null)
+            return 1;
         Console.WriteLine($"game port {server.GamePort}, web port {server.WebPort}");
 
         var commands = new Commands(server);
@@ -45,6 +49,19 @@ static class Program
         }
         catch (IOException)
         {
+            return null;
+        }
+    }
+
+    static Server? Start(WorldOptions options)
+    {
+        try
+        {
+            return new Server(options);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or SocketException or HttpListenerException)
+        {
+            Console.Error.WriteLine($"The server can't start: {exception.Message}");
             return null;
         }
     }

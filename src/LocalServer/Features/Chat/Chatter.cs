@@ -70,8 +70,7 @@ static class Chatter
 
     static string Find(World world, string msg)
     {
-        var path = Path.Combine(world.Options.ContentFolder, "players", "replies.xml");
-        var replies = File.Exists(path) ? XElement.Load(path).Elements("reply").ToList() : [];
+        var replies = world.Tables.Read("players/replies.xml").Elements("reply").ToList();
         var fitting = replies.Where(reply => Words(reply).Any(word => msg.Contains(word, StringComparison.OrdinalIgnoreCase))).ToList();
         if (fitting.Count == 0)
             fitting = [.. replies.Where(reply => Words(reply).Length == 0)];

@@ -21,8 +21,7 @@ sealed class Correspondence
     Correspondence(World world)
     {
         this.world = world;
-        var path = Path.Combine(world.Options.ContentFolder, "players", "letters.xml");
-        root = File.Exists(path) ? XElement.Load(path) : new XElement("letters");
+        root = world.Tables.Read("players/letters.xml");
     }
 
     public static Correspondence Read(World world) => new(world);
