@@ -81,9 +81,9 @@ public sealed partial class CityController
 
     public void OnNavigationLock()
     {
-        foreach (var name in (ReadOnlySpan<string>)[ModuleName.Equip, ModuleName.Genuine, ModuleName.Tactics, ModuleName.Stone, ModuleName.Linkage,
-                     ModuleName.ArmyGroup, ModuleName.Fate, ModuleName.Awake, ModuleName.TreasureStone])
-            SetNavigationLock(name);
+        foreach (var button in mNavigations)
+            if (button.Live()?.Find("Locker") is not null)
+                SetNavigationLock(button.Name);
     }
 
     SceneObject? Mark(SceneObject button, string name)
@@ -113,7 +113,7 @@ public sealed partial class CityController
         SetNavigationFlag(ModuleName.SignBorder, Slot(20) > 0, 0);
         SetNavigationFlag(ModuleName.SevenDay, Slot(21) > 0, 0);
         SetNavigationFlag(ModuleName.Fate, Slot(7) > 0, 0);
-        SetNavigationFlag(ModuleName.Stone, IsReached(ModuleName.Stone) && ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot(), 0);
+        SetNavigationFlag(ModuleName.Stone, ModuleGate.IsReached(ModuleName.Stone) && ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot(), 0);
 
         if (Slot(31) is >= 1 or -1)
             SetNavigationVisible(ModuleName.FestivalActivity, Slot(31) > 0);
@@ -148,7 +148,4 @@ public sealed partial class CityController
         return User.family_id > 0
             && (Slot(17) > 0 || Slot(0) == 0 || Slot(24) == 0 || Slot(25) > 0 || (now.DayOfWeek == DayOfWeek.Monday && now.Hour < 18));
     }
-
-    /// <summary>What the table does not know is open.</summary>
-    static bool IsReached(string feature) => XmlModel.Get<XmlOpenConditions>(feature) is not { } row || User.level >= row.open_point;
 }
