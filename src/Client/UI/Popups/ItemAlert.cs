@@ -233,8 +233,8 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     {
         if (data is not ASObject bought)
             return;
-        var place = TypeHelper.ToInt32(bought.GetValueOrDefault("shopid"));
-        mTimes[place] = mTimes.GetValueOrDefault(place) + TypeHelper.ToInt32(bought.GetValueOrDefault("num"));
+        var place = TypeHelper.ToInt32(bought["shopid"]);
+        mTimes[place] = mTimes.GetValueOrDefault(place) + TypeHelper.ToInt32(bought["num"]);
         UpdateNumbers();
     }
 
