@@ -60,17 +60,10 @@ public sealed class NewBulletinBoardDescCanvas : UIScriptBehaviour
 
     void AddCell(ResourceValue item)
     {
-        if (AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(mGrid.Object) is not { } made)
+        if (UIGoodsItemRenderer.Make(mGrid.Object) is not { } cell)
             return;
-        var cell = made.Get<UIGoodsItemRenderer>()!;
-        cell.eventHandler = OnItem;
+        cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         cell.Data = item.ToValueByBID();
-        mGame.Add(made);
-    }
-
-    static void OnItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK && data is not null)
-            UIGoodsItemRenderer.ShowItem(data);
+        mGame.Add(cell.Object);
     }
 }

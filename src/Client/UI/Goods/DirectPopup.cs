@@ -60,11 +60,7 @@ public sealed class DirectPopup : UIScriptBehaviour
     }
 
     [NotForScripts]
-    public void OnClickItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK)
-            UIGoodsItemRenderer.ShowItem(data);
-    }
+    public void OnClickItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 
     /// <summary>Reads "kind,id,count".</summary>
     [NotForScripts]

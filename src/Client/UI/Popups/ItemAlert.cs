@@ -96,7 +96,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         mBox?.Size = mBox.Size with { Y = Config.RealHeight };
         mBox?.Object.Position = Vector2.Zero;
         mBackground?.Object.Position = Vector2.Zero;
-        mItem = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(mBackground?.Object).Get<UIGoodsItemRenderer>();
+        mItem = UIGoodsItemRenderer.Make(mBackground?.Object);
         mItem?.onValidate = WriteGain;
         mBtnRecharge?.Clicked.Add(_ => OnClickRecharge());
         mBtnUse?.Clicked.Add(_ => Use(1));
