@@ -5,7 +5,7 @@ using Sixfold.ContentBuilder.Tables;
 namespace Sixfold.LocalServer;
 
 /// <summary>The server's own copy of the tables in content/tables, each read when first asked for.</summary>
-public sealed class Tables(string contentFolder)
+public sealed class Tables(WorldOptions options)
 {
     readonly ConcurrentDictionary<string, OrderedDictionary<string, object>> tables = [];
 
@@ -17,15 +17,11 @@ public sealed class Tables(string contentFolder)
     public T Get<T>(object key) where T : class, IXmlRecord => Find<T>(key) ?? throw new Refusal("没有这个物品");
 
     /// <summary>The elements of a list from which tables are made, for what only the server needs to know.</summary>
-    public IEnumerable<XElement> List(string name)
-    {
-        var path = Path.Combine(contentFolder, "tables", "lists", name + ".xml");
-        return File.Exists(path) ? XElement.Load(path).Elements() : [];
-    }
+    public IEnumerable<XElement> List(string name) => options.Read($"tables/lists/{name}.xml").Elements();
 
     OrderedDictionary<string, object> Rows<T>() => tables.GetOrAdd(typeof(T).Name, name =>
     {
-        if (TableSet.Read(contentFolder, name) is { } text)
+        if (TableSet.Read(options.ContentFolder, name) is { } text)
             return TableReader.Read(text, name);
         Log.Warning($"The table {name} is missing; the server takes it for empty");
         return [];

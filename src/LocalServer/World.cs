@@ -7,10 +7,10 @@ public sealed class World(WorldOptions options)
     readonly List<Session> sessions = [];
     bool isClosed;
 
-    public Tables Tables { get; } = new(options.ContentFolder);
+    public Tables Tables { get; } = new(options);
 
     /// <summary>Everybody in town who is nobody's character.</summary>
-    public IReadOnlyList<Person> People { get; } = Person.ReadAll(options.ContentFolder);
+    public IReadOnlyList<Person> People { get; } = Person.ReadAll(options);
 
     public TimeProvider Clock => options.Clock;
 

@@ -35,10 +35,10 @@ public sealed class NewBulletinBoardDescCanvas : UIScriptBehaviour
             return;
         mOutLine.Object.Active = true;
         mLblTittle.Text = "[ffff00]" + news.title;
-        mTittle.Size = mTittle.Size with { X = news.title.Length * mLblTittle.FontSize + 50 };
+        mTittle.Width = news.title.Length * mLblTittle.FontSize + 50;
         mLblTime.Text = "[ffff00]" + news.time_str;
         mLblDesc.Text = BoardText.Lines(news.content);
-        mOutLine.Size = mOutLine.Size with { Y = mLblDesc.Size.Y - mLblDesc.Object.Position.Y + 100 };
+        mOutLine.Height = mLblDesc.Height - mLblDesc.Object.Y + 100;
         ShowRewards(news.reward);
         mPnl.Object.Get<ScrollView>()?.MeasureAgain();
         Spring.Begin(mPnl.Object, new Vector2(0, 316), 30);
@@ -55,7 +55,7 @@ public sealed class NewBulletinBoardDescCanvas : UIScriptBehaviour
             foreach (var item in ResourceValue.ParseAll(reward.Replace(':', ',')))
                 AddCell(item);
         mGrid.Place();
-        mDesc.Object.Position = mDesc.Object.Position with { Y = hasRewards ? TextBelowRewards : TextAlone };
+        mDesc.Object.Y = hasRewards ? TextBelowRewards : TextAlone;
     }
 
     void AddCell(ResourceValue item)

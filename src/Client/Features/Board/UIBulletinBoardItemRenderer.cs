@@ -57,7 +57,7 @@ public sealed class UIBulletinBoardItemRenderer : UIAdaptiveItemRenderer
 
     void ShowRewards(BoardsRewardInfoValue[] rewards)
     {
-        var y = mInfo.Object.Position.Y - mInfo.Size.Y - Gap;
+        var y = mInfo.Object.Y - mInfo.Height - Gap;
         for (var i = 0; i < mArray.Count; i++)
         {
             var row = mArray[i];

@@ -93,7 +93,7 @@ public sealed partial class CityController
             return null;
         mark.Scale = Vector2.One;
         var ground = button.Get<Sprite>()!;
-        mark.Position = markPlace * (ground.Size.Y / buttonSize);
+        mark.Position = markPlace * (ground.Height / buttonSize);
         mark.Get<Sprite>()?.Depth = ground.Depth + 2;
         return mark;
     }

@@ -163,16 +163,15 @@ public sealed partial class FriendController : UIScriptBehaviour
         mList.ItemRenderer = AssetManager.Instace.LoadAtModule(cell, ModuleName.Friend);
         mList.DataProvider = new ListCollection();
         var height = Config.RealHeight - around;
-        var clip = mScroll.Clip ?? default;
         mScroll.Object.Get<Spring>()?.Stop();
-        mScroll.Object.Position = mScroll.Object.Position with { Y = top };
+        mScroll.Object.Y = top;
         mScroll.ClipOffset = Vector2.Zero;
-        mScroll.Clip = new Area(new Vector2(clip.Centre.X, -height / 2), clip.Size with { Y = height });
+        mScroll.ClipHeight(height, -height / 2);
     }
 
     void Frame(int width, int more, int top)
     {
         mBackground.Size = new Vector2(width, mScroll.Clip!.Value.Size.Y + more);
-        mBackground.Object.Position = mBackground.Object.Position with { Y = top };
+        mBackground.Object.Y = top;
     }
 }

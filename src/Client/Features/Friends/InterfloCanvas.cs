@@ -77,10 +77,10 @@ public sealed class InterfloCanvas : Component
     {
         mCanvas.Resize();
         mForm.Resize();
-        var top = mForm.Object.Get<Widget>()!.Size.Y / 2;
-        mTitle.Position = mTitle.Position with { Y = top - 29 };
+        var top = mForm.Object.Get<Widget>()!.Height / 2;
+        mTitle.Y = top - 29;
         mClose.Object.Position = new Vector2(219, top - 58);
-        mInfo.Object.Position = mInfo.Object.Position with { Y = top - 58 };
+        mInfo.Object.Y = top - 58;
     }
 
     public void OnRenderHandler(string type, object? data)

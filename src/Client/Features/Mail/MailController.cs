@@ -86,10 +86,9 @@ public sealed class MailController : Controller
     void Layout()
     {
         var height = Config.RealHeight - 165;
-        mBackground.Object.Position = mBackground.Object.Position with { Y = -Config.RealHeight / 2 };
-        mCanvas.Size = mCanvas.Size with { Y = Config.RealHeight - 166 };
-        var clip = mMailPanel.Clip ?? default;
-        mMailPanel.Clip = new Area(new Vector2(clip.Centre.X, -height / 2), clip.Size with { Y = height });
+        mBackground.Object.Y = -Config.RealHeight / 2;
+        mCanvas.Height = Config.RealHeight - 166;
+        mMailPanel.ClipHeight(height, -height / 2);
         mMailPanel.Object.Position = new Vector2(0, top);
     }
 
@@ -107,7 +106,7 @@ public sealed class MailController : Controller
     {
         if (data is not CityNavigationValue { name: ModuleName.Mail, value: true })
             return;
-        var past = mMailPanel.Object.Position.Y - top;
+        var past = mMailPanel.Object.Y - top;
         var row = (int)past / mMailList.itemSize;
         mReading = row > 0 && row < mMailList.DataProvider?.Count ? (mMailList.DataProvider[row] as MailInfoValue, past - row * mMailList.itemSize) : default;
         mModel!.DoGetNewest();

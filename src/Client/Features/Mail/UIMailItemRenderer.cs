@@ -64,7 +64,7 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         mCenter.Text = center;
         mCenter.Usable = mail.status == MailInfoValue.Report || mail.ctype == MailInfoValue.Message;
         mTop.Object.Active = mBottom.Object.Active = isWaiting;
-        mText.Size = mText.Size with { X = center.Length > 0 || isWaiting ? TextWidthBesideButtons : TextWidth };
+        mText.Width = center.Length > 0 || isWaiting ? TextWidthBesideButtons : TextWidth;
         mLook.Object.Active = mail is { status: MailInfoValue.Report, ctype: MailInfoValue.Arena or MailInfoValue.Snatching };
     }
 

@@ -118,8 +118,8 @@ public sealed class DirectPopup : UIScriptBehaviour
 
     void Resize(int background, int form, int y)
     {
-        mBackground?.Size = mBackground.Size with { Y = background };
-        mForm?.Size = mForm.Size with { Y = form };
+        mBackground?.Height = background;
+        mForm?.Height = form;
         mMain?.Position = new Vector2(0, y);
     }
 }
