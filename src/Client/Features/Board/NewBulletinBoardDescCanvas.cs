@@ -8,16 +8,16 @@ public sealed class NewBulletinBoardDescCanvas : UIScriptBehaviour
     const int TextAlone = -92;
     const int TextBelowRewards = -319;
 
-    [Child("Sprite/ScrollView")] Panel mPnl = null!;
-    [Child("Sprite/ScrollView/Outline")] Widget mOutLine = null!;
-    [Child("Sprite/ScrollView/Outline/Tittle")] Sprite mTittle = null!;
-    [Child("Sprite/ScrollView/Outline/Tittle/Label")] Label mLblTittle = null!;
-    [Child("Sprite/ScrollView/Outline/DescTime")] Label mTime = null!;
-    [Child("Sprite/ScrollView/Outline/DescTime/Label")] Label mLblTime = null!;
-    [Child("Sprite/ScrollView/Outline/Desc")] Label mDesc = null!;
-    [Child("Sprite/ScrollView/Outline/Desc/Label")] Label mLblDesc = null!;
-    [Child("Sprite/ScrollView/Outline/Reward")] Label mReward = null!;
-    [Child("Sprite/ScrollView/Outline/Reward/Grid")] Grid mGrid = null!;
+    [Child("Sprite/ScrollView")] Panel mPnl;
+    [Child("Sprite/ScrollView/Outline")] Widget mOutLine;
+    [Child("Sprite/ScrollView/Outline/Tittle")] Sprite mTittle;
+    [Child("Sprite/ScrollView/Outline/Tittle/Label")] Label mLblTittle;
+    [Child("Sprite/ScrollView/Outline/DescTime")] Label mTime;
+    [Child("Sprite/ScrollView/Outline/DescTime/Label")] Label mLblTime;
+    [Child("Sprite/ScrollView/Outline/Desc")] Label mDesc;
+    [Child("Sprite/ScrollView/Outline/Desc/Label")] Label mLblDesc;
+    [Child("Sprite/ScrollView/Outline/Reward")] Label mReward;
+    [Child("Sprite/ScrollView/Outline/Reward/Grid")] Grid mGrid;
 
     readonly List<SceneObject> mGame = [];
 

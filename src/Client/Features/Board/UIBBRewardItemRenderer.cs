@@ -7,8 +7,8 @@ public sealed class UIBBRewardItemRenderer : UIItemRenderer
 {
     const int MostRewards = 3;
 
-    [Child("From/Label")] Label mLabel = null!;
-    [Child("From/Grid")] Grid mGrid = null!;
+    [Child("From/Label")] Label mLabel;
+    [Child("From/Grid")] Grid mGrid;
 
     readonly List<UIGoodsItemRenderer> mArray = [];
 

@@ -10,10 +10,10 @@ public sealed class UIBulletinBoardItemRenderer : UIAdaptiveItemRenderer
     const int MostRows = 10;
     const int Gap = 50;
 
-    [Child("From")] SceneObject mFrom = null!;
-    [Child("From/Title")] Label mTitle = null!;
-    [Child("From/Info")] Label mInfo = null!;
-    [Child] UIAutoSize mAutoSize = null!;
+    [Child("From")] SceneObject mFrom;
+    [Child("From/Title")] Label mTitle;
+    [Child("From/Info")] Label mInfo;
+    [Child] UIAutoSize mAutoSize;
 
     readonly List<UIBBRewardItemRenderer> mArray = [];
 

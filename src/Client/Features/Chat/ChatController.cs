@@ -7,13 +7,13 @@ public sealed partial class ChatController : Component
 {
     const int none = -1;
 
-    [Child("Form/TabMenu/Tab")] Grid mTabs = null!;
-    [Child("Form/ButtonClose")] Button mClose = null!;
-    [Child("Background")] Sprite mBackground = null!;
-    [Child("Bottom/ChatInput")] Input mInput = null!;
-    [Child("Bottom/ButtonSend")] Button mSend = null!;
-    [Child("Bottom/ChatTarget")] SceneObject mTarget = null!;
-    [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget = null!;
+    [Child("Form/TabMenu/Tab")] Grid mTabs;
+    [Child("Form/ButtonClose")] Button mClose;
+    [Child("Background")] Sprite mBackground;
+    [Child("Bottom/ChatInput")] Input mInput;
+    [Child("Bottom/ButtonSend")] Button mSend;
+    [Child("Bottom/ChatTarget")] SceneObject mTarget;
+    [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget;
 
     Toggle? mWorld;
     Toggle? mPrivate;

@@ -7,12 +7,12 @@ namespace Sixfold;
 [OnTemplate("Friend/FriendModule", "InterfloCanvas")]
 public sealed class InterfloCanvas : Component
 {
-    [Child("Title")] SceneObject mTitle = null!;
-    [Child("Form")] UIAutoSize mForm = null!;
-    [Child("Form/Canvas")] UIAutoSize mCanvas = null!;
-    [Child("Form/Canvas/BtnList")] Grid mButtons = null!;
-    [Child("Close")] Button mClose = null!;
-    [Child("InfoLabel")] Label mInfo = null!;
+    [Child("Title")] SceneObject mTitle;
+    [Child("Form")] UIAutoSize mForm;
+    [Child("Form/Canvas")] UIAutoSize mCanvas;
+    [Child("Form/Canvas/BtnList")] Grid mButtons;
+    [Child("Close")] Button mClose;
+    [Child("InfoLabel")] Label mInfo;
 
     public TypeEventHandler? eventHandler;
 

@@ -8,17 +8,17 @@ public sealed class MailController : Controller
     /// <summary>Of the list, below the tabs.</summary>
     const int top = -135;
 
-    [Child("Menu/TabAll")] Toggle mTabAll = null!;
-    [Child("Menu/TabFight")] Toggle mTabFight = null!;
-    [Child("Menu/TabFriends")] Toggle mTabFriends = null!;
-    [Child("Menu/TabFamily")] Toggle mTabFamily = null!;
-    [Child("Menu/BtnBack")] Button mBackButton = null!;
-    [Child("Background")] Picture mBackground = null!;
-    [Child("Canvas")] Sprite mCanvas = null!;
-    [Child("ScrollView")] Panel mMailPanel = null!;
-    [Child("ScrollView/ListContent")] UIListContent mMailList = null!;
-    [Child("ReplyWin")] ReplyWin mReplyWin = null!;
-    [Child("Empty")] Label mEmpty = null!;
+    [Child("Menu/TabAll")] Toggle mTabAll;
+    [Child("Menu/TabFight")] Toggle mTabFight;
+    [Child("Menu/TabFriends")] Toggle mTabFriends;
+    [Child("Menu/TabFamily")] Toggle mTabFamily;
+    [Child("Menu/BtnBack")] Button mBackButton;
+    [Child("Background")] Picture mBackground;
+    [Child("Canvas")] Sprite mCanvas;
+    [Child("ScrollView")] Panel mMailPanel;
+    [Child("ScrollView/ListContent")] UIListContent mMailList;
+    [Child("ReplyWin")] ReplyWin mReplyWin;
+    [Child("Empty")] Label mEmpty;
 
     MailModel? mModel;
 

@@ -71,7 +71,7 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
         mTitleLabel?.Text = mTitle;
         var height = Config.RealHeight - taken;
         mListPanel?.ClipHeight(height, -height / 2);
-        mBack?.Clicked.Add(_ => OnClickBack());
+        mBack?.Clicked.Add(OnClickBack);
         base.OnStart();
     }
 

@@ -39,7 +39,7 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
 
     protected override void OnStart()
     {
-        mCloseButton?.Clicked.Add(_ => OnClickClose());
+        mCloseButton?.Clicked.Add(OnClickClose);
         base.OnStart();
     }
 

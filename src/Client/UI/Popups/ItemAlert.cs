@@ -98,10 +98,10 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         mBackground?.Object.Position = Vector2.Zero;
         mItem = UIGoodsItemRenderer.Make(mBackground?.Object);
         mItem?.onValidate = WriteGain;
-        mBtnRecharge?.Clicked.Add(_ => OnClickRecharge());
+        mBtnRecharge?.Clicked.Add(OnClickRecharge);
         mBtnUse?.Clicked.Add(_ => Use(1));
         mBtnUseTen?.Clicked.Add(_ => Use(tenAtOnce));
-        mBtnClose?.Clicked.Add(_ => OnClickClose());
+        mBtnClose?.Clicked.Add(OnClickClose);
         this.Observe(mShopModel, "Get_item_list_succ", OnGetItemList);
         this.Observe(mShopModel, "BuyItemCallbackResult", OnBuyItem);
         this.Observe(mBagModel, "UseItemSucceed", OnUseItem);

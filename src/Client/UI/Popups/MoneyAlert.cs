@@ -52,7 +52,7 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
         mBoxCollider?.Height = Config.RealHeight;
         mBoxCollider?.Object.Position = Vector2.Zero;
         mPopup?.Position = Vector2.Zero;
-        mBtnClose?.Clicked.Add(_ => OnClickClose());
+        mBtnClose?.Clicked.Add(OnClickClose);
         mLblItemNullDesc?.Text = "暂未开放";
         mLblItemNullDesc?.Object.Active = false;
         base.OnStart();

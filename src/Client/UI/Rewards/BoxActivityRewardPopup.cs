@@ -19,8 +19,8 @@ public class BoxActivityRewardPopup : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mConfirm?.Clicked.Add(_ => OnConfirm());
-        mClose?.Clicked.Add(_ => OnConfirm());
+        mConfirm?.Clicked.Add(OnConfirm);
+        mClose?.Clicked.Add(OnConfirm);
         base.OnStart();
     }
 

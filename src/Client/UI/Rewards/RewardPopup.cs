@@ -70,8 +70,8 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
 
     protected override void OnStart()
     {
-        mConfirm?.Clicked.Add(_ => OnConfirm());
-        mClose?.Clicked.Add(_ => OnClose());
+        mConfirm?.Clicked.Add(OnConfirm);
+        mClose?.Clicked.Add(OnClose);
         base.OnStart();
     }
 

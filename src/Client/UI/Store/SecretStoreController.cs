@@ -113,9 +113,9 @@ public class SecretStoreController : Controller
     protected virtual void InitEvent()
     {
         mSecretStoreModel = ModelManager.GetModel<SecretStoreModel>();
-        mButtonRefresh?.Clicked.Add(_ => OnRefreshStore());
-        mButtonDragon?.Clicked.Add(_ => OnClickDragon());
-        mBack?.Clicked.Add(_ => OnClickDragon());
+        mButtonRefresh?.Clicked.Add(OnRefreshStore);
+        mButtonDragon?.Clicked.Add(OnClickDragon);
+        mBack?.Clicked.Add(OnClickDragon);
         this.Observe(mSecretStoreModel, SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);

@@ -26,7 +26,7 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        buttonBuy?.Clicked.Add(_ => OnClickBuy());
+        buttonBuy?.Clicked.Add(OnClickBuy);
         ShowOffer(false);
         itemRenderer = UIGoodsItemRenderer.Make(Object);
         if (itemRenderer is not null)
