@@ -86,12 +86,14 @@ public sealed class StartTests : IDisposable
     [InlineData("files2.txt.sig", "forged", "签名无效")]
     [InlineData("channel_map.txt", "<html>", "channel_map.txt", unreachable)]
     [InlineData("ConfigSelf.xml", "<html>", "Error:", unreachable)]
+    [InlineData("Channel/nwtest.xml", "<html>", "Error:", unreachable)]
+    [InlineData("Servers/nwtest.xml", "<html>", "Error:", unreachable)]
     public void WhatGoesWrongIsSaidAndTheNextTryWorks(string name, string? instead, string error, string said = lost)
     {
         Start(content.Build());
         var changed = Change();
         var served = Directory.GetFiles(changed.Outputs.PathOf("cdn"), "*", SearchOption.AllDirectories).ToDictionary(static file => file, File.ReadAllBytes);
-        var file = served.Keys.First(file => Path.GetFileName(file).StartsWith(name));
+        var file = served.Keys.First(file => file.Contains("/" + name));
         File.Delete(file);
         if (instead is not null)
             File.WriteAllText(file, instead);

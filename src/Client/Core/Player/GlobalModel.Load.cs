@@ -11,6 +11,7 @@ public sealed partial class GlobalModel
         (31, 1), (31, 6), (36, 1), (36, 4), (36, 13), (3, 35), (24, 12), (3, 41), (36, 11),
     ];
 
+    readonly HashSet<(int Module, int Command)> mUnanswered = [];
     int mRequestCount;
     int mResponseCount;
 
@@ -99,6 +100,7 @@ public sealed partial class GlobalModel
     void OnList(int module, int command, Action<ASObject> fill, Action? always = null) =>
         mSocketManager.RegisterCallback(module, command, (response, _) =>
         {
+            mUnanswered.Remove((module, command));
             try
             {
                 if (response is not null && IsSuccess(response))
@@ -129,20 +131,17 @@ public sealed partial class GlobalModel
     public void DoInitializeData()
     {
         mRequestCount = answersToComplete;
+        mUnanswered.UnionWith(initialRequests);
         // Without a login everything would be refused; they are sent when there is one again.
-        if (ModelManager.GetModel<LoginModel>().IsReconnecting)
-            return;
-        foreach (var (module, command) in initialRequests)
-            mSocketManager.PushMessage(module, command);
+        if (!ModelManager.GetModel<LoginModel>().IsReconnecting)
+            GoOnLoading();
     }
 
-    /// <summary>A lost connection took answers with it, and without them the load would never end.</summary>
+    /// <summary>A lost connection took answers with it; the lists that are still missing are asked for again.</summary>
     internal void GoOnLoading()
     {
-        if (mResponseCount >= mRequestCount)
-            return;
-        mResponseCount = 0;
-        DoInitializeData();
+        foreach (var (module, command) in initialRequests.Where(mUnanswered.Contains))
+            mSocketManager.PushMessage(module, command);
     }
 
     public void DoUpdatePower() => mSocketManager.PushMessage(2, 12);
@@ -164,6 +163,7 @@ public sealed partial class GlobalModel
 
     void AwakeEquipsCallback(ASObject? response, ASObject? request)
     {
+        mUnanswered.Remove((3, 35));
         var reply = ObjectHelper.Get<AwakeBagVO>(response);
         if (!ActionResult.Check(reply.actionResult, false))
             return;

@@ -35,8 +35,8 @@ public sealed partial class CityController
         }
     }
 
-    /// <summary>Nothing waits behind a lock.</summary>
-    static void ShowFlag(SceneObject button) => button.Find(flagName)?.Active = button.Find("Locker") is not { Active: true };
+    /// <summary>Nothing waits behind a door that is still closed.</summary>
+    static void ShowFlag(SceneObject button) => button.Find(flagName)?.Active = ModuleGate.IsReached(button.Name);
 
     public void SetNavigationNewFlag(string name, bool flag)
     {
@@ -73,7 +73,6 @@ public sealed partial class CityController
             if (button.Find("Locker") is not { } locker)
                 continue;
             locker.Active = User.level < row.open_point;
-            ShowFlag(button);
             // What opens later has no level that says when.
             locker.Find<NumberSprite>("Number")!.Number = row.open_point > User.max_level ? "" : row.open_point.ToString();
         }
@@ -82,8 +81,11 @@ public sealed partial class CityController
     public void OnNavigationLock()
     {
         foreach (var button in mNavigations)
-            if (button.Live()?.Find("Locker") is not null)
+        {
+            if (button.Find("Locker") is not null)
                 SetNavigationLock(button.Name);
+            ShowFlag(button);
+        }
     }
 
     SceneObject? Mark(SceneObject button, string name)

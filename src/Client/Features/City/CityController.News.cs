@@ -20,7 +20,7 @@ public sealed partial class CityController
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));
         HearMark(CityEventType.UPDATE_VISIBLE, mark => SetNavigationVisible(mark.name, mark.value));
         HearMark(CityEventType.UPDATE_ENABLE, mark => SetNavigationEnbale(mark.name, mark.value));
-        this.Observe(mModel!, CityEventType.UPDATE_TIME, seconds => mRewardLabel.Text = (int)seconds! < 1 ? "可领取" : TimeHelper.GetString((int)seconds));
+        this.Observe(mModel!, CityEventType.UPDATE_TIME, seconds => ShowRewardTime((int)seconds!));
         this.Observe(mModel!, CityEventType.SHOW_INVITE, _ => ShowInvite());
         this.Observe(mModel!, CityEventType.HIDE_INVITE, _ => HideInvite());
         this.Observe(mModel!, CityEventType.HERO_SHOW_ACTIVITY, data => mBtnHeroShowActivity.Data = data);
@@ -80,6 +80,13 @@ public sealed partial class CityController
         ShowFirstCharge();
         ShowHeroShow();
         ShowVipOnly();
+    }
+
+    /// <summary>Nobody waits for what cannot be had yet.</summary>
+    void ShowRewardTime(int seconds)
+    {
+        if (ModuleGate.IsReached(ModuleName.OnlineReward))
+            mRewardLabel.Text = seconds < 1 ? "可领取" : TimeHelper.GetString(seconds);
     }
 
     void ShowFirstCharge() => SetNavigationVisible(ModuleName.FirstCharge, Config.IsShowVip && User.haspay != 1);

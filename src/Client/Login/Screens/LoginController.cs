@@ -7,6 +7,7 @@ public sealed partial class LoginController : Controller
 {
     const string nobody = "点击登录";
     const string guest = "游客账号";
+    const float patience = 5;
 
     /// <summary>Where the version stands, from the right edge of the notice's place.</summary>
     static readonly Vector2 versionPlace = new(306, -240);
@@ -112,7 +113,7 @@ public sealed partial class LoginController : Controller
     {
         var path = AssetURI.GetConfigPath();
         Log.Info("LoadConfig XML 1:" + path);
-        var request = Services.Web.Get(path);
+        var request = Services.Web.Get(path, patience);
         yield return request;
         try
         {

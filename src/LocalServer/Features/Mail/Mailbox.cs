@@ -68,10 +68,10 @@ static class Mailbox
     static void Open(Player player)
     {
         var state = Of(player);
-        foreach (var letter in state.Letters.Where(letter => letter.Reward.Length > 0))
+        foreach (var letter in state.Letters.Where(letter => !letter.IsRewardTaken && letter.Reward.Length > 0))
         {
             player.Add(letter.Reward);
-            letter.Reward = "";
+            letter.IsRewardTaken = true;
         }
 
         state.Unseen = 0;
