@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Sixfold.LocalServer;
@@ -23,7 +24,20 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
 
     public bool Knows(string startingPlayer) => Friends.Contains(startingPlayer);
 
-    internal static Person[] ReadAll(WorldOptions options) => [.. options.Read("players/people.xml").Elements("person").Select(Read)];
+    internal static Person[] ReadAll(Tables tables) => [.. tables.Read("players/people.xml").Elements("person").Select(TryRead).OfType<Person>()];
+
+    static Person? TryRead(XElement element)
+    {
+        try
+        {
+            return Read(element);
+        }
+        catch (Exception exception) when (exception is FormatException or ArgumentNullException or IndexOutOfRangeException)
+        {
+            Log.Error($"players/people.xml, line {((IXmlLineInfo)element).LineNumber}: {exception.Message}");
+            return null;
+        }
+    }
 
     static Person Read(XElement element) => new(
         (int)element.Attribute("id")!,

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Sixfold.LocalServer;
@@ -10,7 +12,7 @@ static class Program
         Console.OutputEncoding = Encoding.UTF8;
         var given = arguments.Chunk(2).Where(pair => pair.Length == 2).ToDictionary(pair => pair[0], pair => pair[1]);
         string Read(string name, string otherwise) => given.GetValueOrDefault("--" + name, otherwise);
-        using var server = new Server(new WorldOptions
+        using var server = Start(new WorldOptions
         {
             GamePort = int.Parse(Read("game-port", "0")),
             WebPort = int.Parse(Read("web-port", "0")),
@@ -19,11 +21,26 @@ static class Program
             CdnFolder = Read("cdn", "build/cdn"),
             StartingPlayer = Read("player", "begin"),
         });
+        if (server is null)
+            return 1;
         Console.WriteLine($"game port {server.GamePort}, web port {server.WebPort}");
 
         var commands = new Commands(server);
         while (Console.ReadLine() is { } line && line != "quit")
             Console.WriteLine(commands.Run(line));
         return 0;
+    }
+
+    static Server? Start(WorldOptions options)
+    {
+        try
+        {
+            return new Server(options);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or SocketException or HttpListenerException)
+        {
+            Console.Error.WriteLine($"The server can't start: {exception.Message}");
+            return null;
+        }
     }
 }

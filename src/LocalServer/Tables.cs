@@ -1,13 +1,15 @@
 using System.Collections.Concurrent;
+using System.Xml;
 using System.Xml.Linq;
 using Sixfold.ContentBuilder.Tables;
 
 namespace Sixfold.LocalServer;
 
 /// <summary>The server's own copy of the tables in content/tables, each read when first asked for.</summary>
-public sealed class Tables(WorldOptions options)
+public sealed class Tables(string contentFolder)
 {
     readonly ConcurrentDictionary<string, OrderedDictionary<string, object>> tables = [];
+    readonly ConcurrentDictionary<string, (DateTime Written, XElement Root)> files = [];
 
     public IEnumerable<T> All<T>() where T : class, IXmlRecord => Rows<T>().Values.Cast<T>();
 
@@ -17,11 +19,33 @@ public sealed class Tables(WorldOptions options)
     public T Get<T>(object key) where T : class, IXmlRecord => Find<T>(key) ?? throw new Refusal("没有这个物品");
 
     /// <summary>The elements of a list from which tables are made, for what only the server needs to know.</summary>
-    public IEnumerable<XElement> List(string name) => options.Read($"tables/lists/{name}.xml").Elements();
+    public IEnumerable<XElement> List(string name) => Read($"tables/lists/{name}.xml").Elements();
+
+    /// <summary>Any file of the content as it is now. What is missing or damaged counts as empty.</summary>
+    public XElement Read(string path)
+    {
+        var file = Path.Combine(contentFolder, path);
+        var written = File.GetLastWriteTimeUtc(file);
+        if (files.TryGetValue(path, out var known) && known.Written == written)
+            return known.Root;
+        var root = new XElement("nothing");
+        try
+        {
+            if (File.Exists(file))
+                root = XElement.Load(file, LoadOptions.SetLineInfo);
+        }
+        catch (Exception exception) when (exception is XmlException or IOException)
+        {
+            Log.Error($"{file} counts as empty: {exception.Message}");
+        }
+
+        files[path] = (written, root);
+        return root;
+    }
 
     OrderedDictionary<string, object> Rows<T>() => tables.GetOrAdd(typeof(T).Name, name =>
     {
-        if (TableSet.Read(options.ContentFolder, name) is { } text)
+        if (TableSet.Read(contentFolder, name) is { } text)
             return TableReader.Read(text, name);
         Log.Warning($"The table {name} is missing; the server takes it for empty");
         return [];

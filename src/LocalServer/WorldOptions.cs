@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Sixfold.LocalServer;
 
 /// <summary>Where a server finds its things, and what tests put in their place.</summary>
@@ -21,13 +19,6 @@ public sealed class WorldOptions
 
     /// <summary>The file in content/players that the next new character begins with.</summary>
     public string StartingPlayer { get; set; } = "begin";
-
-    /// <summary>A file of the content, such as "players/people.xml"; nothing stands in one that is not there.</summary>
-    public XElement Read(string file)
-    {
-        var path = Path.Combine(ContentFolder, file);
-        return File.Exists(path) ? XElement.Load(path) : new XElement("none");
-    }
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 

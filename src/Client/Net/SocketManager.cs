@@ -145,7 +145,7 @@ public sealed partial class SocketManager : ISocketListener
         if (!mCallbackDelegates.TryGetValue(key, out var callbacks))
             return;
         Logger.Log($"返回数据: {message.Dest} - {message.Cmd} - {message.Sn}\nvalue:{ObjectHelper.GetString(message.Response, 1)}");
-        callbacks(message.Response as ASObject, request);
+        callbacks.CallEach(callback => callback(message.Response as ASObject, request));
     }
 
     /// <summary>A copy for the scripts: plain values as their text, everything else as JSON.</summary>

@@ -119,7 +119,7 @@ public sealed partial class GlobalModel
 
     static void Fill<T>(List<T> list, ASObject reply, string key) => ObjectHelper.SetValue(list, reply[key]);
 
-    static int Max(ASObject reply) => TypeHelper.ToInt32(reply["max"]);
+    static int Max(ASObject reply) => reply.Int("max");
 
     void CheckStatus()
     {
@@ -153,7 +153,7 @@ public sealed partial class GlobalModel
     {
         if (response is null || !IsSuccess(response))
             return;
-        var power = TypeHelper.ToInt64(response["power"]);
+        var power = response.Long("power");
         NotifyAnObserver(GlobalEventType.UPDATE_POWER_CHANGE, new ASObject { ["old"] = mUser.battle_num, ["new"] = power });
         mUser.battle_num = power;
         mUser.heroPower = ObjectHelper.Get<List<UserHeroPowerValue>>(response["listvo"]);

@@ -115,7 +115,7 @@ public sealed partial class CityController
     {
         if (data is not ASObject powers || ModuleManager.Current.Live() is not { } module || module.Name == ModuleName.Battle)
             return;
-        var change = TypeHelper.ToInt64(powers["new"]) - TypeHelper.ToInt64(powers["old"]);
+        var change = powers.Long("new") - powers.Long("old");
         if (change != 0)
             CityGetPowerAlert.Show(change);
     }

@@ -41,8 +41,8 @@ public sealed class CityInvitePopup : UIScriptBehaviour
     {
         if (data is not ASObject reply)
             return;
-        var most = TypeHelper.ToInt32(reply["maxnum"]);
-        mTimes.Text = $"受邀次数：{most - TypeHelper.ToInt32(reply["curnum"])}/{most}";
+        var most = reply.Int("maxnum");
+        mTimes.Text = $"受邀次数：{most - reply.Int("curnum")}/{most}";
     }
 
     void OnTrigger(string type, object? data)

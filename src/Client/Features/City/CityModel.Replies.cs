@@ -70,8 +70,8 @@ public sealed partial class CityModel
             return;
         var timers = UpdateManager.GetInstance();
         timers.RemoveTimerHandler(CountDownReward);
-        mOnlineRewardCD = TypeHelper.ToInt32(award["reward_cd"]);
-        switch (TypeHelper.ToInt32(award["action"]))
+        mOnlineRewardCD = award.Int("reward_cd");
+        switch (award.Int("action"))
         {
             case 1:
                 UpdateFlag(ModuleName.OnlineReward, true, 0);
@@ -154,7 +154,7 @@ public sealed partial class CityModel
     void OnVipGift(ASObject? reply, ASObject? request)
     {
         mSocketManager.RemoveCallback(25, 2, OnVipGift);
-        if (!IsSuccess(reply) || TypeHelper.ToInt32(reply!["can_buy"]) != 1)
+        if (!IsSuccess(reply) || reply!.Int("can_buy") != 1)
             return;
         ModelManager.GetModel<ShopModel>().NewVipGift = true;
         UpdateFlag(ModuleName.Shop, true, 0);

@@ -34,7 +34,7 @@ public sealed class TreasureMapModel : Model
         if (request is null || !ActionResult.Check(response?["actionResult"], ActionResult.Type.LABEL))
             return;
         NotifyAnObserver(JOIN_SUCCEED, request);
-        IsJoined = TypeHelper.ToInt32(request["invite_id"]) == 0;
+        IsJoined = request.Int("invite_id") == 0;
         if (IsJoined)
             SocketManager.GetInstance().PushMessage(38, 2, new ASObject { ["fuben_id"] = request["fuben_id"] });
     }

@@ -39,7 +39,7 @@ public sealed class ShopModel : Model
     {
         if (response is null || mGoods is null || request?.ContainsKey("type") == true || !ActionResult.Check(response, ActionResult.Type.LABEL))
             return;
-        var row = XmlModel.Get<XmlItemShop>(TypeHelper.ToInt32(mGoods["shopid"]));
+        var row = XmlModel.Get<XmlItemShop>(mGoods.Int("shopid"));
         LabelAlert.Show($"购买成功,获得{mGoods["num"]}个{row?.name}");
         NotifyAnObserver("BuyItemCallbackResult", mGoods);
     }

@@ -231,8 +231,8 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     {
         if (data is not ASObject bought)
             return;
-        var place = TypeHelper.ToInt32(bought["shopid"]);
-        mTimes[place] = mTimes.GetValueOrDefault(place) + TypeHelper.ToInt32(bought["num"]);
+        var place = bought.Int("shopid");
+        mTimes[place] = mTimes.GetValueOrDefault(place) + bought.Int("num");
         UpdateNumbers();
     }
 

@@ -68,7 +68,7 @@ static class Chatter
 
     static string Find(World world, string msg)
     {
-        var replies = world.Options.Read("players/replies.xml").Elements("reply").ToList();
+        var replies = world.Tables.Read("players/replies.xml").Elements("reply").ToList();
         var fitting = replies.Where(reply => reply.Words("to").Any(word => msg.Contains(word, StringComparison.OrdinalIgnoreCase))).ToList();
         if (fitting.Count == 0)
             fitting = [.. replies.Where(reply => reply.Words("to").Length == 0)];

@@ -15,7 +15,7 @@ sealed class Correspondence(World world)
         ["guild"] = (Letter.FromGuild, Letter.Waiting),
     };
 
-    readonly XElement root = world.Options.Read("players/letters.xml");
+    readonly XElement root = world.Tables.Read("players/letters.xml");
 
     /// <summary>In the order of the file, the newest first.</summary>
     public IEnumerable<Letter> ForNewcomers(string startingPlayer) => root.Elements("letter")
