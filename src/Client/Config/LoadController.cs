@@ -55,7 +55,7 @@ public sealed class LoadController : Controller
         if (mPnlWater is { Clip: { } clip })
             mPnlWater.Clip = new Area(clip.Centre with { X = width / 2 }, clip.Size with { X = width });
         if (mAnimation is not null)
-            mAnimation.Position = mAnimation.Position with { X = width - 180 };
+            mAnimation.X = width - 180;
         mProgressLabel?.Text = share >= 1 ? "即将进入游戏，请稍后…"
             : Config.IsShowVip ? $"游戏正在初始化 {share * 100:0}%...（不消耗流量）" : "游戏正在初始化，请稍后... ";
     }

@@ -60,10 +60,7 @@ static class PackageLoader
     static Dictionary<string, byte[]> Scripts(byte[] package)
     {
         var scripts = VTDecryptorUtil.ExtractVTLuaBytes(package, CfgMgr.zipPassword, true) ?? [];
-        if (scripts.Count == 0)
-            Logger.LogWarning("未找到Lua文件或提取失败");
-        else
-            Logger.Log($"VT专用文件Lua解析成功，共提取{scripts.Count}个Lua文件");
+        Logger.Log($"VT专用文件Lua解析成功，共提取{scripts.Count}个Lua文件");
         return scripts;
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class GlobalModel
         {
             Fill(EquipDresses, reply, "dressList");
             mUser.max_dress = Max(reply);
-            mUser.collection = ObjectHelper.Get<List<int>>(reply.GetValueOrDefault("collection"));
+            mUser.collection = ObjectHelper.Get<List<int>>(reply["collection"]);
         });
         OnList(3, 12, reply =>
         {
@@ -115,9 +115,9 @@ public sealed partial class GlobalModel
             CheckStatus();
         });
 
-    static bool IsSuccess(ASObject response) => ActionResult.Check(response.GetValueOrDefault("actionResult"), false);
+    static bool IsSuccess(ASObject response) => ActionResult.Check(response["actionResult"], false);
 
-    static void Fill<T>(List<T> list, ASObject reply, string key) => ObjectHelper.SetValue(list, reply.GetValueOrDefault(key));
+    static void Fill<T>(List<T> list, ASObject reply, string key) => ObjectHelper.SetValue(list, reply[key]);
 
     static int Max(ASObject reply) => reply.Int("max");
 
@@ -156,7 +156,7 @@ public sealed partial class GlobalModel
         var power = response.Long("power");
         NotifyAnObserver(GlobalEventType.UPDATE_POWER_CHANGE, new ASObject { ["old"] = mUser.battle_num, ["new"] = power });
         mUser.battle_num = power;
-        mUser.heroPower = ObjectHelper.Get<List<UserHeroPowerValue>>(response.GetValueOrDefault("listvo"));
+        mUser.heroPower = ObjectHelper.Get<List<UserHeroPowerValue>>(response["listvo"]);
         NotifyAnObserver(GlobalEventType.UPDATE_USER_HERO_POWER);
         NotifyAnObserver(GlobalEventType.UPDATE_USER_AFTER);
     }

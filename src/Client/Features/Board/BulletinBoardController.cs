@@ -5,8 +5,8 @@ namespace Sixfold;
 [OnTemplate("BulletinBoard/BulletinBoardModule")]
 public sealed class BulletinBoardController : Controller
 {
-    [Child("GameStartBtn")] Button mClose = null!;
-    [Child("Panel/ListContent")] UIAdaptiveListContent mList = null!;
+    [Child("GameStartBtn")] Button mClose;
+    [Child("Panel/ListContent")] UIAdaptiveListContent mList;
 
     protected override void OnStart()
     {

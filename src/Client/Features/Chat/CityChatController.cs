@@ -4,9 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public sealed class CityChatController : Component
 {
-    [Child("MessageRender")] UICityMessageRender mMessageRender = null!;
-    [Child("MessageNumber")] SceneObject mNumberObject = null!;
-    [Child("MessageNumber/Label")] Label mMessageNumber = null!;
+    [Child("MessageRender")] UICityMessageRender mMessageRender;
+    [Child("MessageNumber")] SceneObject mNumberObject;
+    [Child("MessageNumber/Label")] Label mMessageNumber;
 
     int mNumber;
 

@@ -64,7 +64,7 @@ public sealed partial class CityController
         foreach (var (feature, ask) in polls)
         {
             yield return Wait.Seconds(1);
-            if (XmlModel.Get<XmlOpenConditions>(feature) is { } row && User.level >= row.open_point)
+            if (ModuleGate.IsReached(feature, isOpenWithout: false))
                 ask();
         }
     }
@@ -85,17 +85,17 @@ public sealed partial class CityController
     /// <summary>Nobody waits for what cannot be had yet.</summary>
     void ShowRewardTime(int seconds)
     {
-        if (IsReached(ModuleName.OnlineReward))
+        if (ModuleGate.IsReached(ModuleName.OnlineReward))
             mRewardLabel.Text = seconds < 1 ? "可领取" : TimeHelper.GetString(seconds);
     }
 
     void ShowFirstCharge() => SetNavigationVisible(ModuleName.FirstCharge, Config.IsShowVip && User.haspay != 1);
 
-    void ShowHeroShow() => SetNavigationVisible(ModuleName.HeroShowActivity, Config.IsShowVip && IsReached(ModuleName.HeroShowActivity));
+    void ShowHeroShow() => SetNavigationVisible(ModuleName.HeroShowActivity, Config.IsShowVip && ModuleGate.IsReached(ModuleName.HeroShowActivity));
 
     /// <summary>Only for those whom the server invites, and who did not hide it in the settings.</summary>
     void ShowVipOnly() => SetNavigationVisible(ModuleName.VipOnly, Services.Preferences.GetInt("isHideVipOnly") == 0 && Config.IsShowVip
-        && Slot(32) == 1 && XmlModel.Get<XmlOpenConditions>(ModuleName.VipOnly) is { } row && User.level >= row.open_point);
+        && Slot(32) == 1 && ModuleGate.IsReached(ModuleName.VipOnly, isOpenWithout: false));
 
     void ShowLeader(CandinfoValue? leader)
     {

@@ -80,7 +80,7 @@ public sealed class SettingController : Controller
         var entries = mButtons.Children.Concat(mAccountButtons.Children).Where(static entry => entry.Active).ToList();
         for (var i = 0; i < entries.Count; i++)
             entries[i].Position = new Vector2(i == entries.Count - 1 && i % 2 == 0 ? 0 : i % 2 == 0 ? -column : column, -line * (i / 2));
-        mWindow.Size = mWindow.Size with { Y = mWindow.Object.Position.Y - mButtons.Position.Y + line * ((entries.Count + 1) / 2) };
+        mWindow.Height = mWindow.Object.Y - mButtons.Y + line * ((entries.Count + 1) / 2);
     }
 
     void OnMusic(Toggle toggle)

@@ -67,6 +67,6 @@ public sealed partial class LoginController
     void ShowNotice(bool isShown)
     {
         mLblTips?.Object.Active = isShown;
-        mVersionLabel?.Object.Position = isShown ? versionPlace with { Y = mLblTips!.Size.Y - 235 } : versionPlace;
+        mVersionLabel?.Object.Position = isShown ? versionPlace with { Y = mLblTips!.Height - 235 } : versionPlace;
     }
 }

@@ -33,7 +33,8 @@ static class Stamina
     }
 
     /// <summary>Brings points and countdowns up to now.</summary>
-    public static void Refresh(Player player)
+    [AtEntry]
+    static void Refresh(Player player)
     {
         var user = player.User;
         var state = player.Part<State>();

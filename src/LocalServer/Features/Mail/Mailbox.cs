@@ -26,7 +26,7 @@ static class Mailbox
         if (state.IsBegun)
             return state;
         state.IsBegun = true;
-        foreach (var letter in Correspondence.Read(player.World).ForNewcomers(player.World.Options.StartingPlayer).Reverse())
+        foreach (var letter in new Correspondence(player.World).ForNewcomers(player.World.Options.StartingPlayer).Reverse())
             Keep(player, state, letter);
         return state;
     }
