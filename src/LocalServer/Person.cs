@@ -46,17 +46,14 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
         (int)element.Attribute("level")!,
         (int)element.Attribute("vip")!,
         (long)element.Attribute("power")!,
-        (string?)element.Attribute("guild") ?? "")
+        element.Text("guild"))
     {
-        Team = [.. Words(element, "team").Select(int.Parse)],
-        IsFriendly = (string?)element.Attribute("friendly") == "yes",
-        Friends = Words(element, "friends"),
+        Team = [.. element.Words("team").Select(int.Parse)],
+        IsFriendly = element.Text("friendly") == "yes",
+        Friends = element.Words("friends"),
         Says = [.. element.Elements("says").Select(line => line.Value)],
-        Hours = [.. Words(element, "hours").Select(ReadHours)],
+        Hours = [.. element.Words("hours").Select(ReadHours)],
     };
-
-    static string[] Words(XElement element, string attribute) =>
-        ((string?)element.Attribute(attribute) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     static (int, int) ReadHours(string text)
     {

@@ -86,12 +86,14 @@ public sealed class StartTests : IDisposable
     [InlineData("files2.txt.sig", "forged", "签名无效")]
     [InlineData("channel_map.txt", "<html>", "channel_map.txt", unreachable)]
     [InlineData("ConfigSelf.xml", "<html>", "Error:", unreachable)]
+    [InlineData("Channel/nwtest.xml", "<html>", "Error:", unreachable)]
+    [InlineData("Servers/nwtest.xml", "<html>", "Error:", unreachable)]
     public void WhatGoesWrongIsSaidAndTheNextTryWorks(string name, string? instead, string error, string said = lost)
     {
         Start(content.Build());
         var changed = Change();
         var served = Directory.GetFiles(changed.Outputs.PathOf("cdn"), "*", SearchOption.AllDirectories).ToDictionary(static file => file, File.ReadAllBytes);
-        var file = served.Keys.First(file => Path.GetFileName(file).StartsWith(name));
+        var file = served.Keys.First(file => file.Contains("/" + name));
         File.Delete(file);
         if (instead is not null)
             File.WriteAllText(file, instead);
@@ -109,14 +111,19 @@ public sealed class StartTests : IDisposable
     }
 
     [Theory]
-    [InlineData("abRecord.txt", "Loading Assetbundle Record Failure!")]
-    [InlineData("lua/lua64.varn3d", "There is no script Main.lua", "zipMap [ Main ] is not found!")]
-    [InlineData("modules/login.bundle", "login.bundle")]
-    public void WhatGotLostIsFetchedWhenThePlayerAgrees(string file, params string[] errors)
+    [InlineData("abRecord.txt", 0, "Loading Assetbundle Record Failure!")]
+    [InlineData("lua/lua64.varn3d", 0, "There is no script Main.lua", "zipMap [ Main ] is not found!")]
+    [InlineData("modules/login.bundle", 0, "login.bundle")]
+    [InlineData("modules/login.bundle", 4, "LoginModule")]
+    public void WhatGotLostIsFetchedWhenThePlayerAgrees(string file, int lostBytes, params string[] errors)
     {
         var build = content.Build();
         Start(build);
-        File.Delete(Path.Combine(Player, "data/assetbundle", file));
+        var path = Path.Combine(Player, "data/assetbundle", file);
+        var whole = File.ReadAllBytes(path);
+        File.Delete(path);
+        if (lostBytes > 0)
+            File.WriteAllBytes(path, [.. whole[..^lostBytes], .. Enumerable.Repeat((byte)0xff, lostBytes)]);
         Start(build, errors);
         Assert.StartsWith(Path.GetFileNameWithoutExtension(file), Assert.Single(fetched));
     }

@@ -35,9 +35,7 @@ static class Characters
         var player = world.Find(user_id) ?? throw new Refusal("您还没有角色");
         if (world.FindSession(user_id) is { } other && other != session)
             other.End(99999, 99999);
-        Stamina.Refresh(player);
-        Power.Measure(player);
-        NewServerGifts.Begin(player);
+        Handlers.RunAtEntry(player);
         session.Player = player;
         return new { actionResult = new { cold_time = player.User.createTime }, playerVO = player.User };
     }

@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Calls out what the people in town have done; clients show it on their marquee.</summary>

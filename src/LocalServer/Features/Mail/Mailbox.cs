@@ -26,7 +26,7 @@ static class Mailbox
         if (state.IsBegun)
             return state;
         state.IsBegun = true;
-        foreach (var letter in Correspondence.Read(player.World).ForNewcomers(player.World.Options.StartingPlayer).Reverse())
+        foreach (var letter in new Correspondence(player.World).ForNewcomers(player.World.Options.StartingPlayer).Reverse())
             Keep(player, state, letter);
         return state;
     }
@@ -72,10 +72,10 @@ static class Mailbox
     static void Open(Player player)
     {
         var state = Of(player);
-        foreach (var letter in state.Letters.Where(letter => letter.Reward.Length > 0))
+        foreach (var letter in state.Letters.Where(letter => !letter.IsRewardTaken && letter.Reward.Length > 0))
         {
             player.Add(letter.Reward);
-            letter.Reward = "";
+            letter.IsRewardTaken = true;
         }
 
         state.Unseen = 0;
