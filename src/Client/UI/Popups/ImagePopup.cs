@@ -27,7 +27,9 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
     /// <summary>Editions that hide newer entries make it without showing it.</summary>
     public override void Open()
     {
-        if (!Config.IsHideNewModules)
+        if (Config.IsHideNewModules)
+            Object.Active = false;
+        else
             base.Open();
     }
 
