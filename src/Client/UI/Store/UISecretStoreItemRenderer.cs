@@ -22,17 +22,12 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
         eventHandler?.Invoke(SecretStoreEventType.CLICK_BUY, Data);
     }
 
-    public void OnClickItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK && data is not null)
-            UIGoodsItemRenderer.ShowItem(data);
-    }
+    public void OnClickItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 
     protected override void OnStart()
     {
-        buttonBuy?.Clicked.Add(_ => OnClickBuy());
-        ShowOffer(false);
-        itemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object).Get<UIGoodsItemRenderer>();
+        buttonBuy?.Clicked.Add(OnClickBuy);
+        itemRenderer = UIGoodsItemRenderer.Make(Object);
         if (itemRenderer is not null)
         {
             itemRenderer.Object.Position = new Vector2(0, -2);
@@ -41,6 +36,7 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
             itemRenderer.onValidate = CopyName;
         }
 
+        ShowOffer(false);
         base.OnStart();
     }
 
@@ -63,9 +59,10 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
         mGoPartnerOrHero?.Active = goods.isOnline || goods.isPartner;
     }
 
-    /// <summary>An empty place has neither price nor button.</summary>
+    /// <summary>An empty place has nothing but its row.</summary>
     void ShowOffer(bool isShown)
     {
+        itemRenderer?.Object.Active = isShown;
         itemPrice?.Active = isShown;
         buttonBuy?.Object.Active = isShown;
     }
