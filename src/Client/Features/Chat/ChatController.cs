@@ -45,6 +45,7 @@ public sealed partial class ChatController : Component
         mModel.DefaultChannel = ChatChannelType.WORLD;
         mModel.RemoveObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
         mModel.RemoveObserver(ChatEventType.SHOW_PRIVATE, OnShowPrivate);
+        mModel.RemoveObserver(ChatEventType.SEND_FAILED, OnSendFailed);
         mModel.SaveBlackUser();
     }
 
@@ -70,6 +71,7 @@ public sealed partial class ChatController : Component
         mModel = ModelManager.GetModel<ChatModel>();
         mModel.AddObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
         mModel.AddObserver(ChatEventType.SHOW_PRIVATE, OnShowPrivate);
+        mModel.AddObserver(ChatEventType.SEND_FAILED, OnSendFailed);
     }
 
     public void OnChangeWorld() => Open(mWorld, ChatChannelType.WORLD);
@@ -125,6 +127,13 @@ public sealed partial class ChatController : Component
             mInputTarget.Text = mModel!.TargetName ?? "";
         mChannel = channel;
         RebuildMessage(mModel!.GetMessages(channel));
+    }
+
+    /// <summary>So that nobody has to write it again.</summary>
+    void OnSendFailed(object? text)
+    {
+        if (mInput.Text.Length == 0)
+            mInput.Text = text as string ?? "";
     }
 
     void OnShowPrivate(object? data)
