@@ -68,6 +68,7 @@ public sealed partial class ChatController : Component
         mModel = ModelManager.GetModel<ChatModel>();
         this.Observe(mModel, ChatEventType.RECV_SUCCEED, OnRecvSucceed);
         this.Observe(mModel, ChatEventType.SHOW_PRIVATE, OnShowPrivate);
+        this.Observe(mModel, ChatEventType.SEND_FAILED, OnSendFailed);
     }
 
     public void OnChangeWorld() => Open(mWorld, ChatChannelType.WORLD);
@@ -123,6 +124,13 @@ public sealed partial class ChatController : Component
             mInputTarget.Text = mModel!.TargetName ?? "";
         mChannel = channel;
         RebuildMessage(mModel!.GetMessages(channel));
+    }
+
+    /// <summary>So that nobody has to write it again.</summary>
+    void OnSendFailed(object? text)
+    {
+        if (mInput.Text.Length == 0)
+            mInput.Text = text as string ?? "";
     }
 
     void OnShowPrivate(object? data)
