@@ -139,6 +139,7 @@ public sealed class LoadController : Controller
                 return signature?.Error ?? unsigned;
             }
 
+            Util.MakeWayForFile(PackagePath);
             File.Move(part, PackagePath, overwrite: true);
             if (signature is not null)
                 AtomicFile.Write(PackagePath + ContentSignature.Ending, signature.Bytes);
@@ -163,6 +164,7 @@ public sealed class LoadController : Controller
     static void Forget()
     {
         Services.Preferences.Set(versionKey, 0);
+        Util.MakeWayForFile(PackagePath);
         File.Delete(PackagePath);
     }
 

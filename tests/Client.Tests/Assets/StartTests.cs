@@ -99,7 +99,7 @@ public sealed class StartTests : IDisposable
             File.WriteAllText(file, instead);
         if (name == "files2.txt" && instead is not null)
             File.WriteAllBytes(file + ".sig", changed.Keys.Sign(File.ReadAllBytes(file)));
-        Start(changed, error, () =>
+        Start(changed, [error], () =>
         {
             foreach (var (path, data) in served)
                 File.WriteAllBytes(path, data);
@@ -111,22 +111,20 @@ public sealed class StartTests : IDisposable
     }
 
     [Theory]
-    [InlineData("abRecord.txt", "Loading Assetbundle Record Failure!")]
-    [InlineData("lua/lua64.varn3d", "The scripts did not start")]
-    [InlineData("modules/login.bundle", "login.bundle")]
-    [InlineData("modules/login.bundle", "LoginModule", 4)]
-    public void WhatGotLostIsFetchedByTheNextStart(string file, string error, int lostBytes = 0)
+    [InlineData("abRecord.txt", 0, "Loading Assetbundle Record Failure!")]
+    [InlineData("lua/lua64.varn3d", 0, "There is no script Main.lua", "zipMap [ Main ] is not found!")]
+    [InlineData("modules/login.bundle", 0, "login.bundle")]
+    [InlineData("modules/login.bundle", 4, "LoginModule")]
+    public void WhatGotLostIsFetchedWhenThePlayerAgrees(string file, int damagedBytes, params string[] errors)
     {
         var build = content.Build();
         Start(build);
         var path = Path.Combine(Player, "data/assetbundle", file);
         var whole = File.ReadAllBytes(path);
         File.Delete(path);
-        if (lostBytes > 0)
-            File.WriteAllBytes(path, [.. whole[..^lostBytes], .. Enumerable.Repeat((byte)0xff, lostBytes)]);
-        using (var host = Open(build, error, "zipMap"))
-            host.Run(3);
-        Start(build);
+        if (damagedBytes > 0)
+            File.WriteAllBytes(path, [.. whole[..^damagedBytes], .. Enumerable.Repeat((byte)0xff, damagedBytes)]);
+        Start(build, errors);
         Assert.StartsWith(Path.GetFileNameWithoutExtension(file), Assert.Single(fetched));
     }
 
@@ -137,7 +135,7 @@ public sealed class StartTests : IDisposable
         var path = build.Outputs.PathOf("program/android.varn3d");
         var whole = File.ReadAllBytes(path);
         File.WriteAllBytes(path, whole[..^100]);
-        Start(build, "UpdateExtract failed", () => File.WriteAllBytes(path, whole));
+        Start(build, ["UpdateExtract failed"], () => File.WriteAllBytes(path, whole));
         Assert.Contains("加载压缩包失败，请重试", read);
     }
 
@@ -155,20 +153,13 @@ public sealed class StartTests : IDisposable
         return content.Build();
     }
 
-    ClientHost Open(ContentBuild build, params string?[] errors)
-    {
-        var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
-        foreach (var error in errors)
-            if (error is not null)
-                host.Expect(error);
-        return host;
-    }
-
     /// <summary>Says yes to every question, after what went wrong was mended.</summary>
-    void Start(ContentBuild build, string? error = null, Action? mend = null, string? slow = null)
+    void Start(ContentBuild build, string[]? errors = null, Action? mend = null, string? slow = null)
     {
         read.Clear();
-        using var host = Open(build, error);
+        using var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
+        foreach (var error in errors ?? [])
+            host.Expect(error);
         if (slow is not null)
             Services.Web = new SlowWeb(Services.Web, slow);
         host.RunUntil(() =>

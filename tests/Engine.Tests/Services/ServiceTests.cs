@@ -24,6 +24,9 @@ public sealed class ServiceTests : IDisposable
         using (var second = new FilePreferences(path))
             Assert.Equal((0, 1.5f, "赵铁山", 7), (second.GetInt("Music", 1), second.GetFloat("speed"), second.GetText("name"), second.GetInt("name", 7)));
 
+        File.WriteAllText(path, "{ \"Music\": 5 }");
+        using (var edited = new FilePreferences(path))
+            Assert.Equal(5, edited.GetInt("Music"));
         File.WriteAllText(path, "{ \"Music\": ");
         using var third = new FilePreferences(path);
         Assert.Equal(1, third.GetInt("Music", 1));
@@ -42,8 +45,13 @@ public sealed class ServiceTests : IDisposable
                 Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
         }
 
-        File.WriteAllBytes(Path.Combine(folder, "credentials"), new byte[40]);
-        Assert.Null(new FileCredentials(folder).Read("account"));
+        foreach (var damaged in (string[])["credentials", "credentials.key"])
+        {
+            File.WriteAllBytes(Path.Combine(folder, damaged), new byte[20]);
+            Assert.Null(new FileCredentials(folder).Read("account"));
+            new FileCredentials(folder).Write("account", "鱼跃龙门88");
+            Assert.Equal("鱼跃龙门88", new FileCredentials(folder).Read("account"));
+        }
     }
 
     [Theory]

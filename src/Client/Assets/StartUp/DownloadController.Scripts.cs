@@ -3,18 +3,28 @@ namespace Sixfold;
 public sealed partial class DownloadController
 {
     /// <summary>Everything that scripts and screens need is in place: the scripts begin and say what they own, and the player may log in.</summary>
-    public static void OnResourceInited()
+    public static void OnResourceInited() => TryStartScripts();
+
+    static bool TryStartScripts()
     {
         try
         {
             StartScripts();
+            return true;
         }
         catch (Exception exception)
         {
             // Without its scripts there is no game: the start-up screen stays.
             Log.Error("The scripts did not start", exception);
-            CheckFilesNextTime();
+            return false;
         }
+    }
+
+    /// <summary>What is damaged is fetched by the next start, which needn't wait until somebody closes the game.</summary>
+    public static void OfferNewStart()
+    {
+        CheckFilesNextTime();
+        Alert.Show("游戏文件已损坏，点击确定重新下载", closeHandler: _ => GameManager.GetInstance().RetrunLogin());
     }
 
     static void StartScripts()
