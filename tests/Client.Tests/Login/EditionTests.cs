@@ -29,7 +29,7 @@ public sealed class EditionTests : IDisposable
         if (account.Length > 0)
             preferences.Set("username", account);
         if (hasAgreed)
-            preferences.Set(account + "!agreed", 1);
+            preferences.Set(account, 1);
         preferences.Set(account + "!bind", binding);
         ModuleManager.Show("Login");
         host.Run(1);
