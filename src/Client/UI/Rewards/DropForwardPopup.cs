@@ -57,15 +57,8 @@ public sealed class DropForwardPopup : SinglePopup<DropForwardPopup>
     /// <summary>Opens the module if the player's level allows it, and closes whatever may lie above it.</summary>
     public void ShowModule(string module)
     {
-        if (!ModuleGate.IsOpen(module))
-            return;
-        HeroStrengthenPopup.Hide();
-        HeroRelivePopup.Hide();
-        EquipPromotePopup.Hide();
-        TreasureRefinePopup.Hide();
-        GenuineStrengController.Hide();
-        ModuleManager.Show(module, false);
-        Close();
+        if (ModuleGate.Open(module))
+            Close();
     }
 
     public void OnClickFactory() => Go("Factory");
