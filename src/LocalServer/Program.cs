@@ -12,11 +12,19 @@ static class Program
         Console.OutputEncoding = Encoding.UTF8;
         var given = arguments.Chunk(2).Where(pair => pair.Length == 2).ToDictionary(pair => pair[0], pair => pair[1]);
         string Read(string name, string otherwise) => given.GetValueOrDefault("--" + name, otherwise);
+        var state = Read("state", "build/world.json");
+        using var own = TakeAlone(state + ".lock");
+        if (own is null)
+        {
+            Console.Error.WriteLine($"The game is open already: another server keeps its players in {state}");
+            return 1;
+        }
+
         using var server = Start(new WorldOptions
         {
             GamePort = int.Parse(Read("game-port", "0")),
             WebPort = int.Parse(Read("web-port", "0")),
-            StateFile = Read("state", "build/world.json"),
+            StateFile = state,
             ContentFolder = Read("content", "content"),
             CdnFolder = Read("cdn", "build/cdn"),
             StartingPlayer = Read("player", "begin"),
@@ -29,6 +37,20 @@ static class Program
         while (Console.ReadLine() is { } line && line != "quit")
             Console.WriteLine(commands.Run(line));
         return 0;
+    }
+
+    /// <summary>None while another process has it: two servers would write over each other's players.</summary>
+    static FileStream? TakeAlone(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        try
+        {
+            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
     }
 
     static Server? Start(WorldOptions options)

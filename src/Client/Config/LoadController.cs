@@ -61,7 +61,7 @@ public sealed class LoadController : Controller
     IEnumerator<Wait?> LoadPackage()
     {
         var stored = Services.Preferences.GetInt(versionKey);
-        var isOld = stored < 1 || stored != Config.XmlVersion;
+        var isOld = stored < 1 || stored != Config.XmlVersion || (ContentSignature.IsRequired && !File.Exists(PackagePath + ContentSignature.Ending));
         Logger.Log("是否需要更新xml: " + isOld);
         if (isOld)
         {
@@ -138,6 +138,8 @@ public sealed class LoadController : Controller
             }
 
             File.Move(part, PackagePath, overwrite: true);
+            if (signature is not null)
+                AtomicFile.Write(PackagePath + ContentSignature.Ending, signature.Bytes);
             Services.Preferences.Set(versionKey, Config.XmlVersion);
             return null;
         }

@@ -11,6 +11,12 @@ static class PackageLoader
     {
         Logger.Log("开始解析VT专用格式配置包...");
         var package = File.ReadAllBytes(path);
+        if (!ContentSignature.IsIntact(path, package))
+        {
+            Log.Error("The package has been damaged since it was fetched");
+            return null;
+        }
+
         if (VTDecryptorUtil.ParseVTRBinFile(package, CfgMgr.zipPassword, true) is not { Count: > 0 } files)
         {
             Log.Error("VT专用文件解析失败或内容为空");

@@ -68,6 +68,9 @@ public class Widget : Component, IFading
         }
     }
 
+    /// <summary>The image it takes its picture from.</summary>
+    internal virtual Image? Source => null;
+
     internal virtual void Draw(Painter painter)
     {
     }

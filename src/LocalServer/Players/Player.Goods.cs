@@ -1,3 +1,5 @@
+using Sixfold.LocalServer.Features;
+
 namespace Sixfold.LocalServer;
 
 public sealed partial class Player
@@ -151,5 +153,9 @@ public sealed partial class Player
             case MajorType.SoulJade: User.seyen = (int)value; break;
             default: Things.Resources[id] = value; break;
         }
+
+        // The client hears of points and countdowns together.
+        if (id is MajorType.Order or MajorType.Endurace)
+            Stamina.Refresh(this);
     }
 }

@@ -114,11 +114,16 @@ public sealed class StartTests : IDisposable
     [InlineData("abRecord.txt", "Loading Assetbundle Record Failure!")]
     [InlineData("lua/lua64.varn3d", "The scripts did not start")]
     [InlineData("modules/login.bundle", "login.bundle")]
-    public void WhatGotLostIsFetchedByTheNextStart(string file, string error)
+    [InlineData("modules/login.bundle", "LoginModule", 4)]
+    public void WhatGotLostIsFetchedByTheNextStart(string file, string error, int lostBytes = 0)
     {
         var build = content.Build();
         Start(build);
-        File.Delete(Path.Combine(Player, "data/assetbundle", file));
+        var path = Path.Combine(Player, "data/assetbundle", file);
+        var whole = File.ReadAllBytes(path);
+        File.Delete(path);
+        if (lostBytes > 0)
+            File.WriteAllBytes(path, [.. whole[..^lostBytes], .. Enumerable.Repeat((byte)0xff, lostBytes)]);
         using (var host = Open(build, error, "zipMap"))
             host.Run(3);
         Start(build);

@@ -148,8 +148,7 @@ public sealed class DispatcherTests : IDisposable
             server.Switches.Lost.Clear();
             store.User.battle_num = 0;
             store.DoUpdatePower();
-            Run(0.5f);
-            Assert.True(store.User.battle_num > 0);
+            RunUntil(() => store.User.battle_num > 0 && crystals > 0);
             Assert.Equal((1, 1), (completed, crystals));
         }
 

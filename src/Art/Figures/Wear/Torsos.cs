@@ -46,7 +46,7 @@ static class Torsos
         f.Piece(torso, f.Main, Cut.Scales(torso.Bounds, 15));
     }
 
-    /// <summary>Collar, strap and the two round plates that guard the heart.</summary>
+    /// <summary>Collar, strap and the round plates that guard the heart: two on a broad chest, one on a woman's.</summary>
     public static void Mirrors(Figure f)
     {
         using var torso = Shape(f);
@@ -55,12 +55,12 @@ static class Torsos
         using (var strap = Outline.Line((0, -150, 0), (0, -40, 0))) Band(f, strap, 9, f.Accent.Deep(.1f), 1.8f);
         f.Canvas.Restore();
         using (var collar = Outline.Line((-27 * f.Girth, -172, 0), (0, -150, -10), (27 * f.Girth, -172, -10))) Band(f, collar, 14, f.Accent, 2);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var (side, radius) in (ReadOnlySpan<(int, float)>)(f.Hero.Female ? [(0, 20)] : [(-1, 16.5f), (1, 16.5f)]))
         {
             using var mirror = new SKPathBuilder();
-            mirror.AddCircle(side * 22 * f.Girth, -106, 16.5f);
+            mirror.AddCircle(side * 22 * f.Girth, -106, radius);
             using var path = mirror.Detach();
-            f.Piece(path, f.Metal.Lit(.2f), Cut.Petals(side * 22 * f.Girth, -106, 10, 6));
+            f.Piece(path, f.Metal.Lit(.2f), Cut.Petals(side * 22 * f.Girth, -106, radius * .62f, f.Hero.Female ? 8 : 6));
         }
     }
 

@@ -242,7 +242,7 @@ static class Wardrobe
 
     static void Sash(Figure f)
     {
-        var half = 28 * f.Girth;
+        var half = (f.Hero.Build == "stout" ? 41 : 28) * f.Girth;
         using (var sash = Outline.Closed((-half, -78, 0), (half, -78, -2), (half + 1, -36, 1), (-half, -36, 2))) f.Piece(sash, f.Accent, Motif.Draw(f.Hero.Pattern, 0, -57, 10));
         f.Piece($"M{half - 12} -50 C{half + 12} -64 {half + 18} -44 {half - 6} -44z", f.Accent.Lit(.2f));
         f.Piece($"M{half - 10} -46 C{half + 4} -10 {half - 6} 40 {half + 10} 92 L{half - 8} 88 C{half - 18} 40 {half - 10} 0 {half - 18} -44z", f.Accent, Cut.Row(half - 4, 50, half - 1, 80, 4, 2));

@@ -79,6 +79,8 @@ public sealed partial class CityController
 
     void ShowEvent(string name, string hub)
     {
+        if (!ModuleGate.IsOpen(name))
+            return;
         ModelManager.GetModel<MoreActivityModel>().defaultModule = name;
         ShowModule(hub);
     }

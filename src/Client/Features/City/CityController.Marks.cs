@@ -31,12 +31,12 @@ public sealed partial class CityController
                 label.Object.Active = true;
             }
 
-            ShowFlag(button);
+            ShowMarks(button);
         }
     }
 
     /// <summary>Nothing waits behind a door that is still closed.</summary>
-    static void ShowFlag(SceneObject button) => button.Find(flagName)?.Active = ModuleGate.IsReached(button.Name);
+    static void ShowMarks(SceneObject button) => (button.Find(flagName) ?? button.Find(newFlagName))?.Active = ModuleGate.IsReached(button.Name);
 
     public void SetNavigationNewFlag(string name, bool flag)
     {
@@ -47,6 +47,7 @@ public sealed partial class CityController
                 button.Find(newFlagName)?.Destroy();
             else if (button.Find(newFlagName) is null)
                 Mark(button, newFlagName);
+            ShowMarks(button);
         }
     }
 
@@ -84,7 +85,7 @@ public sealed partial class CityController
         {
             if (button.Find("Locker") is not null)
                 SetNavigationLock(button.Name);
-            ShowFlag(button);
+            ShowMarks(button);
         }
     }
 

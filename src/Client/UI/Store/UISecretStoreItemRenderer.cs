@@ -27,12 +27,12 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         buttonBuy.Clicked.Add(OnClickBuy);
-        ShowOffer(false);
         itemRenderer = UIGoodsItemRenderer.Make(Object);
         itemRenderer.Object.Position = new Vector2(0, -2);
         itemRenderer.GoodName.Object.Active = false;
         itemRenderer.eventHandler = OnClickItem;
         itemRenderer.onValidate = CopyName;
+        ShowOffer(false);
         base.OnStart();
     }
 
@@ -55,9 +55,10 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
         mGoPartnerOrHero.Active = goods.isOnline || goods.isPartner;
     }
 
-    /// <summary>An empty place has neither price nor button.</summary>
+    /// <summary>An empty place has nothing but its row.</summary>
     void ShowOffer(bool isShown)
     {
+        itemRenderer.Object.Active = isShown;
         itemPrice.Active = isShown;
         buttonBuy.Object.Active = isShown;
     }

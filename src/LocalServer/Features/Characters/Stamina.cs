@@ -34,7 +34,7 @@ static class Stamina
 
     /// <summary>Brings points and countdowns up to now.</summary>
     [AtEntry]
-    static void Refresh(Player player)
+    public static void Refresh(Player player)
     {
         var user = player.User;
         var state = player.Part<State>();
