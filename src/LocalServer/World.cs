@@ -10,7 +10,7 @@ public sealed class World(WorldOptions options)
     public Tables Tables { get; } = new(options.ContentFolder);
 
     /// <summary>Everybody in town who is nobody's character.</summary>
-    public IReadOnlyList<Person> People { get; } = Person.ReadAll(options.ContentFolder);
+    public IReadOnlyList<Person> People => field ??= Person.ReadAll(Tables);
 
     public TimeProvider Clock => options.Clock;
 

@@ -55,7 +55,7 @@ public sealed class LoadController : Controller
         if (mPnlWater is { Clip: { } clip })
             mPnlWater.Clip = new Area(clip.Centre with { X = width / 2 }, clip.Size with { X = width });
         if (mAnimation is not null)
-            mAnimation.Position = mAnimation.Position with { X = width - 180 };
+            mAnimation.X = width - 180;
         mProgressLabel?.Text = share >= 1 ? "即将进入游戏，请稍后…"
             : Config.IsShowVip ? $"游戏正在初始化 {share * 100:0}%...（不消耗流量）" : "游戏正在初始化，请稍后... ";
     }
@@ -63,7 +63,7 @@ public sealed class LoadController : Controller
     IEnumerator<Wait?> LoadPackage()
     {
         var stored = Services.Preferences.GetInt(versionKey);
-        var isOld = stored < 1 || stored != Config.XmlVersion;
+        var isOld = stored < 1 || stored != Config.XmlVersion || (ContentSignature.IsRequired && !File.Exists(PackagePath + ContentSignature.Ending));
         Logger.Log("是否需要更新xml: " + isOld);
         if (isOld)
         {
@@ -140,6 +140,8 @@ public sealed class LoadController : Controller
             }
 
             File.Move(part, PackagePath, overwrite: true);
+            if (signature is not null)
+                AtomicFile.Write(PackagePath + ContentSignature.Ending, signature.Bytes);
             Services.Preferences.Set(versionKey, Config.XmlVersion);
             return null;
         }

@@ -2,19 +2,18 @@ using SkiaSharp;
 
 namespace Sixfold.Engine;
 
-/// <summary>One picture from the bundles. Its pixels are decoded when they are first drawn.</summary>
+/// <summary>One picture from the bundles. Its pixels are decoded when they are first drawn, or beside that once somebody knows that they will be.</summary>
 public sealed class Image
 {
     Func<SKImage?>? decode;
+    Task<SKImage?>? decoding;
     SKImage? pixels;
-    bool isDecoded;
 
     public Image(string name, SKImage pixels)
     {
         Name = name;
         Size = new Vector2(pixels.Width, pixels.Height);
         this.pixels = pixels;
-        isDecoded = true;
     }
 
     internal Image(string name, Vector2 size, Func<SKImage?> decode)
@@ -33,22 +32,24 @@ public sealed class Image
     {
         get
         {
-            if (!isDecoded)
+            if (decode is not null)
             {
-                isDecoded = true;
-                pixels = decode!();
-                decode = null;
+                pixels = decoding is null ? decode() : decoding.Result;
+                (decode, decoding) = (null, null);
                 if (pixels is null)
-                    Log.Error($"The picture {Name} is damaged");
+                    Assets.ReportDamage($"The picture {Name} is damaged");
             }
 
             return pixels;
         }
     }
 
-    internal void Forget()
+    /// <summary>Begins to decode it on another thread.</summary>
+    internal void Prepare()
     {
-        isDecoded = true;
-        pixels = null;
+        if (decode is not null)
+            decoding ??= Task.Run(decode);
     }
+
+    internal void Forget() => (decode, decoding, pixels) = (null, null, null);
 }

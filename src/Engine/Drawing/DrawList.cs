@@ -15,7 +15,9 @@ sealed class DrawList(Stage stage)
     float[] alphas = [];
     int layerCount;
     int places;
-    long builtFor = -1;
+
+    /// <summary>Number of the tree that it shows.</summary>
+    public long BuiltFor { get; private set; } = -1;
 
     /// <summary>Lowest first.</summary>
     public List<Layer> Layers => sorted;
@@ -23,7 +25,7 @@ sealed class DrawList(Stage stage)
     /// <summary>Brings order, windows and alphas up to date.</summary>
     public void Update()
     {
-        if (builtFor != stage.TreeChanges)
+        if (BuiltFor != stage.TreeChanges)
             Build();
         for (var i = 0; i < layerCount; i++)
             layers[i].MeasureWindow();
@@ -39,7 +41,7 @@ sealed class DrawList(Stage stage)
 
     void Build()
     {
-        builtFor = stage.TreeChanges;
+        BuiltFor = stage.TreeChanges;
         layerCount = places = 0;
         faders.Clear();
         Collect(stage.Top, Begin(null, null), -1);

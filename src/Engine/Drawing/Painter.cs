@@ -10,6 +10,8 @@ sealed class Painter
 
     readonly List<DrawCall> calls = [];
 
+    long preparedFor = -1;
+
     // Of the widget that is being drawn.
     int widgets;
     Matrix3x2 place;
@@ -21,10 +23,21 @@ sealed class Painter
 
     public void Draw(DrawList list)
     {
+        if (preparedFor != list.BuiltFor)
+            Prepare(list);
         calls.Clear();
         widgets = 0;
         foreach (var layer in list.Layers)
             Draw(layer, list);
+    }
+
+    /// <summary>What is new on the screen is decoded side by side instead of one after the other.</summary>
+    void Prepare(DrawList list)
+    {
+        preparedFor = list.BuiltFor;
+        foreach (var layer in list.Layers)
+            foreach (var (widget, _, _) in layer.Widgets)
+                widget.Source?.Prepare();
     }
 
     void Draw(Layer layer, DrawList list)

@@ -55,6 +55,13 @@ public sealed class Panel : Component, IFading
         }
     }
 
+    /// <summary>Makes the window so high, around this height; its width stays.</summary>
+    public void ClipHeight(float height, float centre)
+    {
+        if (clip is { } region)
+            Clip = new Area(region.Centre with { Y = centre }, region.Size with { Y = height });
+    }
+
     /// <summary>What is seen of the panel's own space; none when it clips nothing.</summary>
     public Area? Window => clip is { } region ? region with { Centre = region.Centre + clipOffset } : null;
 

@@ -36,6 +36,8 @@ public sealed class Picture : Widget
             Size = image.Size;
     }
 
+    internal override Image? Source => image;
+
     internal override void Draw(Painter painter)
     {
         if (image?.Pixels is not { } pixels || region.Size.X <= 0 || region.Size.Y <= 0)

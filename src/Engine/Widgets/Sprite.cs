@@ -66,6 +66,8 @@ public sealed class Sprite : Widget
             Size = shown.Size;
     }
 
+    internal override Image? Source => Shown?.Sheet;
+
     internal override void Draw(Painter painter)
     {
         if (Shown is not { Sheet.Pixels: { } sheet } shown)

@@ -17,6 +17,18 @@ public class Widget : Component, IFading
         set => Set(ref size, new Vector2(MathF.Truncate(value.X), MathF.Truncate(value.Y)));
     }
 
+    public float Width
+    {
+        get => Size.X;
+        set => Size = Size with { X = value };
+    }
+
+    public float Height
+    {
+        get => Size.Y;
+        set => Size = Size with { Y = value };
+    }
+
     public Pivot Pivot
     {
         get => pivot;
@@ -55,6 +67,9 @@ public class Widget : Component, IFading
             return new Area(present * new Vector2(0.5f - (int)pivot % 3 * 0.5f, (int)pivot / 3 * 0.5f - 0.5f), present);
         }
     }
+
+    /// <summary>The image it takes its picture from.</summary>
+    internal virtual Image? Source => null;
 
     internal virtual void Draw(Painter painter)
     {

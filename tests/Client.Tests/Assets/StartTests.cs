@@ -86,12 +86,14 @@ public sealed class StartTests : IDisposable
     [InlineData("files2.txt.sig", "forged", "签名无效")]
     [InlineData("channel_map.txt", "<html>", "channel_map.txt", unreachable)]
     [InlineData("ConfigSelf.xml", "<html>", "Error:", unreachable)]
+    [InlineData("Channel/nwtest.xml", "<html>", "Error:", unreachable)]
+    [InlineData("Servers/nwtest.xml", "<html>", "Error:", unreachable)]
     public void WhatGoesWrongIsSaidAndTheNextTryWorks(string name, string? instead, string error, string said = lost)
     {
         Start(content.Build());
         var changed = Change();
         var served = Directory.GetFiles(changed.Outputs.PathOf("cdn"), "*", SearchOption.AllDirectories).ToDictionary(static file => file, File.ReadAllBytes);
-        var file = served.Keys.First(file => Path.GetFileName(file).StartsWith(name));
+        var file = served.Keys.First(file => file.Contains("/" + name));
         File.Delete(file);
         if (instead is not null)
             File.WriteAllText(file, instead);
@@ -112,11 +114,16 @@ public sealed class StartTests : IDisposable
     [InlineData("abRecord.txt", "Loading Assetbundle Record Failure!")]
     [InlineData("lua/lua64.varn3d", "The scripts did not start")]
     [InlineData("modules/login.bundle", "login.bundle")]
-    public void WhatGotLostIsFetchedByTheNextStart(string file, string error)
+    [InlineData("modules/login.bundle", "LoginModule", 4)]
+    public void WhatGotLostIsFetchedByTheNextStart(string file, string error, int lostBytes = 0)
     {
         var build = content.Build();
         Start(build);
-        File.Delete(Path.Combine(Player, "data/assetbundle", file));
+        var path = Path.Combine(Player, "data/assetbundle", file);
+        var whole = File.ReadAllBytes(path);
+        File.Delete(path);
+        if (lostBytes > 0)
+            File.WriteAllBytes(path, [.. whole[..^lostBytes], .. Enumerable.Repeat((byte)0xff, lostBytes)]);
         using (var host = Open(build, error, "zipMap"))
             host.Run(3);
         Start(build);

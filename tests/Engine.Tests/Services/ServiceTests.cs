@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Sixfold.Tests;
@@ -65,6 +67,24 @@ public sealed class ServiceTests : IDisposable
         stage.Tick(0);
         Assert.Equal(["missing", "山", "山"], heard.Order(StringComparer.Ordinal));
         Assert.Equal(2, Directory.GetFiles(folder).Length);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nabc")]
+    public void AServerThatFallsSilentCountsAsLost(string said)
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var stage = new Stage();
+        using var web = new HttpWeb(stage.Post, patience: 0.2f);
+        var request = web.Download($"http://{server.LocalEndpoint}/", Path.Combine(folder, "a.txt"));
+        using var connection = server.AcceptTcpClient();
+        connection.Client.Send(Encoding.ASCII.GetBytes(said));
+        Assert.True(SpinWait.SpinUntil(() => Underway.Count == 0, 10_000));
+        stage.Tick(0);
+        Assert.Equal("timed out", request.Error);
+        Assert.Empty(Directory.GetFiles(folder));
     }
 
     [Fact]

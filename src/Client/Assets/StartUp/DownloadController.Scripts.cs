@@ -29,19 +29,8 @@ public sealed partial class DownloadController
         ModuleManager.LuaModuleOpen = Util.GetMethod("Game", "ModuleOpen")?.As<Action<string>>();
         ModuleManager.LuaModuleClose = Util.GetMethod("Game", "ModuleClose")?.As<Action<string>>();
         SocketManager.GetInstance().InitLuaNetwork(scripts.GetTable("Protocal") ?? throw new InvalidDataException("The scripts have no table Protocal."));
-        SetCalculators();
+        ScriptFunctions.FindAll();
         Util.CallMethod("Game", "Initialize");
         ModuleManager.Show(ModuleName.Login);
-    }
-
-    static void SetCalculators()
-    {
-        HeroHelper.onCalculate = Util.GetMethod("herohelper", "calculateattribute");
-        EquipHelper.InitLuaCalculateEquip();
-        GenuineHelper.onCalculateGenuineBase = Util.GetMethod("genuinehelper", "calculatebaseattribute");
-        StoneHelper.onCalculateStone = Util.GetMethod("stonehelper", "calculatestoneattribute");
-        TacticsHelper.onCalculateTactics = Util.GetMethod("tacticshelper", "calculatetacticsattribute");
-        TreasureHelper.InitLuaCalculateEquip();
-        TreasureStoneHelper.onCalculatetreasurestone = Util.GetMethod("treasurestonehelper", "calculatetreasurestone");
     }
 }

@@ -3,12 +3,17 @@ namespace Sixfold;
 /// <summary>Decides whether the player has come far enough for a module.</summary>
 static class ModuleGate
 {
-    /// <summary>False tells the player when it opens. What has no row is always open.</summary>
+    /// <summary>Whether the player has the level for it.</summary>
+    /// <param name="isOpenWithout">What holds when the table says nothing about it.</param>
+    public static bool IsReached(string module, bool isOpenWithout = true) =>
+        Row(module) is { } row ? GlobalModel.GetUser().level >= row.open_point : isOpenWithout;
+
+    /// <summary>False tells the player when it opens.</summary>
     public static bool IsOpen(string module)
     {
-        if (XmlModel.GetInstance().GetXml(nameof(XmlOpenConditions))?.GetValueOrDefault(module) is not XmlOpenConditions row || GlobalModel.GetUser().level >= row.open_point)
+        if (IsReached(module))
             return true;
-        LabelAlert.Show(row.point_out);
+        LabelAlert.Show(Row(module)!.point_out);
         return false;
     }
 
@@ -18,4 +23,6 @@ static class ModuleGate
         if (IsOpen(module))
             ModuleManager.Show(module);
     }
+
+    static XmlOpenConditions? Row(string module) => XmlModel.GetInstance().GetXml(nameof(XmlOpenConditions))?.GetValueOrDefault(module) as XmlOpenConditions;
 }

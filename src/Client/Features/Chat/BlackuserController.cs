@@ -5,9 +5,9 @@ namespace Sixfold;
 [OnTemplate("Blackuser/BlackuserModule")]
 public sealed class BlackuserController : Controller
 {
-    [Child("Center/ScrollView/Layout")] UIListLayout mList = null!;
-    [Child("Center/Close")] Button mClose = null!;
-    [Child("Center/Empty")] SceneObject mEmpty = null!;
+    [Child("Center/ScrollView/Layout")] UIListLayout mList;
+    [Child("Center/Close")] Button mClose;
+    [Child("Center/Empty")] SceneObject mEmpty;
 
     ChatModel? mModel;
     ListCollection mUsers = [];

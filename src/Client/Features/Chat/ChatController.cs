@@ -7,13 +7,13 @@ public sealed partial class ChatController : Component
 {
     const int none = -1;
 
-    [Child("Form/TabMenu/Tab")] Grid mTabs = null!;
-    [Child("Form/ButtonClose")] Button mClose = null!;
-    [Child("Background")] Sprite mBackground = null!;
-    [Child("Bottom/ChatInput")] Input mInput = null!;
-    [Child("Bottom/ButtonSend")] Button mSend = null!;
-    [Child("Bottom/ChatTarget")] SceneObject mTarget = null!;
-    [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget = null!;
+    [Child("Form/TabMenu/Tab")] Grid mTabs;
+    [Child("Form/ButtonClose")] Button mClose;
+    [Child("Background")] Sprite mBackground;
+    [Child("Bottom/ChatInput")] Input mInput;
+    [Child("Bottom/ButtonSend")] Button mSend;
+    [Child("Bottom/ChatTarget")] SceneObject mTarget;
+    [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget;
 
     Toggle? mWorld;
     Toggle? mPrivate;
@@ -43,21 +43,18 @@ public sealed partial class ChatController : Component
             return;
         mModel.IsTreasureMap = false;
         mModel.DefaultChannel = ChatChannelType.WORLD;
-        mModel.RemoveObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
-        mModel.RemoveObserver(ChatEventType.SHOW_PRIVATE, OnShowPrivate);
-        mModel.RemoveObserver(ChatEventType.SEND_FAILED, OnSendFailed);
         mModel.SaveBlackUser();
     }
 
     public void InitializeView()
     {
         BackgroundAnimController.Show(Object, 54, -Config.RealHeight / 2, 0, 1);
-        mBackground.Size = mBackground.Size with { Y = Config.RealHeight - 376 };
+        mBackground.Height = Config.RealHeight - 376;
         mWorld = ToggleTabControllerTwo.Show(mTabs.Object, "世界", 1, 1, 148, 50, 22);
         mPrivate = ToggleTabControllerTwo.Show(mTabs.Object, "私聊", 2, 1, 148, 50, 22);
         mFamily = ToggleTabControllerTwo.Show(mTabs.Object, "军团", 3, 1, 148, 50, 22);
         mTabs.Place();
-        mScroll.Panel.Clip = new Area(new Vector2(mScroll.Panel.Clip!.Value.Centre.X, -ColumnHeight / 2), mScroll.Panel.Clip.Value.Size with { Y = ColumnHeight });
+        mScroll.Panel.ClipHeight(ColumnHeight, -ColumnHeight / 2);
     }
 
     public void InitializeEvent()
@@ -69,9 +66,9 @@ public sealed partial class ChatController : Component
         mInput.Submitted.Add(OnSend);
         mClose.Clicked.Add(OnClose);
         mModel = ModelManager.GetModel<ChatModel>();
-        mModel.AddObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
-        mModel.AddObserver(ChatEventType.SHOW_PRIVATE, OnShowPrivate);
-        mModel.AddObserver(ChatEventType.SEND_FAILED, OnSendFailed);
+        this.Observe(mModel, ChatEventType.RECV_SUCCEED, OnRecvSucceed);
+        this.Observe(mModel, ChatEventType.SHOW_PRIVATE, OnShowPrivate);
+        this.Observe(mModel, ChatEventType.SEND_FAILED, OnSendFailed);
     }
 
     public void OnChangeWorld() => Open(mWorld, ChatChannelType.WORLD);

@@ -36,7 +36,7 @@ public sealed partial class CityController
     }
 
     /// <summary>Nothing waits behind a door that is still closed.</summary>
-    static void ShowMarks(SceneObject button) => (button.Find(flagName) ?? button.Find(newFlagName))?.Active = IsReached(button.Name);
+    static void ShowMarks(SceneObject button) => (button.Find(flagName) ?? button.Find(newFlagName))?.Active = ModuleGate.IsReached(button.Name);
 
     public void SetNavigationNewFlag(string name, bool flag)
     {
@@ -81,10 +81,12 @@ public sealed partial class CityController
 
     public void OnNavigationLock()
     {
-        foreach (var name in (ReadOnlySpan<string>)[ModuleName.Equip, ModuleName.Genuine, ModuleName.Tactics, ModuleName.Stone, ModuleName.Linkage,
-                     ModuleName.ArmyGroup, ModuleName.Fate, ModuleName.Awake, ModuleName.TreasureStone])
-            SetNavigationLock(name);
-        mNavigations.ForEach(ShowMarks);
+        foreach (var button in mNavigations)
+        {
+            if (button.Find("Locker") is not null)
+                SetNavigationLock(button.Name);
+            ShowMarks(button);
+        }
     }
 
     SceneObject? Mark(SceneObject button, string name)
@@ -94,7 +96,7 @@ public sealed partial class CityController
             return null;
         mark.Scale = Vector2.One;
         var ground = button.Get<Sprite>()!;
-        mark.Position = markPlace * (ground.Size.Y / buttonSize);
+        mark.Position = markPlace * (ground.Height / buttonSize);
         mark.Get<Sprite>()?.Depth = ground.Depth + 2;
         return mark;
     }
@@ -114,7 +116,7 @@ public sealed partial class CityController
         SetNavigationFlag(ModuleName.SignBorder, Slot(20) > 0, 0);
         SetNavigationFlag(ModuleName.SevenDay, Slot(21) > 0, 0);
         SetNavigationFlag(ModuleName.Fate, Slot(7) > 0, 0);
-        SetNavigationFlag(ModuleName.Stone, IsReached(ModuleName.Stone) && ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot(), 0);
+        SetNavigationFlag(ModuleName.Stone, ModuleGate.IsReached(ModuleName.Stone) && ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot(), 0);
 
         if (Slot(31) is >= 1 or -1)
             SetNavigationVisible(ModuleName.FestivalActivity, Slot(31) > 0);
@@ -149,7 +151,4 @@ public sealed partial class CityController
         return User.family_id > 0
             && (Slot(17) > 0 || Slot(0) == 0 || Slot(24) == 0 || Slot(25) > 0 || (now.DayOfWeek == DayOfWeek.Monday && now.Hour < 18));
     }
-
-    /// <summary>What the table does not know is open.</summary>
-    static bool IsReached(string feature) => XmlModel.Get<XmlOpenConditions>(feature) is not { } row || User.level >= row.open_point;
 }

@@ -14,19 +14,13 @@ public sealed class CityInvitePopup : UIScriptBehaviour
     {
         mCityModel = ModelManager.GetModel<CityModel>();
         mTreasureMapModel = ModelManager.GetModel<TreasureMapModel>();
-        mTreasureMapModel.AddObserver(TreasureMapModel.JOIN_SUCCEED, OnJoined);
+        this.Observe(mTreasureMapModel, TreasureMapModel.JOIN_SUCCEED, OnJoined);
         mLayout.EventHandler = OnTrigger;
         mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("CityInviteRender", ModuleName.City);
-        mCityModel.AddObserver(CityEventType.GET_INVITE_TIMES_SUCCEED, OnTimes);
+        this.Observe(mCityModel, CityEventType.GET_INVITE_TIMES_SUCCEED, OnTimes);
         mCityModel.DoGetInviteTimes();
         mLayout.DataProvider = mCityModel.Invites;
         base.OnStart();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mTreasureMapModel?.RemoveObserver(TreasureMapModel.JOIN_SUCCEED, OnJoined);
-        mCityModel?.RemoveObserver(CityEventType.GET_INVITE_TIMES_SUCCEED, OnTimes);
     }
 
     /// <summary>Refuses all.</summary>
@@ -47,8 +41,8 @@ public sealed class CityInvitePopup : UIScriptBehaviour
     {
         if (data is not ASObject reply)
             return;
-        var most = TypeHelper.ToInt32(reply.GetValueOrDefault("maxnum"));
-        mTimes.Text = $"受邀次数：{most - TypeHelper.ToInt32(reply.GetValueOrDefault("curnum"))}/{most}";
+        var most = reply.Int("maxnum");
+        mTimes.Text = $"受邀次数：{most - reply.Int("curnum")}/{most}";
     }
 
     void OnTrigger(string type, object? data)

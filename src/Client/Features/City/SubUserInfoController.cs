@@ -72,16 +72,10 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
     protected override void OnStart()
     {
         mGlobalModel = ModelManager.GetModel<GlobalModel>();
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_DIRECT, OnUpdateUser);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, OnUpdateUser);
         mInvalidate = true;
         base.OnStart();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_DIRECT, OnUpdateUser);
     }
 
     protected override void CommitData()

@@ -32,8 +32,8 @@ public sealed class UserController : UIAutoCommitBehaviour
     {
         mFamilyWarLogo = FamilyWarLogo.Make(mNickName);
         mGlobalModel = ModelManager.GetModel<GlobalModel>();
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_HUID, OnUpdateHuid);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_HUID, OnUpdateHuid);
         mVip.Object.Active = Config.IsShowVip;
         mAbility.Clicked.Add(static () => ModuleGate.Open(ModuleName.AbilityRank));
         mInvalidate = true;
@@ -41,12 +41,6 @@ public sealed class UserController : UIAutoCommitBehaviour
     }
 
     protected override void OnClick() => UserPopup.Show();
-
-    protected override void OnDestroyed()
-    {
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_HUID, OnUpdateHuid);
-    }
 
     protected override void CommitData()
     {

@@ -40,16 +40,10 @@ public sealed class UserPopup : SinglePopup<UserPopup>
         mFamilyWarLogo = FamilyWarLogo.Make(mNickname);
         mChange.Clicked.Add(ChangeNamePopup.Show);
         mGlobalModel = ModelManager.GetModel<GlobalModel>();
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
         mGlobalModel.DoUpdatePower();
         base.OnStart();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
     }
 
     protected override void CommitData()
@@ -76,15 +70,9 @@ public sealed class UserPopup : SinglePopup<UserPopup>
         if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
             HeroHead.Show(lord, mHeadColor, mHeadBorder, mHeadIcon);
         mLevel.Text = $"{user.level}";
-        mVip.Text = UserText.Vip(user.vip_lv, "");
+        mVip.Text = UserText.Vip(user.vip_lv);
         mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "无" : Label.LiteralLine(user.family_name);
-        mTitle.Picture = user.cname switch
-        {
-            "1" => "flag_s",
-            "2" => "flag_a",
-            "3" => "flag_b",
-            _ => "",
-        };
+        mTitle.Picture = UserText.TitlePicture(user.cname);
         UserText.WriteExperience(user, mExp, mExpLabel);
     }
 

@@ -18,24 +18,24 @@ public sealed partial class FriendController : UIScriptBehaviour
         new() { ctype = FriendEventType.RETURNS, name = "返回" },
     ];
 
-    [Child("Menu/Tab")] Grid mTabs = null!;
-    [Child("Menu/ReturnBtn")] Button mReturn = null!;
-    [Child("MyFriendCanvas")] SceneObject mMyFriendCanvas = null!;
-    [Child("MyFriendCanvas/HasFriendLabelBg/HasFriendNum")] Label mFriendNumber = null!;
-    [Child("MyFriendCanvas/OneKeyGive")] Button mOneKeyGive = null!;
-    [Child("RecommendCanvas")] SceneObject mRecommendCanvas = null!;
-    [Child("RecommendCanvas/Input")] Input mSearchInput = null!;
-    [Child("RecommendCanvas/MoreFriendsBtn")] Button mMoreFriends = null!;
-    [Child("RecommendCanvas/SearchBtn")] Button mSearch = null!;
-    [Child("ReceiveCanvas")] SceneObject mReceiveCanvas = null!;
-    [Child("ReceiveCanvas/Below/LaveLabel")] Label mClaimsLeft = null!;
-    [Child("ReceiveCanvas/Below/AllReceiveBtn")] Button mAllReceive = null!;
-    [Child("FriendsCanvas")] FriendsCanvas mFriendsCanvas = null!;
-    [Child("InterfloCanvas")] InterfloCanvas mInterfloCanvas = null!;
-    [Child("ScrollView")] Panel mScroll = null!;
-    [Child("ScrollView/ListContent")] UIListContent mList = null!;
-    [Child("CanvasBg")] Sprite mBackground = null!;
-    [Child("Empty")] Label mEmpty = null!;
+    [Child("Menu/Tab")] Grid mTabs;
+    [Child("Menu/ReturnBtn")] Button mReturn;
+    [Child("MyFriendCanvas")] SceneObject mMyFriendCanvas;
+    [Child("MyFriendCanvas/HasFriendLabelBg/HasFriendNum")] Label mFriendNumber;
+    [Child("MyFriendCanvas/OneKeyGive")] Button mOneKeyGive;
+    [Child("RecommendCanvas")] SceneObject mRecommendCanvas;
+    [Child("RecommendCanvas/Input")] Input mSearchInput;
+    [Child("RecommendCanvas/MoreFriendsBtn")] Button mMoreFriends;
+    [Child("RecommendCanvas/SearchBtn")] Button mSearch;
+    [Child("ReceiveCanvas")] SceneObject mReceiveCanvas;
+    [Child("ReceiveCanvas/Below/LaveLabel")] Label mClaimsLeft;
+    [Child("ReceiveCanvas/Below/AllReceiveBtn")] Button mAllReceive;
+    [Child("FriendsCanvas")] FriendsCanvas mFriendsCanvas;
+    [Child("InterfloCanvas")] InterfloCanvas mInterfloCanvas;
+    [Child("ScrollView")] Panel mScroll;
+    [Child("ScrollView/ListContent")] UIListContent mList;
+    [Child("CanvasBg")] Sprite mBackground;
+    [Child("Empty")] Label mEmpty;
 
     Toggle? mMyFriendTab;
     Toggle? mRecommendTab;
@@ -59,9 +59,9 @@ public sealed partial class FriendController : UIScriptBehaviour
         mSearchInput.Submitted.Add(OnSearch);
         mAllReceive.Clicked.Add(OnAllReceive);
         mOneKeyGive.Clicked.Add(OnClickOneKeyGive);
-        mModel.AddObserver(FriendEventType.SET_FRIEND_LIST, OnSetList);
-        mModel.AddObserver(FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
-        mModel.AddObserver(FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
+        this.Observe(mModel, FriendEventType.SET_FRIEND_LIST, OnSetList);
+        this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
+        this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
         mModel.CreatFriendList();
         base.OnStart();
     }
@@ -70,9 +70,6 @@ public sealed partial class FriendController : UIScriptBehaviour
     {
         if (mModel is null)
             return;
-        mModel.RemoveObserver(FriendEventType.SET_FRIEND_LIST, OnSetList);
-        mModel.RemoveObserver(FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
-        mModel.RemoveObserver(FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
         mModel.addToFriendListPage = 0;
     }
 
@@ -166,16 +163,15 @@ public sealed partial class FriendController : UIScriptBehaviour
         mList.ItemRenderer = AssetManager.Instace.LoadAtModule(cell, ModuleName.Friend);
         mList.DataProvider = new ListCollection();
         var height = Config.RealHeight - around;
-        var clip = mScroll.Clip ?? default;
         mScroll.Object.Get<Spring>()?.Stop();
-        mScroll.Object.Position = mScroll.Object.Position with { Y = top };
+        mScroll.Object.Y = top;
         mScroll.ClipOffset = Vector2.Zero;
-        mScroll.Clip = new Area(new Vector2(clip.Centre.X, -height / 2), clip.Size with { Y = height });
+        mScroll.ClipHeight(height, -height / 2);
     }
 
     void Frame(int width, int more, int top)
     {
         mBackground.Size = new Vector2(width, mScroll.Clip!.Value.Size.Y + more);
-        mBackground.Object.Position = mBackground.Object.Position with { Y = top };
+        mBackground.Object.Y = top;
     }
 }

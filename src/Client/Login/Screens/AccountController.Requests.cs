@@ -122,7 +122,7 @@ public sealed partial class AccountController
     {
         mIsTrying = false;
         if (Edition.IsGuest)
-            Services.Preferences.Set(guestKey, LoginModel.isFastLogin ? 1 : 0);
+            SavedAccount.IsGuest = LoginModel.isFastLogin;
         SavedAccount.Write((AccountValue)account!);
         OnClose();
     }

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Login/AccountWindow")]
 public sealed partial class AccountController : Component
 {
-    const string guestKey = "isGuest";
-
     [Child("FastGame")] SceneObject? mFastGame;
     [Child("FastGame/Button/Register")] Button? mGoRegister;
     [Child("FastGame/Button/FastGame")] Button? mFastEnter;
@@ -30,20 +28,18 @@ public sealed partial class AccountController : Component
     LoginModel mModel = null!;
     bool mIsTrying;
 
-    static bool IsGuest => Services.Preferences.GetInt(guestKey) == 1;
-
     AccountValue Typed => new() { username = mUsername!.Text, password = mPassword!.Text };
 
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<LoginModel>();
-        mModel.AddObserver(LoginEventType.LoginSucceed, OnLoginSucceed);
-        mModel.AddObserver(LoginEventType.LoginFailed, OnLoginFailed);
-        mModel.AddObserver(LoginEventType.RegisterSucceed, OnRegisterSucceed);
-        mModel.AddObserver(LoginEventType.RegisterFailed, OnRegisterFailed);
+        this.Observe(mModel, LoginEventType.LoginSucceed, OnLoginSucceed);
+        this.Observe(mModel, LoginEventType.LoginFailed, OnLoginFailed);
+        this.Observe(mModel, LoginEventType.RegisterSucceed, OnRegisterSucceed);
+        this.Observe(mModel, LoginEventType.RegisterFailed, OnRegisterFailed);
         foreach (var input in (ReadOnlySpan<Input?>)[mNewUsername, mNewPassword, mNewPassword2])
             input?.Placeholder = "输入小写字母和数字";
-        var saved = Edition.IsGuest && IsGuest ? new AccountValue() : SavedAccount.Read();
+        var saved = Edition.IsGuest && SavedAccount.IsGuest ? new AccountValue() : SavedAccount.Read();
         mUsername?.Text = saved.username;
         mPassword?.Text = saved.password;
         AddHandlers();
@@ -52,14 +48,6 @@ public sealed partial class AccountController : Component
             OnRegister();
         if (mModel.isBindAccound)
             OnBind();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mModel?.RemoveObserver(LoginEventType.LoginSucceed, OnLoginSucceed);
-        mModel?.RemoveObserver(LoginEventType.LoginFailed, OnLoginFailed);
-        mModel?.RemoveObserver(LoginEventType.RegisterSucceed, OnRegisterSucceed);
-        mModel?.RemoveObserver(LoginEventType.RegisterFailed, OnRegisterFailed);
     }
 
     void AddHandlers()
@@ -111,7 +99,7 @@ public sealed partial class AccountController : Component
 
     void ShowPanel()
     {
-        mFastGame?.Active = IsGuest;
-        mNormalGame?.Active = !IsGuest;
+        mFastGame?.Active = SavedAccount.IsGuest;
+        mNormalGame?.Active = !SavedAccount.IsGuest;
     }
 }

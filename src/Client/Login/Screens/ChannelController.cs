@@ -24,7 +24,7 @@ public sealed class ChannelController : Component
             mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("ChannelItemRenderer", ModuleName.Login);
         }
 
-        mModel.AddObserver(LoginEventType.LoadComplete, OnLoadComplete);
+        this.Observe(mModel, LoginEventType.LoadComplete, OnLoadComplete);
         ShowServers();
     }
 
@@ -33,12 +33,6 @@ public sealed class ChannelController : Component
     {
         if (mModel is not null)
             ShowServers();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mModel?.RemoveObserver(LoginEventType.LoadComplete, OnLoadComplete);
-        mModel = null;
     }
 
     void ShowLast(UIChannelItemRenderer? cell, ChannelValue? server)

@@ -37,18 +37,11 @@ public sealed class CreateCharacterController : Component
         mNextStep?.Clicked.Add(() => ChangeStatus(false));
         mReturn?.Clicked.Add(() => ChangeStatus(true));
         mDragObject?.onPress = OnPressRole;
-        mModel.AddObserver(LoginEventType.EnterSucceed, OnEnterSucceed);
-        mModel.AddObserver(LoginEventType.EnterFailed, OnFailed);
-        mModel.AddObserver(LoginEventType.CreateFailed, OnFailed);
+        this.Observe(mModel, LoginEventType.EnterSucceed, OnEnterSucceed);
+        this.Observe(mModel, LoginEventType.EnterFailed, OnFailed);
+        this.Observe(mModel, LoginEventType.CreateFailed, OnFailed);
         if (Edition.TellsCreation)
             PlatformManager.GetInstance().ExtraFunction("1");
-    }
-
-    protected override void OnDestroyed()
-    {
-        mModel?.RemoveObserver(LoginEventType.EnterSucceed, OnEnterSucceed);
-        mModel?.RemoveObserver(LoginEventType.EnterFailed, OnFailed);
-        mModel?.RemoveObserver(LoginEventType.CreateFailed, OnFailed);
     }
 
     public void OnRandomName() => mNickname?.Text = mBoy is { IsOn: true } ? RandomName.GetMaleName() : RandomName.GetFemaleName();

@@ -3,7 +3,7 @@ namespace Sixfold;
 public sealed partial class LoginController
 {
     void OnLoginSucceed(object? data) =>
-        mAccountLabel?.Text = Edition.IsGuest && Services.Preferences.GetInt(guestKey) == 1 ? guest : ((AccountValue)data!).username;
+        mAccountLabel?.Text = Edition.IsGuest && SavedAccount.IsGuest ? guest : ((AccountValue)data!).username;
 
     void OnUpdateUsername(object? data) => mAccountLabel?.Text = ((AccountValue)data!).username;
 
@@ -67,6 +67,6 @@ public sealed partial class LoginController
     void ShowNotice(bool isShown)
     {
         mLblTips?.Object.Active = isShown;
-        mVersionLabel?.Object.Position = isShown ? versionPlace with { Y = mLblTips!.Size.Y - 235 } : versionPlace;
+        mVersionLabel?.Object.Position = isShown ? versionPlace with { Y = mLblTips!.Height - 235 } : versionPlace;
     }
 }

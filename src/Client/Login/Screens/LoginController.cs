@@ -7,7 +7,7 @@ public sealed partial class LoginController : Controller
 {
     const string nobody = "点击登录";
     const string guest = "游客账号";
-    const string guestKey = "isGuest";
+    const float patience = 5;
 
     /// <summary>Where the version stands, from the right edge of the notice's place.</summary>
     static readonly Vector2 versionPlace = new(306, -240);
@@ -36,18 +36,13 @@ public sealed partial class LoginController : Controller
     {
         mModel = ModelManager.GetModel<LoginModel>();
         SetUpView();
-        Observe(true);
+        Observe();
         AddHandlers();
         RestoreDefaults();
         StartRoutine(LoadConfiguration());
     }
 
-    protected override void OnDestroyed()
-    {
-        if (mModel is not null)
-            Observe(false);
-        base.OnDestroyed();
-    }
+    protected override void OnDestroyed() => mModel?.RemoveOnceObserver(LoginEventType.ContinueGame);
 
     void SetUpView()
     {
@@ -66,21 +61,18 @@ public sealed partial class LoginController : Controller
         mFastEnterButton?.Object.Active = false;
     }
 
-    void Observe(bool isWanted)
+    void Observe()
     {
-        Action<string, NotificationObserver> change = isWanted ? mModel.AddObserver : mModel.RemoveObserver;
-        change(LoginEventType.LoginSucceed, OnLoginSucceed);
-        change(LoginEventType.LoginFailed, OnLoginFailed);
-        change(LoginEventType.EnterSucceed, OnEnterSucceed);
-        change(LoginEventType.EnterFailed, OnEnterFailed);
-        change(LoginEventType.CreateCharacter, OnCreateCharacter);
-        change(LoginEventType.SetChannel, OnSetChannel);
-        change(LoginEventType.ResetLogin, OnResetLogin);
-        change(LoginEventType.UpdateUsernameAfterRegisterSucceed, OnUpdateUsername);
-        change(LoginEventType.OnDoEnterGame, OnDoEnterGame);
-        change(LoginEventType.GetGameVersion, OnGetGameVersion);
-        if (!isWanted)
-            mModel.RemoveOnceObserver(LoginEventType.ContinueGame);
+        this.Observe(mModel, LoginEventType.LoginSucceed, OnLoginSucceed);
+        this.Observe(mModel, LoginEventType.LoginFailed, OnLoginFailed);
+        this.Observe(mModel, LoginEventType.EnterSucceed, OnEnterSucceed);
+        this.Observe(mModel, LoginEventType.EnterFailed, OnEnterFailed);
+        this.Observe(mModel, LoginEventType.CreateCharacter, OnCreateCharacter);
+        this.Observe(mModel, LoginEventType.SetChannel, OnSetChannel);
+        this.Observe(mModel, LoginEventType.ResetLogin, OnResetLogin);
+        this.Observe(mModel, LoginEventType.UpdateUsernameAfterRegisterSucceed, OnUpdateUsername);
+        this.Observe(mModel, LoginEventType.OnDoEnterGame, OnDoEnterGame);
+        this.Observe(mModel, LoginEventType.GetGameVersion, OnGetGameVersion);
     }
 
     void AddHandlers()
@@ -95,10 +87,6 @@ public sealed partial class LoginController : Controller
 
     void RestoreDefaults()
     {
-        var preferences = Services.Preferences;
-        var isGuest = Edition.IsGuest && preferences.GetInt(guestKey, 1) == 1;
-        if (isGuest)
-            preferences.Set(guestKey, 1);
         mModel.LastChannel1 = SavedServers.Read();
         mModel.LastChannel1.isSelected = true;
         mModel.LastChannel2 = SavedServers.Read("2");
@@ -106,24 +94,26 @@ public sealed partial class LoginController : Controller
         mModel.SetChannel(mModel.LastChannel1, false);
         if (!Edition.IsGuest)
         {
-            mAccountLabel?.Text = preferences.GetText("username", nobody);
+            mAccountLabel?.Text = AccountOr(nobody);
             return;
         }
-
+        SavedAccount.BeginAsGuest();
         if (SavedAccount.Name.Length == 0)
             mModel.GetVisitorAccount();
-        mAccountLabel?.Text = isGuest ? guest : preferences.GetText("username", guest);
+        mAccountLabel?.Text = SavedAccount.IsGuest ? guest : AccountOr(guest);
         var isFast = ShownAccount == guest;
         mFastEnterButton?.Object.Active = isFast;
         mEnterGame?.Object.Active = !isFast;
     }
+
+    static string AccountOr(string otherwise) => SavedAccount.Name is { Length: > 0 } name ? name : otherwise;
 
     /// <summary>The channel may have changed who this client is since the game was started.</summary>
     IEnumerator<Wait?> LoadConfiguration()
     {
         var path = AssetURI.GetConfigPath();
         Log.Info("LoadConfig XML 1:" + path);
-        var request = Services.Web.Get(path);
+        var request = Services.Web.Get(path, patience);
         yield return request;
         try
         {

@@ -51,6 +51,9 @@ public class BackgroundAnimController : Component
             if (!isStart)
                 continue;
             offset_x += Object.Stage!.Elapsed * speed;
+            // Half a unit at a time would draw the whole screen twice as often, and nobody sees it.
+            if ((Object.Stage.Ticks & 1) != 0)
+                continue;
             foreach (var layer in layers)
                 if (layer.Live() is { } moved)
                     moved.Region = new Area(new Vector2(offset_x + 0.5f, 0.5f), Vector2.One);

@@ -60,11 +60,7 @@ public sealed class DirectPopup : UIScriptBehaviour
     }
 
     [NotForScripts]
-    public void OnClickItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK)
-            UIGoodsItemRenderer.ShowItem(data);
-    }
+    public void OnClickItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 
     /// <summary>Reads "kind,id,count".</summary>
     [NotForScripts]
@@ -122,8 +118,8 @@ public sealed class DirectPopup : UIScriptBehaviour
 
     void Resize(int background, int form, int y)
     {
-        mBackground?.Size = mBackground.Size with { Y = background };
-        mForm?.Size = mForm.Size with { Y = form };
+        mBackground?.Height = background;
+        mForm?.Height = form;
         mMain?.Position = new Vector2(0, y);
     }
 }

@@ -73,7 +73,7 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
             DrawStone(stone);
         else if (GoodsLook.Of(Data) is { } look)
             Draw(look);
-        mNumber?.Size = new Vector2(countWidth, mNumber.Size.Y);
+        mNumber?.Width = countWidth;
         if (!mShowAllName && mName is { Text.Length: > nameLength })
             mName.Text = mName.Text[..nameLength] + "..";
     }

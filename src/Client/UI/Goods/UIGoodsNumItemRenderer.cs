@@ -4,19 +4,13 @@ namespace Sixfold;
 [ForScripts]
 public sealed class UIGoodsNumItemRenderer : UIItemRenderer
 {
-    static readonly TypeEventHandler showDetail = (type, data) =>
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK)
-            UIGoodsItemRenderer.ShowItem(data);
-    };
-
     [Child("Number")] Label? mLblNum;
     UIGoodsItemRenderer? mItem;
 
     protected override void OnStart()
     {
-        mItem = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object).Get<UIGoodsItemRenderer>();
-        mItem?.eventHandler = showDetail;
+        mItem = UIGoodsItemRenderer.Make(Object);
+        mItem?.eventHandler = UIGoodsItemRenderer.ShowTapped;
         mItem?.Object.Find("Name")?.Active = false;
         mItem?.Object.Find<Label>("Number")?.Alpha = 0;
         base.OnStart();

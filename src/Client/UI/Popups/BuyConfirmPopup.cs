@@ -48,9 +48,9 @@ public sealed class BuyConfirmPopup : SinglePopup<BuyConfirmPopup>
     {
         mBtnConfirm?.Text = "确定";
         mBtnCancel?.Text = "取消";
-        mBtnConfirm?.Clicked.Add(_ => OnClickConfirm());
-        mBtnCancel?.Clicked.Add(_ => OnClickCancel());
-        mBtnClose?.Clicked.Add(_ => OnClickCancel());
+        mBtnConfirm?.Clicked.Add(OnClickConfirm);
+        mBtnCancel?.Clicked.Add(OnClickCancel);
+        mBtnClose?.Clicked.Add(OnClickCancel);
         base.OnStart();
     }
 

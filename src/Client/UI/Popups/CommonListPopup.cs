@@ -69,13 +69,9 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
         mListContent?.ItemRenderer = AssetManager.Instace.LoadAtModule(mListItemName, mListModuleName);
         mListContent?.eventHandler = OnChooseTreasureItemEventHandler;
         mTitleLabel?.Text = mTitle;
-        if (mListPanel is { Clip: { } clip })
-        {
-            var height = Config.RealHeight - taken;
-            mListPanel.Clip = new Area(clip.Centre with { Y = -height / 2 }, clip.Size with { Y = height });
-        }
-
-        mBack?.Clicked.Add(_ => OnClickBack());
+        var height = Config.RealHeight - taken;
+        mListPanel?.ClipHeight(height, -height / 2);
+        mBack?.Clicked.Add(OnClickBack);
         base.OnStart();
     }
 

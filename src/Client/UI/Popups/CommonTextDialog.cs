@@ -45,7 +45,7 @@ public sealed class CommonTextDialog : DisableBehaviour
 
     protected override void OnStart()
     {
-        closeButton?.Clicked.Add(_ => OnClose());
+        closeButton?.Clicked.Add(OnClose);
         base.OnStart();
     }
 

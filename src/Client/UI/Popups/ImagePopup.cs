@@ -39,7 +39,7 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
 
     protected override void OnStart()
     {
-        mCloseButton?.Clicked.Add(_ => OnClickClose());
+        mCloseButton?.Clicked.Add(OnClickClose);
         base.OnStart();
     }
 
@@ -50,7 +50,7 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
         if (mImage is null)
             return;
         mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetSpritePath("Image", ImageName));
-        var corner = new Vector2((int)mImage.Size.X / 2, (int)mImage.Size.Y / 2) - new Vector2(inset);
+        var corner = new Vector2((int)mImage.Width / 2, (int)mImage.Height / 2) - new Vector2(inset);
         mCloseButton?.Object.Position = mImage.Object.Position + corner;
     }
 }

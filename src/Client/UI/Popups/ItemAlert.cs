@@ -93,27 +93,20 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
 
     protected override void OnStart()
     {
-        mBox?.Size = mBox.Size with { Y = Config.RealHeight };
+        mBox?.Height = Config.RealHeight;
         mBox?.Object.Position = Vector2.Zero;
         mBackground?.Object.Position = Vector2.Zero;
-        mItem = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(mBackground?.Object).Get<UIGoodsItemRenderer>();
+        mItem = UIGoodsItemRenderer.Make(mBackground?.Object);
         mItem?.onValidate = WriteGain;
-        mBtnRecharge?.Clicked.Add(_ => OnClickRecharge());
+        mBtnRecharge?.Clicked.Add(OnClickRecharge);
         mBtnUse?.Clicked.Add(_ => Use(1));
         mBtnUseTen?.Clicked.Add(_ => Use(tenAtOnce));
-        mBtnClose?.Clicked.Add(_ => OnClickClose());
-        mShopModel.AddObserver("Get_item_list_succ", OnGetItemList);
-        mShopModel.AddObserver("BuyItemCallbackResult", OnBuyItem);
-        mBagModel.AddObserver("UseItemSucceed", OnUseItem);
+        mBtnClose?.Clicked.Add(OnClickClose);
+        this.Observe(mShopModel, "Get_item_list_succ", OnGetItemList);
+        this.Observe(mShopModel, "BuyItemCallbackResult", OnBuyItem);
+        this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
         mShopModel.DoGetItemList();
         base.OnStart();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mShopModel.RemoveObserver("Get_item_list_succ", OnGetItemList);
-        mShopModel.RemoveObserver("BuyItemCallbackResult", OnBuyItem);
-        mBagModel.RemoveObserver("UseItemSucceed", OnUseItem);
     }
 
     protected override void CommitData()
@@ -163,8 +156,8 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         mLblItemDesc?.Text = "您的";
         mLblItemDescEnd?.Text = "不足";
         var width = WidthOf(mLblItem);
-        MoveTo(mLblItemDesc, -width / 2 - 5);
-        MoveTo(mLblItemDescEnd, width / 2 + 5);
+        mLblItemDesc?.Object.X = -width / 2 - 5;
+        mLblItemDescEnd?.Object.X = width / 2 + 5;
     }
 
     void WriteTip(string name, string use)
@@ -172,14 +165,12 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         mLblTip?.Text = "使用";
         mLblTipItem?.Text = name;
         mLblTipDesc?.Text = use;
-        MoveTo(mLblTip, (-(WidthOf(mLblTip) + WidthOf(mLblTipItem) + WidthOf(mLblTipDesc)) - 10) / 2);
-        MoveTo(mLblTipItem, WidthOf(mLblTip) + 5);
-        MoveTo(mLblTipDesc, WidthOf(mLblTipItem) + 5);
+        mLblTip?.Object.X = (-(WidthOf(mLblTip) + WidthOf(mLblTipItem) + WidthOf(mLblTipDesc)) - 10) / 2;
+        mLblTipItem?.Object.X = WidthOf(mLblTip) + 5;
+        mLblTipDesc?.Object.X = WidthOf(mLblTipItem) + 5;
     }
 
     static int WidthOf(Label? label) => (int)(label?.PrintedSize.X ?? 0);
-
-    static void MoveTo(Label? label, int x) => label?.Object.Position = label.Object.Position with { X = x };
 
     void PlaceButtons()
     {
@@ -240,8 +231,8 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     {
         if (data is not ASObject bought)
             return;
-        var place = TypeHelper.ToInt32(bought.GetValueOrDefault("shopid"));
-        mTimes[place] = mTimes.GetValueOrDefault(place) + TypeHelper.ToInt32(bought.GetValueOrDefault("num"));
+        var place = bought.Int("shopid");
+        mTimes[place] = mTimes.GetValueOrDefault(place) + bought.Int("num");
         UpdateNumbers();
     }
 

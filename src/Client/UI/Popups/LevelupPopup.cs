@@ -63,8 +63,8 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
 
     protected override void OnStart()
     {
-        mOverlay?.Clicked.Add(_ => Close());
-        mConfirm?.Clicked.Add(_ => Close());
+        mOverlay?.Clicked.Add(Close);
+        mConfirm?.Clicked.Add(Close);
         mInvalidate = true;
         base.OnStart();
         Pulse();

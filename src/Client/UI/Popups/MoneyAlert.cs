@@ -5,9 +5,6 @@ namespace Sixfold;
 [OnTemplate("Controls/MoneyAlert")]
 public sealed class MoneyAlert : SinglePopup<MoneyAlert>
 {
-    /// <summary>From this one on levels have names of their own.</summary>
-    const int firstMaster = 16;
-
     /// <summary>Set by scripts that add to the popup.</summary>
     public static Action<SceneObject>? onShow;
 
@@ -52,10 +49,10 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
 
     protected override void OnStart()
     {
-        mBoxCollider?.Size = mBoxCollider.Size with { Y = Config.RealHeight };
+        mBoxCollider?.Height = Config.RealHeight;
         mBoxCollider?.Object.Position = Vector2.Zero;
         mPopup?.Position = Vector2.Zero;
-        mBtnClose?.Clicked.Add(_ => OnClickClose());
+        mBtnClose?.Clicked.Add(OnClickClose);
         mLblItemNullDesc?.Text = "暂未开放";
         mLblItemNullDesc?.Object.Active = false;
         base.OnStart();
@@ -69,16 +66,14 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
         var next = index >= 0 && index + 1 < rows.Count ? rows[index + 1] : null;
         mLblTittle?.Text = "您的元宝不足";
         mLblVip?.Text = "您当前的VIP等级：";
-        mLblNowVip?.Text = NameOf(user.vip_lv);
+        mLblNowVip?.Text = UserText.Vip(user.vip_lv);
         mLblPoint?.Text = next is null ? "您的VIP等级已经达到最高" : "再充值";
         mLblVipPoint?.Text = next is null ? "" : $"{next.need_charge - user.vip_point}元宝,";
         mLblVipDesc?.Text = next is null ? "" : "您将成为";
-        mLblNextVip?.Text = next is null ? "" : NameOf(next.id);
+        mLblNextVip?.Text = next is null ? "" : UserText.Vip(next.id);
         ShowGifts(index >= 0 ? rows[index] : null, next?.id ?? user.vip_lv + 1);
         Layout();
     }
-
-    static string NameOf(int level) => level < firstMaster ? $"VIP{level}" : $"GM{level - firstMaster + 1}";
 
     void ShowGifts(XmlVipLevel? row, int level)
     {
@@ -99,16 +94,14 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
     void Layout()
     {
         var (point, vipPoint) = (WidthOf(mLblPoint), WidthOf(mLblVipPoint));
-        MoveTo(mLblVipPoint, point + 5);
-        MoveTo(mLblVipDesc, (mLblPoint?.Object.Position.X ?? 0) + vipPoint + point + 15);
-        MoveTo(mLblNextVip, WidthOf(mLblVipDesc) + 5);
-        MoveTo(mLblNowVip, WidthOf(mLblVip) + 5);
-        MoveTo(mLblName, (mLblItem?.Object.Position.X ?? 0) + WidthOf(mLblItem) + 10);
+        mLblVipPoint?.Object.X = point + 5;
+        mLblVipDesc?.Object.X = (mLblPoint?.Object.X ?? 0) + vipPoint + point + 15;
+        mLblNextVip?.Object.X = WidthOf(mLblVipDesc) + 5;
+        mLblNowVip?.Object.X = WidthOf(mLblVip) + 5;
+        mLblName?.Object.X = (mLblItem?.Object.X ?? 0) + WidthOf(mLblItem) + 10;
     }
 
     static float WidthOf(Label? label) => label?.PrintedSize.X ?? 0;
-
-    static void MoveTo(Label? label, float x) => label?.Object.Position = label.Object.Position with { X = x };
 
     /// <summary>After the first drawing, so that scripts find everything in place.</summary>
     IEnumerator<Wait?> TellScripts()

@@ -32,8 +32,8 @@ public abstract class RewardListPopup<T> : SinglePopup<T> where T : RewardListPo
 
     protected override void OnStart()
     {
-        mClose?.Clicked.Add(_ => OnClose());
-        mConfirm?.Clicked.Add(_ => OnConfirm());
+        mClose?.Clicked.Add(OnClose);
+        mConfirm?.Clicked.Add(OnConfirm);
         base.OnStart();
     }
 

@@ -70,8 +70,8 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
 
     protected override void OnStart()
     {
-        mConfirm?.Clicked.Add(_ => OnConfirm());
-        mClose?.Clicked.Add(_ => OnClose());
+        mConfirm?.Clicked.Add(OnConfirm);
+        mClose?.Clicked.Add(OnClose);
         base.OnStart();
     }
 
@@ -96,20 +96,16 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
     void Layout(int lines)
     {
         var height = lines < mostLines ? lines * 130 + 250 : 640;
-        SetHeight(mBackground, height);
-        SetHeight(mScollerBg, height - 250);
+        mBackground?.Height = height;
+        mScollerBg?.Height = height - 250;
         mTittle?.Position = new Vector2(0, height / 2);
         mConfirm?.Object.Position = new Vector2(0, -(height / 3) - 18);
-        mTitle?.Object.Position = mTitle.Object.Position with { Y = height * 0.5f - 100 };
-        mClose?.Object.Position = mClose.Object.Position with { Y = height * 0.5f - 45 };
+        mTitle?.Object.Y = height * 0.5f - 100;
+        mClose?.Object.Y = height * 0.5f - 45;
         mItemGrid?.Object.Position = new Vector2(0, lines < mostLines ? 15 : (lines - 3) * -65 + 15);
-        if (mPnlReward is not { Clip: { } clip })
-            return;
-        mPnlReward.Clip = new Area(clip.Centre with { Y = 0 }, clip.Size with { Y = height - 270 });
-        var scroll = mPnlReward.Object.Get<ScrollView>();
+        mPnlReward?.ClipHeight(height - 270, 0);
+        var scroll = mPnlReward?.Object.Get<ScrollView>();
         scroll?.MeasureAgain();
         scroll?.Reset();
     }
-
-    static void SetHeight(Sprite? sprite, int height) => sprite?.Size = sprite.Size with { Y = height };
 }

@@ -42,11 +42,7 @@ public sealed class RewardPreviewPopup : RewardListPopup<RewardPreviewPopup>
         popup.InvalidNow();
     }
 
-    public void OnShowItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK)
-            UIGoodsItemRenderer.ShowItem(data);
-    }
+    public void OnShowItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 
     protected override void OnStart()
     {

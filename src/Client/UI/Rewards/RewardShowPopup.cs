@@ -48,7 +48,7 @@ public sealed class RewardShowPopup : RewardListPopup<RewardShowPopup>
     {
         mTitleAutoSize?.Resize();
         mAutoSize?.Resize();
-        var half = (mBackground?.Size.Y ?? 0) * 0.5f;
+        var half = (mBackground?.Height ?? 0) * 0.5f;
         mCorner?.Position = new Vector2(250, half - 58);
         mTitle?.Position = new Vector2(0, half - 4);
         mSilver?.Position = new Vector2(0, half - 80);

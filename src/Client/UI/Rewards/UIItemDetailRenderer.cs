@@ -6,15 +6,11 @@ public sealed class UIItemDetailRenderer : UIItemRenderer
 {
     UIGoodsItemRenderer? itemRenderer;
 
-    public void OnClickItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK)
-            UIGoodsItemRenderer.ShowItem(data);
-    }
+    public void OnClickItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 
     protected override void OnStart()
     {
-        itemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object).Get<UIGoodsItemRenderer>();
+        itemRenderer = UIGoodsItemRenderer.Make(Object);
         itemRenderer?.Object.Position = new Vector2(0, -45);
         itemRenderer?.eventHandler = OnClickItem;
         base.OnStart();

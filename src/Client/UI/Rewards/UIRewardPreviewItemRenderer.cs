@@ -13,7 +13,7 @@ public sealed class UIRewardPreviewItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         base.OnStart();
-        mBox?.Clicked.Add(_ => OnBox());
+        mBox?.Clicked.Add(OnBox);
     }
 
     protected override void CommitData()

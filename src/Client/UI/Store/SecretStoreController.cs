@@ -47,9 +47,6 @@ public class SecretStoreController : Controller
 
     protected override void OnDestroyed()
     {
-        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
         UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
         UpdateManager.GetInstance().RemoveDelayCall(ShowOpenEffect2);
         mIsFirstOpen = true;
@@ -60,9 +57,9 @@ public class SecretStoreController : Controller
     {
         var height = Config.RealHeight;
         const int goodsHeight = 549;
-        SetHeight(mBackground, height - 180);
-        SetHeight(mGoodsBackground, goodsHeight);
-        SetHeight(mGoodsPanel, goodsHeight - 65);
+        mBackground?.Height = height - 180;
+        mGoodsBackground?.Height = goodsHeight;
+        mGoodsPanel?.Height = goodsHeight - 65;
         var goods = new Vector2(0, (int)-height / 2 + 20);
         mGoodsBackground?.Object.Position = goods;
         mGoodsPanel?.Object.Position = new Vector2(0, -15);
@@ -116,12 +113,12 @@ public class SecretStoreController : Controller
     protected virtual void InitEvent()
     {
         mSecretStoreModel = ModelManager.GetModel<SecretStoreModel>();
-        mButtonRefresh?.Clicked.Add(_ => OnRefreshStore());
-        mButtonDragon?.Clicked.Add(_ => OnClickDragon());
-        mBack?.Clicked.Add(_ => OnClickDragon());
-        mSecretStoreModel.AddObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel.AddObserver(SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel.AddObserver(SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
+        mButtonRefresh?.Clicked.Add(OnRefreshStore);
+        mButtonDragon?.Clicked.Add(OnClickDragon);
+        mBack?.Clicked.Add(OnClickDragon);
+        this.Observe(mSecretStoreModel, SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
+        this.Observe(mSecretStoreModel, SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
+        this.Observe(mSecretStoreModel, SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
         mSecretStoreModel.DoOpenSecretStore();
     }
 
@@ -217,6 +214,4 @@ public class SecretStoreController : Controller
         overlay.Depth = 1;
         overlay.Alpha = 0.6f;
     }
-
-    static void SetHeight(Widget? widget, float height) => widget?.Size = widget.Size with { Y = height };
 }

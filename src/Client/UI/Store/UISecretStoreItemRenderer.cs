@@ -22,16 +22,12 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
         eventHandler?.Invoke(SecretStoreEventType.CLICK_BUY, Data);
     }
 
-    public void OnClickItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK && data is not null)
-            UIGoodsItemRenderer.ShowItem(data);
-    }
+    public void OnClickItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 
     protected override void OnStart()
     {
-        buttonBuy?.Clicked.Add(_ => OnClickBuy());
-        itemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object).Get<UIGoodsItemRenderer>();
+        buttonBuy?.Clicked.Add(OnClickBuy);
+        itemRenderer = UIGoodsItemRenderer.Make(Object);
         if (itemRenderer is not null)
         {
             itemRenderer.Object.Position = new Vector2(0, -2);
