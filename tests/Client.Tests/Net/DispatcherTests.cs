@@ -144,8 +144,8 @@ public sealed class DispatcherTests : IDisposable
             server.Switches.Lost.Add((2, 12));
             store.DoUpdatePower();
             server.DropConnections();
-            RunUntil(() => entered == round + 3);
             server.Switches.Lost.Clear();
+            RunUntil(() => entered == round + 3);
             store.User.battle_num = 0;
             store.DoUpdatePower();
             RunUntil(() => store.User.battle_num > 0 && crystals > 0);
