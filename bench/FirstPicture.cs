@@ -41,8 +41,18 @@ sealed class FirstPicture : IBenchLine
     static void ShowGame()
     {
         var desktop = new SystemDesktop(Directory.CreateTempSubdirectory("sixfold").FullName, Path.Combine(Project.Folder, "build/program"));
-        GameStart.Run(desktop, stage => stage.Post(() => stage.Post(desktop.Quit)));
+        GameStart.Run(desktop, static _ => new SceneObject("Witness") { IsPersistent = true }.Add<Witness>());
         Directory.Delete(desktop.DataFolder, recursive: true);
+    }
+
+    /// <summary>Ends the game with the picture that shows its first screen.</summary>
+    sealed class Witness : Widget
+    {
+        internal override void Draw(Painter painter)
+        {
+            if (ModuleManager.Current.Live() is not null)
+                Services.Desktop.Quit();
+        }
     }
 
     static unsafe void ShowBare()

@@ -31,7 +31,7 @@ static class PackageLoader
         }
 
         var classes = VTDecryptorUtil.ParseConfigTxt(config.data);
-        var mapped = files.Select(file => (Class: classes.GetValueOrDefault(WithEnding(file.name), ""), file.data)).Where(static table => table.Class.Length > 0).ToList();
+        var mapped = files.Select(file => (Class: classes.GetValueOrDefault(VTDecryptorUtil.TableFile(file.name), ""), file.data)).Where(static table => table.Class.Length > 0).ToList();
         Logger.Log($"映射后可用配置表: {mapped.Count}");
         for (var i = 0; i < mapped.Count && !closed.IsCancellationRequested; i++)
         {
@@ -41,8 +41,6 @@ static class PackageLoader
 
         return Scripts(package);
     }
-
-    static string WithEnding(string name) => name.EndsWith(".xml", StringComparison.Ordinal) ? name : name + ".xml";
 
     static void Add(XmlModel tables, string name, string text)
     {

@@ -5,10 +5,10 @@ using Sixfold.Engine;
 
 namespace Sixfold.ContentBuilder.Sources;
 
-/// <summary>Lays the pictures of a folder out on as few and small sheets as rows of falling height allow.</summary>
+/// <summary>Lays the pictures of a folder out on as few sheets as rows of falling height allow.</summary>
 static class AtlasPacker
 {
-    public const string Version = "4";
+    public const string Version = "5";
 
     /// <summary>
     /// Lists for each stretchable picture "name left top right bottom", the borders that keep their size;
@@ -16,7 +16,8 @@ static class AtlasPacker
     /// </summary>
     const string slicesFile = "slices.txt";
 
-    const int largest = 2048;
+    /// <summary>A few middling sheets are decoded side by side, and only those of which something is shown.</summary>
+    const int largest = 1024;
     const int gap = 2;
 
     public static IEnumerable<BundlePart> Pack(string atlas, (string Name, byte[] Data)[] files)

@@ -25,6 +25,15 @@ public sealed class Atlas
     public AtlasPicture? Find(string picture) =>
         pictures.TryGetValue(picture, out var found) ? found : picture.Length == 0 ? null : Placeholder?.Invoke(picture);
 
+    /// <summary>Names of the pictures that make an animation, in text order. All of them are decoded while the first ones are shown.</summary>
+    public string[] FramesOf(string prefix)
+    {
+        string[] names = [.. Pictures.Where(name => name.StartsWith(prefix, StringComparison.Ordinal))];
+        foreach (var name in names)
+            pictures[name].Sheet.Prepare();
+        return names;
+    }
+
     /// <summary>Natural size of a picture; zero for an unknown one.</summary>
     public Vector2 SizeOf(string picture) => Find(picture)?.Size ?? Vector2.Zero;
 }

@@ -51,6 +51,6 @@ public sealed class FrameAnimation : Motion
         if (frames is not null && ReferenceEquals(framesFrom, atlas))
             return frames;
         framesFrom = atlas;
-        return frames = [.. atlas.Pictures.Where(name => name.StartsWith(prefix, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
+        return frames = atlas.FramesOf(prefix);
     }
 }

@@ -55,6 +55,13 @@ public sealed class Panel : Component, IFading
         }
     }
 
+    /// <summary>Moves what the panel holds; the window stands still.</summary>
+    public void Scroll(Vector2 step)
+    {
+        Object.Position += step;
+        ClipOffset -= step;
+    }
+
     /// <summary>Makes the window so high, around this height; its width stays.</summary>
     public void ClipHeight(float height, float centre)
     {

@@ -115,15 +115,15 @@ public sealed class StartTests : IDisposable
     [InlineData("lua/lua64.varn3d", 0, "There is no script Main.lua", "zipMap [ Main ] is not found!")]
     [InlineData("modules/login.bundle", 0, "login.bundle")]
     [InlineData("modules/login.bundle", 4, "LoginModule")]
-    public void WhatGotLostIsFetchedWhenThePlayerAgrees(string file, int lostBytes, params string[] errors)
+    public void WhatGotLostIsFetchedWhenThePlayerAgrees(string file, int damagedBytes, params string[] errors)
     {
         var build = content.Build();
         Start(build);
         var path = Path.Combine(Player, "data/assetbundle", file);
         var whole = File.ReadAllBytes(path);
         File.Delete(path);
-        if (lostBytes > 0)
-            File.WriteAllBytes(path, [.. whole[..^lostBytes], .. Enumerable.Repeat((byte)0xff, lostBytes)]);
+        if (damagedBytes > 0)
+            File.WriteAllBytes(path, [.. whole[..^damagedBytes], .. Enumerable.Repeat((byte)0xff, damagedBytes)]);
         Start(build, errors);
         Assert.StartsWith(Path.GetFileNameWithoutExtension(file), Assert.Single(fetched));
     }

@@ -133,9 +133,9 @@ public sealed class DispatcherTests : IDisposable
         server.Switches.Lost.Add((3, 41));
         server.Switches.CutNext = true;
         store.DoInitializeData();
-        RunUntil(() => entered == 2);
+        RunUntil(() => !server.Switches.CutNext);
         server.Switches.Lost.Remove((2, 1));
-        Run(1);
+        RunUntil(() => entered == 2 && completed > 0 && store.Heroes.Count > 0);
         Assert.Equal((1, "墨白", 1, 0), (completed, store.User.nickname, store.Heroes.Count, crystals));
 
         // Unnoticed by the player, again and again, also while a request waits.
@@ -144,8 +144,8 @@ public sealed class DispatcherTests : IDisposable
             server.Switches.Lost.Add((2, 12));
             store.DoUpdatePower();
             server.DropConnections();
-            RunUntil(() => entered == round + 3);
             server.Switches.Lost.Clear();
+            RunUntil(() => entered == round + 3);
             store.User.battle_num = 0;
             store.DoUpdatePower();
             RunUntil(() => store.User.battle_num > 0 && crystals > 0);

@@ -5,7 +5,7 @@ public sealed partial class DownloadController
     const float channelPatience = 5;
 
     WebRequest? mLoader;
-    LoginModel mModel = null!;
+    LoginModel mModel;
 
     /// <summary>Late answers of attempts that were given up must not finish the phase a second time.</summary>
     bool isConfigured;

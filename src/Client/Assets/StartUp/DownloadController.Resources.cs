@@ -46,7 +46,7 @@ public sealed partial class DownloadController
         progress = 0;
         state = State.Starting;
         isExtracting = true;
-        mThreadMgr!.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_EXTRACT, evParams = [request.Bytes, AssetURI.localAssetPath] }, OnThreadCompleted);
+        mThreadMgr.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_EXTRACT, evParams = [request.Bytes, AssetURI.localAssetPath] }, OnThreadCompleted);
     }
 
     /// <summary>Nothing half-done is kept as done: the player may try again.</summary>
@@ -186,7 +186,7 @@ public sealed partial class DownloadController
         {
             var part = entry.Path + ".new";
             downloadFiles.Remove(part);
-            mThreadMgr!.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_DOWNLOAD, evParams = [source + entry.Name, part] }, OnThreadCompleted);
+            mThreadMgr.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_DOWNLOAD, evParams = [source + entry.Name, part] }, OnThreadCompleted);
             while (!downloadFiles.Contains(part))
                 yield return null;
             if (!Take(entry, part))

@@ -17,11 +17,18 @@ static class ModuleGate
         return false;
     }
 
-    /// <summary>Opens it, or tells the player when it opens.</summary>
-    public static void Open(string module)
+    /// <summary>Opens it in place of the current one and of the popups that belong to that, or tells the player when it opens.</summary>
+    public static bool Open(string module)
     {
-        if (IsOpen(module))
-            ModuleManager.Show(module);
+        if (!IsOpen(module))
+            return false;
+        HeroStrengthenPopup.Hide();
+        HeroRelivePopup.Hide();
+        EquipPromotePopup.Hide();
+        TreasureRefinePopup.Hide();
+        GenuineStrengController.Hide();
+        ModuleManager.Show(module);
+        return true;
     }
 
     static XmlOpenConditions? Row(string module) => XmlModel.GetInstance().GetXml(nameof(XmlOpenConditions))?.GetValueOrDefault(module) as XmlOpenConditions;

@@ -60,8 +60,7 @@ public sealed class NewBulletinBoardDescCanvas : UIScriptBehaviour
 
     void AddCell(ResourceValue item)
     {
-        if (UIGoodsItemRenderer.Make(mGrid.Object) is not { } cell)
-            return;
+        var cell = UIGoodsItemRenderer.Make(mGrid.Object);
         cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         cell.Data = item.ToValueByBID();
         mGame.Add(cell.Object);

@@ -14,8 +14,9 @@ public sealed class UIBBRewardItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        for (var i = 0; i < MostRewards && UIGoodsItemRenderer.Make(mGrid.Object) is { } cell; i++)
+        for (var i = 0; i < MostRewards; i++)
         {
+            var cell = UIGoodsItemRenderer.Make(mGrid.Object);
             cell.Object.Active = false;
             mArray.Add(cell);
         }

@@ -9,7 +9,7 @@ public sealed class BlackuserController : Controller
     [Child("Center/Close")] Button mClose;
     [Child("Center/Empty")] SceneObject mEmpty;
 
-    ChatModel? mModel;
+    ChatModel mModel;
     ListCollection mUsers = [];
 
     protected override void OnStart()
@@ -36,7 +36,7 @@ public sealed class BlackuserController : Controller
             if (answer != Alert.YES)
                 return;
             mUsers.Remove(user);
-            mModel!.RemoveBlackUser(user.userid);
+            mModel.RemoveBlackUser(user.userid);
             ShowEmpty();
         });
     }

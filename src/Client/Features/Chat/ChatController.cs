@@ -18,7 +18,7 @@ public sealed partial class ChatController : Component
     Toggle? mWorld;
     Toggle? mPrivate;
     Toggle? mFamily;
-    ChatModel? mModel;
+    ChatModel mModel;
     ChatUserController? mUserCard;
     int mChannel = none;
 
@@ -28,7 +28,7 @@ public sealed partial class ChatController : Component
         InitializeEvent();
         SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0, 0);
         mLine = AssetManager.Instace.LoadAtModule("ChatMessageRenderer", ModuleName.Chat);
-        var opened = mModel!.DefaultChannel switch
+        var opened = mModel.DefaultChannel switch
         {
             ChatChannelType.PRIVATE => mPrivate,
             ChatChannelType.FAMILY => mFamily,
@@ -68,6 +68,7 @@ public sealed partial class ChatController : Component
         mModel = ModelManager.GetModel<ChatModel>();
         this.Observe(mModel, ChatEventType.RECV_SUCCEED, OnRecvSucceed);
         this.Observe(mModel, ChatEventType.SHOW_PRIVATE, OnShowPrivate);
+        this.Observe(mModel, ChatEventType.SEND_FAILED, OnSendFailed);
     }
 
     public void OnChangeWorld() => Open(mWorld, ChatChannelType.WORLD);
@@ -86,7 +87,7 @@ public sealed partial class ChatController : Component
                 return;
             }
 
-            mModel!.TargetName = mInputTarget.Text;
+            mModel.TargetName = mInputTarget.Text;
         }
 
         if (mInput.Text.Length == 0)
@@ -95,7 +96,7 @@ public sealed partial class ChatController : Component
             return;
         }
 
-        mModel!.DoSend(mInput.Text, mChannel);
+        mModel.DoSend(mInput.Text, mChannel);
         mInput.Text = "";
         mInput.HasFocus = false;
     }
@@ -120,15 +121,22 @@ public sealed partial class ChatController : Component
             return;
         mTarget.Active = channel == ChatChannelType.PRIVATE;
         if (mTarget.Active)
-            mInputTarget.Text = mModel!.TargetName ?? "";
+            mInputTarget.Text = mModel.TargetName ?? "";
         mChannel = channel;
-        RebuildMessage(mModel!.GetMessages(channel));
+        RebuildMessage(mModel.GetMessages(channel));
+    }
+
+    /// <summary>So that nobody has to write it again.</summary>
+    void OnSendFailed(object? text)
+    {
+        if (mInput.Text.Length == 0)
+            mInput.Text = text as string ?? "";
     }
 
     void OnShowPrivate(object? data)
     {
         if (mPrivate is { IsOn: true })
-            mInputTarget.Text = mModel!.TargetName ?? "";
+            mInputTarget.Text = mModel.TargetName ?? "";
         else
             mPrivate?.IsOn = true;
     }

@@ -56,11 +56,7 @@ public sealed partial class CityController
         }
 
         mOtherNavigations.Active = false;
-        HeroStrengthenPopup.Hide();
-        HeroRelivePopup.Hide();
-        TreasureRefinePopup.Hide();
-        GenuineStrengController.Hide();
-        ModuleManager.Show(module);
+        ModuleGate.Open(module);
     }
 
     /// <summary>Whoever looks for treasure with others has to leave them first.</summary>
@@ -68,7 +64,6 @@ public sealed partial class CityController
     {
         if (ModuleManager.Current.Live()?.Name != ModuleName.TreasureMap)
         {
-            EquipPromotePopup.Hide();
             then();
             return;
         }

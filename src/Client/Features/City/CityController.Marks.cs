@@ -17,7 +17,7 @@ public sealed partial class CityController
     {
         foreach (var button in GetNavigation(name))
         {
-            mModel!.SetFlag(name, flag);
+            mModel.SetFlag(name, flag);
             if (!flag)
             {
                 button.Find(flagName)?.Destroy();
@@ -42,7 +42,7 @@ public sealed partial class CityController
     {
         foreach (var button in GetNavigation(name))
         {
-            mModel!.SetNewFlag(name, flag);
+            mModel.SetNewFlag(name, flag);
             if (!flag)
                 button.Find(newFlagName)?.Destroy();
             else if (button.Find(newFlagName) is null)

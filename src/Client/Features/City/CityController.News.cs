@@ -20,33 +20,33 @@ public sealed partial class CityController
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));
         HearMark(CityEventType.UPDATE_VISIBLE, mark => SetNavigationVisible(mark.name, mark.value));
         HearMark(CityEventType.UPDATE_ENABLE, mark => SetNavigationEnbale(mark.name, mark.value));
-        this.Observe(mModel!, CityEventType.UPDATE_TIME, seconds => ShowRewardTime((int)seconds!));
-        this.Observe(mModel!, CityEventType.SHOW_INVITE, _ => ShowInvite());
-        this.Observe(mModel!, CityEventType.HIDE_INVITE, _ => HideInvite());
-        this.Observe(mModel!, CityEventType.HERO_SHOW_ACTIVITY, data => mBtnHeroShowActivity.Data = data);
-        this.Observe(mModel!, CityEventType.HERO_SHOW_ACTIVITY_LEVEL, _ =>
+        this.Observe(mModel, CityEventType.UPDATE_TIME, seconds => ShowRewardTime((int)seconds!));
+        this.Observe(mModel, CityEventType.SHOW_INVITE, _ => ShowInvite());
+        this.Observe(mModel, CityEventType.HIDE_INVITE, _ => HideInvite());
+        this.Observe(mModel, CityEventType.HERO_SHOW_ACTIVITY, data => mBtnHeroShowActivity.Data = data);
+        this.Observe(mModel, CityEventType.HERO_SHOW_ACTIVITY_LEVEL, _ =>
         {
             ShowHeroShow();
-            mModel!.CheckHeroShowAc();
+            mModel.CheckHeroShowAc();
         });
-        this.Observe(mModel!, CityEventType.VIP_ONLY_ACTIVITY_LEVEL, _ => ShowVipOnly());
-        this.Observe(mModel!, CityEventType.SHOW_LEVEL_UP, _ => OnNavigationLock());
-        this.Observe(mModel!, CityEventType.SHOW_HAND_UP, _ => ShowModule(ModuleName.HandUp));
-        this.Observe(mModel!, CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module =>
+        this.Observe(mModel, CityEventType.VIP_ONLY_ACTIVITY_LEVEL, _ => ShowVipOnly());
+        this.Observe(mModel, CityEventType.SHOW_LEVEL_UP, _ => OnNavigationLock());
+        this.Observe(mModel, CityEventType.SHOW_HAND_UP, _ => ShowModule(ModuleName.HandUp));
+        this.Observe(mModel, CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module =>
         {
             ShowModule((string)module!);
             AudioManager.GetInstance().PlayMusic("main_bg", false);
         });
-        this.Observe(mModel!, CityEventType.OPEN_SERVER_LEADER_SUCCEED, data => ShowLeader(((OpenDistrictLeaderValue)data!).listvo?.leader));
+        this.Observe(mModel, CityEventType.OPEN_SERVER_LEADER_SUCCEED, data => ShowLeader(((OpenDistrictLeaderValue)data!).listvo?.leader));
     }
 
-    void HearMark(string name, Action<CityNavigationValue> draw) => this.Observe(mModel!, name, data => draw((CityNavigationValue)data!));
+    void HearMark(string name, Action<CityNavigationValue> draw) => this.Observe(mModel, name, data => draw((CityNavigationValue)data!));
 
     void AskForNews()
     {
         ModelManager.GetModel<OnlineRewardModel>().DoGetOnlineAwardListRequest();
         mGlobalModel.DoUpdatePower();
-        mModel!.CheckRedDot();
+        mModel.CheckRedDot();
         mModel.CheckServerLeader();
         UIDelayCall.Begin(Object, untilSlowPolls, () => StartRoutine(DelayCheckRedDot()));
     }
@@ -75,7 +75,7 @@ public sealed partial class CityController
         SetNavigationVisible(ModuleName.MonthCard, Config.IsShowVip);
         SetNavigationVisible(ModuleName.AbilityRank, Config.IsShowVip);
         SetNavigationVisible(ModuleName.BuyOut, GameConst.AdSpecialText.Length > 0);
-        SetNavigationVisible(ModuleName.SevenDay, mModel!.IsHasSevenDay);
+        SetNavigationVisible(ModuleName.SevenDay, mModel.IsHasSevenDay);
         SetNavigationVisible(ModuleName.FestivalActivity, mModel.IsHasFestivalDay);
         ShowFirstCharge();
         ShowHeroShow();

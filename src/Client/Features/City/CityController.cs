@@ -36,7 +36,7 @@ public sealed partial class CityController : Controller
     [Child("AnchorBottom/GroupWarSignButton")] SceneObject mGroupWarSignButton;
     [Child("AnchorBottom/GroupWarPartyButton")] SceneObject mGroupWarPartyButton;
 
-    CityModel? mModel;
+    CityModel mModel;
     GlobalModel mGlobalModel;
 
     static UserValue User => GlobalModel.GetUser();

@@ -7,8 +7,8 @@ public sealed class CityInvitePopup : UIScriptBehaviour
     [Child("ScrollView/Layout")] UIListLayout mLayout;
     [Child("Label")] Label mTimes;
 
-    CityModel? mCityModel;
-    TreasureMapModel? mTreasureMapModel;
+    CityModel mCityModel;
+    TreasureMapModel mTreasureMapModel;
 
     protected override void OnStart()
     {
@@ -27,8 +27,8 @@ public sealed class CityInvitePopup : UIScriptBehaviour
     public void OnClear()
     {
         LabelAlert.Show("拒绝成功");
-        mCityModel?.Invites?.Clear();
-        mCityModel?.NotifyAnObserver(CityEventType.HIDE_INVITE);
+        mCityModel.Invites?.Clear();
+        mCityModel.NotifyAnObserver(CityEventType.HIDE_INVITE);
         OnClose();
     }
 
@@ -47,10 +47,10 @@ public sealed class CityInvitePopup : UIScriptBehaviour
 
     void OnTrigger(string type, object? data)
     {
-        if (data is not CityInviteValue invite || mCityModel?.Invites is not { } invites)
+        if (data is not CityInviteValue invite || mCityModel.Invites is not { } invites)
             return;
         if (type == UICityInviteRender.CONFIRM)
-            mTreasureMapModel!.DoJoin(invite.wealth_id, invite.team_id, 0);
+            mTreasureMapModel.DoJoin(invite.wealth_id, invite.team_id, 0);
         invites.Remove(invite);
         if (invites.Count == 0)
             mCityModel.NotifyAnObserver(CityEventType.HIDE_INVITE);

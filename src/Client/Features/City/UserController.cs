@@ -26,7 +26,7 @@ public sealed class UserController : UIAutoCommitBehaviour
     [Child("Level/Number")] NumberSprite mLevel;
 
     FamilyWarLogo? mFamilyWarLogo;
-    GlobalModel? mGlobalModel;
+    GlobalModel mGlobalModel;
 
     protected override void OnStart()
     {
@@ -44,7 +44,7 @@ public sealed class UserController : UIAutoCommitBehaviour
 
     protected override void CommitData()
     {
-        var user = mGlobalModel!.User;
+        var user = mGlobalModel.User;
         if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
             HeroHead.Show(lord, mHeadColor, mHeadBorder, mHead);
         mLevel.Number = $"{user.level}";
@@ -67,7 +67,7 @@ public sealed class UserController : UIAutoCommitBehaviour
     /// <summary>Beside the name, which makes room for it.</summary>
     void ShowBadge()
     {
-        var title = mGlobalModel!.User.huid;
+        var title = mGlobalModel.User.huid;
         mNickName.Object.Position = string.IsNullOrEmpty(title) ? place : placeOfTitled;
         mFamilyWarLogo?.Depth = mNickName.Depth;
         mFamilyWarLogo?.Data = title;

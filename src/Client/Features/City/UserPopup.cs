@@ -30,7 +30,7 @@ public sealed class UserPopup : SinglePopup<UserPopup>
     [Child("Form3/EnduraceTime")] Label mEnduraceTime;
 
     FamilyWarLogo? mFamilyWarLogo;
-    GlobalModel? mGlobalModel;
+    GlobalModel mGlobalModel;
 
     public static void Show() => OpenOne()?.InvalidNow();
 
@@ -48,7 +48,7 @@ public sealed class UserPopup : SinglePopup<UserPopup>
 
     protected override void CommitData()
     {
-        var user = mGlobalModel!.User;
+        var user = mGlobalModel.User;
         WriteWho(user);
         WriteName(user);
         mHeroNum.Text = $"上阵武将： {mGlobalModel.GetLineupHeroes().Count}/{user.GetLineupHeroCount(-1)}";
@@ -61,9 +61,9 @@ public sealed class UserPopup : SinglePopup<UserPopup>
         WriteTimes(user);
     }
 
-    void OnUpdateTimer(object? data) => WriteTimes(mGlobalModel!.User);
+    void OnUpdateTimer(object? data) => WriteTimes(mGlobalModel.User);
 
-    void OnUpdateUser(object? data) => WriteName(mGlobalModel!.User);
+    void OnUpdateUser(object? data) => WriteName(mGlobalModel.User);
 
     void WriteWho(UserValue user)
     {

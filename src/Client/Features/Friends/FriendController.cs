@@ -40,7 +40,7 @@ public sealed partial class FriendController : UIScriptBehaviour
     Toggle? mMyFriendTab;
     Toggle? mRecommendTab;
     Toggle? mReceiveTab;
-    FriendModel? mModel;
+    FriendModel mModel;
     MyFriendValue? mFriend;
 
     /// <summary>Rows that were there when more were asked for; 0 when nothing is awaited.</summary>
@@ -98,7 +98,7 @@ public sealed partial class FriendController : UIScriptBehaviour
             return;
         Open(mMyFriendCanvas, "MyFriendItemRenderer", 350, -163);
         Frame(600, 10, -154);
-        mModel!.DoGetFriend(new ASObject { ["page_id"] = mModel.page });
+        mModel.DoGetFriend(new ASObject { ["page_id"] = mModel.page });
     }
 
     public void OnRecommend()
@@ -107,7 +107,7 @@ public sealed partial class FriendController : UIScriptBehaviour
             return;
         Open(mRecommendCanvas, "FriendsItemRenderer", 490, -232);
         Frame(530, 140, -228);
-        mModel!.DoCheckOnlineUser();
+        mModel.DoCheckOnlineUser();
     }
 
     public void OnReceive()
@@ -116,7 +116,7 @@ public sealed partial class FriendController : UIScriptBehaviour
             return;
         Open(mReceiveCanvas, "ReceiveEndeItemRenderer", 400, -158);
         Frame(600, 10, -154);
-        mModel!.DoOpenFriendEndu();
+        mModel.DoOpenFriendEndu();
     }
 
     public void OnReturn()
@@ -128,7 +128,7 @@ public sealed partial class FriendController : UIScriptBehaviour
     public void OnMoreFriends()
     {
         AudioManager.PlayButtonSound();
-        mModel!.DoCheckOnlineUser();
+        mModel.DoCheckOnlineUser();
     }
 
     public void OnSearch()
@@ -137,19 +137,19 @@ public sealed partial class FriendController : UIScriptBehaviour
         if (mSearchInput.Text.Length == 0)
             LabelAlert.Show("请输入搜索的名字");
         else
-            mModel!.DoSearchUser(new ASObject { ["user_name"] = mSearchInput.Text });
+            mModel.DoSearchUser(new ASObject { ["user_name"] = mSearchInput.Text });
     }
 
     public void OnAllReceive()
     {
         AudioManager.PlayButtonSound();
-        mModel!.DoGetReturnFriend();
+        mModel.DoGetReturnFriend();
     }
 
     public void OnClickOneKeyGive()
     {
         AudioManager.PlayButtonSound();
-        mModel!.DoGetOneKeyGive();
+        mModel.DoGetOneKeyGive();
     }
 
     Toggle? AddTab(string caption, int index) => ToggleTabControllerTwo.Show(mTabs.Object, caption, index, 1, TabWidth, TabHeight, TabFont);

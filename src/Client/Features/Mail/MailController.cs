@@ -20,7 +20,7 @@ public sealed class MailController : Controller
     [Child("ReplyWin")] ReplyWin mReplyWin;
     [Child("Empty")] Label mEmpty;
 
-    MailModel? mModel;
+    MailModel mModel;
 
     /// <summary>The open tab, as the server calls it.</summary>
     int mMailType = MailModel.All;
@@ -67,17 +67,17 @@ public sealed class MailController : Controller
                 mReplyWin.Object.Active = true;
                 break;
             case MailEventType.FRIENDS:
-                mModel!.DoDealMailCtypel((ASObject)data!);
+                mModel.DoDealMailCtypel((ASObject)data!);
                 break;
             case MailEventType.GANG_INVITE:
-                mModel!.DoAssetFamilyInvite((ASObject)data!);
+                mModel.DoAssetFamilyInvite((ASObject)data!);
                 break;
             case MailEventType.SEND_NEW_MAIL:
-                mModel!.DoSendNewMail((ASObject)data!);
+                mModel.DoSendNewMail((ASObject)data!);
                 break;
             case MailEventType.GET_MORE_MAIL:
                 pageCount = mMailList.DataProvider!.Count;
-                mModel!.DoGetNextPage(mMailType);
+                mModel.DoGetNextPage(mMailType);
                 break;
         }
     }
@@ -98,7 +98,7 @@ public sealed class MailController : Controller
             return;
         mMailType = mtype;
         (pageCount, mReading) = (0, default);
-        mModel!.DoGetMailList(mModel.Request(mtype));
+        mModel.DoGetMailList(mModel.Request(mtype));
     });
 
     /// <summary>A letter that comes while the mailbox is open is put on top.</summary>
@@ -109,7 +109,7 @@ public sealed class MailController : Controller
         var past = mMailPanel.Object.Y - top;
         var row = (int)past / mMailList.itemSize;
         mReading = row > 0 && row < mMailList.DataProvider?.Count ? (mMailList.DataProvider[row] as MailInfoValue, past - row * mMailList.itemSize) : default;
-        mModel!.DoGetNewest();
+        mModel.DoGetNewest();
     }
 
     void OnGetMailList(object? data)
@@ -144,10 +144,10 @@ public sealed class MailController : Controller
     {
         var mails = mMailType switch
         {
-            MailModel.Reports => mModel!.GetFightMail(),
-            MailModel.Friends => mModel!.GetFriendMail(),
-            MailModel.Guild => mModel!.GetFamliyMail(),
-            _ => mModel!.GetAllMail(),
+            MailModel.Reports => mModel.GetFightMail(),
+            MailModel.Friends => mModel.GetFriendMail(),
+            MailModel.Guild => mModel.GetFamliyMail(),
+            _ => mModel.GetAllMail(),
         };
         mMailList.DataProvider = mails;
         mEmpty.Object.Active = mails is not { Count: > 0 };

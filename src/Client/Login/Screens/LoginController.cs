@@ -12,25 +12,25 @@ public sealed partial class LoginController : Controller
     /// <summary>Where the version stands, from the right edge of the notice's place.</summary>
     static readonly Vector2 versionPlace = new(306, -240);
 
-    [Child("Background")] Picture? mBackground;
-    [Child("Version")] Label? mVersionLabel;
-    [Child("Bottom/AccountButton")] Button? mAccountButton;
-    [Child("Bottom/AccountButton/Label")] Label? mAccountLabel;
-    [Child("Bottom/ChannelButton")] Button? mChannelButton;
-    [Child("Bottom/ChannelButton/Label")] Label? mChannelLabel;
-    [Child("Bottom/ChannelButton/Sprite")] Sprite? mChannelFlag;
-    [Child("Bottom/EnterButton")] Button? mEnterGame;
-    [Child("Bottom/FastEnterButton")] Button? mFastEnterButton;
-    [Child("Bottom/QQButton")] Button? mQQButton;
-    [Child("Bottom/WXButton")] Button? mWXButton;
-    [Child("Bottom/Tips")] Label? mLblTips;
+    [Child("Background")] Picture mBackground;
+    [Child("Version")] Label mVersionLabel;
+    [Child("Bottom/AccountButton")] Button mAccountButton;
+    [Child("Bottom/AccountButton/Label")] Label mAccountLabel;
+    [Child("Bottom/ChannelButton")] Button mChannelButton;
+    [Child("Bottom/ChannelButton/Label")] Label mChannelLabel;
+    [Child("Bottom/ChannelButton/Sprite")] Sprite mChannelFlag;
+    [Child("Bottom/EnterButton")] Button mEnterGame;
+    [Child("Bottom/FastEnterButton")] Button mFastEnterButton;
+    [Child("Bottom/QQButton")] Button mQQButton;
+    [Child("Bottom/WXButton")] Button mWXButton;
+    [Child("Bottom/Tips")] Label mLblTips;
 
-    LoginModel mModel = null!;
+    LoginModel mModel;
     SceneObject? mAccountWindow;
     SceneObject? mChannelWindow;
 
     /// <summary>What the account label says; agreements are kept under it.</summary>
-    string ShownAccount => mAccountLabel?.Text ?? "";
+    string ShownAccount => mAccountLabel.Text;
 
     protected override void OnStart()
     {
@@ -46,19 +46,18 @@ public sealed partial class LoginController : Controller
 
     void SetUpView()
     {
-        mLblTips?.Text = "";
+        mLblTips.Text = "";
         ShowNotice(false);
-        if (mBackground is not null)
-            mBackground.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading" + Config.Package))
-                ?? AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading"));
+        mBackground.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading" + Config.Package))
+            ?? AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading"));
         var hasAccountButton = Edition.HasAccountButton && !EnvUtil.IsQuickPackage;
-        mAccountButton?.Object.Active = hasAccountButton;
+        mAccountButton.Object.Active = hasAccountButton;
         if (!hasAccountButton)
-            mChannelButton?.Object.Position *= Vector2.UnitY;
-        mEnterGame?.Object.Active = !Edition.IsSocial;
-        mQQButton?.Object.Active = Edition.IsSocial;
-        mWXButton?.Object.Active = Edition.IsSocial;
-        mFastEnterButton?.Object.Active = false;
+            mChannelButton.Object.Position *= Vector2.UnitY;
+        mEnterGame.Object.Active = !Edition.IsSocial;
+        mQQButton.Object.Active = Edition.IsSocial;
+        mWXButton.Object.Active = Edition.IsSocial;
+        mFastEnterButton.Object.Active = false;
     }
 
     void Observe()
@@ -77,12 +76,12 @@ public sealed partial class LoginController : Controller
 
     void AddHandlers()
     {
-        mEnterGame?.Clicked.Add(OnEnter);
-        mAccountButton?.Clicked.Add(OpenAccountWindow);
-        mFastEnterButton?.Clicked.Add(OpenAccountWindow);
-        mChannelButton?.Clicked.Add(OpenChannelWindow);
-        mQQButton?.Clicked.Add(() => mModel.DoPlatformLogin("android_qq"));
-        mWXButton?.Clicked.Add(() => mModel.DoPlatformLogin("android_weixin"));
+        mEnterGame.Clicked.Add(OnEnter);
+        mAccountButton.Clicked.Add(OpenAccountWindow);
+        mFastEnterButton.Clicked.Add(OpenAccountWindow);
+        mChannelButton.Clicked.Add(OpenChannelWindow);
+        mQQButton.Clicked.Add(() => mModel.DoPlatformLogin("android_qq"));
+        mWXButton.Clicked.Add(() => mModel.DoPlatformLogin("android_weixin"));
     }
 
     void RestoreDefaults()
@@ -94,16 +93,16 @@ public sealed partial class LoginController : Controller
         mModel.SetChannel(mModel.LastChannel1, false);
         if (!Edition.IsGuest)
         {
-            mAccountLabel?.Text = AccountOr(nobody);
+            mAccountLabel.Text = AccountOr(nobody);
             return;
         }
         SavedAccount.BeginAsGuest();
         if (SavedAccount.Name.Length == 0)
             mModel.GetVisitorAccount();
-        mAccountLabel?.Text = SavedAccount.IsGuest ? guest : AccountOr(guest);
+        mAccountLabel.Text = SavedAccount.IsGuest ? guest : AccountOr(guest);
         var isFast = ShownAccount == guest;
-        mFastEnterButton?.Object.Active = isFast;
-        mEnterGame?.Object.Active = !isFast;
+        mFastEnterButton.Object.Active = isFast;
+        mEnterGame.Object.Active = !isFast;
     }
 
     static string AccountOr(string otherwise) => SavedAccount.Name is { Length: > 0 } name ? name : otherwise;
@@ -124,7 +123,7 @@ public sealed partial class LoginController : Controller
             Log.Error("The channel's configuration can't be read", exception);
         }
 
-        mVersionLabel?.Text = Config.Version;
+        mVersionLabel.Text = Config.Version;
         mModel.SetDefaultChannel();
         // Without any server the model itself has not told.
         mModel.NotifyAnObserver(LoginEventType.LoadComplete);

@@ -68,9 +68,7 @@ public class UIAnimation : Component
     public void RebuildSpriteList()
     {
         mIsBuild = true;
-        mSpriteNames = FindSprite()?.Atlas is { } atlas
-            ? [.. atlas.Pictures.Where(name => name.StartsWith(prefix, StringComparison.Ordinal)).Order(StringComparer.Ordinal)]
-            : [];
+        mSpriteNames = [.. FindSprite()?.Atlas?.FramesOf(prefix) ?? []];
         mIndex = 0;
         ShowFrame();
     }

@@ -3,7 +3,7 @@ namespace Sixfold;
 public partial class UIGoodsItemRenderer
 {
     /// <summary>Another cell below an object.</summary>
-    public static UIGoodsItemRenderer? Make(SceneObject? parent) => AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(parent).Get<UIGoodsItemRenderer>();
+    public static UIGoodsItemRenderer Make(SceneObject parent) => AssetManager.Instace.LoadAtControls("GoodsItemRenderer")!.Make(parent).Get<UIGoodsItemRenderer>()!;
 
     /// <summary>For cells and their lists whose <c>eventHandler</c> has nothing else to do than to tell about what was tapped.</summary>
     public static void ShowTapped(string type, object? data)

@@ -4,15 +4,15 @@ namespace Sixfold;
 [ForScripts]
 public sealed class UIGoodsNumItemRenderer : UIItemRenderer
 {
-    [Child("Number")] Label? mLblNum;
-    UIGoodsItemRenderer? mItem;
+    [Child("Number")] Label mLblNum;
+    UIGoodsItemRenderer mItem;
 
     protected override void OnStart()
     {
         mItem = UIGoodsItemRenderer.Make(Object);
-        mItem?.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mItem?.Object.Find("Name")?.Active = false;
-        mItem?.Object.Find<Label>("Number")?.Alpha = 0;
+        mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        mItem.Object.Find("Name")?.Active = false;
+        mItem.Object.Find<Label>("Number")?.Alpha = 0;
         base.OnStart();
     }
 
@@ -20,8 +20,8 @@ public sealed class UIGoodsNumItemRenderer : UIItemRenderer
     {
         if (Data is not ResourceNumValue { info: { } needed } value)
             return;
-        mItem?.Data = needed.ToValueByBID();
-        mLblNum?.Text = $"{(value.num < needed.num ? ColorConfig.RedString : ColorConfig.GreenString)}{value.num}/{needed.num}";
+        mItem.Data = needed.ToValueByBID();
+        mLblNum.Text = $"{(value.num < needed.num ? ColorConfig.RedString : ColorConfig.GreenString)}{value.num}/{needed.num}";
         base.CommitData();
     }
 }
