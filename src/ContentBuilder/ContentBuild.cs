@@ -104,7 +104,9 @@ public sealed class ContentBuild
         // Both kinds of test builds share their content.
         if (define == LocalDefines.NW_TEST_QUICK)
             define = LocalDefines.NW_TEST;
-        return File.ReadLines(Path.Combine(folder, "channel_map.txt")).Select(static line => line.Split('|', StringSplitOptions.TrimEntries)).First(line => line[0] == define)[1];
+        var map = Path.Combine(folder, "channel_map.txt");
+        return File.ReadLines(map).Select(static line => line.Split('|', StringSplitOptions.TrimEntries)).FirstOrDefault(line => line.Length > 1 && line[0] == define)?[1]
+            ?? throw new FormatException($"{map}: no line begins with {define}|");
     }
 
     static IEnumerable<T> All<T>() => Assembly.GetExecutingAssembly().GetTypes()

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Xml;
 
 namespace Sixfold.ContentBuilder;
 
@@ -9,10 +10,28 @@ static class Program
     {
         var watch = Stopwatch.StartNew();
         var build = new ContentBuild(arguments.ElementAtOrDefault(0) ?? "content", arguments.ElementAtOrDefault(1) ?? "build");
-        build.Run();
+        try
+        {
+            build.Run();
+        }
+        catch (Exception exception) when (Describe(exception) is { } problem)
+        {
+            Console.Error.WriteLine(problem);
+            return 1;
+        }
+
         foreach (var problem in build.Problems)
             Console.WriteLine(problem);
         Console.WriteLine($"{build.Bundles.Count} bundles, {build.Outputs.WrittenCount} files written in {watch.Elapsed.TotalSeconds:0.0} s");
         return 0;
     }
+
+    /// <summary>What is wrong with the content, for those who write it; nothing for other failures.</summary>
+    static string? Describe(Exception exception) => exception switch
+    {
+        AggregateException { InnerExceptions: [var first, ..] } => Describe(first),
+        XmlException { SourceUri: { } file } => $"{new Uri(file).LocalPath}: {exception.Message}",
+        FormatException or InvalidDataException or FileNotFoundException => exception.Message,
+        _ => null,
+    };
 }

@@ -13,6 +13,7 @@ static class Handlers
     static readonly Dictionary<(int, int), MethodInfo> answers = Find<AnswersAttribute, (int, int)>(attribute => attribute.Pair);
     static readonly Dictionary<string, MethodInfo> forms = Find<PostedAttribute, string>(attribute => attribute.Path);
     static readonly MethodInfo[] everySecond = [.. all.Where(method => method.IsDefined(typeof(EverySecondAttribute)))];
+    static readonly MethodInfo[] atEntry = [.. all.Where(method => method.IsDefined(typeof(AtEntryAttribute)))];
 
     public static IEnumerable<(int Module, int Command)> Pairs => answers.Keys;
 
@@ -39,6 +40,12 @@ static class Handlers
     {
         foreach (var method in everySecond)
             Call(method, session.World, session, []);
+    }
+
+    public static void RunAtEntry(Player player)
+    {
+        foreach (var method in atEntry)
+            method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [player], CultureInfo.InvariantCulture);
     }
 
     static object? Call(MethodInfo method, World world, Session? session, ASObject request)

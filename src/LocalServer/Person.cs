@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Sixfold.LocalServer;
@@ -23,10 +24,19 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
 
     public bool Knows(string startingPlayer) => Friends.Contains(startingPlayer);
 
-    internal static Person[] ReadAll(string contentFolder)
+    internal static Person[] ReadAll(Tables tables) => [.. tables.Read("players/people.xml").Elements("person").Select(TryRead).OfType<Person>()];
+
+    static Person? TryRead(XElement element)
     {
-        var path = Path.Combine(contentFolder, "players", "people.xml");
-        return File.Exists(path) ? [.. XElement.Load(path).Elements("person").Select(Read)] : [];
+        try
+        {
+            return Read(element);
+        }
+        catch (Exception exception) when (exception is FormatException or ArgumentNullException or IndexOutOfRangeException)
+        {
+            Log.Error($"players/people.xml, line {((IXmlLineInfo)element).LineNumber}: {exception.Message}");
+            return null;
+        }
     }
 
     static Person Read(XElement element) => new(
@@ -36,17 +46,14 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
         (int)element.Attribute("level")!,
         (int)element.Attribute("vip")!,
         (long)element.Attribute("power")!,
-        (string?)element.Attribute("guild") ?? "")
+        element.Text("guild"))
     {
-        Team = [.. Words(element, "team").Select(int.Parse)],
-        IsFriendly = (string?)element.Attribute("friendly") == "yes",
-        Friends = Words(element, "friends"),
+        Team = [.. element.Words("team").Select(int.Parse)],
+        IsFriendly = element.Text("friendly") == "yes",
+        Friends = element.Words("friends"),
         Says = [.. element.Elements("says").Select(line => line.Value)],
-        Hours = [.. Words(element, "hours").Select(ReadHours)],
+        Hours = [.. element.Words("hours").Select(ReadHours)],
     };
-
-    static string[] Words(XElement element, string attribute) =>
-        ((string?)element.Attribute(attribute) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     static (int, int) ReadHours(string text)
     {

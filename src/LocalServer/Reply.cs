@@ -9,7 +9,7 @@ static class Reply
 
     static byte[] With(ASObject content, int result, int status, string text)
     {
-        if (content.GetValueOrDefault("actionResult") is not ASObject nested)
+        if (content["actionResult"] is not ASObject nested)
             content["actionResult"] = nested = [];
         foreach (var target in (ASObject[])[nested, content])
         {

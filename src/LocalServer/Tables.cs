@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Xml;
 using System.Xml.Linq;
 using Sixfold.ContentBuilder.Tables;
 
@@ -8,6 +9,7 @@ namespace Sixfold.LocalServer;
 public sealed class Tables(string contentFolder)
 {
     readonly ConcurrentDictionary<string, OrderedDictionary<string, object>> tables = [];
+    readonly ConcurrentDictionary<string, (DateTime Written, XElement Root)> files = [];
 
     public IEnumerable<T> All<T>() where T : class, IXmlRecord => Rows<T>().Values.Cast<T>();
 
@@ -17,10 +19,28 @@ public sealed class Tables(string contentFolder)
     public T Get<T>(object key) where T : class, IXmlRecord => Find<T>(key) ?? throw new Refusal("没有这个物品");
 
     /// <summary>The elements of a list from which tables are made, for what only the server needs to know.</summary>
-    public IEnumerable<XElement> List(string name)
+    public IEnumerable<XElement> List(string name) => Read($"tables/lists/{name}.xml").Elements();
+
+    /// <summary>Any file of the content as it is now. What is missing or damaged counts as empty.</summary>
+    public XElement Read(string path)
     {
-        var path = Path.Combine(contentFolder, "tables", "lists", name + ".xml");
-        return File.Exists(path) ? XElement.Load(path).Elements() : [];
+        var file = Path.Combine(contentFolder, path);
+        var written = File.GetLastWriteTimeUtc(file);
+        if (files.TryGetValue(path, out var known) && known.Written == written)
+            return known.Root;
+        var root = new XElement("nothing");
+        try
+        {
+            if (File.Exists(file))
+                root = XElement.Load(file, LoadOptions.SetLineInfo);
+        }
+        catch (Exception exception) when (exception is XmlException or IOException)
+        {
+            Log.Error($"{file} counts as empty: {exception.Message}");
+        }
+
+        files[path] = (written, root);
+        return root;
     }
 
     OrderedDictionary<string, object> Rows<T>() => tables.GetOrAdd(typeof(T).Name, name =>

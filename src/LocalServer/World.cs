@@ -6,11 +6,12 @@ public sealed class World(WorldOptions options)
     readonly Store store = new(options.StateFile);
     readonly List<Session> sessions = [];
     bool isClosed;
+    string lastFailure = "";
 
     public Tables Tables { get; } = new(options.ContentFolder);
 
     /// <summary>Everybody in town who is nobody's character.</summary>
-    public IReadOnlyList<Person> People { get; } = Person.ReadAll(options.ContentFolder);
+    public IReadOnlyList<Person> People => field ??= Person.ReadAll(Tables);
 
     public TimeProvider Clock => options.Clock;
 
@@ -116,7 +117,9 @@ public sealed class World(WorldOptions options)
                 session.Pushes.Clear();
             if (exception is Refusal refusal)
                 return refuse(refusal);
-            Log.Error($"The server failed at {what}", exception);
+            // Once: what fails every second, as on a full disk, would drown everything else.
+            if (lastFailure != (lastFailure = $"The server failed at {what}: {exception.Message}"))
+                Log.Error($"The server failed at {what}", exception);
             return refuse(new Refusal("服务器繁忙，请稍后再试"));
         }
     }

@@ -10,7 +10,7 @@ public sealed class WorldOptions
     public string ContentFolder { get; init; } = "content";
 
     /// <summary>The built files that clients download.</summary>
-    public string CdnFolder { get; init; } = "build/content/cdn";
+    public string CdnFolder { get; init; } = "build/cdn";
 
     /// <summary>0 takes a free one.</summary>
     public int GamePort { get; init; }

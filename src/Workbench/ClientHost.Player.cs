@@ -73,7 +73,7 @@ public sealed partial class ClientHost
         sockets.PushMessage(module, command, arguments);
         RunUntil(() => answer is not null);
         sockets.RemoveCallback(module, command, Hear);
-        if (answer!.GetValueOrDefault("msg") is string { Length: > 0 } refusal)
+        if (answer!["msg"] is string { Length: > 0 } refusal)
             throw new InvalidOperationException($"The server refused {module}/{command}: {refusal}");
         return answer!;
     }

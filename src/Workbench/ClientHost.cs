@@ -25,7 +25,7 @@ public sealed partial class ClientHost : IDisposable
         isTolerant = options.IsTolerant;
         content = options.Content;
         stays = options.Installation is not null;
-        folder = options.Installation ?? Path.Combine(options.Folder, Guid.NewGuid().ToString("N")[..8]);
+        folder = options.Installation ?? Directory.CreateTempSubdirectory("sixfold").FullName;
         Directory.CreateDirectory(folder);
         server = new Lazy<Server>(() => new Server(new WorldOptions
         {

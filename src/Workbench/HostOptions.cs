@@ -5,9 +5,6 @@ namespace Sixfold.Workbench;
 /// <summary>How a client under test begins.</summary>
 public sealed class HostOptions
 {
-    /// <summary>Its files lie below; test runs say where.</summary>
-    public string Folder { get; init; } = Environment.GetEnvironmentVariable("SIXFOLD_RUN_FOLDER") ?? Path.Combine(Path.GetTempPath(), "sixfold");
-
     /// <summary>Begins like the game does, with its start-up screen and, without an <see cref="Installation"/>, nothing extracted yet. Otherwise the bundles are there and no screen is.</summary>
     public bool IsFirstStart { get; init; }
 

@@ -80,6 +80,7 @@ public class TemplateTests : IDisposable
     [Theory]
     [InlineData("""<Panel><Nonsense name="A"/></Panel>""", "no component class is named Nonsense")]
     [InlineData("""<Panel><Label name="A" size="wide"/></Panel>""", "\"wide\" does not fit size of Bad/A")]
+    [InlineData("""<Panel><Label name="A" fontSize="99999999999"/></Panel>""", "does not fit fontSize of Bad/A")]
     [InlineData("""<Panel><Label name="A" texture="x"/></Panel>""", "Bad/A has no field \"texture\"")]
     [InlineData("""<Panel><Sprite name="A" picture="Common/Controls:none"/></Panel>""", "finds no picture")]
     [InlineData("""<Panel><Sprite name="A" click="@:OnHidden"/></Panel>""", "finds no method at \"@:OnHidden\"")]

@@ -103,6 +103,7 @@ sealed record Easel(SKCanvas Canvas, Row Row, float Width, float Height, float L
     {
         "gold" => Palette.Gold,
         "silver" => Palette.Silver,
+        "copper" => new(0xe0, 0x94, 0x58),
         "ember" => new(0xd4, 0x62, 0x28),
         "indigo" => new(0x3a, 0x44, 0x74),
         "red" => Palette.Red,

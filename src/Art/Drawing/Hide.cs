@@ -5,10 +5,11 @@ static class Hide
 {
     /// <summary>Draws one piece. Cuts are the pierced patterns; what of them lies outside the shape is not drawn.</summary>
     /// <param name="scale">Size of outline and shadow: 1 for pictures of some 700 pixels, less for small pictures.</param>
-    public static void Draw(SKCanvas canvas, SKPath shape, SKColor colour, SKPath? cuts = null, float scale = 1)
+    /// <param name="thickness">Below 1, pieces behind this one show through as the lamp casts their shadows into it.</param>
+    public static void Draw(SKCanvas canvas, SKPath shape, SKColor colour, SKPath? cuts = null, float scale = 1, float thickness = 1)
     {
         DrawShadow(canvas, shape, scale);
-        Body(canvas, shape, colour, scale);
+        Body(canvas, shape, colour, scale, thickness);
         if (cuts is { IsEmpty: false }) Pierce(canvas, shape, cuts, colour, scale);
         using var outline = Paint.Line(Palette.Outline, 2.6f * scale);
         canvas.DrawPath(shape, outline);
@@ -86,10 +87,18 @@ static class Hide
         canvas.Restore();
     }
 
-    static void Body(SKCanvas canvas, SKPath shape, SKColor colour, float scale)
+    static void Body(SKCanvas canvas, SKPath shape, SKColor colour, float scale, float thickness)
     {
         var box = shape.Bounds;
-        using (var fill = Paint.Gradient(new(box.Left, box.Top), new(box.Right, box.Bottom), colour.Lit(.5f), colour.Lit(.12f), colour.Deep(.34f)))
+        if (thickness < 1)
+        {
+            // The lamp behind it, where no other piece is in the way.
+            using var light = Paint.Fill(colour.Lit(.4f));
+            light.BlendMode = SKBlendMode.DstOver;
+            canvas.DrawPath(shape, light);
+        }
+
+        using (var fill = Paint.Gradient(new(box.Left, box.Top), new(box.Right, box.Bottom), colour.Lit(.5f).Faded(thickness), colour.Lit(.12f).Faded(thickness), colour.Deep(.34f).Faded(thickness)))
             canvas.DrawPath(shape, fill);
 
         canvas.Save();

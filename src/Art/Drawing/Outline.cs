@@ -22,21 +22,21 @@ static class Outline
         return path.Detach();
     }
 
-    /// <summary>A limb between two joints, round at both ends.</summary>
-    public static SKPath Limb(SKPoint from, SKPoint to, float startHalf, float endHalf, float bulge = 3)
+    /// <summary>A limb between two joints, round at both ends, swelling at a share of its length as muscles do.</summary>
+    /// <param name="left">How far it swells on the left side of a limb that hangs down.</param>
+    public static SKPath Limb(SKPoint from, SKPoint to, float startHalf, float endHalf, float left = 3, float right = 3, float at = .5f)
     {
         var along = to - from;
         var length = MathF.Max(1, along.Length);
         var (x, y) = (along.X / length, along.Y / length);
+        SKPoint At(float forward, float aside) => new(from.X + x * forward - y * aside, from.Y + y * forward + x * aside);
+        var (middle, half) = (length * at, startHalf + (endHalf - startHalf) * at);
         using var path = new SKPathBuilder();
-        path.MoveTo(from.X - y * startHalf, from.Y + x * startHalf);
-        path.CubicTo(from.X - y * startHalf - x * startHalf * 1.3f, from.Y + x * startHalf - y * startHalf * 1.3f,
-            from.X + y * startHalf - x * startHalf * 1.3f, from.Y - x * startHalf - y * startHalf * 1.3f, from.X + y * startHalf, from.Y - x * startHalf);
-        var (middleX, middleY, half) = ((from.X + to.X) / 2, (from.Y + to.Y) / 2, (startHalf + endHalf) / 2 + bulge);
-        path.QuadTo(middleX + y * half, middleY - x * half, to.X + y * endHalf, to.Y - x * endHalf);
-        path.CubicTo(to.X + y * endHalf + x * endHalf * 1.3f, to.Y - x * endHalf + y * endHalf * 1.3f,
-            to.X - y * endHalf + x * endHalf * 1.3f, to.Y + x * endHalf + y * endHalf * 1.3f, to.X - y * endHalf, to.Y + x * endHalf);
-        path.QuadTo(middleX - y * half, middleY + x * half, from.X - y * startHalf, from.Y + x * startHalf);
+        path.MoveTo(At(0, startHalf));
+        path.CubicTo(At(-startHalf * 1.3f, startHalf), At(-startHalf * 1.3f, -startHalf), At(0, -startHalf));
+        path.QuadTo(At(middle, -half - right), At(length, -endHalf));
+        path.CubicTo(At(length + endHalf * 1.3f, -endHalf), At(length + endHalf * 1.3f, endHalf), At(length, endHalf));
+        path.QuadTo(At(middle, half + left), At(0, startHalf));
         path.Close();
         return path.Detach();
     }

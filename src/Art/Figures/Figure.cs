@@ -155,7 +155,7 @@ sealed class Figure
     /// <summary>Draws one piece of hide in the layer's own coordinates.</summary>
     public void Piece(SKPath shape, SKColor colour, SKPath? cuts = null)
     {
-        Hide.Draw(Canvas, shape, colour, cuts);
+        Hide.Draw(Canvas, shape, colour, cuts, thickness: colour == Skin ? 1 : .85f);
         cuts?.Dispose();
     }
 

@@ -18,7 +18,8 @@ static class Hand
         f.Canvas.RotateDegrees(turn);
         f.Canvas.Scale(1.04f, mirrored ? -1.04f : 1.04f);
         if (open) Open(f);
-        else Fist(f);
+        else if (f.Holds(front) || f.Hero.Pose is "fists" or "blow" || f.Pose.Embrace) Fist(f);
+        else Resting(f);
         f.Canvas.Restore();
     }
 
@@ -35,6 +36,14 @@ static class Hand
         f.Piece("M-17 -9 C-8 -13 2 -15 10 -12 C17 -9 18 3 15 10 C11 16 -4 14 -17 9z", f.Skin);
         f.Stroke("M15 -5 C10 -7 6 -7 2 -5 M17 1 C11 -1 7 -1 3 1 M15 7 C10 5 7 5 3 7", line, 1.7f);
         f.Piece("M-9 -9 C-4 -17 6 -18 11 -12 C8 -7 -2 -4 -9 -9z", f.Skin);
+    }
+
+    /// <summary>Fingers that hang loosely, a little bent.</summary>
+    static void Resting(Figure f)
+    {
+        f.Piece("M-17 -9 C-8 -12 2 -13 9 -11 C18 -9 26 -3 30 5 C31 9 27 11 24 8 C25 12 21 14 18 10 C18 14 13 15 10 11 C9 14 4 13 2 11 C-4 11 -10 10 -17 9z", f.Skin);
+        f.Stroke("M24 8 C21 3 17 0 12 -1 M18 10 C15 6 12 4 8 3 M10 11 C8 8 6 7 3 7", f.Skin.Deep(.7f), 1.6f);
+        f.Piece("M-8 -8 C-3 -15 6 -15 12 -8 C16 -3 16 2 13 3 C9 2 6 -3 0 -4z", f.Skin);
     }
 
     static void Open(Figure f)

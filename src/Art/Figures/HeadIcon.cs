@@ -7,9 +7,12 @@ static class HeadIcon
 {
     public const int Size = 100;
 
+    /// <summary>Poses that bring what is held up to the face. In all others only a sliver of it would be seen.</summary>
+    static readonly string[] Close = ["shoulder", "blow", "flute", "strum", "fan", "umbrella", "read", "drink", "sit", "float", "fists"];
+
     public static byte[] Draw(Hero hero)
     {
-        using var figure = new Recording(hero);
+        using var figure = new Recording(Close.Contains(hero.Pose) ? hero : hero with { Pose = "guard", Weapon = "none", Extra = hero.Extra is "sparks" or "leaves" ? "none" : hero.Extra });
         return Png.Draw(Size, Size, canvas =>
         {
             canvas.Translate(Size * .47f, Size * .6f);

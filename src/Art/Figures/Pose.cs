@@ -51,6 +51,7 @@ sealed record Pose(float FrontX, float FrontY, float BackX, float BackY)
 
     static readonly Dictionary<string, Pose> Table = new()
     {
+        ["walk"] = new(64, 122, -74, 112) { Lean = 4, Drop = 6, BackFoot = -62, FrontFoot = 58, BackFootLift = 8, Wind = 30 },
         ["guard"] = new(118, 104, -66, 128) { Grip = 4 },
         ["raise"] = new(120, -44, -92, 118) { Grip = 22, FrontBend = 1, Lean = -3, BackFoot = -46, FrontFoot = 46 },
         ["brandish"] = new(132, 72, -128, -40) { Grip = 52, BackGrip = -24, BackBend = 1, Lean = 4, Drop = 12, BackFoot = -62, FrontFoot = 62, Wind = 34 },

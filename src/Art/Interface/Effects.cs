@@ -136,30 +136,37 @@ static class Effects
     {
         var (t, fade) = (Out(Math.Min(1, e.Moment * 1.8f)), e.Moment > .6f ? (1 - e.Moment) / .4f : 1);
         var half = e.Width * .5f * t;
-        using (var stroke = Cut.Svg(FormattableString.Invariant($"M{e.Centre.X - half} {e.Height * .62f} C{e.Centre.X - half * .4f} {e.Height * .2f} {e.Centre.X + half * .4f} {e.Height * .16f} {e.Centre.X + half} {e.Height * .4f} C{e.Centre.X + half * .5f} {e.Height * .82f} {e.Centre.X - half * .3f} {e.Height * .9f} {e.Centre.X - half} {e.Height * .62f}z")))
-        using (var light = Paint.Gradient(new(e.Centre.X - half, 0), new(e.Centre.X + half + 1, 0), Warm.WithAlpha(0), new SKColor(0x8a, 0x30, 0x18).WithAlpha((byte)(225 * fade)), new SKColor(0x8a, 0x30, 0x18).WithAlpha((byte)(225 * fade)), Warm.WithAlpha(0)))
+        var red = new SKColor(0x9c, 0x2c, 0x1c);
+        SKPaint Across(SKColor colour, byte strength) => Paint.Gradient(new(e.Centre.X - half, 0), new(e.Centre.X + half + 1, 0), colour.WithAlpha(0), colour.WithAlpha((byte)(strength * fade)), colour.WithAlpha((byte)(strength * fade)), colour.WithAlpha(0));
+        using (var stroke = Cut.Svg(FormattableString.Invariant($"M{e.Centre.X - half} {e.Height * .26f} C{e.Centre.X - half * .5f} {e.Height * .14f} {e.Centre.X + half * .4f} {e.Height * .16f} {e.Centre.X + half} {e.Height * .2f} L{e.Centre.X + half} {e.Height * .8f} C{e.Centre.X + half * .5f} {e.Height * .86f} {e.Centre.X - half * .3f} {e.Height * .88f} {e.Centre.X - half} {e.Height * .78f}z")))
+        using (var light = Across(red, 225))
             e.Canvas.DrawPath(stroke, light);
-        using (var line = Paint.Gradient(new(e.Centre.X - half, 0), new(e.Centre.X + half + 1, 0), Warm.WithAlpha(0), Warm.WithAlpha((byte)(255 * fade)), Warm.WithAlpha(0))) e.Canvas.DrawRect(e.Centre.X - half, e.Height * .8f, half * 2, 3, line);
-        for (var i = 0; i < 9; i++) Things.Stones.Spark(e, e.Centre.X + (i / 4f - 1) * half, e.Height * (.2f + i * 31 % 60 / 100f), 11 * fade * MathF.Abs(MathF.Sin(e.Moment * 9 + i)));
+        using (var line = Across(Warm, 255))
+            foreach (var y in (ReadOnlySpan<float>)[.17f, .83f]) e.Canvas.DrawRect(e.Centre.X - half, e.Height * y - 1, half * 2, 2, line);
+        for (var i = 0; i < 9; i++) Things.Stones.Spark(e, e.Centre.X + (i / 4f - 1) * half * .9f, e.Height * (.2f + i * 31 % 60 / 100f), 11 * fade * MathF.Abs(MathF.Sin(e.Moment * 9 + i)));
     }
 
     /// <summary>The smith's hammer comes down.</summary>
     public static void HammerBlow(Easel e)
     {
         var t = e.Moment;
-        var angle = t < .45f ? -62 * MathF.Sin(t / .45f * MathF.PI * .5f) : t < .6f ? -62 + (t - .45f) / .15f * 82 : 20 - (t - .6f) / .4f * 20;
+        const float up = -30, down = 36;
+        var angle = t < .45f ? up * MathF.Sin(t / .45f * MathF.PI * .5f) : t < .58f ? up + (t - .45f) / .13f * (down - up) : down * (1 - MathF.Max(0, t - .7f) / .3f);
+        var spot = new SKPoint(e.Width * .68f, e.Height * .87f);
+        if (t is > .54f and < .96f)
+        {
+            var fade = 1 - (t - .54f) / .42f;
+            e.Glow(spot.X, spot.Y, e.Width * .3f * fade, Warm.WithAlpha((byte)(240 * fade)));
+            Burst(e, spot, e.Width * (.12f + .24f * (1 - fade)), 12, .2f, (byte)(250 * fade));
+        }
+
         e.Canvas.Save();
-        e.Canvas.Translate(e.Width * .5f, e.Height * .86f);
+        e.Canvas.Translate(e.Width * .2f, e.Height * .82f);
         e.Canvas.RotateDegrees(angle);
         e.Canvas.Scale(e.Width / 640);
         e.Canvas.Translate(-60, -340);
         Things.Tools.Hammer(e with { Width = 400, Height = 400, Line = 1.8f, Row = e.Row.With("tone", "#6a7484") });
         e.Canvas.Restore();
-        if (t is < .56f or > .95f) return;
-        var fade = 1 - (t - .56f) / .4f;
-        var spot = new SKPoint(e.Width * .78f, e.Height * .62f);
-        e.Glow(spot.X, spot.Y, e.Width * .3f * fade, Warm.WithAlpha((byte)(240 * fade)));
-        Burst(e, spot, e.Width * (.1f + .22f * (1 - fade)), 10, .2f, (byte)(250 * fade));
     }
 
     /// <summary>Clear water runs over a thing.</summary>

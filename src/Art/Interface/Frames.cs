@@ -71,7 +71,7 @@ static class Frames
     public static void Strip(Easel e)
     {
         var tone = e.Tone(otherwise: "#0c0f1e");
-        using (var band = Paint.Gradient(new(0, 0), new(e.Width, 0), tone.WithAlpha(0), tone.WithAlpha(215), tone.WithAlpha(215), tone.WithAlpha(0))) e.Canvas.DrawRect(e.Area, band);
+        using (var band = Paint.Gradient(new(0, 0), new(e.Width, 0), tone.WithAlpha(0), tone.WithAlpha(238), tone.WithAlpha(238), tone.WithAlpha(0))) e.Canvas.DrawRect(e.Area, band);
         using var gold = Paint.Gradient(new(0, 0), new(e.Width, 0), Palette.Gold.WithAlpha(0), Palette.Gold, Palette.Gold, Palette.Gold.WithAlpha(0));
         e.Canvas.DrawRect(0, 0, e.Width, 1.4f, gold);
         e.Canvas.DrawRect(0, e.Height - 1.4f, e.Width, 1.4f, gold);

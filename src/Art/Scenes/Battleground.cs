@@ -200,16 +200,25 @@ static class Battleground
             // a withered poplar
             d.Hide("M34 0 C38 -40 30 -80 20 -118 C14 -134 0 -140 -10 -146 L-6 -152 C8 -146 22 -142 30 -128 C32 -150 30 -170 40 -190 L46 -188 C40 -168 42 -148 44 -128 C54 -142 70 -146 84 -160 L88 -154 C76 -140 60 -134 52 -112 C52 -70 54 -36 62 0z", new(0x6c, 0x44, 0x38), Cut.Row(44, -96, 48, -14, 5, 2.6f));
         }
-        else d.Hide("M-20 10 C10 -60 60 -70 84 -40 C104 -16 130 -6 150 10z", new(0xe8, 0xb8, 0x78));
+        else
+        {
+            d.Hide("M-20 100 L-20 -36 C20 -66 62 -56 90 -26 C108 -8 124 0 140 14 C150 26 140 38 120 44 C74 58 30 76 -20 100z", new(0xdc, 0xa4, 0x64));
+            d.Ink("M-6 -18 C20 -44 54 -38 74 -12 M-6 10 C20 -14 48 -10 68 12 M-6 38 C16 18 36 18 54 34", new SKColor(0x9c, 0x58, 0x38).WithAlpha(130), 3);
+        }
     }
 
+    // Water along both edges, with what grows in it.
     static void Bank(Easel e, float x, float y, bool right, int i)
     {
         var b = e.At(x, y, 0, 1, right);
-        b.Hide("M-20 60 C30 40 70 70 84 20 C92 -20 60 -50 -20 -60z", new SKColor(0x5c, 0x98, 0xb0).Lit(i % 3 * .1f));
-        b.Ink("M0 -30 C24 -22 40 -30 56 -18 M-4 0 C20 8 44 -2 66 8 M0 30 C20 36 36 28 52 36", SKColors.White.WithAlpha(130), 3.4f);
-        if (i % 3 == 1) Nature.Rock(e, x + (right ? -66 : 66), y + 40, .42f);
-        if (i % 3 == 2) Nature.Bamboo(e, x + (right ? -20 : 20), y + 30, 170, right ? -8 : 8);
+        b.Fill("M-20 -130 C50 -120 60 -70 74 -40 C96 -10 92 30 76 60 C60 90 70 120 -20 140z", new SKColor(0x48, 0x88, 0xa4));
+        if (y < 260) b.Fill("M-20 -300 L58 -300 C84 -230 60 -140 74 -40 L-20 0z", new SKColor(0x48, 0x88, 0xa4));
+        b.Ink("M4 -30 C22 -24 34 -32 52 -24 M-4 6 C20 12 36 2 58 10 M6 44 C20 48 32 42 46 48 M0 80 C16 84 26 78 40 82", SKColors.White.WithAlpha(110), 3);
+        foreach (var (dx, dy, size) in new[] { (46f, -14f, 1f), (20f, 26f, .8f), (62f, 40f, .66f) })
+            b.At(dx + i % 3 * 7, dy, i * 50, size * .9f).Hide("M0 0 L22 -16 C36 6 20 28 0 28 C-24 28 -34 2 -22 -14 C-14 -26 4 -28 14 -22z", new SKColor(0x4c, 0x90, 0x60).Lit(i % 3 * .1f));
+        if (i % 3 == 0) Nature.Blossom(b, 44, -18, 15, new(0xff, 0xa0, 0xb4));
+        if (i % 3 == 1) Nature.Rock(e, x + (right ? -78 : 78), y + 40, .42f);
+        if (i % 3 == 2) Nature.Bamboo(e, x + (right ? -16 : 16), y + 60, 170, right ? -8 : 8);
     }
 
     static void Palace(Easel e, float x, float y, bool right, int i)

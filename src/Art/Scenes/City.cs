@@ -116,14 +116,6 @@ static class City
         CityNear(e);
     }
 
-    /// <summary>Somebody of the street who can walk.</summary>
-    public static void Walker(Easel e)
-    {
-        var coat = (int)e.Row.Number("coat");
-        Stroller(e with { Line = 1.2f }, e.Width * .45f, e.Height - 4, 1, coat, false);
-        if (coat == 3) Nature.Lantern(e with { Line = .6f }, e.Width * .45f + 30, e.Height - 40, .34f);
-    }
-
     public static void Bird(Easel e, float x, float y, float size) =>
         e.Ink(FormattableString.Invariant($"M{x - size} {y - size * .3f} Q{x - size * .4f} {y - size * .5f} {x} {y} Q{x + size * .4f} {y - size * .5f} {x + size} {y - size * .3f}"), new SKColor(0x3a, 0x20, 0x30).WithAlpha(190), 1.8f);
 

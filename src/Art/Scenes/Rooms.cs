@@ -24,6 +24,14 @@ static class Rooms
     public static void Hall(Easel e)
     {
         Paper.Lamplight(e.Canvas, e.Area, new(320, 420), e.Tone(otherwise: "#c87c48"));
+        // What grows outside, as a shadow on the paper.
+        Air.Between(e, .74f, new(0xd0, 0x84, 0x50), () =>
+        {
+            Nature.Pine(e, 520, 830, 1.5f, true);
+            Nature.Rock(e, 170, 826, 1.4f);
+            Nature.Bamboo(e, 130, 820, 520, 3);
+            Nature.Bamboo(e, 200, 820, 420, -4);
+        });
         for (var column = 0; column < 4; column++)
             for (var row = 0; row < 5; row++)
             {
@@ -42,7 +50,7 @@ static class Rooms
             e.Hide(FormattableString.Invariant($"M{x - 34} 194 h68 v40 h-68z"), Palette.Gold, Cut.Petals(x, 214, 13, 7));
         }
 
-        e.Hide("M-10 -10 h660 v174 h-660z", new(0x3a, 0x18, 0x20), Cut.Cloud(140, 92, 80), Cut.Cloud(320, 84, 90), Cut.Cloud(500, 92, 80));
+        e.Hide("M-10 -10 h660 v174 h-660z", new(0x3a, 0x18, 0x20), Cut.Blossom(320, 84, 44, 8), Cut.Cloud(168, 88, 52), Cut.Cloud(462, 88, 52), Cut.Blossom(52, 84, 26, 8), Cut.Blossom(588, 84, 26, 8));
         Nature.Lantern(e, 130, 226, 1.1f);
         Nature.Lantern(e, 510, 226, 1.1f);
         Dim(e, 40);
@@ -61,7 +69,7 @@ static class Rooms
         foreach (var (x, height, lean) in new[] { (146f, 400f, -5f), (196f, 470f, 2f), (470f, 440f, 6f) }) Nature.Bamboo(e, x, 772, height, lean);
         Nature.Rock(e, 150, 776, .9f, new(0x6c, 0x7c, 0x80));
         Nature.Rock(e, 470, 782, 1.05f, new(0x6c, 0x7c, 0x80));
-        Town.Bridge(e, 318, 760, 190);
+        Town.Bridge(e, 318, 738, 230);
         using (var wall = new SKPathBuilder { FillType = SKPathFillType.EvenOdd })
         {
             wall.AddRect(new(-10, 120, 650, 860));

@@ -30,7 +30,7 @@ static class Stage
         Paper.Mountains(e.Canvas, e.Area, 720, 220, 4, new SKColor(0x2a, 0x1c, 0x34).WithAlpha(150));
         Paper.Mountains(e.Canvas, e.Area, 800, 170, 9, new SKColor(0x20, 0x18, 0x30).WithAlpha(200));
         Air.Ground(e, 820, new SKColor(0x14, 0x12, 0x26).WithAlpha(0), new(0x10, 0x10, 0x20));
-        e.Ink("M320 0 L320 330", Palette.OldGold, 4);
+        e.Ink("M320 0 L320 330", Palette.Gold.Deep(.3f), 9.6f);
         Nature.Lantern(e, 320, 372, 3.2f);
     }
 

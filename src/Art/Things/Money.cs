@@ -38,7 +38,7 @@ static class Money
     {
         var metal = e.Tone();
         foreach (var (x, y, size) in new[] { (70f, 322f, .46f), (330f, 316f, .5f), (296f, 346f, .44f) }) Coin(e.At(x, y, 0, size), metal);
-        Sack(e, metal == Palette.Silver ? new(0x5c, 0x6c, 0x94) : new(0xa8, 0x4a, 0x24));
+        Sack(e, e.Tone("cloth", "#a84a24"));
         Coin(e.At(200, 262, 0, .6f), metal);
     }
 

@@ -6,6 +6,27 @@ namespace Sixfold.Art.Things;
 /// <summary>Orbs of genuine energy: mist turns around a sign within.</summary>
 static class Orbs
 {
+    /// <summary>An orb in three pieces.</summary>
+    public static void BrokenOrb(Easel e)
+    {
+        var colour = e.Tone();
+        e.Glow(200, 200, 190, colour.Shade(.3f).WithAlpha(130));
+        foreach (var (x, y, piece, shine) in new[]
+        {
+            (-16f, -8f, "M186 62 C110 70 62 128 60 198 L112 214 L132 172 L170 186 L160 140 L196 118z", "M84 174 C92 128 122 98 158 88"),
+            (18f, -16f, "M214 60 C290 66 342 128 344 196 L290 206 L262 176 L232 196 L200 150 L222 110z", "M248 90 C284 104 306 130 314 160"),
+            (0f, 16f, "M62 226 C72 300 134 342 204 342 C276 342 334 290 340 224 L284 236 L256 204 L222 226 L190 190 L150 222 L126 204 L108 242z", "M92 266 C112 300 150 318 190 320"),
+        })
+        {
+            var part = e.At(x, y);
+            part.Hide(piece, colour);
+            part.Ink(shine, SKColors.White.WithAlpha(190), 13);
+        }
+
+        Stones.Spark(e, 206, 178, 34);
+        Stones.Spark(e, 316, 330, 20);
+    }
+
     public static void Orb(Easel e)
     {
         var colour = Palette.Quality(e.Quality);

@@ -71,6 +71,19 @@ static class Stones
         if (quality == 7) foreach (var (x, y) in new[] { (70f, 90f), (334f, 110f), (262f, 36f) }) Spark(e, x, y, 30);
     }
 
+    /// <summary>A stone cut to catch the light.</summary>
+    public static void Diamond(Easel e)
+    {
+        var colour = e.Tone();
+        e.Glow(200, 200, 190, colour.Shade(.3f).WithAlpha(110));
+        e.Hide("M52 154 L118 70 L282 70 L348 154 L200 346z", colour);
+        e.Fill("M118 74 L200 74 L148 152 L58 152z", colour.Shade(.5f).WithAlpha(210));
+        e.Fill("M200 74 L252 152 L148 152z", SKColors.White.WithAlpha(150));
+        e.Fill("M58 158 L148 158 L194 330z", colour.Shade(.25f).WithAlpha(200));
+        e.Fill("M252 158 L342 158 L206 330z", colour.Shade(-.35f).WithAlpha(200));
+        Spark(e, 306, 76, 30);
+    }
+
     /// <summary>Splinters of one stone.</summary>
     public static void Shard(Easel e)
     {
@@ -80,6 +93,18 @@ static class Stones
         Point(e.At(292, 262, 46, .56f), colour.Deep(.1f));
         Point(e.At(206, 214, 10, 1f), colour);
         Spark(e, 286, 92, 26);
+    }
+
+    /// <summary>A pebble that water has made smooth.</summary>
+    public static void Pebble(Easel e)
+    {
+        var colour = e.Tone();
+        e.Glow(200, 220, 180, colour.Shade(.3f).WithAlpha(110));
+        e.Hide("M52 262 C44 188 118 138 204 140 C292 142 356 194 350 264 C342 330 268 360 198 358 C122 356 60 328 52 262z", colour.Deep(.12f), Cut.Cloud(200, 262, 104));
+        e.Ink("M84 228 C104 188 150 168 200 166", SKColors.White.WithAlpha(170), 13);
+        e.Hide("M206 26 C244 78 258 104 248 132 C236 160 176 160 164 132 C156 104 172 76 206 26z", new(0x58, 0xb8, 0xf4));
+        e.Ink("M190 116 C188 100 194 86 202 72", SKColors.White.WithAlpha(200), 9);
+        Spark(e, 312, 128, 26);
     }
 
     /// <summary>A rough stone with veins of light.</summary>

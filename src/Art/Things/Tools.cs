@@ -23,7 +23,7 @@ static class Tools
         e.Stroke("M200 20 C160 40 160 70 200 84 C240 70 240 40 200 20", Palette.Gold, 11);
         e.Hide("M200 66 C230 44 262 60 268 88 C306 92 318 130 300 154 L300 300 C296 344 250 370 200 384 C150 370 104 344 100 300 L100 154 C82 130 94 92 132 88 C138 60 170 44 200 66z", Palette.Gold, Cut.Along(Cut.Svg("M118 168 L118 300 C124 332 160 350 200 362 C240 350 276 332 282 300 L282 168"), 27, 6));
         e.Hide("M140 130 L260 130 L260 292 C250 318 224 330 200 338 C176 330 150 318 140 292z", colour);
-        using var order = Lettering.Shape("令", 200, 224, 104, "brush");
+        using var order = Lettering.Shape(e.Row.Text("text", "令"), 200, 224, 104, "brush");
         using (var burnt = Paint.Line(colour.Deep(.75f), 11)) e.Canvas.DrawPath(order, burnt);
         using var light = Paint.Fill(Palette.Light);
         e.Canvas.DrawPath(order, light);
@@ -50,6 +50,14 @@ static class Tools
         var t = e.At(200, 200, 10);
         t.Hide("M-78 -176 L78 -176 L78 176 L-78 176z", e.Tone(), Cut.Row(-58, -158, 58, -158, 5, 6));
         t.Ink("M-40 -120 L40 -120 M0 -140 L0 -80 M-46 -84 L46 -84 M-40 -84 C-50 -40 -20 -50 -30 -10 M40 -84 C50 -40 20 -50 30 -10 M-44 20 C-10 -10 10 50 44 10 C20 50 -20 50 -44 84 C-10 60 10 100 44 70 M0 84 L0 140 M-20 124 L20 124", new(0xc0, 0x20, 0x1c), 13);
+    }
+
+    /// <summary>Two wheels that turn each other.</summary>
+    public static void Gears(Easel e)
+    {
+        using (var small = Signs.Shape("Cog", 284, 122, 190)) e.Hide(small, Palette.Gold);
+        using (var large = Signs.Shape("Cog", 158, 236, 290)) e.Hide(large, e.Tone());
+        Stones.Spark(e, 330, 300, 24);
     }
 
     public static void Hammer(Easel e)

@@ -6,5 +6,7 @@ sealed class ClientAssets : IAssetSource
     public T? Load<T>(string path) where T : class =>
         AssetManager.Instace.GetAssetBundleName(path) is null ? BuiltInAssets.Load<T>(path) : AssetManager.Instace.Load<T>(path);
 
+    public void HearOfDamage() => DownloadController.CheckFilesNextTime();
+
     public void ReleaseUnused() => AssetManager.Instace.ReleaseUnused();
 }

@@ -14,6 +14,9 @@ public static class ContentSignature
     /// <summary>A build without a key says that its servers sign nothing; then only https is trusted.</summary>
     public static bool IsRequired => BuildSettings.Current.PublicKey.Length > 0;
 
+    /// <summary>Whether a kept file is still what was signed; its signature is kept beside it.</summary>
+    public static bool IsIntact(string path, byte[] data) => !IsRequired || (File.Exists(path + Ending) && IsTrusted(path, data, File.ReadAllBytes(path + Ending)));
+
     public static bool IsTrusted(string address, byte[] data, byte[]? signature)
     {
         if (!IsRequired)

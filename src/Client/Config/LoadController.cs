@@ -13,13 +13,13 @@ public sealed class LoadController : Controller
 
     const string unsigned = "签名无效";
 
-    [Child("Background")] Picture? mBackground;
-    [Child("Animation")] SceneObject? mAnimation;
-    [Child("ProgressLabel")] Label? mProgressLabel;
-    [Child("Panel")] Panel? mPnlWater;
+    [Child("Background")] Picture mBackground;
+    [Child("Animation")] SceneObject mAnimation;
+    [Child("ProgressLabel")] Label mProgressLabel;
+    [Child("Panel")] Panel mPnlWater;
 
     readonly CancellationTokenSource mClosed = new();
-    GlobalModel mGlobalModel = null!;
+    GlobalModel mGlobalModel;
     bool isUpdateOK;
     string? mFailure;
 
@@ -27,11 +27,10 @@ public sealed class LoadController : Controller
 
     protected override void OnStart()
     {
-        if (mBackground is not null)
-            mBackground.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading" + Config.Package))
-                ?? AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading"));
-        mAnimation?.Active = Config.IsShowVip;
-        mPnlWater?.Object.Active = Config.IsShowVip;
+        mBackground.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading" + Config.Package))
+            ?? AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading"));
+        mAnimation.Active = Config.IsShowVip;
+        mPnlWater.Object.Active = Config.IsShowVip;
         mGlobalModel = ModelManager.GetModel<GlobalModel>();
         mGlobalModel.AddObserver(GlobalEventType.COMPLETE, OnLoadDataComplete);
         mGlobalModel.AddObserver(GlobalEventType.PAUSE, OnPauseGame);
@@ -54,16 +53,15 @@ public sealed class LoadController : Controller
         var width = share * barWidth;
         if (mPnlWater is { Clip: { } clip })
             mPnlWater.Clip = new Area(clip.Centre with { X = width / 2 }, clip.Size with { X = width });
-        if (mAnimation is not null)
-            mAnimation.Position = mAnimation.Position with { X = width - 180 };
-        mProgressLabel?.Text = share >= 1 ? "即将进入游戏，请稍后…"
+        mAnimation.X = width - 180;
+        mProgressLabel.Text = share >= 1 ? "即将进入游戏，请稍后…"
             : Config.IsShowVip ? $"游戏正在初始化 {share * 100:0}%...（不消耗流量）" : "游戏正在初始化，请稍后... ";
     }
 
     IEnumerator<Wait?> LoadPackage()
     {
         var stored = Services.Preferences.GetInt(versionKey);
-        var isOld = stored < 1 || stored != Config.XmlVersion;
+        var isOld = stored < 1 || stored != Config.XmlVersion || (ContentSignature.IsRequired && !File.Exists(PackagePath + ContentSignature.Ending));
         Logger.Log("是否需要更新xml: " + isOld);
         if (isOld)
         {
@@ -139,7 +137,10 @@ public sealed class LoadController : Controller
                 return signature?.Error ?? unsigned;
             }
 
+            Util.MakeWayForFile(PackagePath);
             File.Move(part, PackagePath, overwrite: true);
+            if (signature is not null)
+                AtomicFile.Write(PackagePath + ContentSignature.Ending, signature.Bytes);
             Services.Preferences.Set(versionKey, Config.XmlVersion);
             return null;
         }
@@ -161,6 +162,7 @@ public sealed class LoadController : Controller
     static void Forget()
     {
         Services.Preferences.Set(versionKey, 0);
+        Util.MakeWayForFile(PackagePath);
         File.Delete(PackagePath);
     }
 

@@ -11,6 +11,12 @@ static class PackageLoader
     {
         Logger.Log("开始解析VT专用格式配置包...");
         var package = File.ReadAllBytes(path);
+        if (!ContentSignature.IsIntact(path, package))
+        {
+            Log.Error("The package has been damaged since it was fetched");
+            return null;
+        }
+
         if (VTDecryptorUtil.ParseVTRBinFile(package, CfgMgr.zipPassword, true) is not { Count: > 0 } files)
         {
             Log.Error("VT专用文件解析失败或内容为空");
@@ -25,7 +31,7 @@ static class PackageLoader
         }
 
         var classes = VTDecryptorUtil.ParseConfigTxt(config.data);
-        var mapped = files.Select(file => (Class: classes.GetValueOrDefault(WithEnding(file.name), ""), file.data)).Where(static table => table.Class.Length > 0).ToList();
+        var mapped = files.Select(file => (Class: classes.GetValueOrDefault(VTDecryptorUtil.TableFile(file.name), ""), file.data)).Where(static table => table.Class.Length > 0).ToList();
         Logger.Log($"映射后可用配置表: {mapped.Count}");
         for (var i = 0; i < mapped.Count && !closed.IsCancellationRequested; i++)
         {
@@ -35,8 +41,6 @@ static class PackageLoader
 
         return Scripts(package);
     }
-
-    static string WithEnding(string name) => name.EndsWith(".xml", StringComparison.Ordinal) ? name : name + ".xml";
 
     static void Add(XmlModel tables, string name, string text)
     {
@@ -54,10 +58,7 @@ static class PackageLoader
     static Dictionary<string, byte[]> Scripts(byte[] package)
     {
         var scripts = VTDecryptorUtil.ExtractVTLuaBytes(package, CfgMgr.zipPassword, true) ?? [];
-        if (scripts.Count == 0)
-            Logger.LogWarning("未找到Lua文件或提取失败");
-        else
-            Logger.Log($"VT专用文件Lua解析成功，共提取{scripts.Count}个Lua文件");
+        Logger.Log($"VT专用文件Lua解析成功，共提取{scripts.Count}个Lua文件");
         return scripts;
     }
 }

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Collections;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -16,63 +17,33 @@ public static partial class VTDecryptorUtil
     static readonly JsonSerializerOptions json = new() { IncludeFields = true };
 
     /// <summary>The tables, or null.</summary>
-    public static List<XmlData>? ParseVTRBinFile(byte[] data, string password, bool useAes)
+    public static List<XmlData>? ParseVTRBinFile(byte[] data, string password, bool useAes) =>
+        Read(data, password, useAes, "XML", ParseVTRBinFileV2_Xml, ParseVTXmlSection);
+
+    /// <summary>The compiled scripts by name, or null.</summary>
+    public static Dictionary<string, byte[]>? ExtractVTLuaBytes(byte[] data, string password, bool useAes) =>
+        Read(data, password, useAes, "Lua", ParseVTRBinFileV2_Lua, ParseVTLuaSection);
+
+    static T? Read<T>(byte[] data, string password, bool useAes, string kind, Func<byte[], T?> readVersion2, Func<byte[], VTRBinHeader, T?> readVersion1)
+        where T : class, ICollection
     {
         try
         {
             if (Open(data, password, useAes) is not { } container)
                 return null;
+            T? files;
             if (IsVersion2(container))
-            {
-                var tables = ParseVTRBinFileV2_Xml(container);
-                Logger.Log($"VT RBIN v2解析完成，XML文件数量: {tables?.Count ?? 0}");
-                return tables;
-            }
-
-            if (ParseVTRBinHeader(container) is not { } header)
-            {
-                Logger.LogError("RBIN文件头解析失败");
-                return null;
-            }
-
-            var mapped = ParseVTXmlSection(container, header);
-            Logger.Log($"VT RBIN解析完成，XML文件数量: {mapped?.Count ?? 0}");
-            return mapped;
+                files = readVersion2(container);
+            else if (ParseVTRBinHeader(container) is { } header)
+                files = readVersion1(container, header);
+            else
+                throw new InvalidDataException("RBIN文件头解析失败");
+            Logger.Log($"VT RBIN解析完成，{kind}文件数量: {files?.Count ?? 0}");
+            return files;
         }
         catch (Exception exception)
         {
             Logger.LogError("解析VT RBIN文件异常: " + exception.Message);
-            return null;
-        }
-    }
-
-    /// <summary>The compiled scripts by name, or null.</summary>
-    public static Dictionary<string, byte[]>? ExtractVTLuaBytes(byte[] data, string password, bool useAes)
-    {
-        try
-        {
-            if (Open(data, password, useAes) is not { } container)
-                return null;
-            if (IsVersion2(container))
-            {
-                var scripts = ParseVTRBinFileV2_Lua(container);
-                Logger.Log($"VT RBIN v2 Lua解析完成，Lua文件数量: {scripts?.Count ?? 0}");
-                return scripts;
-            }
-
-            if (ParseVTRBinHeader(container) is not { } header)
-            {
-                Logger.LogError("RBIN文件头解析失败");
-                return null;
-            }
-
-            var section = ParseVTLuaSection(container, header);
-            Logger.Log($"VT RBIN Lua解析完成，Lua文件数量: {section?.Count ?? 0}");
-            return section;
-        }
-        catch (Exception exception)
-        {
-            Logger.LogError("提取VT Lua字节码异常: " + exception.Message);
             return null;
         }
     }
@@ -125,9 +96,12 @@ public static partial class VTDecryptorUtil
         {
             if (line[0] == '?' || line.Split('=', 2, StringSplitOptions.TrimEntries) is not [{ Length: > 0 } file, { Length: > 0 } name])
                 continue;
-            classes[file.EndsWith(".xml", StringComparison.Ordinal) ? file : file + ".xml"] = name;
+            classes[TableFile(file)] = name;
         }
 
         return classes;
     }
+
+    /// <summary>Names of tables stand with and without their ending.</summary>
+    internal static string TableFile(string name) => name.EndsWith(".xml", StringComparison.Ordinal) ? name : name + ".xml";
 }

@@ -36,6 +36,8 @@ public sealed partial class LoginModel
                 DoRawEnter();
                 break;
             default:
+                // The next try begins with a new login.
+                mLoginChannel = null;
                 NotifyAnObserver(LoginEventType.EnterFailed, "登录异常!!");
                 break;
         }
@@ -62,6 +64,12 @@ public sealed partial class LoginModel
     /// <param name="sex">1 male, 2 female.</param>
     public void DoCreate(string nickname, int sex)
     {
+        if (Parameter?.status == hasCharacter)
+        {
+            DoRawEnter();
+            return;
+        }
+
         isCreateCharacter = true;
         var request = Identity();
         request["userName"] = nickname;
@@ -129,6 +137,8 @@ public sealed partial class LoginModel
             return;
         }
 
+        // When the way in fails, another try must not create a second one.
+        Parameter?.status = hasCharacter;
         ModelManager.GetModel<GuideModel>().DoSavePoint(1001);
         DoRawEnter();
     }

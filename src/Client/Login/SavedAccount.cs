@@ -5,8 +5,33 @@ static class SavedAccount
 {
     const string nameKey = "username";
     const string secret = "password";
+    const string guestKey = "isGuest";
 
-    public static string Name => Services.Preferences.GetText(nameKey);
+    /// <summary>Empty before the first login.</summary>
+    public static string Name
+    {
+        get => Services.Preferences.GetText(nameKey);
+        set => Services.Preferences.Set(nameKey, value);
+    }
+
+    public static string Password
+    {
+        set => Services.Credentials.Write(secret, value);
+    }
+
+    /// <summary>In guest editions: the player has no account of their own yet.</summary>
+    public static bool IsGuest
+    {
+        get => Services.Preferences.GetInt(guestKey) == 1;
+        set => Services.Preferences.Set(guestKey, value ? 1 : 0);
+    }
+
+    /// <summary>Whoever begins in a guest edition is a guest.</summary>
+    public static void BeginAsGuest()
+    {
+        if (!Services.Preferences.Has(guestKey))
+            IsGuest = true;
+    }
 
     public static AccountValue Read() => new() { username = Name, password = Services.Credentials.Read(secret) ?? "" };
 
@@ -14,7 +39,7 @@ static class SavedAccount
     {
         // What stands in for no password must not replace a real one.
         if (account.password != BuildSettings.Current.NoPassword || account.username != Name || Services.Credentials.Read(secret) is null)
-            Services.Credentials.Write(secret, account.password);
-        Services.Preferences.Set(nameKey, account.username);
+            Password = account.password;
+        Name = account.username;
     }
 }

@@ -21,7 +21,28 @@ public class ASObject : Dictionary<string, object?>
         set => base[key] = value;
     }
 
+    /// <summary>0 where no number is that fits.</summary>
+    [NotForScripts]
+    public int Int(string key) => Read(key, TypeHelper.ToInt32);
+
+    /// <summary>0 where no number is that fits.</summary>
+    [NotForScripts]
+    public long Long(string key) => Read(key, TypeHelper.ToInt64);
+
     public string? TypeName { get; set; }
 
     public bool IsTypedObject => !string.IsNullOrEmpty(TypeName);
+
+    T Read<T>(string key, Func<object?, T> convert) where T : struct
+    {
+        try
+        {
+            return convert(this[key]);
+        }
+        catch (Exception exception) when (exception is FormatException or OverflowException or InvalidCastException)
+        {
+            Logger.Log($"{key} is no number: {exception.Message}");
+            return default;
+        }
+    }
 }

@@ -128,24 +128,24 @@ public sealed partial class SocketManager : ISocketListener
         var key = CreateKey(message.Dest, message.Cmd);
         if (mConnectPolicy.GetValueOrDefault(key))
             ConnectAlert.Hide();
+        mRequestArgs.Remove(CreateSnKey(message.Sn, message.Dest, message.Cmd), out var request);
         var (delivery, isSkipping) = mCallbackLua.GetValueOrDefault(key);
         if (delivery == RawBytes)
             ScriptManager.MessageManager?.LuaSocketProtobufSend(message.Sn, key, message.ResponseBytes ?? []);
         else if (!isSkipping)
-            CallBack(key, message);
+            CallBack(key, message, request);
         if (delivery == JsonText)
             LuaSocketSend(message, key);
         if (message.Time > 0)
             TimeHelper.StartServerTimer(message.Time / 1000);
     }
 
-    void CallBack(string key, SocketProtocol message)
+    void CallBack(string key, SocketProtocol message, ASObject? request)
     {
         if (!mCallbackDelegates.TryGetValue(key, out var callbacks))
             return;
         Logger.Log($"返回数据: {message.Dest} - {message.Cmd} - {message.Sn}\nvalue:{ObjectHelper.GetString(message.Response, 1)}");
-        mRequestArgs.Remove(CreateSnKey(message.Sn, message.Dest, message.Cmd), out var request);
-        callbacks(message.Response as ASObject, request);
+        callbacks.CallEach(callback => callback(message.Response as ASObject, request));
     }
 
     /// <summary>A copy for the scripts: plain values as their text, everything else as JSON.</summary>

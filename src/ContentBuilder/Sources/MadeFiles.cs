@@ -28,7 +28,17 @@ sealed class MadeFiles : IContentSource
         return BundleFile.Write(AtlasPacker.Pack(name, made));
     }
 
-    static byte[] Make(ContentBuild build, MadeFile file) => build.Cache.Get(KeyOf(build, file), file.Make);
+    static byte[] Make(ContentBuild build, MadeFile file)
+    {
+        try
+        {
+            return build.Cache.Get(KeyOf(build, file), file.Make);
+        }
+        catch (Exception exception) when (exception is not IOException)
+        {
+            throw new FormatException($"{file.Path} can't be made from {file.Inputs}: {exception.Message}", exception);
+        }
+    }
 
     static string KeyOf(ContentBuild build, MadeFile file) => build.Cache.Need(Cache.KeyOf(Makers.Version, file.Path, file.Inputs));
 

@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Sixfold.ContentBuilder.Tables;
@@ -6,7 +7,7 @@ namespace Sixfold.ContentBuilder.Tables;
 sealed class Library
 {
     readonly string folder;
-    readonly Dictionary<string, XDocument> files = [];
+    readonly Dictionary<string, XElement> files = [];
     readonly Dictionary<string, XElement> curves;
 
     public Library(string folder)
@@ -15,15 +16,27 @@ sealed class Library
         curves = File.Exists(Path.Combine(folder, "curves.xml")) ? Elements("curves.xml", "curve").ToDictionary(static curve => (string)curve.Attribute("name")!) : [];
     }
 
+    public static XElement Load(string path)
+    {
+        try
+        {
+            return XDocument.Load(path, LoadOptions.SetLineInfo).Root!;
+        }
+        catch (XmlException exception)
+        {
+            throw new FormatException($"{path}: {exception.Message}", exception);
+        }
+    }
+
     /// <summary>Of all files that the pattern names, from the folder of the tables on.</summary>
     public IEnumerable<XElement> Elements(string pattern, string name)
     {
         var path = Path.Combine(folder, pattern);
         foreach (var file in Directory.GetFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path)).Order(StringComparer.Ordinal))
         {
-            if (!files.TryGetValue(file, out var document))
-                files[file] = document = XDocument.Load(file);
-            foreach (var element in document.Descendants(name))
+            if (!files.TryGetValue(file, out var root))
+                files[file] = root = Load(file);
+            foreach (var element in root.DescendantsAndSelf(name))
                 yield return element;
         }
     }

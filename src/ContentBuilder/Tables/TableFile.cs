@@ -14,6 +14,7 @@ namespace Sixfold.ContentBuilder.Tables;
 sealed partial class TableFile(string path, Library library, string? rowName)
 {
     readonly StringBuilder text = new();
+    readonly Columns? columns = rowName is null ? null : Columns.Of(Path.GetFileNameWithoutExtension(path));
 
     [GeneratedRegex(@"\$\((?<formula>(?>[^()']+|'[^']*'|\((?<depth>)|\)(?<-depth>))*(?(depth)(?!)))\)")]
     private static partial Regex Formulas { get; }
@@ -28,7 +29,7 @@ sealed partial class TableFile(string path, Library library, string? rowName)
         foreach (var (name, value) in given)
             scope[name] = value;
         using (var writer = XmlWriter.Create(text, new XmlWriterSettings { OmitXmlDeclaration = true, Indent = true, IndentChars = " ", NewLineChars = "\n" }))
-            Write(XDocument.Load(path, LoadOptions.SetLineInfo).Root!, scope, writer);
+            Write(Library.Load(path), scope, writer);
         return text.Append('\n').ToString();
     }
 
@@ -102,12 +103,18 @@ sealed partial class TableFile(string path, Library library, string? rowName)
                 foreach (var i in Numbers(many))
                 {
                     scope["n"] = (double)i;
-                    writer.WriteAttributeString(many.Groups["name"].Value + i, Fill(cell.Value, scope));
+                    WriteCell(writer, many.Groups["name"].Value + i, Fill(cell.Value, scope));
                 }
             else
-                writer.WriteAttributeString(cell.Name.LocalName, Fill(cell.Value, scope));
+                WriteCell(writer, cell.Name.LocalName, Fill(cell.Value, scope));
         ReadAll(row, scope, writer);
         writer.WriteEndElement();
+    }
+
+    void WriteCell(XmlWriter writer, string name, string value)
+    {
+        columns?.Check(name, value);
+        writer.WriteAttributeString(name, value);
     }
 
     static string Fill(string text, Scope scope) =>

@@ -12,6 +12,11 @@ public interface IAssetSource
     void ReleaseUnused()
     {
     }
+
+    /// <summary>Something that it gave away turned out to be damaged.</summary>
+    void HearOfDamage()
+    {
+    }
 }
 
 /// <summary>The engine's view of all assets.</summary>
@@ -28,4 +33,10 @@ public static class Assets
     public static string AtlasPath(string name) => name.EndsWith(".tmpl", StringComparison.Ordinal) ? name : $"Atlases/{name}.tmpl";
 
     internal static void ReleaseUnused() => Source?.ReleaseUnused();
+
+    internal static void ReportDamage(string message)
+    {
+        Log.Error(message);
+        Source?.HearOfDamage();
+    }
 }

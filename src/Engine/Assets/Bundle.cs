@@ -75,7 +75,7 @@ public sealed class Bundle
         }
         catch (Exception exception)
         {
-            Log.Error($"{entry.Name} in {path} can't be read: {exception.Message}");
+            Assets.ReportDamage($"{entry.Name} in {path} can't be read: {exception.Message}");
             return null;
         }
     }

@@ -37,7 +37,7 @@ public sealed class Image
                 pixels = decoding is null ? decode() : decoding.Result;
                 (decode, decoding) = (null, null);
                 if (pixels is null)
-                    Log.Error($"The picture {Name} is damaged");
+                    Assets.ReportDamage($"The picture {Name} is damaged");
             }
 
             return pixels;

@@ -48,8 +48,17 @@ static class TemplateValue
         return type.IsPrimitive ? ReadNumber(type, text) : ReadAsset(type, text);
     }
 
-    static object? ReadNumber(Type type, string text) =>
-        decimal.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? Convert.ChangeType(number, type, CultureInfo.InvariantCulture) : null;
+    static object? ReadNumber(Type type, string text)
+    {
+        try
+        {
+            return decimal.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? Convert.ChangeType(number, type, CultureInfo.InvariantCulture) : null;
+        }
+        catch (OverflowException)
+        {
+            return null;
+        }
+    }
 
     static object? ReadAsset(Type type, string text)
     {

@@ -9,24 +9,5 @@ public sealed class DragForwarder : Component, ITouched
 
     bool ITouched.TakesDrags => View is not null;
 
-    void ITouched.OnTouch(Touch touch)
-    {
-        if (View is not { } view)
-            return;
-        switch (touch.Kind)
-        {
-            case TouchKind.Pressed:
-                view.Press(true);
-                break;
-            case TouchKind.Released or TouchKind.DragEnded:
-                view.Press(false);
-                break;
-            case TouchKind.Dragged:
-                view.Drag(touch.Moved);
-                break;
-            case TouchKind.Wheel:
-                view.Wheel(touch.Moved.Y);
-                break;
-        }
-    }
+    void ITouched.OnTouch(Touch touch) => View?.Take(touch);
 }

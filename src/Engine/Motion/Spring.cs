@@ -47,8 +47,9 @@ public sealed class Spring : Motion
 
     void Shift(Vector2 step)
     {
-        Object.Position += step;
         if (Object.Get<Panel>() is { } panel)
-            panel.ClipOffset -= step;
+            panel.Scroll(step);
+        else
+            Object.Position += step;
     }
 }

@@ -83,7 +83,7 @@ public abstract class Tween : Motion
             isArmed = true;
             wait = Delay;
             if (wait <= 0)
-                Show(progress);
+                Show(Time > 0 ? progress : direction > 0 ? 1 : 0);
             return;
         }
 

@@ -5,4 +5,17 @@ public sealed class Alias : Component
 {
     public string As = "";
     public string To = "";
+
+    bool isFollowed;
+
+    /// <summary>None as well for one whose way leads through itself.</summary>
+    internal SceneObject? FindTarget()
+    {
+        if (isFollowed)
+            return null;
+        isFollowed = true;
+        var target = Object.Find(To);
+        isFollowed = false;
+        return target;
+    }
 }

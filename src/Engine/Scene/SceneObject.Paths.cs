@@ -29,7 +29,7 @@ public sealed partial class SceneObject
                 return child;
         foreach (var component in components)
             if (component is Alias alias && name.SequenceEqual(alias.As))
-                return Find(alias.To);
+                return alias.FindTarget();
         return null;
     }
 }

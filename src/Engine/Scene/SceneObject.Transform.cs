@@ -16,6 +16,18 @@ public sealed partial class SceneObject
         set => Change(ref position, value);
     }
 
+    public float X
+    {
+        get => position.X;
+        set => Position = position with { X = value };
+    }
+
+    public float Y
+    {
+        get => position.Y;
+        set => Position = position with { Y = value };
+    }
+
     /// <summary>Negative mirrors; 0 hides, and nothing there can be touched.</summary>
     public Vector2 Scale
     {

@@ -35,7 +35,7 @@ public class ScrollView : Motion
     protected internal sealed override MotionOrder Order => MotionOrder.Spring;
 
     /// <summary>The window in the panel's space.</summary>
-    public Area Window => Panel.Clip is { } clip ? clip with { Centre = clip.Centre + Panel.ClipOffset } : default;
+    public Area Window => Panel.Window ?? default;
 
     public void MeasureAgain() => measured = null;
 
@@ -65,6 +65,26 @@ public class ScrollView : Motion
         else
             Spring.Begin(Object, Object.Position + Along(back), backStrength);
         return true;
+    }
+
+    /// <summary>What a touch on the content means here.</summary>
+    public void Take(Touch touch)
+    {
+        switch (touch.Kind)
+        {
+            case TouchKind.Pressed:
+                Press(true);
+                break;
+            case TouchKind.Released or TouchKind.DragEnded:
+                Press(false);
+                break;
+            case TouchKind.Dragged:
+                Drag(touch.Moved);
+                break;
+            case TouchKind.Wheel:
+                Wheel(touch.Moved.Y);
+                break;
+        }
     }
 
     public void Press(bool down)

@@ -9,6 +9,7 @@ public sealed class FileCredentials(string folder) : ICredentials
 {
     const int nonceSize = 12;
     const int tagSize = 16;
+    const int keySize = 32;
 
     readonly string keyPath = Path.Combine(folder, "credentials.key");
     readonly string path = Path.Combine(folder, "credentials");
@@ -47,11 +48,14 @@ public sealed class FileCredentials(string folder) : ICredentials
         return [];
     }
 
+    /// <summary>A damaged one opens nothing, so a new one takes its place.</summary>
     byte[] Key()
     {
-        if (!File.Exists(keyPath))
-            AtomicFile.Write(keyPath, RandomNumberGenerator.GetBytes(32), onlyForOwner: true);
-        return File.ReadAllBytes(keyPath);
+        if (File.Exists(keyPath) && File.ReadAllBytes(keyPath) is { Length: keySize } kept)
+            return kept;
+        var key = RandomNumberGenerator.GetBytes(keySize);
+        AtomicFile.Write(keyPath, key, onlyForOwner: true);
+        return key;
     }
 
     byte[] Encrypt(byte[] plain)

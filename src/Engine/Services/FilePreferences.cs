@@ -76,6 +76,9 @@ public sealed class FilePreferences : IPreferences, IDisposable
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The preferences can't be written to {path}", exception);
+            // The next change tries again, and so does the end of the game.
+            lock (gate)
+                isChanged = true;
         }
     }
 
@@ -102,8 +105,9 @@ public sealed class FilePreferences : IPreferences, IDisposable
     {
         try
         {
-            if (File.Exists(path) && JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(path)) is { } read)
-                return new(read, StringComparer.Ordinal);
+            // People change the file by hand, and leave out quotes around numbers.
+            if (File.Exists(path) && JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllText(path)) is { } read)
+                return new(read.ToDictionary(static entry => entry.Key, static entry => entry.Value.ToString()), StringComparer.Ordinal);
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {

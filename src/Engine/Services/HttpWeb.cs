@@ -8,6 +8,7 @@ public sealed class HttpWeb : IWeb, IDisposable
     const int largestWhole = 1 << 28;
 
     readonly Action<Action> post;
+    readonly TimeSpan patience;
 
     // Made by the first request, on its own thread: the first picture needn't wait for it.
     readonly Lazy<HttpClient> client = new(static () => new HttpClient(new SocketsHttpHandler
@@ -20,7 +21,8 @@ public sealed class HttpWeb : IWeb, IDisposable
     });
 
     /// <param name="post">Hands work to the ticking thread.</param>
-    public HttpWeb(Action<Action> post) => this.post = post;
+    /// <param name="patience">Seconds of silence after which a server counts as lost.</param>
+    public HttpWeb(Action<Action> post, float patience = 30) => (this.post, this.patience) = (post, TimeSpan.FromSeconds(patience));
 
     public WebRequest Get(string address, float timeout = 0) => Send(HttpMethod.Get, address, null, null, timeout);
 
@@ -43,15 +45,14 @@ public sealed class HttpWeb : IWeb, IDisposable
         var underway = Underway.Begin();
         _ = Task.Run(async () =>
         {
-            using var limit = CancellationTokenSource.CreateLinkedTokenSource(request.Cancel);
-            if (timeout > 0)
-                limit.CancelAfter(TimeSpan.FromSeconds(timeout));
+            // Whoever posts a form decides alone how long the answer may take.
+            using var limit = new RequestLimit(request.Cancel, timeout, body is null ? patience : Timeout.InfiniteTimeSpan);
             try
             {
                 if (address.StartsWith("file://", StringComparison.Ordinal))
-                    await ReadFile(request, address, path, limit.Token).ConfigureAwait(false);
+                    await ReadFile(request, address, path, limit).ConfigureAwait(false);
                 else
-                    await Fetch(request, method, address, body, path, limit.Token).ConfigureAwait(false);
+                    await Fetch(request, method, address, body, path, limit).ConfigureAwait(false);
             }
             catch (OperationCanceledException)
             {
@@ -68,10 +69,10 @@ public sealed class HttpWeb : IWeb, IDisposable
         return request;
     }
 
-    async Task Fetch(WebRequest request, HttpMethod method, string address, HttpContent? body, string? path, CancellationToken cancel)
+    async Task Fetch(WebRequest request, HttpMethod method, string address, HttpContent? body, string? path, RequestLimit limit)
     {
         using var message = new HttpRequestMessage(method, address) { Content = body };
-        using var answer = await client.Value.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, cancel).ConfigureAwait(false);
+        using var answer = await client.Value.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
         request.Status = (int)answer.StatusCode;
         request.Headers = answer.Headers.Concat(answer.Content.Headers)
             .ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
@@ -84,27 +85,27 @@ public sealed class HttpWeb : IWeb, IDisposable
         // Its headers tell the length of a body that doesn't come.
         if (method == HttpMethod.Head)
             return;
-        var stream = await answer.Content.ReadAsStreamAsync(cancel).ConfigureAwait(false);
+        var stream = await answer.Content.ReadAsStreamAsync(limit.Token).ConfigureAwait(false);
         await using (stream.ConfigureAwait(false))
-            await Take(request, stream, answer.Content.Headers.ContentLength ?? 0, path, cancel).ConfigureAwait(false);
+            await Take(request, stream, answer.Content.Headers.ContentLength ?? 0, path, limit).ConfigureAwait(false);
     }
 
     /// <summary>Paths have a slash in front, so their addresses have three slashes, or four where somebody added one.</summary>
-    static async Task ReadFile(WebRequest request, string address, string? path, CancellationToken cancel)
+    static async Task ReadFile(WebRequest request, string address, string? path, RequestLimit limit)
     {
         var source = Uri.UnescapeDataString(address["file://".Length..].Split('?')[0]);
         source = OperatingSystem.IsWindows() ? source.TrimStart('/') : "/" + source.TrimStart('/');
         using var file = File.OpenRead(source);
-        await Take(request, file, file.Length, path, cancel).ConfigureAwait(false);
+        await Take(request, file, file.Length, path, limit).ConfigureAwait(false);
     }
 
-    static async Task Take(WebRequest request, Stream from, long length, string? path, CancellationToken cancel)
+    static async Task Take(WebRequest request, Stream from, long length, string? path, RequestLimit limit)
     {
         if (path is null)
         {
             // A large file that grows as it comes would take up several times its size.
             using var memory = new MemoryStream((int)Math.Min(length, largestWhole));
-            await Copy(request, from, memory, length, cancel).ConfigureAwait(false);
+            await Copy(request, from, memory, length, limit).ConfigureAwait(false);
             request.Bytes = memory.Length == memory.Capacity ? memory.GetBuffer() : memory.ToArray();
             return;
         }
@@ -114,7 +115,7 @@ public sealed class HttpWeb : IWeb, IDisposable
         try
         {
             using (var file = File.Create(part))
-                await Copy(request, from, file, length, cancel).ConfigureAwait(false);
+                await Copy(request, from, file, length, limit).ConfigureAwait(false);
             File.Move(part, path, overwrite: true);
         }
         finally
@@ -123,13 +124,14 @@ public sealed class HttpWeb : IWeb, IDisposable
         }
     }
 
-    static async Task Copy(WebRequest request, Stream from, Stream to, long length, CancellationToken cancel)
+    static async Task Copy(WebRequest request, Stream from, Stream to, long length, RequestLimit limit)
     {
         var block = new byte[81920];
         long total = 0;
-        for (int read; (read = await from.ReadAsync(block, cancel).ConfigureAwait(false)) > 0;)
+        for (int read; (read = await from.ReadAsync(block, limit.Token).ConfigureAwait(false)) > 0;)
         {
-            await to.WriteAsync(block.AsMemory(0, read), cancel).ConfigureAwait(false);
+            await to.WriteAsync(block.AsMemory(0, read), limit.Token).ConfigureAwait(false);
+            limit.Heard();
             total += read;
             request.Received = total;
             if (length > 0)

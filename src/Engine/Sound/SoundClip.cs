@@ -27,7 +27,7 @@ public sealed class SoundClip
         }
         catch (Exception exception)
         {
-            Log.Error($"The sound {name} can't be decoded", exception);
+            Assets.ReportDamage($"The sound {name} can't be decoded: {exception.Message}");
             return null;
         }
     }

@@ -50,6 +50,8 @@ static class Typesetter
     public static TextLayout Set(string text, in TextStyle wanted)
     {
         Arrange(text, wanted);
+        if (wanted.Shrinks && !Fits())
+            CutOff();
         return new TextLayout(wanted, size, Printed, Runs(), Links());
     }
 
@@ -167,6 +169,17 @@ static class Typesetter
 
         size = MathF.Min(low, style.Size);
         Break();
+    }
+
+    /// <summary>Lines that find no room even in the smallest letters would lie over others' texts.</summary>
+    static void CutOff()
+    {
+        var room = style.Height + 0.5f + style.Spacing.Y + (lineShare - 1) * size;
+        var count = Math.Max(1, (int)(room / LineHeight));
+        if (style.Height <= 0 || count >= lines.Count)
+            return;
+        marks.RemoveRange(lines[count].First, marks.Count - lines[count].First);
+        lines.RemoveRange(count, lines.Count - count);
     }
 
     static float SizeInOneLine()

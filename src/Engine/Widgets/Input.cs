@@ -214,18 +214,29 @@ public sealed class Input : Component, ITouched
     /// <summary>What fits into the label, so that the caret is seen.</summary>
     string Visible(Label label, string whole, int caret)
     {
-        var width = label.BoxWidth;
+        bool Fits(int from, int to) => label.WidthOf(whole[from..to]) <= label.BoxWidth;
         first = HasFocus ? Math.Clamp(first, 0, caret) : 0;
-        while (first < caret && label.WidthOf(whole[first..caret]) > width)
-            first++;
-        while (first > 0 && label.WidthOf(whole[(first - 1)..]) <= width)
-            first--;
+        first = Least(first, caret, from => Fits(from, caret));
+        first = Least(0, first, from => Fits(from, whole.Length));
         if (first < whole.Length && char.IsLowSurrogate(whole[first]))
             first++;
-        var end = whole.Length;
-        while (end > Math.Max(first + 1, caret) && label.WidthOf(whole[first..end]) > width)
-            end--;
+        var end = whole.Length - Least(0, whole.Length - Math.Max(first + 1, caret), cut => Fits(first, whole.Length - cut));
         return whole[first..end];
+    }
+
+    /// <summary>From where on it holds, or the end. Halving, since somebody may paste a whole book.</summary>
+    static int Least(int from, int end, Func<int, bool> holds)
+    {
+        while (from < end)
+        {
+            var middle = (from + end) / 2;
+            if (holds(middle))
+                end = middle;
+            else
+                from = middle + 1;
+        }
+
+        return from;
     }
 
     int IndexAt(Vector2 world)

@@ -55,6 +55,20 @@ public sealed class Panel : Component, IFading
         }
     }
 
+    /// <summary>Moves what the panel holds; the window stands still.</summary>
+    public void Scroll(Vector2 step)
+    {
+        Object.Position += step;
+        ClipOffset -= step;
+    }
+
+    /// <summary>Makes the window so high, around this height; its width stays.</summary>
+    public void ClipHeight(float height, float centre)
+    {
+        if (clip is { } region)
+            Clip = new Area(region.Centre with { Y = centre }, region.Size with { Y = height });
+    }
+
     /// <summary>What is seen of the panel's own space; none when it clips nothing.</summary>
     public Area? Window => clip is { } region ? region with { Centre = region.Centre + clipOffset } : null;
 

@@ -17,6 +17,18 @@ public class Widget : Component, IFading
         set => Set(ref size, new Vector2(MathF.Truncate(value.X), MathF.Truncate(value.Y)));
     }
 
+    public float Width
+    {
+        get => Size.X;
+        set => Size = Size with { X = value };
+    }
+
+    public float Height
+    {
+        get => Size.Y;
+        set => Size = Size with { Y = value };
+    }
+
     public Pivot Pivot
     {
         get => pivot;

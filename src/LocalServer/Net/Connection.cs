@@ -5,6 +5,8 @@ namespace Sixfold.LocalServer;
 /// <summary>One client: requests in, replies and pushes out in their order.</summary>
 public sealed class Connection
 {
+    const int MostWaiting = 64 << 20;
+
     readonly Socket socket;
     readonly Switches switches;
     readonly TimeProvider clock;
@@ -36,6 +38,7 @@ public sealed class Connection
         catch (Exception exception)
         {
             Log.Warning($"A client sent something unreadable and was cut off: {exception.Message}");
+            Close();
         }
         finally
         {
@@ -52,7 +55,7 @@ public sealed class Connection
         var buffer = new byte[8192];
         while (await socket.ReceiveAsync(buffer) is var length and > 0)
             if (!frames.Add(buffer.AsSpan(0, length), frame => session.World.Handle(session, Frame.Read(frame))))
-                return;
+                throw new InvalidDataException("no frame has such a length");
     }
 
     async Task SendAll()
@@ -97,6 +100,14 @@ public sealed class Connection
         }
 
         outbox.Add(frame, switches.Delay);
+        if (outbox.Waiting > MostWaiting)
+        {
+            Log.Warning("A client did not take what it was sent and was cut off");
+            isCut = true;
+            Close();
+            return;
+        }
+
         if (isCut)
             EndAfterSending();
     }

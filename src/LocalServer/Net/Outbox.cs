@@ -9,9 +9,14 @@ sealed class Outbox(TimeProvider clock, Func<byte[], Task> send)
     readonly Channel<(byte[] Frame, IDisposable Underway)> ready = Channel.CreateUnbounded<(byte[], IDisposable)>();
     readonly List<ITimer> timers = [];
     bool isFinishing;
+    long waiting;
+
+    /// <summary>In bytes, all that was added and has not left.</summary>
+    public long Waiting => Interlocked.Read(ref waiting);
 
     public void Add(byte[] frame, TimeSpan delay)
     {
+        Interlocked.Add(ref waiting, frame.Length);
         lock (delayed)
         {
             delayed.Enqueue((clock.GetUtcNow() + delay, frame));
@@ -50,7 +55,10 @@ sealed class Outbox(TimeProvider clock, Func<byte[], Task> send)
     {
         await foreach (var (frame, underway) in ready.Reader.ReadAllAsync())
             using (underway)
+            {
                 await send(frame);
+                Interlocked.Add(ref waiting, -frame.Length);
+            }
     }
 
     /// <summary>What was added still leaves, and nothing after it.</summary>

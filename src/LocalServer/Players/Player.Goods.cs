@@ -1,3 +1,5 @@
+using Sixfold.LocalServer.Features;
+
 namespace Sixfold.LocalServer;
 
 public sealed partial class Player
@@ -104,7 +106,7 @@ public sealed partial class Player
         var kind = Kind.Find(bid) ?? throw new InvalidOperationException($"Players cannot pay with things of kind {bid}");
         var free = kind.In(Things).Cast<object>().Where(thing => kind.Id(thing) == id && !kind.IsInUse(thing)).ToList();
         if (free.Sum(kind.Count) < count)
-            throw new Refusal(Goods.ShortageOf(id));
+            throw new Refusal(ShortageOf(bid, id));
         foreach (var thing in free.TakeWhile(_ => count > 0))
         {
             var taken = Math.Min(count, kind.Count(thing));
@@ -112,6 +114,9 @@ public sealed partial class Player
             count -= taken;
         }
     }
+
+    string ShortageOf(int bid, int id) =>
+        bid == ResourceType.DirectBid && World.Tables.Find<XmlItemDirect>(id) is { } item ? item.name + "不足" : "数量不足";
 
     /// <summary>Takes from this very thing; it is gone when nothing is left.</summary>
     public void Use(object thing, long count = 1)
@@ -148,5 +153,9 @@ public sealed partial class Player
             case MajorType.SoulJade: User.seyen = (int)value; break;
             default: Things.Resources[id] = value; break;
         }
+
+        // The client hears of points and countdowns together.
+        if (id is MajorType.Order or MajorType.Endurace)
+            Stamina.Refresh(this);
     }
 }

@@ -11,6 +11,9 @@ sealed class Part(string text)
     /// <summary>As it stands in the file, or will in a moment.</summary>
     public string Text { get; private set; } = text;
 
+    /// <summary>What was kept, when the type that asked for it could make nothing of it.</summary>
+    public string? Unreadable { get; private set; }
+
     public T Get<T>() where T : class, new()
     {
         value ??= Read<T>();
@@ -25,7 +28,8 @@ sealed class Part(string text)
         }
         catch (JsonException exception)
         {
-            Log.Error($"{typeof(T)} no longer reads what was kept, and begins anew. It was:\n{kept}", exception);
+            Log.Error($"{typeof(T)} no longer reads what was kept, which stays beside it, and begins anew", exception);
+            Unreadable = kept;
             return new T();
         }
     }

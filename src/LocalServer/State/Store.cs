@@ -21,7 +21,7 @@ public sealed class Store
             return;
         try
         {
-            Read(JsonDocument.Parse(File.ReadAllBytes(path)).RootElement);
+            Read(JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, JsonElement>?>>(File.ReadAllText(path)) ?? throw new JsonException("It is empty."));
         }
         catch (JsonException exception)
         {
@@ -45,7 +45,10 @@ public sealed class Store
         if (!parts.TryGetValue(name, out var part))
             parts[name] = part = new Part("");
         touched.Add(part);
-        return part.Get<T>();
+        var value = part.Get<T>();
+        if (part.Unreadable is { } text)
+            parts[name + " (unreadable)"] = new Part(text);
+        return value;
     }
 
     /// <summary>Keeps what was changed since the last call, in the file too before this returns. When that fails, it can still be undone.</summary>
@@ -68,13 +71,13 @@ public sealed class Store
         touched.Clear();
     }
 
-    void Read(JsonElement root)
+    void Read(Dictionary<string, Dictionary<string, JsonElement>?> kept)
     {
-        foreach (var owner in root.EnumerateObject())
+        foreach (var (owner, parts) in kept)
         {
-            owners[owner.Name] = new(StringComparer.Ordinal);
-            foreach (var part in owner.Value.EnumerateObject())
-                owners[owner.Name][part.Name] = new Part(JsonSerializer.Serialize(part.Value, StateJson.Options));
+            owners[owner] = new(StringComparer.Ordinal);
+            foreach (var (name, part) in parts ?? [])
+                owners[owner][name] = new Part(JsonSerializer.Serialize(part, StateJson.Options));
         }
     }
 
@@ -96,9 +99,6 @@ public sealed class Store
             ownerSeparator = ",\n";
         }
 
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        var temporary = path + ".new";
-        File.WriteAllText(temporary, text.Append("\n}\n").ToString());
-        File.Move(temporary, path, true);
+        AtomicFile.Write(path, Encoding.UTF8.GetBytes(text.Append("\n}\n").ToString()));
     }
 }

@@ -25,16 +25,16 @@ sealed class Look(LookOptions options)
         var build = ClientHost.Content;
         foreach (var problem in build.Problems)
             output.WriteLine(problem);
-        var templates = build.Assets.Where(static asset => asset.Path.StartsWith("Modules/", StringComparison.Ordinal) && asset.Path.EndsWith(".tmpl", StringComparison.Ordinal))
-            .Select(static asset => asset.Path["Modules/".Length..^".tmpl".Length]).Where(options.Matches).Order(StringComparer.Ordinal).ToList();
-        if (templates.Count == 0)
+        var samples = build.Assets.Where(static asset => asset.Path.StartsWith("Modules/", StringComparison.Ordinal) && asset.Path.EndsWith(".tmpl", StringComparison.Ordinal))
+            .Select(static asset => asset.Path["Modules/".Length..^".tmpl".Length]).Where(options.Matches).Order(StringComparer.Ordinal)
+            .SelectMany(Sample.Of).Where(sample => options.Form is null || sample.Form == options.Form).ToList();
+        if (samples.Count == 0)
         {
-            output.WriteLine($"No template matches {options.Pattern}.");
+            output.WriteLine($"No template matches {options.Pattern}{(options.Form is null ? "" : $" with a form {options.Form}")}.");
             return 1;
         }
 
-        var pictures = templates.SelectMany(Sample.Of).Where(sample => options.Form is null || sample.Form == options.Form)
-            .Select(sample => (sample.Title, Image: options.IsStrip ? Strip(sample) : Picture(sample))).ToList();
+        var pictures = samples.ConvertAll(sample => (sample.Title, Image: options.IsStrip ? Strip(sample) : Picture(sample)));
         using var result = pictures is [var only] ? only.Image : ContactSheet.Draw(pictures, CellWidth(options.IsSheet ? 200 : 480));
         using var file = result.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(options.Output, file.ToArray());

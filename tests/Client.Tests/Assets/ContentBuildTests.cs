@@ -33,6 +33,17 @@ public sealed class ContentBuildTests : IDisposable
         Assert.False(File.Exists(Path.Combine(served, "files1.txt")));
     }
 
+    /// <summary>Players would never hear of a cell that is left out, so nobody gets to play with it.</summary>
+    [Theory]
+    [InlineData("<data id='1' gold_cost='viel'/>", ", line 2: gold_cost=\"viel\" is no Int32")]
+    [InlineData("<data id='1' gold_kost='5'/>", ", line 2: XmlItemShop has no field 'gold_kost'")]
+    [InlineData("<data id='1'", ": ")]
+    public void AWrongRowStopsTheBuildWithItsFileAndLine(string row, string problem)
+    {
+        content.Write("tables/XmlItemShop.xml", $"<table>\n{row}\n</table>");
+        Assert.Contains("XmlItemShop.xml" + problem, Assert.Throws<FormatException>(() => content.Build()).Message);
+    }
+
     [Fact]
     public void NamesThatExistTwiceAreFoundByTheirWholePath()
     {

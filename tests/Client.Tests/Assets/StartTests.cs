@@ -86,18 +86,20 @@ public sealed class StartTests : IDisposable
     [InlineData("files2.txt.sig", "forged", "签名无效")]
     [InlineData("channel_map.txt", "<html>", "channel_map.txt", unreachable)]
     [InlineData("ConfigSelf.xml", "<html>", "Error:", unreachable)]
+    [InlineData("Channel/nwtest.xml", "<html>", "Error:", unreachable)]
+    [InlineData("Servers/nwtest.xml", "<html>", "Error:", unreachable)]
     public void WhatGoesWrongIsSaidAndTheNextTryWorks(string name, string? instead, string error, string said = lost)
     {
         Start(content.Build());
         var changed = Change();
         var served = Directory.GetFiles(changed.Outputs.PathOf("cdn"), "*", SearchOption.AllDirectories).ToDictionary(static file => file, File.ReadAllBytes);
-        var file = served.Keys.First(file => Path.GetFileName(file).StartsWith(name));
+        var file = served.Keys.First(file => file.Contains("/" + name));
         File.Delete(file);
         if (instead is not null)
             File.WriteAllText(file, instead);
         if (name == "files2.txt" && instead is not null)
             File.WriteAllBytes(file + ".sig", changed.Keys.Sign(File.ReadAllBytes(file)));
-        Start(changed, error, () =>
+        Start(changed, [error], () =>
         {
             foreach (var (path, data) in served)
                 File.WriteAllBytes(path, data);
@@ -109,17 +111,20 @@ public sealed class StartTests : IDisposable
     }
 
     [Theory]
-    [InlineData("abRecord.txt", "Loading Assetbundle Record Failure!")]
-    [InlineData("lua/lua64.varn3d", "The scripts did not start")]
-    [InlineData("modules/login.bundle", "login.bundle")]
-    public void WhatGotLostIsFetchedByTheNextStart(string file, string error)
+    [InlineData("abRecord.txt", 0, "Loading Assetbundle Record Failure!")]
+    [InlineData("lua/lua64.varn3d", 0, "There is no script Main.lua", "zipMap [ Main ] is not found!")]
+    [InlineData("modules/login.bundle", 0, "login.bundle")]
+    [InlineData("modules/login.bundle", 4, "LoginModule")]
+    public void WhatGotLostIsFetchedWhenThePlayerAgrees(string file, int damagedBytes, params string[] errors)
     {
         var build = content.Build();
         Start(build);
-        File.Delete(Path.Combine(Player, "data/assetbundle", file));
-        using (var host = Open(build, error, "zipMap"))
-            host.Run(3);
-        Start(build);
+        var path = Path.Combine(Player, "data/assetbundle", file);
+        var whole = File.ReadAllBytes(path);
+        File.Delete(path);
+        if (damagedBytes > 0)
+            File.WriteAllBytes(path, [.. whole[..^damagedBytes], .. Enumerable.Repeat((byte)0xff, damagedBytes)]);
+        Start(build, errors);
         Assert.StartsWith(Path.GetFileNameWithoutExtension(file), Assert.Single(fetched));
     }
 
@@ -130,7 +135,7 @@ public sealed class StartTests : IDisposable
         var path = build.Outputs.PathOf("program/android.varn3d");
         var whole = File.ReadAllBytes(path);
         File.WriteAllBytes(path, whole[..^100]);
-        Start(build, "UpdateExtract failed", () => File.WriteAllBytes(path, whole));
+        Start(build, ["UpdateExtract failed"], () => File.WriteAllBytes(path, whole));
         Assert.Contains("加载压缩包失败，请重试", read);
     }
 
@@ -148,20 +153,13 @@ public sealed class StartTests : IDisposable
         return content.Build();
     }
 
-    ClientHost Open(ContentBuild build, params string?[] errors)
-    {
-        var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
-        foreach (var error in errors)
-            if (error is not null)
-                host.Expect(error);
-        return host;
-    }
-
     /// <summary>Says yes to every question, after what went wrong was mended.</summary>
-    void Start(ContentBuild build, string? error = null, Action? mend = null, string? slow = null)
+    void Start(ContentBuild build, string[]? errors = null, Action? mend = null, string? slow = null)
     {
         read.Clear();
-        using var host = Open(build, error);
+        using var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
+        foreach (var error in errors ?? [])
+            host.Expect(error);
         if (slow is not null)
             Services.Web = new SlowWeb(Services.Web, slow);
         host.RunUntil(() =>

@@ -105,6 +105,14 @@ public sealed class ChatTests : IDisposable
         host.RunUntil(() => chat.GetMessages(ChatChannelType.PRIVATE)!.Count == 2);
         Assert.Equal(["墨白", partner], chat.GetMessages(ChatChannelType.PRIVATE)!.Select(message => message.playerName));
         Assert.Equal(2, host.Find(Column).Children.Count);
+
+        chat.SetPrivateChat("无名");
+        Type("ChatInput", "还在吗");
+        var isRefused = false;
+        chat.AddObserver(ChatEventType.SEND_FAILED, _ => isRefused = true);
+        host.Tap("Modules/Chat/Bottom/ButtonSend");
+        host.RunUntil(() => isRefused);
+        Assert.Equal("还在吗", host.Find("Modules/Chat/Bottom/ChatInput").Get<Input>()!.Text);
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
-    public void TablesThatNobodySignedKeepThePlayerOutOnlyOnce()
+    public void TablesThatAreNotAsSignedKeepThePlayerOutOnlyOnce()
     {
         host.Expect("签名无效");
         OpenLogin();
@@ -44,5 +44,20 @@ public sealed class LoadTests : IDisposable
         // This time only the first try goes wrong.
         OpenLogin();
         host.Enter("再来一次");
+
+        // What is kept can be damaged, too.
+        host.Expect("damaged");
+        host.Expect("VT专用文件解析失败");
+        var package = Path.Combine(host.Desktop.DataFolder, "assetbundle/zip64.ab");
+        var bytes = File.ReadAllBytes(package);
+        bytes[bytes.Length / 2] ^= 1;
+        File.WriteAllBytes(package, bytes);
+        GameManager.GetInstance().RetrunLogin();
+        host.Tick();
+        OpenLogin();
+        Assert.Throws<TimeoutException>(() => host.Enter("第三回"));
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        OpenLogin();
+        host.Enter("第四回");
     }
 }

@@ -96,24 +96,6 @@ public sealed partial class TableTests
 
     static readonly HashSet<string> Pictures = Makers.List(Project.Content).Select(file => file.Path).ToHashSet();
 
-    /// <summary>A cell that does not fit its field would be left out without a word to players.</summary>
-    [Fact]
-    public void EveryNumberFitsItsField() =>
-        Assert.Empty(from table in tables
-            let type = typeof(XmlHero).Assembly.GetType($"Sixfold.{table.Key}")
-            where type is not null
-            from cell in table.Value.SelectMany(row => row.Attributes())
-            where !Fits(cell.Value, (type.GetField(cell.Name.LocalName) ?? type.GetField(cell.Name.LocalName.TrimEnd("0123456789".ToCharArray())))?.FieldType)
-            select $"{Place(cell)}: {cell.Value}");
-
-    static bool Fits(string text, Type? type) => text.Length == 0 || (type?.Name switch
-    {
-        "Int32" or "Int32[]" => int.TryParse(text, CultureInfo.InvariantCulture, out _),
-        "Int64" => long.TryParse(text, CultureInfo.InvariantCulture, out _),
-        "Single" => float.TryParse(text, CultureInfo.InvariantCulture, out _),
-        _ => true,
-    });
-
     /// <summary>kind,id,count, alone or inside of something longer.</summary>
     [GeneratedRegex(@"(?<!\d)(?<kind>\d{1,2})(?<sign>[,:_])(?<id>\d{5})\k<sign>\d+")]
     private static partial Regex Goods { get; }

@@ -13,11 +13,18 @@ sealed class ClientLog : IDisposable
 
     public List<string> Lines { get; } = [];
 
+    public int Errors { get; private set; }
+
     public void Dispose()
     {
         Log.Written -= Hear;
         EnvUtil.ChannelDefine = define;
     }
 
-    void Hear(LogLevel level, string text) => Lines.Add(text);
+    void Hear(LogLevel level, string text)
+    {
+        Lines.Add(text);
+        if (level == LogLevel.Error)
+            Errors++;
+    }
 }

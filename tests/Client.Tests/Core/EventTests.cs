@@ -43,6 +43,15 @@ public sealed class EventTests : IDisposable
         Assert.Equal(["first 1", "last 1", "once 1", "last 2", "last 2", "last 3"], heard);
     }
 
+    [Fact]
+    public void AnObserverThatFailsKeepsNobodyElseFromHearing()
+    {
+        model.AddObserver("Change", _ => throw new InvalidOperationException());
+        model.AddObserver("Change", _ => heard.Add("second"));
+        model.NotifyAnObserver("Change");
+        Assert.Equal(["second"], heard);
+    }
+
     /// <summary>Screens go after their models when the player returns to login.</summary>
     [Fact]
     public void ADestroyedModelHearsNothingAndHarmsNobody()

@@ -90,10 +90,23 @@ public class TypeHelperTests
     public void AListHoldsWhatTheReplyHeldAndCouldBeRead()
     {
         var list = new List<ItemValue> { new(), new() };
-        ObjectHelper.SetValue(list, new object?[] { new ASObject { ["id"] = 1 }, new ASObject { ["id"] = "x" }, "text", new ASObject { ["count"] = 3 } });
+        ObjectHelper.SetValue(list, new object?[] { new ASObject { ["id"] = 1 }, new ASObject { ["id"] = "x" }, "text", null, new ASObject { ["count"] = 3 } });
         Assert.Equal([(1, 0), (0, 3)], list.Select(item => (item.id, item.count)));
         ObjectHelper.SetValue(list, null);
         Assert.Equal(2, list.Count);
+    }
+
+    /// <summary>Screens go through lists and read statuses without asking whether there are any.</summary>
+    [Fact]
+    public void NothingNeverTakesThePlaceOfSomething()
+    {
+        var gift = ObjectHelper.Get<ServiceGiftVO>(new ASObject { ["award"] = null });
+        Assert.Empty(gift.award);
+        ObjectHelper.SetValue(gift, new ASObject { ["award"] = new object?[] { null, new ASObject { ["num"] = 3 } } });
+        Assert.Equal(3, Assert.Single(gift.award).num);
+        Assert.Equal(0, ObjectHelper.Get<ActionResult>(new object?[] { 1 }).result);
+        var reply = new ASObject { ["number"] = "7", ["text"] = "x", ["huge"] = 1e18, ["list"] = Array.Empty<object>() };
+        Assert.Equal([7, 0, 0, 0, 0], new[] { "number", "text", "huge", "list", "missing" }.Select(reply.Int));
     }
 
     /// <summary>Fields that are set often take another way than those that are set now and then.</summary>

@@ -10,7 +10,7 @@ public partial class ScreenExampleTests
     [Fact]
     public void TheScreenOfTheDocumentationWorksAsItIsWritten()
     {
-        foreach (var type in (Type[])[typeof(NoticePopup), typeof(NoticeRow)])
+        foreach (var type in (Type[])[typeof(NoticePopup), typeof(NoticeRow), typeof(WishingWellModel)])
             Assert.Contains(File.ReadAllText(Path.Combine(Project.Folder, $"tests/Client.Tests/Docs/{type.Name}.cs"))["namespace Sixfold;\n\n".Length..], page);
 
         ComponentTypes.Register(typeof(NoticePopup).Assembly);

@@ -95,6 +95,7 @@ public sealed class LoginRoadTests : IDisposable
         host.Server.DropConnections();
         host.WaitFor(() => isBack);
         Assert.Equal("City", Module);
+        var key = ModelManager.GetModel<LoginModel>().Parameter!.check_key!;
 
         // Whoever is not let in again hears why, and is back at the login.
         host.Server.World.HandleForm("/api/appstore/u.editlogin.php", new ASObject { ["oName"] = "lin2026", ["oPwd"] = "secret1", ["newNmae"] = "lin2026", ["newPwd"] = "secret2" });
@@ -103,7 +104,7 @@ public sealed class LoginRoadTests : IDisposable
         Answer();
         OpenLogin();
         Assert.Equal(alive, host.Count());
-        Assert.DoesNotContain(host.Lines, static line => line.Contains("secret1"));
+        Assert.DoesNotContain(host.Lines, line => line.Contains("secret1") || line.Contains(key));
     }
 
     [Theory]

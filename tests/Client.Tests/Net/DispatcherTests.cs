@@ -124,17 +124,19 @@ public sealed class DispatcherTests : IDisposable
     {
         Enter("墨白");
         var store = ModelManager.GetModel<GlobalModel>();
-        var completed = 0;
+        var (completed, crystals) = (0, 0);
         store.AddObserver(GlobalEventType.COMPLETE, _ => completed++);
+        sockets.RegisterCallback(3, 41, (_, _) => crystals++);
 
-        // The answers are lost with the connection, and asked for again on the next one.
+        // The answers are lost with the connection, and asked for again on the next one. So is a list that the load did not wait for.
         server.Switches.Lost.Add((2, 1));
+        server.Switches.Lost.Add((3, 41));
         server.Switches.CutNext = true;
         store.DoInitializeData();
-        RunUntil(() => entered == 2);
-        server.Switches.Lost.Clear();
-        Run(1);
-        Assert.Equal((1, "墨白", 1), (completed, store.User.nickname, store.Heroes.Count));
+        RunUntil(() => !server.Switches.CutNext);
+        server.Switches.Lost.Remove((2, 1));
+        RunUntil(() => entered == 2 && completed > 0 && store.Heroes.Count > 0);
+        Assert.Equal((1, "墨白", 1, 0), (completed, store.User.nickname, store.Heroes.Count, crystals));
 
         // Unnoticed by the player, again and again, also while a request waits.
         for (var round = 0; round < 3; round++)
@@ -142,12 +144,12 @@ public sealed class DispatcherTests : IDisposable
             server.Switches.Lost.Add((2, 12));
             store.DoUpdatePower();
             server.DropConnections();
-            RunUntil(() => entered == round + 3);
             server.Switches.Lost.Clear();
+            RunUntil(() => entered == round + 3);
             store.User.battle_num = 0;
             store.DoUpdatePower();
-            Run(0.5f);
-            Assert.True(store.User.battle_num > 0);
+            RunUntil(() => store.User.battle_num > 0 && crystals > 0);
+            Assert.Equal((1, 1), (completed, crystals));
         }
 
         // In the tutorial, nothing reconnects by itself.

@@ -117,7 +117,7 @@ public sealed class LocalServerTests : IDisposable
         {
             client.Enter(server, "墨白");
             Do(player => player.Pay("9,99904,10"));
-            clock.Advance(TimeSpan.FromSeconds(1));
+            Assert.Equal((300, 3000), See(player => (player.User.order_left_time, player.User.order_full_time)));
             clock.Advance(TimeSpan.FromSeconds(300));
             client.WaitFor(() => client.Received.Exists(record => (record.Dest, record.Cmd) == (100, 112)));
             Assert.Equal(91, See(player => player.User.orders));

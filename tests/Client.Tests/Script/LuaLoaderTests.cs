@@ -11,6 +11,7 @@ public sealed class LuaLoaderTests : IDisposable
     public LuaLoaderTests()
     {
         Services.Desktop = new HostDesktop(folder, folder);
+        Services.Preferences = new FilePreferences(Path.Combine(folder, "preferences"));
         Directory.CreateDirectory(Path.Combine(folder, "assetbundle", "lua"));
         File.WriteAllBytes(Path.Combine(folder, "assetbundle", "lua", "lua64.varn3d"), BundleFile.Write(
         [

@@ -75,8 +75,9 @@ public sealed class ScriptStartTests : IDisposable
                 for _, name in ipairs { "Rain", "Sun" } do
                   listen(name, function(data) heard = heard .. name .. tostring(data) end)
                 end
-                herohelper = { calculateattribute = function(hero) return { [101] = hero.hero_level * 2 } end }
+                herohelper = { calculateattribute = function(hero) return { [1001] = hero.hero_level * 2 } end }
                 function report() return opened .. heard end
+                function strength(hero) return HeroHelper.CalculateAttribute(hero).hp end
                 return {}
                 """));
         Assert.Empty(errors);
@@ -90,8 +91,9 @@ public sealed class ScriptStartTests : IDisposable
         stage.Tick(0.1f);
         Assert.Equal("sun", observed);
         Assert.Equal("MailRain5Sun[1]", Ask<string>("report"));
-        var added = (ScriptTable)HeroHelper.onCalculate!.Call(new HeroValue { hero_level = 7 })!;
-        Assert.Equal(14.0, added[101]);
+        var hero = new HeroValue { hero_level = 7 };
+        Assert.Equal(14, HeroHelper.CalculateAttribute(hero).hp);
+        Assert.Equal(14.0, ScriptManager.LuaManager!.CallFunction("strength", hero)![0]);
     }
 
     [Fact]

@@ -48,14 +48,29 @@ public sealed class PopupTests : IDisposable
     public void ATapBesideAPopupTouchesNothingBehindIt(string name)
     {
         var taps = 0;
-        host.AddTemplate("Sample/Bar", """<Panel name="Bar" depth="4" order="1" pos="0 500"><Button name="Button" look="button"/></Panel>""");
-        host.Put("Sample/Bar").Find("Button")!.Clicked.Add(_ => taps++);
+        PutBar().Clicked.Add(_ => taps++);
         host.Tap("Bar/Button");
         Assert.Equal(1, taps);
         popups[name](null);
         host.Run(1);
         host.TapAt(new Vector2(320, 1069));
         Assert.Equal(1, taps);
+    }
+
+    [Fact]
+    public void APictureThatItsEditionHidesIsInNobodysWay()
+    {
+        Config.IsHideNewModules = true;
+        popups["ImagePopup"](null);
+        PutBar();
+        host.Run(1);
+        host.Tap("Bar/Button");
+    }
+
+    SceneObject PutBar()
+    {
+        host.AddTemplate("Sample/Bar", """<Panel name="Bar" depth="4" order="1" pos="0 500"><Button name="Button" look="button"/></Panel>""");
+        return host.Put("Sample/Bar").Find("Button")!;
     }
 
     [Theory]

@@ -91,4 +91,27 @@ public sealed class ViewTests : IDisposable
         host.Tick();
         Assert.Equal(["new", "at once"], steps);
     }
+
+    [Fact]
+    public void ASpringyButtonHearsClicksAtItsRimAndComesBackToItsSize()
+    {
+        host.AddTemplate("Sample/Round", """<Panel name="Round"><Button name="Button" look="close" scale="0.5"/></Panel>""");
+        var button = host.Put("Sample/Round").Find<Button>("Button")!;
+        button.Clicked.Add(() => steps.Add("click"));
+        var middle = new Vector2(Screen.Width, Screen.Height) / 2;
+        for (var i = 0; i < 3; i++)
+        {
+            host.Stage.Input.MoveTo(middle + new Vector2(18, 0));
+            host.Stage.Input.Press();
+            host.Run(0.1f);
+            host.Stage.Input.Release();
+            // It is not back at rest yet.
+            host.Run(0.03f);
+        }
+
+        host.Stage.Input.MoveTo(Vector2.Zero);
+        host.Run(0.2f);
+        Assert.Equal(["click", "click", "click"], steps);
+        Assert.Equal(0.5f, button.Object.Scale.X, 3);
+    }
 }

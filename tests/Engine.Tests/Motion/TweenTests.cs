@@ -114,7 +114,9 @@ public class TweenTests
     {
         var ended = 0;
         Grow.Begin(card, 0, new Vector2(2)).Ended.Add(() => ended++);
-        Assert.Equal(new Vector2(2), card.Scale);
+        var drawn = card.Scale;
+        stage.Tick(Stage.TickLength, () => drawn = Vector2.Min(drawn, card.Scale));
+        Assert.Equal(new Vector2(2), drawn);
         Run(0.1f);
         Assert.Equal(1, ended);
     }

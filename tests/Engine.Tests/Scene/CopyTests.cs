@@ -78,13 +78,18 @@ public class CopyTests
     [InlineData("city/Top", null)]
     [InlineData("City/Top/", null)]
     [InlineData("City//Mail", null)]
+    [InlineData("City/Lost", null)]
     public void PathsGoDownByExactNames(string path, string? found)
     {
         var index = new SceneObject("Index");
         var city = new SceneObject("City", index) { Active = false };
         new SceneObject("Mail", new SceneObject("Top", city));
-        city.Add<Alias>().As = "Buttons";
-        city.Get<Alias>()!.To = "Top";
+        foreach (var (name, target) in new[] { ("Buttons", "Top"), ("Lost", "Lost/Mail") })
+        {
+            var alias = city.Add<Alias>();
+            (alias.As, alias.To) = (name, target);
+        }
+
         Assert.Equal(found, index.Find(path)?.Name);
         Assert.Single(city.Children);
     }

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Sixfold.Tests;
@@ -22,6 +24,9 @@ public sealed class ServiceTests : IDisposable
         using (var second = new FilePreferences(path))
             Assert.Equal((0, 1.5f, "赵铁山", 7), (second.GetInt("Music", 1), second.GetFloat("speed"), second.GetText("name"), second.GetInt("name", 7)));
 
+        File.WriteAllText(path, "{ \"Music\": 5 }");
+        using (var edited = new FilePreferences(path))
+            Assert.Equal(5, edited.GetInt("Music"));
         File.WriteAllText(path, "{ \"Music\": ");
         using var third = new FilePreferences(path);
         Assert.Equal(1, third.GetInt("Music", 1));
@@ -40,8 +45,13 @@ public sealed class ServiceTests : IDisposable
                 Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
         }
 
-        File.WriteAllBytes(Path.Combine(folder, "credentials"), new byte[40]);
-        Assert.Null(new FileCredentials(folder).Read("account"));
+        foreach (var damaged in (string[])["credentials", "credentials.key"])
+        {
+            File.WriteAllBytes(Path.Combine(folder, damaged), new byte[20]);
+            Assert.Null(new FileCredentials(folder).Read("account"));
+            new FileCredentials(folder).Write("account", "鱼跃龙门88");
+            Assert.Equal("鱼跃龙门88", new FileCredentials(folder).Read("account"));
+        }
     }
 
     [Theory]
@@ -65,6 +75,24 @@ public sealed class ServiceTests : IDisposable
         stage.Tick(0);
         Assert.Equal(["missing", "山", "山"], heard.Order(StringComparer.Ordinal));
         Assert.Equal(2, Directory.GetFiles(folder).Length);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nabc")]
+    public void AServerThatFallsSilentCountsAsLost(string said)
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var stage = new Stage();
+        using var web = new HttpWeb(stage.Post, patience: 0.2f);
+        var request = web.Download($"http://{server.LocalEndpoint}/", Path.Combine(folder, "a.txt"));
+        using var connection = server.AcceptTcpClient();
+        connection.Client.Send(Encoding.ASCII.GetBytes(said));
+        Assert.True(SpinWait.SpinUntil(() => Underway.Count == 0, 10_000));
+        stage.Tick(0);
+        Assert.Equal("timed out", request.Error);
+        Assert.Empty(Directory.GetFiles(folder));
     }
 
     [Fact]

@@ -46,6 +46,17 @@ public class InputTests
     }
 
     [Fact]
+    public void APastedBookTakesNoLongerThanItsLastLine()
+    {
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        sample.Click(0, 0);
+        sample.Stage.Input.Type(new string('字', 100_000) + "完");
+        sample.Tick();
+        Assert.Equal("字字字字字字字字完", label.Text);
+        Assert.True(watch.Elapsed < TimeSpan.FromSeconds(10), $"took {watch.Elapsed}");
+    }
+
+    [Fact]
     public void LimitPasswordAndNotices()
     {
         input.Limit = 4;

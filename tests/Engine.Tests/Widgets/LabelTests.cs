@@ -55,6 +55,13 @@ public class LabelTests
         Assert.Equal(new Vector2(65, 75), label.Size);
     }
 
+    [Fact]
+    public void ATextWithoutEndStaysInItsBox()
+    {
+        var label = Add(new string('长', 5000), Fit.Shrink, 200, 30);
+        Assert.InRange(label.PrintedSize.Y, 20, 32);
+    }
+
     // Ten characters fit into a line; "/" marks where the next begins.
     [Theory]
     [InlineData("一二三四五六七八九十一二", "一二三四五六七八九十/一二")]

@@ -1,4 +1,5 @@
 using Sixfold.Art.Drawing;
+using Sixfold.Art.Figures.Wear;
 
 namespace Sixfold.Art.Figures.Extras;
 
@@ -13,6 +14,7 @@ static partial class Behinds
         var low = 380 - f.Pose.Drop + f.Pose.Lift * .3f;
         using var cape = Outline.Closed((-52 * f.Girth, 2, 0), (50 * f.Girth, 2, 4), (62 * f.Girth, 120, 4), (40, low - 10, 8), (-20 - wind * .5f, low - 22, 9), (-84 - wind, low + 4, 9), (-150 - wind * 1.7f, low - 34, 9), (-104 - wind * .8f, 150, -14));
         f.Piece(cape, f.Third(), Cut.Join(Motif.Draw(f.Hero.Pattern, -96 - wind, low - 70, 17), Motif.Draw(f.Hero.Pattern, -78 - wind * .6f, low - 140, 13), Motif.Draw(f.Hero.Pattern, -66 - wind * .4f, low - 200, 10), Motif.Draw(f.Hero.Pattern, -40 - wind * .6f, low - 66, 14)));
+        Brocade.Weave(f, cape, f.Third());
         using (var folds = new SKPathBuilder())
         {
             for (var i = 0; i < 5; i++)

@@ -106,29 +106,38 @@ static partial class Behinds
             f.Fill($"M{x - r} {y} a{r} {r} 0 1 0 {2 * r} 0 a{r} {r} 0 1 0 {-2 * r} 0", ink.WithAlpha(225));
     });
 
+    /// <summary>A long silk whose far end is cut like a swallow's tail.</summary>
     static void Silk(Figure f, string line, SKColor colour, float width)
     {
         using var path = Cut.Svg(line);
-        using (var shadow = Paint.Line(Palette.Shadow.WithAlpha(60), width + 4))
+        using var outline = new SKPathBuilder();
+        using (var pen = Paint.Line(colour, width))
         {
-            f.Canvas.Save();
-            f.Canvas.Translate(3, 5);
-            f.Canvas.DrawPath(path, shadow);
-            f.Canvas.Restore();
+            pen.StrokeCap = SKStrokeCap.Butt;
+            pen.GetFillPath(path, outline);
         }
 
-        void Draw(SKColor dye, float wide, SKPathEffect? effect = null)
+        using var band = outline.Detach();
+
+        using var measure = new SKPathMeasure(path);
+        if (measure.GetPositionAndTangent(measure.Length, out var end, out var way))
         {
-            using var paint = Paint.Line(dye, wide);
-            paint.StrokeCap = effect is null ? SKStrokeCap.Butt : SKStrokeCap.Round;
-            paint.PathEffect = effect;
-            f.Canvas.DrawPath(path, paint);
+            SKPoint At(float along, float across) => new(end.X + way.X * along - way.Y * across, end.Y + way.Y * along + way.X * across);
+            using var tail = new SKPathBuilder();
+            tail.MoveTo(At(-2, -width / 2));
+            tail.LineTo(At(width * 1.1f, -width * .72f));
+            tail.LineTo(At(width * .35f, 0));
+            tail.LineTo(At(width * 1.1f, width * .72f));
+            tail.LineTo(At(-2, width / 2));
+            tail.Close();
+            using var cut = tail.Detach();
+            using var whole = band.Op(cut, SKPathOp.Union);
+            f.Piece(whole, colour, Cut.Along(path, 16, 2.2f, 8));
         }
 
-        Draw(Palette.Outline, width + 4.6f);
-        Draw(colour, width);
-        Draw(colour.Lit(.5f), width * .36f);
-        using var dashes = SKPathEffect.CreateDash([.01f, 16], 8);
-        Draw(Palette.Light, 4.4f, dashes);
+        using var ridge = Paint.Line(colour.Lit(.6f).WithAlpha(90), width * .2f);
+        f.Canvas.Translate(0, -width * .24f);
+        f.Canvas.DrawPath(path, ridge);
+        f.Canvas.Translate(0, width * .24f);
     }
 }

@@ -98,7 +98,7 @@ static partial class HeadDresses
 
     public static void VeilHat(Figure f)
     {
-        Faces.In(f, () => f.Piece("M-46 20 C-58 60 -50 110 -62 150 C-30 160 20 154 44 140 L40 20z", f.Second.Lit(.2f).WithAlpha(225), Cut.Row(-56, 140, 38, 130, 11, 2.2f)), Layer.HeadBack);
+        Faces.In(f, () => f.Piece("M-40 24 C-62 56 -62 100 -94 146 C-66 146 -44 160 -18 148 C6 158 30 150 46 134 L40 20z", f.Second.Lit(.2f), Cut.Row(-80, 138, 36, 130, 13, 2.2f)), Layer.HeadBack);
         Faces.In(f, () => Straw(f));
     }
 

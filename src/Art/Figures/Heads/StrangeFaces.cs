@@ -118,7 +118,7 @@ static partial class Faces
     public static void Crow(Figure f) => Beast(f, new(0x3c, 0x38, 0x58), 1.1f, feather =>
     {
         f.Piece("M4 50 C0 12 36 -10 66 0 C88 6 98 24 98 42 C98 74 84 96 60 104 C50 116 34 114 24 126 C24 112 14 110 2 116 C8 104 2 98 -12 100 C-2 86 4 70 4 50z", feather, Cut.Scales(SKRect.Create(-14, 50, 54, 80), 15));
-        f.Piece("M20 0 C8 -20 -8 -26 -26 -28 C-18 -16 -20 -8 -32 -2 C-18 2 -12 10 -10 24z", feather.Lit(.12f));
+        f.Piece("M48 -4 C32 -22 10 -30 -14 -26 C-4 -18 -4 -12 -10 -6 C-22 -4 -34 4 -42 16 C-30 14 -24 18 -22 24 C-32 32 -36 42 -38 54 C-24 46 -8 46 8 52 C10 30 24 8 48 -4z", feather.Lit(.12f), Cut.Row(-18, 8, 18, 6, 3, 2.4f));
         f.Piece("M88 28 C118 22 148 42 156 72 C140 62 120 64 94 66z", Palette.Iron.Lit(.1f));
         f.Piece("M94 62 C112 62 130 64 142 70 C126 80 106 80 92 74z", Palette.Iron.Deep(.2f));
         EyeOf(f, 74, 38, .86f, new(0xf0, 0x40, 0x28), 12);

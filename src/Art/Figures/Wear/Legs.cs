@@ -27,12 +27,16 @@ static class Legs
     static void Leg(Figure f, bool front, SKColor cloth, SKColor boot, float wide)
     {
         var pose = f.Pose;
-        var hip = new SKPoint((front ? 17 : -17) * f.Girth, 0);
+        var hip = new SKPoint((front ? 14 : -12) * f.Girth, 0);
         var ankle = new SKPoint(front ? pose.FrontFoot : pose.BackFoot, Floor(f) - 28 - (front ? pose.FrontFootLift : pose.BackFootLift));
         var knee = Figure.Joint(hip, ankle, Thigh, Shin, -1);
         var thick = MathF.Sqrt(f.Girth) * wide;
-        using (var shin = Outline.Limb(knee, ankle, 20 * thick, 15 * thick)) f.Piece(shin, cloth);
-        using (var thigh = Outline.Limb(hip, knee, 30 * thick, 21 * thick)) f.Piece(thigh, cloth);
+        using var thigh = Outline.Limb(hip, knee, 24 * thick, 19 * thick, 6, 8, .35f);
+        using var shin = Outline.Limb(knee, ankle, 19 * thick, 13.5f * thick, 8, 1, .3f);
+        using var leg = thigh.Op(shin, SKPathOp.Union);
+        f.Piece(leg, cloth);
+        using (var folds = Outline.Line((knee.X - 19 * thick, knee.Y + 7, 0), (knee.X - 2, knee.Y + 13, 3))) Hide.Folds(f.Canvas, leg, folds, cloth, 2.4f);
+        using (var folds = Outline.Line((knee.X - 20 * thick, knee.Y - 6, 0), (knee.X - 6, knee.Y - 12, -2))) Hide.Folds(f.Canvas, leg, folds, cloth, 2.4f);
         var turn = MathF.Atan2(ankle.Y - knee.Y, ankle.X - knee.X) * 180 / MathF.PI - 90;
         f.At(ankle.X, ankle.Y, turn * .8f, thick > 1.1f ? 1.1f : 1, () => Boot(f, boot));
         f.Pin(knee.X, knee.Y, 4.5f);

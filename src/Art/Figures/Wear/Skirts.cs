@@ -23,6 +23,7 @@ static class Skirts
         using (var under = Shape(f, left + 12, right - 6, low + 6, raised)) f.Piece(under, f.Second.Deep(.28f));
         using var skirt = Shape(f, left, right, low - 12, raised);
         f.Piece(skirt, cloth);
+        Brocade.Weave(f, skirt, cloth);
         Pleats(f, skirt, left, right, low, cloth);
         using (var motifs = Cut.Join(Motif.Draw(f.Hero.Pattern, left * .62f, low - 64, 15), Motif.Draw(f.Hero.Pattern, right * .7f, low - 60 - raised, 13), Motif.Draw(f.Hero.Pattern, left * .52f - 2, low - 128, 11)))
             Hide.Pierce(f.Canvas, skirt, motifs, cloth);
@@ -52,8 +53,9 @@ static class Skirts
         using (var hem = Outline.Line((left, low, 0), (left * .3f + right * .3f, low + 4 - raised * .5f, -7), (right, low - 4 - raised, -7)))
             Hide.Trim(f.Canvas, skirt, hem, 12, f.Accent, new(0, -6), 2.2f);
 
-        using var over = Outline.Closed((-29 * f.Girth, -46, 0), (29 * f.Girth, -46, 2), (30 + right * .5f, low - 92 - raised * .7f, 12), (right * .18f, low - 46 - raised * .4f, 8), (left * .5f, low - 84, 9), (left * .86f, low - 54, 8), (-36 * f.Girth, 30, -6));
+        using var over = Outline.Closed((-29 * f.Girth, -46, 0), (29 * f.Girth, -46, 2), (30 + right * .5f, low - 92 - raised * .7f, 12), (right * .18f, low - 46 - raised * .4f, 8), (left * .5f, low - 84, 9), (left * .86f, low - 54, 8), (-42 * f.Girth, 26, -7));
         f.Piece(over, veil, Cut.Join(Motif.Draw(f.Hero.Pattern, left * .42f, low - 110, 14), Motif.Draw(f.Hero.Pattern, right * .3f, low - 100 - raised * .5f, 14), Motif.Draw(f.Hero.Pattern, -10, 46, 11)));
+        Brocade.Weave(f, over, veil);
         Pleats(f, over, left * .7f, right * .7f, low - 40, veil);
     }
 

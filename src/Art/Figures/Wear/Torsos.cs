@@ -8,16 +8,19 @@ static class Torsos
     public static SKPath Shape(Figure f)
     {
         var g = f.Girth;
-        var waist = f.Hero.Build == "stout" ? 42 : f.Hero.Female ? 25 : 32;
-        var belly = f.Hero.Build == "stout" ? 12 : 1;
-        return Outline.Closed((-17, -174, 0), (17, -174, -4), (49 * g, -158, 3), (47 * g, -118, 3), (waist * g * .86f + 4, -38, belly + (f.Hero.Female ? -1 : 0)),
-            (-waist * g * .86f - 2, -38, 0), (-45 * g, -118, belly), (-49 * g, -158, 3));
+        var stout = f.Hero.Build == "stout";
+        var waist = stout ? 40 * g : f.Hero.Female ? 25 * g : 30 * g;
+        var belly = stout ? 14 * g : f.Hero.Female ? 0 : 2 * g;
+        // Shoulders slope, the chest stands forward and the back is hollow.
+        return Cut.Svg($"M-16 -175 C-6 -171 6 -171 16 -175 C{26 * g} -171 {42 * g} -168 {49 * g} -158 C{55 * g} -148 {54 * g} -128 {50 * g} -112 C{waist + 8 + belly} -84 {waist + 3 + belly} -62 {waist + 2} -38"
+            + $" L{-waist} -38 C{-waist + 2 - belly} -62 {-waist - 6 - belly} -84 {-45 * g} -114 C{-50 * g} -130 {-54 * g} -148 {-48 * g} -158 C{-40 * g} -168 {-26 * g} -171 -16 -175z");
     }
 
     public static void Cloth(Figure f, SKColor cloth, bool motif = true)
     {
         using var torso = Shape(f);
         f.Piece(torso, cloth, motif ? Cut.Join(Motif.Draw(f.Hero.Pattern, 30 * f.Girth, -112, 11), Motif.Draw(f.Hero.Pattern, -33 * f.Girth, -132, 9)) : null);
+        Brocade.Weave(f, torso, cloth);
         using var folds = Cut.Svg($"M{34 * f.Girth} -100 C{26 * f.Girth} -80 {20 * f.Girth} -66 {20 * f.Girth} -50 M{-36 * f.Girth} -96 C{-30 * f.Girth} -76 {-24 * f.Girth} -64 {-22 * f.Girth} -50");
         Hide.Folds(f.Canvas, torso, folds, cloth, 3);
     }
@@ -43,7 +46,7 @@ static class Torsos
         f.Piece(torso, f.Main, Cut.Scales(torso.Bounds, 15));
     }
 
-    /// <summary>Collar, strap and the two round plates that guard the heart.</summary>
+    /// <summary>Collar, strap and the round plates that guard the heart: two on a broad chest, one on a woman's.</summary>
     public static void Mirrors(Figure f)
     {
         using var torso = Shape(f);
@@ -52,12 +55,12 @@ static class Torsos
         using (var strap = Outline.Line((0, -150, 0), (0, -40, 0))) Band(f, strap, 9, f.Accent.Deep(.1f), 1.8f);
         f.Canvas.Restore();
         using (var collar = Outline.Line((-27 * f.Girth, -172, 0), (0, -150, -10), (27 * f.Girth, -172, -10))) Band(f, collar, 14, f.Accent, 2);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var (side, radius) in (ReadOnlySpan<(int, float)>)(f.Hero.Female ? [(0, 20)] : [(-1, 16.5f), (1, 16.5f)]))
         {
             using var mirror = new SKPathBuilder();
-            mirror.AddCircle(side * 22 * f.Girth, -106, 16.5f);
+            mirror.AddCircle(side * 22 * f.Girth, -106, radius);
             using var path = mirror.Detach();
-            f.Piece(path, f.Metal.Lit(.2f), Cut.Petals(side * 22 * f.Girth, -106, 10, 6));
+            f.Piece(path, f.Metal.Lit(.2f), Cut.Petals(side * 22 * f.Girth, -106, radius * .62f, f.Hero.Female ? 8 : 6));
         }
     }
 
@@ -78,9 +81,31 @@ static class Torsos
     public static void Belt(Figure f, SKColor colour, SKColor clasp, float height = 17)
     {
         var half = (f.Hero.Build == "stout" ? 43 : f.Hero.Female ? 27 : 33) * f.Girth * .9f + 4;
+        if (f.Hero.Quality < 3)
+        {
+            Tied(f, colour, half, height);
+            return;
+        }
+
         using (var belt = Outline.Closed((-half, -46 - height / 2, 0), (half + 2, -46 - height / 2, -2), (half + 2, -46 + height / 2, 1), (-half, -46 + height / 2, 2)))
             f.Piece(belt, colour, Cut.Row(-half + 7, -46, half - 5, -45, (int)(half / 5.5f), 1.9f));
         f.Piece("M-11 -57 L13 -57 L17 -46 L13 -34 L-11 -34 L-15 -46z", clasp, Cut.Petals(1, -46, 7, 5));
+    }
+
+    /// <summary>A strip of cloth in place of a belt, knotted at the side.</summary>
+    static void Tied(Figure f, SKColor colour, float half, float height)
+    {
+        var knot = half - 15;
+        f.Piece($"M{knot - 4} -44 C{knot - 12} -20 {knot - 2} 0 {knot - 14} 26 L{knot - 1} 30 C{knot + 8} 4 {knot + 2} -20 {knot + 6} -42z", colour.Deep(.1f));
+        f.Piece($"M{knot} -44 C{knot + 2} -22 {knot + 14} -10 {knot + 12} 14 L{knot + 25} 10 C{knot + 24} -14 {knot + 14} -30 {knot + 9} -46z", colour);
+        using (var belt = Outline.Closed((-half, -46 - height / 2, 0), (half + 2, -46 - height / 2, -2), (half + 2, -46 + height / 2, 1), (-half, -46 + height / 2, 2)))
+        {
+            f.Piece(belt, colour);
+            using var folds = Outline.Line((-half, -44, 0), (knot, -47, 2));
+            Hide.Folds(f.Canvas, belt, folds, colour, 2.6f);
+        }
+
+        f.Piece($"M{knot - 8} -55 C{knot} -59 {knot + 10} -57 {knot + 13} -50 C{knot + 14} -42 {knot + 6} -36 {knot - 4} -37 C{knot - 12} -40 {knot - 13} -50 {knot - 8} -55z", colour.Lit(.15f));
     }
 
     public static void Pendant(Figure f, float x, SKColor colour)

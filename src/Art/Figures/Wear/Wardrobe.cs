@@ -75,8 +75,14 @@ static class Wardrobe
             f.Canvas.ClipPath(torso, antialias: true);
             var g = f.Girth;
             f.Stroke($"M{-30 * g} -116 C{-14 * g} -102 {-4 * g} -106 0 -114 C{6 * g} -104 {20 * g} -102 {32 * g} -118 M0 -112 L0 -60 M-12 -84 C-6 -80 6 -80 12 -84", f.Skin.Deep(.5f).WithAlpha(170), 2.4f);
-            f.Piece($"M{-70 * g} -200 L-20 -200 C{-22 * g} -140 {-16 * g} -90 {-20 * g} 0 L{-70 * g} 0z", f.Main, Cut.Join(Motif.Draw(f.Hero.Pattern, -35 * g, -110, 9)));
-            f.Piece($"M{70 * g} -200 L20 -200 C{24 * g} -140 {18 * g} -90 {22 * g} 0 L{70 * g} 0z", f.Main, Cut.Join(Motif.Draw(f.Hero.Pattern, 37 * g, -110, 9)));
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                using var half = Outline.Closed((side * 14, -190, 0), (side * 24 * g, -120, side * -3), (side * 15 * g, -30, side * -5), (side * 90 * g, -30, 0), (side * 90 * g, -190, 0));
+                f.Piece(half, f.Main, Motif.Draw(f.Hero.Pattern, side * 37 * g, -104, 9));
+                using var opening = Outline.Line((side * 14, -190, 0), (side * 24 * g, -120, side * -3), (side * 15 * g, -30, side * -5));
+                Hide.Trim(f.Canvas, half, opening, 7, f.Accent, new(side * 3.5f, 0), 1.5f);
+            }
+
             f.Canvas.Restore();
             using (var edge = Paint.Line(Palette.Outline, 2.6f)) f.Canvas.DrawPath(torso, edge);
             Torsos.Belt(f, f.Accent, f.Accent.Lit(.3f), 16);
@@ -236,7 +242,7 @@ static class Wardrobe
 
     static void Sash(Figure f)
     {
-        var half = 28 * f.Girth;
+        var half = (f.Hero.Build == "stout" ? 41 : 28) * f.Girth;
         using (var sash = Outline.Closed((-half, -78, 0), (half, -78, -2), (half + 1, -36, 1), (-half, -36, 2))) f.Piece(sash, f.Accent, Motif.Draw(f.Hero.Pattern, 0, -57, 10));
         f.Piece($"M{half - 12} -50 C{half + 12} -64 {half + 18} -44 {half - 6} -44z", f.Accent.Lit(.2f));
         f.Piece($"M{half - 10} -46 C{half + 4} -10 {half - 6} 40 {half + 10} 92 L{half - 8} 88 C{half - 18} 40 {half - 10} 0 {half - 18} -44z", f.Accent, Cut.Row(half - 4, 50, half - 1, 80, 4, 2));

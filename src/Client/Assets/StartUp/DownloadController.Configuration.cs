@@ -5,7 +5,7 @@ public sealed partial class DownloadController
     const float channelPatience = 5;
 
     WebRequest? mLoader;
-    LoginModel mModel = null!;
+    LoginModel mModel;
 
     /// <summary>Late answers of attempts that were given up must not finish the phase a second time.</summary>
     bool isConfigured;
@@ -47,8 +47,20 @@ public sealed partial class DownloadController
         PlatformManager.GetInstance().Tracking(0);
         SetLabel("正在初始化配置1/2...");
         progress = 0.5f;
+        BeginChannel();
+    }
+
+    void BeginChannel()
+    {
         UpdateManager.GetInstance().AddTimerHandler(LoadTimeout, channelPatience, -1);
         StartRoutine(LoadChannel());
+    }
+
+    /// <summary>A file that cannot be read will not get better by itself.</summary>
+    void AskToBeginAgain()
+    {
+        UpdateManager.GetInstance().RemoveTimerHandler(LoadTimeout);
+        ViewUtil.ShowNetworkErrorDialog(null, cb: BeginChannel);
     }
 
     IEnumerator<Wait?> LoadChannel()
@@ -64,6 +76,11 @@ public sealed partial class DownloadController
         {
             progress = 1;
             UpdateManager.GetInstance().RemoveTimerHandler(LoadTimeout);
+        }
+        else if (request.Error is null)
+        {
+            AskToBeginAgain();
+            yield break;
         }
 
         StartRoutine(LoadPackageCfg());
@@ -99,6 +116,12 @@ public sealed partial class DownloadController
             if (Read(request, mModel.ParseChannelXml))
             {
                 FinishConfiguration();
+                yield break;
+            }
+
+            if (request.Error is null)
+            {
+                AskToBeginAgain();
                 yield break;
             }
 

@@ -2,13 +2,13 @@ namespace Sixfold;
 
 public sealed partial class DownloadController
 {
-    [Child("Alert")] SceneObject? mAlert;
-    [Child("Alert/Text")] Label? mAlertLabel;
-    [Child("Alert/ButtonGrid")] Grid? mButtonGrid;
-    [Child("Alert/ButtonGrid/YES")] SceneObject? yesButton;
-    [Child("Alert/ButtonGrid/NO")] SceneObject? noButton;
-    [Child("Brocast")] SceneObject? mBrocast;
-    [Child("Brocast/StopTakingCanvas/Label")] Label? mBrocastLabel;
+    [Child("Alert")] SceneObject mAlert;
+    [Child("Alert/Text")] Label mAlertLabel;
+    [Child("Alert/ButtonGrid")] Grid mButtonGrid;
+    [Child("Alert/ButtonGrid/YES")] SceneObject yesButton;
+    [Child("Alert/ButtonGrid/NO")] SceneObject noButton;
+    [Child("Brocast")] SceneObject mBrocast;
+    [Child("Brocast/StopTakingCanvas/Label")] Label mBrocastLabel;
 
     CloseEventHandler? mCloseHandler;
 
@@ -19,20 +19,18 @@ public sealed partial class DownloadController
     void ShowAlert(string text, uint flags, SceneObject? parent, CloseEventHandler closeHandler)
     {
         mCloseHandler = closeHandler;
-        if (mAlert is null)
-            return;
-        mAlertLabel?.Text = text;
-        yesButton?.Active = (flags & Alert.YES) != 0;
-        noButton?.Active = (flags & Alert.NO) != 0;
+        mAlertLabel.Text = text;
+        yesButton.Active = (flags & Alert.YES) != 0;
+        noButton.Active = (flags & Alert.NO) != 0;
         mAlert.Active = true;
-        mButtonGrid?.Place();
+        mButtonGrid.Place();
     }
 
     void Close(int detail)
     {
         var handler = mCloseHandler;
         mCloseHandler = null;
-        mAlert?.Active = false;
+        mAlert.Active = false;
         handler?.Invoke(detail);
     }
 
@@ -46,12 +44,12 @@ public sealed partial class DownloadController
 
     void GameBrocastCallback(object? reply)
     {
-        if (IsDestroyed || mBrocast is null)
+        if (IsDestroyed)
             return;
         Log.Info("热更游戏公告返回:" + reply);
         if (reply is string text && text != "error" && text.Split('*') is [{ Length: > 0 }, var notice, ..])
         {
-            mBrocastLabel?.Text = notice;
+            mBrocastLabel.Text = notice;
             mBrocast.Active = true;
         }
         else

@@ -46,7 +46,7 @@ public sealed partial class DownloadController
         progress = 0;
         state = State.Starting;
         isExtracting = true;
-        mThreadMgr!.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_EXTRACT, evParams = [request.Bytes, AssetURI.localAssetPath] }, OnThreadCompleted);
+        mThreadMgr.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_EXTRACT, evParams = [request.Bytes, AssetURI.localAssetPath] }, OnThreadCompleted);
     }
 
     /// <summary>Nothing half-done is kept as done: the player may try again.</summary>
@@ -186,7 +186,7 @@ public sealed partial class DownloadController
         {
             var part = entry.Path + ".new";
             downloadFiles.Remove(part);
-            mThreadMgr!.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_DOWNLOAD, evParams = [source + entry.Name, part] }, OnThreadCompleted);
+            mThreadMgr.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_DOWNLOAD, evParams = [source + entry.Name, part] }, OnThreadCompleted);
             while (!downloadFiles.Contains(part))
                 yield return null;
             if (!Take(entry, part))
@@ -210,6 +210,7 @@ public sealed partial class DownloadController
         {
             if (Util.md5file(part).Equals(entry.Checksum, StringComparison.OrdinalIgnoreCase))
             {
+                Util.MakeWayForFile(entry.Path);
                 File.Move(part, entry.Path, overwrite: true);
                 return true;
             }
@@ -234,23 +235,21 @@ public sealed partial class DownloadController
     IEnumerator<Wait?> CheckAssetbundleRecord()
     {
         var address = AssetURI.persistentDataPlatformPath + "abRecord.txt";
-        while (true)
+        Log.Info("Check Assetbundle Record:" + address);
+        var request = Services.Web.Get(address);
+        yield return request;
+        if (request.Error is not null)
         {
-            Log.Info("Check Assetbundle Record:" + address);
-            var request = Services.Web.Get(address);
-            yield return request;
-            if (request.Error is null)
-            {
-                AssetManager.Instace.Initialization(AssetRecord.Read(request.Text));
-                Log.Info("Check Assetbundle Record Success!");
-                OnResourceInited();
-                yield break;
-            }
-
             Log.Error("Loading Assetbundle Record Failure!");
             CheckFilesNextTime();
-            yield return Wait.Seconds(2);
+            OnUpdateFailed();
+            yield break;
         }
+
+        AssetManager.Instace.Initialization(AssetRecord.Read(request.Text));
+        Log.Info("Check Assetbundle Record Success!");
+        if (!TryStartScripts())
+            OfferNewStart();
     }
 
     static int IsNetworkReachability()

@@ -3,18 +3,28 @@ namespace Sixfold;
 public sealed partial class DownloadController
 {
     /// <summary>Everything that scripts and screens need is in place: the scripts begin and say what they own, and the player may log in.</summary>
-    public static void OnResourceInited()
+    public static void OnResourceInited() => TryStartScripts();
+
+    static bool TryStartScripts()
     {
         try
         {
             StartScripts();
+            return true;
         }
         catch (Exception exception)
         {
             // Without its scripts there is no game: the start-up screen stays.
             Log.Error("The scripts did not start", exception);
-            CheckFilesNextTime();
+            return false;
         }
+    }
+
+    /// <summary>What is damaged is fetched by the next start, which needn't wait until somebody closes the game.</summary>
+    public static void OfferNewStart()
+    {
+        CheckFilesNextTime();
+        Alert.Show("游戏文件已损坏，点击确定重新下载", closeHandler: _ => GameManager.GetInstance().RetrunLogin());
     }
 
     static void StartScripts()
@@ -29,19 +39,8 @@ public sealed partial class DownloadController
         ModuleManager.LuaModuleOpen = Util.GetMethod("Game", "ModuleOpen")?.As<Action<string>>();
         ModuleManager.LuaModuleClose = Util.GetMethod("Game", "ModuleClose")?.As<Action<string>>();
         SocketManager.GetInstance().InitLuaNetwork(scripts.GetTable("Protocal") ?? throw new InvalidDataException("The scripts have no table Protocal."));
-        SetCalculators();
+        ScriptFunctions.FindAll();
         Util.CallMethod("Game", "Initialize");
         ModuleManager.Show(ModuleName.Login);
-    }
-
-    static void SetCalculators()
-    {
-        HeroHelper.onCalculate = Util.GetMethod("herohelper", "calculateattribute");
-        EquipHelper.InitLuaCalculateEquip();
-        GenuineHelper.onCalculateGenuineBase = Util.GetMethod("genuinehelper", "calculatebaseattribute");
-        StoneHelper.onCalculateStone = Util.GetMethod("stonehelper", "calculatestoneattribute");
-        TacticsHelper.onCalculateTactics = Util.GetMethod("tacticshelper", "calculatetacticsattribute");
-        TreasureHelper.InitLuaCalculateEquip();
-        TreasureStoneHelper.onCalculatetreasurestone = Util.GetMethod("treasurestonehelper", "calculatetreasurestone");
     }
 }

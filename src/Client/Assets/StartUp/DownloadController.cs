@@ -5,12 +5,12 @@ namespace Sixfold;
 /// </summary>
 public sealed partial class DownloadController : Controller
 {
-    [Child("ProgressBar")] Bar? mProgressBar;
-    [Child("ProgressBar/ProgressLabel")] Label? mProgressLabel;
-    [Child("ProgressBar/Background")] Sprite? mSprBgProgressBar;
-    [Child("ProgressBar/Foreground")] Sprite? mSprFgProgressBar;
+    [Child("ProgressBar")] Bar mProgressBar;
+    [Child("ProgressBar/ProgressLabel")] Label mProgressLabel;
+    [Child("ProgressBar/Background")] Sprite mSprBgProgressBar;
+    [Child("ProgressBar/Foreground")] Sprite mSprFgProgressBar;
 
-    ThreadManager? mThreadMgr;
+    ThreadManager mThreadMgr;
 
     /// <summary>Names of bundles as they are asked for; hooks of the loaders.</summary>
     public static string LoadAssetBundle(string name) => name;
@@ -27,24 +27,19 @@ public sealed partial class DownloadController : Controller
                 music.Stop();
         }
 
-        mThreadMgr = ScriptManager.GetInstance().GetManager<ThreadManager>(ManagerName.Thread);
+        mThreadMgr = ScriptManager.GetInstance().GetManager<ThreadManager>(ManagerName.Thread)!;
         StartRoutine(UpdateProgress());
         CheckRemoteConfig();
     }
 
     protected override void OnDestroyed() => UpdateManager.GetInstance().RemoveTimerHandler(LoadTimeout);
 
-    void SetLabel(string text)
-    {
-        if (mProgressLabel is not null)
-            mProgressLabel.Text = text;
-    }
+    void SetLabel(string text) => mProgressLabel.Text = text;
 
     /// <summary>Some channels hide how far the start has got.</summary>
     void SetVipState()
     {
-        foreach (var part in (ReadOnlySpan<Widget?>)[mSprBgProgressBar, mSprFgProgressBar, mProgressLabel])
-            if (part.Live() is { } shown)
-                shown.Object.Active = Config.IsShowVip;
+        foreach (var part in (ReadOnlySpan<Widget>)[mSprBgProgressBar, mSprFgProgressBar, mProgressLabel])
+            part.Live()?.Object.Active = Config.IsShowVip;
     }
 }

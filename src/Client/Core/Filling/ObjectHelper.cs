@@ -36,8 +36,8 @@ public static class ObjectHelper
             case ASObject fields:
                 FillRecord(instance, fields);
                 break;
-            case object?[] items:
-                FillList((IList)instance, items);
+            case object?[] items when instance is IList list:
+                FillList(list, items);
                 break;
             default:
                 Logger.Log("Do not support data format!!");
@@ -75,7 +75,7 @@ public static class ObjectHelper
         {
             try
             {
-                list.Add(TypeHelper.ChangeType(item, type));
+                list.Add(TypeHelper.ChangeType(item, type) ?? throw new InvalidCastException());
             }
             catch (Exception)
             {

@@ -22,8 +22,16 @@ class RecordField(FieldInfo info)
 
     public object? Get(object record) => info.GetValue(record);
 
-    /// <summary>Converts the value to the field's type. What fails leaves the field as it was.</summary>
-    public virtual void Set(object record, object? value) => info.SetValue(record, TypeHelper.ChangeType(value, Type));
+    /// <summary>Whether those who read the field are ready for nothing in it.</summary>
+    bool TakesNull => new NullabilityInfoContext().Create(info).WriteState != NullabilityState.NotNull;
+
+    /// <summary>Converts the value to the field's type. What fails leaves the field as it was, and so does null where the field is declared without it.</summary>
+    public virtual void Set(object record, object? value)
+    {
+        var converted = TypeHelper.ChangeType(value, Type);
+        if (converted is not null || TakesNull)
+            info.SetValue(record, converted);
+    }
 
     public virtual void Set(object record, string text) => Set(record, (object)text);
 

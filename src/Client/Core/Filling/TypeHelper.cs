@@ -61,7 +61,10 @@ public static partial class TypeHelper
     {
         var list = (IList)target.New();
         foreach (var item in items)
-            list.Add(target.ElementType is { } type ? ChangeType(item, type) : item);
+            if (target.ElementType is not { } type)
+                list.Add(item);
+            else if (ChangeType(item, type) is { } converted)
+                list.Add(converted);
         return list;
     }
 

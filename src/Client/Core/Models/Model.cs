@@ -42,10 +42,10 @@ public abstract class Model : IModel
         var bridge = ScriptManager.MessageManager;
         if (bridge?.IsCutNotifyObserver(name) != true)
         {
-            mObservers.GetValueOrDefault(name)?.Invoke(data);
+            mObservers.GetValueOrDefault(name)?.CallEach(observer => observer(data));
             if (mOnceObservers?.GetValueOrDefault(name) is { } once)
             {
-                once(data);
+                once.CallEach(observer => observer(data));
                 mOnceObservers?.Remove(name);
             }
         }

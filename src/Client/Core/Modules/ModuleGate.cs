@@ -3,19 +3,33 @@ namespace Sixfold;
 /// <summary>Decides whether the player has come far enough for a module.</summary>
 static class ModuleGate
 {
-    /// <summary>False tells the player when it opens. What has no row is always open.</summary>
+    /// <summary>Whether the player has the level for it.</summary>
+    /// <param name="isOpenWithout">What holds when the table says nothing about it.</param>
+    public static bool IsReached(string module, bool isOpenWithout = true) =>
+        Row(module) is { } row ? GlobalModel.GetUser().level >= row.open_point : isOpenWithout;
+
+    /// <summary>False tells the player when it opens.</summary>
     public static bool IsOpen(string module)
     {
-        if (XmlModel.GetInstance().GetXml(nameof(XmlOpenConditions))?.GetValueOrDefault(module) is not XmlOpenConditions row || GlobalModel.GetUser().level >= row.open_point)
+        if (IsReached(module))
             return true;
-        LabelAlert.Show(row.point_out);
+        LabelAlert.Show(Row(module)!.point_out);
         return false;
     }
 
-    /// <summary>Opens it, or tells the player when it opens.</summary>
-    public static void Open(string module)
+    /// <summary>Opens it in place of the current one and of the popups that belong to that, or tells the player when it opens.</summary>
+    public static bool Open(string module)
     {
-        if (IsOpen(module))
-            ModuleManager.Show(module);
+        if (!IsOpen(module))
+            return false;
+        HeroStrengthenPopup.Hide();
+        HeroRelivePopup.Hide();
+        EquipPromotePopup.Hide();
+        TreasureRefinePopup.Hide();
+        GenuineStrengController.Hide();
+        ModuleManager.Show(module);
+        return true;
     }
+
+    static XmlOpenConditions? Row(string module) => XmlModel.GetInstance().GetXml(nameof(XmlOpenConditions))?.GetValueOrDefault(module) as XmlOpenConditions;
 }

@@ -49,6 +49,10 @@ public static class ModuleManager
             Current = module;
             PopupManager.AddPopup(module, true, false, Parent);
         }
+        else if (AssetManager.Instace.GetAssetBundleName(AssetURI.GetModulePath(name)) is not null)
+        {
+            DownloadController.OfferNewStart();
+        }
 
         AssetManager.Instace.UnloadUnsed();
     }

@@ -63,8 +63,8 @@ public sealed partial class GlobalModel
     }
 
     /// <summary>Everything that attributes are computed from.</summary>
-    static (int, int, int, int, int, int, int, int, int, int, int, int, int) Strength(HeroValue hero) =>
-        (hero.hero_level, hero.physical_add, hero.relive_level, hero.hpos, hero.is_on, hero.awaken_lv, hero.evo_lv,
+    static (int, int, int, int, int, int, int, int, int, int, int, int, int, int) Strength(HeroValue hero) =>
+        (hero.hero_id, hero.hero_level, hero.physical_add, hero.relive_level, hero.hpos, hero.is_on, hero.awaken_lv, hero.evo_lv,
             hero.normalskill_id, hero.rageskill_id, hero.arms, hero.sarm, hero.starlv, hero.sarm_lv);
 
     static (int, int, int, int) Slots(AwakeEquipVO? slots) =>

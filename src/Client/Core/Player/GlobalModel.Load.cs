@@ -11,6 +11,7 @@ public sealed partial class GlobalModel
         (31, 1), (31, 6), (36, 1), (36, 4), (36, 13), (3, 35), (24, 12), (3, 41), (36, 11),
     ];
 
+    readonly HashSet<(int Module, int Command)> mUnanswered = [];
     int mRequestCount;
     int mResponseCount;
 
@@ -38,7 +39,7 @@ public sealed partial class GlobalModel
         {
             Fill(EquipDresses, reply, "dressList");
             mUser.max_dress = Max(reply);
-            mUser.collection = ObjectHelper.Get<List<int>>(reply.GetValueOrDefault("collection"));
+            mUser.collection = ObjectHelper.Get<List<int>>(reply["collection"]);
         });
         OnList(3, 12, reply =>
         {
@@ -99,6 +100,7 @@ public sealed partial class GlobalModel
     void OnList(int module, int command, Action<ASObject> fill, Action? always = null) =>
         mSocketManager.RegisterCallback(module, command, (response, _) =>
         {
+            mUnanswered.Remove((module, command));
             try
             {
                 if (response is not null && IsSuccess(response))
@@ -113,11 +115,11 @@ public sealed partial class GlobalModel
             CheckStatus();
         });
 
-    static bool IsSuccess(ASObject response) => ActionResult.Check(response.GetValueOrDefault("actionResult"), false);
+    static bool IsSuccess(ASObject response) => ActionResult.Check(response["actionResult"], false);
 
-    static void Fill<T>(List<T> list, ASObject reply, string key) => ObjectHelper.SetValue(list, reply.GetValueOrDefault(key));
+    static void Fill<T>(List<T> list, ASObject reply, string key) => ObjectHelper.SetValue(list, reply[key]);
 
-    static int Max(ASObject reply) => TypeHelper.ToInt32(reply.GetValueOrDefault("max"));
+    static int Max(ASObject reply) => reply.Int("max");
 
     void CheckStatus()
     {
@@ -129,20 +131,17 @@ public sealed partial class GlobalModel
     public void DoInitializeData()
     {
         mRequestCount = answersToComplete;
+        mUnanswered.UnionWith(initialRequests);
         // Without a login everything would be refused; they are sent when there is one again.
-        if (ModelManager.GetModel<LoginModel>().IsReconnecting)
-            return;
-        foreach (var (module, command) in initialRequests)
-            mSocketManager.PushMessage(module, command);
+        if (!ModelManager.GetModel<LoginModel>().IsReconnecting)
+            GoOnLoading();
     }
 
-    /// <summary>A lost connection took answers with it, and without them the load would never end.</summary>
+    /// <summary>A lost connection took answers with it; the lists that are still missing are asked for again.</summary>
     internal void GoOnLoading()
     {
-        if (mResponseCount >= mRequestCount)
-            return;
-        mResponseCount = 0;
-        DoInitializeData();
+        foreach (var (module, command) in initialRequests.Where(mUnanswered.Contains))
+            mSocketManager.PushMessage(module, command);
     }
 
     public void DoUpdatePower() => mSocketManager.PushMessage(2, 12);
@@ -154,16 +153,17 @@ public sealed partial class GlobalModel
     {
         if (response is null || !IsSuccess(response))
             return;
-        var power = TypeHelper.ToInt64(response.GetValueOrDefault("power"));
+        var power = response.Long("power");
         NotifyAnObserver(GlobalEventType.UPDATE_POWER_CHANGE, new ASObject { ["old"] = mUser.battle_num, ["new"] = power });
         mUser.battle_num = power;
-        mUser.heroPower = ObjectHelper.Get<List<UserHeroPowerValue>>(response.GetValueOrDefault("listvo"));
+        mUser.heroPower = ObjectHelper.Get<List<UserHeroPowerValue>>(response["listvo"]);
         NotifyAnObserver(GlobalEventType.UPDATE_USER_HERO_POWER);
         NotifyAnObserver(GlobalEventType.UPDATE_USER_AFTER);
     }
 
     void AwakeEquipsCallback(ASObject? response, ASObject? request)
     {
+        mUnanswered.Remove((3, 35));
         var reply = ObjectHelper.Get<AwakeBagVO>(response);
         if (!ActionResult.Check(reply.actionResult, false))
             return;

@@ -56,7 +56,7 @@ public sealed partial class GlobalModel
 
     void UserCallback(ASObject? push, ASObject? request)
     {
-        var changes = ObjectHelper.Get<List<UserChangeValue>>(push?.GetValueOrDefault("list"));
+        var changes = ObjectHelper.Get<List<UserChangeValue>>(push?["list"]);
         var isRoleChanged = false;
         foreach (var change in changes)
             Try(change, () => isRoleChanged |= SetUser(change.type, change.value));
@@ -134,7 +134,7 @@ public sealed partial class GlobalModel
 
     void UserDeltaCallback(ASObject? push, ASObject? request)
     {
-        var changes = ObjectHelper.Get<List<UserChangeValue>>(push?.GetValueOrDefault("list"));
+        var changes = ObjectHelper.Get<List<UserChangeValue>>(push?["list"]);
         foreach (var change in changes)
             Try(change, () => ChangeUser(change.type, TypeHelper.ToInt32(change.value)));
         NotifyAnObserver(GlobalEventType.UPDATE_USER_AFTER, changes);

@@ -35,6 +35,14 @@ public static partial class Util
 
     public static string md5(string source) => MD5.GetMd5String(source);
 
+    /// <summary>A folder that stands where a file belongs would stop every download of it.</summary>
+    [NotForScripts]
+    public static void MakeWayForFile(string path)
+    {
+        if (Directory.Exists(path))
+            Directory.Delete(path, recursive: true);
+    }
+
     public static string md5file(string file)
     {
         try

@@ -30,9 +30,9 @@ public sealed class BagModel : Model
     void UseDirectCallback(ASObject? response, ASObject? request)
     {
         WaitAlert.Hide();
-        if (response is null || request?.ContainsKey("type") == true || !ActionResult.Check(response.GetValueOrDefault("actionResult"), true))
+        if (response is null || request?.ContainsKey("type") == true || !ActionResult.Check(response["actionResult"], true))
             return;
-        var gains = ObjectHelper.Get<List<ResourceValue>>(response.GetValueOrDefault("list"));
+        var gains = ObjectHelper.Get<List<ResourceValue>>(response["list"]);
         if (gains is [{ ctype: { } kind } only] && units.TryGetValue(kind, out var unit))
             LabelAlert.Show($"您获得了 {only.num}{unit}");
         else

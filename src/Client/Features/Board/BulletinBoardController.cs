@@ -5,21 +5,17 @@ namespace Sixfold;
 [OnTemplate("BulletinBoard/BulletinBoardModule")]
 public sealed class BulletinBoardController : Controller
 {
-    [Child("GameStartBtn")] Button mClose = null!;
-    [Child("Panel/ListContent")] UIAdaptiveListContent mList = null!;
-
-    BulletinBoardModel? mModel;
+    [Child("GameStartBtn")] Button mClose;
+    [Child("Panel/ListContent")] UIAdaptiveListContent mList;
 
     protected override void OnStart()
     {
         mList.ItemRenderer = Load("BulletinBoardItemRenderer");
-        mModel = ModelManager.GetModel<BulletinBoardModel>();
-        mModel.AddObserver(BulletinBoardEventType.GET_BOARDS_LIST_SUCC, OnGetBoardsList);
-        mModel.DoGetBoardsList();
+        var model = ModelManager.GetModel<BulletinBoardModel>();
+        this.Observe(model, BulletinBoardEventType.GET_BOARDS_LIST_SUCC, OnGetBoardsList);
+        model.DoGetBoardsList();
         mClose.Clicked.Add(OnClose);
     }
-
-    protected override void OnDestroyed() => mModel?.RemoveObserver(BulletinBoardEventType.GET_BOARDS_LIST_SUCC, OnGetBoardsList);
 
     void OnGetBoardsList(object? data) => mList.DataProvider = (ListCollection)data!;
 

@@ -22,10 +22,7 @@ public sealed class BulletinBoardModel : Model
 
     void OnBoardsList(ASObject? response, ASObject? request)
     {
-        if (!ActionResult.CheckPlain(response?["actionResult"], ActionResult.Type.ALERT))
-            return;
-
-        var news = response!["listVO"] as object?[] ?? [];
-        NotifyAnObserver(BulletinBoardEventType.GET_BOARDS_LIST_SUCC, new ListCollection(Array.ConvertAll(news, item => (object)ObjectHelper.Get<BoardsNewsInfoValue>(item))));
+        if (ActionResult.CheckPlain(response?["actionResult"], ActionResult.Type.ALERT))
+            NotifyAnObserver(BulletinBoardEventType.GET_BOARDS_LIST_SUCC, new ListCollection(ObjectHelper.Get<List<BoardsNewsInfoValue>>(response!["listVO"])));
     }
 }

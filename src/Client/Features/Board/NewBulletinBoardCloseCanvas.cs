@@ -7,7 +7,7 @@ public sealed class NewBulletinBoardCloseCanvas : UIScriptBehaviour
 {
     public const string ClickClose = "ClickClose";
 
-    [Child("CloseBtn")] Button mClose = null!;
+    [Child("CloseBtn")] Button mClose;
 
     protected override void OnStart()
     {

@@ -9,7 +9,7 @@ public sealed class NewBulletinBoardController : Controller
     const int PictureOfTheDay = 22;
 
     readonly ListCollection mList = new();
-    BulletinBoardModel? mModel;
+    BulletinBoardModel mModel;
     UIScriptBehaviour? mNewBulletinBoardCanvas;
     UIScriptBehaviour? mNewBulletinBoardTittle;
     UIScriptBehaviour? mNewBulletinBoardCloseCanvas;
@@ -17,19 +17,13 @@ public sealed class NewBulletinBoardController : Controller
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<BulletinBoardModel>();
-        mModel.AddObserver(BulletinBoardEventType.GET_BOARDS_LIST_SUCC, OnGetBoardsList);
+        this.Observe(mModel, BulletinBoardEventType.GET_BOARDS_LIST_SUCC, OnGetBoardsList);
         mModel.DoGetBoardsList();
         mNewBulletinBoardCanvas = Add("Popup/DescCanvas", nameof(NewBulletinBoardDescCanvas));
         mNewBulletinBoardTittle = Add("Popup/TittleCanvas", nameof(NewBulletinBoardTittle));
         mNewBulletinBoardTittle?.onTrigger = OnTittle;
         mNewBulletinBoardCloseCanvas = Add("Popup/BtnPanel", nameof(NewBulletinBoardCloseCanvas));
         mNewBulletinBoardCloseCanvas?.onTrigger = OnClose;
-    }
-
-    protected override void OnDestroyed()
-    {
-        mModel?.RemoveObserver(BulletinBoardEventType.GET_BOARDS_LIST_SUCC, OnGetBoardsList);
-        mModel = null;
     }
 
     public void OnGetBoardsList(object? data)
@@ -58,11 +52,10 @@ public sealed class NewBulletinBoardController : Controller
     {
         if (type != NewBulletinBoardCloseCanvas.ClickClose)
             return;
-        var model = mModel;
         ModuleManager.Hide(Object, true);
-        if (model is null || !model.IsLoginShow || GlobalModel.GetUser().ext_icon is not { Length: > PictureOfTheDay } marks || marks[PictureOfTheDay] < 1)
+        if (!mModel.IsLoginShow || GlobalModel.GetUser().ext_icon is not { Length: > PictureOfTheDay } marks || marks[PictureOfTheDay] < 1)
             return;
-        model.IsLoginShow = false;
+        mModel.IsLoginShow = false;
         if (XmlModel.Get<XmlLoginPrompt>(marks[PictureOfTheDay]) is { } prompt)
             ImagePopup.Show(prompt.image);
     }

@@ -8,16 +8,16 @@ public sealed class NewBulletinBoardDescCanvas : UIScriptBehaviour
     const int TextAlone = -92;
     const int TextBelowRewards = -319;
 
-    [Child("Sprite/ScrollView")] Panel mPnl = null!;
-    [Child("Sprite/ScrollView/Outline")] Widget mOutLine = null!;
-    [Child("Sprite/ScrollView/Outline/Tittle")] Sprite mTittle = null!;
-    [Child("Sprite/ScrollView/Outline/Tittle/Label")] Label mLblTittle = null!;
-    [Child("Sprite/ScrollView/Outline/DescTime")] Label mTime = null!;
-    [Child("Sprite/ScrollView/Outline/DescTime/Label")] Label mLblTime = null!;
-    [Child("Sprite/ScrollView/Outline/Desc")] Label mDesc = null!;
-    [Child("Sprite/ScrollView/Outline/Desc/Label")] Label mLblDesc = null!;
-    [Child("Sprite/ScrollView/Outline/Reward")] Label mReward = null!;
-    [Child("Sprite/ScrollView/Outline/Reward/Grid")] Grid mGrid = null!;
+    [Child("Sprite/ScrollView")] Panel mPnl;
+    [Child("Sprite/ScrollView/Outline")] Widget mOutLine;
+    [Child("Sprite/ScrollView/Outline/Tittle")] Sprite mTittle;
+    [Child("Sprite/ScrollView/Outline/Tittle/Label")] Label mLblTittle;
+    [Child("Sprite/ScrollView/Outline/DescTime")] Label mTime;
+    [Child("Sprite/ScrollView/Outline/DescTime/Label")] Label mLblTime;
+    [Child("Sprite/ScrollView/Outline/Desc")] Label mDesc;
+    [Child("Sprite/ScrollView/Outline/Desc/Label")] Label mLblDesc;
+    [Child("Sprite/ScrollView/Outline/Reward")] Label mReward;
+    [Child("Sprite/ScrollView/Outline/Reward/Grid")] Grid mGrid;
 
     readonly List<SceneObject> mGame = [];
 
@@ -35,10 +35,10 @@ public sealed class NewBulletinBoardDescCanvas : UIScriptBehaviour
             return;
         mOutLine.Object.Active = true;
         mLblTittle.Text = "[ffff00]" + news.title;
-        mTittle.Size = mTittle.Size with { X = news.title.Length * mLblTittle.FontSize + 50 };
+        mTittle.Width = news.title.Length * mLblTittle.FontSize + 50;
         mLblTime.Text = "[ffff00]" + news.time_str;
         mLblDesc.Text = BoardText.Lines(news.content);
-        mOutLine.Size = mOutLine.Size with { Y = mLblDesc.Size.Y - mLblDesc.Object.Position.Y + 100 };
+        mOutLine.Height = mLblDesc.Height - mLblDesc.Object.Y + 100;
         ShowRewards(news.reward);
         mPnl.Object.Get<ScrollView>()?.MeasureAgain();
         Spring.Begin(mPnl.Object, new Vector2(0, 316), 30);
@@ -55,22 +55,14 @@ public sealed class NewBulletinBoardDescCanvas : UIScriptBehaviour
             foreach (var item in ResourceValue.ParseAll(reward.Replace(':', ',')))
                 AddCell(item);
         mGrid.Place();
-        mDesc.Object.Position = mDesc.Object.Position with { Y = hasRewards ? TextBelowRewards : TextAlone };
+        mDesc.Object.Y = hasRewards ? TextBelowRewards : TextAlone;
     }
 
     void AddCell(ResourceValue item)
     {
-        if (AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(mGrid.Object) is not { } made)
-            return;
-        var cell = made.Get<UIGoodsItemRenderer>()!;
-        cell.eventHandler = OnItem;
+        var cell = UIGoodsItemRenderer.Make(mGrid.Object);
+        cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         cell.Data = item.ToValueByBID();
-        mGame.Add(made);
-    }
-
-    static void OnItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK && data is not null)
-            UIGoodsItemRenderer.ShowItem(data);
+        mGame.Add(cell.Object);
     }
 }

@@ -10,7 +10,7 @@ public sealed class NewBulletinBoardTittle : UIScriptBehaviour
     public const string ONCLICKITEM = "clickitem";
 
     readonly ListCollection mListCollection = new();
-    [Child("ScrollView/ListContent")] UIListContent mListContent = null!;
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     protected override void OnStart()
     {

@@ -7,8 +7,8 @@ public sealed class NewBulletinBoardTittleItemRenderer : UIItemRenderer
 {
     public const string Click = "Click";
 
-    [Child("Tittle")] Sprite mPicture = null!;
-    [Child("Select")] SceneObject mSelect = null!;
+    [Child("Tittle")] Sprite mPicture;
+    [Child("Select")] SceneObject mSelect;
 
     protected override void OnClick()
     {

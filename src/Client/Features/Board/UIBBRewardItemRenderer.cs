@@ -7,25 +7,18 @@ public sealed class UIBBRewardItemRenderer : UIItemRenderer
 {
     const int MostRewards = 3;
 
-    static readonly string[] kinds =
-    [
-        "", ResourceType.Equip, ResourceType.EquipFragment, ResourceType.Treasure, ResourceType.TreasureFragment, ResourceType.Dress, ResourceType.Direct,
-        ResourceType.Hero, ResourceType.HeroDebris, ResourceType.Resource, "star_gift", "box", ResourceType.GenuineEnergy,
-    ];
-
-    [Child("From/Label")] Label mLabel = null!;
-    [Child("From/Grid")] Grid mGrid = null!;
+    [Child("From/Label")] Label mLabel;
+    [Child("From/Grid")] Grid mGrid;
 
     readonly List<UIGoodsItemRenderer> mArray = [];
 
     protected override void OnStart()
     {
-        var template = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
-        for (var i = 0; i < MostRewards && template is not null; i++)
+        for (var i = 0; i < MostRewards; i++)
         {
-            var cell = template.Make(mGrid.Object);
-            cell.Active = false;
-            mArray.Add(cell.Get<UIGoodsItemRenderer>()!);
+            var cell = UIGoodsItemRenderer.Make(mGrid.Object);
+            cell.Object.Active = false;
+            mArray.Add(cell);
         }
 
         base.OnStart();
@@ -40,11 +33,8 @@ public sealed class UIBBRewardItemRenderer : UIItemRenderer
         for (var i = 0; i < mArray.Count; i++)
         {
             mArray[i].Object.Active = i < rewards.Length;
-            if (i >= rewards.Length)
-                continue;
-            var reward = rewards[i];
-            reward.ctype = reward.bid > 0 && reward.bid < kinds.Length ? kinds[reward.bid] : "";
-            mArray[i].Data = reward.ToValue();
+            if (i < rewards.Length)
+                mArray[i].Data = rewards[i].ToValueByBID();
         }
 
         mGrid.Place();

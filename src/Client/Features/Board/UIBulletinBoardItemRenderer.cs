@@ -10,10 +10,10 @@ public sealed class UIBulletinBoardItemRenderer : UIAdaptiveItemRenderer
     const int MostRows = 10;
     const int Gap = 50;
 
-    [Child("From")] SceneObject mFrom = null!;
-    [Child("From/Title")] Label mTitle = null!;
-    [Child("From/Info")] Label mInfo = null!;
-    [Child] UIAutoSize mAutoSize = null!;
+    [Child("From")] SceneObject mFrom;
+    [Child("From/Title")] Label mTitle;
+    [Child("From/Info")] Label mInfo;
+    [Child] UIAutoSize mAutoSize;
 
     readonly List<UIBBRewardItemRenderer> mArray = [];
 
@@ -57,7 +57,7 @@ public sealed class UIBulletinBoardItemRenderer : UIAdaptiveItemRenderer
 
     void ShowRewards(BoardsRewardInfoValue[] rewards)
     {
-        var y = mInfo.Object.Position.Y - mInfo.Size.Y - Gap;
+        var y = mInfo.Object.Y - mInfo.Height - Gap;
         for (var i = 0; i < mArray.Count; i++)
         {
             var row = mArray[i];

@@ -5,11 +5,11 @@ namespace Sixfold;
 [OnTemplate("Blackuser/BlackuserModule")]
 public sealed class BlackuserController : Controller
 {
-    [Child("Center/ScrollView/Layout")] UIListLayout mList = null!;
-    [Child("Center/Close")] Button mClose = null!;
-    [Child("Center/Empty")] SceneObject mEmpty = null!;
+    [Child("Center/ScrollView/Layout")] UIListLayout mList;
+    [Child("Center/Close")] Button mClose;
+    [Child("Center/Empty")] SceneObject mEmpty;
 
-    ChatModel? mModel;
+    ChatModel mModel;
     ListCollection mUsers = [];
 
     protected override void OnStart()
@@ -36,7 +36,7 @@ public sealed class BlackuserController : Controller
             if (answer != Alert.YES)
                 return;
             mUsers.Remove(user);
-            mModel!.RemoveBlackUser(user.userid);
+            mModel.RemoveBlackUser(user.userid);
             ShowEmpty();
         });
     }

@@ -3,9 +3,9 @@ namespace Sixfold;
 /// <summary>The column of lines. Their objects are used again, whatever comes.</summary>
 public sealed partial class ChatController
 {
-    [Child("Background/ScrollView")] ScrollView mScroll = null!;
-    [Child("Background/ScrollView/Layout")] UIRenderLayoutBox mLayout = null!;
-    [Child("Background/Quiet")] SceneObject mQuiet = null!;
+    [Child("Background/ScrollView")] ScrollView mScroll;
+    [Child("Background/ScrollView/Layout")] UIRenderLayoutBox mLayout;
+    [Child("Background/Quiet")] SceneObject mQuiet;
 
     readonly List<UIChatMessageRender> mLines = [];
     Template? mLine;

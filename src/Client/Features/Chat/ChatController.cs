@@ -7,18 +7,18 @@ public sealed partial class ChatController : Component
 {
     const int none = -1;
 
-    [Child("Form/TabMenu/Tab")] Grid mTabs = null!;
-    [Child("Form/ButtonClose")] Button mClose = null!;
-    [Child("Background")] Sprite mBackground = null!;
-    [Child("Bottom/ChatInput")] Input mInput = null!;
-    [Child("Bottom/ButtonSend")] Button mSend = null!;
-    [Child("Bottom/ChatTarget")] SceneObject mTarget = null!;
-    [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget = null!;
+    [Child("Form/TabMenu/Tab")] Grid mTabs;
+    [Child("Form/ButtonClose")] Button mClose;
+    [Child("Background")] Sprite mBackground;
+    [Child("Bottom/ChatInput")] Input mInput;
+    [Child("Bottom/ButtonSend")] Button mSend;
+    [Child("Bottom/ChatTarget")] SceneObject mTarget;
+    [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget;
 
     Toggle? mWorld;
     Toggle? mPrivate;
     Toggle? mFamily;
-    ChatModel? mModel;
+    ChatModel mModel;
     ChatUserController? mUserCard;
     int mChannel = none;
 
@@ -28,7 +28,7 @@ public sealed partial class ChatController : Component
         InitializeEvent();
         SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0, 0);
         mLine = AssetManager.Instace.LoadAtModule("ChatMessageRenderer", ModuleName.Chat);
-        var opened = mModel!.DefaultChannel switch
+        var opened = mModel.DefaultChannel switch
         {
             ChatChannelType.PRIVATE => mPrivate,
             ChatChannelType.FAMILY => mFamily,
@@ -43,20 +43,18 @@ public sealed partial class ChatController : Component
             return;
         mModel.IsTreasureMap = false;
         mModel.DefaultChannel = ChatChannelType.WORLD;
-        mModel.RemoveObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
-        mModel.RemoveObserver(ChatEventType.SHOW_PRIVATE, OnShowPrivate);
         mModel.SaveBlackUser();
     }
 
     public void InitializeView()
     {
         BackgroundAnimController.Show(Object, 54, -Config.RealHeight / 2, 0, 1);
-        mBackground.Size = mBackground.Size with { Y = Config.RealHeight - 376 };
+        mBackground.Height = Config.RealHeight - 376;
         mWorld = ToggleTabControllerTwo.Show(mTabs.Object, "世界", 1, 1, 148, 50, 22);
         mPrivate = ToggleTabControllerTwo.Show(mTabs.Object, "私聊", 2, 1, 148, 50, 22);
         mFamily = ToggleTabControllerTwo.Show(mTabs.Object, "军团", 3, 1, 148, 50, 22);
         mTabs.Place();
-        mScroll.Panel.Clip = new Area(new Vector2(mScroll.Panel.Clip!.Value.Centre.X, -ColumnHeight / 2), mScroll.Panel.Clip.Value.Size with { Y = ColumnHeight });
+        mScroll.Panel.ClipHeight(ColumnHeight, -ColumnHeight / 2);
     }
 
     public void InitializeEvent()
@@ -68,8 +66,9 @@ public sealed partial class ChatController : Component
         mInput.Submitted.Add(OnSend);
         mClose.Clicked.Add(OnClose);
         mModel = ModelManager.GetModel<ChatModel>();
-        mModel.AddObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
-        mModel.AddObserver(ChatEventType.SHOW_PRIVATE, OnShowPrivate);
+        this.Observe(mModel, ChatEventType.RECV_SUCCEED, OnRecvSucceed);
+        this.Observe(mModel, ChatEventType.SHOW_PRIVATE, OnShowPrivate);
+        this.Observe(mModel, ChatEventType.SEND_FAILED, OnSendFailed);
     }
 
     public void OnChangeWorld() => Open(mWorld, ChatChannelType.WORLD);
@@ -88,7 +87,7 @@ public sealed partial class ChatController : Component
                 return;
             }
 
-            mModel!.TargetName = mInputTarget.Text;
+            mModel.TargetName = mInputTarget.Text;
         }
 
         if (mInput.Text.Length == 0)
@@ -97,7 +96,7 @@ public sealed partial class ChatController : Component
             return;
         }
 
-        mModel!.DoSend(mInput.Text, mChannel);
+        mModel.DoSend(mInput.Text, mChannel);
         mInput.Text = "";
         mInput.HasFocus = false;
     }
@@ -122,15 +121,22 @@ public sealed partial class ChatController : Component
             return;
         mTarget.Active = channel == ChatChannelType.PRIVATE;
         if (mTarget.Active)
-            mInputTarget.Text = mModel!.TargetName ?? "";
+            mInputTarget.Text = mModel.TargetName ?? "";
         mChannel = channel;
-        RebuildMessage(mModel!.GetMessages(channel));
+        RebuildMessage(mModel.GetMessages(channel));
+    }
+
+    /// <summary>So that nobody has to write it again.</summary>
+    void OnSendFailed(object? text)
+    {
+        if (mInput.Text.Length == 0)
+            mInput.Text = text as string ?? "";
     }
 
     void OnShowPrivate(object? data)
     {
         if (mPrivate is { IsOn: true })
-            mInputTarget.Text = mModel!.TargetName ?? "";
+            mInputTarget.Text = mModel.TargetName ?? "";
         else
             mPrivate?.IsOn = true;
     }

@@ -5,6 +5,9 @@ public static class ChatEventType
 {
     public const string SEND_SUCCEED = "SendSucceed";
 
+    /// <summary>The server refused a message; its data is the text.</summary>
+    public const string SEND_FAILED = "SendFailed";
+
     /// <summary>A message has come; its data is the <see cref="ChatMessageValue"/>.</summary>
     public const string RECV_SUCCEED = "RecvSucceed";
 

@@ -71,7 +71,11 @@ public sealed partial class ChatModel : Model
         }
     }
 
-    void SendCallback(ASObject? response, ASObject? request) => ActionResult.Check(response, ActionResult.Type.LABEL);
+    void SendCallback(ASObject? response, ASObject? request)
+    {
+        if (!ActionResult.Check(response, ActionResult.Type.LABEL))
+            NotifyAnObserver(ChatEventType.SEND_FAILED, request?.GetValueOrDefault("msg"));
+    }
 
     void RecvCallback(ASObject? response, ASObject? request)
     {

@@ -9,14 +9,14 @@ namespace Sixfold;
 [OnTemplate("Chat/ChatUserPanel")]
 public sealed class ChatUserController : UIAutoCommitBehaviour
 {
-    [Child("Form/Name")] Label mName = null!;
-    [Child("Form/Level")] Label mLevel = null!;
-    [Child("Form/Power")] Label mPower = null!;
-    [Child("Form/Head/Color")] Sprite mHeadColor = null!;
-    [Child("Form/Head/Border")] Sprite mHeadBorder = null!;
-    [Child("Form/Head/Icon")] Sprite mHeadIcon = null!;
-    [Child("Form/Invite")] Button mInvite = null!;
-    [Child("Form/Chat")] Button mChat = null!;
+    [Child("Form/Name")] Label mName;
+    [Child("Form/Level")] Label mLevel;
+    [Child("Form/Power")] Label mPower;
+    [Child("Form/Head/Color")] Sprite mHeadColor;
+    [Child("Form/Head/Border")] Sprite mHeadBorder;
+    [Child("Form/Head/Icon")] Sprite mHeadIcon;
+    [Child("Form/Invite")] Button mInvite;
+    [Child("Form/Chat")] Button mChat;
 
     readonly ChatModel mChatModel = ModelManager.GetModel<ChatModel>();
     readonly TreasureMapModel mTreasureMapModel = ModelManager.GetModel<TreasureMapModel>();

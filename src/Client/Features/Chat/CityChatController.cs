@@ -4,22 +4,19 @@ namespace Sixfold;
 [ForScripts]
 public sealed class CityChatController : Component
 {
-    [Child("MessageRender")] UICityMessageRender mMessageRender = null!;
-    [Child("MessageNumber")] SceneObject mNumberObject = null!;
-    [Child("MessageNumber/Label")] Label mMessageNumber = null!;
+    [Child("MessageRender")] UICityMessageRender mMessageRender;
+    [Child("MessageNumber")] SceneObject mNumberObject;
+    [Child("MessageNumber/Label")] Label mMessageNumber;
 
     int mNumber;
-    ChatModel? mChatModel;
 
     protected override void OnStart()
     {
-        mChatModel = ModelManager.GetModel<ChatModel>();
-        mChatModel.AddObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
-        if (mChatModel.GetMessages(ChatChannelType.WORLD) is [.., var last])
+        var model = ModelManager.GetModel<ChatModel>();
+        this.Observe(model, ChatEventType.RECV_SUCCEED, OnRecvSucceed);
+        if (model.GetMessages(ChatChannelType.WORLD) is [.., var last])
             OnRecvSucceed(last);
     }
-
-    protected override void OnDestroyed() => mChatModel?.RemoveObserver(ChatEventType.RECV_SUCCEED, OnRecvSucceed);
 
     protected override void OnClick()
     {

@@ -4,7 +4,7 @@ namespace Sixfold;
 [OnTemplate("Blackuser/BlackuserItemRender")]
 public sealed class UIBlackuserItemRender : UIItemRenderer
 {
-    [Child("Label")] Label mLabel = null!;
+    [Child("Label")] Label mLabel;
 
     protected override void CommitData()
     {

@@ -6,7 +6,6 @@ namespace Sixfold;
 public class UIChatMessageRender : UIActualSizeItemRenderer
 {
     const int firstShownVip = 6;
-    const int lastVip = 15;
     const string timeColor = "[ff9c00]";
 
     /// <summary>The red of other texts is lost on a dark ground.</summary>
@@ -43,7 +42,7 @@ public class UIChatMessageRender : UIActualSizeItemRenderer
             var isOwn = IsOwn(value) && !value.isNotice;
             bubble.Size = size;
             bubble.Picture = value.isNotice ? "bubble_notice" : isOwn ? "bubble_right" : "bubble_left";
-            bubble.Object.Position = bubble.Object.Position with { X = isOwn ? label.Size.X + 2 * margin.X - size.X : 0 };
+            bubble.Object.X = isOwn ? label.Width + 2 * margin.X - size.X : 0;
         }
 
         (mActualWidth, mActualHeight) = ((int)size.X, (int)size.Y);
@@ -87,16 +86,9 @@ public class UIChatMessageRender : UIActualSizeItemRenderer
         return IsOwn(value) || value.data is null or { playerId: 0 } ? name : $"[url={value.data.playerId}]{name}[/url]";
     }
 
-    static string Rank(string cname) => cname switch
-    {
-        "1" => " {flag_s} ",
-        "2" => " {flag_a} ",
-        "3" => " {flag_b} ",
-        _ => "",
-    };
+    static string Rank(string cname) => UserText.TitlePicture(cname) is { Length: > 0 } picture ? $" {{{picture}}} " : "";
 
-    static string Vip(int vip) => vip < firstShownVip || !Config.IsShowVip ? ""
-        : ColorConfig.FormatText(vip > lastVip ? $"[GM{vip - lastVip}]" : $"[VIP{vip}]", ColorConfig.GreenString);
+    static string Vip(int vip) => vip < firstShownVip || !Config.IsShowVip ? "" : ColorConfig.FormatText($"[{UserText.Vip(vip)}]", ColorConfig.GreenString);
 
     static string Title(string tname) => string.IsNullOrEmpty(tname) ? "" : ColorConfig.FormatText(ChatText.Name($"[{tname}]"), ColorConfig.PurpleString);
 

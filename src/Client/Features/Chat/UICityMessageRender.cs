@@ -13,7 +13,7 @@ public sealed class UICityMessageRender : UIChatMessageRender
         if (mData is not ChatMessageValue value)
             return;
         Write(GetChannelTxt(value) + BuildMessage(value));
-        label.Object.Position = label.Object.Position with { Y = MathF.Min(label.Size.Y, height) / 2 };
+        label.Object.Y = MathF.Min(label.Height, height) / 2;
     }
 
     public string GetChannelTxt(ChatMessageValue value)

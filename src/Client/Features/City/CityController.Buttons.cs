@@ -56,11 +56,7 @@ public sealed partial class CityController
         }
 
         mOtherNavigations.Active = false;
-        HeroStrengthenPopup.Hide();
-        HeroRelivePopup.Hide();
-        TreasureRefinePopup.Hide();
-        GenuineStrengController.Hide();
-        ModuleManager.Show(module);
+        ModuleGate.Open(module);
     }
 
     /// <summary>Whoever looks for treasure with others has to leave them first.</summary>
@@ -68,7 +64,6 @@ public sealed partial class CityController
     {
         if (ModuleManager.Current.Live()?.Name != ModuleName.TreasureMap)
         {
-            EquipPromotePopup.Hide();
             then();
             return;
         }
@@ -84,6 +79,8 @@ public sealed partial class CityController
 
     void ShowEvent(string name, string hub)
     {
+        if (!ModuleGate.IsOpen(name))
+            return;
         ModelManager.GetModel<MoreActivityModel>().defaultModule = name;
         ShowModule(hub);
     }

@@ -17,7 +17,7 @@ public sealed partial class CityController
     {
         foreach (var button in GetNavigation(name))
         {
-            mModel!.SetFlag(name, flag);
+            mModel.SetFlag(name, flag);
             if (!flag)
             {
                 button.Find(flagName)?.Destroy();
@@ -31,22 +31,23 @@ public sealed partial class CityController
                 label.Object.Active = true;
             }
 
-            ShowFlag(button);
+            ShowMarks(button);
         }
     }
 
-    /// <summary>Nothing waits behind a lock.</summary>
-    static void ShowFlag(SceneObject button) => button.Find(flagName)?.Active = button.Find("Locker") is not { Active: true };
+    /// <summary>Nothing waits behind a door that is still closed.</summary>
+    static void ShowMarks(SceneObject button) => (button.Find(flagName) ?? button.Find(newFlagName))?.Active = ModuleGate.IsReached(button.Name);
 
     public void SetNavigationNewFlag(string name, bool flag)
     {
         foreach (var button in GetNavigation(name))
         {
-            mModel!.SetNewFlag(name, flag);
+            mModel.SetNewFlag(name, flag);
             if (!flag)
                 button.Find(newFlagName)?.Destroy();
             else if (button.Find(newFlagName) is null)
                 Mark(button, newFlagName);
+            ShowMarks(button);
         }
     }
 
@@ -73,7 +74,6 @@ public sealed partial class CityController
             if (button.Find("Locker") is not { } locker)
                 continue;
             locker.Active = User.level < row.open_point;
-            ShowFlag(button);
             // What opens later has no level that says when.
             locker.Find<NumberSprite>("Number")!.Number = row.open_point > User.max_level ? "" : row.open_point.ToString();
         }
@@ -81,9 +81,12 @@ public sealed partial class CityController
 
     public void OnNavigationLock()
     {
-        foreach (var name in (ReadOnlySpan<string>)[ModuleName.Equip, ModuleName.Genuine, ModuleName.Tactics, ModuleName.Stone, ModuleName.Linkage,
-                     ModuleName.ArmyGroup, ModuleName.Fate, ModuleName.Awake, ModuleName.TreasureStone])
-            SetNavigationLock(name);
+        foreach (var button in mNavigations)
+        {
+            if (button.Find("Locker") is not null)
+                SetNavigationLock(button.Name);
+            ShowMarks(button);
+        }
     }
 
     SceneObject? Mark(SceneObject button, string name)
@@ -93,7 +96,7 @@ public sealed partial class CityController
             return null;
         mark.Scale = Vector2.One;
         var ground = button.Get<Sprite>()!;
-        mark.Position = markPlace * (ground.Size.Y / buttonSize);
+        mark.Position = markPlace * (ground.Height / buttonSize);
         mark.Get<Sprite>()?.Depth = ground.Depth + 2;
         return mark;
     }
@@ -113,7 +116,7 @@ public sealed partial class CityController
         SetNavigationFlag(ModuleName.SignBorder, Slot(20) > 0, 0);
         SetNavigationFlag(ModuleName.SevenDay, Slot(21) > 0, 0);
         SetNavigationFlag(ModuleName.Fate, Slot(7) > 0, 0);
-        SetNavigationFlag(ModuleName.Stone, IsReached(ModuleName.Stone) && ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot(), 0);
+        SetNavigationFlag(ModuleName.Stone, ModuleGate.IsReached(ModuleName.Stone) && ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot(), 0);
 
         if (Slot(31) is >= 1 or -1)
             SetNavigationVisible(ModuleName.FestivalActivity, Slot(31) > 0);
@@ -148,7 +151,4 @@ public sealed partial class CityController
         return User.family_id > 0
             && (Slot(17) > 0 || Slot(0) == 0 || Slot(24) == 0 || Slot(25) > 0 || (now.DayOfWeek == DayOfWeek.Monday && now.Hour < 18));
     }
-
-    /// <summary>What the table does not know is open.</summary>
-    static bool IsReached(string feature) => XmlModel.Get<XmlOpenConditions>(feature) is not { } row || User.level >= row.open_point;
 }

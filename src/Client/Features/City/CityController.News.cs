@@ -8,58 +8,45 @@ public sealed partial class CityController
     static readonly Vector2 inviteAlone = new(0, 465);
     static readonly Vector2 besideInvite = new(-50, 465);
 
-    readonly List<(Model Model, string Name, NotificationObserver Observer)> mHeard = [];
     SceneObject? mInvitePopup;
 
     void Hear()
     {
-        Hear(mGlobalModel, GlobalEventType.UPDATE_HASPAY, _ => ShowFirstCharge());
-        Hear(mGlobalModel, GlobalEventType.UPDATE_POWER_CHANGE, OnPowerChange);
-        Hear(mGlobalModel, GlobalEventType.PAUSE, OnPause);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_HASPAY, _ => ShowFirstCharge());
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_POWER_CHANGE, OnPowerChange);
+        this.Observe(mGlobalModel, GlobalEventType.PAUSE, OnPause);
 
         HearMark(CityEventType.UPDATE_FLAG, mark => SetNavigationFlag(mark.name, mark.value, mark.number));
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));
         HearMark(CityEventType.UPDATE_VISIBLE, mark => SetNavigationVisible(mark.name, mark.value));
         HearMark(CityEventType.UPDATE_ENABLE, mark => SetNavigationEnbale(mark.name, mark.value));
-        Hear(mModel!, CityEventType.UPDATE_TIME, seconds => mRewardLabel.Text = (int)seconds! < 1 ? "可领取" : TimeHelper.GetString((int)seconds));
-        Hear(mModel!, CityEventType.SHOW_INVITE, _ => ShowInvite());
-        Hear(mModel!, CityEventType.HIDE_INVITE, _ => HideInvite());
-        Hear(mModel!, CityEventType.HERO_SHOW_ACTIVITY, data => mBtnHeroShowActivity.Data = data);
-        Hear(mModel!, CityEventType.HERO_SHOW_ACTIVITY_LEVEL, _ =>
+        this.Observe(mModel, CityEventType.UPDATE_TIME, seconds => ShowRewardTime((int)seconds!));
+        this.Observe(mModel, CityEventType.SHOW_INVITE, _ => ShowInvite());
+        this.Observe(mModel, CityEventType.HIDE_INVITE, _ => HideInvite());
+        this.Observe(mModel, CityEventType.HERO_SHOW_ACTIVITY, data => mBtnHeroShowActivity.Data = data);
+        this.Observe(mModel, CityEventType.HERO_SHOW_ACTIVITY_LEVEL, _ =>
         {
             ShowHeroShow();
-            mModel!.CheckHeroShowAc();
+            mModel.CheckHeroShowAc();
         });
-        Hear(mModel!, CityEventType.VIP_ONLY_ACTIVITY_LEVEL, _ => ShowVipOnly());
-        Hear(mModel!, CityEventType.SHOW_LEVEL_UP, _ => OnNavigationLock());
-        Hear(mModel!, CityEventType.SHOW_HAND_UP, _ => ShowModule(ModuleName.HandUp));
-        Hear(mModel!, CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module =>
+        this.Observe(mModel, CityEventType.VIP_ONLY_ACTIVITY_LEVEL, _ => ShowVipOnly());
+        this.Observe(mModel, CityEventType.SHOW_LEVEL_UP, _ => OnNavigationLock());
+        this.Observe(mModel, CityEventType.SHOW_HAND_UP, _ => ShowModule(ModuleName.HandUp));
+        this.Observe(mModel, CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module =>
         {
             ShowModule((string)module!);
             AudioManager.GetInstance().PlayMusic("main_bg", false);
         });
-        Hear(mModel!, CityEventType.OPEN_SERVER_LEADER_SUCCEED, data => ShowLeader(((OpenDistrictLeaderValue)data!).listvo?.leader));
+        this.Observe(mModel, CityEventType.OPEN_SERVER_LEADER_SUCCEED, data => ShowLeader(((OpenDistrictLeaderValue)data!).listvo?.leader));
     }
 
-    void HearMark(string name, Action<CityNavigationValue> draw) => Hear(mModel!, name, data => draw((CityNavigationValue)data!));
-
-    void Hear(Model model, string name, NotificationObserver observer)
-    {
-        model.AddObserver(name, observer);
-        mHeard.Add((model, name, observer));
-    }
-
-    protected override void OnDestroyed()
-    {
-        foreach (var (model, name, observer) in mHeard)
-            model.RemoveObserver(name, observer);
-    }
+    void HearMark(string name, Action<CityNavigationValue> draw) => this.Observe(mModel, name, data => draw((CityNavigationValue)data!));
 
     void AskForNews()
     {
         ModelManager.GetModel<OnlineRewardModel>().DoGetOnlineAwardListRequest();
         mGlobalModel.DoUpdatePower();
-        mModel!.CheckRedDot();
+        mModel.CheckRedDot();
         mModel.CheckServerLeader();
         UIDelayCall.Begin(Object, untilSlowPolls, () => StartRoutine(DelayCheckRedDot()));
     }
@@ -77,7 +64,7 @@ public sealed partial class CityController
         foreach (var (feature, ask) in polls)
         {
             yield return Wait.Seconds(1);
-            if (XmlModel.Get<XmlOpenConditions>(feature) is { } row && User.level >= row.open_point)
+            if (ModuleGate.IsReached(feature, isOpenWithout: false))
                 ask();
         }
     }
@@ -88,20 +75,27 @@ public sealed partial class CityController
         SetNavigationVisible(ModuleName.MonthCard, Config.IsShowVip);
         SetNavigationVisible(ModuleName.AbilityRank, Config.IsShowVip);
         SetNavigationVisible(ModuleName.BuyOut, GameConst.AdSpecialText.Length > 0);
-        SetNavigationVisible(ModuleName.SevenDay, mModel!.IsHasSevenDay);
+        SetNavigationVisible(ModuleName.SevenDay, mModel.IsHasSevenDay);
         SetNavigationVisible(ModuleName.FestivalActivity, mModel.IsHasFestivalDay);
         ShowFirstCharge();
         ShowHeroShow();
         ShowVipOnly();
     }
 
+    /// <summary>Nobody waits for what cannot be had yet.</summary>
+    void ShowRewardTime(int seconds)
+    {
+        if (ModuleGate.IsReached(ModuleName.OnlineReward))
+            mRewardLabel.Text = seconds < 1 ? "可领取" : TimeHelper.GetString(seconds);
+    }
+
     void ShowFirstCharge() => SetNavigationVisible(ModuleName.FirstCharge, Config.IsShowVip && User.haspay != 1);
 
-    void ShowHeroShow() => SetNavigationVisible(ModuleName.HeroShowActivity, Config.IsShowVip && IsReached(ModuleName.HeroShowActivity));
+    void ShowHeroShow() => SetNavigationVisible(ModuleName.HeroShowActivity, Config.IsShowVip && ModuleGate.IsReached(ModuleName.HeroShowActivity));
 
     /// <summary>Only for those whom the server invites, and who did not hide it in the settings.</summary>
     void ShowVipOnly() => SetNavigationVisible(ModuleName.VipOnly, Services.Preferences.GetInt("isHideVipOnly") == 0 && Config.IsShowVip
-        && Slot(32) == 1 && XmlModel.Get<XmlOpenConditions>(ModuleName.VipOnly) is { } row && User.level >= row.open_point);
+        && Slot(32) == 1 && ModuleGate.IsReached(ModuleName.VipOnly, isOpenWithout: false));
 
     void ShowLeader(CandinfoValue? leader)
     {
@@ -121,7 +115,7 @@ public sealed partial class CityController
     {
         if (data is not ASObject powers || ModuleManager.Current.Live() is not { } module || module.Name == ModuleName.Battle)
             return;
-        var change = TypeHelper.ToInt64(powers["new"]) - TypeHelper.ToInt64(powers["old"]);
+        var change = powers.Long("new") - powers.Long("old");
         if (change != 0)
             CityGetPowerAlert.Show(change);
     }

@@ -36,7 +36,7 @@ public sealed partial class CityController : Controller
     [Child("AnchorBottom/GroupWarSignButton")] SceneObject mGroupWarSignButton;
     [Child("AnchorBottom/GroupWarPartyButton")] SceneObject mGroupWarPartyButton;
 
-    CityModel? mModel;
+    CityModel mModel;
     GlobalModel mGlobalModel;
 
     static UserValue User => GlobalModel.GetUser();
@@ -93,7 +93,7 @@ public sealed partial class CityController : Controller
     static void Shrink(SceneObject button, Func<float, float> row)
     {
         button.Scale = new Vector2(buttonScale);
-        button.Position = button.Position with { Y = row(button.Position.Y) };
+        button.Y = row(button.Y);
     }
 
     /// <summary>One of the server's marks for things that wait; 0 for those it did not send.</summary>

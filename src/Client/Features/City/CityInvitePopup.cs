@@ -7,34 +7,28 @@ public sealed class CityInvitePopup : UIScriptBehaviour
     [Child("ScrollView/Layout")] UIListLayout mLayout;
     [Child("Label")] Label mTimes;
 
-    CityModel? mCityModel;
-    TreasureMapModel? mTreasureMapModel;
+    CityModel mCityModel;
+    TreasureMapModel mTreasureMapModel;
 
     protected override void OnStart()
     {
         mCityModel = ModelManager.GetModel<CityModel>();
         mTreasureMapModel = ModelManager.GetModel<TreasureMapModel>();
-        mTreasureMapModel.AddObserver(TreasureMapModel.JOIN_SUCCEED, OnJoined);
+        this.Observe(mTreasureMapModel, TreasureMapModel.JOIN_SUCCEED, OnJoined);
         mLayout.EventHandler = OnTrigger;
         mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("CityInviteRender", ModuleName.City);
-        mCityModel.AddObserver(CityEventType.GET_INVITE_TIMES_SUCCEED, OnTimes);
+        this.Observe(mCityModel, CityEventType.GET_INVITE_TIMES_SUCCEED, OnTimes);
         mCityModel.DoGetInviteTimes();
         mLayout.DataProvider = mCityModel.Invites;
         base.OnStart();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mTreasureMapModel?.RemoveObserver(TreasureMapModel.JOIN_SUCCEED, OnJoined);
-        mCityModel?.RemoveObserver(CityEventType.GET_INVITE_TIMES_SUCCEED, OnTimes);
     }
 
     /// <summary>Refuses all.</summary>
     public void OnClear()
     {
         LabelAlert.Show("拒绝成功");
-        mCityModel?.Invites?.Clear();
-        mCityModel?.NotifyAnObserver(CityEventType.HIDE_INVITE);
+        mCityModel.Invites?.Clear();
+        mCityModel.NotifyAnObserver(CityEventType.HIDE_INVITE);
         OnClose();
     }
 
@@ -47,16 +41,16 @@ public sealed class CityInvitePopup : UIScriptBehaviour
     {
         if (data is not ASObject reply)
             return;
-        var most = TypeHelper.ToInt32(reply.GetValueOrDefault("maxnum"));
-        mTimes.Text = $"受邀次数：{most - TypeHelper.ToInt32(reply.GetValueOrDefault("curnum"))}/{most}";
+        var most = reply.Int("maxnum");
+        mTimes.Text = $"受邀次数：{most - reply.Int("curnum")}/{most}";
     }
 
     void OnTrigger(string type, object? data)
     {
-        if (data is not CityInviteValue invite || mCityModel?.Invites is not { } invites)
+        if (data is not CityInviteValue invite || mCityModel.Invites is not { } invites)
             return;
         if (type == UICityInviteRender.CONFIRM)
-            mTreasureMapModel!.DoJoin(invite.wealth_id, invite.team_id, 0);
+            mTreasureMapModel.DoJoin(invite.wealth_id, invite.team_id, 0);
         invites.Remove(invite);
         if (invites.Count == 0)
             mCityModel.NotifyAnObserver(CityEventType.HIDE_INVITE);

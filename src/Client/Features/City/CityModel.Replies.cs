@@ -41,16 +41,14 @@ public sealed partial class CityModel
             handle(reply!);
     }, true);
 
-    static ActionResult? StatusOf(ASObject? reply) => reply?.GetValueOrDefault("actionResult") is { } status ? ObjectHelper.Get<ActionResult>(status) : null;
+    static ActionResult? StatusOf(ASObject? reply) => reply?["actionResult"] is { } status ? ObjectHelper.Get<ActionResult>(status) : null;
 
     static bool IsSuccess(ASObject? reply) => StatusOf(reply)?.result == ActionResult.OK;
-
-    static List<T> ListOf<T>(ASObject reply, string key) => ObjectHelper.Get<List<T>>(reply.GetValueOrDefault(key) ?? Array.Empty<object>());
 
     /// <summary>Lights up as soon as something can be had for free, now or when its time has come.</summary>
     void OnShop(ASObject reply)
     {
-        var shops = ListOf<ShopValue>(reply, "shopList");
+        var shops = ObjectHelper.Get<List<ShopValue>>(reply["shopList"]);
         if (shops.Count == 0)
             return;
         var left = shops.Min(static shop => shop.downtime);
@@ -68,12 +66,12 @@ public sealed partial class CityModel
 
     void OnOnlineReward(ASObject reply)
     {
-        if (reply.GetValueOrDefault("awardList") is not ASObject award)
+        if (reply["awardList"] is not ASObject award)
             return;
         var timers = UpdateManager.GetInstance();
         timers.RemoveTimerHandler(CountDownReward);
-        mOnlineRewardCD = TypeHelper.ToInt32(award.GetValueOrDefault("reward_cd"));
-        switch (TypeHelper.ToInt32(award.GetValueOrDefault("action")))
+        mOnlineRewardCD = award.Int("reward_cd");
+        switch (award.Int("action"))
         {
             case 1:
                 UpdateFlag(ModuleName.OnlineReward, true, 0);
@@ -97,9 +95,9 @@ public sealed partial class CityModel
             UpdateFlag(ModuleName.OnlineReward, true, 0);
     }
 
-    void OnSign(ASObject reply) => ShowGifts(ModuleName.Sign, ListOf<ServiceGiftVO>(reply, "dayAwardList").ConvertAll(static gift => gift.flag));
+    void OnSign(ASObject reply) => ShowGifts(ModuleName.Sign, ObjectHelper.Get<List<ServiceGiftVO>>(reply["dayAwardList"]).ConvertAll(static gift => gift.flag));
 
-    void OnLevelGifts(ASObject reply) => ShowGifts(ModuleName.LevelGift, ListOf<LevelGiftVO>(reply, "levelAwardList").ConvertAll(static gift => gift.flag));
+    void OnLevelGifts(ASObject reply) => ShowGifts(ModuleName.LevelGift, ObjectHelper.Get<List<LevelGiftVO>>(reply["levelAwardList"]).ConvertAll(static gift => gift.flag));
 
     void ShowGifts(string name, List<int> flags)
     {
@@ -141,7 +139,7 @@ public sealed partial class CityModel
     /// <summary>True when a day can be claimed, which the button then shows.</summary>
     bool AddServiceGifts(ASObject reply)
     {
-        var gifts = ListOf<ServiceGiftVO>(reply, "dayAwardList");
+        var gifts = ObjectHelper.Get<List<ServiceGiftVO>>(reply["dayAwardList"]);
         GlobalModel.GetUser().service_gift = 1;
         UpdateVisible(ModuleName.ServiceGift, true);
         mLstService.AddRange(gifts);
@@ -156,7 +154,7 @@ public sealed partial class CityModel
     void OnVipGift(ASObject? reply, ASObject? request)
     {
         mSocketManager.RemoveCallback(25, 2, OnVipGift);
-        if (!IsSuccess(reply) || TypeHelper.ToInt32(reply!.GetValueOrDefault("can_buy")) != 1)
+        if (!IsSuccess(reply) || reply!.Int("can_buy") != 1)
             return;
         ModelManager.GetModel<ShopModel>().NewVipGift = true;
         UpdateFlag(ModuleName.Shop, true, 0);

@@ -39,17 +39,17 @@ public sealed class CityPerson : Component
         rest -= elapsed;
         if (rest > 0)
             return;
-        var way = goal - Object.Position.X;
+        var way = goal - Object.X;
         if (MathF.Abs(way) < 1)
         {
             Turn();
             rest = 1 + Services.Random.NextSingle() * 5;
-            Pose(Object.Position.X, 0);
+            Pose(Object.X, 0);
             return;
         }
 
         walked += elapsed * steps;
-        Pose(Object.Position.X + MathF.CopySign(speed * elapsed, way), MathF.Sin(walked));
+        Pose(Object.X + MathF.CopySign(speed * elapsed, way), MathF.Sin(walked));
     }
 
     void Pose(float x, float step)
@@ -61,7 +61,7 @@ public sealed class CityPerson : Component
     void Turn()
     {
         goal = Anywhere();
-        Object.IsMirrored = goal < Object.Position.X;
+        Object.IsMirrored = goal < Object.X;
     }
 
     float Anywhere() => home.X + (Services.Random.NextSingle() * 2 - 1) * range;

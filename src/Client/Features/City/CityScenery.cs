@@ -42,6 +42,6 @@ public sealed class CityScenery : Component, ITouched
         shown = float.Lerp(shown, goal, 1 - MathF.Exp(-strength * waited));
         waited = 0;
         for (var i = 0; i < layers.Length && i < shares.Length; i++)
-            layers[i].Position = layers[i].Position with { X = MathF.Round(shown * shares[i] / step) * step };
+            layers[i].X = MathF.Round(shown * shares[i] / step) * step;
     }
 }

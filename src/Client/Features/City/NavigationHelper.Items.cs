@@ -29,7 +29,7 @@ public static partial class NavigationHelper
     /// <summary>Of all tactics made from the same fragments only the first one counts.</summary>
     public static void CheckTactics(TacticsFragmentValue fragment)
     {
-        if (!IsOpen(ModuleName.Tactics, isOpenWithout: true))
+        if (!ModuleGate.IsReached(ModuleName.Tactics))
             return;
         foreach (var tactics in Player.Tactics)
         {
@@ -43,7 +43,7 @@ public static partial class NavigationHelper
 
     public static void CheckTactics()
     {
-        if (!IsOpen(ModuleName.Tactics, isOpenWithout: true))
+        if (!ModuleGate.IsReached(ModuleName.Tactics))
             return;
         foreach (var tactics in Player.Tactics)
             if (tactics.combine == 0 && XmlModel.Get<XmlFormation>(tactics.fid) is { } row
@@ -57,16 +57,16 @@ public static partial class NavigationHelper
     {
         if (item is not { item_id: collectItem })
             return;
-        if ((IsOpen("HeroCollect", isOpenWithout: false) && item.num >= heroCollectCost && Player.DaohengHeroes.Exists(static hero => hero is { is_have: 1, activate: not 1 }))
-            || (IsOpen("EquipCollect", isOpenWithout: false) && item.num >= equipCollectCost && Player.EquipCollect.Exists(IsReady))
-            || (IsOpen("TreasureCollect", isOpenWithout: false) && item.num >= treasureCollectCost && Player.TreasuresCollect.Exists(IsReady)))
+        if ((ModuleGate.IsReached("HeroCollect", isOpenWithout: false) && item.num >= heroCollectCost && Player.DaohengHeroes.Exists(static hero => hero is { is_have: 1, activate: not 1 }))
+            || (ModuleGate.IsReached("EquipCollect", isOpenWithout: false) && item.num >= equipCollectCost && Player.EquipCollect.Exists(IsReady))
+            || (ModuleGate.IsReached("TreasureCollect", isOpenWithout: false) && item.num >= treasureCollectCost && Player.TreasuresCollect.Exists(IsReady)))
             City.UpdateFlag(ModuleName.Training, true, 0);
     }
 
     /// <summary>The one rule that also takes its mark away: is there a crystal that some treasure has room for?</summary>
     public static void CheckTreasureStone()
     {
-        if (!IsOpen(ModuleName.TreasureStone, isOpenWithout: true))
+        if (!ModuleGate.IsReached(ModuleName.TreasureStone))
             return;
         var hasRoom = Player.isHasLeisureTreasureStone()
             && Player.Treasures.Exists(static treasure => (treasure.listStone?.Count ?? 0) < TreasureStoneHelper.openCount(treasure));

@@ -114,9 +114,4 @@ public static partial class NavigationHelper
         if (owned is not null)
             rule(owned);
     }
-
-    /// <summary>Whether the player has reached the level of a feature.</summary>
-    /// <param name="isOpenWithout">What holds when the table says nothing about it.</param>
-    static bool IsOpen(string feature, bool isOpenWithout) =>
-        XmlModel.Get<XmlOpenConditions>(feature) is { } row ? Player.User.level >= row.open_point : isOpenWithout;
 }

@@ -36,7 +36,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
 
     long mCurPower;
     long mCurSilver;
-    GlobalModel? mGlobalModel;
+    GlobalModel mGlobalModel;
 
     /// <param name="tran">Root of the screen, which hangs from the middle of the screen's top edge.</param>
     /// <param name="Depth">Of the bar's panel.</param>
@@ -72,21 +72,15 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
     protected override void OnStart()
     {
         mGlobalModel = ModelManager.GetModel<GlobalModel>();
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_DIRECT, OnUpdateUser);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, OnUpdateUser);
         mInvalidate = true;
         base.OnStart();
     }
 
-    protected override void OnDestroyed()
-    {
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_DIRECT, OnUpdateUser);
-    }
-
     protected override void CommitData()
     {
-        var user = mGlobalModel!.User;
+        var user = mGlobalModel.User;
         Write(mWarPower, mLblPowerAdd, mCurPower, user.battle_num);
         Write(mSilver, mLblSilverAdd, mCurSilver, user.silver);
         (mCurPower, mCurSilver) = (user.battle_num, user.silver);
@@ -146,7 +140,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
     /// <summary>What the player has of it now. Of other resources the screen knows the number.</summary>
     long CountExtra(UserValue user) => (mBid, mId) switch
     {
-        (ResourceType.DirectBid, _) => mGlobalModel!.GetDirectByID(mId)?.num ?? 0,
+        (ResourceType.DirectBid, _) => mGlobalModel.GetDirectByID(mId)?.num ?? 0,
         (ResourceType.ResourceBid, MajorType.HeroSoul) => user.hero_soul,
         (ResourceType.ResourceBid, MajorType.Order) => user.orders,
         (ResourceType.ResourceBid, MajorType.Endurace) => user.endurace,

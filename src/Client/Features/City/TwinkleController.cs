@@ -13,7 +13,7 @@ public sealed class TwinkleController : Controller
     {
         mServiceGift.Object.Active = GlobalModel.GetUser().service_gift == 1;
         if (!mServiceGift.Object.Active)
-            mFirstCharge.Object.Position = mFirstCharge.Object.Position with { X = 0 };
+            mFirstCharge.Object.X = 0;
         mServiceGift.Clicked.Add(static () => ModuleGate.Open(ModuleName.ServiceGift));
         mFirstCharge.Clicked.Add(OpenFirstCharge);
         mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));

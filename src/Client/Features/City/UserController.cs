@@ -26,14 +26,14 @@ public sealed class UserController : UIAutoCommitBehaviour
     [Child("Level/Number")] NumberSprite mLevel;
 
     FamilyWarLogo? mFamilyWarLogo;
-    GlobalModel? mGlobalModel;
+    GlobalModel mGlobalModel;
 
     protected override void OnStart()
     {
         mFamilyWarLogo = FamilyWarLogo.Make(mNickName);
         mGlobalModel = ModelManager.GetModel<GlobalModel>();
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_HUID, OnUpdateHuid);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_HUID, OnUpdateHuid);
         mVip.Object.Active = Config.IsShowVip;
         mAbility.Clicked.Add(static () => ModuleGate.Open(ModuleName.AbilityRank));
         mInvalidate = true;
@@ -42,15 +42,9 @@ public sealed class UserController : UIAutoCommitBehaviour
 
     protected override void OnClick() => UserPopup.Show();
 
-    protected override void OnDestroyed()
-    {
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_HUID, OnUpdateHuid);
-    }
-
     protected override void CommitData()
     {
-        var user = mGlobalModel!.User;
+        var user = mGlobalModel.User;
         if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
             HeroHead.Show(lord, mHeadColor, mHeadBorder, mHead);
         mLevel.Number = $"{user.level}";
@@ -73,7 +67,7 @@ public sealed class UserController : UIAutoCommitBehaviour
     /// <summary>Beside the name, which makes room for it.</summary>
     void ShowBadge()
     {
-        var title = mGlobalModel!.User.huid;
+        var title = mGlobalModel.User.huid;
         mNickName.Object.Position = string.IsNullOrEmpty(title) ? place : placeOfTitled;
         mFamilyWarLogo?.Depth = mNickName.Depth;
         mFamilyWarLogo?.Data = title;

@@ -30,7 +30,7 @@ public sealed class UserPopup : SinglePopup<UserPopup>
     [Child("Form3/EnduraceTime")] Label mEnduraceTime;
 
     FamilyWarLogo? mFamilyWarLogo;
-    GlobalModel? mGlobalModel;
+    GlobalModel mGlobalModel;
 
     public static void Show() => OpenOne()?.InvalidNow();
 
@@ -40,21 +40,15 @@ public sealed class UserPopup : SinglePopup<UserPopup>
         mFamilyWarLogo = FamilyWarLogo.Make(mNickname);
         mChange.Clicked.Add(ChangeNamePopup.Show);
         mGlobalModel = ModelManager.GetModel<GlobalModel>();
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
         mGlobalModel.DoUpdatePower();
         base.OnStart();
     }
 
-    protected override void OnDestroyed()
-    {
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
-        mGlobalModel?.RemoveObserver(GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
-    }
-
     protected override void CommitData()
     {
-        var user = mGlobalModel!.User;
+        var user = mGlobalModel.User;
         WriteWho(user);
         WriteName(user);
         mHeroNum.Text = $"上阵武将： {mGlobalModel.GetLineupHeroes().Count}/{user.GetLineupHeroCount(-1)}";
@@ -67,24 +61,18 @@ public sealed class UserPopup : SinglePopup<UserPopup>
         WriteTimes(user);
     }
 
-    void OnUpdateTimer(object? data) => WriteTimes(mGlobalModel!.User);
+    void OnUpdateTimer(object? data) => WriteTimes(mGlobalModel.User);
 
-    void OnUpdateUser(object? data) => WriteName(mGlobalModel!.User);
+    void OnUpdateUser(object? data) => WriteName(mGlobalModel.User);
 
     void WriteWho(UserValue user)
     {
         if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
             HeroHead.Show(lord, mHeadColor, mHeadBorder, mHeadIcon);
         mLevel.Text = $"{user.level}";
-        mVip.Text = UserText.Vip(user.vip_lv, "");
+        mVip.Text = UserText.Vip(user.vip_lv);
         mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "无" : Label.LiteralLine(user.family_name);
-        mTitle.Picture = user.cname switch
-        {
-            "1" => "flag_s",
-            "2" => "flag_a",
-            "3" => "flag_b",
-            _ => "",
-        };
+        mTitle.Picture = UserText.TitlePicture(user.cname);
         UserText.WriteExperience(user, mExp, mExpLabel);
     }
 

@@ -5,5 +5,5 @@ namespace Sixfold;
 public static class GenuineHelper
 {
     /// <summary>Set by scripts: gets the orb; the table it returns is added.</summary>
-    public static ScriptFunction? onCalculateGenuineBase;
+    [FromScripts("genuinehelper.calculatebaseattribute")] public static ScriptFunction? onCalculateGenuineBase;
 }

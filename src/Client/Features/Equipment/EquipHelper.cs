@@ -5,24 +5,15 @@ namespace Sixfold;
 public static class EquipHelper
 {
     // Set by scripts. What the first ones and the current ones return replaces the computed attributes, the rest is added.
-    public static ScriptFunction? onCalculateEquipBase;
-    public static ScriptFunction? onCalculateEquip;
-    public static ScriptFunction? onCalculateEquipRefine;
-    public static ScriptFunction? onCalculateEquipDressCollect;
-    public static ScriptFunction? onCalculateEquipCurrent;
-    public static ScriptFunction? onCalculateEquipCurrentRefine;
-    public static ScriptFunction? onCalculateEquipCurrentSum;
-    public static ScriptFunction? onCalculateEquipevolve;
+    [FromScripts("equiphelper.calculateequipattribute")] public static ScriptFunction? onCalculateEquipBase;
+    [FromScripts("equiphelper.calculateattribute")] public static ScriptFunction? onCalculateEquip;
+    [FromScripts("equiphelper.calculaterefineattribute")] public static ScriptFunction? onCalculateEquipRefine;
+    [FromScripts("equiphelper.calculatedresscollectattribute")] public static ScriptFunction? onCalculateEquipDressCollect;
+    [FromScripts("equiphelper.calculatecurrentattribute")] public static ScriptFunction? onCalculateEquipCurrent;
+    [FromScripts("equiphelper.calculatecurrentrefineattribute")] public static ScriptFunction? onCalculateEquipCurrentRefine;
+    [FromScripts("equiphelper.calculatecurrentsumattribute")] public static ScriptFunction? onCalculateEquipCurrentSum;
+    [FromScripts("equiphelper.calculateequipevolveattribute")] public static ScriptFunction? onCalculateEquipevolve;
 
-    public static void InitLuaCalculateEquip()
-    {
-        onCalculateEquipBase = Util.GetMethod("equiphelper", "calculateequipattribute");
-        onCalculateEquip = Util.GetMethod("equiphelper", "calculateattribute");
-        onCalculateEquipRefine = Util.GetMethod("equiphelper", "calculaterefineattribute");
-        onCalculateEquipDressCollect = Util.GetMethod("equiphelper", "calculatedresscollectattribute");
-        onCalculateEquipCurrent = Util.GetMethod("equiphelper", "calculatecurrentattribute");
-        onCalculateEquipCurrentRefine = Util.GetMethod("equiphelper", "calculatecurrentrefineattribute");
-        onCalculateEquipCurrentSum = Util.GetMethod("equiphelper", "calculatecurrentsumattribute");
-        onCalculateEquipevolve = Util.GetMethod("equiphelper", "calculateequipevolveattribute");
-    }
+    /// <summary>Finds them anew, after scripts have replaced their own.</summary>
+    public static void InitLuaCalculateEquip() => ScriptFunctions.Find(typeof(EquipHelper));
 }

@@ -14,7 +14,7 @@ public sealed partial class FriendController
             return;
         }
 
-        if (data is not ListCollection list || ReferenceEquals(list, mModel!.Friends) != mMyFriendCanvas.Active)
+        if (data is not ListCollection list || ReferenceEquals(list, mModel.Friends) != mMyFriendCanvas.Active)
             return;
         Show(list, mMyFriendCanvas.Active ? "还没有好友，去推荐好友里认识几位吧" : "没有找到这位侠士");
         if (!mMyFriendCanvas.Active)
@@ -31,7 +31,7 @@ public sealed partial class FriendController
 
     public void OnSendEndSucc(object? data)
     {
-        if (!mMyFriendCanvas.Active || mModel!.GetMyFriends(Convert.ToInt32(data)) is not { } friend)
+        if (!mMyFriendCanvas.Active || mModel.GetMyFriends(Convert.ToInt32(data)) is not { } friend)
             return;
         friend.status = MyFriendValue.Given;
         mModel.Friends!.UpdateItem(friend);
@@ -40,27 +40,27 @@ public sealed partial class FriendController
     public void OnRemoveFriendSucc(object? data)
     {
         if (mMyFriendCanvas.Active)
-            OnSetList(mModel!.Friends);
+            OnSetList(mModel.Friends);
     }
 
     public void ListEventHandler(string type, object? data)
     {
         switch (type)
         {
-            case FriendEventType.FRIENDS when mModel!.GetMyFriends((int)data!) is not null:
+            case FriendEventType.FRIENDS when mModel.GetMyFriends((int)data!) is not null:
                 LabelAlert.Show("已经是你的好友了");
                 break;
             case FriendEventType.FRIENDS:
                 Write(FriendEventType.SHOW_FRIENDS, data);
                 break;
             case FriendEventType.FRIENDS_SEND:
-                mModel!.DoSendFriendMail((ASObject)data!);
+                mModel.DoSendFriendMail((ASObject)data!);
                 break;
             case FriendEventType.SEND_ENDURACE:
-                mModel!.DoSendEndurace((ASObject)data!);
+                mModel.DoSendEndurace((ASObject)data!);
                 break;
             case FriendEventType.RECEIVE_ENDURANCE:
-                mModel!.DoGetFriendEndu((int)data!);
+                mModel.DoGetFriendEndu((int)data!);
                 break;
             case FriendEventType.MORE_FRIEND:
                 LoadMore();
@@ -103,12 +103,12 @@ public sealed partial class FriendController
     public void OnRemoveFriend(int answer)
     {
         if (answer == 1)
-            mModel!.DoDelFriend(mFriend!.user_id);
+            mModel.DoDelFriend(mFriend!.user_id);
     }
 
     void LoadMore()
     {
-        mModel!.page++;
+        mModel.page++;
         mModel.invalidate = true;
         pageCount = mList.DataProvider!.Count;
         mModel.DoGetFriend(new ASObject { ["page_id"] = mModel.page });
@@ -130,7 +130,7 @@ public sealed partial class FriendController
 
     void ShowNumber()
     {
-        var count = mModel!.Friends!.Cast<MyFriendValue>().Count(friend => friend.status != MyFriendValue.More);
+        var count = mModel.Friends!.Cast<MyFriendValue>().Count(friend => friend.status != MyFriendValue.More);
         mFriendNumber.Text = $"{count}/100[-]";
     }
 }

@@ -18,29 +18,29 @@ public sealed partial class FriendController : UIScriptBehaviour
         new() { ctype = FriendEventType.RETURNS, name = "返回" },
     ];
 
-    [Child("Menu/Tab")] Grid mTabs = null!;
-    [Child("Menu/ReturnBtn")] Button mReturn = null!;
-    [Child("MyFriendCanvas")] SceneObject mMyFriendCanvas = null!;
-    [Child("MyFriendCanvas/HasFriendLabelBg/HasFriendNum")] Label mFriendNumber = null!;
-    [Child("MyFriendCanvas/OneKeyGive")] Button mOneKeyGive = null!;
-    [Child("RecommendCanvas")] SceneObject mRecommendCanvas = null!;
-    [Child("RecommendCanvas/Input")] Input mSearchInput = null!;
-    [Child("RecommendCanvas/MoreFriendsBtn")] Button mMoreFriends = null!;
-    [Child("RecommendCanvas/SearchBtn")] Button mSearch = null!;
-    [Child("ReceiveCanvas")] SceneObject mReceiveCanvas = null!;
-    [Child("ReceiveCanvas/Below/LaveLabel")] Label mClaimsLeft = null!;
-    [Child("ReceiveCanvas/Below/AllReceiveBtn")] Button mAllReceive = null!;
-    [Child("FriendsCanvas")] FriendsCanvas mFriendsCanvas = null!;
-    [Child("InterfloCanvas")] InterfloCanvas mInterfloCanvas = null!;
-    [Child("ScrollView")] Panel mScroll = null!;
-    [Child("ScrollView/ListContent")] UIListContent mList = null!;
-    [Child("CanvasBg")] Sprite mBackground = null!;
-    [Child("Empty")] Label mEmpty = null!;
+    [Child("Menu/Tab")] Grid mTabs;
+    [Child("Menu/ReturnBtn")] Button mReturn;
+    [Child("MyFriendCanvas")] SceneObject mMyFriendCanvas;
+    [Child("MyFriendCanvas/HasFriendLabelBg/HasFriendNum")] Label mFriendNumber;
+    [Child("MyFriendCanvas/OneKeyGive")] Button mOneKeyGive;
+    [Child("RecommendCanvas")] SceneObject mRecommendCanvas;
+    [Child("RecommendCanvas/Input")] Input mSearchInput;
+    [Child("RecommendCanvas/MoreFriendsBtn")] Button mMoreFriends;
+    [Child("RecommendCanvas/SearchBtn")] Button mSearch;
+    [Child("ReceiveCanvas")] SceneObject mReceiveCanvas;
+    [Child("ReceiveCanvas/Below/LaveLabel")] Label mClaimsLeft;
+    [Child("ReceiveCanvas/Below/AllReceiveBtn")] Button mAllReceive;
+    [Child("FriendsCanvas")] FriendsCanvas mFriendsCanvas;
+    [Child("InterfloCanvas")] InterfloCanvas mInterfloCanvas;
+    [Child("ScrollView")] Panel mScroll;
+    [Child("ScrollView/ListContent")] UIListContent mList;
+    [Child("CanvasBg")] Sprite mBackground;
+    [Child("Empty")] Label mEmpty;
 
     Toggle? mMyFriendTab;
     Toggle? mRecommendTab;
     Toggle? mReceiveTab;
-    FriendModel? mModel;
+    FriendModel mModel;
     MyFriendValue? mFriend;
 
     /// <summary>Rows that were there when more were asked for; 0 when nothing is awaited.</summary>
@@ -59,9 +59,9 @@ public sealed partial class FriendController : UIScriptBehaviour
         mSearchInput.Submitted.Add(OnSearch);
         mAllReceive.Clicked.Add(OnAllReceive);
         mOneKeyGive.Clicked.Add(OnClickOneKeyGive);
-        mModel.AddObserver(FriendEventType.SET_FRIEND_LIST, OnSetList);
-        mModel.AddObserver(FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
-        mModel.AddObserver(FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
+        this.Observe(mModel, FriendEventType.SET_FRIEND_LIST, OnSetList);
+        this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
+        this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
         mModel.CreatFriendList();
         base.OnStart();
     }
@@ -70,9 +70,6 @@ public sealed partial class FriendController : UIScriptBehaviour
     {
         if (mModel is null)
             return;
-        mModel.RemoveObserver(FriendEventType.SET_FRIEND_LIST, OnSetList);
-        mModel.RemoveObserver(FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
-        mModel.RemoveObserver(FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
         mModel.addToFriendListPage = 0;
     }
 
@@ -101,7 +98,7 @@ public sealed partial class FriendController : UIScriptBehaviour
             return;
         Open(mMyFriendCanvas, "MyFriendItemRenderer", 350, -163);
         Frame(600, 10, -154);
-        mModel!.DoGetFriend(new ASObject { ["page_id"] = mModel.page });
+        mModel.DoGetFriend(new ASObject { ["page_id"] = mModel.page });
     }
 
     public void OnRecommend()
@@ -110,7 +107,7 @@ public sealed partial class FriendController : UIScriptBehaviour
             return;
         Open(mRecommendCanvas, "FriendsItemRenderer", 490, -232);
         Frame(530, 140, -228);
-        mModel!.DoCheckOnlineUser();
+        mModel.DoCheckOnlineUser();
     }
 
     public void OnReceive()
@@ -119,7 +116,7 @@ public sealed partial class FriendController : UIScriptBehaviour
             return;
         Open(mReceiveCanvas, "ReceiveEndeItemRenderer", 400, -158);
         Frame(600, 10, -154);
-        mModel!.DoOpenFriendEndu();
+        mModel.DoOpenFriendEndu();
     }
 
     public void OnReturn()
@@ -131,7 +128,7 @@ public sealed partial class FriendController : UIScriptBehaviour
     public void OnMoreFriends()
     {
         AudioManager.PlayButtonSound();
-        mModel!.DoCheckOnlineUser();
+        mModel.DoCheckOnlineUser();
     }
 
     public void OnSearch()
@@ -140,19 +137,19 @@ public sealed partial class FriendController : UIScriptBehaviour
         if (mSearchInput.Text.Length == 0)
             LabelAlert.Show("请输入搜索的名字");
         else
-            mModel!.DoSearchUser(new ASObject { ["user_name"] = mSearchInput.Text });
+            mModel.DoSearchUser(new ASObject { ["user_name"] = mSearchInput.Text });
     }
 
     public void OnAllReceive()
     {
         AudioManager.PlayButtonSound();
-        mModel!.DoGetReturnFriend();
+        mModel.DoGetReturnFriend();
     }
 
     public void OnClickOneKeyGive()
     {
         AudioManager.PlayButtonSound();
-        mModel!.DoGetOneKeyGive();
+        mModel.DoGetOneKeyGive();
     }
 
     Toggle? AddTab(string caption, int index) => ToggleTabControllerTwo.Show(mTabs.Object, caption, index, 1, TabWidth, TabHeight, TabFont);
@@ -166,16 +163,15 @@ public sealed partial class FriendController : UIScriptBehaviour
         mList.ItemRenderer = AssetManager.Instace.LoadAtModule(cell, ModuleName.Friend);
         mList.DataProvider = new ListCollection();
         var height = Config.RealHeight - around;
-        var clip = mScroll.Clip ?? default;
         mScroll.Object.Get<Spring>()?.Stop();
-        mScroll.Object.Position = mScroll.Object.Position with { Y = top };
+        mScroll.Object.Y = top;
         mScroll.ClipOffset = Vector2.Zero;
-        mScroll.Clip = new Area(new Vector2(clip.Centre.X, -height / 2), clip.Size with { Y = height });
+        mScroll.ClipHeight(height, -height / 2);
     }
 
     void Frame(int width, int more, int top)
     {
         mBackground.Size = new Vector2(width, mScroll.Clip!.Value.Size.Y + more);
-        mBackground.Object.Position = mBackground.Object.Position with { Y = top };
+        mBackground.Object.Y = top;
     }
 }

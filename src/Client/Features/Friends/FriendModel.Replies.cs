@@ -116,7 +116,7 @@ public sealed partial class FriendModel
 
     static object?[] Rows(ASObject? response) => response?["listvo"] as object?[] ?? [];
 
-    static ListCollection Read<T>(ASObject? response) where T : new() => new(Array.ConvertAll(Rows(response), row => (object)ObjectHelper.Get<T>(row)!));
+    static ListCollection Read<T>(ASObject? response) => new(ObjectHelper.Get<List<T>>(response?["listvo"]));
 
     static void Say(ASObject? response) => LabelAlert.Show(response?["msg"] as string ?? "");
 

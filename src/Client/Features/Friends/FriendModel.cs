@@ -66,7 +66,7 @@ public sealed partial class FriendModel : Model
     /// <param name="args">With the send_uid.</param>
     public void DoSendEndurace(ASObject args)
     {
-        mGivenTo = Convert.ToInt32(args["send_uid"]);
+        mGivenTo = args.Int("send_uid");
         Send(2, args);
     }
 

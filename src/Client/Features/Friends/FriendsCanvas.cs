@@ -7,11 +7,11 @@ public sealed class FriendsCanvas : Component
 {
     const string Greeting = "我对你一见如故，请加我好友吧！";
 
-    [Child("Title")] Label mTitle = null!;
-    [Child("Input")] Input mInput = null!;
-    [Child("OKBtn")] Button mOK = null!;
-    [Child("CancelBtn")] Button mCancel = null!;
-    [Child("CloseBtn")] Button mClose = null!;
+    [Child("Title")] Label mTitle;
+    [Child("Input")] Input mInput;
+    [Child("OKBtn")] Button mOK;
+    [Child("CancelBtn")] Button mCancel;
+    [Child("CloseBtn")] Button mClose;
 
     public TypeEventHandler? eventHandler;
 

@@ -7,12 +7,12 @@ namespace Sixfold;
 [OnTemplate("Friend/FriendModule", "InterfloCanvas")]
 public sealed class InterfloCanvas : Component
 {
-    [Child("Title")] SceneObject mTitle = null!;
-    [Child("Form")] UIAutoSize mForm = null!;
-    [Child("Form/Canvas")] UIAutoSize mCanvas = null!;
-    [Child("Form/Canvas/BtnList")] Grid mButtons = null!;
-    [Child("Close")] Button mClose = null!;
-    [Child("InfoLabel")] Label mInfo = null!;
+    [Child("Title")] SceneObject mTitle;
+    [Child("Form")] UIAutoSize mForm;
+    [Child("Form/Canvas")] UIAutoSize mCanvas;
+    [Child("Form/Canvas/BtnList")] Grid mButtons;
+    [Child("Close")] Button mClose;
+    [Child("InfoLabel")] Label mInfo;
 
     public TypeEventHandler? eventHandler;
 
@@ -77,10 +77,10 @@ public sealed class InterfloCanvas : Component
     {
         mCanvas.Resize();
         mForm.Resize();
-        var top = mForm.Object.Get<Widget>()!.Size.Y / 2;
-        mTitle.Position = mTitle.Position with { Y = top - 29 };
+        var top = mForm.Object.Get<Widget>()!.Height / 2;
+        mTitle.Y = top - 29;
         mClose.Object.Position = new Vector2(219, top - 58);
-        mInfo.Object.Position = mInfo.Object.Position with { Y = top - 58 };
+        mInfo.Object.Y = top - 58;
     }
 
     public void OnRenderHandler(string type, object? data)

@@ -5,10 +5,10 @@ namespace Sixfold;
 [OnTemplate("Friend/FriendsItemRenderer")]
 public sealed class UIFriendsItemRenderer : UIItemRenderer
 {
-    [Child("AtkLabel")] Label mPower = null!;
-    [Child("InfoCanvs/LvLabel")] Label mLevel = null!;
-    [Child("InfoCanvs/Name")] Label mName = null!;
-    [Child("InviteBtn")] Button mInvite = null!;
+    [Child("AtkLabel")] Label mPower;
+    [Child("InfoCanvs/LvLabel")] Label mLevel;
+    [Child("InfoCanvs/Name")] Label mName;
+    [Child("InviteBtn")] Button mInvite;
 
     protected override void OnStart()
     {

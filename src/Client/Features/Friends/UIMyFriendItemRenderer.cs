@@ -5,15 +5,15 @@ namespace Sixfold;
 [OnTemplate("Friend/MyFriendItemRenderer")]
 public sealed class UIMyFriendItemRenderer : UIItemRenderer
 {
-    [Child("FriendType")] SceneObject mFriendType = null!;
-    [Child("FriendType/AtkLabel")] Label mPower = null!;
-    [Child("FriendType/InfoCanvs/LvLabel")] Label mLevel = null!;
-    [Child("FriendType/InfoCanvs/Name")] Label mName = null!;
-    [Child("FriendType/OnlineLabel")] Label mOnline = null!;
-    [Child("FriendType/GiveStaminaBtn")] Button mGive = null!;
-    [Child("FriendType/InterflowBtn")] Button mInterflow = null!;
-    [Child("MoreType")] SceneObject mMoreType = null!;
-    [Child("MoreType/MoreBtn")] Button mMore = null!;
+    [Child("FriendType")] SceneObject mFriendType;
+    [Child("FriendType/AtkLabel")] Label mPower;
+    [Child("FriendType/InfoCanvs/LvLabel")] Label mLevel;
+    [Child("FriendType/InfoCanvs/Name")] Label mName;
+    [Child("FriendType/OnlineLabel")] Label mOnline;
+    [Child("FriendType/GiveStaminaBtn")] Button mGive;
+    [Child("FriendType/InterflowBtn")] Button mInterflow;
+    [Child("MoreType")] SceneObject mMoreType;
+    [Child("MoreType/MoreBtn")] Button mMore;
 
     protected override void OnStart()
     {

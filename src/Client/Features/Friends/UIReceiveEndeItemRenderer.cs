@@ -7,11 +7,11 @@ public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
 {
     static readonly string[] days = ["今天", "一天前", "二天前", "三天前", "四天前", "五天前", "六天前", "七天前"];
 
-    [Child("AtkLabel")] Label mPower = null!;
-    [Child("InfoCanvs/LvLabel")] Label mLevel = null!;
-    [Child("InfoCanvs/Name")] Label mName = null!;
-    [Child("DayLabel")] Label mDay = null!;
-    [Child("ReceiveBtn")] Button mReceive = null!;
+    [Child("AtkLabel")] Label mPower;
+    [Child("InfoCanvs/LvLabel")] Label mLevel;
+    [Child("InfoCanvs/Name")] Label mName;
+    [Child("DayLabel")] Label mDay;
+    [Child("ReceiveBtn")] Button mReceive;
 
     protected override void OnStart()
     {

@@ -33,7 +33,7 @@ public sealed class FamilyWarLogo : UIAutoCommitBehaviour
 
     /// <summary>Behind the end of the label's text.</summary>
     [NotForScripts]
-    public void Place(Label beside, Vector2 distance) => Object.Position = beside.Object.Position + distance + new Vector2(beside.Size.X, 0);
+    public void Place(Label beside, Vector2 distance) => Object.Position = beside.Object.Position + distance + new Vector2(beside.Width, 0);
 
     protected override void OnStart()
     {

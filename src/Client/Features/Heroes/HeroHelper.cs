@@ -1,33 +1,58 @@
 namespace Sixfold;
 
-/// <summary>The attributes of heroes, kept until one of their sources changes.</summary>
+/// <summary>
+/// The attributes of heroes. All sources add to one map from <see cref="AttributeId"/> to amount, and the sum is kept until one of them changes.
+/// </summary>
 [ForScripts]
-public static class HeroHelper
+public static partial class HeroHelper
 {
     /// <summary>Set by scripts: gets the hero; the table it returns is added.</summary>
-    public static ScriptFunction? onCalculate;
+    [FromScripts("herohelper.calculateattribute")] public static ScriptFunction? onCalculate;
 
+    static readonly Dictionary<int, AttributeValue> mAttributeCache = [];
     static bool mUpdating;
+
+    /// <summary>The record is everybody's until a source changes, and keeps its values then: nobody writes to it.</summary>
+    public static AttributeValue CalculateAttribute(HeroValue hero)
+    {
+        if (mAttributeCache.TryGetValue(hero.htid, out var known))
+            return known;
+        var numericMap = NewNumericMap();
+        CalculateBaseAttribute(hero, numericMap);
+        AddScriptAttributes(hero, numericMap);
+        var sum = Combine(numericMap);
+        // Without an id it is nobody's hero, only a picture of one.
+        if (hero.htid != 0)
+            mAttributeCache[hero.htid] = sum;
+        return sum;
+    }
+
+    /// <summary>Nothing but zeros for a hero that the player does not own.</summary>
+    public static AttributeValue CalculateAttribute(int htid) =>
+        ModelManager.GetModel<GlobalModel>().GetHeroByTID(htid) is { } hero ? CalculateAttribute(hero) : new AttributeValue();
 
     /// <summary>Drops what is kept of one hero. Half a second after the first such change the battle power is asked for.</summary>
     public static void InvalidateAttributeCache(int htid)
     {
-        if (mUpdating)
-            return;
-        mUpdating = true;
-        UpdateManager.GetInstance().DelayCall(UpdatePower, 0.5f);
-    }
+        if (!mUpdating)
+        {
+            mUpdating = true;
+            UpdateManager.GetInstance().DelayCall(UpdatePower, 0.5f);
+        }
 
-    static void UpdatePower()
-    {
-        mUpdating = false;
-        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        mAttributeCache.Remove(htid);
     }
 
     public static void InvalidateLineupHeroAttrbuteCache()
     {
         foreach (var hero in ModelManager.GetModel<GlobalModel>().GetLineupHeroes())
             InvalidateAttributeCache(hero.htid);
+    }
+
+    public static void InvalidateCache()
+    {
+        mUpdating = false;
+        mAttributeCache.Clear();
     }
 
     /// <summary>Drops what is kept of the line-up heroes that have a bond with this one.</summary>
@@ -38,5 +63,9 @@ public static class HeroHelper
     /// <summary>Whether the player has reached and owns what the hero's next life takes.</summary>
     public static bool GetRevivable(HeroValue hero) => false;
 
-    public static void InvalidateCache() => mUpdating = false;
+    static void UpdatePower()
+    {
+        mUpdating = false;
+        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+    }
 }

@@ -8,19 +8,19 @@ public sealed class MailController : Controller
     /// <summary>Of the list, below the tabs.</summary>
     const int top = -135;
 
-    [Child("Menu/TabAll")] Toggle mTabAll = null!;
-    [Child("Menu/TabFight")] Toggle mTabFight = null!;
-    [Child("Menu/TabFriends")] Toggle mTabFriends = null!;
-    [Child("Menu/TabFamily")] Toggle mTabFamily = null!;
-    [Child("Menu/BtnBack")] Button mBackButton = null!;
-    [Child("Background")] Picture mBackground = null!;
-    [Child("Canvas")] Sprite mCanvas = null!;
-    [Child("ScrollView")] Panel mMailPanel = null!;
-    [Child("ScrollView/ListContent")] UIListContent mMailList = null!;
-    [Child("ReplyWin")] ReplyWin mReplyWin = null!;
-    [Child("Empty")] Label mEmpty = null!;
+    [Child("Menu/TabAll")] Toggle mTabAll;
+    [Child("Menu/TabFight")] Toggle mTabFight;
+    [Child("Menu/TabFriends")] Toggle mTabFriends;
+    [Child("Menu/TabFamily")] Toggle mTabFamily;
+    [Child("Menu/BtnBack")] Button mBackButton;
+    [Child("Background")] Picture mBackground;
+    [Child("Canvas")] Sprite mCanvas;
+    [Child("ScrollView")] Panel mMailPanel;
+    [Child("ScrollView/ListContent")] UIListContent mMailList;
+    [Child("ReplyWin")] ReplyWin mReplyWin;
+    [Child("Empty")] Label mEmpty;
 
-    MailModel? mModel;
+    MailModel mModel;
 
     /// <summary>The open tab, as the server calls it.</summary>
     int mMailType = MailModel.All;
@@ -35,10 +35,10 @@ public sealed class MailController : Controller
     {
         mModel = ModelManager.GetModel<MailModel>();
         mModel.CreateAllMail();
-        mModel.AddObserver(MailEventType.GET_MAIL_LIST_SUCC, OnGetMailList);
-        mModel.AddObserver(MailEventType.NO_MAIL, OnNoMail);
-        mModel.AddObserver(MailEventType.UPDATE_MAIL, OnUpdateMail);
-        ModelManager.GetModel<CityModel>().AddObserver(CityEventType.UPDATE_FLAG, OnMark);
+        this.Observe(mModel, MailEventType.GET_MAIL_LIST_SUCC, OnGetMailList);
+        this.Observe(mModel, MailEventType.NO_MAIL, OnNoMail);
+        this.Observe(mModel, MailEventType.UPDATE_MAIL, OnUpdateMail);
+        this.Observe(ModelManager.GetModel<CityModel>(), CityEventType.UPDATE_FLAG, OnMark);
         Layout();
         SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
         mMailList.ItemRenderer = Load("MailItemRenderer");
@@ -50,15 +50,6 @@ public sealed class MailController : Controller
         Bind(mTabFriends, MailModel.Friends);
         Bind(mTabFamily, MailModel.Guild);
         NavigationHelper.RemoveFlag(ModuleName.Mail);
-    }
-
-    protected override void OnDestroyed()
-    {
-        mModel?.RemoveObserver(MailEventType.GET_MAIL_LIST_SUCC, OnGetMailList);
-        mModel?.RemoveObserver(MailEventType.NO_MAIL, OnNoMail);
-        mModel?.RemoveObserver(MailEventType.UPDATE_MAIL, OnUpdateMail);
-        if (mModel is not null)
-            ModelManager.GetModel<CityModel>().RemoveObserver(CityEventType.UPDATE_FLAG, OnMark);
     }
 
     public void OnEventHandler(string type, object? data)
@@ -76,17 +67,17 @@ public sealed class MailController : Controller
                 mReplyWin.Object.Active = true;
                 break;
             case MailEventType.FRIENDS:
-                mModel!.DoDealMailCtypel((ASObject)data!);
+                mModel.DoDealMailCtypel((ASObject)data!);
                 break;
             case MailEventType.GANG_INVITE:
-                mModel!.DoAssetFamilyInvite((ASObject)data!);
+                mModel.DoAssetFamilyInvite((ASObject)data!);
                 break;
             case MailEventType.SEND_NEW_MAIL:
-                mModel!.DoSendNewMail((ASObject)data!);
+                mModel.DoSendNewMail((ASObject)data!);
                 break;
             case MailEventType.GET_MORE_MAIL:
                 pageCount = mMailList.DataProvider!.Count;
-                mModel!.DoGetNextPage(mMailType);
+                mModel.DoGetNextPage(mMailType);
                 break;
         }
     }
@@ -95,10 +86,9 @@ public sealed class MailController : Controller
     void Layout()
     {
         var height = Config.RealHeight - 165;
-        mBackground.Object.Position = mBackground.Object.Position with { Y = -Config.RealHeight / 2 };
-        mCanvas.Size = mCanvas.Size with { Y = Config.RealHeight - 166 };
-        var clip = mMailPanel.Clip ?? default;
-        mMailPanel.Clip = new Area(new Vector2(clip.Centre.X, -height / 2), clip.Size with { Y = height });
+        mBackground.Object.Y = -Config.RealHeight / 2;
+        mCanvas.Height = Config.RealHeight - 166;
+        mMailPanel.ClipHeight(height, -height / 2);
         mMailPanel.Object.Position = new Vector2(0, top);
     }
 
@@ -108,7 +98,7 @@ public sealed class MailController : Controller
             return;
         mMailType = mtype;
         (pageCount, mReading) = (0, default);
-        mModel!.DoGetMailList(mModel.Request(mtype));
+        mModel.DoGetMailList(mModel.Request(mtype));
     });
 
     /// <summary>A letter that comes while the mailbox is open is put on top.</summary>
@@ -116,10 +106,10 @@ public sealed class MailController : Controller
     {
         if (data is not CityNavigationValue { name: ModuleName.Mail, value: true })
             return;
-        var past = mMailPanel.Object.Position.Y - top;
+        var past = mMailPanel.Object.Y - top;
         var row = (int)past / mMailList.itemSize;
         mReading = row > 0 && row < mMailList.DataProvider?.Count ? (mMailList.DataProvider[row] as MailInfoValue, past - row * mMailList.itemSize) : default;
-        mModel!.DoGetNewest();
+        mModel.DoGetNewest();
     }
 
     void OnGetMailList(object? data)
@@ -154,10 +144,10 @@ public sealed class MailController : Controller
     {
         var mails = mMailType switch
         {
-            MailModel.Reports => mModel!.GetFightMail(),
-            MailModel.Friends => mModel!.GetFriendMail(),
-            MailModel.Guild => mModel!.GetFamliyMail(),
-            _ => mModel!.GetAllMail(),
+            MailModel.Reports => mModel.GetFightMail(),
+            MailModel.Friends => mModel.GetFriendMail(),
+            MailModel.Guild => mModel.GetFamliyMail(),
+            _ => mModel.GetAllMail(),
         };
         mMailList.DataProvider = mails;
         mEmpty.Object.Active = mails is not { Count: > 0 };

@@ -5,10 +5,10 @@ namespace Sixfold;
 [OnTemplate("Mail/MailModule", "ReplyWin")]
 public sealed class ReplyWin : UIScriptBehaviour
 {
-    [Child("Input")] Input mInput = null!;
-    [Child("SendBtn")] Button mSend = null!;
-    [Child("CancelBtn")] Button mCancel = null!;
-    [Child("CloseBtn")] Button mClose = null!;
+    [Child("Input")] Input mInput;
+    [Child("SendBtn")] Button mSend;
+    [Child("CancelBtn")] Button mCancel;
+    [Child("CloseBtn")] Button mClose;
 
     public TypeEventHandler? eventHandler;
 

@@ -9,17 +9,17 @@ public sealed class UIMailItemRenderer : UIItemRenderer
     const int TextWidth = 564;
     const int TextWidthBesideButtons = 406;
 
-    [Child("MailType")] SceneObject mMailType = null!;
-    [Child("MailType/DayLabel")] Label mDay = null!;
-    [Child("MailType/DesLabel")] Label mTitle = null!;
-    [Child("MailType/InfoLabel")] Label mText = null!;
-    [Child("MailType/CenterBtn")] Button mCenter = null!;
-    [Child("MailType/TopBtn")] Button mTop = null!;
-    [Child("MailType/BomBtn")] Button mBottom = null!;
-    [Child("MailType/LookBtn")] Button mLook = null!;
-    [Child("MoreType")] SceneObject mMoreType = null!;
-    [Child("MoreType/Sprite")] Button mMore = null!;
-    [Child] TouchArea mArea = null!;
+    [Child("MailType")] SceneObject mMailType;
+    [Child("MailType/DayLabel")] Label mDay;
+    [Child("MailType/DesLabel")] Label mTitle;
+    [Child("MailType/InfoLabel")] Label mText;
+    [Child("MailType/CenterBtn")] Button mCenter;
+    [Child("MailType/TopBtn")] Button mTop;
+    [Child("MailType/BomBtn")] Button mBottom;
+    [Child("MailType/LookBtn")] Button mLook;
+    [Child("MoreType")] SceneObject mMoreType;
+    [Child("MoreType/Sprite")] Button mMore;
+    [Child] TouchArea mArea;
 
     protected override void OnStart()
     {
@@ -64,7 +64,7 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         mCenter.Text = center;
         mCenter.Usable = mail.status == MailInfoValue.Report || mail.ctype == MailInfoValue.Message;
         mTop.Object.Active = mBottom.Object.Active = isWaiting;
-        mText.Size = mText.Size with { X = center.Length > 0 || isWaiting ? TextWidthBesideButtons : TextWidth };
+        mText.Width = center.Length > 0 || isWaiting ? TextWidthBesideButtons : TextWidth;
         mLook.Object.Active = mail is { status: MailInfoValue.Report, ctype: MailInfoValue.Arena or MailInfoValue.Snatching };
     }
 

@@ -31,11 +31,11 @@ public sealed class TreasureMapModel : Model
 
     void JoinCallback(ASObject? response, ASObject? request)
     {
-        if (request is null || !ActionResult.Check(response?.GetValueOrDefault("actionResult"), ActionResult.Type.LABEL))
+        if (request is null || !ActionResult.Check(response?["actionResult"], ActionResult.Type.LABEL))
             return;
         NotifyAnObserver(JOIN_SUCCEED, request);
-        IsJoined = TypeHelper.ToInt32(request.GetValueOrDefault("invite_id")) == 0;
+        IsJoined = request.Int("invite_id") == 0;
         if (IsJoined)
-            SocketManager.GetInstance().PushMessage(38, 2, new ASObject { ["fuben_id"] = request.GetValueOrDefault("fuben_id") });
+            SocketManager.GetInstance().PushMessage(38, 2, new ASObject { ["fuben_id"] = request["fuben_id"] });
     }
 }

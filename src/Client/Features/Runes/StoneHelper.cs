@@ -5,5 +5,5 @@ namespace Sixfold;
 public static class StoneHelper
 {
     /// <summary>Set by scripts: gets the number of a line-up slot; the table it returns is added.</summary>
-    public static ScriptFunction? onCalculateStone;
+    [FromScripts("stonehelper.calculatestoneattribute")] public static ScriptFunction? onCalculateStone;
 }

@@ -38,8 +38,6 @@ public sealed class SettingController : Controller
     bool mFirstMusic = true;
     bool mFirstSound = true;
 
-    static bool IsGuest => Services.Preferences.GetInt("isGuest") == 1;
-
     protected override void OnStart()
     {
         ShowEntries();
@@ -71,7 +69,7 @@ public sealed class SettingController : Controller
         if (Edition.TurnsGuests)
             mBindingButton.Text = "游客转正";
         else if (Edition.IsGuest)
-            mBindingButton.Text = IsGuest ? "绑定账号" : "修改密码";
+            mBindingButton.Text = SavedAccount.IsGuest ? "绑定账号" : "修改密码";
         mVipOnlyButton.Text = Services.Preferences.GetInt(hideVipOnly) == 1 ? show : hide;
         Layout();
     }
@@ -82,7 +80,7 @@ public sealed class SettingController : Controller
         var entries = mButtons.Children.Concat(mAccountButtons.Children).Where(static entry => entry.Active).ToList();
         for (var i = 0; i < entries.Count; i++)
             entries[i].Position = new Vector2(i == entries.Count - 1 && i % 2 == 0 ? 0 : i % 2 == 0 ? -column : column, -line * (i / 2));
-        mWindow.Size = mWindow.Size with { Y = mWindow.Object.Position.Y - mButtons.Position.Y + line * ((entries.Count + 1) / 2) };
+        mWindow.Height = mWindow.Object.Y - mButtons.Y + line * ((entries.Count + 1) / 2);
     }
 
     void OnMusic(Toggle toggle)
@@ -120,7 +118,7 @@ public sealed class SettingController : Controller
             return;
         }
 
-        BindAccountController.Show(IsGuest ? "bindAccount" : "changePassword");
+        BindAccountController.Show(SavedAccount.IsGuest ? "bindAccount" : "changePassword");
         ModuleManager.Hide();
     }
 

@@ -27,10 +27,10 @@ public sealed class ShopModel : Model
 
     void GetItemListCallback(ASObject? response, ASObject? request)
     {
-        if (response is null || !ActionResult.Check(response.GetValueOrDefault("actionResult"), true))
+        if (response is null || !ActionResult.Check(response["actionResult"], true))
             return;
         var level = GlobalModel.GetUser().level;
-        NotifyAnObserver("Get_item_list_succ", ObjectHelper.Get<List<ShopGoodsValue>>(response.GetValueOrDefault("shopList"))
+        NotifyAnObserver("Get_item_list_succ", ObjectHelper.Get<List<ShopGoodsValue>>(response["shopList"])
             .FindAll(goods => XmlModel.Get<XmlItemShop>(goods.shopid) is { } row && level >= row.open_lv && (Config.IsShowVip || row.limit_vip < 1)));
     }
 
@@ -39,8 +39,8 @@ public sealed class ShopModel : Model
     {
         if (response is null || mGoods is null || request?.ContainsKey("type") == true || !ActionResult.Check(response, ActionResult.Type.LABEL))
             return;
-        var row = XmlModel.Get<XmlItemShop>(TypeHelper.ToInt32(mGoods.GetValueOrDefault("shopid")));
-        LabelAlert.Show($"购买成功,获得{mGoods.GetValueOrDefault("num")}个{row?.name}");
+        var row = XmlModel.Get<XmlItemShop>(mGoods.Int("shopid"));
+        LabelAlert.Show($"购买成功,获得{mGoods["num"]}个{row?.name}");
         NotifyAnObserver("BuyItemCallbackResult", mGoods);
     }
 }

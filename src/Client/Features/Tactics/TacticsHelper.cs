@@ -5,5 +5,5 @@ namespace Sixfold;
 public static class TacticsHelper
 {
     /// <summary>Set by scripts: gets the tactics record; the table it returns is added.</summary>
-    public static ScriptFunction? onCalculateTactics;
+    [FromScripts("tacticshelper.calculatetacticsattribute")] public static ScriptFunction? onCalculateTactics;
 }

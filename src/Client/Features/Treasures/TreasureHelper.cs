@@ -5,20 +5,13 @@ namespace Sixfold;
 public static class TreasureHelper
 {
     // Set by scripts; what they return is added.
-    public static ScriptFunction? onCalculateBase;
-    public static ScriptFunction? onCalculateAwake;
-    public static ScriptFunction? onCalculateRefine;
-    public static ScriptFunction? onCalculateStone;
-    public static ScriptFunction? onCalculateNextRefine;
-    public static ScriptFunction? onCalculateTreasure;
+    [FromScripts("treasurehelper.calculatebaseattribute")] public static ScriptFunction? onCalculateBase;
+    [FromScripts("treasurehelper.calculateawakeattribute")] public static ScriptFunction? onCalculateAwake;
+    [FromScripts("treasurehelper.calculaterefineattribute")] public static ScriptFunction? onCalculateRefine;
+    [FromScripts("treasurehelper.calculatestoneattribute")] public static ScriptFunction? onCalculateStone;
+    [FromScripts("treasurehelper.calculatenextrefineattribute")] public static ScriptFunction? onCalculateNextRefine;
+    [FromScripts("treasurehelper.calculatetreasureattribute")] public static ScriptFunction? onCalculateTreasure;
 
-    public static void InitLuaCalculateEquip()
-    {
-        onCalculateBase = Util.GetMethod("treasurehelper", "calculatebaseattribute");
-        onCalculateAwake = Util.GetMethod("treasurehelper", "calculateawakeattribute");
-        onCalculateRefine = Util.GetMethod("treasurehelper", "calculaterefineattribute");
-        onCalculateStone = Util.GetMethod("treasurehelper", "calculatestoneattribute");
-        onCalculateNextRefine = Util.GetMethod("treasurehelper", "calculatenextrefineattribute");
-        onCalculateTreasure = Util.GetMethod("treasurehelper", "calculatetreasureattribute");
-    }
+    /// <summary>Finds them anew, after scripts have replaced their own.</summary>
+    public static void InitLuaCalculateEquip() => ScriptFunctions.Find(typeof(TreasureHelper));
 }

@@ -5,7 +5,7 @@ namespace Sixfold;
 public static class TreasureStoneHelper
 {
     /// <summary>Set by scripts: gets a treasure's crystals as JSON text; the table it returns is added.</summary>
-    public static ScriptFunction? onCalculatetreasurestone;
+    [FromScripts("treasurestonehelper.calculatetreasurestone")] public static ScriptFunction? onCalculatetreasurestone;
 
     /// <summary>How many places for crystals a treasure has opened by its refinement.</summary>
     public static int openCount(TreasureValue treasure)

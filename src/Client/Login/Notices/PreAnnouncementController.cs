@@ -56,18 +56,12 @@ public sealed class PreAnnouncementController : Controller
         latest = this;
         Object.Active = false;
         mModel = ModelManager.GetModel<PreAnnouncementModel>();
-        mModel.AddObserver(PreAnnouncementEventType.OPEN_PRE_ANNOUNCEMENT, OnOpen);
-        mModel.AddObserver(PreAnnouncementEventType.OPEN_FRONTT, OnFront);
+        this.Observe(mModel, PreAnnouncementEventType.OPEN_PRE_ANNOUNCEMENT, OnOpen);
+        this.Observe(mModel, PreAnnouncementEventType.OPEN_FRONTT, OnFront);
         if (mModel.type == 1)
             mModel.OnPreAnnouncement();
         else if (mModel.type == 0)
             mModel.OnFront();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mModel?.RemoveObserver(PreAnnouncementEventType.OPEN_PRE_ANNOUNCEMENT, OnOpen);
-        mModel?.RemoveObserver(PreAnnouncementEventType.OPEN_FRONTT, OnFront);
     }
 
     public void OnUpdate() => Services.Desktop.OpenAddress(mUpdateURL);

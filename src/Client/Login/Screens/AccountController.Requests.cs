@@ -34,14 +34,14 @@ public sealed partial class AccountController
 
     public void OnRegisterLogin()
     {
-        var (username, password) = (mNewUsername!.Text, mNewPassword!.Text);
+        var (username, password) = (mNewUsername.Text, mNewPassword.Text);
         if (username.Length == 0 || password.Length == 0)
         {
             Alert.Show("账号或密码不能为空！");
             return;
         }
 
-        if (password != mNewPassword2!.Text)
+        if (password != mNewPassword2.Text)
         {
             Alert.Show("两次密码不一致！");
             return;
@@ -84,15 +84,15 @@ public sealed partial class AccountController
 
     public void OnClickCancelBind()
     {
-        AccountMarks.SetBinding(mUsername!.Text, AccountMarks.Settled);
+        AccountMarks.SetBinding(mUsername.Text, AccountMarks.Settled);
         mModel.NotifyAnObserver(LoginEventType.OnDoEnterGame);
     }
 
     void OnRegisterSucceed(object? message)
     {
         LabelAlert.Show(message as string ?? "");
-        mUsername!.Text = mNewUsername!.Text;
-        mPassword!.Text = mNewPassword!.Text;
+        mUsername.Text = mNewUsername.Text;
+        mPassword.Text = mNewPassword.Text;
         if (Edition.OffersBinding)
         {
             var account = Typed;
@@ -102,7 +102,7 @@ public sealed partial class AccountController
             mModel.NotifyAnObserver(LoginEventType.UpdateUsernameAfterRegisterSucceed, account);
         }
 
-        mNewUsername.Text = mNewPassword.Text = mNewPassword2!.Text = "";
+        mNewUsername.Text = mNewPassword.Text = mNewPassword2.Text = "";
         if (Edition.HasPartner)
             Services.Preferences.Set("IsOldPlayer", 0);
         OnLogin();
@@ -122,7 +122,7 @@ public sealed partial class AccountController
     {
         mIsTrying = false;
         if (Edition.IsGuest)
-            Services.Preferences.Set(guestKey, LoginModel.isFastLogin ? 1 : 0);
+            SavedAccount.IsGuest = LoginModel.isFastLogin;
         SavedAccount.Write((AccountValue)account!);
         OnClose();
     }

@@ -5,47 +5,43 @@ namespace Sixfold;
 [OnTemplate("Login/AccountWindow")]
 public sealed partial class AccountController : Component
 {
-    const string guestKey = "isGuest";
+    [Child("FastGame")] SceneObject mFastGame;
+    [Child("FastGame/Button/Register")] Button mGoRegister;
+    [Child("FastGame/Button/FastGame")] Button mFastEnter;
+    [Child("NormalGame")] SceneObject mNormalGame;
+    [Child("NormalGame/Login")] SceneObject mLoginForm;
+    [Child("NormalGame/Login/Form/Username/Input")] Input mUsername;
+    [Child("NormalGame/Login/Form/Password/Input")] Input mPassword;
+    [Child("NormalGame/Login/Login")] Button mLogin;
+    [Child("NormalGame/Login/Register")] Button mRegister;
+    [Child("NormalGame/Register")] SceneObject mRegisterForm;
+    [Child("NormalGame/Register/Form/Username/Input")] Input mNewUsername;
+    [Child("NormalGame/Register/Form/Password1/Input")] Input mNewPassword;
+    [Child("NormalGame/Register/Form/Password2/Input")] Input mNewPassword2;
+    [Child("NormalGame/Register/Register")] Button mRegisterLogin;
+    [Child("NormalGame/Register/Login")] Button mBackToLogin;
+    [Child("NormalGame/Bind")] SceneObject mBindForm;
+    [Child("NormalGame/Bind/Bind")] Button mConfirmBind;
+    [Child("NormalGame/Bind/Cancel")] Button mCancelBind;
+    [Child("Close")] Button mClose;
 
-    [Child("FastGame")] SceneObject? mFastGame;
-    [Child("FastGame/Button/Register")] Button? mGoRegister;
-    [Child("FastGame/Button/FastGame")] Button? mFastEnter;
-    [Child("NormalGame")] SceneObject? mNormalGame;
-    [Child("NormalGame/Login")] SceneObject? mLoginForm;
-    [Child("NormalGame/Login/Form/Username/Input")] Input? mUsername;
-    [Child("NormalGame/Login/Form/Password/Input")] Input? mPassword;
-    [Child("NormalGame/Login/Login")] Button? mLogin;
-    [Child("NormalGame/Login/Register")] Button? mRegister;
-    [Child("NormalGame/Register")] SceneObject? mRegisterForm;
-    [Child("NormalGame/Register/Form/Username/Input")] Input? mNewUsername;
-    [Child("NormalGame/Register/Form/Password1/Input")] Input? mNewPassword;
-    [Child("NormalGame/Register/Form/Password2/Input")] Input? mNewPassword2;
-    [Child("NormalGame/Register/Register")] Button? mRegisterLogin;
-    [Child("NormalGame/Register/Login")] Button? mBackToLogin;
-    [Child("NormalGame/Bind")] SceneObject? mBindForm;
-    [Child("NormalGame/Bind/Bind")] Button? mConfirmBind;
-    [Child("NormalGame/Bind/Cancel")] Button? mCancelBind;
-    [Child("Close")] Button? mClose;
-
-    LoginModel mModel = null!;
+    LoginModel mModel;
     bool mIsTrying;
 
-    static bool IsGuest => Services.Preferences.GetInt(guestKey) == 1;
-
-    AccountValue Typed => new() { username = mUsername!.Text, password = mPassword!.Text };
+    AccountValue Typed => new() { username = mUsername.Text, password = mPassword.Text };
 
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<LoginModel>();
-        mModel.AddObserver(LoginEventType.LoginSucceed, OnLoginSucceed);
-        mModel.AddObserver(LoginEventType.LoginFailed, OnLoginFailed);
-        mModel.AddObserver(LoginEventType.RegisterSucceed, OnRegisterSucceed);
-        mModel.AddObserver(LoginEventType.RegisterFailed, OnRegisterFailed);
-        foreach (var input in (ReadOnlySpan<Input?>)[mNewUsername, mNewPassword, mNewPassword2])
-            input?.Placeholder = "输入小写字母和数字";
-        var saved = Edition.IsGuest && IsGuest ? new AccountValue() : SavedAccount.Read();
-        mUsername?.Text = saved.username;
-        mPassword?.Text = saved.password;
+        this.Observe(mModel, LoginEventType.LoginSucceed, OnLoginSucceed);
+        this.Observe(mModel, LoginEventType.LoginFailed, OnLoginFailed);
+        this.Observe(mModel, LoginEventType.RegisterSucceed, OnRegisterSucceed);
+        this.Observe(mModel, LoginEventType.RegisterFailed, OnRegisterFailed);
+        foreach (var input in (ReadOnlySpan<Input>)[mNewUsername, mNewPassword, mNewPassword2])
+            input.Placeholder = "输入小写字母和数字";
+        var saved = Edition.IsGuest && SavedAccount.IsGuest ? new AccountValue() : SavedAccount.Read();
+        mUsername.Text = saved.username;
+        mPassword.Text = saved.password;
         AddHandlers();
         ShowPanel();
         if (saved.username.Length == 0)
@@ -54,27 +50,19 @@ public sealed partial class AccountController : Component
             OnBind();
     }
 
-    protected override void OnDestroyed()
-    {
-        mModel?.RemoveObserver(LoginEventType.LoginSucceed, OnLoginSucceed);
-        mModel?.RemoveObserver(LoginEventType.LoginFailed, OnLoginFailed);
-        mModel?.RemoveObserver(LoginEventType.RegisterSucceed, OnRegisterSucceed);
-        mModel?.RemoveObserver(LoginEventType.RegisterFailed, OnRegisterFailed);
-    }
-
     void AddHandlers()
     {
-        mLogin?.Clicked.Add(OnLogin);
-        mPassword?.Submitted.Add(OnLogin);
-        mRegister?.Clicked.Add(OnRegister);
-        mRegisterLogin?.Clicked.Add(OnRegisterLogin);
-        mNewPassword2?.Submitted.Add(OnRegisterLogin);
-        mBackToLogin?.Clicked.Add(OnBackToLogin);
-        mClose?.Clicked.Add(OnClose);
-        mGoRegister?.Clicked.Add(OnGoRegister);
-        mFastEnter?.Clicked.Add(OnFastEnterGame);
-        mConfirmBind?.Clicked.Add(OnClickConfirmBind);
-        mCancelBind?.Clicked.Add(OnClickCancelBind);
+        mLogin.Clicked.Add(OnLogin);
+        mPassword.Submitted.Add(OnLogin);
+        mRegister.Clicked.Add(OnRegister);
+        mRegisterLogin.Clicked.Add(OnRegisterLogin);
+        mNewPassword2.Submitted.Add(OnRegisterLogin);
+        mBackToLogin.Clicked.Add(OnBackToLogin);
+        mClose.Clicked.Add(OnClose);
+        mGoRegister.Clicked.Add(OnGoRegister);
+        mFastEnter.Clicked.Add(OnFastEnterGame);
+        mConfirmBind.Clicked.Add(OnClickConfirmBind);
+        mCancelBind.Clicked.Add(OnClickCancelBind);
     }
 
     public void OnRegister() => ShowForm(mRegisterForm);
@@ -89,8 +77,8 @@ public sealed partial class AccountController : Component
 
     public void OnGoRegister()
     {
-        mFastGame?.Active = false;
-        mNormalGame?.Active = true;
+        mFastGame.Active = false;
+        mNormalGame.Active = true;
         OnRegister();
     }
 
@@ -102,16 +90,16 @@ public sealed partial class AccountController : Component
         ShowPanel();
     }
 
-    void ShowForm(SceneObject? form)
+    void ShowForm(SceneObject form)
     {
-        mLoginForm?.Active = form == mLoginForm;
-        mRegisterForm?.Active = form == mRegisterForm;
-        mBindForm?.Active = form == mBindForm;
+        mLoginForm.Active = form == mLoginForm;
+        mRegisterForm.Active = form == mRegisterForm;
+        mBindForm.Active = form == mBindForm;
     }
 
     void ShowPanel()
     {
-        mFastGame?.Active = IsGuest;
-        mNormalGame?.Active = !IsGuest;
+        mFastGame.Active = SavedAccount.IsGuest;
+        mNormalGame.Active = !SavedAccount.IsGuest;
     }
 }

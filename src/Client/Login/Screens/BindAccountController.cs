@@ -56,13 +56,13 @@ public sealed class BindAccountController : UIAutoCommitBehaviour
     {
         var isNew = type == "bind";
         var account = new AccountValue { username = isNew ? mUsername.Text : mModel.LoginAccount.username, password = mPassword1.Text };
-        Services.Credentials.Write("password", account.password);
+        SavedAccount.Password = account.password;
         // A lost connection logs in again with it.
         mModel.SetAccount(account);
         if (!isNew)
             return;
-        Services.Preferences.Set("username", account.username);
-        Services.Preferences.Set("isGuest", 0);
+        SavedAccount.Name = account.username;
+        SavedAccount.IsGuest = false;
     }
 
     protected override void OnStart()

@@ -20,10 +20,8 @@ public sealed class ChangeNamePopup : DisableBehaviour
         var count = ModelManager.GetModel<GlobalModel>().GetDirectByID(renameCard)?.num ?? 0;
         mHaveItem.Text = $"[000000]当前拥有([008800]{count}[-])张更名卡[-]";
         mModel = ModelManager.GetModel<LoginModel>();
-        mModel.AddObserver(LoginEventType.ChangeNameSucceed, OnChanged);
+        this.Observe(mModel, LoginEventType.ChangeNameSucceed, OnChanged);
     }
-
-    protected override void OnDestroyed() => mModel?.RemoveObserver(LoginEventType.ChangeNameSucceed, OnChanged);
 
     public void OnRandom() => mInput.Text = GlobalModel.GetUser().sex == 1 ? RandomName.GetMaleName() : RandomName.GetFemaleName();
 

@@ -5,26 +5,22 @@ namespace Sixfold;
 [OnTemplate("Login/ChannelWindow")]
 public sealed class ChannelController : Component
 {
-    [Child("LastChannel/Channel1")] UIChannelItemRenderer? mLastChannel1;
-    [Child("LastChannel/Channel2")] UIChannelItemRenderer? mLastChannel2;
-    [Child("ScrollView/Layout")] UIListLayoutTiled? mLayout;
-    [Child("Close")] Button? mClose;
+    [Child("LastChannel/Channel1")] UIChannelItemRenderer mLastChannel1;
+    [Child("LastChannel/Channel2")] UIChannelItemRenderer mLastChannel2;
+    [Child("ScrollView/Layout")] UIListLayoutTiled mLayout;
+    [Child("Close")] Button mClose;
 
-    LoginModel? mModel;
+    LoginModel mModel;
 
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<LoginModel>();
-        mClose?.Clicked.Add(Close);
+        mClose.Clicked.Add(Close);
         ShowLast(mLastChannel1, mModel.LastChannel1);
         ShowLast(mLastChannel2, mModel.LastChannel2);
-        if (mLayout is not null)
-        {
-            mLayout.EventHandler = OnChannelEvent;
-            mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("ChannelItemRenderer", ModuleName.Login);
-        }
-
-        mModel.AddObserver(LoginEventType.LoadComplete, OnLoadComplete);
+        mLayout.EventHandler = OnChannelEvent;
+        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("ChannelItemRenderer", ModuleName.Login);
+        this.Observe(mModel, LoginEventType.LoadComplete, OnLoadComplete);
         ShowServers();
     }
 
@@ -35,16 +31,8 @@ public sealed class ChannelController : Component
             ShowServers();
     }
 
-    protected override void OnDestroyed()
+    void ShowLast(UIChannelItemRenderer cell, ChannelValue? server)
     {
-        mModel?.RemoveObserver(LoginEventType.LoadComplete, OnLoadComplete);
-        mModel = null;
-    }
-
-    void ShowLast(UIChannelItemRenderer? cell, ChannelValue? server)
-    {
-        if (cell is null)
-            return;
         cell.eventHandler = OnLastChannelEvent;
         cell.Object.Active = !string.IsNullOrEmpty(server?.name);
         if (cell.Object.Active)
@@ -53,16 +41,15 @@ public sealed class ChannelController : Component
 
     void ShowServers()
     {
-        mModel!.RefreshChannelList();
+        mModel.RefreshChannelList();
         mModel.UpdateSelectChannel(mModel.ChannelValue.name);
-        if (mLayout is not null)
-            mLayout.DataProvider = mModel.ChannelCollection;
+        mLayout.DataProvider = mModel.ChannelCollection;
     }
 
     void OnLoadComplete(object? data) => ShowServers();
 
     /// <summary>A server may have moved since it was entered.</summary>
-    void OnLastChannelEvent(string type, object? data) => OnChannelEvent(type, mModel!.GetChannelByName((data as ChannelValue)?.name) ?? data);
+    void OnLastChannelEvent(string type, object? data) => OnChannelEvent(type, mModel.GetChannelByName((data as ChannelValue)?.name) ?? data);
 
     void OnChannelEvent(string type, object? data)
     {
@@ -70,13 +57,13 @@ public sealed class ChannelController : Component
             return;
         Mark(mLastChannel1, server);
         Mark(mLastChannel2, server);
-        mModel!.SetChannel(server, true);
+        mModel.SetChannel(server, true);
         Close();
     }
 
-    static void Mark(UIChannelItemRenderer? cell, ChannelValue picked)
+    static void Mark(UIChannelItemRenderer cell, ChannelValue picked)
     {
-        if (cell?.Data is not ChannelValue server || server.isSelected == (server.name == picked.name))
+        if (cell.Data is not ChannelValue server || server.isSelected == (server.name == picked.name))
             return;
         server.isSelected = !server.isSelected;
         cell.InvalidNow();

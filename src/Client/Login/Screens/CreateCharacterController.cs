@@ -10,50 +10,43 @@ public sealed class CreateCharacterController : Component
     const int longestName = 6;
     const float swipe = 30;
 
-    [Child("AnchorBottom/Boy")] Toggle? mBoy;
-    [Child("AnchorBottom/Girl")] Toggle? mGirl;
-    [Child("AnchorBottom/NextStep")] Button? mNextStep;
-    [Child("AnchorBottom/Create")] Button? mCreate;
-    [Child("AnchorBottom/Nickname")] Input? mNickname;
-    [Child("AnchorTop/Return")] Button? mReturn;
-    [Child("AnchorTop/Title")] Sprite? mTitle;
-    [Child("RoleBoy")] Picture? mRoleBoy;
-    [Child("RoleGirl")] Picture? mRoleGirl;
-    [Child("DragObject")] SwipeArea? mDragObject;
+    [Child("AnchorBottom/Boy")] Toggle mBoy;
+    [Child("AnchorBottom/Girl")] Toggle mGirl;
+    [Child("AnchorBottom/NextStep")] Button mNextStep;
+    [Child("AnchorBottom/Create")] Button mCreate;
+    [Child("AnchorBottom/Nickname")] Input mNickname;
+    [Child("AnchorTop/Return")] Button mReturn;
+    [Child("AnchorTop/Title")] Sprite mTitle;
+    [Child("RoleBoy")] Picture mRoleBoy;
+    [Child("RoleGirl")] Picture mRoleGirl;
+    [Child("DragObject")] SwipeArea mDragObject;
 
     int mSex = male;
-    Picture? mSelectedSex;
-    Picture? mUnselectedSex;
+    Picture mSelectedSex;
+    Picture mUnselectedSex;
     float mSavePosition;
-    LoginModel mModel = null!;
+    LoginModel mModel;
 
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<LoginModel>();
         (mSelectedSex, mUnselectedSex) = (mRoleBoy, mRoleGirl);
-        mNickname?.Submitted.Add(OnSubmitName);
-        mBoy?.Changed.Add(OnChangeBoy);
-        mGirl?.Changed.Add(OnChangeGirl);
-        mNextStep?.Clicked.Add(() => ChangeStatus(false));
-        mReturn?.Clicked.Add(() => ChangeStatus(true));
-        mDragObject?.onPress = OnPressRole;
-        mModel.AddObserver(LoginEventType.EnterSucceed, OnEnterSucceed);
-        mModel.AddObserver(LoginEventType.EnterFailed, OnFailed);
-        mModel.AddObserver(LoginEventType.CreateFailed, OnFailed);
+        mNickname.Submitted.Add(OnSubmitName);
+        mBoy.Changed.Add(OnChangeBoy);
+        mGirl.Changed.Add(OnChangeGirl);
+        mNextStep.Clicked.Add(() => ChangeStatus(false));
+        mReturn.Clicked.Add(() => ChangeStatus(true));
+        mDragObject.onPress = OnPressRole;
+        this.Observe(mModel, LoginEventType.EnterSucceed, OnEnterSucceed);
+        this.Observe(mModel, LoginEventType.EnterFailed, OnFailed);
+        this.Observe(mModel, LoginEventType.CreateFailed, OnFailed);
         if (Edition.TellsCreation)
             PlatformManager.GetInstance().ExtraFunction("1");
     }
 
-    protected override void OnDestroyed()
-    {
-        mModel?.RemoveObserver(LoginEventType.EnterSucceed, OnEnterSucceed);
-        mModel?.RemoveObserver(LoginEventType.EnterFailed, OnFailed);
-        mModel?.RemoveObserver(LoginEventType.CreateFailed, OnFailed);
-    }
+    public void OnRandomName() => mNickname.Text = mBoy.IsOn ? RandomName.GetMaleName() : RandomName.GetFemaleName();
 
-    public void OnRandomName() => mNickname?.Text = mBoy is { IsOn: true } ? RandomName.GetMaleName() : RandomName.GetFemaleName();
-
-    public void OnCreateCharacter() => mModel.DoCreate(mNickname?.Text ?? "", mSex);
+    public void OnCreateCharacter() => mModel.DoCreate(mNickname.Text, mSex);
 
     void OnChangeBoy(Toggle toggle)
     {
@@ -78,12 +71,12 @@ public sealed class CreateCharacterController : Component
     void SwitchToggle()
     {
         var next = mSelectedSex == mRoleBoy ? mGirl : mBoy;
-        next?.IsOn = true;
+        next.IsOn = true;
     }
 
-    void SwitchSex(Picture? selected, Picture? unselected)
+    void SwitchSex(Picture selected, Picture unselected)
     {
-        if (selected is null || unselected is null || mSelectedSex == selected)
+        if (mSelectedSex == selected)
             return;
         (mSelectedSex, mUnselectedSex) = (selected, unselected);
         selected.Tint = Colour.White;
@@ -109,11 +102,11 @@ public sealed class CreateCharacterController : Component
 
     void ChangeStatus(bool isFigureStep)
     {
-        mTitle?.Picture = isFigureStep ? "user_select" : "create_name";
-        foreach (var part in (ReadOnlySpan<Component?>)[mBoy, mGirl, mNextStep, mUnselectedSex, mDragObject])
-            part?.Object.Active = isFigureStep;
-        foreach (var part in (ReadOnlySpan<Component?>)[mCreate, mReturn, mNickname])
-            part?.Object.Active = !isFigureStep;
+        mTitle.Picture = isFigureStep ? "user_select" : "create_name";
+        foreach (var part in (ReadOnlySpan<Component>)[mBoy, mGirl, mNextStep, mUnselectedSex, mDragObject])
+            part.Object.Active = isFigureStep;
+        foreach (var part in (ReadOnlySpan<Component>)[mCreate, mReturn, mNickname])
+            part.Object.Active = !isFigureStep;
         if (!isFigureStep)
             OnRandomName();
     }

@@ -91,5 +91,5 @@ public sealed partial class LoginController
             mAccountWindow.Live()?.Get<AccountController>()?.OnBind();
     }
 
-    void Lock(bool isLocked) => mEnterGame?.Usable = !isLocked;
+    void Lock(bool isLocked) => mEnterGame.Usable = !isLocked;
 }

@@ -3,9 +3,9 @@ namespace Sixfold;
 public sealed partial class LoginController
 {
     void OnLoginSucceed(object? data) =>
-        mAccountLabel?.Text = Edition.IsGuest && Services.Preferences.GetInt(guestKey) == 1 ? guest : ((AccountValue)data!).username;
+        mAccountLabel.Text = Edition.IsGuest && SavedAccount.IsGuest ? guest : ((AccountValue)data!).username;
 
-    void OnUpdateUsername(object? data) => mAccountLabel?.Text = ((AccountValue)data!).username;
+    void OnUpdateUsername(object? data) => mAccountLabel.Text = ((AccountValue)data!).username;
 
     void OnLoginFailed(object? data)
     {
@@ -41,14 +41,10 @@ public sealed partial class LoginController
     void OnSetChannel(object? data)
     {
         var server = (ChannelValue)data!;
-        mChannelLabel?.Text = server.name ?? "";
-        if (mChannelFlag is not null)
-        {
-            mChannelFlag.Picture = "flag_" + server.flag;
-            mChannelFlag.UseNaturalSize();
-            mChannelFlag.Enabled = true;
-        }
-
+        mChannelLabel.Text = server.name ?? "";
+        mChannelFlag.Picture = "flag_" + server.flag;
+        mChannelFlag.UseNaturalSize();
+        mChannelFlag.Enabled = true;
         ModuleManager.Show(ModuleName.PreAnnouncement, null, false);
         if (Edition.TellsServer)
             PlatformManager.GetInstance().ExtraFunction("1001,0");
@@ -59,14 +55,14 @@ public sealed partial class LoginController
     void OnGetGameVersion(object? data)
     {
         var text = (data as string ?? "").Replace("<br>", "");
-        mLblTips?.Text = text;
+        mLblTips.Text = text;
         ShowNotice(text.Length > 0 && text != "Array");
     }
 
     /// <summary>The version moves up when there is a notice below it.</summary>
     void ShowNotice(bool isShown)
     {
-        mLblTips?.Object.Active = isShown;
-        mVersionLabel?.Object.Position = isShown ? versionPlace with { Y = mLblTips!.Size.Y - 235 } : versionPlace;
+        mLblTips.Object.Active = isShown;
+        mVersionLabel.Object.Position = isShown ? versionPlace with { Y = mLblTips.Height - 235 } : versionPlace;
     }
 }

@@ -7,98 +7,85 @@ public sealed partial class LoginController : Controller
 {
     const string nobody = "点击登录";
     const string guest = "游客账号";
-    const string guestKey = "isGuest";
+    const float patience = 5;
 
     /// <summary>Where the version stands, from the right edge of the notice's place.</summary>
     static readonly Vector2 versionPlace = new(306, -240);
 
-    [Child("Background")] Picture? mBackground;
-    [Child("Version")] Label? mVersionLabel;
-    [Child("Bottom/AccountButton")] Button? mAccountButton;
-    [Child("Bottom/AccountButton/Label")] Label? mAccountLabel;
-    [Child("Bottom/ChannelButton")] Button? mChannelButton;
-    [Child("Bottom/ChannelButton/Label")] Label? mChannelLabel;
-    [Child("Bottom/ChannelButton/Sprite")] Sprite? mChannelFlag;
-    [Child("Bottom/EnterButton")] Button? mEnterGame;
-    [Child("Bottom/FastEnterButton")] Button? mFastEnterButton;
-    [Child("Bottom/QQButton")] Button? mQQButton;
-    [Child("Bottom/WXButton")] Button? mWXButton;
-    [Child("Bottom/Tips")] Label? mLblTips;
+    [Child("Background")] Picture mBackground;
+    [Child("Version")] Label mVersionLabel;
+    [Child("Bottom/AccountButton")] Button mAccountButton;
+    [Child("Bottom/AccountButton/Label")] Label mAccountLabel;
+    [Child("Bottom/ChannelButton")] Button mChannelButton;
+    [Child("Bottom/ChannelButton/Label")] Label mChannelLabel;
+    [Child("Bottom/ChannelButton/Sprite")] Sprite mChannelFlag;
+    [Child("Bottom/EnterButton")] Button mEnterGame;
+    [Child("Bottom/FastEnterButton")] Button mFastEnterButton;
+    [Child("Bottom/QQButton")] Button mQQButton;
+    [Child("Bottom/WXButton")] Button mWXButton;
+    [Child("Bottom/Tips")] Label mLblTips;
 
-    LoginModel mModel = null!;
+    LoginModel mModel;
     SceneObject? mAccountWindow;
     SceneObject? mChannelWindow;
 
     /// <summary>What the account label says; agreements are kept under it.</summary>
-    string ShownAccount => mAccountLabel?.Text ?? "";
+    string ShownAccount => mAccountLabel.Text;
 
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<LoginModel>();
         SetUpView();
-        Observe(true);
+        Observe();
         AddHandlers();
         RestoreDefaults();
         StartRoutine(LoadConfiguration());
     }
 
-    protected override void OnDestroyed()
-    {
-        if (mModel is not null)
-            Observe(false);
-        base.OnDestroyed();
-    }
+    protected override void OnDestroyed() => mModel?.RemoveOnceObserver(LoginEventType.ContinueGame);
 
     void SetUpView()
     {
-        mLblTips?.Text = "";
+        mLblTips.Text = "";
         ShowNotice(false);
-        if (mBackground is not null)
-            mBackground.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading" + Config.Package))
-                ?? AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading"));
+        mBackground.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading" + Config.Package))
+            ?? AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath("loading"));
         var hasAccountButton = Edition.HasAccountButton && !EnvUtil.IsQuickPackage;
-        mAccountButton?.Object.Active = hasAccountButton;
+        mAccountButton.Object.Active = hasAccountButton;
         if (!hasAccountButton)
-            mChannelButton?.Object.Position *= Vector2.UnitY;
-        mEnterGame?.Object.Active = !Edition.IsSocial;
-        mQQButton?.Object.Active = Edition.IsSocial;
-        mWXButton?.Object.Active = Edition.IsSocial;
-        mFastEnterButton?.Object.Active = false;
+            mChannelButton.Object.Position *= Vector2.UnitY;
+        mEnterGame.Object.Active = !Edition.IsSocial;
+        mQQButton.Object.Active = Edition.IsSocial;
+        mWXButton.Object.Active = Edition.IsSocial;
+        mFastEnterButton.Object.Active = false;
     }
 
-    void Observe(bool isWanted)
+    void Observe()
     {
-        Action<string, NotificationObserver> change = isWanted ? mModel.AddObserver : mModel.RemoveObserver;
-        change(LoginEventType.LoginSucceed, OnLoginSucceed);
-        change(LoginEventType.LoginFailed, OnLoginFailed);
-        change(LoginEventType.EnterSucceed, OnEnterSucceed);
-        change(LoginEventType.EnterFailed, OnEnterFailed);
-        change(LoginEventType.CreateCharacter, OnCreateCharacter);
-        change(LoginEventType.SetChannel, OnSetChannel);
-        change(LoginEventType.ResetLogin, OnResetLogin);
-        change(LoginEventType.UpdateUsernameAfterRegisterSucceed, OnUpdateUsername);
-        change(LoginEventType.OnDoEnterGame, OnDoEnterGame);
-        change(LoginEventType.GetGameVersion, OnGetGameVersion);
-        if (!isWanted)
-            mModel.RemoveOnceObserver(LoginEventType.ContinueGame);
+        this.Observe(mModel, LoginEventType.LoginSucceed, OnLoginSucceed);
+        this.Observe(mModel, LoginEventType.LoginFailed, OnLoginFailed);
+        this.Observe(mModel, LoginEventType.EnterSucceed, OnEnterSucceed);
+        this.Observe(mModel, LoginEventType.EnterFailed, OnEnterFailed);
+        this.Observe(mModel, LoginEventType.CreateCharacter, OnCreateCharacter);
+        this.Observe(mModel, LoginEventType.SetChannel, OnSetChannel);
+        this.Observe(mModel, LoginEventType.ResetLogin, OnResetLogin);
+        this.Observe(mModel, LoginEventType.UpdateUsernameAfterRegisterSucceed, OnUpdateUsername);
+        this.Observe(mModel, LoginEventType.OnDoEnterGame, OnDoEnterGame);
+        this.Observe(mModel, LoginEventType.GetGameVersion, OnGetGameVersion);
     }
 
     void AddHandlers()
     {
-        mEnterGame?.Clicked.Add(OnEnter);
-        mAccountButton?.Clicked.Add(OpenAccountWindow);
-        mFastEnterButton?.Clicked.Add(OpenAccountWindow);
-        mChannelButton?.Clicked.Add(OpenChannelWindow);
-        mQQButton?.Clicked.Add(() => mModel.DoPlatformLogin("android_qq"));
-        mWXButton?.Clicked.Add(() => mModel.DoPlatformLogin("android_weixin"));
+        mEnterGame.Clicked.Add(OnEnter);
+        mAccountButton.Clicked.Add(OpenAccountWindow);
+        mFastEnterButton.Clicked.Add(OpenAccountWindow);
+        mChannelButton.Clicked.Add(OpenChannelWindow);
+        mQQButton.Clicked.Add(() => mModel.DoPlatformLogin("android_qq"));
+        mWXButton.Clicked.Add(() => mModel.DoPlatformLogin("android_weixin"));
     }
 
     void RestoreDefaults()
     {
-        var preferences = Services.Preferences;
-        var isGuest = Edition.IsGuest && preferences.GetInt(guestKey, 1) == 1;
-        if (isGuest)
-            preferences.Set(guestKey, 1);
         mModel.LastChannel1 = SavedServers.Read();
         mModel.LastChannel1.isSelected = true;
         mModel.LastChannel2 = SavedServers.Read("2");
@@ -106,24 +93,26 @@ public sealed partial class LoginController : Controller
         mModel.SetChannel(mModel.LastChannel1, false);
         if (!Edition.IsGuest)
         {
-            mAccountLabel?.Text = preferences.GetText("username", nobody);
+            mAccountLabel.Text = AccountOr(nobody);
             return;
         }
-
+        SavedAccount.BeginAsGuest();
         if (SavedAccount.Name.Length == 0)
             mModel.GetVisitorAccount();
-        mAccountLabel?.Text = isGuest ? guest : preferences.GetText("username", guest);
+        mAccountLabel.Text = SavedAccount.IsGuest ? guest : AccountOr(guest);
         var isFast = ShownAccount == guest;
-        mFastEnterButton?.Object.Active = isFast;
-        mEnterGame?.Object.Active = !isFast;
+        mFastEnterButton.Object.Active = isFast;
+        mEnterGame.Object.Active = !isFast;
     }
+
+    static string AccountOr(string otherwise) => SavedAccount.Name is { Length: > 0 } name ? name : otherwise;
 
     /// <summary>The channel may have changed who this client is since the game was started.</summary>
     IEnumerator<Wait?> LoadConfiguration()
     {
         var path = AssetURI.GetConfigPath();
         Log.Info("LoadConfig XML 1:" + path);
-        var request = Services.Web.Get(path);
+        var request = Services.Web.Get(path, patience);
         yield return request;
         try
         {
@@ -134,7 +123,7 @@ public sealed partial class LoginController : Controller
             Log.Error("The channel's configuration can't be read", exception);
         }
 
-        mVersionLabel?.Text = Config.Version;
+        mVersionLabel.Text = Config.Version;
         mModel.SetDefaultChannel();
         // Without any server the model itself has not told.
         mModel.NotifyAnObserver(LoginEventType.LoadComplete);

@@ -13,8 +13,8 @@ public sealed partial class QuickMgr
 
     static QuickMgr? instance;
 
-    // Sent along with every login, though no channel fills them.
-    readonly string udid = "", appid = "", versionid = "", apptype = "", devicetype = "", deviceversion = "", mac = "", platformType = "", platformSource = "";
+    /// <summary>Of the device; part of every login, though no channel fills them.</summary>
+    static readonly string[] emptyFields = ["udid", "appid", "versionid", "apptype", "devicetype", "deviceversion", "mac", "platformtype", "platformsource"];
 
     ISdk? sdk;
     bool _inited;
@@ -138,27 +138,21 @@ public sealed partial class QuickMgr
     ASObject LoginFields(SdkUser user)
     {
         var channel = sdk?.Setting(KEY_CHANNEL_ID);
-        return new ASObject
+        var fields = new ASObject
         {
             ["userId"] = user.uid,
             ["userName"] = user.userName,
             ["sessionId"] = user.token,
             ["token"] = user.channelToken,
             ["platform_id"] = Config.Platform,
-            ["udid"] = udid,
-            ["appid"] = appid,
-            ["versionid"] = versionid,
-            ["apptype"] = apptype,
-            ["devicetype"] = devicetype,
-            ["deviceversion"] = deviceversion,
-            ["mac"] = mac,
             ["channel_id"] = string.IsNullOrEmpty(channel) ? (sdk?.ChannelType ?? 0).ToString(CultureInfo.InvariantCulture) : channel,
-            ["platformtype"] = platformType,
-            ["platformsource"] = platformSource,
             ["domin_name"] = LoginModel.ChannelValue.host,
             ["p_uid"] = user.uid,
             ["p_name"] = user.userName,
             ["user_id"] = user.uid,
         };
+        foreach (var name in emptyFields)
+            fields[name] = "";
+        return fields;
     }
 }

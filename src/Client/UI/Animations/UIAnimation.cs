@@ -29,13 +29,13 @@ public class UIAnimation : Component
 
     public int width
     {
-        get => (int)(FindSprite()?.Size.X ?? 0);
+        get => (int)(FindSprite()?.Width ?? 0);
         set => FindSprite()?.Size = new Vector2(value, height);
     }
 
     public int height
     {
-        get => (int)(FindSprite()?.Size.Y ?? 0);
+        get => (int)(FindSprite()?.Height ?? 0);
         set => FindSprite()?.Size = new Vector2(width, value);
     }
 

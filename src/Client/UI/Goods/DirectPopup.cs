@@ -14,18 +14,18 @@ public sealed class DirectPopup : UIScriptBehaviour
     /// <summary>Set by scripts that add to the popup: its object and the record.</summary>
     public static Action<SceneObject, object>? onShow;
 
-    [Child("Main")] SceneObject? mMain;
-    [Child("Main/Form")] Sprite? mForm;
-    [Child("Main/Background")] Sprite? mBackground;
-    [Child("Main/Confirm")] SceneObject? mConfirm;
-    [Child("Main/Form/Item/Color")] Sprite? mFrameColor;
-    [Child("Main/Form/Item/Border")] Sprite? mFrameBorder;
-    [Child("Main/Form/Item/Icon")] Sprite? mIcon;
-    [Child("Main/Form/Name")] Label? mName;
-    [Child("Main/Form/Number")] Label? mNumber;
-    [Child("Main/Form/Description")] Label? mDescription;
-    [Child("Main/Form/SelectReward")] SceneObject? mSelectReward;
-    [Child("Main/Form/SelectReward/ScrollView/ListContent")] UIListLayoutTiled? mListContent;
+    [Child("Main")] SceneObject mMain;
+    [Child("Main/Form")] Sprite mForm;
+    [Child("Main/Background")] Sprite mBackground;
+    [Child("Main/Confirm")] SceneObject mConfirm;
+    [Child("Main/Form/Item/Color")] Sprite mFrameColor;
+    [Child("Main/Form/Item/Border")] Sprite mFrameBorder;
+    [Child("Main/Form/Item/Icon")] Sprite mIcon;
+    [Child("Main/Form/Name")] Label mName;
+    [Child("Main/Form/Number")] Label mNumber;
+    [Child("Main/Form/Description")] Label mDescription;
+    [Child("Main/Form/SelectReward")] SceneObject mSelectReward;
+    [Child("Main/Form/SelectReward/ScrollView/ListContent")] UIListLayoutTiled mListContent;
 
     public static void Show(object data)
     {
@@ -60,11 +60,7 @@ public sealed class DirectPopup : UIScriptBehaviour
     }
 
     [NotForScripts]
-    public void OnClickItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK)
-            UIGoodsItemRenderer.ShowItem(data);
-    }
+    public void OnClickItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 
     /// <summary>Reads "kind,id,count".</summary>
     [NotForScripts]
@@ -72,8 +68,8 @@ public sealed class DirectPopup : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mListContent?.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
-        mListContent?.EventHandler = OnClickItem;
+        mListContent.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
+        mListContent.EventHandler = OnClickItem;
         base.OnStart();
     }
 
@@ -89,8 +85,8 @@ public sealed class DirectPopup : UIScriptBehaviour
         if (description is null || GoodsLook.Of(Data!) is not { } look)
             return;
         look.Paint(mFrameColor, mFrameBorder, mIcon, mName);
-        mNumber?.Text = $"数量: {look.Count}";
-        mDescription?.Text = description;
+        mNumber.Text = $"数量: {look.Count}";
+        mDescription.Text = description;
         Layout(Data is DirectValue consumable ? XmlModel.Get<XmlItemDirect>(consumable.item_id) : null);
     }
 
@@ -105,7 +101,7 @@ public sealed class DirectPopup : UIScriptBehaviour
         }
 
         var rewards = new ListCollection(ResourceValue.ParseAll(row.preview).ConvertAll(reward => reward.ToValueByBID()));
-        mListContent?.DataProvider = rewards;
+        mListContent.DataProvider = rewards;
         if (rewards.Count > perLine)
             Resize(537, 465, 160);
         else
@@ -116,14 +112,14 @@ public sealed class DirectPopup : UIScriptBehaviour
     /// <summary>The rewards take the place of the button; the popup closes like any other by its corner or beside it.</summary>
     void ShowRewards(bool shown)
     {
-        mSelectReward?.Active = shown;
-        mConfirm?.Active = !shown;
+        mSelectReward.Active = shown;
+        mConfirm.Active = !shown;
     }
 
     void Resize(int background, int form, int y)
     {
-        mBackground?.Size = mBackground.Size with { Y = background };
-        mForm?.Size = mForm.Size with { Y = form };
-        mMain?.Position = new Vector2(0, y);
+        mBackground.Height = background;
+        mForm.Height = form;
+        mMain.Position = new Vector2(0, y);
     }
 }

@@ -7,13 +7,13 @@ public sealed class GoodsAlert : UIAutoCommitBehaviour
 {
     object? mData;
 
-    [Child("Alert/GoodsInfo/Item/Color")] Sprite? mFrameColor;
-    [Child("Alert/GoodsInfo/Item/Frame")] Sprite? mFrameBorder;
-    [Child("Alert/GoodsInfo/Item/Icon")] Sprite? mIcon;
-    [Child("Alert/GoodsInfo/Item/Flag")] SceneObject? mFlag;
-    [Child("Alert/GoodsInfo/Name")] Label? mName;
-    [Child("Alert/GoodsInfo/Number")] Label? mNumber;
-    [Child("Alert/GoodsInfo/Description")] Label? mDescription;
+    [Child("Alert/GoodsInfo/Item/Color")] Sprite mFrameColor;
+    [Child("Alert/GoodsInfo/Item/Frame")] Sprite mFrameBorder;
+    [Child("Alert/GoodsInfo/Item/Icon")] Sprite mIcon;
+    [Child("Alert/GoodsInfo/Item/Flag")] SceneObject mFlag;
+    [Child("Alert/GoodsInfo/Name")] Label mName;
+    [Child("Alert/GoodsInfo/Number")] Label mNumber;
+    [Child("Alert/GoodsInfo/Description")] Label mDescription;
 
     public object? Data
     {
@@ -48,9 +48,9 @@ public sealed class GoodsAlert : UIAutoCommitBehaviour
         if (Describe(mData) is not var (look, text))
             return;
         look.Paint(mFrameColor, mFrameBorder, mIcon, mName);
-        mNumber?.Text = $"数量: {look.Count}";
-        mDescription?.Text = text;
-        mFlag?.Active = look.Mark.Length > 0;
+        mNumber.Text = $"数量: {look.Count}";
+        mDescription.Text = text;
+        mFlag.Active = look.Mark.Length > 0;
     }
 
     /// <summary>Pieces are told of by their own rows, where the cell shows what they become.</summary>

@@ -64,13 +64,13 @@ sealed record GoodsLook(Atlas? Atlas, string Icon, int Quality, string Name)
         }
     }
 
-    public void Paint(Sprite? field, Sprite? border, Sprite? icon, Label? name)
+    public void Paint(Sprite field, Sprite border, Sprite icon, Label name)
     {
-        field?.Picture = $"frame_color_{Quality}";
-        border?.Picture = $"item_frame_{Quality}";
-        icon?.Atlas = Atlas;
-        icon?.Picture = Icon;
-        name?.WriteName(Name, Quality);
+        field.Picture = $"frame_color_{Quality}";
+        border.Picture = $"item_frame_{Quality}";
+        icon.Atlas = Atlas;
+        icon.Picture = Icon;
+        name.WriteName(Name, Quality);
     }
 
     /// <summary>Stands among the resources, and says with its number which title it is.</summary>

@@ -2,6 +2,16 @@ namespace Sixfold;
 
 public partial class UIGoodsItemRenderer
 {
+    /// <summary>Another cell below an object.</summary>
+    public static UIGoodsItemRenderer Make(SceneObject parent) => AssetManager.Instace.LoadAtControls("GoodsItemRenderer")!.Make(parent).Get<UIGoodsItemRenderer>()!;
+
+    /// <summary>For cells and their lists whose <c>eventHandler</c> has nothing else to do than to tell about what was tapped.</summary>
+    public static void ShowTapped(string type, object? data)
+    {
+        if (type == ITEM_CLICK)
+            ShowItem(data);
+    }
+
     /// <summary>Opens the popup that tells about this kind of thing. What the record lacks is filled in on a copy: it may be the player's own.</summary>
     public static void ShowItem(object? data)
     {

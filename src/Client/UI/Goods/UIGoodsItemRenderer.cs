@@ -14,11 +14,11 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
     const int slotCount = 4;
     const int starCount = 6;
 
-    [Child("Color")] Sprite? mFrameColor;
-    [Child("Border")] Sprite? mFrameBorder;
-    [Child("Icon")] Sprite? mIcon;
-    [Child("Number")] Label? mNumber;
-    [Child("Name")] Label? mName;
+    [Child("Color")] Sprite mFrameColor;
+    [Child("Border")] Sprite mFrameBorder;
+    [Child("Icon")] Sprite mIcon;
+    [Child("Number")] Label mNumber;
+    [Child("Name")] Label mName;
     [Child("Flag", Optional = true)] Sprite? mFlag;
     [Child("God", Optional = true)] Sprite? mGod;
     [Child("ForgeFlag", Optional = true)] Sprite? mForgeQuality;
@@ -29,7 +29,7 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
     Vector2 mIconSize;
     bool mShowAllName;
 
-    public Label? GoodName
+    public Label GoodName
     {
         get => mName;
         set => mName = value;
@@ -47,7 +47,7 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mIconSize = mIcon?.Size ?? Vector2.Zero;
+        mIconSize = mIcon.Size;
         MakeSlots();
         base.OnStart();
     }
@@ -60,10 +60,10 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
     {
         if (Data is null)
         {
-            mFrameBorder?.Picture = EmptyBorder;
-            mFrameColor?.Picture = "frame_color_1";
-            mIcon?.Picture = "";
-            mName?.Text = "";
+            mFrameBorder.Picture = EmptyBorder;
+            mFrameColor.Picture = "frame_color_1";
+            mIcon.Picture = "";
+            mName.Text = "";
             return;
         }
 
@@ -73,12 +73,12 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
             DrawStone(stone);
         else if (GoodsLook.Of(Data) is { } look)
             Draw(look);
-        mNumber?.Size = new Vector2(countWidth, mNumber.Size.Y);
-        if (!mShowAllName && mName is { Text.Length: > nameLength })
+        mNumber.Width = countWidth;
+        if (!mShowAllName && mName.Text.Length > nameLength)
             mName.Text = mName.Text[..nameLength] + "..";
     }
 
-    protected virtual void TakeBorderAtlas() => mFrameBorder?.Atlas = AssetManager.Instace.LoadCommonAtlas("Controls");
+    protected virtual void TakeBorderAtlas() => mFrameBorder.Atlas = AssetManager.Instace.LoadCommonAtlas("Controls");
 
     /// <summary>The frame of heroes and crystals differs from that of other things.</summary>
     protected virtual string BorderOf(object thing, int quality) => thing switch
@@ -91,11 +91,11 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
     void Draw(GoodsLook look)
     {
         look.Paint(mFrameColor, mFrameBorder, mIcon, mName);
-        mFrameBorder?.Picture = BorderOf(Data!, look.Quality);
+        mFrameBorder.Picture = BorderOf(Data!, look.Quality);
         if (look.IsNatural)
-            mIcon?.UseNaturalSize();
+            mIcon.UseNaturalSize();
         else
-            mIcon?.Size = mIconSize;
+            mIcon.Size = mIconSize;
         ShowCount(look.Count, look.CountedFrom);
         Mark(mFlag, look.Mark);
         Mark(mGod, look.God switch { < 1 => "", 1 => "sheng", _ => "god" });
@@ -108,14 +108,14 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
     /// <summary>The stored stone knows its level and number better than a record that only names it.</summary>
     void DrawStone(StoneValue stone)
     {
-        mIcon?.Size = mIconSize;
+        mIcon.Size = mIconSize;
         if (stone.item_id <= 0 || XmlModel.Get<XmlFushi>(stone.item_id) is not { } row)
         {
-            mIcon?.Picture = "";
-            mFrameColor?.Picture = "frame_color_7";
-            mFrameBorder?.Picture = "item_frame_1";
-            mNumber?.Text = "";
-            mName?.Text = "";
+            mIcon.Picture = "";
+            mFrameColor.Picture = "frame_color_7";
+            mFrameBorder.Picture = "item_frame_1";
+            mNumber.Text = "";
+            mName.Text = "";
             Mark(mFlag, "");
             Mark(mGod, "");
             return;
@@ -126,7 +126,7 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
         var quality = isHigh ? 6 : row.quality;
         var picture = $"fushi_{row.suit / 10}_{row.minor_type + (isHigh ? 30 : row.quality * 6 - 6)}";
         new GoodsLook(AssetManager.Instace.LoadCommonAtlas("StoneIcon"), picture, quality, row.name).Paint(mFrameColor, mFrameBorder, mIcon, mName);
-        mName?.WriteName(row.name, row.quality);
+        mName.WriteName(row.name, row.quality);
         ShowCount(shown.num, 2);
         Mark(mFlag, "");
         Mark(mGod, "");
@@ -136,8 +136,8 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
     void ShowCount(long count, int countedFrom)
     {
         var isShown = count >= countedFrom;
-        mNumber?.Text = isShown ? $"{count}" : "";
-        mNumber?.Object.Active = isShown;
+        mNumber.Text = isShown ? $"{count}" : "";
+        mNumber.Object.Active = isShown;
     }
 
     static void Mark(Sprite? mark, string picture)

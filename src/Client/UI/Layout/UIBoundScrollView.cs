@@ -14,7 +14,7 @@ public class UIBoundScrollView : ScrollView
     {
         if (content.Live() is not { IsShown: true } shown)
             return default;
-        var own = shown.Get<Panel>() is { Clip: { } clip } panel ? clip with { Centre = clip.Centre + panel.ClipOffset } : shown.Get<Widget>()?.Area ?? default;
+        var own = shown.Get<Panel>()?.Window ?? shown.Get<Widget>()?.Area ?? default;
         return Area.Between(shown.PointIn(Object, own.Low), shown.PointIn(Object, own.High));
     }
 }

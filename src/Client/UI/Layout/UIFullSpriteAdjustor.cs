@@ -10,7 +10,7 @@ public class UIFullSpriteAdjustor : Component
     {
         if (Object.Get<Sprite>() is not { Size.Y: > 0 } sprite)
             return;
-        var ratio = DesignScreen.Present / (sprite.Size.X / sprite.Size.Y);
+        var ratio = DesignScreen.Present / (sprite.Width / sprite.Height);
         Object.Scale *= MathF.Max(ratio, 1 / ratio);
     }
 }

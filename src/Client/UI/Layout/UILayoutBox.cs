@@ -93,8 +93,8 @@ public class UILayoutBox : Component
     }
 
     float After(SceneObject previous, Vector2 size) => style == Direction.Vertical
-        ? previous.Position.Y - size.Y * previous.Scale.Y - gap
-        : previous.Position.X + size.X * previous.Scale.X + gap;
+        ? previous.Y - size.Y * previous.Scale.Y - gap
+        : previous.X + size.X * previous.Scale.X + gap;
 
     void Put(SceneObject child, float place) =>
         child.Position = style == Direction.Vertical ? child.Position with { Y = place } : child.Position with { X = place };
@@ -105,8 +105,8 @@ public class UILayoutBox : Component
         return sorting switch
         {
             Sorting.Alphabetic or Sorting.Custom => [.. found.OrderBy(static child => child.Name, StringComparer.Ordinal)],
-            Sorting.Horizontal => [.. found.OrderBy(static child => child.Position.X)],
-            Sorting.Vertical => [.. found.OrderByDescending(static child => child.Position.Y)],
+            Sorting.Horizontal => [.. found.OrderBy(static child => child.X)],
+            Sorting.Vertical => [.. found.OrderByDescending(static child => child.Y)],
             _ => [.. found],
         };
     }

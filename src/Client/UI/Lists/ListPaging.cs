@@ -16,6 +16,6 @@ static class ListPaging
             return;
         var (length, read, height) = (list.itemSize * count, list.itemSize * (before - 2), window.Clip!.Value.Size.Y);
         var move = length - read > height ? read : MathF.Max(0, length - height);
-        Spring.Begin(window.Object, new Vector2(0, window.Object.Position.Y + move), strength);
+        Spring.Begin(window.Object, new Vector2(0, window.Object.Y + move), strength);
     }
 }

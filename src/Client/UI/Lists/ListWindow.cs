@@ -24,5 +24,5 @@ sealed class ListWindow
     public Vector2 Size => Panel?.Clip?.Size ?? Vector2.Zero;
 
     /// <summary>Middle of the window in the list's space.</summary>
-    public Vector2 Centre => Panel is null ? Vector2.Zero : Panel.Object.PointIn(list, (Panel.Clip?.Centre ?? Vector2.Zero) + Panel.ClipOffset);
+    public Vector2 Centre => Panel is null ? Vector2.Zero : Panel.Object.PointIn(list, Panel.Window?.Centre ?? Panel.ClipOffset);
 }

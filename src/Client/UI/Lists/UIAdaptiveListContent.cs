@@ -127,7 +127,7 @@ public class UIAdaptiveListContent : UIListContent
 
     float OffsetOf(int index) => index < mChildPosArr.Count ? mChildPosArr[index] : 0;
 
-    float LengthOf(SceneObject cell) => cell.Get<Widget>() is { } widget ? IsAcross ? widget.Size.X : widget.Size.Y : 0;
+    float LengthOf(SceneObject cell) => cell.Get<Widget>() is { } widget ? IsAcross ? widget.Width : widget.Height : 0;
 
     void Lengthen(SceneObject cell)
     {

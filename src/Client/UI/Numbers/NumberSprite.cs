@@ -66,7 +66,7 @@ public class NumberSprite : Component
         sprite.Picture = prefix + character;
         if (autoMakePixelPerfect)
             sprite.UseNaturalSize();
-        mActualWidth += sprite.Size.X;
+        mActualWidth += sprite.Width;
     }
 
     public void Layout()
@@ -78,12 +78,12 @@ public class NumberSprite : Component
             Pivot.Left => 0,
             Pivot.Right => -mActualWidth - offset * (num.Length - 1),
             Pivot.Centre => (-mActualWidth - num.Length * offset) * 0.5f,
-            _ => mSprites[0].Object.Position.X,
+            _ => mSprites[0].Object.X,
         };
         for (var i = 0; i < num.Length; i++)
         {
             mSprites[i].Object.Position = new Vector2(x, 0);
-            x += mSprites[i].Size.X + offset;
+            x += mSprites[i].Width + offset;
         }
     }
 }

@@ -4,11 +4,11 @@ namespace Sixfold;
 [OnTemplate("Controls/BuyConfirmPopup")]
 public sealed class BuyConfirmPopup : SinglePopup<BuyConfirmPopup>
 {
-    [Child("Description")] Label? mLblDesc;
-    [Child("Description")] UIAddSpriteAtLabel? mAddSprite;
-    [Child("Confirm")] Button? mBtnConfirm;
-    [Child("Cancel")] Button? mBtnCancel;
-    [Child("Close")] Button? mBtnClose;
+    [Child("Description")] Label mLblDesc;
+    [Child("Description")] UIAddSpriteAtLabel mAddSprite;
+    [Child("Confirm")] Button mBtnConfirm;
+    [Child("Cancel")] Button mBtnCancel;
+    [Child("Close")] Button mBtnClose;
 
     object? mData;
     string mDesc = "";
@@ -46,11 +46,11 @@ public sealed class BuyConfirmPopup : SinglePopup<BuyConfirmPopup>
 
     protected override void OnStart()
     {
-        mBtnConfirm?.Text = "确定";
-        mBtnCancel?.Text = "取消";
-        mBtnConfirm?.Clicked.Add(_ => OnClickConfirm());
-        mBtnCancel?.Clicked.Add(_ => OnClickCancel());
-        mBtnClose?.Clicked.Add(_ => OnClickCancel());
+        mBtnConfirm.Text = "确定";
+        mBtnCancel.Text = "取消";
+        mBtnConfirm.Clicked.Add(OnClickConfirm);
+        mBtnCancel.Clicked.Add(OnClickCancel);
+        mBtnClose.Clicked.Add(OnClickCancel);
         base.OnStart();
     }
 
@@ -58,7 +58,7 @@ public sealed class BuyConfirmPopup : SinglePopup<BuyConfirmPopup>
     {
         if (mData is null)
             return;
-        mLblDesc?.Text = mDesc;
-        mAddSprite?.Refresh();
+        mLblDesc.Text = mDesc;
+        mAddSprite.Refresh();
     }
 }

@@ -11,12 +11,12 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
 
     static CommonListPopup? mInstance;
 
-    [Child("ScrollPanel")] Panel? mListPanel;
-    [Child("ScrollPanel/ListContent")] UIListContent? mListContent;
-    [Child("Top/TitleBg/Title")] Label? mTitleLabel;
-    [Child("Top/Back")] Button? mBack;
-    [Child("TipsPopup")] SceneObject? mTipsPopup;
-    [Child("TipsPopup/Label")] Label? mTipsLabel;
+    [Child("ScrollPanel")] Panel mListPanel;
+    [Child("ScrollPanel/ListContent")] UIListContent mListContent;
+    [Child("Top/TitleBg/Title")] Label mTitleLabel;
+    [Child("Top/Back")] Button mBack;
+    [Child("TipsPopup")] SceneObject mTipsPopup;
+    [Child("TipsPopup/Label")] Label mTipsLabel;
 
     ListCollection? mData;
     string mListItemName = "";
@@ -66,16 +66,12 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mListContent?.ItemRenderer = AssetManager.Instace.LoadAtModule(mListItemName, mListModuleName);
-        mListContent?.eventHandler = OnChooseTreasureItemEventHandler;
-        mTitleLabel?.Text = mTitle;
-        if (mListPanel is { Clip: { } clip })
-        {
-            var height = Config.RealHeight - taken;
-            mListPanel.Clip = new Area(clip.Centre with { Y = -height / 2 }, clip.Size with { Y = height });
-        }
-
-        mBack?.Clicked.Add(_ => OnClickBack());
+        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule(mListItemName, mListModuleName);
+        mListContent.eventHandler = OnChooseTreasureItemEventHandler;
+        mTitleLabel.Text = mTitle;
+        var height = Config.RealHeight - taken;
+        mListPanel.ClipHeight(height, -height / 2);
+        mBack.Clicked.Add(OnClickBack);
         base.OnStart();
     }
 
@@ -83,10 +79,10 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
     {
         if (mData is null)
             return;
-        mListContent?.DataProvider = mData;
-        mTipsPopup?.Active = mData.Count == 0;
+        mListContent.DataProvider = mData;
+        mTipsPopup.Active = mData.Count == 0;
         // "选择宝物" has none of "宝物".
-        mTipsLabel?.Text = $"当前还未有{(mTitle.Length > 2 ? mTitle[2..] : "")}！";
+        mTipsLabel.Text = $"当前还未有{(mTitle.Length > 2 ? mTitle[2..] : "")}！";
     }
 
     /// <summary>Gone for the game; the handler is the caller's to call.</summary>

@@ -4,9 +4,9 @@ namespace Sixfold;
 [OnTemplate("Common/CommonTextDialog")]
 public sealed class CommonTextDialog : DisableBehaviour
 {
-    [Child("Confirm")] Button? closeButton;
-    [Child("Title/Label")] Label? uiTitle;
-    [Child("Content/Label")] Label? uiText;
+    [Child("Confirm")] Button closeButton;
+    [Child("Title/Label")] Label uiTitle;
+    [Child("Content/Label")] Label uiText;
 
     CloseEventHandler? mCloseHandler;
     string mTitle = "";
@@ -45,13 +45,13 @@ public sealed class CommonTextDialog : DisableBehaviour
 
     protected override void OnStart()
     {
-        closeButton?.Clicked.Add(_ => OnClose());
+        closeButton.Clicked.Add(OnClose);
         base.OnStart();
     }
 
     void CommitData()
     {
-        uiTitle?.Text = mTitle;
-        uiText?.Text = mText;
+        uiTitle.Text = mTitle;
+        uiText.Text = mText;
     }
 }

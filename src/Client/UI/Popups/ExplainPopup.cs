@@ -50,18 +50,18 @@ public sealed class ExplainPopup : UIScriptBehaviour
     {
         // Markup multiplies with a tint, so the colour of the plain text is markup too.
         mLblDesc.Text = ColorConfig.MiniumString + mData;
-        Layout(Math.Clamp(mLblDesc.Size.Y, least, most));
+        Layout(Math.Clamp(mLblDesc.Height, least, most));
     }
 
     /// <summary>The window is as high as its text, up to a height from which on the text scrolls.</summary>
     void Layout(float height)
     {
         var frame = height + 150;
-        mBackground.Size = mBackground.Size with { Y = frame };
-        mSheet.Size = mSheet.Size with { Y = height + 36 };
+        mBackground.Height = frame;
+        mSheet.Height = height + 36;
         mTitle.Object.Position = new Vector2(0, frame / 2 - 48);
-        mBtnClose.Object.Position = mBtnClose.Object.Position with { Y = frame / 2 - 30 };
-        mDesc.Clip = mDesc.Clip!.Value with { Size = mDesc.Clip.Value.Size with { Y = height } };
+        mBtnClose.Object.Y = frame / 2 - 30;
+        mDesc.ClipHeight(height, mDesc.Clip!.Value.Centre.Y);
         mScroll.MeasureAgain();
         mScroll.Reset();
     }

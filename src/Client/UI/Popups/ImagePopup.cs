@@ -7,8 +7,8 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
     /// <summary>Of the close button, from both edges of the picture.</summary>
     const int inset = 35;
 
-    [Child("Image")] Picture? mImage;
-    [Child("Close")] Button? mCloseButton;
+    [Child("Image")] Picture mImage;
+    [Child("Close")] Button mCloseButton;
 
     public string ImageName { get; set; } = "";
 
@@ -27,7 +27,9 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
     /// <summary>Editions that hide newer entries make it without showing it.</summary>
     public override void Open()
     {
-        if (!Config.IsHideNewModules)
+        if (Config.IsHideNewModules)
+            Object.Active = false;
+        else
             base.Open();
     }
 
@@ -39,7 +41,7 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
 
     protected override void OnStart()
     {
-        mCloseButton?.Clicked.Add(_ => OnClickClose());
+        mCloseButton.Clicked.Add(OnClickClose);
         base.OnStart();
     }
 
@@ -47,10 +49,8 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
 
     protected override void CommitData()
     {
-        if (mImage is null)
-            return;
         mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetSpritePath("Image", ImageName));
-        var corner = new Vector2((int)mImage.Size.X / 2, (int)mImage.Size.Y / 2) - new Vector2(inset);
-        mCloseButton?.Object.Position = mImage.Object.Position + corner;
+        var corner = new Vector2((int)mImage.Width / 2, (int)mImage.Height / 2) - new Vector2(inset);
+        mCloseButton.Object.Position = mImage.Object.Position + corner;
     }
 }

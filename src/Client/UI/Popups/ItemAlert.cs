@@ -29,28 +29,28 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     /// <summary>Set by scripts that add to the popup: its object, the kind and the id.</summary>
     public static Action<SceneObject, string, int>? onShow;
 
-    [Child("Box")] Widget? mBox;
-    [Child("Background")] Sprite? mBackground;
-    [Child("Background/LabelTittle")] Label? mLblTittle;
-    [Child("Background/LabelItem")] Label? mLblItem;
-    [Child("Background/LabelItem/LabelDesc")] Label? mLblItemDesc;
-    [Child("Background/LabelItem/Label")] Label? mLblItemDescEnd;
-    [Child("Background/Label")] Label? mLblTip;
-    [Child("Background/Label/Label")] Label? mLblTipItem;
-    [Child("Background/Label/Label/Label")] Label? mLblTipDesc;
-    [Child("Background/BtnRecharge")] Button? mBtnRecharge;
-    [Child("Background/BtnRecharge/Gold/Label")] Label? mLblGold;
-    [Child("Background/BtnUse")] Button? mBtnUse;
-    [Child("Background/BtnUse/LabelHave")] Label? mLblHave;
-    [Child("Background/BtnUseTen")] Button? mBtnUseTen;
-    [Child("Background/BtnClose")] Button? mBtnClose;
+    [Child("Box")] Widget mBox;
+    [Child("Background")] Sprite mBackground;
+    [Child("Background/LabelTittle")] Label mLblTittle;
+    [Child("Background/LabelItem")] Label mLblItem;
+    [Child("Background/LabelItem/LabelDesc")] Label mLblItemDesc;
+    [Child("Background/LabelItem/Label")] Label mLblItemDescEnd;
+    [Child("Background/Label")] Label mLblTip;
+    [Child("Background/Label/Label")] Label mLblTipItem;
+    [Child("Background/Label/Label/Label")] Label mLblTipDesc;
+    [Child("Background/BtnRecharge")] Button mBtnRecharge;
+    [Child("Background/BtnRecharge/Gold/Label")] Label mLblGold;
+    [Child("Background/BtnUse")] Button mBtnUse;
+    [Child("Background/BtnUse/LabelHave")] Label mLblHave;
+    [Child("Background/BtnUseTen")] Button mBtnUseTen;
+    [Child("Background/BtnClose")] Button mBtnClose;
 
     /// <summary>By place in the shop: what was bought here since the shop told its prices.</summary>
     readonly Dictionary<int, int> mTimes = [];
 
     readonly ShopModel mShopModel = ModelManager.GetModel<ShopModel>();
     readonly BagModel mBagModel = ModelManager.GetModel<BagModel>();
-    UIGoodsItemRenderer? mItem;
+    UIGoodsItemRenderer mItem;
     List<ShopGoodsValue>? mData;
     string mType = "";
     string mCurType = "";
@@ -93,27 +93,20 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
 
     protected override void OnStart()
     {
-        mBox?.Size = mBox.Size with { Y = Config.RealHeight };
-        mBox?.Object.Position = Vector2.Zero;
-        mBackground?.Object.Position = Vector2.Zero;
-        mItem = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(mBackground?.Object).Get<UIGoodsItemRenderer>();
-        mItem?.onValidate = WriteGain;
-        mBtnRecharge?.Clicked.Add(_ => OnClickRecharge());
-        mBtnUse?.Clicked.Add(_ => Use(1));
-        mBtnUseTen?.Clicked.Add(_ => Use(tenAtOnce));
-        mBtnClose?.Clicked.Add(_ => OnClickClose());
-        mShopModel.AddObserver("Get_item_list_succ", OnGetItemList);
-        mShopModel.AddObserver("BuyItemCallbackResult", OnBuyItem);
-        mBagModel.AddObserver("UseItemSucceed", OnUseItem);
+        mBox.Height = Config.RealHeight;
+        mBox.Object.Position = Vector2.Zero;
+        mBackground.Object.Position = Vector2.Zero;
+        mItem = UIGoodsItemRenderer.Make(mBackground.Object);
+        mItem.onValidate = WriteGain;
+        mBtnRecharge.Clicked.Add(OnClickRecharge);
+        mBtnUse.Clicked.Add(_ => Use(1));
+        mBtnUseTen.Clicked.Add(_ => Use(tenAtOnce));
+        mBtnClose.Clicked.Add(OnClickClose);
+        this.Observe(mShopModel, "Get_item_list_succ", OnGetItemList);
+        this.Observe(mShopModel, "BuyItemCallbackResult", OnBuyItem);
+        this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
         mShopModel.DoGetItemList();
         base.OnStart();
-    }
-
-    protected override void OnDestroyed()
-    {
-        mShopModel.RemoveObserver("Get_item_list_succ", OnGetItemList);
-        mShopModel.RemoveObserver("BuyItemCallbackResult", OnBuyItem);
-        mBagModel.RemoveObserver("UseItemSucceed", OnUseItem);
     }
 
     protected override void CommitData()
@@ -123,9 +116,9 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         if (mType != OTHERS)
             mItemid = Field(mCurType, 1);
         var (name, word, gain) = Describe();
-        mLblTittle?.Text = "提示";
+        mLblTittle.Text = "提示";
         mGain = word + gain;
-        mItem?.Data = new DirectValue { item_id = mItemid };
+        mItem.Data = new DirectValue { item_id = mItemid };
         WriteShortage(word);
         WriteTip(name, mType == OTHERS ? "可开启宝箱" : "可以增加" + word);
         PlaceButtons();
@@ -153,42 +146,40 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     /// <summary>In place of the name that the cell writes.</summary>
     void WriteGain()
     {
-        mItem?.GoodName?.Text = mGain;
-        mItem?.GoodName?.Tint = ColorConfig.Green;
+        mItem.GoodName.Text = mGain;
+        mItem.GoodName.Tint = ColorConfig.Green;
     }
 
     void WriteShortage(string word)
     {
-        mLblItem?.Text = word;
-        mLblItemDesc?.Text = "您的";
-        mLblItemDescEnd?.Text = "不足";
+        mLblItem.Text = word;
+        mLblItemDesc.Text = "您的";
+        mLblItemDescEnd.Text = "不足";
         var width = WidthOf(mLblItem);
-        MoveTo(mLblItemDesc, -width / 2 - 5);
-        MoveTo(mLblItemDescEnd, width / 2 + 5);
+        mLblItemDesc.Object.X = -width / 2 - 5;
+        mLblItemDescEnd.Object.X = width / 2 + 5;
     }
 
     void WriteTip(string name, string use)
     {
-        mLblTip?.Text = "使用";
-        mLblTipItem?.Text = name;
-        mLblTipDesc?.Text = use;
-        MoveTo(mLblTip, (-(WidthOf(mLblTip) + WidthOf(mLblTipItem) + WidthOf(mLblTipDesc)) - 10) / 2);
-        MoveTo(mLblTipItem, WidthOf(mLblTip) + 5);
-        MoveTo(mLblTipDesc, WidthOf(mLblTipItem) + 5);
+        mLblTip.Text = "使用";
+        mLblTipItem.Text = name;
+        mLblTipDesc.Text = use;
+        mLblTip.Object.X = (-(WidthOf(mLblTip) + WidthOf(mLblTipItem) + WidthOf(mLblTipDesc)) - 10) / 2;
+        mLblTipItem.Object.X = WidthOf(mLblTip) + 5;
+        mLblTipDesc.Object.X = WidthOf(mLblTipItem) + 5;
     }
 
-    static int WidthOf(Label? label) => (int)(label?.PrintedSize.X ?? 0);
-
-    static void MoveTo(Label? label, int x) => label?.Object.Position = label.Object.Position with { X = x };
+    static int WidthOf(Label label) => (int)label.PrintedSize.X;
 
     void PlaceButtons()
     {
         var isEndurance = mType == ENDURACE;
         var side = isEndurance ? 130 : 95;
-        mBtnRecharge?.Object.Active = IsSold;
-        mBtnRecharge?.Object.Position = new Vector2(-side, buttonHeight);
-        mBtnUse?.Object.Position = new Vector2(IsSold ? side : 0, buttonHeight);
-        mBtnUseTen?.Object.Active = isEndurance;
+        mBtnRecharge.Object.Active = IsSold;
+        mBtnRecharge.Object.Position = new Vector2(-side, buttonHeight);
+        mBtnUse.Object.Position = new Vector2(IsSold ? side : 0, buttonHeight);
+        mBtnUseTen.Object.Active = isEndurance;
     }
 
     /// <summary>What the shop does not tell the price of cannot be bought here.</summary>
@@ -196,13 +187,13 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     {
         mShopid = !IsSold ? 0 : mType == OTHERS ? XmlModel.Get<XmlItemDirect>(mItemid)?.buy_shop ?? 0 : Field(mCurType, 2);
         var price = mData?.Find(goods => goods.shopid == mShopid) is { } offered ? PriceOf(offered) : null;
-        mLblGold?.Text = $"{price}";
-        mBtnRecharge?.Usable = price is not null;
+        mLblGold.Text = $"{price}";
+        mBtnRecharge.Usable = price is not null;
 
         var stored = Stored(mItemid);
-        mBtnUse?.Usable = stored is not null;
-        mBtnUseTen?.Usable = stored?.num >= tenAtOnce;
-        mLblHave?.Text = $"[ffff00]当前拥有：[00ff00]{stored?.num ?? 0}";
+        mBtnUse.Usable = stored is not null;
+        mBtnUseTen.Usable = stored?.num >= tenAtOnce;
+        mLblHave.Text = $"[ffff00]当前拥有：[00ff00]{stored?.num ?? 0}";
     }
 
     /// <summary>Some goods grow dearer with every purchase of a day, up to a cap.</summary>
@@ -240,8 +231,8 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     {
         if (data is not ASObject bought)
             return;
-        var place = TypeHelper.ToInt32(bought.GetValueOrDefault("shopid"));
-        mTimes[place] = mTimes.GetValueOrDefault(place) + TypeHelper.ToInt32(bought.GetValueOrDefault("num"));
+        var place = bought.Int("shopid");
+        mTimes[place] = mTimes.GetValueOrDefault(place) + bought.Int("num");
         UpdateNumbers();
     }
 

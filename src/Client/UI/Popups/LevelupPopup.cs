@@ -14,18 +14,18 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
     /// <summary>Set by scripts that add to the popup.</summary>
     public static Action<SceneObject>? onShow;
 
-    [Child("Overlay")] SceneObject? mOverlay;
-    [Child("Center/Confirm")] Button? mConfirm;
-    [Child("Center/Effect")] SceneObject? mGoEffect;
-    [Child("Center/Grid")] Grid? mGrid;
-    [Child("Center/LevelNumber/Value")] Label? mLevel;
-    [Child("Center/LevelNumber/NewValue")] Label? mNewLevel;
-    [Child("Center/Grid/EnduNumber/Label")] Label? mTitle;
-    [Child("Center/Grid/EnduNumber/Start")] Label? mStartEnduNum;
-    [Child("Center/Grid/EnduNumber/End")] Label? mEndEnduNum;
-    [Child("Center/Grid/HeroNumber")] SceneObject? mHeroNumber;
-    [Child("Center/Grid/HeroNumber/Start")] Label? mStartHeroNum;
-    [Child("Center/Grid/HeroNumber/End")] Label? mEndHeroNum;
+    [Child("Overlay")] SceneObject mOverlay;
+    [Child("Center/Confirm")] Button mConfirm;
+    [Child("Center/Effect")] SceneObject mGoEffect;
+    [Child("Center/Grid")] Grid mGrid;
+    [Child("Center/LevelNumber/Value")] Label mLevel;
+    [Child("Center/LevelNumber/NewValue")] Label mNewLevel;
+    [Child("Center/Grid/EnduNumber/Label")] Label mTitle;
+    [Child("Center/Grid/EnduNumber/Start")] Label mStartEnduNum;
+    [Child("Center/Grid/EnduNumber/End")] Label mEndEnduNum;
+    [Child("Center/Grid/HeroNumber")] SceneObject mHeroNumber;
+    [Child("Center/Grid/HeroNumber/Start")] Label mStartHeroNum;
+    [Child("Center/Grid/HeroNumber/End")] Label mEndHeroNum;
     [Children("Center/Text")] Sprite[] mTexts = [];
 
     int mTweenIndex;
@@ -63,8 +63,8 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
 
     protected override void OnStart()
     {
-        mOverlay?.Clicked.Add(_ => Close());
-        mConfirm?.Clicked.Add(_ => Close());
+        mOverlay.Clicked.Add(Close);
+        mConfirm.Clicked.Add(Close);
         mInvalidate = true;
         base.OnStart();
         Pulse();
@@ -75,22 +75,22 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
         var user = GlobalModel.GetUser();
         var (before, now) = ($"{user.level - 1}", $"{user.level}");
         var (fewer, more) = (user.GetLineupHeroCount(user.level - 1), user.GetLineupHeroCount(-1));
-        mLevel?.Text = before;
-        mNewLevel?.Text = now;
-        mTitle?.Text = "武将等级上限: ";
-        mStartEnduNum?.Text = before;
-        mEndEnduNum?.Text = now;
-        mHeroNumber?.Active = fewer != more;
-        mStartHeroNum?.Text = $"{fewer}";
-        mEndHeroNum?.Text = $"{more}";
-        mGrid?.Place();
+        mLevel.Text = before;
+        mNewLevel.Text = now;
+        mTitle.Text = "武将等级上限: ";
+        mStartEnduNum.Text = before;
+        mEndEnduNum.Text = now;
+        mHeroNumber.Active = fewer != more;
+        mStartHeroNum.Text = $"{fewer}";
+        mEndHeroNum.Text = $"{more}";
+        mGrid.Place();
         PlayEffect();
         UIDelayCall.Begin(Object, lifetime, Close);
     }
 
     void PlayEffect()
     {
-        if (mGoEffect is null || AssetManager.Instace.LoadAsset(AssetURI.GetEffectPath(effectName)) is not { } template)
+        if (AssetManager.Instace.LoadAsset(AssetURI.GetEffectPath(effectName)) is not { } template)
             return;
         var effect = template.Make(mGoEffect);
         if (effect.Get<UIAnimation>() is not { } animation)

@@ -5,26 +5,23 @@ namespace Sixfold;
 [OnTemplate("Controls/MoneyAlert")]
 public sealed class MoneyAlert : SinglePopup<MoneyAlert>
 {
-    /// <summary>From this one on levels have names of their own.</summary>
-    const int firstMaster = 16;
-
     /// <summary>Set by scripts that add to the popup.</summary>
     public static Action<SceneObject>? onShow;
 
-    [Child("BoxCollider")] Widget? mBoxCollider;
-    [Child("Popup")] SceneObject? mPopup;
-    [Child("Popup/Background/LabelTittle")] Label? mLblTittle;
-    [Child("Popup/Background/LabelPoint")] Label? mLblPoint;
-    [Child("Popup/Background/LabelPoint/LabelVipPoint")] Label? mLblVipPoint;
-    [Child("Popup/Background/LabelVIP")] Label? mLblVip;
-    [Child("Popup/Background/LabelVIP/Label")] Label? mLblNowVip;
-    [Child("Popup/Background/LabelVipDesc")] Label? mLblVipDesc;
-    [Child("Popup/Background/LabelVipDesc/Label")] Label? mLblNextVip;
-    [Child("Popup/Background/Item/ItemTittle/LabelVip")] Label? mLblItem;
-    [Child("Popup/Background/Item/ItemTittle/Label")] Label? mLblName;
-    [Child("Popup/Background/Item/ScorllView/Grid")] Grid? mGrid;
-    [Child("Popup/Background/BtnClose")] Button? mBtnClose;
-    [Child("Popup/Background/Label")] Label? mLblItemNullDesc;
+    [Child("BoxCollider")] Widget mBoxCollider;
+    [Child("Popup")] SceneObject mPopup;
+    [Child("Popup/Background/LabelTittle")] Label mLblTittle;
+    [Child("Popup/Background/LabelPoint")] Label mLblPoint;
+    [Child("Popup/Background/LabelPoint/LabelVipPoint")] Label mLblVipPoint;
+    [Child("Popup/Background/LabelVIP")] Label mLblVip;
+    [Child("Popup/Background/LabelVIP/Label")] Label mLblNowVip;
+    [Child("Popup/Background/LabelVipDesc")] Label mLblVipDesc;
+    [Child("Popup/Background/LabelVipDesc/Label")] Label mLblNextVip;
+    [Child("Popup/Background/Item/ItemTittle/LabelVip")] Label mLblItem;
+    [Child("Popup/Background/Item/ItemTittle/Label")] Label mLblName;
+    [Child("Popup/Background/Item/ScorllView/Grid")] Grid mGrid;
+    [Child("Popup/Background/BtnClose")] Button mBtnClose;
+    [Child("Popup/Background/Label")] Label mLblItemNullDesc;
 
     protected override bool IsModal => false;
 
@@ -52,12 +49,12 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
 
     protected override void OnStart()
     {
-        mBoxCollider?.Size = mBoxCollider.Size with { Y = Config.RealHeight };
-        mBoxCollider?.Object.Position = Vector2.Zero;
-        mPopup?.Position = Vector2.Zero;
-        mBtnClose?.Clicked.Add(_ => OnClickClose());
-        mLblItemNullDesc?.Text = "暂未开放";
-        mLblItemNullDesc?.Object.Active = false;
+        mBoxCollider.Height = Config.RealHeight;
+        mBoxCollider.Object.Position = Vector2.Zero;
+        mPopup.Position = Vector2.Zero;
+        mBtnClose.Clicked.Add(OnClickClose);
+        mLblItemNullDesc.Text = "暂未开放";
+        mLblItemNullDesc.Object.Active = false;
         base.OnStart();
     }
 
@@ -67,48 +64,44 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
         var rows = XmlModel.GetAll<XmlVipLevel>();
         var index = rows.FindIndex(row => row.id == user.vip_lv);
         var next = index >= 0 && index + 1 < rows.Count ? rows[index + 1] : null;
-        mLblTittle?.Text = "您的元宝不足";
-        mLblVip?.Text = "您当前的VIP等级：";
-        mLblNowVip?.Text = NameOf(user.vip_lv);
-        mLblPoint?.Text = next is null ? "您的VIP等级已经达到最高" : "再充值";
-        mLblVipPoint?.Text = next is null ? "" : $"{next.need_charge - user.vip_point}元宝,";
-        mLblVipDesc?.Text = next is null ? "" : "您将成为";
-        mLblNextVip?.Text = next is null ? "" : NameOf(next.id);
+        mLblTittle.Text = "您的元宝不足";
+        mLblVip.Text = "您当前的VIP等级：";
+        mLblNowVip.Text = UserText.Vip(user.vip_lv);
+        mLblPoint.Text = next is null ? "您的VIP等级已经达到最高" : "再充值";
+        mLblVipPoint.Text = next is null ? "" : $"{next.need_charge - user.vip_point}元宝,";
+        mLblVipDesc.Text = next is null ? "" : "您将成为";
+        mLblNextVip.Text = next is null ? "" : UserText.Vip(next.id);
         ShowGifts(index >= 0 ? rows[index] : null, next?.id ?? user.vip_lv + 1);
         Layout();
     }
 
-    static string NameOf(int level) => level < firstMaster ? $"VIP{level}" : $"GM{level - firstMaster + 1}";
-
     void ShowGifts(XmlVipLevel? row, int level)
     {
         var isFirst = level < 2;
-        mLblItem?.Text = row is null ? "" : isFirst ? row.reward_name_desc : $"VIP{level}";
-        mLblItem?.Pivot = isFirst ? Pivot.Centre : Pivot.Left;
-        mLblItem?.Object.Position = new Vector2(isFirst ? -10 : -100, 0);
-        mLblName?.Text = row is null || isFirst ? "" : "尊贵礼包";
+        mLblItem.Text = row is null ? "" : isFirst ? row.reward_name_desc : $"VIP{level}";
+        mLblItem.Pivot = isFirst ? Pivot.Centre : Pivot.Left;
+        mLblItem.Object.Position = new Vector2(isFirst ? -10 : -100, 0);
+        mLblName.Text = row is null || isFirst ? "" : "尊贵礼包";
         // One alone stands for a gift that is not decided yet.
         var gifts = ResourceValue.ParseAll(row?.rewards_desc);
         if (gifts.Count < 2)
             gifts.Clear();
-        mLblItemNullDesc?.Object.Active = row is not null && gifts.Count == 0;
-        RewardCells.Fill(mGrid!, gifts.ConvertAll(static gift => gift.ToValueByBID()));
+        mLblItemNullDesc.Object.Active = row is not null && gifts.Count == 0;
+        RewardCells.Fill(mGrid, gifts.ConvertAll(static gift => gift.ToValueByBID()));
     }
 
     /// <summary>Each text begins where the one before it ends.</summary>
     void Layout()
     {
         var (point, vipPoint) = (WidthOf(mLblPoint), WidthOf(mLblVipPoint));
-        MoveTo(mLblVipPoint, point + 5);
-        MoveTo(mLblVipDesc, (mLblPoint?.Object.Position.X ?? 0) + vipPoint + point + 15);
-        MoveTo(mLblNextVip, WidthOf(mLblVipDesc) + 5);
-        MoveTo(mLblNowVip, WidthOf(mLblVip) + 5);
-        MoveTo(mLblName, (mLblItem?.Object.Position.X ?? 0) + WidthOf(mLblItem) + 10);
+        mLblVipPoint.Object.X = point + 5;
+        mLblVipDesc.Object.X = mLblPoint.Object.X + vipPoint + point + 15;
+        mLblNextVip.Object.X = WidthOf(mLblVipDesc) + 5;
+        mLblNowVip.Object.X = WidthOf(mLblVip) + 5;
+        mLblName.Object.X = mLblItem.Object.X + WidthOf(mLblItem) + 10;
     }
 
-    static float WidthOf(Label? label) => label?.PrintedSize.X ?? 0;
-
-    static void MoveTo(Label? label, float x) => label?.Object.Position = label.Object.Position with { X = x };
+    static float WidthOf(Label label) => label.PrintedSize.X;
 
     /// <summary>After the first drawing, so that scripts find everything in place.</summary>
     IEnumerator<Wait?> TellScripts()

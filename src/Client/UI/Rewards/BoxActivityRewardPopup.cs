@@ -5,11 +5,11 @@ namespace Sixfold;
 [OnTemplate("Controls/BoxActivityRewardPopup")]
 public class BoxActivityRewardPopup : UIScriptBehaviour
 {
-    [Child("Popup/Close")] Button? mClose;
-    [Child("Popup/Confirm")] Button? mConfirm;
-    [Child("Popup/Title")] Label? mTitle;
-    [Child("Popup/Background")] Sprite? mBackground;
-    [Child("Popup/Reward")] Grid? mItemGrid;
+    [Child("Popup/Close")] Button mClose;
+    [Child("Popup/Confirm")] Button mConfirm;
+    [Child("Popup/Title")] Label mTitle;
+    [Child("Popup/Background")] Sprite mBackground;
+    [Child("Popup/Reward")] Grid mItemGrid;
 
     public void OnConfirm()
     {
@@ -19,8 +19,8 @@ public class BoxActivityRewardPopup : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mConfirm?.Clicked.Add(_ => OnConfirm());
-        mClose?.Clicked.Add(_ => OnConfirm());
+        mConfirm.Clicked.Add(OnConfirm);
+        mClose.Clicked.Add(OnConfirm);
         base.OnStart();
     }
 
@@ -28,14 +28,12 @@ public class BoxActivityRewardPopup : UIScriptBehaviour
     {
         if (Data is not List<ResourceValue> entries)
             return;
-        RewardCells.Fill(mItemGrid!, entries.ConvertAll(static entry => entry.ToValueByBID()));
-        mTitle?.Text = "恭喜您获得如下奖励：";
+        RewardCells.Fill(mItemGrid, entries.ConvertAll(static entry => entry.ToValueByBID()));
+        mTitle.Text = "恭喜您获得如下奖励：";
         var height = RewardCells.LinesOf(entries.Count) * 130 + 210;
-        mBackground?.Size = mBackground.Size with { Y = height };
-        Place(mTitle?.Object, height / 2 - 85);
-        Place(mClose?.Object, height / 2 - 55);
-        Place(mConfirm?.Object, 55 - height / 2);
+        mBackground.Height = height;
+        mTitle.Object.Y = height / 2 - 85;
+        mClose.Object.Y = height / 2 - 55;
+        mConfirm.Object.Y = 55 - height / 2;
     }
-
-    static void Place(SceneObject? part, int y) => part?.Position = part.Position with { Y = y };
 }

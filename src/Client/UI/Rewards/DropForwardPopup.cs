@@ -21,8 +21,8 @@ public sealed class DropForwardPopup : SinglePopup<DropForwardPopup>
     /// <summary>Set by scripts that add to the popup: its object and the kind of shortage.</summary>
     public static Action<SceneObject, int>? onShow;
 
-    [Child("Background/LabelDesc")] Label? mLblDesc;
-    [Child("Background/Grid")] Grid? mGrid;
+    [Child("Background/LabelDesc")] Label mLblDesc;
+    [Child("Background/Grid")] Grid mGrid;
 
     object? mData;
 
@@ -57,15 +57,8 @@ public sealed class DropForwardPopup : SinglePopup<DropForwardPopup>
     /// <summary>Opens the module if the player's level allows it, and closes whatever may lie above it.</summary>
     public void ShowModule(string module)
     {
-        if (!ModuleGate.IsOpen(module))
-            return;
-        HeroStrengthenPopup.Hide();
-        HeroRelivePopup.Hide();
-        EquipPromotePopup.Hide();
-        TreasureRefinePopup.Hide();
-        GenuineStrengController.Hide();
-        ModuleManager.Show(module, false);
-        Close();
+        if (ModuleGate.Open(module))
+            Close();
     }
 
     public void OnClickFactory() => Go("Factory");
@@ -103,10 +96,10 @@ public sealed class DropForwardPopup : SinglePopup<DropForwardPopup>
     {
         if (mData is not int type || !shortages.TryGetValue(type, out var shortage))
             return;
-        mLblDesc?.Text = $"{shortage.Name}不足，可以从以下途径中获得更多的{shortage.Name}";
+        mLblDesc.Text = $"{shortage.Name}不足，可以从以下途径中获得更多的{shortage.Name}";
         foreach (var way in shortage.Ways)
-            mGrid?.Object.Find(way)?.Active = true;
-        mGrid?.Place();
+            mGrid.Object.Find(way)?.Active = true;
+        mGrid.Place();
     }
 
     void Go(string module)

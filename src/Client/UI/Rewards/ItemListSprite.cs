@@ -39,13 +39,12 @@ public sealed class ItemListSprite : Component
         titleBackground?.Active = isTitle;
         if (isTitle)
             titleLabel?.Text = title;
-        if (scrollView is { Clip: { } clip })
-            scrollView.Clip = new Area(clip.Centre with { Y = (3 - displayRow) * 67 }, clip.Size with { Y = displayRow * 140 });
+        scrollView?.ClipHeight(displayRow * 140, (3 - displayRow) * 67);
         mListContent?.DataProvider = new ListCollection(Lines(rewards));
         var filled = (rewards.Length + displayNum - 1) / displayNum;
         background?.Size = new Vector2(displayNum < 4 ? displayNum * 145 : 540, Math.Clamp(filled, 1, displayRow) switch
         {
-            _ when displayRow is < 1 or > 3 => background.Size.Y,
+            _ when displayRow is < 1 or > 3 => background.Height,
             1 => 160,
             2 => 310,
             _ => 450,

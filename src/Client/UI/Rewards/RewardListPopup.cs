@@ -6,9 +6,9 @@ namespace Sixfold;
 [ForScripts]
 public abstract class RewardListPopup<T> : SinglePopup<T> where T : RewardListPopup<T>
 {
-    [Child("Popup/Background/Close")] Button? mClose;
-    [Child("Popup/Background/Title/TitleLabel")] Label? mTitleLabel;
-    [Child("Popup/Confirm")] protected Button? mConfirm;
+    [Child("Popup/Background/Close")] Button mClose;
+    [Child("Popup/Background/Title/TitleLabel")] Label mTitleLabel;
+    [Child("Popup/Confirm")] protected Button mConfirm;
 
     public IList? Data { get; set; }
 
@@ -32,8 +32,8 @@ public abstract class RewardListPopup<T> : SinglePopup<T> where T : RewardListPo
 
     protected override void OnStart()
     {
-        mClose?.Clicked.Add(_ => OnClose());
-        mConfirm?.Clicked.Add(_ => OnConfirm());
+        mClose.Clicked.Add(OnClose);
+        mConfirm.Clicked.Add(OnConfirm);
         base.OnStart();
     }
 
@@ -44,15 +44,15 @@ public abstract class RewardListPopup<T> : SinglePopup<T> where T : RewardListPo
         Write(mTitleLabel, titleStr);
         Draw(Data);
         if (btnStr.Length > 0)
-            mConfirm?.Text = btnStr;
+            mConfirm.Text = btnStr;
     }
 
     protected abstract void Draw(IList rewards);
 
     /// <summary>Without a text of its own a label keeps the template's.</summary>
-    protected static void Write(Label? label, string text)
+    protected static void Write(Label label, string text)
     {
         if (text.Length > 0)
-            label?.Text = text;
+            label.Text = text;
     }
 }

@@ -17,16 +17,16 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
     /// <summary>Set by scripts that add to the popup: its object, the rewards as JSON, title, depth, animation and caption.</summary>
     public static Action<SceneObject, string?, string, int, int, string>? onShow;
 
-    [Child("Popup/Background")] Sprite? mBackground;
-    [Child("Popup/Background/Sprite")] SceneObject? mTittle;
-    [Child("Popup/Background/Confirm")] Button? mConfirm;
-    [Child("Popup/Sprite")] Sprite? mScollerBg;
-    [Child("Popup/Close")] Button? mClose;
-    [Child("Popup/Title")] Label? mTitle;
-    [Child("Popup")] Clips? mAnimation;
-    [Child("Popup/ScollerView")] Panel? mPnlReward;
-    [Child("Popup/ScollerView/Reward")] Grid? mItemGrid;
-    [Child] Panel? mPnl;
+    [Child("Popup/Background")] Sprite mBackground;
+    [Child("Popup/Background/Sprite")] SceneObject mTittle;
+    [Child("Popup/Background/Confirm")] Button mConfirm;
+    [Child("Popup/Sprite")] Sprite mScollerBg;
+    [Child("Popup/Close")] Button mClose;
+    [Child("Popup/Title")] Label mTitle;
+    [Child("Popup")] Clips mAnimation;
+    [Child("Popup/ScollerView")] Panel mPnlReward;
+    [Child("Popup/ScollerView/Reward")] Grid mItemGrid;
+    [Child] Panel mPnl;
 
     int mDepth = usualDepth;
     int mDetail = 2;
@@ -70,8 +70,8 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
 
     protected override void OnStart()
     {
-        mConfirm?.Clicked.Add(_ => OnConfirm());
-        mClose?.Clicked.Add(_ => OnClose());
+        mConfirm.Clicked.Add(OnConfirm);
+        mClose.Clicked.Add(OnClose);
         base.OnStart();
     }
 
@@ -82,34 +82,30 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
     {
         if (Data is null)
             return;
-        mPnl?.Depth = mDepth;
-        mPnlReward?.Depth = mDepth + 1;
-        mAnimation?.Enabled = AnimaFlag == 0;
+        mPnl.Depth = mDepth;
+        mPnlReward.Depth = mDepth + 1;
+        mAnimation.Enabled = AnimaFlag == 0;
         if (string.IsNullOrEmpty(TitleString))
             TitleString = usualTitle;
-        mTitle?.Text = TitleString;
-        mConfirm?.Text = BtnNameString;
-        RewardCells.Fill(mItemGrid!, Data);
+        mTitle.Text = TitleString;
+        mConfirm.Text = BtnNameString;
+        RewardCells.Fill(mItemGrid, Data);
         Layout(RewardCells.LinesOf(Data.Count));
     }
 
     void Layout(int lines)
     {
         var height = lines < mostLines ? lines * 130 + 250 : 640;
-        SetHeight(mBackground, height);
-        SetHeight(mScollerBg, height - 250);
-        mTittle?.Position = new Vector2(0, height / 2);
-        mConfirm?.Object.Position = new Vector2(0, -(height / 3) - 18);
-        mTitle?.Object.Position = mTitle.Object.Position with { Y = height * 0.5f - 100 };
-        mClose?.Object.Position = mClose.Object.Position with { Y = height * 0.5f - 45 };
-        mItemGrid?.Object.Position = new Vector2(0, lines < mostLines ? 15 : (lines - 3) * -65 + 15);
-        if (mPnlReward is not { Clip: { } clip })
-            return;
-        mPnlReward.Clip = new Area(clip.Centre with { Y = 0 }, clip.Size with { Y = height - 270 });
-        var scroll = mPnlReward.Object.Get<ScrollView>();
-        scroll?.MeasureAgain();
-        scroll?.Reset();
+        mBackground.Height = height;
+        mScollerBg.Height = height - 250;
+        mTittle.Position = new Vector2(0, height / 2);
+        mConfirm.Object.Position = new Vector2(0, -(height / 3) - 18);
+        mTitle.Object.Y = height * 0.5f - 100;
+        mClose.Object.Y = height * 0.5f - 45;
+        mItemGrid.Object.Position = new Vector2(0, lines < mostLines ? 15 : (lines - 3) * -65 + 15);
+        mPnlReward.ClipHeight(height - 270, 0);
+        var scroll = mPnlReward.Object.Get<ScrollView>()!;
+        scroll.MeasureAgain();
+        scroll.Reset();
     }
-
-    static void SetHeight(Sprite? sprite, int height) => sprite?.Size = sprite.Size with { Y = height };
 }

@@ -7,10 +7,10 @@ namespace Sixfold;
 [OnTemplate("RechargeRelax/RewardPreviewPopup")]
 public sealed class RewardPreviewPopup : RewardListPopup<RewardPreviewPopup>
 {
-    [Child("Popup/RewardInfo/RewardPanel/ListContent")] UIListContent? mItemGrid;
-    [Child("Popup/InfoLabel")] Label? mInfoLabel;
-    [Child("Popup/NumTips")] SceneObject? mNumTips;
-    [Child("Popup/NumTips/NumLabel")] Label? mNumLabel;
+    [Child("Popup/RewardInfo/RewardPanel/ListContent")] UIListContent mItemGrid;
+    [Child("Popup/InfoLabel")] Label mInfoLabel;
+    [Child("Popup/NumTips")] SceneObject mNumTips;
+    [Child("Popup/NumTips/NumLabel")] Label mNumLabel;
 
     public string infoStr = "";
     public string numStr = "";
@@ -42,29 +42,25 @@ public sealed class RewardPreviewPopup : RewardListPopup<RewardPreviewPopup>
         popup.InvalidNow();
     }
 
-    public void OnShowItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK)
-            UIGoodsItemRenderer.ShowItem(data);
-    }
+    public void OnShowItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 
     protected override void OnStart()
     {
-        mItemGrid?.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
-        mItemGrid?.eventHandler = OnShowItem;
+        mItemGrid.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
+        mItemGrid.eventHandler = OnShowItem;
         base.OnStart();
     }
 
     protected override void Draw(IList rewards)
     {
-        mItemGrid?.DataProvider = new ListCollection(rewards);
+        mItemGrid.DataProvider = new ListCollection(rewards);
         Write(mInfoLabel, infoStr);
         if (numStr.Length > 0)
-            mNumLabel?.Text += numStr;
+            mNumLabel.Text += numStr;
         var hasButton = btnColor is 0 or 1;
-        mNumTips?.Active = !hasButton;
-        mConfirm?.Object.Active = hasButton;
-        mConfirm?.Usable = btnType;
-        mConfirm?.Text = btnColor == 1 ? "领取" : "确定";
+        mNumTips.Active = !hasButton;
+        mConfirm.Object.Active = hasButton;
+        mConfirm.Usable = btnType;
+        mConfirm.Text = btnColor == 1 ? "领取" : "确定";
     }
 }

@@ -7,14 +7,14 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/RewardShowPopup")]
 public sealed class RewardShowPopup : RewardListPopup<RewardShowPopup>
 {
-    [Child("Popup/Background")] Sprite? mBackground;
-    [Child("Popup/Background")] UIAutoSize? mAutoSize;
-    [Child("Popup/Background/Close")] SceneObject? mCorner;
-    [Child("Popup/Background/Title")] SceneObject? mTitle;
-    [Child("Popup/Background/Title")] UIAutoSize? mTitleAutoSize;
-    [Child("Popup/SilverLabel")] SceneObject? mSilver;
-    [Child("Popup/SilverLabel/SilverLabel")] Label? mSilverLabel;
-    [Child("Popup/RewardInfo/RewardPanel")] Grid? mItemGrid;
+    [Child("Popup/Background")] Sprite mBackground;
+    [Child("Popup/Background")] UIAutoSize mAutoSize;
+    [Child("Popup/Background/Close")] SceneObject mCorner;
+    [Child("Popup/Background/Title")] SceneObject mTitle;
+    [Child("Popup/Background/Title")] UIAutoSize mTitleAutoSize;
+    [Child("Popup/SilverLabel")] SceneObject mSilver;
+    [Child("Popup/SilverLabel/SilverLabel")] Label mSilverLabel;
+    [Child("Popup/RewardInfo/RewardPanel")] Grid mItemGrid;
 
     public int silver;
 
@@ -38,20 +38,20 @@ public sealed class RewardShowPopup : RewardListPopup<RewardShowPopup>
 
     protected override void Draw(IList rewards)
     {
-        mSilverLabel?.Text = $"{silver}";
-        RewardCells.Fill(mItemGrid!, rewards);
+        mSilverLabel.Text = $"{silver}";
+        RewardCells.Fill(mItemGrid, rewards);
         Layout();
     }
 
     /// <summary>The window is as high as the rewards need, and everything on its rim follows.</summary>
     void Layout()
     {
-        mTitleAutoSize?.Resize();
-        mAutoSize?.Resize();
-        var half = (mBackground?.Size.Y ?? 0) * 0.5f;
-        mCorner?.Position = new Vector2(250, half - 58);
-        mTitle?.Position = new Vector2(0, half - 4);
-        mSilver?.Position = new Vector2(0, half - 80);
-        mConfirm?.Object.Position = new Vector2(0, 58 - half);
+        mTitleAutoSize.Resize();
+        mAutoSize.Resize();
+        var half = mBackground.Height * 0.5f;
+        mCorner.Position = new Vector2(250, half - 58);
+        mTitle.Position = new Vector2(0, half - 4);
+        mSilver.Position = new Vector2(0, half - 80);
+        mConfirm.Object.Position = new Vector2(0, 58 - half);
     }
 }

@@ -4,27 +4,23 @@ namespace Sixfold;
 [ForScripts]
 public sealed class UIItemDetailRenderer : UIItemRenderer
 {
-    UIGoodsItemRenderer? itemRenderer;
+    UIGoodsItemRenderer itemRenderer;
 
-    public void OnClickItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK)
-            UIGoodsItemRenderer.ShowItem(data);
-    }
+    public void OnClickItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 
     protected override void OnStart()
     {
-        itemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object).Get<UIGoodsItemRenderer>();
-        itemRenderer?.Object.Position = new Vector2(0, -45);
-        itemRenderer?.eventHandler = OnClickItem;
+        itemRenderer = UIGoodsItemRenderer.Make(Object);
+        itemRenderer.Object.Position = new Vector2(0, -45);
+        itemRenderer.eventHandler = OnClickItem;
         base.OnStart();
     }
 
     protected override void CommitData()
     {
         var reward = Data as ItemValue;
-        itemRenderer?.Object.Active = reward is not null;
+        itemRenderer.Object.Active = reward is not null;
         if (reward is not null)
-            itemRenderer?.Data = new ResourceValue { bid = reward.type, id = reward.id, num = reward.count }.ToValueByBID();
+            itemRenderer.Data = new ResourceValue { bid = reward.type, id = reward.id, num = reward.count }.ToValueByBID();
     }
 }

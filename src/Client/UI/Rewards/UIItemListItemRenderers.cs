@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("Dungeon/ItemListItemRenderers")]
 public sealed class UIItemListItemRenderers : UIItemRenderer
 {
-    [Child("Grid")] Grid? mGrid;
+    [Child("Grid")] Grid mGrid;
 
     ItemValue?[]? itemValueArr;
     UIItemDetailRenderer[]? go;
@@ -13,7 +13,7 @@ public sealed class UIItemListItemRenderers : UIItemRenderer
     protected override void CommitData()
     {
         itemValueArr = Data as ItemValue?[];
-        if (itemValueArr is null || mGrid is null || AssetManager.Instace.LoadAtModule("ItemDetailRenderer", "Dungeon") is not { } template)
+        if (itemValueArr is null || AssetManager.Instace.LoadAtModule("ItemDetailRenderer", "Dungeon") is not { } template)
             return;
         go ??= [.. itemValueArr.Select(_ => template.Make(mGrid.Object).Get<UIItemDetailRenderer>()!)];
         for (var i = 0; i < go.Length; i++)

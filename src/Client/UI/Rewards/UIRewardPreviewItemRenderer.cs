@@ -5,20 +5,20 @@ namespace Sixfold;
 [OnTemplate("RechargeRelax/RewardPreviewItemRenderer")]
 public sealed class UIRewardPreviewItemRenderer : UIItemRenderer
 {
-    [Child("Day")] Label? mDay;
-    [Child("Box")] Button? mBox;
+    [Child("Day")] Label mDay;
+    [Child("Box")] Button mBox;
 
     public void OnBox() => eventHandler?.Invoke("Preview_box", Data);
 
     protected override void OnStart()
     {
         base.OnStart();
-        mBox?.Clicked.Add(_ => OnBox());
+        mBox.Clicked.Add(OnBox);
     }
 
     protected override void CommitData()
     {
         if (Data is RechargeRelaxAccListValue value)
-            mDay?.Text = $"第[00ff00]{value.day}[-]天";
+            mDay.Text = $"第[00ff00]{value.day}[-]天";
     }
 }

@@ -13,23 +13,23 @@ public class SecretStoreController : Controller
     /// <summary>Screens wider than this have less room above the goods.</summary>
     const float wideAspect = 0.7f;
 
-    [Child("BottomInfo")] protected SceneObject? mBottomInfo;
-    [Child("TopInfo")] protected SceneObject? mTopInfo;
-    [Child("TopInfo/Title")] protected Label? mTitle;
-    [Child("TopInfo/Dragon")] protected Sprite? mDragon;
-    [Child("TopInfo/Dragon")] protected Button? mButtonDragon;
-    [Child("TopInfo/Jingyuan")] protected Label? mLabelJingyuan;
-    [Child("TopInfo/JingyuanIcon")] protected Sprite? mJingyuanIcon;
-    [Child("TopInfo/JingyuanValue")] protected Label? mLabelJingyuanValue;
-    [Child("BottomInfo/RefreshTime")] protected Label? mLabelRefreshTime;
-    [Child("BottomInfo/RefreshTip")] protected Label? mLabelRefreshTip;
-    [Child("BottomInfo/RefreshCountDown")] protected Label? mlabelRefreshCountDown;
-    [Child("BottomInfo/Refresh")] protected Button? mButtonRefresh;
-    [Child("Back")] protected Button? mBack;
-    [Child("GoodsBackground")] protected Sprite? mGoodsBackground;
-    [Child("GoodsBackground/GoodsPanel")] protected Sprite? mGoodsPanel;
-    [Child("GoodsBackground/GoodsGrid")] protected Grid? mGoodsGrid;
-    [Child("Background")] protected Picture? mBackground;
+    [Child("BottomInfo")] protected SceneObject mBottomInfo;
+    [Child("TopInfo")] protected SceneObject mTopInfo;
+    [Child("TopInfo/Title")] protected Label mTitle;
+    [Child("TopInfo/Dragon")] protected Sprite mDragon;
+    [Child("TopInfo/Dragon")] protected Button mButtonDragon;
+    [Child("TopInfo/Jingyuan")] protected Label mLabelJingyuan;
+    [Child("TopInfo/JingyuanIcon")] protected Sprite mJingyuanIcon;
+    [Child("TopInfo/JingyuanValue")] protected Label mLabelJingyuanValue;
+    [Child("BottomInfo/RefreshTime")] protected Label mLabelRefreshTime;
+    [Child("BottomInfo/RefreshTip")] protected Label mLabelRefreshTip;
+    [Child("BottomInfo/RefreshCountDown")] protected Label mlabelRefreshCountDown;
+    [Child("BottomInfo/Refresh")] protected Button mButtonRefresh;
+    [Child("Back")] protected Button mBack;
+    [Child("GoodsBackground")] protected Sprite mGoodsBackground;
+    [Child("GoodsBackground/GoodsPanel")] protected Sprite mGoodsPanel;
+    [Child("GoodsBackground/GoodsGrid")] protected Grid mGoodsGrid;
+    [Child("Background")] protected Picture mBackground;
 
     protected readonly List<SceneObject> mSecretStoreItemsGo = [];
     protected int mCountDownTime;
@@ -37,7 +37,7 @@ public class SecretStoreController : Controller
     protected bool mIsFirstOpen = true;
 
     readonly List<UISecretStoreItemRenderer> mSecretStoreItems = [];
-    SecretStoreModel? mSecretStoreModel;
+    SecretStoreModel mSecretStoreModel;
 
     protected override void OnStart()
     {
@@ -47,9 +47,6 @@ public class SecretStoreController : Controller
 
     protected override void OnDestroyed()
     {
-        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel?.RemoveObserver(SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
         UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
         UpdateManager.GetInstance().RemoveDelayCall(ShowOpenEffect2);
         mIsFirstOpen = true;
@@ -60,19 +57,19 @@ public class SecretStoreController : Controller
     {
         var height = Config.RealHeight;
         const int goodsHeight = 549;
-        SetHeight(mBackground, height - 180);
-        SetHeight(mGoodsBackground, goodsHeight);
-        SetHeight(mGoodsPanel, goodsHeight - 65);
+        mBackground.Height = height - 180;
+        mGoodsBackground.Height = goodsHeight;
+        mGoodsPanel.Height = goodsHeight - 65;
         var goods = new Vector2(0, (int)-height / 2 + 20);
-        mGoodsBackground?.Object.Position = goods;
-        mGoodsPanel?.Object.Position = new Vector2(0, -15);
-        mBottomInfo?.Position = new Vector2(0, 355 - height);
+        mGoodsBackground.Object.Position = goods;
+        mGoodsPanel.Object.Position = new Vector2(0, -15);
+        mBottomInfo.Position = new Vector2(0, 355 - height);
         CreateShopGoodsItems();
 
         var isWide = Config.Aspect > wideAspect;
         if (isWide)
-            mGoodsBackground?.Object.Scale = new Vector2(0.8f);
-        mTopInfo?.Position = new Vector2(0, goods.Y + goodsHeight + (isWide ? -30 : 15));
+            mGoodsBackground.Object.Scale = new Vector2(0.8f);
+        mTopInfo.Position = new Vector2(0, goods.Y + goodsHeight + (isWide ? -30 : 15));
         DimBackground();
         SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0, 0);
     }
@@ -80,7 +77,7 @@ public class SecretStoreController : Controller
     /// <summary>They are hidden until the grid has laid them out.</summary>
     protected virtual void CreateShopGoodsItems()
     {
-        if (mGoodsGrid is null || LoadAtModule("SecretStoreItemRenderer", "SecretStore") is not { } template)
+        if (LoadAtModule("SecretStoreItemRenderer", "SecretStore") is not { } template)
             return;
         for (var i = 0; i < places; i++)
         {
@@ -116,18 +113,18 @@ public class SecretStoreController : Controller
     protected virtual void InitEvent()
     {
         mSecretStoreModel = ModelManager.GetModel<SecretStoreModel>();
-        mButtonRefresh?.Clicked.Add(_ => OnRefreshStore());
-        mButtonDragon?.Clicked.Add(_ => OnClickDragon());
-        mBack?.Clicked.Add(_ => OnClickDragon());
-        mSecretStoreModel.AddObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel.AddObserver(SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
-        mSecretStoreModel.AddObserver(SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
+        mButtonRefresh.Clicked.Add(OnRefreshStore);
+        mButtonDragon.Clicked.Add(OnClickDragon);
+        mBack.Clicked.Add(OnClickDragon);
+        this.Observe(mSecretStoreModel, SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
+        this.Observe(mSecretStoreModel, SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
+        this.Observe(mSecretStoreModel, SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
         mSecretStoreModel.DoOpenSecretStore();
     }
 
     protected virtual void OnOpenSecretStoreSucceed(object? data)
     {
-        if (mSecretStoreModel?.secretStoreValue is not { } store)
+        if (mSecretStoreModel.secretStoreValue is not { } store)
             return;
         if (mIsFirstOpen)
         {
@@ -135,18 +132,18 @@ public class SecretStoreController : Controller
             UpdateManager.GetInstance().DelayCall(ShowOpenEffect2, 0.1f);
         }
 
-        mLabelJingyuanValue?.Text = $"[FFFF00]{store.seyen}[-]";
-        mLabelRefreshTime?.Text = store switch
+        mLabelJingyuanValue.Text = $"[FFFF00]{store.seyen}[-]";
+        mLabelRefreshTime.Text = store switch
         {
             { fcount: >= 1 } => $"可免费刷新[00FF00]{store.fcount}[-]次",
             { fnum: >= 1 } => $"刷新牌剩余[00FF00]{store.fnum}[-]个",
             _ => $"[FFFFFF]可元宝刷新[-][00FF00]{(store.ngold == 0 ? 0 : GlobalModel.GetUser().gold / store.ngold)}[-][FFFFFF]次[-]",
         };
-        mLabelRefreshTip?.Text = $"[FFFFFF]使用刷新牌或[-][00FF00]{store.ngold}[-][FFFFFF]元宝可以刷新一次[-]";
+        mLabelRefreshTip.Text = $"[FFFFFF]使用刷新牌或[-][00FF00]{store.ngold}[-][FFFFFF]元宝可以刷新一次[-]";
         if (store.ctime > 0)
         {
             mCountDownTime = store.ctime;
-            if (mlabelRefreshCountDown?.Text is "")
+            if (mlabelRefreshCountDown.Text is "")
                 WriteCountDown();
             UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
             UpdateManager.GetInstance().AddTimerHandler(UpdataCountDownTime, 1, -1);
@@ -157,7 +154,7 @@ public class SecretStoreController : Controller
 
     protected virtual void UpdateGoods()
     {
-        var goods = mSecretStoreModel?.GetStoreItemListCollection();
+        var goods = mSecretStoreModel.GetStoreItemListCollection();
         for (var i = 0; i < goods?.Count && i < mSecretStoreItems.Count; i++)
             mSecretStoreItems[i].Data = goods[i];
     }
@@ -180,15 +177,15 @@ public class SecretStoreController : Controller
         if (--mCountDownTime >= 0)
             return;
         UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
-        mSecretStoreModel?.DoOpenSecretStore();
+        mSecretStoreModel.DoOpenSecretStore();
     }
 
-    void WriteCountDown() => mlabelRefreshCountDown?.Text = $"下次获得免费刷新时间：[00FF00]{TimeHelper.GetString(mCountDownTime)}[-]";
+    void WriteCountDown() => mlabelRefreshCountDown.Text = $"下次获得免费刷新时间：[00FF00]{TimeHelper.GetString(mCountDownTime)}[-]";
 
     public void OnRefreshStore()
     {
         AudioManager.PlayButtonSound();
-        mSecretStoreModel?.DoRefreshSecretStore(0);
+        mSecretStoreModel.DoRefreshSecretStore(0);
     }
 
     public void OnClickDragon()
@@ -208,8 +205,6 @@ public class SecretStoreController : Controller
 
     void DimBackground()
     {
-        if (mBackground is null)
-            return;
         var overlay = new SceneObject("Overlay", mBackground.Object).Add<Sprite>();
         overlay.Show("NewCommon/NewCommon:overlay");
         overlay.Pivot = mBackground.Pivot;
@@ -217,6 +212,4 @@ public class SecretStoreController : Controller
         overlay.Depth = 1;
         overlay.Alpha = 0.6f;
     }
-
-    static void SetHeight(Widget? widget, float height) => widget?.Size = widget.Size with { Y = height };
 }

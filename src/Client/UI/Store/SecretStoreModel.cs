@@ -54,7 +54,7 @@ public sealed class SecretStoreModel : Model
 
     void OpenCallback(ASObject? response, ASObject? request)
     {
-        if (response is null || !ActionResult.Check(response.GetValueOrDefault("actionResult"), true))
+        if (response is null || !ActionResult.Check(response["actionResult"], true))
             return;
         secretStoreValue = ObjectHelper.Get<SecretStoreValue>(response);
         NotifyAnObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED);
@@ -63,7 +63,7 @@ public sealed class SecretStoreModel : Model
     /// <summary>Servers put the status of this answer into either place.</summary>
     void BuyCallback(ASObject? response, ASObject? request)
     {
-        if (response is null || !ActionResult.Check(response.ContainsKey("result") ? response : response.GetValueOrDefault("actionResult"), true))
+        if (response is null || !ActionResult.Check(response.ContainsKey("result") ? response : response["actionResult"], true))
             return;
         if (selectedItem is not null)
         {
@@ -78,7 +78,7 @@ public sealed class SecretStoreModel : Model
 
     void RefreshCallback(ASObject? response, ASObject? request)
     {
-        if (response is null || !ActionResult.Check(response.GetValueOrDefault("actionResult"), true))
+        if (response is null || !ActionResult.Check(response["actionResult"], true))
             return;
         DoOpenSecretStore();
         LabelAlert.Show("刷新成功!");

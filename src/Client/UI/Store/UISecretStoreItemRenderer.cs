@@ -5,16 +5,16 @@ namespace Sixfold;
 [OnTemplate("SecretStore/SecretStoreItemRenderer")]
 public sealed class UISecretStoreItemRenderer : UIItemRenderer
 {
-    [Child("ItemName")] Label? labelItemName;
-    [Child("ItemPrice")] SceneObject? itemPrice;
-    [Child("ItemPrice/Price")] Label? labelItemPrice;
-    [Child("ItemPrice/TypeIcon")] Sprite? spriteTypeIcon;
-    [Child("Buy")] Button? buttonBuy;
-    [Child("SoldOut")] SceneObject? mSoldOut;
-    [Child("PartnerOrHero")] SceneObject? mGoPartnerOrHero;
-    [Child("PartnerOrHero/Label")] Label? mLblPartnerOrHero;
+    [Child("ItemName")] Label labelItemName;
+    [Child("ItemPrice")] SceneObject itemPrice;
+    [Child("ItemPrice/Price")] Label labelItemPrice;
+    [Child("ItemPrice/TypeIcon")] Sprite spriteTypeIcon;
+    [Child("Buy")] Button buttonBuy;
+    [Child("SoldOut")] SceneObject mSoldOut;
+    [Child("PartnerOrHero")] SceneObject mGoPartnerOrHero;
+    [Child("PartnerOrHero/Label")] Label mLblPartnerOrHero;
 
-    UIGoodsItemRenderer? itemRenderer;
+    UIGoodsItemRenderer itemRenderer;
 
     public void OnClickBuy()
     {
@@ -22,25 +22,17 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
         eventHandler?.Invoke(SecretStoreEventType.CLICK_BUY, Data);
     }
 
-    public void OnClickItem(string type, object? data)
-    {
-        if (type == UIGoodsItemRenderer.ITEM_CLICK && data is not null)
-            UIGoodsItemRenderer.ShowItem(data);
-    }
+    public void OnClickItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 
     protected override void OnStart()
     {
-        buttonBuy?.Clicked.Add(_ => OnClickBuy());
+        buttonBuy.Clicked.Add(OnClickBuy);
+        itemRenderer = UIGoodsItemRenderer.Make(Object);
+        itemRenderer.Object.Position = new Vector2(0, -2);
+        itemRenderer.GoodName.Object.Active = false;
+        itemRenderer.eventHandler = OnClickItem;
+        itemRenderer.onValidate = CopyName;
         ShowOffer(false);
-        itemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object).Get<UIGoodsItemRenderer>();
-        if (itemRenderer is not null)
-        {
-            itemRenderer.Object.Position = new Vector2(0, -2);
-            itemRenderer.GoodName?.Object.Active = false;
-            itemRenderer.eventHandler = OnClickItem;
-            itemRenderer.onValidate = CopyName;
-        }
-
         base.OnStart();
     }
 
@@ -49,32 +41,32 @@ public sealed class UISecretStoreItemRenderer : UIItemRenderer
         if (Data is not SecretStoreItemValue goods)
             return;
         ShowOffer(true);
-        itemRenderer?.Data = new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }.ToValueByBID();
+        itemRenderer.Data = new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }.ToValueByBID();
         if (XmlModel.Get<XmlMystery>(goods.sid) is { } price)
         {
             if (price.spend_type is MajorType.SoulJade or MajorType.Gold)
-                spriteTypeIcon?.Picture = price.spend_type == MajorType.Gold ? "gold" : "ghost";
-            labelItemPrice?.Text = $"{price.spend_num}";
+                spriteTypeIcon.Picture = price.spend_type == MajorType.Gold ? "gold" : "ghost";
+            labelItemPrice.Text = $"{price.spend_num}";
         }
 
-        buttonBuy?.Usable = goods.has == 0;
-        mSoldOut?.Active = goods.has != 0;
-        mLblPartnerOrHero?.Text = goods.isOnline ? ColorConfig.OrangeString + "出战中" : goods.isPartner ? ColorConfig.GreenString + "小武将" : "";
-        mGoPartnerOrHero?.Active = goods.isOnline || goods.isPartner;
+        buttonBuy.Usable = goods.has == 0;
+        mSoldOut.Active = goods.has != 0;
+        mLblPartnerOrHero.Text = goods.isOnline ? ColorConfig.OrangeString + "出战中" : goods.isPartner ? ColorConfig.GreenString + "小武将" : "";
+        mGoPartnerOrHero.Active = goods.isOnline || goods.isPartner;
     }
 
-    /// <summary>An empty place has neither price nor button.</summary>
+    /// <summary>An empty place has nothing but its row.</summary>
     void ShowOffer(bool isShown)
     {
-        itemPrice?.Active = isShown;
-        buttonBuy?.Object.Active = isShown;
+        itemRenderer.Object.Active = isShown;
+        itemPrice.Active = isShown;
+        buttonBuy.Object.Active = isShown;
     }
 
     /// <summary>The goods cell knows name and colour once it has drawn itself.</summary>
     void CopyName()
     {
-        if (labelItemName is null || itemRenderer?.GoodName is not { } name)
-            return;
+        var name = itemRenderer.GoodName;
         labelItemName.Text = name.Text;
         labelItemName.Tint = name.Tint;
         labelItemName.OutlineColour = name.OutlineColour;

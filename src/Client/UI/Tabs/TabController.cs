@@ -48,8 +48,8 @@ public abstract class TabController : UIScriptBehaviour
     {
         if (Data is not string caption || mLblNormal == null || mLblSelect == null)
             return;
-        mLblNormal!.Size = mLblNormal.Size with { X = mLabelWidth - 10 };
-        mLblSelect!.Size = mLblSelect.Size with { X = mLblNormal.Size.X };
+        mLblNormal!.Width = mLabelWidth - 10;
+        mLblSelect!.Width = mLblNormal.Width;
         mLblNormal.Text = caption;
         mLblSelect.Text = caption;
     }

@@ -24,22 +24,9 @@ public class UIHomeDragScrollView : Component, ITouched
     {
         if (!IsWorking || scrollView == null)
             return;
-        switch (touch.Kind)
-        {
-            case TouchKind.Pressed:
-                scrollView!.Press(true);
-                break;
-            case TouchKind.Released:
-                scrollView!.Press(false);
-                FindScrollView();
-                break;
-            case TouchKind.Dragged:
-                scrollView!.Drag(touch.Moved);
-                break;
-            case TouchKind.Wheel:
-                scrollView!.Wheel(touch.Moved.Y);
-                break;
-        }
+        scrollView!.Take(touch);
+        if (touch.Kind == TouchKind.Released)
+            FindScrollView();
     }
 
     /// <summary>One that was found, not set, is looked for again, since the object may have moved.</summary>

@@ -52,8 +52,7 @@ static class Accounts
     [Answers(99, 1)]
     static object Login(World world, Session session, string userName, string passWord, string token = "")
     {
-        if (session.IsClosed)
-            throw new Refusal("服务器维护中，请选择其他服务器");
+        RefuseIfClosed(session);
         var account = Find(world, userName, token.Length > 0 ? token : passWord);
         var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
         account.Key = HashKey(key);
@@ -77,10 +76,17 @@ static class Accounts
     /// <summary>Refuses whoever does not hold the key of the account's last login.</summary>
     public static void Check(Session session, int userId, string sign)
     {
+        RefuseIfClosed(session);
         var account = session.World.Part<State>().ByName.Values.FirstOrDefault(account => account.Id == userId);
         if (account is null || !AreEqual(HashKey(sign), account.Key))
             throw new Refusal("登录已失效，请重新登录");
         session.AccountId = userId;
+    }
+
+    static void RefuseIfClosed(Session session)
+    {
+        if (session.IsClosed)
+            throw new Refusal("服务器维护中，请选择其他服务器");
     }
 
     static Account Find(World world, string name, string password)

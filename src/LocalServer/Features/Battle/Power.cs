@@ -13,7 +13,8 @@ static class Power
     }
 
     /// <summary>Brings the player's record up to date, and tells each hero's part.</summary>
-    public static List<UserHeroPowerValue> Measure(Player player)
+    [AtEntry]
+    static List<UserHeroPowerValue> Measure(Player player)
     {
         var heroes = player.Things.Heroes.Where(hero => hero.hpos > 0 && hero.is_on is 1 or 2)
             .Select(hero => new UserHeroPowerValue { pos = hero.hpos, power = Of(player, hero) }).ToList();

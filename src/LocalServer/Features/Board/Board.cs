@@ -8,14 +8,13 @@ static class Board
     {
         listVO = world.Tables.List("announcements").Select(kind =>
         {
-            string Attribute(string name) => (string?)kind.Attribute(name) ?? "";
-            var reward = Attribute("reward");
+            var reward = kind.Text("reward");
             return new BoardsNewsInfoValue
             {
                 seri_id = (int)kind.Attribute("id")!,
-                title = Attribute("title"),
-                content = Attribute("text"),
-                time_str = Attribute("time"),
+                title = kind.Text("title"),
+                content = kind.Text("text"),
+                time_str = kind.Text("time"),
                 reward = reward,
                 detail_str = reward.Length == 0 ? [] : [new BoardsRewardInfoValue { od = "奖励", ow = reward.Replace(':', ',').Replace('|', ':') }],
             };

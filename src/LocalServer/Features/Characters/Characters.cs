@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Making a character, entering the game with it, and what it is called.</summary>
@@ -5,6 +7,9 @@ static class Characters
 {
     const int MaxNickname = 6;
     const int RenameCard = 12092;
+
+    static readonly UnicodeCategory[] unseen =
+        [UnicodeCategory.Control, UnicodeCategory.Format, UnicodeCategory.LineSeparator, UnicodeCategory.ParagraphSeparator];
 
     public static bool HasCharacter(World world, int userId) => world.Find(userId) is not null;
 
@@ -30,9 +35,7 @@ static class Characters
         var player = world.Find(user_id) ?? throw new Refusal("您还没有角色");
         if (world.FindSession(user_id) is { } other && other != session)
             other.End(99999, 99999);
-        Stamina.Refresh(player);
-        Power.Measure(player);
-        NewServerGifts.Begin(player);
+        Handlers.RunAtEntry(player);
         session.Player = player;
         return new { actionResult = new { cold_time = player.User.createTime }, playerVO = player.User };
     }
@@ -54,8 +57,8 @@ static class Characters
     {
         if (string.IsNullOrWhiteSpace(nickname) || nickname.Length > MaxNickname)
             throw new Refusal($"昵称须为1到{MaxNickname}个字");
-        // These characters would change the look or the meaning of texts that the name stands in.
-        if (nickname.Any(letter => char.IsControl(letter) || "[]|:,".Contains(letter)))
+        // These characters would change the look or the meaning of texts that the name stands in, or make it look like another's.
+        if (nickname.Any(letter => unseen.Contains(char.GetUnicodeCategory(letter)) || "[]|:,".Contains(letter)) || nickname.Trim() != nickname)
             throw new Refusal("昵称不能含有特殊符号");
         if (Town.Find(world, nickname) is not null)
             throw new Refusal("昵称已被使用");

@@ -33,6 +33,7 @@ static class Stamina
     }
 
     /// <summary>Brings points and countdowns up to now.</summary>
+    [AtEntry]
     public static void Refresh(Player player)
     {
         var user = player.User;

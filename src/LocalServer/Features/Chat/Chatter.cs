@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>The people in town say something now and then, and answer whoever writes to them.</summary>
@@ -70,13 +68,10 @@ static class Chatter
 
     static string Find(World world, string msg)
     {
-        var path = Path.Combine(world.Options.ContentFolder, "players", "replies.xml");
-        var replies = File.Exists(path) ? XElement.Load(path).Elements("reply").ToList() : [];
-        var fitting = replies.Where(reply => Words(reply).Any(word => msg.Contains(word, StringComparison.OrdinalIgnoreCase))).ToList();
+        var replies = world.Tables.Read("players/replies.xml").Elements("reply").ToList();
+        var fitting = replies.Where(reply => reply.Words("to").Any(word => msg.Contains(word, StringComparison.OrdinalIgnoreCase))).ToList();
         if (fitting.Count == 0)
-            fitting = [.. replies.Where(reply => Words(reply).Length == 0)];
+            fitting = [.. replies.Where(reply => reply.Words("to").Length == 0)];
         return fitting.Count > 0 ? fitting[world.Random.Next(fitting.Count)].Value : "……";
     }
-
-    static string[] Words(XElement reply) => ((string?)reply.Attribute("to") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 }

@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Calls out what the people in town have done; clients show it on their marquee.</summary>
@@ -22,10 +20,9 @@ static class Crier
         if (state.Next > world.Now)
             return;
         state.Next = world.Now + world.Random.Next(60, 180);
-        var file = Path.Combine(world.Options.ContentFolder, "players", "news.xml");
         var heroes = world.Tables.All<XmlHero>().Where(static hero => hero.id < FirstOther && hero.quality >= NotableQuality).ToList();
-        if (Pick(world, Town.Around(world).Where(static citizen => citizen.Guild.Length > 0)) is { } citizen && File.Exists(file)
-            && Pick(world, XElement.Load(file).Elements("line")) is { } line && Pick(world, heroes) is { } hero)
+        if (Pick(world, Town.Around(world).Where(static citizen => citizen.Guild.Length > 0)) is { } citizen
+            && Pick(world, world.Tables.Read("players/news.xml").Elements("line")) is { } line && Pick(world, heroes) is { } hero)
             Chat.Tell(world.Online, citizen, ChatChannelType.BROADCAST, line.Value.Replace("{name}", citizen.Name).Replace("{guild}", citizen.Guild).Replace("{hero}", hero.name));
     }
 

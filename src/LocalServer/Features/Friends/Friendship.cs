@@ -97,7 +97,7 @@ static class Friendship
             throw new Refusal("已经是你的好友了");
         if (asked.Person is { } person)
             Habits.Ask(player, person);
-        else
+        else if (!Mailbox.HasRequest(asked.Player!, player.Id))
             Mailbox.Post(asked.Player!, Mailbox.Request(player.Id, player.User.nickname, content));
     }
 

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>What the town writes to players, as content/players/letters.xml has it.</summary>
-sealed class Correspondence
+sealed class Correspondence(World world)
 {
     static readonly Dictionary<string, (int Kind, int State)> kinds = new()
     {
@@ -15,21 +15,11 @@ sealed class Correspondence
         ["guild"] = (Letter.FromGuild, Letter.Waiting),
     };
 
-    readonly World world;
-    readonly XElement root;
-
-    Correspondence(World world)
-    {
-        this.world = world;
-        var path = Path.Combine(world.Options.ContentFolder, "players", "letters.xml");
-        root = File.Exists(path) ? XElement.Load(path) : new XElement("letters");
-    }
-
-    public static Correspondence Read(World world) => new(world);
+    readonly XElement root = world.Tables.Read("players/letters.xml");
 
     /// <summary>In the order of the file, the newest first.</summary>
     public IEnumerable<Letter> ForNewcomers(string startingPlayer) => root.Elements("letter")
-        .Where(letter => ((string?)letter.Attribute("for") ?? "").Split(' ').Contains(startingPlayer)).Select(Read);
+        .Where(letter => letter.Words("for").Contains(startingPlayer)).Select(Read);
 
     /// <summary>What people answer or write of themselves; none without the file.</summary>
     public Letter? Write(string occasion, Person from)
@@ -47,17 +37,16 @@ sealed class Correspondence
 
     Letter Read(XElement element)
     {
-        string Attribute(string name) => (string?)element.Attribute(name) ?? "";
-        var (kind, state) = kinds[Attribute("type")];
+        var (kind, state) = kinds[element.Text("type")];
         return new Letter
         {
             Kind = kind,
             State = state,
-            Sender = Attribute("from"),
-            From = Town.Find(world, Attribute("from"))?.Id ?? 0,
-            Title = Attribute("title"),
-            Text = Attribute("text").Replace("\\n", "\n"),
-            Reward = Attribute("reward"),
+            Sender = element.Text("from"),
+            From = Town.Find(world, element.Text("from"))?.Id ?? 0,
+            Title = element.Text("title"),
+            Text = element.Text("text").Replace("\\n", "\n"),
+            Reward = element.Text("reward"),
             Time = world.Now - (int)TimeSpan.FromHours((double?)element.Attribute("hours") ?? 0).TotalSeconds,
         };
     }

@@ -25,8 +25,9 @@ public sealed class Letter
     public string Title = "";
     public string Text = "";
 
-    /// <summary>kind,id,count joined by |; nothing once it was taken.</summary>
+    /// <summary>kind,id,count joined by |.</summary>
     public string Reward = "";
+    public bool IsRewardTaken;
     public int Time;
 
     public MailInfoValue Describe(int mtype) => new()
@@ -36,7 +37,8 @@ public sealed class Letter
         mtitle = $"{Sender} · {Title}",
         battle_key = Kind == Report ? Id.ToString() : "",
         mtype = mtype,
-        text = Text,
+        // Whoever reads it has it: see Mailbox.Open.
+        text = Reward.Length > 0 ? Text + "\n随信的东西已收好。" : Text,
         status = Kind,
         ctype = State,
         mtime = Time,

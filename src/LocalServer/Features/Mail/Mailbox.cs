@@ -26,7 +26,7 @@ static class Mailbox
         if (state.IsBegun)
             return state;
         state.IsBegun = true;
-        foreach (var letter in Correspondence.Read(player.World).ForNewcomers(player.World.Options.StartingPlayer).Reverse())
+        foreach (var letter in new Correspondence(player.World).ForNewcomers(player.World.Options.StartingPlayer).Reverse())
             Keep(player, state, letter);
         return state;
     }
@@ -36,6 +36,10 @@ static class Mailbox
         Keep(player, Of(player), letter);
         player.Notify("mail");
     }
+
+    /// <summary>Whoever has asked already has to wait for the answer.</summary>
+    public static bool HasRequest(Player player, int from) =>
+        Of(player).Letters.Exists(letter => letter is { Kind: Letter.FromFriend, State: Letter.Waiting } && letter.From == from);
 
     public static Letter Request(int from, string name, string text) => new()
     {
@@ -68,10 +72,10 @@ static class Mailbox
     static void Open(Player player)
     {
         var state = Of(player);
-        foreach (var letter in state.Letters.Where(letter => letter.Reward.Length > 0))
+        foreach (var letter in state.Letters.Where(letter => !letter.IsRewardTaken && letter.Reward.Length > 0))
         {
             player.Add(letter.Reward);
-            letter.Reward = "";
+            letter.IsRewardTaken = true;
         }
 
         state.Unseen = 0;
@@ -124,8 +128,9 @@ static class Mailbox
         if (letter.Time == 0)
             letter.Time = player.World.Now;
         state.Letters.Add(letter);
-        if (state.Letters.Count > MostMails)
-            state.Letters.RemoveAt(0);
+        // No flood of letters washes away what still lies in one.
+        if (state.Letters.Count > MostMails && state.Letters.Find(static old => old.Reward.Length == 0) is { } oldest)
+            state.Letters.Remove(oldest);
         player.Mark(LettersMark, ++state.Unseen);
     }
 

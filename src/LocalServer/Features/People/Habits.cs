@@ -80,7 +80,7 @@ static class Habits
 
     static void Post(Player player, Person from, string occasion)
     {
-        if (Correspondence.Read(player.World).Write(occasion, from) is { } letter)
+        if (new Correspondence(player.World).Write(occasion, from) is { } letter)
             Mailbox.Post(player, letter);
     }
 

@@ -16,8 +16,8 @@ static class NewServerGifts
         public SortedSet<int> Taken = [];
     }
 
-    /// <summary>The player comes in.</summary>
-    public static void Begin(Player player)
+    [AtEntry]
+    static void Begin(Player player)
     {
         var isFirst = CountToday(player);
         var day = player.Part<State>().DaysSeen;

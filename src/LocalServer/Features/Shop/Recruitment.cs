@@ -71,7 +71,6 @@ static class Recruitment
         if (isGolden)
             state.SinceGood = isGood ? 0 : state.SinceGood + 1;
         var heroes = player.World.Tables.All<XmlHero>().Where(hero => hero.piece_id > 0 && hero.quality >= GoodQuality == isGood).ToArray();
-        // Each step of quality is three times as rare.
-        return heroes.Length > 0 ? player.World.Pick(heroes, hero => Math.Pow(3, -hero.quality)).id : throw new Refusal("暂无武将可招募");
+        return heroes.Length > 0 ? player.World.Pick(heroes, hero => Math.Pow(Rarer, -hero.quality)).id : throw new Refusal("暂无武将可招募");
     }
 }

@@ -20,9 +20,9 @@ static class VipPacks
     [Answers(25, 3)]
     static object Buy(Player player, int buyVipLv)
     {
-        var row = player.World.Tables.Get<XmlItemShop>(First + buyVipLv);
         if (buyVipLv < 0 || buyVipLv > player.User.vip_lv)
             throw new Refusal("VIP等级不足");
+        var row = player.World.Tables.Get<XmlItemShop>(First + buyVipLv);
         if (!player.Part<State>().Bought.Add(buyVipLv))
             throw new Refusal("您已购买过该礼包");
         player.Pay(ResourceType.ResourceBid, MajorType.Gold, Math.Max(row.gold_cost, 0));

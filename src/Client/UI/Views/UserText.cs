@@ -1,0 +1,26 @@
+namespace Sixfold;
+
+/// <summary>How screens write what they say of a player.</summary>
+static class UserText
+{
+    const int firstStaff = 16;
+
+    /// <summary>Ranks from 16 on belong to the staff.</summary>
+    public static string Vip(int rank, string gap = "") => rank < firstStaff ? $"VIP{gap}{rank}" : $"GM{gap}{rank - firstStaff + 1}";
+
+    /// <summary>The picture of a player's title; none without one.</summary>
+    public static string TitlePicture(string cname) => cname switch
+    {
+        "1" => "flag_s",
+        "2" => "flag_a",
+        "3" => "flag_b",
+        _ => "",
+    };
+
+    public static void WriteExperience(UserValue user, Bar bar, Label label)
+    {
+        var isMax = user.level >= user.max_level;
+        label.Text = isMax ? "Max" : $"{user.exp}/{user.max_exp}";
+        bar.Value = isMax ? 1 : (float)user.exp / user.max_exp;
+    }
+}

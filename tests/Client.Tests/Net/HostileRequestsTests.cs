@@ -1,0 +1,68 @@
+using System.Reflection;
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What a modified client may send.</summary>
+public sealed class HostileRequestsTests : IDisposable
+{
+    static readonly object?[] strange = [null, -1, 0, 3, int.MaxValue, int.MinValue, 1e300, double.NaN, "", "x", new string('长', 10_000), new object?[] { null }, new ASObject()];
+
+    readonly Server server = new(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = new FakeClock(), Random = new Random(1) });
+    readonly TestClient client;
+
+    public HostileRequestsTests()
+    {
+        client = new TestClient(server);
+        client.Enter(server, "墨白");
+    }
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+    }
+
+    /// <summary>An answer for each, and nothing that the server did not foresee.</summary>
+    [Fact]
+    public void EveryRequestIsAnsweredWhateverItHolds()
+    {
+        var failures = new List<string>();
+        void Hear(LogLevel level, string line) => failures.AddRange(level == LogLevel.Error ? [line] : []);
+        Log.Written += Hear;
+        var answers = typeof(Server).Assembly.GetTypes().SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+            .SelectMany(method => method.GetCustomAttributes<AnswersAttribute>().Select(answer => (answer.Pair, method)));
+        foreach (var ((module, command), method) in answers)
+        {
+            var fields = method.GetParameters().Where(parameter => parameter.ParameterType.Namespace == "System").Select(parameter => parameter.Name!).ToArray();
+            foreach (var one in fields.DefaultIfEmpty(""))
+                foreach (var value in strange)
+                    client.Ask(module, command, new ASObject(fields.ToDictionary(field => field, field => field == one ? value : 1)));
+        }
+
+        Log.Written -= Hear;
+        Assert.Empty(failures);
+    }
+
+    [Fact]
+    public void LettersOfOthersNeitherWashAwayGiftsNorAskTwice()
+    {
+        using var other = new TestClient(server);
+        var id = ((ASObject)other.Enter(server, "小满")["playerVO"]!)["id"];
+        Mailbox.State mailbox = null!;
+        server.World.Do(() =>
+        {
+            var player = server.World.Find((int)id!)!;
+            Mailbox.Post(player, new Letter { Reward = "9,99902,70" });
+            mailbox = player.Part<Mailbox.State>();
+        });
+        for (var i = 0; i < 320; i++)
+            client.Send(12, 3, new { name = "小满", title = "", content = "水" });
+        client.Ask(13, 6, new { suser_id = id, content = "" });
+        client.Ask(13, 6, new { suser_id = id, content = "" });
+        Assert.Equal(1, mailbox.Letters.Count(letter => letter.State == Letter.Waiting && letter.Sender == "墨白"));
+        Assert.Contains(mailbox.Letters, letter => letter.Reward == "9,99902,70");
+    }
+}
