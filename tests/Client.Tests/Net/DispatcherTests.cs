@@ -38,7 +38,7 @@ public sealed class DispatcherTests : IDisposable
     {
         for (var left = seconds; left > 0; left -= Stage.TickLength)
         {
-            SpinWait.SpinUntil(() => Underway.Count <= clock.DelayCount, 10_000);
+            clock.WaitForWork();
             clock.Advance(TimeSpan.FromSeconds(Stage.TickLength));
             SocketManager.GetInstance().Update(Stage.TickLength);
             UpdateManager.GetInstance().Update(Stage.TickLength);
@@ -51,7 +51,7 @@ public sealed class DispatcherTests : IDisposable
     {
         Run(Stage.TickLength);
         return isSo();
-    }, 10_000));
+    }, FakeClock.Patience));
 
     void Enter(string name)
     {
@@ -128,11 +128,9 @@ public sealed class DispatcherTests : IDisposable
         store.AddObserver(GlobalEventType.COMPLETE, _ => completed++);
 
         // The answers are lost with the connection, and asked for again on the next one.
-        server.Switches.Lost.Add((2, 1));
         server.Switches.CutNext = true;
         store.DoInitializeData();
         RunUntil(() => entered == 2);
-        server.Switches.Lost.Clear();
         Run(1);
         Assert.Equal((1, "墨白", 1), (completed, store.User.nickname, store.Heroes.Count));
 
