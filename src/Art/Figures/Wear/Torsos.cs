@@ -46,8 +46,8 @@ static class Torsos
         f.Piece(torso, f.Main, Cut.Scales(torso.Bounds, 15));
     }
 
-    /// <summary>Collar, strap and the round plates that guard the heart: two on a broad chest, one on a woman's.</summary>
-    public static void Mirrors(Figure f)
+    /// <summary>Collar, strap and the round plate that guards the heart.</summary>
+    public static void Mirror(Figure f)
     {
         using var torso = Shape(f);
         f.Canvas.Save();
@@ -55,13 +55,10 @@ static class Torsos
         using (var strap = Outline.Line((0, -150, 0), (0, -40, 0))) Band(f, strap, 9, f.Accent.Deep(.1f), 1.8f);
         f.Canvas.Restore();
         using (var collar = Outline.Line((-27 * f.Girth, -172, 0), (0, -150, -10), (27 * f.Girth, -172, -10))) Band(f, collar, 14, f.Accent, 2);
-        foreach (var (side, radius) in (ReadOnlySpan<(int, float)>)(f.Hero.Female ? [(0, 20)] : [(-1, 16.5f), (1, 16.5f)]))
-        {
-            using var mirror = new SKPathBuilder();
-            mirror.AddCircle(side * 22 * f.Girth, -106, radius);
-            using var path = mirror.Detach();
-            f.Piece(path, f.Metal.Lit(.2f), Cut.Petals(side * 22 * f.Girth, -106, radius * .62f, f.Hero.Female ? 8 : 6));
-        }
+        using var mirror = new SKPathBuilder();
+        mirror.AddCircle(0, -106, 20);
+        using var plate = mirror.Detach();
+        f.Piece(plate, f.Metal.Lit(.2f), Cut.Petals(0, -106, 12.4f, 8));
     }
 
     /// <summary>Layered plates on the shoulders, one for each arm; drawn over the sleeves' tops.</summary>

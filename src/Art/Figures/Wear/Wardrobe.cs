@@ -12,7 +12,7 @@ static class Wardrobe
         f.On(Layer.Torso, () => Torsos.Scales(f));
         f.On(Layer.Collar, () =>
         {
-            Torsos.Mirrors(f);
+            Torsos.Mirror(f);
             Torsos.Belt(f, f.Second, f.Accent.Lit(.3f), 19);
             Torsos.Pauldron(f, -1);
         });
