@@ -30,7 +30,7 @@ static class LuaLibrary
         {
             // The system's script extensions take the functions of LuaJIT from the process, so they must be visible to all.
             if (OperatingSystem.IsLinux())
-                _ = Open(file, Now | Global);
+                LuaRoom.Load(() => Open(file, Now | Global));
             if (NativeLibrary.TryLoad(file, out var library))
                 return library;
         }
