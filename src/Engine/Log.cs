@@ -23,7 +23,15 @@ public static class Log
 
     static void Write(LogLevel level, string text)
     {
-        (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine($"[{level}] {text}");
+        try
+        {
+            (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine($"[{level}] {text}");
+        }
+        catch (IOException)
+        {
+            // A disk that is full of lines must not end the game.
+        }
+
         Written?.Invoke(level, text);
     }
 }

@@ -94,6 +94,8 @@ public sealed partial class ClientHost : IDisposable
         AssetManager.Instace.Initialization([]);
         if (server.IsValueCreated)
             server.Value.Dispose();
+        // Nothing writes into the folder any more.
+        Clock.WaitForWork();
         if (!stays)
             Directory.Delete(folder, recursive: true);
     }
