@@ -11,6 +11,12 @@ public static class GlobalEventType
     public const string SELECT = "Select";
     public const string FOCUS = "Focus";
     public const string PAUSE = "Pause";
+
+    /// <summary>
+    /// The player is back in the game after a lost connection. True when a change that was asked for has got no answer, so that screens which
+    /// show such things look again.
+    /// </summary>
+    public const string RECONNECTED = "Reconnected";
     public const string USER_LEVELUP = "UserLevelup";
     public const string VIP_LEVELUP = "VipLevelup";
     public const string UPDATE_USER_BEFORE = "UpdateUserBefore";
