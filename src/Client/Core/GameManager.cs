@@ -55,10 +55,11 @@ public sealed class GameManager
     public void OnReconnnectSucceed(object? data)
     {
         StopObserving(ModelManager.GetModel<LoginModel>());
-        var isAnswerMissing = SocketManager.GetInstance().GoOn();
+        var isAnswerLost = SocketManager.GetInstance().GoOn();
         foreach (var model in ModelManager.All<IReconnected>())
             model.OnReconnected();
-        ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.RECONNECTED, isAnswerMissing);
+        if (isAnswerLost)
+            ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.ANSWER_LOST);
     }
 
     /// <summary>On a connection without a login nothing would ever be answered, so the player has to log in anew.</summary>

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>What becomes of requests when the connection is lost before their answers have come.</summary>
 public sealed partial class SocketManager
 {
-    const string NoAnswer = "网络刚才断开了，这次操作没有得到答复，请核对后再试";
+    const string NoAnswer = "网络中断，刚才的操作没有收到答复";
 
     /// <summary>A question that the server has left unanswered so often is not asked again.</summary>
     const int mostTimeouts = 2;
@@ -37,16 +37,16 @@ public sealed partial class SocketManager
     {
         var interrupted = mInterrupted ?? [];
         mInterrupted = null;
-        var isAnswerMissing = false;
+        var isAnswerLost = false;
         foreach (var request in interrupted)
         {
             if (!request.IsSent || request is { IsQuestion: true, Timeouts: < mostTimeouts })
                 Send(request);
             else
-                isAnswerMissing |= Refuse(request);
+                isAnswerLost |= Refuse(request) && !request.IsQuestion;
         }
 
-        return isAnswerMissing;
+        return isAnswerLost;
     }
 
     /// <summary>False when nobody waits for the answer.</summary>

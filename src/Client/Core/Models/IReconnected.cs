@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>A model that has something to do when the player is back in the game after a lost connection. Screens hear <see cref="GlobalEventType.RECONNECTED"/>.</summary>
+/// <summary>A model that has something to do when the player is back in the game after a lost connection.</summary>
 interface IReconnected
 {
     void OnReconnected();

@@ -62,7 +62,7 @@ public sealed partial class FriendController : UIScriptBehaviour
         this.Observe(mModel, FriendEventType.SET_FRIEND_LIST, OnSetList);
         this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
         this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.RECONNECTED, OnReconnected);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
         mModel.CreatFriendList();
         base.OnStart();
     }
@@ -94,10 +94,8 @@ public sealed partial class FriendController : UIScriptBehaviour
     }
 
     /// <summary>What was asked of friends may be done now, or not. Strangers stay where they are.</summary>
-    void OnReconnected(object? isAnswerMissing)
+    void OnAnswerLost(object? data)
     {
-        if (isAnswerMissing is not true)
-            return;
         mModel.CreatFriendList();
         OnMyFriend();
         OnReceive();

@@ -39,7 +39,7 @@ public sealed class MailController : Controller
         this.Observe(mModel, MailEventType.NO_MAIL, OnNoMail);
         this.Observe(mModel, MailEventType.UPDATE_MAIL, OnUpdateMail);
         this.Observe(ModelManager.GetModel<CityModel>(), CityEventType.UPDATE_FLAG, OnMark);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.RECONNECTED, OnReconnected);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
         Layout();
         SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
         mMailList.ItemRenderer = Load("MailItemRenderer");
@@ -105,29 +105,19 @@ public sealed class MailController : Controller
     /// <summary>A letter that comes while the mailbox is open is put on top.</summary>
     void OnMark(object? data)
     {
-        if (data is CityNavigationValue { name: ModuleName.Mail, value: true })
-            ShowNewest();
-    }
-
-    /// <summary>Any of the mails may be answered now, or none.</summary>
-    void OnReconnected(object? isAnswerMissing)
-    {
-        if (isAnswerMissing is not true)
-        {
-            ShowNewest();
+        if (data is not CityNavigationValue { name: ModuleName.Mail, value: true })
             return;
-        }
-
-        mModel.CreateAllMail();
-        mModel.DoGetMailList(mModel.Request(mMailType));
-    }
-
-    void ShowNewest()
-    {
         var past = mMailPanel.Object.Y - top;
         var row = (int)past / mMailList.itemSize;
         mReading = row > 0 && row < mMailList.DataProvider?.Count ? (mMailList.DataProvider[row] as MailInfoValue, past - row * mMailList.itemSize) : default;
         mModel.DoGetNewest();
+    }
+
+    /// <summary>A mail that was being answered may be answered now, or not.</summary>
+    void OnAnswerLost(object? data)
+    {
+        mModel.CreateAllMail();
+        mModel.DoGetMailList(mModel.Request(mMailType));
     }
 
     void OnGetMailList(object? data)

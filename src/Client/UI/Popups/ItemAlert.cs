@@ -107,7 +107,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
         var player = ModelManager.GetModel<GlobalModel>();
         this.Observe(player, GlobalEventType.UPDATE_USER_AFTER, _ => UpdateNumbers());
-        this.Observe(player, GlobalEventType.RECONNECTED, _ => mShopModel.DoGetItemList());
+        this.Observe(player, GlobalEventType.ANSWER_LOST, _ => mShopModel.DoGetItemList());
         mShopModel.DoGetItemList();
         base.OnStart();
     }
