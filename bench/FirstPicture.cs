@@ -13,7 +13,7 @@ sealed class FirstPicture : IBenchLine
 
     public string Name => "start to the first picture";
 
-    public double Measure() => Timing.Ratio(() => Start("game"), () => Start("bare"), rounds: 5);
+    public double Measure() => Timing.Ratio(static () => Start("game"), static () => Start("bare"), rounds: 9);
 
     /// <summary>What the measured process does: it ends as soon as it has shown something.</summary>
     public static void Show(string what)
@@ -24,8 +24,9 @@ sealed class FirstPicture : IBenchLine
             ShowBare();
     }
 
-    static void Start(string what)
+    static TimeSpan Start(string what)
     {
+        var began = Stopwatch.GetTimestamp();
         var start = new ProcessStartInfo("dotnet", [typeof(FirstPicture).Assembly.Location, Argument, what]) { RedirectStandardOutput = true, RedirectStandardError = true };
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
             start.Environment["SDL_VIDEODRIVER"] = "dummy";
@@ -36,11 +37,13 @@ sealed class FirstPicture : IBenchLine
         process.WaitForExit();
         if (process.ExitCode != 0)
             throw new InvalidOperationException($"The {what} window failed.");
+        return Stopwatch.GetElapsedTime(began);
     }
 
     static void ShowGame()
     {
         var desktop = new SystemDesktop(Directory.CreateTempSubdirectory("sixfold").FullName, Path.Combine(Project.Folder, "build/program"));
+        BuildSettings.Current = BuildSettings.Load(Path.Combine(desktop.ProgramFolder, "build.json"));
         GameStart.Run(desktop, static _ => new SceneObject("Witness") { IsPersistent = true }.Add<Witness>());
         Directory.Delete(desktop.DataFolder, recursive: true);
     }

@@ -1,28 +1,31 @@
-using System.Diagnostics;
-
 namespace Sixfold.Bench;
 
 static class Timing
 {
-    /// <summary>Time of one action by time of the other: the best of several rounds each, taken in turns.</summary>
-    public static double Ratio(Action action, Action reference, int rounds = 9)
+    /// <summary>Processor time of one action by that of the other, so that what else runs on the machine counts for neither.</summary>
+    public static double Ratio(Action action, Action reference) => Ratio(() => Work(action), () => Work(reference), rounds: 9);
+
+    /// <summary>One measure by the other: the best of several rounds each, taken in turns.</summary>
+    public static double Ratio(Func<TimeSpan> action, Func<TimeSpan> reference, int rounds)
     {
-        var best = double.MaxValue;
-        var bestReference = double.MaxValue;
+        var best = TimeSpan.MaxValue;
+        var bestReference = TimeSpan.MaxValue;
         for (var round = 0; round < rounds; round++)
         {
-            best = Math.Min(best, Time(action));
-            bestReference = Math.Min(bestReference, Time(reference));
+            best = Min(best, action());
+            bestReference = Min(bestReference, reference());
         }
 
         return best / bestReference;
     }
 
-    static double Time(Action action)
+    static TimeSpan Work(Action action)
     {
         GC.Collect();
-        var start = Stopwatch.GetTimestamp();
+        var start = Environment.CpuUsage.TotalTime;
         action();
-        return Stopwatch.GetElapsedTime(start).TotalSeconds;
+        return Environment.CpuUsage.TotalTime - start;
     }
+
+    static TimeSpan Min(TimeSpan left, TimeSpan right) => left < right ? left : right;
 }

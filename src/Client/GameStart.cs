@@ -8,6 +8,7 @@ static class GameStart
     public static void Run(SystemDesktop desktop, Action<Stage>? began = null)
     {
         var types = Task.Run(static () => ComponentTypes.Register(typeof(GameStart).Assembly));
+        _ = Task.Run(Fonts.Prepare);
         var stage = new Stage();
         using var web = new HttpWeb(stage.Post);
         Services.Desktop = desktop;

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Sixfold.Workbench;
 
 public sealed partial class ClientHost
@@ -10,13 +12,11 @@ public sealed partial class ClientHost
     }
 
     /// <summary>
-    /// One tick, once nothing is under way any more that ends by itself: requests, downloads and parses take no time of the game.
-    /// Fails when an error was logged that nobody expected.
+    /// One tick, once all work outside of the ticks is done. Fails when an error was logged that nobody expected.
     /// </summary>
     public void Tick()
     {
-        for (var began = Environment.TickCount64; Underway.Count > Clock.DelayCount && Environment.TickCount64 - began < longestWait;)
-            Thread.Sleep(1);
+        Clock.WaitForWork();
         Clock.Advance(TimeSpan.FromSeconds(Stage.TickLength));
         Stage.Tick(Stage.TickLength);
         ThrowUnexpected();
@@ -36,8 +36,8 @@ public sealed partial class ClientHost
     /// <summary>For what comes unasked, such as pushes and the end of a connection: the clock does not wait for that, so this ticks while real time passes.</summary>
     public void WaitFor(Func<bool> isSo)
     {
-        for (var began = Environment.TickCount64; !isSo(); Tick())
-            if (Environment.TickCount64 - began > longestWait)
+        for (var watch = Stopwatch.StartNew(); !isSo(); Tick())
+            if (watch.Elapsed > FakeClock.Patience)
                 throw new TimeoutException($"It did not come to that. The log ends with:\n{string.Join('\n', Lines.TakeLast(10))}");
     }
 }

@@ -9,8 +9,6 @@ namespace Sixfold.Workbench;
 /// </summary>
 public sealed partial class ClientHost : IDisposable
 {
-    const long longestWait = 10_000;
-
     static readonly Lazy<ContentBuild> bundles = new(static () => Build(isForServer: false));
     static readonly Lazy<ContentBuild> everything = new(static () => Build(isForServer: true));
 

@@ -3,6 +3,9 @@ namespace Sixfold.Workbench;
 /// <summary>Time that passes only when it is told to, for the client and its server alike.</summary>
 public sealed class FakeClock : TimeProvider
 {
+    /// <summary>How long anything may take in real time that is going to happen.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+
     readonly Lock gate = new();
     readonly List<FakeTimer> timers = [];
     TimeSpan passed;
@@ -25,6 +28,13 @@ public sealed class FakeClock : TimeProvider
             lock (gate)
                 return timers.Count(static timer => timer.IsDelay);
         }
+    }
+
+    /// <summary>Until nothing is under way any more that ends by itself: requests, downloads and parses take no time of the game.</summary>
+    public void WaitForWork()
+    {
+        if (!SpinWait.SpinUntil(() => Underway.Count <= DelayCount, Patience))
+            throw new TimeoutException($"{Underway.Count - DelayCount} pieces of work do not end.");
     }
 
     public void Advance(TimeSpan time)

@@ -57,24 +57,24 @@ sealed class Painter
 
     /// <summary>Draws a part of an image, in pixels, into an area of the widget's space.</summary>
     public void Image(SKImage image, SKRect part, Area area, Colour tint, bool isFlipped = false) =>
-        Add(new DrawCall { Source = image, Part = part, Tint = tint }, area, isFlipped, isFlipped);
+        Add(image, area, tint, isFlipped, isFlipped, part);
 
     /// <summary>Draws a picture that stretches only between its borders.</summary>
     public void Sliced(AtlasPicture picture, Area area, Colour tint, bool isFlipped) =>
-        Add(new DrawCall { Source = picture, Tint = tint }, area, isFlipped || !KeepsUnits, isFlipped);
+        Add(picture, area, tint, isFlipped || !KeepsUnits, isFlipped);
 
     public void Text(TextLayout text, Colour tint, Colour? outline)
     {
         if (text.Runs.Length > 0)
-            Add(new DrawCall { Source = text, Tint = tint, Outline = outline }, text.Box, text.HasGradient || !KeepsUnits);
+            Add(text, text.Box, tint, text.HasGradient || !KeepsUnits, outline: outline);
     }
 
     /// <summary>A plain box in the widget's space.</summary>
-    public void Box(Area area, Colour colour) => Add(new DrawCall { Tint = colour }, area, false);
+    public void Box(Area area, Colour colour) => Add(null, area, colour, needsSpace: false);
 
     bool KeepsUnits => MathF.Abs(place.M11 - 1) < hair && MathF.Abs(place.M22 - 1) < hair;
 
-    void Add(in DrawCall call, Area area, bool needsSpace, bool isFlipped = false)
+    void Add(object? source, Area area, Colour tint, bool needsSpace, bool isFlipped = false, SKRect part = default, Colour? outline = null)
     {
         var (low, high) = (area.Low, area.High);
         var target = new SKRect(low.X, -high.Y, high.X, -low.Y);
@@ -85,11 +85,15 @@ sealed class Painter
         if (!seen.IntersectsWith(window) || MathF.Abs(place.GetDeterminant()) < hair * hair)
             return;
         var hasSpace = needsSpace || !isUpright;
-        if (!hasSpace && Covers(seen, call))
+        if (!hasSpace && alpha >= 1 && tint.A == 255 && CoversAll(seen) && source is SKImage { AlphaType: SKAlphaType.Opaque })
             calls.Clear();
-        calls.Add(call with
+        calls.Add(new DrawCall
         {
+            Source = source,
             Widget = widgets,
+            Tint = tint,
+            Outline = outline,
+            Part = part,
             Alpha = alpha,
             Target = hasSpace ? target : seen,
             Space = !hasSpace ? null : isFlipped ? Matrix3x2.CreateScale(-1, 1, area.Centre) * place : place,
@@ -99,12 +103,12 @@ sealed class Painter
         });
     }
 
-    /// <summary>Whether nothing of what lies below can be seen any more.</summary>
-    bool Covers(SKRect seen, in DrawCall call)
+    /// <summary>Whether nothing of what lies below would be seen any more.</summary>
+    bool CoversAll(in SKRect seen) => HoldsPicture(seen) && HoldsPicture(window);
+
+    static bool HoldsPicture(in SKRect box)
     {
         const float edge = 0.01f;
-        seen.Intersect(window);
-        seen.Inflate(edge, edge);
-        return seen.Contains(PictureSpace.Whole) && alpha >= 1 && call.Tint.A == 255 && call.Source is SKImage { AlphaType: SKAlphaType.Opaque };
+        return box.Left <= edge && box.Top <= edge && box.Right >= Screen.Width - edge && box.Bottom >= Screen.Height - edge;
     }
 }

@@ -5,6 +5,8 @@ namespace Sixfold.Engine;
 /// <summary>Web requests through the platform's client, with its certificate checks.</summary>
 public sealed class HttpWeb : IWeb, IDisposable
 {
+    const int largestWhole = 1 << 28;
+
     readonly Action<Action> post;
     readonly TimeSpan patience;
 
@@ -101,9 +103,10 @@ public sealed class HttpWeb : IWeb, IDisposable
     {
         if (path is null)
         {
-            using var memory = new MemoryStream();
+            // A large file that grows as it comes would take up several times its size.
+            using var memory = new MemoryStream((int)Math.Min(length, largestWhole));
             await Copy(request, from, memory, length, limit).ConfigureAwait(false);
-            request.Bytes = memory.ToArray();
+            request.Bytes = memory.Length == memory.Capacity ? memory.GetBuffer() : memory.ToArray();
             return;
         }
 

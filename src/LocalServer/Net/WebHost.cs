@@ -31,7 +31,6 @@ sealed class WebHost : IDisposable
             // One that could not start is of no more use.
             var listener = new HttpListener();
             listener.Prefixes.Add($"http://127.0.0.1:{port}/");
-            listener.Prefixes.Add($"http://localhost:{port}/");
             try
             {
                 listener.Start();

@@ -36,6 +36,7 @@ public sealed class AssetManagerTests : IDisposable
     {
         Log.Written -= Hear;
         AssetManager.Instace.Initialization([]);
+        ((FilePreferences)Services.Preferences).Dispose();
         Directory.Delete(folder, recursive: true);
     }
 

@@ -39,7 +39,7 @@ public sealed class DispatcherTests : IDisposable
     {
         for (var left = seconds; left > 0; left -= Stage.TickLength)
         {
-            SpinWait.SpinUntil(() => Underway.Count <= clock.DelayCount, 10_000);
+            clock.WaitForWork();
             clock.Advance(TimeSpan.FromSeconds(Stage.TickLength));
             SocketManager.GetInstance().Update(Stage.TickLength);
             UpdateManager.GetInstance().Update(Stage.TickLength);
@@ -52,7 +52,7 @@ public sealed class DispatcherTests : IDisposable
     {
         Run(Stage.TickLength);
         return isSo();
-    }, 10_000));
+    }, FakeClock.Patience));
 
     void Enter(string name)
     {

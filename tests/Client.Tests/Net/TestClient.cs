@@ -1,13 +1,12 @@
 using System.Diagnostics;
 using Sixfold.LocalServer;
+using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
 
 /// <summary>Speaks to a local server the way the game does, and waits for the answers.</summary>
 sealed class TestClient : ISocketListener, IDisposable
 {
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
-
     readonly SocketClient socket;
     readonly int port;
     int number;
@@ -56,7 +55,7 @@ sealed class TestClient : ISocketListener, IDisposable
         var watch = Stopwatch.StartNew();
         while (!condition())
         {
-            if (watch.Elapsed > patience)
+            if (watch.Elapsed > FakeClock.Patience)
                 throw new TimeoutException($"waited in vain; reports: {string.Join(", ", Reports)}");
             socket.Update(0.001f);
             Thread.Sleep(1);

@@ -37,7 +37,7 @@ public sealed class WebTests : IDisposable
     {
         for (var left = seconds; left > 0; left -= Stage.TickLength)
         {
-            SpinWait.SpinUntil(() => Underway.Count <= clock.DelayCount, 10_000);
+            clock.WaitForWork();
             clock.Advance(TimeSpan.FromSeconds(Stage.TickLength));
             stage.Tick(Stage.TickLength);
             UpdateManager.GetInstance().Update(Stage.TickLength);

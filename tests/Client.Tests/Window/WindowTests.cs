@@ -10,8 +10,6 @@ namespace Sixfold.Tests;
 /// <summary>The game in a real window, handled by mouse and input method from another thread.</summary>
 public sealed class WindowTests : IDisposable
 {
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
-
     readonly string folder = Directory.CreateTempSubdirectory("sixfold").FullName;
     readonly VirtualScreen screen = new();
     readonly List<bool> pauses = [];
@@ -179,7 +177,7 @@ public sealed class WindowTests : IDisposable
     {
         var watch = Stopwatch.StartNew();
         while (!On(isTrue))
-            Assert.True(watch.Elapsed < patience, $"never came true: {what}");
+            Assert.True(watch.Elapsed < FakeClock.Patience, $"never came true: {what}");
     }
 
     void On(Action action) => On(() =>
@@ -203,6 +201,6 @@ public sealed class WindowTests : IDisposable
                 answer.SetException(exception);
             }
         });
-        return answer.Task.WaitAsync(patience).GetAwaiter().GetResult();
+        return answer.Task.WaitAsync(FakeClock.Patience).GetAwaiter().GetResult();
     }
 }

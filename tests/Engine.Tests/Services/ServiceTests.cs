@@ -70,7 +70,7 @@ public sealed class ServiceTests : IDisposable
         web.Download(prefix + source, Path.Combine(folder, "b.txt")).Done = _ => heard.Add(File.ReadAllText(Path.Combine(folder, "b.txt")));
         Assert.Empty(heard);
 
-        Assert.True(SpinWait.SpinUntil(() => Underway.Count == 0, 5000));
+        Assert.True(SpinWait.SpinUntil(() => Underway.Count == 0, 60_000));
         Assert.Empty(heard);
         stage.Tick(0);
         Assert.Equal(["missing", "山", "山"], heard.Order(StringComparer.Ordinal));

@@ -21,10 +21,14 @@ public sealed partial class DownloadController
     }
 
     /// <summary>What is damaged is fetched by the next start, which needn't wait until somebody closes the game.</summary>
-    public static void OfferNewStart()
+    public static void OfferNewStart(uint buttons = Alert.YES)
     {
         CheckFilesNextTime();
-        Alert.Show("游戏文件已损坏，点击确定重新下载", closeHandler: _ => GameManager.GetInstance().RetrunLogin());
+        Alert.Show("游戏文件已损坏，点击确定重新下载", flags: buttons, closeHandler: answer =>
+        {
+            if (answer == Alert.YES)
+                GameManager.GetInstance().RetrunLogin();
+        });
     }
 
     static void StartScripts()

@@ -63,6 +63,11 @@ public sealed class ThreadManager : Component
                 Notify(DownloadEventType.UPDATE_FAILED, exception.Message);
             }
 
+            // Whoever waits for the next job still holds this one.
+            job.evParams.Clear();
+            // The archive has taken several times its size, which the system gets back only so.
+            if (job.Key == DownloadEventType.UPDATE_EXTRACT)
+                GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
             underway.Dispose();
         }
 

@@ -5,6 +5,9 @@ namespace Sixfold;
 /// <summary>One public field of a record.</summary>
 class RecordField(FieldInfo info)
 {
+    /// <summary>Whether those who read the field are ready for nothing in it.</summary>
+    readonly Lazy<bool> takesNull = new(() => new NullabilityInfoContext().Create(info).WriteState != NullabilityState.NotNull);
+
     public FieldInfo Info => info;
 
     public string Name { get; } = info.Name;
@@ -22,14 +25,11 @@ class RecordField(FieldInfo info)
 
     public object? Get(object record) => info.GetValue(record);
 
-    /// <summary>Whether those who read the field are ready for nothing in it.</summary>
-    bool TakesNull => new NullabilityInfoContext().Create(info).WriteState != NullabilityState.NotNull;
-
     /// <summary>Converts the value to the field's type. What fails leaves the field as it was, and so does null where the field is declared without it.</summary>
     public virtual void Set(object record, object? value)
     {
         var converted = TypeHelper.ChangeType(value, Type);
-        if (converted is not null || TakesNull)
+        if (converted is not null || takesNull.Value)
             info.SetValue(record, converted);
     }
 

@@ -51,7 +51,8 @@ public static class ModuleManager
         }
         else if (AssetManager.Instace.GetAssetBundleName(AssetURI.GetModulePath(name)) is not null)
         {
-            DownloadController.OfferNewStart();
+            // Whoever is busy elsewhere in the game can do without this screen for now.
+            DownloadController.OfferNewStart(Alert.YES | Alert.NO);
         }
 
         AssetManager.Instace.UnloadUnsed();
