@@ -49,24 +49,17 @@ public sealed class GameManager
         StopObserving(login);
         login.AddObserver("EnterSucceed", OnReconnnectSucceed);
         login.AddObserver("EnterFailed", OnReconnectFailed);
-        login.IsReconnecting = true;
         login.NotifyAnObserver("ReconnectLogin", null);
     }
 
     public void OnReconnnectSucceed(object? data)
     {
         StopObserving(ModelManager.GetModel<LoginModel>());
-        ModelManager.GetModel<GlobalModel>().GoOnLoading();
-        switch (ModuleManager.Current.Live()?.Name)
-        {
-            case ModuleName.DiamondBattle:
-                ModelManager.GetModel<DiamondBattleModel>().DoGetDiamondBattleInfoRequest();
-                break;
-            case ModuleName.TreasureMap:
-                LabelAlert.Show("网络连接异常，组队已解散");
-                ModelManager.GetModel<TreasureMapModel>().DoClose();
-                break;
-        }
+        var isAnswerLost = SocketManager.GetInstance().GoOn();
+        foreach (var model in ModelManager.All<IReconnected>())
+            model.OnReconnected();
+        if (isAnswerLost)
+            ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.ANSWER_LOST);
     }
 
     /// <summary>On a connection without a login nothing would ever be answered, so the player has to log in anew.</summary>
@@ -81,7 +74,6 @@ public sealed class GameManager
 
     void StopObserving(LoginModel login)
     {
-        login.IsReconnecting = false;
         login.RemoveObserver("EnterSucceed", OnReconnnectSucceed);
         login.RemoveObserver("EnterFailed", OnReconnectFailed);
     }

@@ -10,11 +10,13 @@ public sealed partial class LoginModel
     /// <summary>The visitor's account that was asked for is to be used at once.</summary>
     bool mIsAgainGetAccount;
 
+    /// <summary>One form at a time: a button that is pressed again sends nothing.</summary>
+    bool mIsPosting;
+
     public void GetVisitorAccount()
     {
         if (string.IsNullOrEmpty(mChannelValue.host))
             return;
-        ConnectAlert.Show(true);
         var timestamp = Text(TimeHelper.ConvertDateTimeInt(Services.Clock.GetLocalNow().DateTime));
         Post(AccountService.Address("/api/appstore/taste.php"), GetVisitorAccountCallback, ("timestamp", timestamp), ("token", AccountService.Sign(timestamp)));
     }
@@ -39,14 +41,37 @@ public sealed partial class LoginModel
         PostToPartner("/login.php", LoginTivrenCallback, account.username, account.password);
     }
 
-    public void GetGameVersion(string url) => Post(url, GetGameVersionCallback);
+    public void GetGameVersion(string url) => HttpHelper.CreatePostHttpResponse(url, [], GetGameVersionCallback, AccountService.Patience);
+
+    /// <summary>Sends a form whose answer the player waits for. None in time counts as a failure.</summary>
+    internal void Post(string url, EventHandler callback, params (string Key, string Value)[] fields)
+    {
+        if (mIsPosting)
+            return;
+        mIsPosting = true;
+        ConnectAlert.Show(false);
+        var timers = UpdateManager.GetInstance();
+        timers.DelayCall(GiveUp, AccountService.Patience / 1000f, null);
+        HttpHelper.CreatePostHttpResponse(url, fields.ToDictionary(static field => field.Key, static field => field.Value), End, AccountService.Patience);
+
+        void GiveUp(object? sender) => End(HttpHelper.Failed);
+
+        void End(object? answer)
+        {
+            if (!mIsPosting)
+                return;
+            mIsPosting = false;
+            timers.RemoveDelayCall(GiveUp);
+            ConnectAlert.Hide();
+            callback(answer);
+        }
+    }
 
     void Register(string path, string username, string password) =>
         Post(AccountService.Address(path), RegisterCallback, ("username", username), ("password", password), ("token", AccountService.Sign(username)));
 
     void PostToPartner(string path, EventHandler callback, string username, string password, params (string, string)[] more)
     {
-        ConnectAlert.Show(true);
         var passwd = MD5.GetMd5String(password);
         var time = Text((long)Math.Round((Services.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).TotalSeconds, MidpointRounding.AwayFromZero));
         var sign = MD5.GetMd5String($"appid=1004&passwd={passwd}&time={time}&username={username}{BuildSettings.Current.PartnerKey}");
@@ -54,15 +79,11 @@ public sealed partial class LoginModel
             [("username", username), ("passwd", passwd), ("appid", "1004"), ("time", time), ("sign", sign), ("platform", "2"), .. more]);
     }
 
-    static void Post(string url, EventHandler callback, params (string Key, string Value)[] fields) =>
-        HttpHelper.CreatePostHttpResponse(url, fields.ToDictionary(static field => field.Key, static field => field.Value), callback, AccountService.Patience);
-
     static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>"ok:name:password".</summary>
     void GetVisitorAccountCallback(object? reply)
     {
-        ConnectAlert.Hide();
         if (reply is not string { Length: > 0 } text)
             return;
         if (text.Split(':') is not ["ok", var username, var password, ..])
@@ -100,7 +121,6 @@ public sealed partial class LoginModel
 
     void RegisterTivrenCallback(object? reply)
     {
-        ConnectAlert.Hide();
         if (PartnerRefusal(reply, "注册失败，请检查网络！") is { } refusal)
             NotifyAnObserver(LoginEventType.RegisterFailed, refusal);
         else
@@ -109,7 +129,6 @@ public sealed partial class LoginModel
 
     void LoginTivrenCallback(object? reply)
     {
-        ConnectAlert.Hide();
         if (PartnerRefusal(reply, "登录失败，请检查网络！") is { } refusal)
         {
             NotifyAnObserver(LoginEventType.LoginFailed, refusal);

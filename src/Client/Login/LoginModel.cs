@@ -17,9 +17,6 @@ public sealed partial class LoginModel : Model
     /// <summary>The running login leads on into the game.</summary>
     bool mIsEnter;
 
-    /// <summary>The connection was lost, and nobody is logged in on the new one yet.</summary>
-    internal bool IsReconnecting { get; set; }
-
     /// <summary>A character has been asked for.</summary>
     public bool isCreateCharacter;
 

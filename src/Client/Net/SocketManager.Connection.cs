@@ -24,16 +24,22 @@ public sealed partial class SocketManager
     }
 
     /// <summary>Ends the connection and drops what waits. No request is left that could time out, so the overlay goes too.</summary>
+    /// <param name="reconnect">The server has been silent for too long, and another connection may help.</param>
     public void Stop(bool reconnect = false)
     {
+        if (reconnect)
+        {
+            GiveUp();
+            return;
+        }
+
         Logger.Log("Socket stop.");
         IsConnected = mIsAwaited = false;
         mSocketClient.Stop();
-        mRequestArgs.Clear();
+        mRequests.Clear();
+        mInterrupted = null;
         ConnectAlert.Hide();
         onStop?.Call();
-        if (reconnect)
-            OnDisconnected();
     }
 
     void ISocketListener.OnConnected()
@@ -56,11 +62,13 @@ public sealed partial class SocketManager
     /// <summary>Players who are past the tutorial and in no battle notice nothing but a moment's wait.</summary>
     public void OnDisconnected()
     {
+        var interrupted = Interrupted();
         Stop();
         var isInTutorial = GlobalModel.GetUser().is_newer == 0;
         var battle = ModelManager.GetModel<BattleModel>();
         if (!isInTutorial && !battle.IsBattle)
         {
+            mInterrupted = Config.IsLogined ? interrupted : null;
             GameManager.GetInstance().Reconnect();
             return;
         }

@@ -23,7 +23,9 @@ public sealed partial class SocketManager : ISocketListener
 
     readonly SocketClient mSocketClient;
     readonly Dictionary<string, SocketCallback> mCallbackDelegates = [];
-    readonly Dictionary<string, ASObject> mRequestArgs = [];
+
+    /// <summary>Those without an answer, in the order in which they were sent.</summary>
+    readonly OrderedDictionary<string, SocketRequest> mRequests = [];
 
     /// <summary>Whether the requests of a pair show the waiting overlay.</summary>
     readonly Dictionary<string, bool> mConnectPolicy = [];
@@ -58,7 +60,7 @@ public sealed partial class SocketManager : ISocketListener
         IsConnected = false;
         mSocketClient.Stop();
         mCallbackDelegates.Clear();
-        mRequestArgs.Clear();
+        mRequests.Clear();
         mConnectPolicy.Clear();
         mCallbackLua.Clear();
     }
@@ -83,18 +85,34 @@ public sealed partial class SocketManager : ISocketListener
     /// <summary>The message class in which the replies of a pair arrive, under the key "data".</summary>
     public void RegisterProtocol(int dest, int cmd, Type type) => mSocketClient.RegisterProtocol(CreateKey(dest, cmd), type);
 
-    /// <summary>Sends now, or as soon as the connection stands. Number 0 takes the next one.</summary>
-    public void PushMessage(int dest, int cmd, ASObject? args = null, int sn = 0)
+    /// <summary>Sends now, or as soon as the connection stands. Number 0 takes the next one. What only asks for something goes through <see cref="Ask"/>.</summary>
+    public void PushMessage(int dest, int cmd, ASObject? args = null, int sn = 0) => Push(dest, cmd, args, sn, isQuestion: false);
+
+    /// <summary>
+    /// For what changes nothing, or nothing more when it comes twice: when a lost connection takes the answer along, it is sent again.
+    /// </summary>
+    public void Ask(int dest, int cmd, ASObject? args = null) => Push(dest, cmd, args, 0, isQuestion: true);
+
+    void Push(int dest, int cmd, ASObject? args, int sn, bool isQuestion)
     {
         args ??= mDefaultArg;
-        if (sn == 0)
-            sn = ++mSN;
-        mSocketClient.PushMessage(new SocketProtocol { Sn = sn, Dest = dest, Cmd = cmd, Request = AMFCoder.Encode(args) });
+        var request = new SocketRequest(sn == 0 ? ++mSN : sn, dest, cmd, args, AMFCoder.Encode(args), isQuestion);
+        if (mInterrupted is null || request.IsLogin)
+            Send(request);
+        else
+            mInterrupted.Add(request);
+    }
+
+    void Send(SocketRequest request)
+    {
+        request.IsSent = true;
+        var (sn, dest, cmd, args) = (request.Sn, request.Dest, request.Cmd, request.Args);
+        mSocketClient.PushMessage(new SocketProtocol { Sn = sn, Dest = dest, Cmd = cmd, Request = request.Payload });
         var key = CreateKey(dest, cmd);
-        var request = CreateSnKey(sn, dest, cmd);
-        mRequestArgs[request] = args;
+        var number = CreateSnKey(sn, dest, cmd);
+        mRequests[number] = request;
         if (args.Count > 0 && mCallbackLua.ContainsKey(key))
-            onRequest?.Call(request, args);
+            onRequest?.Call(number, args);
         if (mConnectPolicy.GetValueOrDefault(key))
         {
             if (IsConnected)
@@ -123,17 +141,19 @@ public sealed partial class SocketManager : ISocketListener
     {
     }
 
-    void ISocketListener.OnReceive(SocketProtocol message)
+    void ISocketListener.OnReceive(SocketProtocol message) => Take(message);
+
+    void Take(SocketProtocol message)
     {
         var key = CreateKey(message.Dest, message.Cmd);
         if (mConnectPolicy.GetValueOrDefault(key))
             ConnectAlert.Hide();
-        mRequestArgs.Remove(CreateSnKey(message.Sn, message.Dest, message.Cmd), out var request);
+        mRequests.Remove(CreateSnKey(message.Sn, message.Dest, message.Cmd), out var request);
         var (delivery, isSkipping) = mCallbackLua.GetValueOrDefault(key);
         if (delivery == RawBytes)
             ScriptManager.MessageManager?.LuaSocketProtobufSend(message.Sn, key, message.ResponseBytes ?? []);
         else if (!isSkipping)
-            CallBack(key, message, request);
+            CallBack(key, message, request?.Args);
         if (delivery == JsonText)
             LuaSocketSend(message, key);
         if (message.Time > 0)

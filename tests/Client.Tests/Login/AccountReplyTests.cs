@@ -5,16 +5,22 @@ namespace Sixfold.Tests;
 /// <summary>What the account services answer becomes one event of the login model.</summary>
 public sealed class AccountReplyTests : IDisposable
 {
-    /// <summary>Answers every form with the contents of a file.</summary>
-    sealed class Answering(IWeb web, string file) : IWeb, IDisposable
+    /// <summary>Answers every form with the contents of a file, or never.</summary>
+    sealed class Answering(IWeb web, string? file) : IWeb, IDisposable
     {
+        public int Posts { get; private set; }
+
         public WebRequest Get(string address, float timeout = 0) => web.Get(address, timeout);
 
         public WebRequest Download(string address, string path, float timeout = 0) => web.Download(address, path, timeout);
 
         public WebRequest Head(string address, float timeout = 0) => web.Head(address, timeout);
 
-        public WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, float timeout = 0) => web.Get("file://" + file);
+        public WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, float timeout = 0)
+        {
+            Posts++;
+            return file is null ? new WebRequest() : web.Get("file://" + file);
+        }
 
         public void Dispose() => (web as IDisposable)?.Dispose();
     }
@@ -66,5 +72,23 @@ public sealed class AccountReplyTests : IDisposable
 
         host.Run(0.5f);
         Assert.Equal(heard, events.Count > 0 ? events[0] : login.LoginAccount.username);
+    }
+
+    [Fact]
+    public void AFormIsSentOnceHoweverOftenItsButtonIsPressedAndItsEndIsTold()
+    {
+        host.ChooseServer();
+        var web = new Answering(Services.Web, null);
+        Services.Web = web;
+        var login = ModelManager.GetModel<LoginModel>();
+        var failures = new List<object?>();
+        login.AddObserver(LoginEventType.RegisterFailed, failures.Add);
+        login.DoTestRegister("lin", "secret1");
+        host.Run(5);
+        login.DoTestRegister("lin", "secret1");
+        host.Run(6);
+        Assert.Equal((1, "注册失败，请检查网络！"), (web.Posts, Assert.Single(failures)));
+        login.DoTestRegister("lin", "secret1");
+        Assert.Equal(2, web.Posts);
     }
 }

@@ -31,6 +31,7 @@ public sealed class DispatcherTests : IDisposable
         SocketManager.DisposeInstance();
         ScriptManager.GetInstance().Dispose();
         Config.IsLogined = false;
+        ModuleManager.Current = null;
         server.Dispose();
     }
 
@@ -138,7 +139,10 @@ public sealed class DispatcherTests : IDisposable
         RunUntil(() => entered == 2 && completed > 0 && store.Heroes.Count > 0);
         Assert.Equal((1, "墨白", 1, 0), (completed, store.User.nickname, store.Heroes.Count, crystals));
 
-        // Unnoticed by the player, again and again, also while a request waits.
+        // Unnoticed by the player, again and again, also while a request waits. Features do their part, needed before or not.
+        var mines = 0;
+        sockets.RegisterCallback(39, 1, (_, _) => mines++);
+        ModuleManager.Current = new SceneObject(ModuleName.DiamondBattle, stage.SceneRoot);
         for (var round = 0; round < 3; round++)
         {
             server.Switches.Lost.Add((2, 12));
@@ -148,8 +152,8 @@ public sealed class DispatcherTests : IDisposable
             RunUntil(() => entered == round + 3);
             store.User.battle_num = 0;
             store.DoUpdatePower();
-            RunUntil(() => store.User.battle_num > 0 && crystals > 0);
-            Assert.Equal((1, 1), (completed, crystals));
+            RunUntil(() => store.User.battle_num > 0 && crystals > round && mines > round);
+            Assert.Equal(1, completed);
         }
 
         // In the tutorial, nothing reconnects by itself.

@@ -13,6 +13,8 @@ static class ClassNames
 
     public static T? Make<T>(string name) where T : class => Find<T>(name) is { } type ? (T)Activator.CreateInstance(type, nonPublic: true)! : null;
 
+    public static IEnumerable<string> AllOf<T>() => types.Value.Where(static entry => entry.Value.IsAssignableTo(typeof(T))).Select(static entry => entry.Key);
+
     static Dictionary<string, Type> FindAll()
     {
         var found = new Dictionary<string, Type>();

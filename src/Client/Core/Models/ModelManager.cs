@@ -41,6 +41,9 @@ public sealed class ModelManager
         return made;
     }
 
+    /// <summary>The models with this interface; those that nobody has needed yet are made.</summary>
+    internal static IEnumerable<T> All<T>() where T : class => ClassNames.AllOf<T>().Select(static name => (T)GetModel(name)!);
+
     public IModel? Get(string name) => mModels.GetValueOrDefault(name);
 
     public void Add(string name, IModel model)

@@ -60,4 +60,14 @@ sealed class Belongings<T> where T : class
         foreach (var item in items?.ToArray() ?? [])
             Remove(item);
     }
+
+    /// <summary>These are all there are now. Update changes the stored record that belongs to one of them; none when there is no such record.</summary>
+    public void Replace(List<T> all, Func<T, T?> update)
+    {
+        foreach (var item in all)
+            if (update(item) is null)
+                Add(item);
+        var keys = all.Select(Key).ToHashSet();
+        Remove(Items.FindAll(item => !keys.Contains(Key(item))));
+    }
 }

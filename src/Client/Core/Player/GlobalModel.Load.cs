@@ -11,7 +11,6 @@ public sealed partial class GlobalModel
         (31, 1), (31, 6), (36, 1), (36, 4), (36, 13), (3, 35), (24, 12), (3, 41), (36, 11),
     ];
 
-    readonly HashSet<(int Module, int Command)> mUnanswered = [];
     int mRequestCount;
     int mResponseCount;
 
@@ -19,78 +18,78 @@ public sealed partial class GlobalModel
     {
         OnList(2, 1, reply =>
         {
-            Fill(Heroes, reply, "herolist");
+            Fill(mHeroes, UpdateHero, reply, "herolist");
             mUser.max_hero = Max(reply);
             LockHeroes();
         });
-        OnList(2, 2, reply => Fill(HeroDebris, reply, "listvo"));
+        OnList(2, 2, reply => Fill(mHeroDebris, UpdateHeroDebris, reply, "listvo"));
         mSocketManager.RegisterCallback(2, 12, PowerCallback);
         OnList(3, 1, reply =>
         {
-            Fill(Equips, reply, "itemVO");
+            Fill(mEquips, UpdateEquip, reply, "itemVO");
             mUser.max_equip = Max(reply);
         });
         OnList(3, 6, reply =>
         {
-            Fill(EquipFragments, reply, "itemVO");
+            Fill(mEquipFragments, UpdateEquipFragment, reply, "itemVO");
             mUser.max_equip_fragment = Max(reply);
         });
         OnList(3, 9, reply =>
         {
-            Fill(EquipDresses, reply, "dressList");
+            Fill(mEquipDresses, UpdateEquipDress, reply, "dressList");
             mUser.max_dress = Max(reply);
             mUser.collection = ObjectHelper.Get<List<int>>(reply["collection"]);
         });
         OnList(3, 12, reply =>
         {
-            Fill(Direct, reply, "itemVO");
+            Fill(mDirect, UpdateDirect, reply, "itemVO");
             mUser.max_direct = Max(reply);
         });
         OnList(3, 14, reply =>
         {
-            Fill(Treasures, reply, "listvo");
+            Fill(mTreasures, UpdateTreasure, reply, "listvo");
             mUser.max_treasure = Max(reply);
             SetCrystals();
         });
         OnList(6, 6, reply =>
         {
-            Fill(Genuines, reply, "listvo");
+            Fill(mGenuines, UpdateGenuine, reply, "listvo");
             mUser.max_genuine = Max(reply);
         });
         OnList(27, 2, reply =>
         {
-            Fill(DaohengHeroes, reply, "heroShenmoList");
+            Fill(mDaohengHeroes, UpdateDaohengHero, reply, "heroShenmoList");
             DaohengHeroes.Sort(DaoHengComparer.Instance);
         });
         OnList(31, 1, reply =>
         {
             Fill(Tactics, reply, "formList");
-            Fill(TacticsFragmenets, reply, "fargmentList");
+            Fill(mTacticsFragments, UpdateTacticsFragment, reply, "fargmentList");
         });
         OnList(31, 6, reply =>
         {
-            Fill(Stones, reply, "stoneList");
+            Fill(mStones, UpdateStone, reply, "stoneList");
             Stones.ForEach(FormatStoneWashAddBuyOne);
         });
         OnList(36, 1, reply =>
         {
-            Fill(EquipCollect, reply, "data");
+            Fill(mEquipCollect, UpdateEquipCollect, reply, "data");
             foreach (var entry in EquipCollect.ToArray())
                 EquipBuffRedDot.SetEquipBuffRedDot(entry.id);
         });
         OnList(36, 4, reply =>
         {
-            Fill(TreasuresCollect, reply, "data");
+            Fill(mTreasuresCollect, UpdateTreasuresCollect, reply, "data");
             foreach (var entry in TreasuresCollect.ToArray())
                 EquipBuffRedDot.SetTreasureBuffRedDot(entry.id);
         });
-        OnList(36, 13, reply => Fill(DressCollect, reply, "data"));
+        OnList(36, 13, reply => Fill(mDressCollect, UpdateDressCollect, reply, "data"));
         OnList(36, 11, reply => Fill(HandbookAttributes, reply, "info"), NavigationHelper.CheckTreasureStone);
         mSocketManager.RegisterCallback(3, 35, AwakeEquipsCallback);
         OnList(24, 12, reply => Fill(ActivityCollect, reply, "active"));
         OnList(3, 41, reply =>
         {
-            Fill(TreasureStones, reply, "listvo");
+            Fill(mTreasureStones, UpdateTreasureStone, reply, "listvo");
             SetCrystals();
         });
         OnList(2, 27, static _ => { });
@@ -100,7 +99,6 @@ public sealed partial class GlobalModel
     void OnList(int module, int command, Action<ASObject> fill, Action? always = null) =>
         mSocketManager.RegisterCallback(module, command, (response, _) =>
         {
-            mUnanswered.Remove((module, command));
             try
             {
                 if (response is not null && IsSuccess(response))
@@ -119,6 +117,15 @@ public sealed partial class GlobalModel
 
     static void Fill<T>(List<T> list, ASObject reply, string key) => ObjectHelper.SetValue(list, reply[key]);
 
+    /// <summary>A second list changes things like pushes do, since screens hold the stored records and much is computed from them.</summary>
+    static void Fill<T>(Belongings<T> owned, Func<T, T?> update, ASObject reply, string key) where T : class
+    {
+        if (owned.Items.Count == 0 || reply[key] is not object?[] rows)
+            Fill(owned.Items, reply, key);
+        else
+            owned.Replace(ObjectHelper.Get<List<T>>(rows), update);
+    }
+
     static int Max(ASObject reply) => reply.Int("max");
 
     void CheckStatus()
@@ -131,23 +138,24 @@ public sealed partial class GlobalModel
     public void DoInitializeData()
     {
         mRequestCount = answersToComplete;
-        mUnanswered.UnionWith(initialRequests);
-        // Without a login everything would be refused; they are sent when there is one again.
-        if (!ModelManager.GetModel<LoginModel>().IsReconnecting)
-            GoOnLoading();
+        foreach (var (module, command) in initialRequests)
+            mSocketManager.Ask(module, command);
     }
 
-    /// <summary>A lost connection took answers with it; the lists that are still missing are asked for again.</summary>
-    internal void GoOnLoading()
+    /// <summary>Nobody has told what came and went meanwhile. A load that is not complete goes on by itself.</summary>
+    void IReconnected.OnReconnected()
     {
-        foreach (var (module, command) in initialRequests.Where(mUnanswered.Contains))
-            mSocketManager.PushMessage(module, command);
+        if (mRequestCount == 0 || mResponseCount < mRequestCount)
+            return;
+        DoInitializeData();
+        // Its answer comes last and lets everybody show what has changed.
+        DoUpdatePower();
     }
 
-    public void DoUpdatePower() => mSocketManager.PushMessage(2, 12);
+    public void DoUpdatePower() => mSocketManager.Ask(2, 12);
 
     /// <summary>Asks for the treasure crystals again.</summary>
-    public void UpdateTreasureStone() => mSocketManager.PushMessage(3, 41);
+    public void UpdateTreasureStone() => mSocketManager.Ask(3, 41);
 
     void PowerCallback(ASObject? response, ASObject? request)
     {
@@ -163,7 +171,6 @@ public sealed partial class GlobalModel
 
     void AwakeEquipsCallback(ASObject? response, ASObject? request)
     {
-        mUnanswered.Remove((3, 35));
         var reply = ObjectHelper.Get<AwakeBagVO>(response);
         if (!ActionResult.Check(reply.actionResult, false))
             return;

@@ -170,40 +170,11 @@ public sealed partial class GlobalModel
         }
     }
 
-    void NoticeCallback(ASObject? push, ASObject? request)
+    static void NoticeCallback(ASObject? push, ASObject? request)
     {
-        var city = ModelManager.GetModel<CityModel>();
-        switch (ObjectHelper.Get<NoticeValue>(push).type)
-        {
-            case "award_center":
-                ModelManager.GetModel<RewardCenterModel>().invalidate = true;
-                city.UpdateVisible("RewardCenter", true);
-                break;
-            case "mail":
-                ModelManager.GetModel<MailModel>().invalidate = true;
-                city.UpdateFlag("Mail", true, 0);
-                break;
-            case "awesome_activity":
-                city.UpdateVisible("MoreActivity", true);
-                break;
-            case "apply_family":
-                ModelManager.GetModel<ArmyGroupModel>().UpdateFlag(new ArmyNavigationUpdateFlagValue { type = "Member", state = 1 });
-                break;
-            case "task_achievement":
-                city.UpdateFlag("BecomeStrong", true, 0);
-                ModelManager.GetModel<BecomeStrongModel>().UpdateFlag("achievement");
-                break;
-            case "task_everyday":
-                city.UpdateFlag("BecomeStrong", true, 0);
-                ModelManager.GetModel<BecomeStrongModel>().UpdateFlag("everyday");
-                break;
-            case "task_seven_day":
-                city.UpdateFlag("SevenDay", true, 0);
-                break;
-            case "luxury_sign":
-                city.UpdateFlag("ServiceGift", true, 0);
-                break;
-        }
+        var type = ObjectHelper.Get<NoticeValue>(push).type;
+        foreach (var model in ModelManager.All<INoticed>())
+            model.OnNotice(type);
     }
 
     void OnLogout(int command, string text, Action leave) => mSocketManager.RegisterCallback(99999, command, (_, _) =>

@@ -5,7 +5,7 @@ namespace Sixfold;
 /// Filled at login; kept current by replies, pushes, features and scripts. Screens keep references to the stored records.
 /// </summary>
 [ForScripts]
-public sealed partial class GlobalModel : Model
+public sealed partial class GlobalModel : Model, IReconnected
 {
     readonly UserValue mUser = new();
     readonly SocketManager mSocketManager = SocketManager.GetInstance();

@@ -3,5 +3,5 @@ namespace Sixfold;
 [ForScripts]
 public sealed class ArenaModel : Model
 {
-    public void DoExchangeList() => SocketManager.GetInstance().PushMessage(14, 4, new ASObject());
+    public void DoExchangeList() => SocketManager.GetInstance().Ask(14, 4, new ASObject());
 }

@@ -3,5 +3,5 @@ namespace Sixfold;
 [ForScripts]
 public sealed class HeroRankModel : Model
 {
-    public void DoOpenHeroRank() => SocketManager.GetInstance().PushMessage(14, 10);
+    public void DoOpenHeroRank() => SocketManager.GetInstance().Ask(14, 10);
 }

@@ -23,7 +23,7 @@ public sealed class BattleModel : Model
 
     /// <summary>Shows a battle of the past again.</summary>
     public void StartReportBattle(string key) =>
-        SocketManager.GetInstance().PushMessage(ReportModule, 1, new ASObject { ["battle_key"] = key });
+        SocketManager.GetInstance().Ask(ReportModule, 1, new ASObject { ["battle_key"] = key });
 
     /// <summary>Ends the battle without a result.</summary>
     public void ErrorBattle(object? detail) => NotifyAnObserver("BattleError", 0);

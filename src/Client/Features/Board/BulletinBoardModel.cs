@@ -18,7 +18,7 @@ public sealed class BulletinBoardModel : Model
         set => mIsLoginShow = value;
     }
 
-    public void DoGetBoardsList() => mSocketManager.PushMessage(Module, 1);
+    public void DoGetBoardsList() => mSocketManager.Ask(Module, 1);
 
     void OnBoardsList(ASObject? response, ASObject? request)
     {

@@ -3,5 +3,5 @@ namespace Sixfold;
 [ForScripts]
 public sealed class DungeonModel : Model
 {
-    public void DoGetActivityFuben() => SocketManager.GetInstance().PushMessage(4, 11);
+    public void DoGetActivityFuben() => SocketManager.GetInstance().Ask(4, 11);
 }

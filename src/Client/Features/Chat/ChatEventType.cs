@@ -5,7 +5,7 @@ public static class ChatEventType
 {
     public const string SEND_SUCCEED = "SendSucceed";
 
-    /// <summary>The server refused a message; its data is the text.</summary>
+    /// <summary>A message was refused, or a lost connection left it without an answer; its data is the text.</summary>
     public const string SEND_FAILED = "SendFailed";
 
     /// <summary>A message has come; its data is the <see cref="ChatMessageValue"/>.</summary>

@@ -15,6 +15,8 @@ public sealed partial class CityController
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_HASPAY, _ => ShowFirstCharge());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_POWER_CHANGE, OnPowerChange);
         this.Observe(mGlobalModel, GlobalEventType.PAUSE, OnPause);
+        // Entered again after a lost connection, which may have kept news from the player.
+        this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => CheckNavigationFlag());
 
         HearMark(CityEventType.UPDATE_FLAG, mark => SetNavigationFlag(mark.name, mark.value, mark.number));
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));

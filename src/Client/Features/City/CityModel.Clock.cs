@@ -9,18 +9,18 @@ public sealed partial class CityModel
     /// <summary>Asks once for everything that may light up a button, and waits for the hours that bring something new.</summary>
     public void CheckRedDot()
     {
-        mSocketManager.PushMessage(1, 88);
-        mSocketManager.PushMessage(22, 1);
-        mSocketManager.PushMessage(22, 5);
-        mSocketManager.PushMessage(23, 1);
-        mSocketManager.PushMessage(24, 3);
-        mSocketManager.PushMessage(24, 5, new ASObject { ["type"] = 1 });
-        mSocketManager.PushMessage(24, 9);
-        mSocketManager.PushMessage(25, 2);
-        mSocketManager.PushMessage(32, 7, new ASObject { ["type"] = 1, ["day"] = 1 });
+        mSocketManager.Ask(1, 88);
+        mSocketManager.Ask(22, 1);
+        mSocketManager.Ask(22, 5);
+        mSocketManager.Ask(23, 1);
+        mSocketManager.Ask(24, 3);
+        mSocketManager.Ask(24, 5, new ASObject { ["type"] = 1 });
+        mSocketManager.Ask(24, 9);
+        mSocketManager.Ask(25, 2);
+        mSocketManager.Ask(32, 7, new ASObject { ["type"] = 1, ["day"] = 1 });
         CheckHeroShowAc();
-        mSocketManager.PushMessage(24, 42, new ASObject { ["type"] = 1, ["day"] = 1 });
-        mSocketManager.PushMessage(22, 3);
+        mSocketManager.Ask(24, 42, new ASObject { ["type"] = 1, ["day"] = 1 });
+        mSocketManager.Ask(22, 3);
 
         var now = (int)Services.Clock.GetLocalNow().TimeOfDay.TotalSeconds;
         var timers = UpdateManager.GetInstance();

@@ -40,12 +40,12 @@ public sealed partial class CityModel
             NotifyAnObserver(CityEventType.SHOW_LEVEL_UP);
         }
 
-        mSocketManager.PushMessage(24, 9);
+        mSocketManager.Ask(24, 9);
         MarkNewPlaces(user);
         if (user.level > 6 && user.level != 10 && HasObserver(CityEventType.HIDE_GUIDE_ARROW))
             NotifyAnObserver(CityEventType.HIDE_GUIDE_ARROW);
         if (XmlModel.Get<XmlOpenConditions>(ModuleName.Tactics)?.open_point == user.level)
-            mSocketManager.PushMessage(31, 1);
+            mSocketManager.Ask(31, 1);
         NotifyAnObserver(CityEventType.HERO_SHOW_ACTIVITY_LEVEL);
         NotifyAnObserver(CityEventType.VIP_ONLY_ACTIVITY_LEVEL);
     }
@@ -66,7 +66,7 @@ public sealed partial class CityModel
         // The reply takes its handler off; another that still waits would answer twice.
         mSocketManager.RemoveCallback(25, 2, OnVipGift);
         mSocketManager.RegisterCallback(25, 2, OnVipGift, true);
-        mSocketManager.PushMessage(25, 2);
+        mSocketManager.Ask(25, 2);
         if (!BuildSettings.Current.ReportsVipLevel)
             return;
         PlatformManager.GetInstance().ExtraFunction($"vipLevelUp,{mOldVipLevel}");

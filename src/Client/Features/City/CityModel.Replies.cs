@@ -62,7 +62,7 @@ public sealed partial class CityModel
         UpdateManager.GetInstance().DelayCall(AskForShop, left, null);
     }
 
-    void AskForShop(object? sender) => mSocketManager.PushMessage(22, 1);
+    void AskForShop(object? sender) => mSocketManager.Ask(22, 1);
 
     void OnOnlineReward(ASObject reply)
     {
@@ -119,7 +119,7 @@ public sealed partial class CityModel
         if (AddServiceGifts(reply!))
             return;
         UpdateFlag(ModuleName.ServiceGift, false, 0);
-        mSocketManager.PushMessage(24, 27, new ASObject { ["type"] = 1 });
+        mSocketManager.Ask(24, 27, new ASObject { ["type"] = 1 });
     }
 
     void OnLuxuryGifts(ASObject? reply, ASObject? request)
@@ -167,6 +167,15 @@ public sealed partial class CityModel
             UpdateVisible(SevenDay, true);
         else
             HideEnded(SevenDay, reply);
+    }
+
+    /// <summary>Of the gifts that are asked for here.</summary>
+    void INoticed.OnNotice(string type)
+    {
+        if (type == "task_seven_day")
+            UpdateFlag(SevenDay, true, 0);
+        else if (type == "luxury_sign")
+            UpdateFlag(ModuleName.ServiceGift, true, 0);
     }
 
     void HideEnded(string name, ASObject? reply)

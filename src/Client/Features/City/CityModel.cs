@@ -5,7 +5,7 @@ namespace Sixfold;
 /// What is drawn is known only to the city screen, which reports it here.
 /// </summary>
 [ForScripts]
-public sealed partial class CityModel : Model
+public sealed partial class CityModel : Model, INoticed
 {
     const string SevenDay = ModuleName.SevenDay;
     const string FestivalActivity = ModuleName.FestivalActivity;
@@ -75,11 +75,11 @@ public sealed partial class CityModel : Model
 
     public bool GetNewFlag(string name) => mNewMap.GetValueOrDefault(name);
 
-    public void CheckServerLeader() => mSocketManager.PushMessage(21, 9);
+    public void CheckServerLeader() => mSocketManager.Ask(21, 9);
 
-    public void CheckHeroShowAc() => mSocketManager.PushMessage(23, 3);
+    public void CheckHeroShowAc() => mSocketManager.Ask(23, 3);
 
-    public void DoGetInviteTimes() => mSocketManager.PushMessage(38, 10);
+    public void DoGetInviteTimes() => mSocketManager.Ask(38, 10);
 
     /// <summary>Begins the guide of the first feature that opens at the player's level; false when none does.</summary>
     public bool CheckGuide()

@@ -3,5 +3,5 @@ namespace Sixfold;
 [ForScripts]
 public sealed class OnlineRewardModel : Model
 {
-    public void DoGetOnlineAwardListRequest() => SocketManager.GetInstance().PushMessage(23, 1);
+    public void DoGetOnlineAwardListRequest() => SocketManager.GetInstance().Ask(23, 1);
 }

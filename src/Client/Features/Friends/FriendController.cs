@@ -62,6 +62,7 @@ public sealed partial class FriendController : UIScriptBehaviour
         this.Observe(mModel, FriendEventType.SET_FRIEND_LIST, OnSetList);
         this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
         this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
         mModel.CreatFriendList();
         base.OnStart();
     }
@@ -90,6 +91,14 @@ public sealed partial class FriendController : UIScriptBehaviour
             _ => mMyFriendTab,
         };
         opened?.IsOn = true;
+    }
+
+    /// <summary>What was asked of friends may be done now, or not. Strangers stay where they are.</summary>
+    void OnAnswerLost(object? data)
+    {
+        mModel.CreatFriendList();
+        OnMyFriend();
+        OnReceive();
     }
 
     public void OnMyFriend()

@@ -49,7 +49,7 @@ public sealed partial class FriendModel
         NotifyAnObserver(FriendEventType.REMOVE_FRIEND_SUCC);
         // Those behind have moved up by one, the next one onto a page that was read already.
         if (mFriends is [.., MyFriendValue { status: MyFriendValue.More }])
-            Send(1, new ASObject { ["page_id"] = page });
+            Ask(1, new ASObject { ["page_id"] = page });
     }
 
     void OnSuggestions(ASObject? response, ASObject? request)

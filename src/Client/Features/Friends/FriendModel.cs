@@ -58,7 +58,7 @@ public sealed partial class FriendModel : Model
     public void DoGetFriend(ASObject args)
     {
         if (mFriends is null || invalidate)
-            Send(1, args);
+            Ask(1, args);
         else
             NotifyAnObserver(FriendEventType.SET_FRIEND_LIST, mFriends);
     }
@@ -72,15 +72,15 @@ public sealed partial class FriendModel : Model
 
     public void DoDelFriend(int userId) => Send(3, new ASObject { ["del_uid"] = userId });
 
-    public void DoCheckOnlineUser() => Send(4);
+    public void DoCheckOnlineUser() => Ask(4);
 
     /// <param name="args">With the user_name.</param>
-    public void DoSearchUser(ASObject args) => Send(5, args);
+    public void DoSearchUser(ASObject args) => Ask(5, args);
 
     /// <param name="args">With the suser_id, as a number or its text, and the content.</param>
     public void DoSendFriendMail(ASObject args) => Send(6, args);
 
-    public void DoOpenFriendEndu() => Send(7);
+    public void DoOpenFriendEndu() => Ask(7);
 
     public void DoGetFriendEndu(int giftId) => Send(8, new ASObject { ["tid"] = giftId });
 
@@ -89,6 +89,8 @@ public sealed partial class FriendModel : Model
     public void DoGetOneKeyGive() => Send(12);
 
     void Register(int command, SocketCallback callback) => mSocketManager.RegisterCallback(Module, command, callback, true);
+
+    void Ask(int command, ASObject? args = null) => mSocketManager.Ask(Module, command, args);
 
     void Send(int command, ASObject? args = null) => mSocketManager.PushMessage(Module, command, args);
 

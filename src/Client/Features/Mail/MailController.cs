@@ -39,6 +39,7 @@ public sealed class MailController : Controller
         this.Observe(mModel, MailEventType.NO_MAIL, OnNoMail);
         this.Observe(mModel, MailEventType.UPDATE_MAIL, OnUpdateMail);
         this.Observe(ModelManager.GetModel<CityModel>(), CityEventType.UPDATE_FLAG, OnMark);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
         Layout();
         SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
         mMailList.ItemRenderer = Load("MailItemRenderer");
@@ -110,6 +111,13 @@ public sealed class MailController : Controller
         var row = (int)past / mMailList.itemSize;
         mReading = row > 0 && row < mMailList.DataProvider?.Count ? (mMailList.DataProvider[row] as MailInfoValue, past - row * mMailList.itemSize) : default;
         mModel.DoGetNewest();
+    }
+
+    /// <summary>A mail that was being answered may be answered now, or not.</summary>
+    void OnAnswerLost(object? data)
+    {
+        mModel.CreateAllMail();
+        mModel.DoGetMailList(mModel.Request(mMailType));
     }
 
     void OnGetMailList(object? data)

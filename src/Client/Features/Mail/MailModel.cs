@@ -4,7 +4,7 @@ namespace Sixfold;
 
 /// <summary>The mailbox: one list of all mails that were loaded, of which each tab shows its kind.</summary>
 [ForScripts]
-public sealed class MailModel : Model
+public sealed class MailModel : Model, INoticed
 {
     const int Module = 12;
     const int GuildModule = 9;
@@ -42,6 +42,14 @@ public sealed class MailModel : Model
         mSocketManager.RegisterCallback(GuildModule, 25, OnGuildAnswered, true);
     }
 
+    void INoticed.OnNotice(string type)
+    {
+        if (type != "mail")
+            return;
+        invalidate = true;
+        ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.Mail, true, 0);
+    }
+
     public void CreateAllMail()
     {
         mAllMail = new ListCollection();
@@ -53,12 +61,12 @@ public sealed class MailModel : Model
     public void DoGetMailList(ASObject args)
     {
         if (mAllMail is null || invalidate)
-            mSocketManager.PushMessage(Module, 1, args);
+            mSocketManager.Ask(Module, 1, args);
         else
             NotifyAnObserver(MailEventType.GET_MAIL_LIST_SUCC);
     }
 
-    public void DoInformOpen() => mSocketManager.PushMessage(Module, 2);
+    public void DoInformOpen() => mSocketManager.Ask(Module, 2);
 
     /// <param name="args">With the addressee's name, the title and the content.</param>
     public void DoSendNewMail(ASObject args) => mSocketManager.PushMessage(Module, 3, args);

@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 [ForScripts]
-public sealed class TreasureMapModel : Model
+public sealed class TreasureMapModel : Model, IReconnected
 {
     /// <summary>Leads its group, so that leaving dissolves it.</summary>
     public bool IsCaptain;
@@ -16,6 +16,15 @@ public sealed class TreasureMapModel : Model
     public bool IsJoined { get; private set; }
 
     public void DoClose() => SocketManager.GetInstance().PushMessage(38, IsCaptain ? 8 : 6, new ASObject());
+
+    /// <summary>A team does not wait for those who were away.</summary>
+    void IReconnected.OnReconnected()
+    {
+        if (ModuleManager.Current.Live()?.Name != ModuleName.TreasureMap)
+            return;
+        LabelAlert.Show("网络连接异常，组队已解散");
+        DoClose();
+    }
 
     public void DoInvite(int userid)
     {

@@ -16,7 +16,7 @@ public sealed class ShopModel : Model
         mSocketManager.RegisterCallback(22, 4, BuyItemCallback, true);
     }
 
-    public void DoGetItemList() => mSocketManager.PushMessage(22, 3);
+    public void DoGetItemList() => mSocketManager.Ask(22, 3);
 
     /// <summary>Takes "shopid" and "num".</summary>
     public void DoBuyItem(ASObject args)

@@ -7,5 +7,5 @@ public sealed class SnatchTreasureModel : Model
     public SnatchTreasureValue? snatchTreasureValue;
 
     public void DoGetFragmentList(int typeid, int treasureid) =>
-        SocketManager.GetInstance().PushMessage(16, 1, new ASObject { ["typeid"] = typeid, ["treasureid"] = treasureid });
+        SocketManager.GetInstance().Ask(16, 1, new ASObject { ["typeid"] = typeid, ["treasureid"] = treasureid });
 }

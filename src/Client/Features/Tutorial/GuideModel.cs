@@ -30,6 +30,6 @@ public sealed class GuideModel : Model
     public void DoSavePoint()
     {
         var arguments = new ASObject { ["user_id"] = ModelManager.GetModel<LoginModel>().Parameter?.user_id ?? 0, ["step_id"] = mPoint++ };
-        SocketManager.GetInstance().PushMessage(1, 4, arguments);
+        SocketManager.GetInstance().Ask(1, 4, arguments);
     }
 }

@@ -34,6 +34,8 @@ public sealed partial class AccountController
 
     public void OnRegisterLogin()
     {
+        // Another press of the key would send the form from behind the message that follows.
+        mNewPassword2.HasFocus = false;
         var (username, password) = (mNewUsername.Text, mNewPassword.Text);
         if (username.Length == 0 || password.Length == 0)
         {

@@ -101,15 +101,8 @@ public sealed class BindAccountController : UIAutoCommitBehaviour
     void Post(string password, string name, EventHandler callback)
     {
         var oldName = mModel.LoginAccount.username;
-        HttpHelper.CreatePostHttpResponse(AccountService.Address("/api/appstore/u.editlogin.php"), new Dictionary<string, string>
-        {
-            ["oName"] = oldName,
-            ["oPwd"] = password,
-            ["newNmae"] = name,
-            ["newPwd"] = mPassword2.Text,
-            ["token"] = AccountService.Sign(oldName + name),
-        }, callback, AccountService.Patience);
-        ConnectAlert.Show(true);
+        mModel.Post(AccountService.Address("/api/appstore/u.editlogin.php"), callback,
+            ("oName", oldName), ("oPwd", password), ("newNmae", name), ("newPwd", mPassword2.Text), ("token", AccountService.Sign(oldName + name)));
     }
 
     void BindAccountCallback(object? reply) => Answer(reply, "bind", "绑定账号成功");
@@ -119,7 +112,6 @@ public sealed class BindAccountController : UIAutoCommitBehaviour
     /// <summary>"ok", or the reason as the third field.</summary>
     static void Answer(object? reply, string type, string success)
     {
-        ConnectAlert.Hide();
         if (reply is not string { Length: > 0 } text)
             return;
         var fields = text.Split(':');

@@ -17,8 +17,8 @@ public sealed class ChangeNamePopup : DisableBehaviour
     protected override void OnStart()
     {
         base.OnStart();
-        var count = ModelManager.GetModel<GlobalModel>().GetDirectByID(renameCard)?.num ?? 0;
-        mHaveItem.Text = $"[000000]当前拥有([008800]{count}[-])张更名卡[-]";
+        ShowCards(null);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, ShowCards);
         mModel = ModelManager.GetModel<LoginModel>();
         this.Observe(mModel, LoginEventType.ChangeNameSucceed, OnChanged);
     }
@@ -34,6 +34,12 @@ public sealed class ChangeNamePopup : DisableBehaviour
     }
 
     public void OnClose() => PopupManager.RemovePopup(Object);
+
+    void ShowCards(object? data)
+    {
+        var count = ModelManager.GetModel<GlobalModel>().GetDirectByID(renameCard)?.num ?? 0;
+        mHaveItem.Text = $"[000000]当前拥有([008800]{count}[-])张更名卡[-]";
+    }
 
     void OnChanged(object? data)
     {

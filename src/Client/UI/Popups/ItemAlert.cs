@@ -105,6 +105,9 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         this.Observe(mShopModel, "Get_item_list_succ", OnGetItemList);
         this.Observe(mShopModel, "BuyItemCallbackResult", OnBuyItem);
         this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
+        var player = ModelManager.GetModel<GlobalModel>();
+        this.Observe(player, GlobalEventType.UPDATE_USER_AFTER, _ => UpdateNumbers());
+        this.Observe(player, GlobalEventType.ANSWER_LOST, _ => mShopModel.DoGetItemList());
         mShopModel.DoGetItemList();
         base.OnStart();
     }

@@ -20,7 +20,7 @@ public sealed class SecretStoreModel : Model
         mSocketManager.RegisterCallback(22, 7, RefreshCallback, true);
     }
 
-    public void DoOpenSecretStore() => mSocketManager.PushMessage(22, 5);
+    public void DoOpenSecretStore() => mSocketManager.Ask(22, 5);
 
     public void DoBuySecretStoreItem(int sid, int id) => mSocketManager.PushMessage(22, 6, new ASObject { ["sid"] = sid, ["id"] = id });
 

@@ -1,0 +1,66 @@
+namespace Sixfold;
+
+/// <summary>What becomes of requests when the connection is lost before their answers have come.</summary>
+public sealed partial class SocketManager
+{
+    const string NoAnswer = "网络中断，刚才的操作没有收到答复";
+
+    /// <summary>A question that the server has left unanswered so often is not asked again.</summary>
+    const int mostTimeouts = 2;
+
+    /// <summary>What the lost connection has left behind, and what came since; none unless the player is on the way back into the game.</summary>
+    List<SocketRequest>? mInterrupted;
+
+    /// <summary>The same question is asked again once, however many connections were lost meanwhile.</summary>
+    List<SocketRequest> Interrupted() =>
+    [
+        .. (mInterrupted ?? []).Concat(mRequests.Values).Where(static request => !request.IsLogin)
+            .DistinctBy(static request => (request.Dest, request.Cmd, request.Args, request.IsQuestion ? 0 : request.Sn)),
+    ];
+
+    void GiveUp()
+    {
+        foreach (var request in mRequests.Values)
+            request.Timeouts++;
+        if (mInterrupted is null)
+            OnDisconnected();
+        else
+            GameManager.GetInstance().OnReconnectFailed(null);
+    }
+
+    /// <summary>
+    /// The player is back in the game. Questions are asked again. Whether a change was made nobody knows, so it is not repeated:
+    /// who waits for the answer gets a refusal that says so.
+    /// </summary>
+    /// <returns>Whether there was such a change.</returns>
+    internal bool GoOn()
+    {
+        var interrupted = mInterrupted ?? [];
+        mInterrupted = null;
+        var isAnswerLost = false;
+        foreach (var request in interrupted)
+        {
+            if (!request.IsSent || request is { IsQuestion: true, Timeouts: < mostTimeouts })
+                Send(request);
+            else
+                isAnswerLost |= Refuse(request) && !request.IsQuestion;
+        }
+
+        return isAnswerLost;
+    }
+
+    /// <summary>False when nobody waits for the answer.</summary>
+    bool Refuse(SocketRequest request)
+    {
+        var key = CreateKey(request.Dest, request.Cmd);
+        var delivery = mCallbackLua.GetValueOrDefault(key).Delivery;
+        if (delivery == RawBytes || (delivery != JsonText && !mCallbackDelegates.ContainsKey(key)))
+            return false;
+        mRequests[CreateSnKey(request.Sn, request.Dest, request.Cmd)] = request;
+        // Servers put the status into either place.
+        var refusal = new ASObject { ["result"] = ActionResult.FAIL, ["status"] = 0, ["msg"] = NoAnswer };
+        refusal["actionResult"] = new ASObject(refusal);
+        Take(new SocketProtocol { Sn = request.Sn, Dest = request.Dest, Cmd = request.Cmd, Response = refusal });
+        return true;
+    }
+}

@@ -1,0 +1,89 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What players notice when a lost connection takes answers along.</summary>
+public sealed class LostAnswerTests : IDisposable
+{
+    readonly ClientHost host = new();
+
+    public LostAnswerTests()
+    {
+        host.Enter("墨白");
+        // As the scripts do it.
+        var login = ModelManager.GetModel<LoginModel>();
+        login.AddObserver("ReconnectLogin", _ =>
+        {
+            login.AddOnceObserver(LoginEventType.LoginSucceed, _ => login.DoRawEnter());
+            login.DoLogin(login.LoginAccount);
+        });
+    }
+
+    public void Dispose() => host.Dispose();
+
+    void LoseAnswer(int module, int command, Action ask)
+    {
+        host.Server.Switches.Lost.Add((module, command));
+        ask();
+        host.Run(0.2f);
+        host.Server.DropConnections();
+        host.Server.Switches.Lost.Clear();
+    }
+
+    int Count(string line) => host.Lines.Count(each => each.Contains(line));
+
+    [Theory]
+    [InlineData(ModuleName.Mail, 12, 1)]
+    [InlineData(ModuleName.Friend, 13, 1)]
+    [InlineData(ModuleName.BulletinBoard, 28, 1)]
+    public void AListThatWasAwaitedComesByItself(string screen, int module, int command)
+    {
+        LoseAnswer(module, command, () => host.OpenModule(screen));
+        var list = host.Find("Modules/" + screen).GetBelow<UIListContent>()[0];
+        Assert.False(list.DataProvider?.Count > 0);
+        host.WaitFor(() => list.DataProvider?.Count > 0);
+    }
+
+    [Fact]
+    public void APurchaseIsMadeOnceAndThePlayerSeesWhatCameOfIt()
+    {
+        host.OpenModule(ModuleName.SecretStore);
+        host.Run(1);
+        var cell = host.Find("Modules/SecretStore").GetBelow<UISecretStoreItemRenderer>()[0].Object;
+        var (gold, jade) = (GlobalModel.GetUser().gold, GlobalModel.GetUser().seyen);
+        LoseAnswer(22, 6, () => host.Tap(cell.Find("Buy")!));
+        host.WaitFor(() => host.Root.Find("Alert(Clone)") is not null);
+        host.RunUntil(() => cell.Find("SoldOut")!.Active);
+        Assert.Contains("没有收到答复", host.Find("Alert(Clone)").Get<Alert>()!.uiText!.Text);
+        Assert.Equal(1, Count("发送数据: 22 - 6 "));
+        Assert.True(GlobalModel.GetUser().gold < gold || GlobalModel.GetUser().seyen < jade);
+    }
+
+    [Fact]
+    public void AChatLineIsThereToBeSentAgain()
+    {
+        host.OpenModule(ModuleName.Chat);
+        host.Tap("Modules/Chat/Bottom/ChatInput");
+        host.Type("大家好");
+        LoseAnswer(15, 1, () => host.Tap("Modules/Chat/Bottom/ButtonSend"));
+        var input = host.Find("Modules/Chat/Bottom/ChatInput").Get<Engine.Input>()!;
+        Assert.Equal("", input.Text);
+        host.WaitFor(() => input.Text == "大家好");
+    }
+
+    /// <summary>Neither on one screen nor on the way back into the game.</summary>
+    [Theory]
+    [InlineData(12, 1, "LabelAlert(Clone)")]
+    [InlineData(99, 1, "Alert(Clone)")]
+    public void ASilentServerIsNotAskedForEver(int module, int command, string word)
+    {
+        host.Server.Switches.Lost.Add((module, command));
+        host.OpenModule(ModuleName.Mail);
+        if (module == 99)
+            SocketManager.GetInstance().OnDisconnected();
+        host.RunUntil(() => host.Root.Find(word) is not null, 60);
+        var timeouts = Count("request timeout");
+        host.Run(40);
+        Assert.Equal(timeouts, Count("request timeout"));
+    }
+}
