@@ -93,7 +93,7 @@ public sealed class StartTests : IDisposable
         Start(content.Build());
         var changed = Change();
         var served = Directory.GetFiles(changed.Outputs.PathOf("cdn"), "*", SearchOption.AllDirectories).ToDictionary(static file => file, File.ReadAllBytes);
-        var file = served.Keys.Order().First(file => Path.GetFileName(file).StartsWith(name));
+        var file = served.Keys.Order().First(file => file.Contains("/" + name));
         File.Delete(file);
         if (instead is not null)
             File.WriteAllText(file, instead);
