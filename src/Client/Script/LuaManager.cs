@@ -4,6 +4,14 @@ namespace Sixfold;
 [ForScripts]
 public sealed class LuaManager : Component
 {
+    const string Folder = "lua/lua64";
+
+    static readonly string[] bundles =
+    [
+        "", "_base", "_cjson", "_common", "_component", "_data", "_jit", "_lpeg", "_manager", "_misc", "_module", "_network",
+        "_protobuf", "_socket", "_support", "_system", "_varnengine", "_languages",
+    ];
+
     ScriptState? lua;
     LuaLoader? loader;
     LuaLooper? loop;
@@ -27,9 +35,8 @@ public sealed class LuaManager : Component
         if (loader is null || lua is not null)
             return;
         Logger.Log("InitLuaBundle");
-        var folder = Directory.CreateDirectory(Util.DataPathAssetBundle + "lua");
-        foreach (var bundle in folder.GetFiles("lua64*.varn3d"))
-            loader.AddBundle($"{folder.Name}/{bundle.Name}");
+        foreach (var ending in bundles)
+            loader.AddBundle($"{Folder}{ending}.varn3d");
         lua = new ScriptState(loader.ReadFile);
         lua.DoFile("Main.lua");
         lua.DoString("Main()", "start");
