@@ -5,20 +5,6 @@ namespace Sixfold.Tests;
 /// <summary>What the account services answer becomes one event of the login model.</summary>
 public sealed class AccountReplyTests : IDisposable
 {
-    /// <summary>Answers every form with the contents of a file.</summary>
-    sealed class Answering(IWeb web, string file) : IWeb, IDisposable
-    {
-        public WebRequest Get(string address, float timeout = 0) => web.Get(address, timeout);
-
-        public WebRequest Download(string address, string path, float timeout = 0) => web.Download(address, path, timeout);
-
-        public WebRequest Head(string address, float timeout = 0) => web.Head(address, timeout);
-
-        public WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, float timeout = 0) => web.Get("file://" + file);
-
-        public void Dispose() => (web as IDisposable)?.Dispose();
-    }
-
     readonly ClientHost host = new();
 
     public void Dispose() => host.Dispose();
@@ -43,7 +29,7 @@ public sealed class AccountReplyTests : IDisposable
         var file = Path.Combine(host.Desktop.DataFolder, "reply.txt");
         if (reply is not null)
             File.WriteAllText(file, reply);
-        Services.Web = new Answering(Services.Web, file);
+        Services.Web = new OtherWeb(post: (web, _) => web.Get("file://" + file));
         var login = ModelManager.GetModel<LoginModel>();
         var events = new List<string>();
         foreach (var name in (string[])["RegisterSucceed", "RegisterFailed", "LoginSucceed", "LoginFailed", "ResetLogin"])
