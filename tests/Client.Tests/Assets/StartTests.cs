@@ -153,15 +153,20 @@ public sealed class StartTests : IDisposable
         return content.Build();
     }
 
-    /// <summary>Says yes to every question, after what went wrong was mended.</summary>
+    /// <summary>Says yes to every question, after what went wrong was mended. The first request for the slow file is never answered.</summary>
     void Start(ContentBuild build, string[]? errors = null, Action? mend = null, string? slow = null)
     {
         read.Clear();
         using var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
         foreach (var error in errors ?? [])
             host.Expect(error);
-        if (slow is not null)
-            Services.Web = new SlowWeb(Services.Web, slow);
+        Services.Web = new OtherWeb(get: (_, address) =>
+        {
+            if (slow is null || !address.Contains(slow))
+                return null;
+            slow = null;
+            return new WebRequest();
+        });
         host.RunUntil(() =>
         {
             Read(host.Root.Find<Label>("Download/ProgressBar/ProgressLabel"));
@@ -188,27 +193,5 @@ public sealed class StartTests : IDisposable
         var text = Label.Strip(label?.Text ?? "");
         if (text.Length > 0 && !text.StartsWith("校验文件中") && read.LastOrDefault() != text)
             read.Add(text);
-    }
-
-    /// <summary>Never answers the first request for one file.</summary>
-    sealed class SlowWeb(IWeb web, string file) : IWeb, IDisposable
-    {
-        bool isOver;
-
-        public WebRequest Get(string address, float timeout = 0)
-        {
-            if (isOver || !address.Contains(file))
-                return web.Get(address, timeout);
-            isOver = true;
-            return new WebRequest();
-        }
-
-        public WebRequest Download(string address, string path, float timeout = 0) => web.Download(address, path, timeout);
-
-        public WebRequest Head(string address, float timeout = 0) => web.Head(address, timeout);
-
-        public WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, float timeout = 0) => web.Post(address, form, timeout);
-
-        public void Dispose() => (web as IDisposable)?.Dispose();
     }
 }

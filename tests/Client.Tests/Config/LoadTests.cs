@@ -4,23 +4,6 @@ namespace Sixfold.Tests;
 
 public sealed class LoadTests : IDisposable
 {
-    /// <summary>Hands out something else for the first signatures of the package, as a server does whose files are just being replaced.</summary>
-    sealed class Replaced(IWeb web, int times) : IWeb, IDisposable
-    {
-        int left = times;
-
-        public WebRequest Get(string address, float timeout = 0) =>
-            web.Get(address.Contains(".vt.sig") && left-- > 0 ? address.Replace("xml/nwtest_64bit.vt.sig", "Channel/channel_ver.txt") : address, timeout);
-
-        public WebRequest Download(string address, string path, float timeout = 0) => web.Download(address, path, timeout);
-
-        public WebRequest Head(string address, float timeout = 0) => web.Head(address, timeout);
-
-        public WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, float timeout = 0) => web.Post(address, form, timeout);
-
-        public void Dispose() => (web as IDisposable)?.Dispose();
-    }
-
     readonly ClientHost host = new(new HostOptions { IsFirstStart = true, Player = "begin" });
 
     public void Dispose() => host.Dispose();
@@ -36,7 +19,10 @@ public sealed class LoadTests : IDisposable
     {
         host.Expect("签名无效");
         OpenLogin();
-        Services.Web = new Replaced(Services.Web, 4);
+        // As from a server whose files are just being replaced.
+        var left = 4;
+        Services.Web = new OtherWeb(get: (web, address) =>
+            address.Contains(".vt.sig") && left-- > 0 ? web.Get(address.Replace("xml/nwtest_64bit.vt.sig", "Channel/channel_ver.txt")) : null);
         Assert.Throws<TimeoutException>(() => host.Enter("头一回"));
         Assert.Contains("加载数据包失败！", host.Find("Alert(Clone)/Text").Get<Label>()!.Text);
         host.Tap("Alert(Clone)/ButtonGrid/Yes");

@@ -7,7 +7,7 @@ namespace Sixfold.Tests;
 public sealed class HeroPictureTests
 {
     [Fact]
-    public void Every_hero_is_drawn_the_same_each_time_and_like_no_other()
+    public void EveryHeroIsDrawnTheSameEachTimeAndLikeNoOther()
     {
         var faces = Makers.List(Project.Content).Where(file => file.Path.StartsWith("Atlases/Common/HeadIcon/head_", StringComparison.Ordinal))
             .AsParallel().Select(file => (file.Path, First: Drawn(file), Again: Drawn(file))).ToList();

@@ -14,7 +14,6 @@ public sealed class PlayerStoreTests : IDisposable
 
     public PlayerStoreTests()
     {
-        _ = new Stage();
         Services.Preferences = new FilePreferences(Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "preferences"));
         foreach (var name in typeof(GlobalEventType).GetFields().Select(field => (string)field.GetValue(null)!))
             store.AddObserver(name, _ => events.Add(name));
@@ -84,7 +83,6 @@ public sealed class PlayerStoreTests : IDisposable
     [Fact]
     public void TheLoadIsCompleteWithTheFifteenthAnswerHoweverTheListsWent()
     {
-        _ = new Stage();
         store.DoInitializeData();
         foreach (var pair in initialPairs)
         {
@@ -169,7 +167,6 @@ public sealed class PlayerStoreTests : IDisposable
     [Fact]
     public void TheRecordsOfTheScriptsKeepWhatOnlyThisClientKnows()
     {
-        _ = new Stage();
         Config.IsLogined = true;
         store.User.max_hero = 80;
         GlobalModel.LuaInitUser(ProtobufCoder.Encode(new UserValue { nickname = "鱼跃", ext_icon = [1, 2], wlevel = 5 })!, ProtobufCoder.Encode(new UdidValue { server_id = 4 })!);

@@ -5,26 +5,6 @@ namespace Sixfold.Tests;
 /// <summary>What the account services answer becomes one event of the login model.</summary>
 public sealed class AccountReplyTests : IDisposable
 {
-    /// <summary>Answers every form with the contents of a file, or never.</summary>
-    sealed class Answering(IWeb web, string? file) : IWeb, IDisposable
-    {
-        public int Posts { get; private set; }
-
-        public WebRequest Get(string address, float timeout = 0) => web.Get(address, timeout);
-
-        public WebRequest Download(string address, string path, float timeout = 0) => web.Download(address, path, timeout);
-
-        public WebRequest Head(string address, float timeout = 0) => web.Head(address, timeout);
-
-        public WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, float timeout = 0)
-        {
-            Posts++;
-            return file is null ? new WebRequest() : web.Get("file://" + file);
-        }
-
-        public void Dispose() => (web as IDisposable)?.Dispose();
-    }
-
     readonly ClientHost host = new();
 
     public void Dispose() => host.Dispose();
@@ -49,7 +29,7 @@ public sealed class AccountReplyTests : IDisposable
         var file = Path.Combine(host.Desktop.DataFolder, "reply.txt");
         if (reply is not null)
             File.WriteAllText(file, reply);
-        Services.Web = new Answering(Services.Web, file);
+        Services.Web = new OtherWeb(post: (web, _) => web.Get("file://" + file));
         var login = ModelManager.GetModel<LoginModel>();
         var events = new List<string>();
         foreach (var name in (string[])["RegisterSucceed", "RegisterFailed", "LoginSucceed", "LoginFailed", "ResetLogin"])
@@ -78,8 +58,12 @@ public sealed class AccountReplyTests : IDisposable
     public void AFormIsSentOnceHoweverOftenItsButtonIsPressedAndItsEndIsTold()
     {
         host.ChooseServer();
-        var web = new Answering(Services.Web, null);
-        Services.Web = web;
+        var posts = 0;
+        Services.Web = new OtherWeb(post: (_, _) =>
+        {
+            posts++;
+            return new WebRequest();
+        });
         var login = ModelManager.GetModel<LoginModel>();
         var failures = new List<object?>();
         login.AddObserver(LoginEventType.RegisterFailed, failures.Add);
@@ -87,8 +71,8 @@ public sealed class AccountReplyTests : IDisposable
         host.Run(5);
         login.DoTestRegister("lin", "secret1");
         host.Run(6);
-        Assert.Equal((1, "注册失败，请检查网络！"), (web.Posts, Assert.Single(failures)));
+        Assert.Equal((1, "注册失败，请检查网络！"), (posts, Assert.Single(failures)));
         login.DoTestRegister("lin", "secret1");
-        Assert.Equal(2, web.Posts);
+        Assert.Equal(2, posts);
     }
 }

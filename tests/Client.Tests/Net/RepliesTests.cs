@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Sixfold.LocalServer;
 
 namespace Sixfold.Tests;
@@ -100,7 +99,7 @@ public class RepliesTests
     {
         var random = new Random(6);
         var recorded = Recorded();
-        var watch = Stopwatch.StartNew();
+        var before = Environment.CpuUsage.TotalTime;
         // Each damaged reply is logged.
         Console.SetOut(TextWriter.Null);
         for (var i = 0; i < 100_000; i++)
@@ -113,6 +112,6 @@ public class RepliesTests
                 ObjectHelper.Get<AwakeBagVO>(reply);
         }
 
-        Assert.True(watch.Elapsed < TimeSpan.FromSeconds(30), $"took {watch.Elapsed}");
+        Assert.InRange(Environment.CpuUsage.TotalTime - before, TimeSpan.Zero, TimeSpan.FromSeconds(30));
     }
 }
