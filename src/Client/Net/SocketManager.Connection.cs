@@ -62,17 +62,15 @@ public sealed partial class SocketManager
     /// <summary>Players who are past the tutorial and in no battle notice nothing but a moment's wait.</summary>
     public void OnDisconnected()
     {
-        var interrupted = Interrupted();
-        Stop();
         var isInTutorial = GlobalModel.GetUser().is_newer == 0;
         var battle = ModelManager.GetModel<BattleModel>();
         if (!isInTutorial && !battle.IsBattle)
         {
-            mInterrupted = Config.IsLogined ? interrupted : null;
-            GameManager.GetInstance().Reconnect();
+            TakeUp();
             return;
         }
 
+        Stop();
         var alert = Alert.Show(Lost, closeHandler: detail =>
         {
             if (!isInTutorial)

@@ -8,6 +8,13 @@ public sealed partial class SocketManager
     /// <summary>A question that the server has left unanswered so often is not asked again.</summary>
     const int mostTimeouts = 2;
 
+    /// <summary>So many connections that end within seconds of each other are the server's doing: another one would end as well.</summary>
+    const int mostLosses = 5;
+    const float soon = 10;
+
+    int mLosses;
+    float mSinceLoss;
+
     /// <summary>What the lost connection has left behind, and what came since; none unless the player is on the way back into the game.</summary>
     List<SocketRequest>? mInterrupted;
 
@@ -15,8 +22,26 @@ public sealed partial class SocketManager
     List<SocketRequest> Interrupted() =>
     [
         .. (mInterrupted ?? []).Concat(mRequests.Values).Where(static request => !request.IsLogin)
-            .DistinctBy(static request => (request.Dest, request.Cmd, request.Args, request.IsQuestion ? 0 : request.Sn)),
+            .DistinctBy(static request => request.IsQuestion
+                ? (object)(request.Dest, request.Cmd, Convert.ToHexString(request.Payload))
+                : request),
     ];
+
+    void TakeUp()
+    {
+        mLosses = mSinceLoss < soon ? mLosses + 1 : 1;
+        mSinceLoss = 0;
+        if (mLosses > mostLosses)
+        {
+            GameManager.GetInstance().OnReconnectFailed(null);
+            return;
+        }
+
+        var interrupted = Interrupted();
+        Stop();
+        mInterrupted = Config.IsLogined ? interrupted : null;
+        GameManager.GetInstance().Reconnect();
+    }
 
     void GiveUp()
     {

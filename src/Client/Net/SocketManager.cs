@@ -70,7 +70,11 @@ public sealed partial class SocketManager : ISocketListener
     public static string CreateSnKey(int sn, int dest, int cmd) => $"{sn}-{dest}-{cmd}";
 
     /// <summary>Every frame: hands out at most one reply or report.</summary>
-    public void Update(float deltaTime) => mSocketClient.Update(deltaTime);
+    public void Update(float deltaTime)
+    {
+        mSinceLoss += deltaTime;
+        mSocketClient.Update(deltaTime);
+    }
 
     /// <summary>Several callbacks of one pair are called in the order in which they came.</summary>
     public void RegisterCallback(int dest, int cmd, SocketCallback callback, bool isShowConnecting = false)

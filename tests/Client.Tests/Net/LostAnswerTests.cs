@@ -86,4 +86,39 @@ public sealed class LostAnswerTests : IDisposable
         host.Run(40);
         Assert.Equal(timeouts, Count("request timeout"));
     }
+
+    [Fact]
+    public void WhatThePlayerOwnsIsBroughtUpToDateInTheSameRecords()
+    {
+        var player = ModelManager.GetModel<GlobalModel>();
+        var (hero, sold, rows) = (player.Heroes[0], new DirectValue { etid = -1, num = 3 }, player.DaohengHeroes.ConvertAll(Json.Write));
+        var level = hero.hero_level;
+        (hero.hero_level, hero.isLock) = (level + 1, 1);
+        player.DaohengHeroes[0].activate++;
+        player.AddDirect(sold);
+        var powers = new List<object?>();
+        player.AddObserver(GlobalEventType.UPDATE_POWER_CHANGE, powers.Add);
+
+        host.Server.DropConnections();
+        host.WaitFor(() => powers.Count > 0);
+        Assert.Same(hero, player.Heroes[0]);
+        Assert.Equal((level, 1, 0), (hero.hero_level, hero.isLock, sold.num));
+        Assert.DoesNotContain(sold, player.Direct);
+        Assert.Equal(rows, player.DaohengHeroes.ConvertAll(Json.Write));
+        Assert.All(powers.Cast<ASObject>(), power => Assert.Equal(power["old"], power["new"]));
+    }
+
+    [Fact]
+    public void AServerThatEndsEveryConnectionIsGivenUp()
+    {
+        host.Server.DropConnections();
+        host.WaitFor(() =>
+        {
+            host.Server.Switches.CutNext = true;
+            return host.Root.Find("Alert(Clone)") is not null;
+        });
+        var attempts = Count("Connecting...");
+        host.Run(5);
+        Assert.Equal(attempts, Count("Connecting..."));
+    }
 }

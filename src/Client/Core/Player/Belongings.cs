@@ -3,9 +3,9 @@ namespace Sixfold;
 /// <summary>
 /// Everything of one kind that the player owns, in the order in which it came. Screens hold the stored records themselves.
 /// </summary>
-sealed class Belongings<T> where T : class
+sealed class Belongings<T> where T : class, new()
 {
-    public List<T> Items { get; set; } = [];
+    public List<T> Items { get; } = [];
 
     /// <summary>Tells records apart.</summary>
     public required Func<T, int> Key { get; init; }
@@ -61,13 +61,26 @@ sealed class Belongings<T> where T : class
             Remove(item);
     }
 
-    /// <summary>These are all there are now. Update changes the stored record that belongs to one of them; none when there is no such record.</summary>
-    public void Replace(List<T> all, Func<T, T?> update)
+    /// <summary>What the server lists is all there is now. Who was there already stays the same record.</summary>
+    public void Fill(object? listed)
     {
-        foreach (var item in all)
-            if (update(item) is null)
-                Add(item);
-        var keys = all.Select(Key).ToHashSet();
-        Remove(Items.FindAll(item => !keys.Contains(Key(item))));
+        if (Items.Count == 0 || listed is not object?[] rows)
+        {
+            ObjectHelper.SetValue(Items, listed);
+            return;
+        }
+
+        var known = Items.DistinctBy(Key).ToDictionary(Key);
+        Items.Clear();
+        foreach (var row in rows.OfType<ASObject>())
+        {
+            var item = ObjectHelper.Get<T>(row);
+            if (known.Remove(Key(item), out var stored))
+                ObjectHelper.SetValue(item = stored, row);
+            Items.Add(item);
+        }
+
+        foreach (var gone in known.Values)
+            Empty?.Invoke(gone);
     }
 }

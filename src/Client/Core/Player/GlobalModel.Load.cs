@@ -18,78 +18,78 @@ public sealed partial class GlobalModel
     {
         OnList(2, 1, reply =>
         {
-            Fill(mHeroes, UpdateHero, reply, "herolist");
+            mHeroes.Fill(reply["herolist"]);
             mUser.max_hero = Max(reply);
             LockHeroes();
         });
-        OnList(2, 2, reply => Fill(mHeroDebris, UpdateHeroDebris, reply, "listvo"));
+        OnList(2, 2, reply => mHeroDebris.Fill(reply["listvo"]));
         mSocketManager.RegisterCallback(2, 12, PowerCallback);
         OnList(3, 1, reply =>
         {
-            Fill(mEquips, UpdateEquip, reply, "itemVO");
+            mEquips.Fill(reply["itemVO"]);
             mUser.max_equip = Max(reply);
         });
         OnList(3, 6, reply =>
         {
-            Fill(mEquipFragments, UpdateEquipFragment, reply, "itemVO");
+            mEquipFragments.Fill(reply["itemVO"]);
             mUser.max_equip_fragment = Max(reply);
         });
         OnList(3, 9, reply =>
         {
-            Fill(mEquipDresses, UpdateEquipDress, reply, "dressList");
+            mEquipDresses.Fill(reply["dressList"]);
             mUser.max_dress = Max(reply);
             mUser.collection = ObjectHelper.Get<List<int>>(reply["collection"]);
         });
         OnList(3, 12, reply =>
         {
-            Fill(mDirect, UpdateDirect, reply, "itemVO");
+            mDirect.Fill(reply["itemVO"]);
             mUser.max_direct = Max(reply);
         });
         OnList(3, 14, reply =>
         {
-            Fill(mTreasures, UpdateTreasure, reply, "listvo");
+            mTreasures.Fill(reply["listvo"]);
             mUser.max_treasure = Max(reply);
             SetCrystals();
         });
         OnList(6, 6, reply =>
         {
-            Fill(mGenuines, UpdateGenuine, reply, "listvo");
+            mGenuines.Fill(reply["listvo"]);
             mUser.max_genuine = Max(reply);
         });
         OnList(27, 2, reply =>
         {
-            Fill(mDaohengHeroes, UpdateDaohengHero, reply, "heroShenmoList");
+            mDaohengHeroes.Fill(reply["heroShenmoList"]);
             DaohengHeroes.Sort(DaoHengComparer.Instance);
         });
         OnList(31, 1, reply =>
         {
-            Fill(Tactics, reply, "formList");
-            Fill(mTacticsFragments, UpdateTacticsFragment, reply, "fargmentList");
+            mTactics.Fill(reply["formList"]);
+            mTacticsFragments.Fill(reply["fargmentList"]);
         });
         OnList(31, 6, reply =>
         {
-            Fill(mStones, UpdateStone, reply, "stoneList");
+            mStones.Fill(reply["stoneList"]);
             Stones.ForEach(FormatStoneWashAddBuyOne);
         });
         OnList(36, 1, reply =>
         {
-            Fill(mEquipCollect, UpdateEquipCollect, reply, "data");
+            mEquipCollect.Fill(reply["data"]);
             foreach (var entry in EquipCollect.ToArray())
                 EquipBuffRedDot.SetEquipBuffRedDot(entry.id);
         });
         OnList(36, 4, reply =>
         {
-            Fill(mTreasuresCollect, UpdateTreasuresCollect, reply, "data");
+            mTreasuresCollect.Fill(reply["data"]);
             foreach (var entry in TreasuresCollect.ToArray())
                 EquipBuffRedDot.SetTreasureBuffRedDot(entry.id);
         });
-        OnList(36, 13, reply => Fill(mDressCollect, UpdateDressCollect, reply, "data"));
+        OnList(36, 13, reply => mDressCollect.Fill(reply["data"]));
         OnList(36, 11, reply => Fill(HandbookAttributes, reply, "info"), NavigationHelper.CheckTreasureStone);
         mSocketManager.RegisterCallback(3, 35, AwakeEquipsCallback);
         OnList(24, 12, reply => Fill(ActivityCollect, reply, "active"));
         OnList(3, 41, reply =>
         {
-            Fill(mTreasureStones, UpdateTreasureStone, reply, "listvo");
+            mTreasureStones.Fill(reply["listvo"]);
             SetCrystals();
         });
         OnList(2, 27, static _ => { });
@@ -103,6 +103,8 @@ public sealed partial class GlobalModel
             {
                 if (response is not null && IsSuccess(response))
                     fill(response);
+                // Attributes are computed from all that the player owns.
+                HeroHelper.InvalidateCache();
             }
             catch (Exception exception)
             {
@@ -116,15 +118,6 @@ public sealed partial class GlobalModel
     static bool IsSuccess(ASObject response) => ActionResult.Check(response["actionResult"], false);
 
     static void Fill<T>(List<T> list, ASObject reply, string key) => ObjectHelper.SetValue(list, reply[key]);
-
-    /// <summary>A second list changes things like pushes do, since screens hold the stored records and much is computed from them.</summary>
-    static void Fill<T>(Belongings<T> owned, Func<T, T?> update, ASObject reply, string key) where T : class
-    {
-        if (owned.Items.Count == 0 || reply[key] is not object?[] rows)
-            Fill(owned.Items, reply, key);
-        else
-            owned.Replace(ObjectHelper.Get<List<T>>(rows), update);
-    }
 
     static int Max(ASObject reply) => reply.Int("max");
 
@@ -174,7 +167,7 @@ public sealed partial class GlobalModel
         var reply = ObjectHelper.Get<AwakeBagVO>(response);
         if (!ActionResult.Check(reply.actionResult, false))
             return;
-        mAwakeEquips.Items = reply.itemVO ?? [];
+        mAwakeEquips.Fill(response!["itemVO"]);
         CheckStatus();
     }
 

@@ -2,7 +2,12 @@ namespace Sixfold;
 
 public sealed partial class GlobalModel
 {
-    public List<TacticsValue> Tactics { get; } = [];
+    readonly Belongings<TacticsValue> mTactics = new()
+    {
+        Key = item => item.fid,
+    };
+
+    public List<TacticsValue> Tactics => mTactics.Items;
 
     public TacticsValue? GetTacticsByTID(int tid) => Tactics.Find(item => item.tid == tid);
 
