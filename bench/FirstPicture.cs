@@ -13,7 +13,7 @@ sealed class FirstPicture : IBenchLine
 
     public string Name => "start to the first picture";
 
-    public double Measure() => Timing.Ratio(static () => Start("game"), static () => Start("bare"), rounds: 9);
+    public double Measure() => Timing.Ratio(static () => Start("game"), static () => Start("bare"));
 
     /// <summary>What the measured process does: it ends as soon as it has shown something.</summary>
     public static void Show(string what)

@@ -1,16 +1,23 @@
+using System.Diagnostics;
+
 namespace Sixfold.Bench;
 
 static class Timing
 {
-    /// <summary>Processor time of one action by that of the other, so that what else runs on the machine counts for neither.</summary>
-    public static double Ratio(Action action, Action reference) => Ratio(() => Work(action), () => Work(reference), rounds: 9);
+    const int leastRounds = 9;
 
-    /// <summary>One measure by the other: the best of several rounds each, taken in turns.</summary>
-    public static double Ratio(Func<TimeSpan> action, Func<TimeSpan> reference, int rounds)
+    static readonly TimeSpan leastTime = TimeSpan.FromSeconds(2);
+
+    /// <summary>Processor time of one action by that of the other, so that what else runs on the machine counts for neither.</summary>
+    public static double Ratio(Action action, Action reference) => Ratio(() => Work(action), () => Work(reference));
+
+    /// <summary>One measure by the other: the best of several rounds each, taken in turns for long enough that both are fully compiled.</summary>
+    public static double Ratio(Func<TimeSpan> action, Func<TimeSpan> reference)
     {
         var best = TimeSpan.MaxValue;
         var bestReference = TimeSpan.MaxValue;
-        for (var round = 0; round < rounds; round++)
+        var began = Stopwatch.GetTimestamp();
+        for (var round = 0; round < leastRounds || Stopwatch.GetElapsedTime(began) < leastTime; round++)
         {
             best = Min(best, action());
             bestReference = Min(bestReference, reference());
