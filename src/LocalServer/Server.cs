@@ -35,6 +35,16 @@ public sealed class Server : IDisposable
 
     public int WebPort => web.Port;
 
+    /// <summary>Whether the server has noticed all that clients have sent, and that they have gone.</summary>
+    public bool IsUpToDate
+    {
+        get
+        {
+            lock (connections)
+                return !connections.Any(static connection => connection.HasNews);
+        }
+    }
+
     static (Socket Listener, int Port) Listen(int port)
     {
         var listener = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);

@@ -16,7 +16,7 @@ public sealed partial class ClientHost
     /// </summary>
     public void Tick()
     {
-        Clock.WaitForWork();
+        Clock.WaitForWork(server.IsValueCreated ? Server : null);
         Clock.Advance(TimeSpan.FromSeconds(Stage.TickLength));
         Stage.Tick(Stage.TickLength);
         ThrowUnexpected();

@@ -1,3 +1,5 @@
+using Sixfold.LocalServer;
+
 namespace Sixfold.Workbench;
 
 /// <summary>Time that passes only when it is told to, for the client and its server alike.</summary>
@@ -31,9 +33,10 @@ public sealed class FakeClock : TimeProvider
     }
 
     /// <summary>Until nothing is under way any more that ends by itself: requests, downloads and parses take no time of the game.</summary>
-    public void WaitForWork()
+    /// <param name="server">Of a client that has gone, it still holds delays.</param>
+    public void WaitForWork(Server? server = null)
     {
-        if (!SpinWait.SpinUntil(() => Underway.Count <= DelayCount, Patience))
+        if (!SpinWait.SpinUntil(() => server?.IsUpToDate != false && Underway.Count <= DelayCount, Patience))
             throw new TimeoutException($"{Underway.Count - DelayCount} pieces of work do not end.");
     }
 

@@ -23,6 +23,22 @@ public sealed class Connection
         outbox = new Outbox(clock, SendFrame);
     }
 
+    /// <summary>Something came that was not read yet, be it the end.</summary>
+    internal bool HasNews
+    {
+        get
+        {
+            try
+            {
+                return socket.Poll(0, SelectMode.SelectRead);
+            }
+            catch (ObjectDisposedException)
+            {
+                return false;
+            }
+        }
+    }
+
     internal async Task Run()
     {
         session.World.Enter(session);

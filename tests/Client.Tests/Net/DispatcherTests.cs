@@ -39,7 +39,7 @@ public sealed class DispatcherTests : IDisposable
     {
         for (var left = seconds; left > 0; left -= Stage.TickLength)
         {
-            clock.WaitForWork();
+            clock.WaitForWork(server);
             clock.Advance(TimeSpan.FromSeconds(Stage.TickLength));
             SocketManager.GetInstance().Update(Stage.TickLength);
             UpdateManager.GetInstance().Update(Stage.TickLength);

@@ -26,6 +26,7 @@ public sealed class LuaLoaderTests : IDisposable
     public void Dispose()
     {
         AssetManager.Instace.Initialization([]);
+        ((FilePreferences)Services.Preferences).Dispose();
         Directory.Delete(folder, true);
     }
 

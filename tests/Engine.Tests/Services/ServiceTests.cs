@@ -10,6 +10,8 @@ public sealed class ServiceTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
+    static void WaitForWork() => Assert.True(SpinWait.SpinUntil(static () => Underway.Count == 0, 60_000));
+
     [Fact]
     public void PreferencesOutliveTheProcessAndADamagedFile()
     {
@@ -70,7 +72,7 @@ public sealed class ServiceTests : IDisposable
         web.Download(prefix + source, Path.Combine(folder, "b.txt")).Done = _ => heard.Add(File.ReadAllText(Path.Combine(folder, "b.txt")));
         Assert.Empty(heard);
 
-        Assert.True(SpinWait.SpinUntil(() => Underway.Count == 0, 60_000));
+        WaitForWork();
         Assert.Empty(heard);
         stage.Tick(0);
         Assert.Equal(["missing", "山", "山"], heard.Order(StringComparer.Ordinal));
@@ -87,9 +89,11 @@ public sealed class ServiceTests : IDisposable
         var stage = new Stage();
         using var web = new HttpWeb(stage.Post, patience: 0.2f);
         var request = web.Download($"http://{server.LocalEndpoint}/", Path.Combine(folder, "a.txt"));
-        using var connection = server.AcceptTcpClient();
-        connection.Client.Send(Encoding.ASCII.GetBytes(said));
-        Assert.True(SpinWait.SpinUntil(() => Underway.Count == 0, 10_000));
+        TcpClient? connection = null;
+        // On a busy machine the time can be over before the connection stands.
+        _ = Task.Run(() => (connection = server.AcceptTcpClient()).Client.Send(Encoding.ASCII.GetBytes(said)));
+        WaitForWork();
+        connection?.Dispose();
         stage.Tick(0);
         Assert.Equal("timed out", request.Error);
         Assert.Empty(Directory.GetFiles(folder));
