@@ -55,10 +55,9 @@ public sealed class GameManager
     public void OnReconnnectSucceed(object? data)
     {
         StopObserving(ModelManager.GetModel<LoginModel>());
-        var isAnswerLost = SocketManager.GetInstance().GoOn();
         foreach (var model in ModelManager.All<IReconnected>())
             model.OnReconnected();
-        if (isAnswerLost)
+        if (SocketManager.GetInstance().GoOn())
             ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.ANSWER_LOST);
     }
 

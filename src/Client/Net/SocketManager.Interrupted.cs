@@ -18,15 +18,6 @@ public sealed partial class SocketManager
     /// <summary>What the lost connection has left behind, and what came since; none unless the player is on the way back into the game.</summary>
     List<SocketRequest>? mInterrupted;
 
-    /// <summary>The same question is asked again once, however many connections were lost meanwhile.</summary>
-    List<SocketRequest> Interrupted() =>
-    [
-        .. (mInterrupted ?? []).Concat(mRequests.Values).Where(static request => !request.IsLogin)
-            .DistinctBy(static request => request.IsQuestion
-                ? (object)(request.Dest, request.Cmd, Convert.ToHexString(request.Payload))
-                : request),
-    ];
-
     void TakeUp()
     {
         mLosses = mSinceLoss < soon ? mLosses + 1 : 1;
@@ -37,7 +28,7 @@ public sealed partial class SocketManager
             return;
         }
 
-        var interrupted = Interrupted();
+        List<SocketRequest> interrupted = [.. mInterrupted ?? [], .. mRequests.Values.Where(static request => !request.IsLogin)];
         Stop();
         mInterrupted = Config.IsLogined ? interrupted : null;
         GameManager.GetInstance().Reconnect();
@@ -63,7 +54,7 @@ public sealed partial class SocketManager
         var interrupted = mInterrupted ?? [];
         mInterrupted = null;
         var isAnswerLost = false;
-        foreach (var request in interrupted)
+        foreach (var request in interrupted.DistinctBy(Identity))
         {
             if (!request.IsSent || request is { IsQuestion: true, Timeouts: < mostTimeouts })
                 Send(request);
@@ -73,6 +64,10 @@ public sealed partial class SocketManager
 
         return isAnswerLost;
     }
+
+    /// <summary>The same question is asked again once, however many connections were lost meanwhile.</summary>
+    static object Identity(SocketRequest request) =>
+        request.IsQuestion ? (request.Dest, request.Cmd, Convert.ToHexString(request.Payload)) : request;
 
     /// <summary>False when nobody waits for the answer.</summary>
     bool Refuse(SocketRequest request)
