@@ -98,7 +98,7 @@ public sealed partial class GlobalModel : Model, IReconnected
     }
 
     /// <summary>Scripts that watch an owned record get a copy of it.</summary>
-    static T? TellScripts<T>(string eventName, T? record) where T : class
+    internal static T? TellScripts<T>(string eventName, T? record) where T : class
     {
         if (record is not null && ScriptManager.MessageManager is { } bridge && bridge.HasObserver(eventName))
             bridge.NotifyAnObserver(eventName, [Json.Write(record)]);

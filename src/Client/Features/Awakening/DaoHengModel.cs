@@ -6,6 +6,9 @@ public sealed class DaoHengModel : Model
     /// <summary>The hero that the friendship screen shows.</summary>
     public int HeroTid { get; set; }
 
+    /// <summary>What the player can feed, as last heard.</summary>
+    public List<DaoHengFood> DaoHengFood { get; set; } = [];
+
     /// <summary>Friendship is kept for each template; the hero that was fed has it, too.</summary>
     [Hears]
     static void OnFriendship(Change<DaoHengHeroValue> change)
