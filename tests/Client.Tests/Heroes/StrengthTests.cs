@@ -1,0 +1,38 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The number that a player sees is the strength he fights with.</summary>
+public sealed class StrengthTests : IDisposable
+{
+    readonly ScriptState scripts = new();
+
+    public void Dispose()
+    {
+        HeroHelper.onCalculate = null;
+        HeroHelper.InvalidateCache();
+        scripts.Dispose();
+    }
+
+    [Theory]
+    [InlineData("begin")]
+    [InlineData("middle")]
+    [InlineData("top")]
+    public void ClientAndServerComeToTheSameSum(string player)
+    {
+        using var host = new ClientHost(new HostOptions { Player = player });
+        host.Enter();
+        ScriptTypes.Register(typeof(HeroHelper));
+        scripts.DoString(File.ReadAllText(Path.Combine(Project.Content, "scripts/module/herohelper.lua")));
+        HeroHelper.onCalculate = scripts.GetFunction("herohelper.calculateattribute");
+
+        var served = host.Server.World.Players.Single();
+        Assert.All(ModelManager.GetModel<GlobalModel>().Heroes, hero =>
+        {
+            var own = served.Own<HeroValue>(hero.htid);
+            Assert.Equivalent(served.Attributes.Sum(own), HeroHelper.CalculateAttribute(hero));
+            Assert.Equal(served.Attributes.All(own).Where(entry => entry.Value != 0), HeroHelper.CalculateAllAttribute(hero).Where(entry => entry.Value != 0));
+        });
+    }
+}
