@@ -23,16 +23,21 @@ public sealed class StrengthTests : IDisposable
     {
         using var host = new ClientHost(new HostOptions { Player = player });
         host.Enter();
+        // The last lists arrive when the game has begun.
+        host.Run(1);
         ScriptTypes.Register(typeof(HeroHelper));
         scripts.DoString(File.ReadAllText(Path.Combine(Project.Content, "scripts/module/herohelper.lua")));
         HeroHelper.onCalculate = scripts.GetFunction("herohelper.calculateattribute");
+        HeroHelper.InvalidateCache();
 
         var served = host.Server.World.Players.Single();
         Assert.All(ModelManager.GetModel<GlobalModel>().Heroes, hero =>
         {
             var own = served.Own<HeroValue>(hero.htid);
             Assert.Equivalent(served.Attributes.Sum(own), HeroHelper.CalculateAttribute(hero));
-            Assert.Equal(served.Attributes.All(own).Where(entry => entry.Value != 0), HeroHelper.CalculateAllAttribute(hero).Where(entry => entry.Value != 0));
+            Assert.Equal(Given(served.Attributes.All(own)), Given(HeroHelper.CalculateAllAttribute(hero)));
         });
     }
+
+    static IEnumerable<KeyValuePair<int, float>> Given(Dictionary<int, float> map) => map.Where(static entry => entry.Value != 0).OrderBy(static entry => entry.Key);
 }

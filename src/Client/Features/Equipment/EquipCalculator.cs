@@ -90,7 +90,7 @@ public sealed class EquipCalculator(ITables tables, AttributeScripts? scripts = 
             return;
         foreach (var (cell, value) in Refinements(equip))
             if (!IsMain(cell.id))
-                numericMap.Add(cell.id, (cell.IsAmount ? value : value / 1000) * equip.refine);
+                numericMap.AddKnown(cell.id, (cell.IsAmount ? value : value / 1000) * equip.refine);
         scripts?.Add(EquipHelper.onCalculateEquipDressCollect, equip, numericMap);
     }
 

@@ -22,7 +22,7 @@ public static partial class HeroHelper
 
     // By number; nothing but zeros for a hero that the player does not own.
 
-    public static AttributeValue CalculateAwakeAttribute(int htid, int reliveLevel) => Find(htid) is { } hero ? CalculateAwakeAttribute(hero, reliveLevel) : new AttributeValue();
-    public static AttributeValue CalculateLevelupAttribute(int htid, int level) => Find(htid) is { } hero ? CalculateLevelupAttribute(hero, level) : new AttributeValue();
-    public static Dictionary<int, float> CalculateAllAttribute(int htid) => Find(htid) is { } hero ? CalculateAllAttribute(hero) : AttributeMap.NewFull();
+    public static AttributeValue CalculateAwakeAttribute(int htid, int reliveLevel) => Store.GetHeroByTID(htid) is { } hero ? CalculateAwakeAttribute(hero, reliveLevel) : new AttributeValue();
+    public static AttributeValue CalculateLevelupAttribute(int htid, int level) => Store.GetHeroByTID(htid) is { } hero ? CalculateLevelupAttribute(hero, level) : new AttributeValue();
+    public static Dictionary<int, float> CalculateAllAttribute(int htid) => Store.GetHeroByTID(htid) is { } hero ? CalculateAllAttribute(hero) : AttributeMap.NewFull();
 }

@@ -12,7 +12,7 @@ public static partial class HeroHelper
     static readonly Dictionary<int, AttributeValue> mAttributeCache = [];
     static bool mUpdating;
 
-    static HeroAttributes Attributes => new(new StoreHoldings(ModelManager.GetModel<GlobalModel>()), XmlModel.GetInstance(), AttributeScripts.Instance);
+    static HeroAttributes Attributes => new(new StoreHoldings(Store), XmlModel.GetInstance(), AttributeScripts.Instance);
 
     /// <summary>The record is everybody's until a source changes, and keeps its values then: nobody writes to it.</summary>
     public static AttributeValue CalculateAttribute(HeroValue hero)
@@ -26,9 +26,7 @@ public static partial class HeroHelper
     }
 
     /// <summary>Nothing but zeros for a hero that the player does not own.</summary>
-    public static AttributeValue CalculateAttribute(int htid) => Find(htid) is { } hero ? CalculateAttribute(hero) : new AttributeValue();
-
-    static HeroValue? Find(int htid) => ModelManager.GetModel<GlobalModel>().GetHeroByTID(htid);
+    public static AttributeValue CalculateAttribute(int htid) => Store.GetHeroByTID(htid) is { } hero ? CalculateAttribute(hero) : new AttributeValue();
 
     /// <summary>Adds what a script's table says, also for attributes that the map lacks.</summary>
     public static void AddLuaAttributeForNumericMap(ScriptTable table, Dictionary<int, float> numericMap) => AttributeScripts.Add(table, numericMap);
@@ -47,7 +45,7 @@ public static partial class HeroHelper
 
     public static void InvalidateLineupHeroAttrbuteCache()
     {
-        foreach (var hero in ModelManager.GetModel<GlobalModel>().GetLineupHeroes())
+        foreach (var hero in Store.GetLineupHeroes())
             InvalidateAttributeCache(hero.htid);
     }
 
@@ -60,6 +58,6 @@ public static partial class HeroHelper
     static void UpdatePower()
     {
         mUpdating = false;
-        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        Store.DoUpdatePower();
     }
 }

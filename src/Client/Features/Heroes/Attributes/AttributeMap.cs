@@ -32,16 +32,16 @@ static class AttributeMap
     }
 
     /// <summary>Only to an attribute that the map has.</summary>
-    public static void Add(this Dictionary<int, float> map, int attribute, float amount)
+    public static void AddKnown(this Dictionary<int, float> map, int attribute, float amount)
     {
         if (map.TryGetValue(attribute, out var old))
             map[attribute] = old + amount;
     }
 
-    public static void Add(this Dictionary<int, float> map, Dictionary<int, float> amounts)
+    public static void AddKnown(this Dictionary<int, float> map, Dictionary<int, float> amounts)
     {
         foreach (var (attribute, amount) in amounts)
-            map.Add(attribute, amount);
+            map.AddKnown(attribute, amount);
     }
 
     /// <summary>Also an attribute that the map lacks.</summary>

@@ -39,7 +39,7 @@ public sealed partial class HeroAttributes
     {
         if (!IsOnBench(hero) && tables.Find<XmlOpenConditions>("Tactics") is { } opening && holdings.User.level >= opening.open_point
             && holdings.Tactics.Find(tactic => tactic.is_on == 1) is { } active)
-            map.Add(tactics.CalculateAttribute(active));
+            map.AddKnown(tactics.CalculateAttribute(active));
     }
 
     public void CalculateHeroCollectAttribute(HeroValue hero, Dictionary<int, float> map)
@@ -89,7 +89,7 @@ public sealed partial class HeroAttributes
             return;
         foreach (var group in holdings.HandbookAttributes)
             foreach (var bonus in group.list ?? [])
-                map.Add(bonus.type, bonus.value);
+                map.AddKnown(bonus.type, bonus.value);
     }
 
     public void CalculateSkillTreeAttribute(HeroValue hero, Dictionary<int, float> map)

@@ -12,7 +12,7 @@ public sealed partial class HeroAttributes
         var lives = (float)Math.Pow(1.51f, relives);
         // Single precision rounds each step, so their order is part of the number.
         void Grow(int attribute, float start, int growth, int aptitude) =>
-            map.Add(attribute, (start + (float)(level * growth) * 0.5f * lives) * (((float)aptitude - 80) / 100 + 1));
+            map.AddKnown(attribute, (start + (float)(level * growth) * 0.5f * lives) * (((float)aptitude - 80) / 100 + 1));
         Grow(AttributeId.Hp, row.base_hp + hp, row.grow_hp + hp, row.physical);
         Grow(AttributeId.Attack, row.base_attack + attack, row.grow_attack + attack, row.attack_type == 1 ? row.strength : row.magic);
         Grow(AttributeId.PhysicalDefence, row.base_physical_defend + physical, row.grow_physical_defend + physical, row.strength);

@@ -3,13 +3,6 @@ namespace Sixfold;
 /// <summary>What the hero has grown by itself, on the bench as well.</summary>
 public sealed partial class HeroAttributes
 {
-    public void CalculateUnionAttribute(HeroValue hero, Dictionary<int, float> map)
-    {
-        foreach (var bond in bonds.Of(hero, true))
-            if (bond.isActive)
-                tables.AddTo(map, tables.Find<XmlUnion>(bond.id)?.attribute_type);
-    }
-
     /// <summary>Talents that open with relives.</summary>
     public void CalculateAwakeSkillAttribute(HeroValue hero, int reliveLevel, Dictionary<int, float> map)
     {
@@ -36,7 +29,7 @@ public sealed partial class HeroAttributes
         // "5,1_200;2_30|10,1_500": the level, then pairs.
         foreach (var step in TableText.Rows(tables.Find<XmlImprovement>(row.improvement)?.get_attribute).TakeWhile(step => step is [var level, ..] && level <= hero.daoheng_lv))
             for (var i = 1; i + 1 < step.Length; i += 2)
-                map.Add((int)step[i], (float)step[i + 1]);
+                map.AddKnown((int)step[i], (float)step[i + 1]);
     }
 
     public void CalculateAwakenAttribute(HeroValue hero, Dictionary<int, float> map)

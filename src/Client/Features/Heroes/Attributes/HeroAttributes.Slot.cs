@@ -16,10 +16,10 @@ public sealed partial class HeroAttributes
         foreach (var equip in EquipsOf(hero))
         {
             var given = equips.CalculateAttribute(equip);
-            map.Add(AttributeId.Hp, given.hp);
-            map.Add(AttributeId.Attack, given.damage);
-            map.Add(AttributeId.PhysicalDefence, given.phyDefend);
-            map.Add(AttributeId.MagicDefence, given.magDefend);
+            map.AddKnown(AttributeId.Hp, given.hp);
+            map.AddKnown(AttributeId.Attack, given.damage);
+            map.AddKnown(AttributeId.PhysicalDefence, given.phyDefend);
+            map.AddKnown(AttributeId.MagicDefence, given.magDefend);
         }
     }
 
@@ -58,7 +58,7 @@ public sealed partial class HeroAttributes
         {
             if (tables.Find<XmlDress>(worn.item_id) is not { } row)
                 return;
-            void Add(int attribute, int start, string growth) => map.Add(attribute, start + Number(growth) * worn.level);
+            void Add(int attribute, int start, string growth) => map.AddKnown(attribute, start + Number(growth) * worn.level);
             Add(AttributeId.Hp, row.base_hp, row.grow_hp);
             Add(AttributeId.Attack, row.base_attack, row.grow_attack);
             Add(AttributeId.PhysicalDefence, row.base_physical_defend, row.grow_physical_defend);
@@ -81,7 +81,7 @@ public sealed partial class HeroAttributes
     public void CalculateTreasureAttribute(HeroValue hero, Dictionary<int, float> map)
     {
         foreach (var treasure in TreasuresOf(hero))
-            map.Add(treasures.CalculateAttribute(treasure, holdings.CrystalsIn(treasure)));
+            map.AddKnown(treasures.CalculateAttribute(treasure, holdings.CrystalsIn(treasure)));
     }
 
     /// <summary>Orbs also bring attributes that the map lacks.</summary>
@@ -94,7 +94,7 @@ public sealed partial class HeroAttributes
     public void CalculateStoneAttribute(HeroValue hero, Dictionary<int, float> map)
     {
         if (!IsOnBench(hero))
-            map.Add(stones.CalculateAttribute(hero.hpos, holdings.StonesOn(hero.hpos)));
+            map.AddKnown(stones.CalculateAttribute(hero.hpos, holdings.StonesOn(hero.hpos)));
     }
 
     /// <summary>Suits of orbs: the more of one suit and the higher all orbs together, the stronger.</summary>

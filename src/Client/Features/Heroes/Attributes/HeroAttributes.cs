@@ -13,7 +13,6 @@ public sealed partial class HeroAttributes(IHoldings holdings, ITables tables, A
     readonly GenuineCalculator genuines = new(tables, scripts);
     readonly StoneCalculator stones = new(tables, scripts);
     readonly TacticsCalculator tactics = new(tables, scripts);
-    readonly HeroBonds bonds = new(holdings, tables);
 
     /// <summary>The four values that screens show, and that battle power is made of.</summary>
     public AttributeValue Sum(HeroValue hero) => Sum(hero, hero.hero_level, hero.relive_level);

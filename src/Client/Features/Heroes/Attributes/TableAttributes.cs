@@ -18,7 +18,7 @@ static class TableAttributes
     public static void AddTo(this ITables tables, Dictionary<int, float> map, int attribute, float value)
     {
         if (map.ContainsKey(attribute))
-            map.Add(attribute, tables.Scale(attribute, value));
+            map.AddKnown(attribute, tables.Scale(attribute, value));
     }
 
     /// <summary>Adds amounts as they stand, also of rates.</summary>
@@ -26,6 +26,6 @@ static class TableAttributes
     {
         foreach (var row in TableText.Rows(text))
             if (row is [var attribute, var value, ..])
-                map.Add((int)attribute, (float)value * times);
+                map.AddKnown((int)attribute, (float)value * times);
     }
 }
