@@ -48,7 +48,7 @@ public static partial class HeroHelper
     /// <summary>A crystal is worn by whoever wears its treasure.</summary>
     [Hears]
     static void OnCrystal(Change<TreasureStoneValue> change) =>
-        OnWorn(change, static crystal => Player.GetTreasureByTID(crystal.hpos)?.hpos ?? 0, static crystal => (crystal.hpos, crystal.position));
+        OnWorn(change, static crystal => Store.GetTreasureByTID(crystal.hpos)?.hpos ?? 0, static crystal => (crystal.hpos, crystal.position));
 
     /// <summary>Each new costume counts for everybody, a worn one for its wearer, too.</summary>
     [Hears]
@@ -88,7 +88,7 @@ public static partial class HeroHelper
         if (before == after && change.Before is not null && change.After is not null && strengthOf(change.Before).Equals(strengthOf(change.After)))
             return;
         foreach (var slot in (ReadOnlySpan<int>)(before == after ? [before] : [before, after]))
-            if (Player.GetHeroByHPos(slot) is { } wearer)
+            if (Store.GetHeroByHPos(slot) is { } wearer)
                 InvalidateAttributeCache(wearer.htid);
     }
 }
