@@ -5,7 +5,7 @@ static class Heroes
     [Sample("Controls/HeroPopup", "nobody's")]
     static void Template(ClientHost host)
     {
-        host.Enter();
+        Enter(host);
         HeroPopup.Show(XmlModel.Get<XmlHero>(11010), "Back|DropSearch", null, HeroPopup.Type.Owner, null, null);
     }
 
@@ -26,34 +26,41 @@ static class Heroes
 
     static void Grow(ClientHost host, int slot, FormationPromoteType type)
     {
-        host.Enter();
+        Enter(host);
         HeroPromotePopup.Show(type, ModelManager.GetModel<GlobalModel>().GetHeroByHPos(slot), host.ModulePlace, null, false);
     }
 
     [Sample("Controls/HeroReliveSuccPopup")]
     static void NewLife(ClientHost host)
     {
-        host.Enter();
+        Enter(host);
         HeroReliveSuccPopup.Show(ModelManager.GetModel<GlobalModel>().GetHeroByHPos(2)!, "Hero", false);
     }
 
     [Sample("Controls/HeroReliveMaterialPopup")]
     static void Costs(ClientHost host)
     {
-        host.Enter();
+        Enter(host);
         HeroReliveMaterialPopup.Show(11010);
     }
 
     [Sample("Formation/FormationHeroAttributeDetailPopup")]
     static void Details(ClientHost host)
     {
-        host.Enter();
+        Enter(host);
         FormationHeroAttributeDetailPopup.Show(ModelManager.GetModel<GlobalModel>().GetHeroByHPos(2), null);
+    }
+
+    /// <summary>With the battle power of each hero.</summary>
+    static void Enter(ClientHost host)
+    {
+        host.Enter();
+        host.Ask(2, 12, []);
     }
 
     static void Show(ClientHost host, int slot, string buttons)
     {
-        host.Enter();
+        Enter(host);
         HeroPopup.Show(ModelManager.GetModel<GlobalModel>().GetHeroByHPos(slot), buttons, null, HeroPopup.Type.Owner, null, null);
     }
 

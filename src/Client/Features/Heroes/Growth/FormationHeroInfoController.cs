@@ -56,6 +56,7 @@ public sealed class FormationHeroInfoController : Controller
         mPreview.Clicked.Add(() => HeroReliveMaterialPopup.Show(mData?.hero?.hero_id ?? 0));
         mDetail.Clicked.Add(() => FormationHeroAttributeDetailPopup.Show(mData?.hero, null));
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.RELIVE_SUCCEED, _ => CommitData());
+        this.Observe(Player, GlobalEventType.UPDATE_USER_HERO_POWER, _ => ShowPower());
         mIsInit = true;
         CommitData();
     }
@@ -71,10 +72,15 @@ public sealed class FormationHeroInfoController : Controller
         if (hero.arms == 0)
             hero.arms = row.arms;
         mArms.Picture = $"arms_{hero.arms}" + (hero.sarm > 0 ? $"{hero.sarm}" : "");
-        var slot = IsCheckOthers ? 0 : mData.hpos;
+        ShowPower();
+        ShowButtons(hero, mData.hpos);
+    }
+
+    void ShowPower()
+    {
+        var slot = IsCheckOthers ? 0 : mData?.hpos ?? 0;
         mPower.Slot = slot;
         mPowerPlate.Active = HeroPowerLabel.Of(slot) > 0;
-        ShowButtons(hero, mData.hpos);
     }
 
     void WriteName(HeroValue hero, XmlHero row)
