@@ -136,6 +136,7 @@ public sealed partial class Player
         MajorType.Order => User.orders,
         MajorType.Endurace => User.endurace,
         MajorType.SoulJade => User.seyen,
+        MajorType.Experience => User.exp,
         _ => Things.Resources.GetValueOrDefault(id),
     };
 
@@ -149,6 +150,7 @@ public sealed partial class Player
             case MajorType.Order: User.orders = (int)value; break;
             case MajorType.Endurace: User.endurace = (int)value; break;
             case MajorType.SoulJade: User.seyen = (int)value; break;
+            case MajorType.Experience: Learn(value - User.exp); break;
             default: Things.Resources[id] = value; break;
         }
 

@@ -13,6 +13,8 @@ public sealed class BattleModel : Model
 
     public BattleModel()
     {
+        SocketManager.GetInstance().RegisterProtocol(ReportModule, 1, typeof(BattleFightValue));
+        SocketManager.GetInstance().RegisterProtocol(FriendModule, FriendBattle, typeof(BattleFightValue));
         SocketManager.GetInstance().RegisterCallback(ReportModule, 1, OnBattle, true);
         SocketManager.GetInstance().RegisterCallback(FriendModule, FriendBattle, OnBattle, true);
     }
@@ -28,5 +30,6 @@ public sealed class BattleModel : Model
     /// <summary>Ends the battle without a result.</summary>
     public void ErrorBattle(object? detail) => NotifyAnObserver("BattleError", 0);
 
-    static void OnBattle(ASObject? response, ASObject? request) => ActionResult.Check(response, ActionResult.Type.LABEL);
+    static void OnBattle(ASObject? response, ASObject? request) =>
+        ActionResult.Check((response?.GetValueOrDefault("data") as BattleFightValue)?.actionResult, alert: false, label: true);
 }
