@@ -18,8 +18,7 @@ sealed partial class Fight
         if (skill.IsForFriends && skill.Force > 0 && targets.TrueForAll(friend => friend.Hp == friend.Prowess.Hp))
             return false;
 
-        var splash = chronicle.Add(BattleAction.SplashInk, hero.Side, [Chronicle.Anger(hero, hero.Enrage(-hero.Anger))], []);
-        (splash.hero_id_att, splash.hero_skill_big) = (hero.Hero, skill.Id);
+        skill = Announce(hero, skill);
         if (skill.Has("tend"))
             Heal(hero, mend, Aim.Find(hero, "weakest-friend"), ForceOfTending);
         if (skill.IsForFriends)
@@ -29,6 +28,21 @@ sealed partial class Fight
         if (hero.IsAlive)
             Add(hero, skill, targets);
         return true;
+    }
+
+    /// <summary>
+    /// A show fills the picture once for each side, and each hero's skill crosses it once: a fight shall not drag. Returns the skill as it is seen now.
+    /// </summary>
+    Skill Announce(Fighter hero, Skill skill)
+    {
+        var show = hero.Side.HasSeenShow ? null : skill.Show;
+        var splash = chronicle.Add(BattleAction.SplashInk, hero.Side, [Chronicle.Anger(hero, hero.Enrage(-hero.Anger))], []);
+        splash.hero_id_att = hero.Hero;
+        if (show is null && !hero.IsAnnounced)
+            splash.hero_skill_big = skill.Id;
+        hero.IsAnnounced = true;
+        hero.Side.HasSeenShow |= show is not null;
+        return show ?? skill;
     }
 
     void Help(Fighter hero, Skill skill, List<Fighter> friends)

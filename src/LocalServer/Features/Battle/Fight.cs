@@ -16,8 +16,8 @@ sealed partial class Fight
     Fight(World world, Side attacker, Side defender)
     {
         random = world.Random;
-        mend = Skill.OfLook(world.Tables, 0, "mend");
-        burnOut = Skill.OfLook(world.Tables, 0, "burn-out");
+        mend = Skill.OfLook(world.Tables, "mend");
+        burnOut = Skill.OfLook(world.Tables, "burn-out");
         this.attacker = attacker;
         this.defender = defender;
         (attacker.Foes, defender.Foes) = (defender, attacker);

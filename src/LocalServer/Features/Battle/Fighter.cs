@@ -42,6 +42,9 @@ sealed class Fighter
 
     public int Anger { get; set; }
 
+    /// <summary>His rage skill was told by name.</summary>
+    public bool IsAnnounced { get; set; }
+
     /// <summary>Nobody rises twice.</summary>
     public bool HasRisen { get; private set; }
 

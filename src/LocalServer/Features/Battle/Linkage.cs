@@ -3,8 +3,6 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>A skill of a whole side, as it stands in one of its three places.</summary>
 sealed record Linkage(int Id, int Level, Skill Skill)
 {
-    const double Thousand = 1000;
-
     /// <summary>How often a place fires once the one before it has.</summary>
     static readonly double[] chances = [1, 0.5, 0.3];
 
@@ -13,7 +11,7 @@ sealed record Linkage(int Id, int Level, Skill Skill)
     public static double Chance(int place) => chances[place];
 
     public static Linkage? Find(Tables tables, int id, int level) => tables.List("linkages").FirstOrDefault(row => (int?)row.Attribute("id") == id) is { } row
-        ? new Linkage(id, level, Skill.Read(tables, 0, row, 1 + level * ((double?)row.Attribute("growth") ?? 0) / Thousand))
+        ? new Linkage(id, level, Skill.Read(tables, 0, row, Skill.Raised(row, level)))
         : null;
 
     /// <summary>As clients read it: "id|level" for each place.</summary>

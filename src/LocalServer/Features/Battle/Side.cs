@@ -32,6 +32,9 @@ sealed class Side
     /// <summary>What the whole side does together when it is charged.</summary>
     public IReadOnlyList<Linkage> Linkages { get; init; } = [];
 
+    /// <summary>Somebody's skill has filled the picture.</summary>
+    public bool HasSeenShow { get; set; }
+
     /// <summary>Of the linkage, up to <see cref="FullCharge"/>.</summary>
     public int Charge { get; internal set; }
 }
