@@ -3,17 +3,17 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>What one hero did to another, already done.</summary>
 sealed record Blow(Fighter At, long Damage)
 {
-    const double Strength = 1.8;
+    const double Strength = 2.4;
     const double CriticalFactor = 1.5;
     const double BlockedFactor = 0.6;
     const double Thousand = 1000;
-    const double BlindedDodge = 350;
-    const double SureCritical = 250;
+    const double BlindedDodge = 200;
+    const double SureCritical = 450;
     const double LeastLeft = 0.1;
 
     /// <summary>From this round on, counted from 0, everything grows heavier: no fight shall drag.</summary>
-    const int TiredRound = 8;
-    const double GrowthWhenTired = 0.25;
+    const int TiredRound = 4;
+    const double GrowthWhenTired = 0.35;
 
     public bool IsDodged { get; private init; }
     public bool IsCritical { get; private init; }

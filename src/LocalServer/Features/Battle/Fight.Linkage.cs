@@ -2,7 +2,7 @@ namespace Sixfold.LocalServer.Features;
 
 sealed partial class Fight
 {
-    const int ChargeOfTurn = 12;
+    const int ChargeOfTurn = 18;
 
     void ChargeLinkage(Side side)
     {

@@ -6,8 +6,10 @@ sealed partial class Fight
     const double ForceOfBurningOut = 1.5;
     const double LeastOfFickle = 0.4;
     const double GrowthEachRound = 0.1;
-    const double ForceOfTending = 1;
+    const double ForceOfTending = 1.2;
+    const int MostAnnounced = 3;
     const int Tiring = -2;
+    const int Cheering = 3;
     const int LeftByThieves = 1;
 
     /// <summary>False when there is nobody to heal: the rage is kept, and a plain blow struck.</summary>
@@ -15,7 +17,7 @@ sealed partial class Fight
     {
         var skill = hero.Rage;
         var targets = Aim.Find(hero, skill.Aim);
-        if (skill.IsForFriends && skill.Force > 0 && targets.TrueForAll(friend => friend.Hp == friend.Prowess.Hp))
+        if (skill is { IsForFriends: true, Adds: [] } && targets.TrueForAll(friend => friend.Hp == friend.Prowess.Hp))
             return false;
 
         skill = Announce(hero, skill);
@@ -31,35 +33,34 @@ sealed partial class Fight
     }
 
     /// <summary>
-    /// A show fills the picture once for each side, and each hero's skill crosses it once: a fight shall not drag. Returns the skill as it is seen now.
+    /// A show fills the picture once for each side, and three skills cross it by name: a fight shall not drag. Returns the skill as it is seen now.
     /// </summary>
     Skill Announce(Fighter hero, Skill skill)
     {
         var show = hero.Side.HasSeenShow ? null : skill.Show;
         var splash = chronicle.Add(BattleAction.SplashInk, hero.Side, [Chronicle.Anger(hero, hero.Enrage(-hero.Anger))], []);
         splash.hero_id_att = hero.Hero;
-        if (show is null && !hero.IsAnnounced)
+        if (show is not null)
+            hero.Side.HasSeenShow = true;
+        else if (hero.Side.Announced.Count < MostAnnounced && hero.Side.Announced.Add(hero))
             splash.hero_skill_big = skill.Id;
-        hero.IsAnnounced = true;
-        hero.Side.HasSeenShow |= show is not null;
         return show ?? skill;
     }
 
     void Help(Fighter hero, Skill skill, List<Fighter> friends)
     {
-        if (skill.Force > 0)
-            Heal(hero, skill, friends, skill.Force);
-        else
+        if (skill.Force == 0 || !Heal(hero, skill, friends, skill.Force))
             chronicle.Add(BattleAction.IncreaseHP, hero, skill, [], friends.Select(friend => Chronicle.Change(friend, BattleAction.AddBuff)), hero.Side);
     }
 
-    void Heal(Fighter hero, Skill skill, List<Fighter> friends, double force)
+    /// <summary>False when there was nothing to heal.</summary>
+    bool Heal(Fighter hero, Skill skill, List<Fighter> friends, double force)
     {
         var amount = hero.Attack * force * (1 + hero.Prowess.Healing);
-        Heal(hero, skill, friends.ConvertAll(friend => (friend, friend.Heal(amount))));
+        return Heal(hero, skill, friends.ConvertAll(friend => (friend, friend.Heal(amount))));
     }
 
-    void Heal(Fighter hero, Skill skill, List<(Fighter Friend, long Amount)> healed)
+    bool Heal(Fighter hero, Skill skill, List<(Fighter Friend, long Amount)> healed)
     {
         var changes = healed.Where(one => one.Amount > 0).Select(one =>
         {
@@ -69,6 +70,7 @@ sealed partial class Fight
         }).ToList();
         if (changes.Count > 0)
             chronicle.Add(BattleAction.IncreaseHP, hero, skill, [], changes, hero.Side);
+        return changes.Count > 0;
     }
 
     double Force(Fighter hero, Skill skill) => skill.Force
@@ -95,7 +97,7 @@ sealed partial class Fight
                     Free(friend, [.. friend.Conditions.Where(Addition.IsUnwanted).ToList().Where(friend.Lose)]);
                 break;
             case "anger":
-                Enrage(hero.Side, hero.Side.Living.Select(friend => (friend, 1)), []);
+                Enrage(hero.Side, hero.Side.Living.Select(friend => (friend, Cheering)), []);
                 break;
             case "tire":
                 Enrage(hero.Side, [], reached.Select(foe => (foe, Tiring)));

@@ -6,7 +6,7 @@ sealed partial class Fight
     const int AngerOfBlow = 2;
     const int AngerOfPain = 1;
     const double StrikeBackForce = 0.5;
-    const double HealthAfterRising = 0.4;
+    const double HealthAfterRising = 0.3;
 
     void TakeTurn(Fighter hero)
     {

@@ -63,7 +63,7 @@ sealed partial class Fight
         return [.. side.Fighters.Select(fighter => fighter.Card)];
     }
 
-    /// <summary>The stronger side begins; then they take turns, from place to place.</summary>
+    /// <summary>From place to place both sides take turns. The stronger one begins, and the other one the next round.</summary>
     void Run()
     {
         Side[] order = DoesAttackerBegin ? [attacker, defender] : [defender, attacker];
@@ -71,7 +71,7 @@ sealed partial class Fight
         {
             BeginRound();
             foreach (var place in Enumerable.Range(1, Places))
-                foreach (var side in order)
+                foreach (var side in place % 2 == 1 ? order : order.Reverse())
                     if (!IsOver && side.At(place) is { IsAlive: true } hero)
                         TakeTurn(hero);
         }

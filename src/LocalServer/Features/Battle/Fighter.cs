@@ -42,9 +42,6 @@ sealed class Fighter
 
     public int Anger { get; set; }
 
-    /// <summary>His rage skill was told by name.</summary>
-    public bool IsAnnounced { get; set; }
-
     /// <summary>Nobody rises twice.</summary>
     public bool HasRisen { get; private set; }
 

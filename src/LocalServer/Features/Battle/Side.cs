@@ -35,6 +35,9 @@ sealed class Side
     /// <summary>Somebody's skill has filled the picture.</summary>
     public bool HasSeenShow { get; set; }
 
+    /// <summary>Those whose skills have crossed it.</summary>
+    public HashSet<Fighter> Announced { get; } = [];
+
     /// <summary>Of the linkage, up to <see cref="FullCharge"/>.</summary>
     public int Charge { get; internal set; }
 }
