@@ -20,7 +20,7 @@ static class Lists
     {
         dressList = player.Things.Dresses,
         max = Room(player, player.User.max_dress, 100),
-        collection = player.User.collection ?? [],
+        collection = player.Things.EverOwned.GetValueOrDefault(ResourceType.DressBid) ?? [],
     };
 
     [Answers(3, 12)]
