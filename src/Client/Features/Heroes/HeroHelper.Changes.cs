@@ -40,7 +40,7 @@ public static partial class HeroHelper
 
     [Hears]
     static void OnTreasure(Change<TreasureValue> change) =>
-        OnWorn(change, static treasure => treasure.hpos, static treasure => (treasure.item_id, treasure.level, treasure.refine, treasure.evolve_lv));
+        OnWorn(change, static treasure => treasure.hpos, static treasure => (treasure.item_id, treasure.level, treasure.refine, treasure.evolve_lv, treasure.evolve_exp));
 
     [Hears]
     static void OnOrb(Change<GenuineValue> change) => OnWorn(change, static orb => orb.hpos, static orb => (orb.item_id, orb.level));
@@ -78,6 +78,14 @@ public static partial class HeroHelper
     static void OnCollected(Change<CollectInfoVO> change)
     {
         if ((change.Before?.level, change.Before?.activate) != (change.After?.level, change.After?.activate))
+            InvalidateLineupHeroAttrbuteCache();
+    }
+
+    /// <summary>A hero that was entered into the collection counts for everybody.</summary>
+    [Hears]
+    static void OnFriendship(Change<DaoHengHeroValue> change)
+    {
+        if (change.Before?.activate != change.After?.activate)
             InvalidateLineupHeroAttrbuteCache();
     }
 
