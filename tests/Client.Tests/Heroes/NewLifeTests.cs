@@ -18,7 +18,7 @@ public sealed class NewLifeTests
     [InlineData("no copy", "没有足够的武将数量")]
     [InlineData("raised copy", "没有足够的武将数量")]
     [InlineData("copy", "")]
-    [InlineData("stranger", "情义值达到5级才能继续进阶")]
+    [InlineData("stranger", "情义值达到6级才能继续进阶")]
     [InlineData("last", "此武将已进阶至最高等级")]
     public void ALifeTakesAllThatItAsksForOrNothing(string situation, string refusal)
     {
