@@ -45,6 +45,9 @@ public sealed class FormationHeroInfoController : Controller
 
     public TypeEventHandler? Handler { get; set; }
 
+    /// <summary>Some views have no place for battle power.</summary>
+    public bool ShowsPower { get; set; } = true;
+
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
     protected override void OnStart()
@@ -78,7 +81,7 @@ public sealed class FormationHeroInfoController : Controller
 
     void ShowPower()
     {
-        var slot = IsCheckOthers ? 0 : mData?.hpos ?? 0;
+        var slot = IsCheckOthers || !ShowsPower ? 0 : mData?.hpos ?? 0;
         mPower.Slot = slot;
         mPowerPlate.Active = HeroPowerLabel.Of(slot) > 0;
     }
@@ -93,7 +96,7 @@ public sealed class FormationHeroInfoController : Controller
         mReliveLevel.Object.Active = hero.relive_level > 0;
         mReliveLevel.Text = $"+{hero.relive_level}";
         mAwakeLevel.Object.Active = hero.awaken_lv > 0;
-        mAwakeLevel.Text = $"{ColorConfig.RedString}觉醒[-] {ColorConfig.GreenString}+{hero.awaken_lv}";
+        mAwakeLevel.Text = $"{CostText.Red}觉醒[-] {ColorConfig.GreenString}+{hero.awaken_lv}";
         mName.Object.X = hero.awaken_lv > 0 ? -75 : 0;
         // Both stand beside the name, however long it is.
         var side = mName.Object.X + mName.PrintedSize.X / 2 + 10;
