@@ -1,0 +1,10 @@
+namespace Sixfold;
+
+/// <summary>What something costs, in green when the player has it and in red when not.</summary>
+static class CostText
+{
+    /// <summary>"12/20".</summary>
+    public static string Of(long owned, long needed) => Colour(owned >= needed) + StringHelper.FormatNumber(owned) + "/" + StringHelper.FormatNumber(needed);
+
+    public static string Colour(bool isMet) => isMet ? ColorConfig.GreenString : ColorConfig.RedString;
+}
