@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One slot in the strip of heads: a hero, a place to fill, or the level that opens it.</summary>
 [ForScripts]
 [OnTemplate("Formation/FormationHeadItemRenderer")]
-public class UIFormationHeadRenderer : UIItemRenderer
+public sealed class UIFormationHeadRenderer : UIItemRenderer
 {
     const string nobody = "touxiangheidi";
 
@@ -20,7 +20,7 @@ public class UIFormationHeadRenderer : UIItemRenderer
     [Child("Addition")] Sprite mSprAddition;
     [Child("Border/God", Optional = true)] Sprite? mSprGod;
     [Child("Awake")] Label mLblAwake;
-    [Child("Reincarnation")] Grid mGridStars;
+    [Child("Reincarnation")] HeroStars mStars;
     [Child("Arms")] Sprite mSprArms;
 
     protected override void CommitData()
@@ -43,10 +43,12 @@ public class UIFormationHeadRenderer : UIItemRenderer
             mSprAddition.Object.Active = true;
     }
 
+    protected override void OnClick() => eventHandler?.Invoke(FormationEventType.CLICK_HEAD, mData);
+
     /// <summary>Cells are used again: nothing of the last slot stays.</summary>
     void Clear()
     {
-        foreach (var part in (Component?[])[highlight, mSprRedDot, mSprAddition, mSprGod, mLblAwake, mGridStars, mSprArms])
+        foreach (var part in (Component?[])[highlight, mSprRedDot, mSprAddition, mSprGod, mLblAwake, mStars, mSprArms])
             part?.Object.Active = false;
         locker.Active = partner.Active = false;
         mLblLevel.Text = "";
@@ -60,12 +62,12 @@ public class UIFormationHeadRenderer : UIItemRenderer
         HeroHead.Show(template, iconBg, border, icon);
         HeroHead.ShowGod(template, mSprGod);
         HeroHead.ShowArms(hero, template, mSprArms);
-        HeroHead.ShowReincarnation(hero, mGridStars);
         mLblLevel.Text = $"{hero.hero_level}";
         mLblAwake.Object.Active = hero.awaken_lv > 0;
         mLblAwake.Text = $"{hero.awaken_lv}";
         mSprRedDot.Object.Active = slot.isEquipRedDot || slot.isLevelUpRedDot || slot.isReliveRedDot || slot.isFriendShipRedDot;
+        mStars.Object.Active = hero.starlv > 0;
+        if (hero.starlv > 0)
+            mStars.Show(hero);
     }
-
-    public void OnClick() => eventHandler?.Invoke(FormationEventType.CLICK_HEAD, mData);
 }
