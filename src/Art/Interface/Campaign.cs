@@ -36,9 +36,9 @@ static class Campaign
     {
         var suit = Things.Suit.Of(e.Quality);
         var wood = e.Quality == 1 ? new SKColor(0x96, 0x62, 0x38) : suit.Cloth.Deep(.08f);
-        e.Hide("M58 178 C38 110 70 34 200 30 C330 34 362 110 342 178z", wood.Deep(.25f), Cut.Along(Cut.Svg("M92 140 C96 86 140 66 200 64 C260 66 304 86 308 140"), 27, 6));
-        e.Hide("M50 178 L350 178 L336 222 L64 222z", new(0x2a, 0x12, 0x14));
-        if (e.Row.Number("state") != 2) e.Glow(200, 186, 130, new(0xff, 0xd8, 0x80, 230));
+        e.Hide("M62 126 C56 70 90 22 200 18 C310 22 344 70 338 126z", wood.Deep(.25f), Cut.Along(Cut.Svg("M96 104 C104 66 144 50 200 48 C256 50 296 66 304 104"), 27, 6));
+        e.Hide("M56 122 L344 122 L352 216 L48 216z", new(0x2a, 0x12, 0x14));
+        if (e.Row.Number("state") != 2) e.Glow(200, 176, 150, new(0xff, 0xd8, 0x80, 230));
         e.Hide("M46 210 L354 210 L344 356 C330 366 70 366 56 356z", wood, Cut.Blossom(112, 286, 26, 6), Cut.Blossom(288, 286, 26, 6));
         foreach (var x in new[] { 84f, 292 }) e.Hide(FormattableString.Invariant($"M{x} 208 L{x + 26} 208 L{x + 26} 360 L{x} 360z"), suit.Metal, Cut.Row(x + 13, 226, x + 13, 342, 5, 5));
         e.Hide("M34 200 L366 200 L362 226 L38 226z", suit.Metal.Lit(.1f), Cut.Row(60, 213, 340, 213, 12, 5));
