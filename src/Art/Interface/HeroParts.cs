@@ -106,6 +106,35 @@ static class HeroParts
         e.Rivet(7, e.Height / 2, 5);
     }
 
+    /// <summary>A round place that is still closed.</summary>
+    public static void OrbLid(Easel e)
+    {
+        QualityFrames.Socket(e);
+        using var lid = Cut.Blossom(e.Centre.X, e.Centre.Y, e.Width * .36f, 8);
+        Hide.Draw(e.Canvas, lid, new(0x50, 0x48, 0x58), null, .6f);
+        e.Canvas.Save();
+        e.Canvas.Translate(e.Width * .3f, e.Height * .28f);
+        Marks.Lock(e with { Width = e.Width * .4f, Height = e.Height * .4f });
+        e.Canvas.Restore();
+    }
+
+    /// <summary>A small plate to write a level on.</summary>
+    public static void LevelPlate(Easel e)
+    {
+        var colour = QualityFrames.Calm(e.Quality).Deep(.4f);
+        Frames.Lacquer(e.Canvas, e.Area, e.Height * .4f, colour);
+        Gilt.Edge(e.Canvas, e.Area, e.Height * .4f, 1.8f);
+    }
+
+    /// <summary>What belongs into an empty place, only just to be seen. thing: the method that draws it.</summary>
+    public static void FaintThing(Easel e)
+    {
+        using var faint = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.1f, .1f, .1f, 0, .24f, .1f, .1f, .1f, 0, .22f, .1f, .1f, .12f, 0, .3f, 0, 0, 0, .62f, 0]) };
+        e.Canvas.SaveLayer(faint);
+        Hands.Draw(e with { Row = e.Row with { Kind = e.Row.Text("thing") } });
+        e.Canvas.Restore();
+    }
+
     /// <summary>Nobody yet: a head's shadow on dark paper.</summary>
     public static void EmptyHead(Easel e)
     {
