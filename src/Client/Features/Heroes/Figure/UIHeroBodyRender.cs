@@ -39,7 +39,7 @@ public sealed class UIHeroBodyRender : UIAutoCommitBehaviour
             mStars[i].Object.Active = i < row.quality;
         Object.Find<Grid>("Stars")?.Place();
         mAwakeLevel.Object.Active = hero.awaken_lv > 0;
-        mAwakeLevel.Text = $"{ColorConfig.RedString}觉醒[-] {ColorConfig.GreenString}+{hero.awaken_lv}";
+        mAwakeLevel.Text = $"{CostText.Red}觉醒[-] {ColorConfig.GreenString}+{hero.awaken_lv}";
         AwakenLight.Show(mLight, row, hero.awaken_lv);
     }
 }

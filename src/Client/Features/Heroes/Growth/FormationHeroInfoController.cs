@@ -45,6 +45,9 @@ public sealed class FormationHeroInfoController : Controller
 
     public TypeEventHandler? Handler { get; set; }
 
+    /// <summary>Some views have no place for battle power.</summary>
+    public bool ShowsPower { get; set; } = true;
+
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
     protected override void OnStart()
@@ -56,6 +59,7 @@ public sealed class FormationHeroInfoController : Controller
         mPreview.Clicked.Add(() => HeroReliveMaterialPopup.Show(mData?.hero?.hero_id ?? 0));
         mDetail.Clicked.Add(() => FormationHeroAttributeDetailPopup.Show(mData?.hero, null));
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.RELIVE_SUCCEED, _ => CommitData());
+        this.Observe(Player, GlobalEventType.UPDATE_USER_HERO_POWER, _ => ShowPower());
         mIsInit = true;
         CommitData();
     }
@@ -71,10 +75,15 @@ public sealed class FormationHeroInfoController : Controller
         if (hero.arms == 0)
             hero.arms = row.arms;
         mArms.Picture = $"arms_{hero.arms}" + (hero.sarm > 0 ? $"{hero.sarm}" : "");
-        var slot = IsCheckOthers ? 0 : mData.hpos;
+        ShowPower();
+        ShowButtons(hero, mData.hpos);
+    }
+
+    void ShowPower()
+    {
+        var slot = IsCheckOthers || !ShowsPower ? 0 : mData?.hpos ?? 0;
         mPower.Slot = slot;
         mPowerPlate.Active = HeroPowerLabel.Of(slot) > 0;
-        ShowButtons(hero, mData.hpos);
     }
 
     void WriteName(HeroValue hero, XmlHero row)
@@ -87,7 +96,7 @@ public sealed class FormationHeroInfoController : Controller
         mReliveLevel.Object.Active = hero.relive_level > 0;
         mReliveLevel.Text = $"+{hero.relive_level}";
         mAwakeLevel.Object.Active = hero.awaken_lv > 0;
-        mAwakeLevel.Text = $"{ColorConfig.RedString}觉醒[-] {ColorConfig.GreenString}+{hero.awaken_lv}";
+        mAwakeLevel.Text = $"{CostText.Red}觉醒[-] {ColorConfig.GreenString}+{hero.awaken_lv}";
         mName.Object.X = hero.awaken_lv > 0 ? -75 : 0;
         // Both stand beside the name, however long it is.
         var side = mName.Object.X + mName.PrintedSize.X / 2 + 10;

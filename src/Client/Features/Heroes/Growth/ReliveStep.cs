@@ -7,12 +7,16 @@ namespace Sixfold;
 /// <param name="Silver">In coins.</param>
 /// <param name="Things">Treasures and consumables, each with the place that the table gives it.</param>
 /// <param name="Copies">Untouched heroes of the same kind.</param>
-sealed record ReliveStep(int Level, int Silver, List<(int Place, int Kind, int Id, int Count)> Things, int Copies)
+/// <param name="ChangesFigure">Whether the hero becomes another figure.</param>
+public sealed record ReliveStep(int Level, int Silver, List<(int Place, int Kind, int Id, int Count)> Things, int Copies, bool ChangesFigure)
 {
     /// <summary>Steps count from 1. None when the tables know no such step, or the world ends before it.</summary>
-    public static ReliveStep? Of(XmlHero hero, int step)
+    public static ReliveStep? Of(XmlHero hero, int step) => Of(hero, step, Config.Relive, XmlModel.GetInstance());
+
+    /// <param name="last">The highest life that the world knows.</param>
+    public static ReliveStep? Of(XmlHero hero, int step, int last, ITables tables)
     {
-        if (step < 1 || step > Config.Relive || XmlModel.Get<XmlAwakeLevelUp>(hero.awake_consume) is not { } row
+        if (step < 1 || step > last || tables.Find<XmlAwakeLevelUp>(hero.awake_consume) is not { } row
             || row.level_limit_lv.ElementAtOrDefault(step - 1) is not (> 0 and var level))
             return null;
         var (silver, things) = (0, new List<(int, int, int, int)>());
@@ -34,7 +38,7 @@ sealed record ReliveStep(int Level, int Silver, List<(int Place, int Kind, int I
         }
 
         var copies = TableText.Words(row.spend_oneself_lv.ElementAtOrDefault(step - 1)) is [["1", var heroes, ..], ..] ? Number(heroes) : 0;
-        return new ReliveStep(level, silver, things, copies);
+        return new ReliveStep(level, silver, things, copies, row.change_charter_lv.ElementAtOrDefault(step - 1) == 1);
     }
 
     /// <summary>The talent that a life brings.</summary>
