@@ -187,8 +187,12 @@ public sealed partial class FormationModel
 
     void ChooseUpAssociationCallback(ASObject? reply, ASObject? request)
     {
-        if (IsDone(reply))
-            NotifyAnObserver(FormationEventType.CHOOSE_UP_ASSOCIATION, ObjectHelper.Get<HeroValue>(reply!["heroinfo"]));
+        if (!IsDone(reply))
+            return;
+        // The store first: whoever asked may be gone by now.
+        var hero = ObjectHelper.Get<HeroValue>(reply!["heroinfo"]);
+        mGlobalModel.UpdateHero(hero);
+        NotifyAnObserver(FormationEventType.CHOOSE_UP_ASSOCIATION, hero);
     }
 
     void ResetAssociationCallback(ASObject? reply, ASObject? request)

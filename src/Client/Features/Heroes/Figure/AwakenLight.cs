@@ -7,7 +7,7 @@ static class AwakenLight
 {
     public static void Show(UIAnimation light, XmlHero row, int awakenLevel)
     {
-        var name = TableWords.Of(row.awaken_eff).LastOrDefault(effect =>
+        var name = TableText.Words(row.awaken_eff).LastOrDefault(effect =>
             effect.Length > 1 && int.TryParse(effect[0], CultureInfo.InvariantCulture, out var level) && level <= awakenLevel)?[1];
         light.Object.Active = name is not null;
         if (name is null || light.Object.Get<Sprite>() is not { } sprite)

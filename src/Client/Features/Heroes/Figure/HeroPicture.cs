@@ -8,8 +8,8 @@ public sealed class HeroPicture : Component
     [Child("Body/Frame")] Sprite mFrame;
     [Child("AwakeSkill/AwakeSkillEffect")] UIAnimation mLight;
 
-    /// <summary>What the player touches when he touches the hero.</summary>
-    public TouchArea? Touched => mBody.Object.Get<TouchArea>();
+    /// <summary>The player has touched the figure.</summary>
+    public Handlers<SceneObject> Clicked => mBody.Object.Clicked;
 
     /// <summary>None leaves the paper empty.</summary>
     public void Show(HeroValue? hero)

@@ -12,7 +12,7 @@ public sealed class HeroPowerLabel : Component
     int mSlot;
     int mShownSlot;
 
-    /// <summary>0 shows nothing: the hero fights in no slot.</summary>
+    /// <summary>0 shows nothing: the hero fights in no slot. To be set again when the server has told of power.</summary>
     public int Slot
     {
         set
@@ -26,8 +26,6 @@ public sealed class HeroPowerLabel : Component
     public static long Of(int slot) => slot == 0 ? 0 : GlobalModel.GetUser().heroPower?.Find(power => power.pos == slot)?.power ?? 0;
 
     protected override void OnCreated() => mLabel = Object.Get<Label>();
-
-    protected override void OnStart() => this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_HERO_POWER, _ => Write());
 
     void Write()
     {
