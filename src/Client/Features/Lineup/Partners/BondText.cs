@@ -19,7 +19,7 @@ static class BondText
         if (XmlModel.Get<XmlUnion>(id) is not { } row)
             return "";
         var text = row.name + ": ";
-        foreach (var gain in TableWords.Of(row.attribute_type))
+        foreach (var gain in TableText.Words(row.attribute_type))
             if (gain is [var attribute, var amount, ..] && int.TryParse(attribute, CultureInfo.InvariantCulture, out var kind) && gains.TryGetValue(kind, out var name)
                 && int.TryParse(amount, CultureInfo.InvariantCulture, out var thousandths))
                 text += $"{name}{thousandths / 10}% ";
