@@ -140,11 +140,24 @@ static class Rooms
         var tone = e.Tone(otherwise: "#3a3460");
         using (var wall = Paint.Gradient(new(0, 0), new(0, e.Height), tone.Deep(.72f), tone.Deep(.3f), tone, tone.Deep(.55f))) e.Canvas.DrawRect(e.Area, wall);
         e.Glow(320, 470, 360, tone.Lit(1).WithAlpha(130));
-        using (var window = Cut.Blossom(320, 330, 150, 12))
+        // The higher the floor, the wider its window stands open to the sky.
+        var floorNumber = e.Row.Number("number", 1);
+        var open = 60 + floorNumber * 30f;
+        using (var window = Circle(320, 350, open))
         {
-            using var night = Paint.Fill(tone.Lit(.9f).WithAlpha(70));
-            e.Canvas.DrawPath(window, night);
+            using (var sky = Paint.Glow(new(320, 330), open * 1.3f, tone.Lit(1.1f), new(0x38, 0x40, 0x80), new(0x14, 0x16, 0x34))) e.Canvas.DrawPath(window, sky);
+            e.Canvas.Save();
+            e.Canvas.ClipPath(window, antialias: true);
+            for (var i = 0; i < floorNumber * 14; i++) e.Glow(320 - open + i * 97 % (open * 2), 350 - open + i * 61 % (open * 2), 2 + i % 3, SKColors.White.WithAlpha(220));
+            if (floorNumber >= 3) e.Glow(320 + open * .3f, 350 - open * .3f, 26 + floorNumber * 8, new(0xff, 0xf0, 0xc0));
+            Paper.Mountains(e.Canvas, SKRect.Create(0, 0, 640, 600), 350 + open * (.2f + floorNumber * .18f), 130, 4, new SKColor(0x10, 0x10, 0x24).WithAlpha(200));
+            e.Canvas.Restore();
+            using var rim = Paint.Line(Palette.OldGold, 9);
+            e.Canvas.DrawPath(window, rim);
         }
+
+        if (floorNumber < 4)
+            for (var i = -2; i <= 2; i++) e.Ink(FormattableString.Invariant($"M{320 + i * open * .4f} {350 - MathF.Sqrt(1 - i * i * .16f) * open} L{320 + i * open * .4f} {350 + MathF.Sqrt(1 - i * i * .16f) * open}"), new(0x28, 0x20, 0x28), 10 - floorNumber);
 
         foreach (var (x, size, dim) in new[] { (150f, .62f, .4f), (490f, .62f, .4f), (50f, 1f, 0f), (590f, 1f, 0f) })
             Air.Between(e, dim, tone, () =>

@@ -54,6 +54,30 @@ static class Lineup
         }
     }
 
+    [Sample("CheckFormation/CheckFormationPopup", "somebody else")]
+    static void Other(ClientHost host)
+    {
+        host.Enter();
+        CheckFormationPopup.Show(900003, "", "", null);
+        host.Run(1);
+    }
+
+    [Sample("CheckFormation/CheckFormationPopup", "his partners")]
+    static void OtherPartners(ClientHost host)
+    {
+        Other(host);
+        host.Tap("CheckFormationPopup(Clone)/Lineup/HeadPanel/Partner");
+        host.Run(0.5f);
+    }
+
+    [Sample("CheckFormation/CheckFormationPopup", "his collections")]
+    static void OtherCollections(ClientHost host)
+    {
+        Other(host);
+        ModelManager.GetModel<CheckFormationModel>().DoCheckOthersCollection(900003);
+        host.Run(0.5f);
+    }
+
     static void Open(ClientHost host)
     {
         host.OpenModule(ModuleName.Formation);

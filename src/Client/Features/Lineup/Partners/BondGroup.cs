@@ -22,7 +22,7 @@ sealed class BondGroup
 
     public void Hide() => place.Active = thread.Object.Active = false;
 
-    public void Show(List<ParnerHeadItemValue> members, string bond, float y, float threadY, string shine)
+    public void Show(List<ParnerHeadItemValue> members, string bond, float y, Sprite threads, int number)
     {
         place.Active = true;
         place.Position = place.Position with { Y = y };
@@ -37,8 +37,8 @@ sealed class BondGroup
         var isComplete = members.TrueForAll(static member => member.isOnLine);
         name.Text = (isComplete ? ColorConfig.YellowString : ColorConfig.GrayString2) + bond;
         thread.Object.Active = isComplete;
-        thread.Object.Position = thread.Object.Position with { Y = threadY };
-        thread.Picture = shine;
+        thread.Size = threads.Size;
+        thread.Picture = $"{threads.Picture}-shine-{number}";
     }
 
     static void Tell(string type, object? data)

@@ -23,14 +23,17 @@ public sealed class UIFormationParnerGroupItemRenderer : UIItemRenderer
 
     BondGroup[] mGroups = [];
 
-    /// <summary>How the groups stand for so many bonds: the group, its height, and its thread.</summary>
-    static readonly (int Group, float Y, float ThreadY)[][] places =
+    /// <summary>How the groups stand for so many bonds: the group, its height, and its thread from above.</summary>
+    static readonly (int Group, float Y, int Thread)[][] places =
     [
         [],
-        [(0, -145, 0)],
-        [(0, -60, 60), (2, -230, -60)],
-        [(0, 0, 64), (2, -290, -63), (1, -145, 0)],
+        [(0, -145, 1)],
+        [(0, -60, 1), (2, -230, 2)],
+        [(0, 0, 1), (2, -290, 3), (1, -145, 2)],
     ];
+
+    /// <summary>The threads reach so far down for so many bonds.</summary>
+    static readonly int[] threads = [0, 330, 340, 435];
 
     protected override void OnStart()
     {
@@ -61,10 +64,11 @@ public sealed class UIFormationParnerGroupItemRenderer : UIItemRenderer
         mNoPartner.Object.Active = count == 0;
         mLine.Object.Active = count > 0;
         mLine.Picture = count switch { 1 => "line-one", 2 => "line-two", _ => "line-three" };
+        mLine.Size = mLine.Size with { Y = threads[count] };
         for (var i = 0; i < count; i++)
         {
-            var (group, y, threadY) = places[count][i];
-            mGroups[group].Show(bonds.parnerHeadItemData[i], i < ids.Length ? BondText.Of(ids[i]) : "", y, threadY, $"{mLine.Picture}-shine-{group + 1}");
+            var (group, y, thread) = places[count][i];
+            mGroups[group].Show(bonds.parnerHeadItemData[i], i < ids.Length ? BondText.Of(ids[i]) : "", y, mLine, thread);
         }
     }
 }
