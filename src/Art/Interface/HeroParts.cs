@@ -91,9 +91,11 @@ static class HeroParts
     /// <summary>Silk threads that lead from one place at the left to one, two or three at the right.</summary>
     public static void SilkThreads(Easel e)
     {
-        var (ends, shines) = (e.Row.Number("ends"), e.Row.Has("shine"));
+        var (ends, shines, only) = (e.Row.Number("ends"), e.Row.Has("shine"), e.Row.Has("only") ? e.Row.Number("only") : 0);
         for (var i = 0; i < ends; i++)
         {
+            if (only > 0 && only != i + 1)
+                continue;
             var y = e.Height * (i + .5f) / ends;
             var line = FormattableString.Invariant($"M4 {e.Height / 2} C{e.Width * .55f} {e.Height / 2} {e.Width * .4f} {y} {e.Width - 6} {y}");
             if (shines) e.Ink(line, new(0xff, 0xa8, 0x40, 90), 11);
@@ -103,7 +105,37 @@ static class HeroParts
             else e.Rivet(e.Width - 8, y, 4.4f);
         }
 
-        e.Rivet(7, e.Height / 2, 5);
+        if (only == 0)
+            e.Rivet(7, e.Height / 2, 5);
+    }
+
+    /// <summary>A round place that is still closed.</summary>
+    public static void OrbLid(Easel e)
+    {
+        QualityFrames.Socket(e);
+        using var lid = Cut.Blossom(e.Centre.X, e.Centre.Y, e.Width * .36f, 8);
+        Hide.Draw(e.Canvas, lid, new(0x50, 0x48, 0x58), null, .6f);
+        e.Canvas.Save();
+        e.Canvas.Translate(e.Width * .3f, e.Height * .28f);
+        Marks.Lock(e with { Width = e.Width * .4f, Height = e.Height * .4f });
+        e.Canvas.Restore();
+    }
+
+    /// <summary>A small plate to write a level on.</summary>
+    public static void LevelPlate(Easel e)
+    {
+        var colour = QualityFrames.Calm(e.Quality).Deep(.4f);
+        Frames.Lacquer(e.Canvas, e.Area, e.Height * .4f, colour);
+        Gilt.Edge(e.Canvas, e.Area, e.Height * .4f, 1.8f);
+    }
+
+    /// <summary>What belongs into an empty place, only just to be seen. thing: the method that draws it.</summary>
+    public static void FaintThing(Easel e)
+    {
+        using var faint = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.1f, .1f, .1f, 0, .24f, .1f, .1f, .1f, 0, .22f, .1f, .1f, .12f, 0, .3f, 0, 0, 0, .62f, 0]) };
+        e.Canvas.SaveLayer(faint);
+        Hands.Draw(e with { Row = e.Row with { Kind = e.Row.Text("thing") } });
+        e.Canvas.Restore();
     }
 
     /// <summary>Nobody yet: a head's shadow on dark paper.</summary>

@@ -96,7 +96,11 @@ public sealed partial class FormationModel
     void ChangePositionCallback(ASObject? reply, ASObject? request)
     {
         if (!IsDone(reply))
+        {
+            NotifyAnObserver(FormationEventType.POSITIONS_REFUSED);
             return;
+        }
+
         foreach (var moved in Read<HeroValue>(reply, "heroinfo"))
         {
             if (mGlobalModel.GetHeroByTID(moved.htid) is not { } hero)
