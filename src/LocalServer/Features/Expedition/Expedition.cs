@@ -111,7 +111,7 @@ static class Expedition
     [Answers(4, 24)]
     static object OpenChest(Player player, int floor_id)
     {
-        var guard = Of(player).Guards.ElementAtOrDefault(floor_id - 1);
+        var guard = Of(player).Guards.Where((_, index) => index + 1 == floor_id).FirstOrDefault();
         if (guard?.Chest != ChestWaits)
             throw new Refusal("请先征服本片区域的守关武将。");
         guard.Chest = ChestOpened;
