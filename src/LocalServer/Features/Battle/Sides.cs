@@ -7,6 +7,7 @@ static class Sides
 {
     const string OwnServer = "1";
     const string Nowhere = "0";
+    const int GodOfFortune = 12013;
     const double HealthOfBosses = 1.5;
     const double PowerWithBoss = 0.9;
     const double AttackOfTheLonely = 0.6;
@@ -54,6 +55,25 @@ static class Sides
                     : prowess;
             })));
     }
+
+    /// <summary>The same army under a tactic, and, when it is an old hand, with skills of the whole side.</summary>
+    public static Side Led(World world, Side side, bool hasLinkages)
+    {
+        var tactics = world.Tables.All<XmlFormation>().ToList();
+        side.Leader.campid = tactics[world.Random.Next(tactics.Count)].id;
+        return hasLinkages ? WithLinkages(side, [.. Enumerable.Range(1, Linkage.Places).Select(place => Linkage.Find(world.Tables, 1 + (side.Leader.campid + place * 3) % 8, 1)).OfType<Linkage>()]) : side;
+    }
+
+    public static Side WithLinkages(Side side, IReadOnlyList<Linkage> linkages)
+    {
+        (side.Leader.link_age_show, side.Leader.skill_str) = (linkages.Count > 0 ? 1 : 0, Linkage.Write(linkages));
+        return new Side(side.Leader, side.Fighters) { Linkages = linkages };
+    }
+
+    /// <summary>The god of fortune: nobody has ever seen him fall.</summary>
+    public static Side OfFortune(World world, XmlActivityDungeon stage) =>
+        new(new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = "财神", power = stage.power_num },
+            [Make(world.Tables, GodOfFortune, 2, $"{Nowhere}-2", row => Prowess.Of(stage.power_num / 6.0, row) with { Hp = stage.power_num * 1000L })]);
 
     static BattleUserValue Leader(string server, int id, string name, long power, int level, int image) => new()
     {
