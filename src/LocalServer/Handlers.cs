@@ -12,7 +12,8 @@ static class Handlers
 
     static readonly Dictionary<(int, int), MethodInfo> answers = Find<AnswersAttribute, (int, int)>(attribute => attribute.Pair);
     static readonly Dictionary<string, MethodInfo> forms = Find<PostedAttribute, string>(attribute => attribute.Path);
-    static readonly MethodInfo[] everySecond = [.. all.Where(method => method.IsDefined(typeof(EverySecondAttribute)))];
+    static readonly ILookup<bool, MethodInfo> everySecond = all.Where(method => method.IsDefined(typeof(EverySecondAttribute)))
+        .ToLookup(method => method.GetParameters().All(parameter => parameter.ParameterType == typeof(World)));
     static readonly MethodInfo[] atEntry = [.. all.Where(method => method.IsDefined(typeof(AtEntryAttribute)))];
 
     public static IEnumerable<(int Module, int Command)> Pairs => answers.Keys;
@@ -27,6 +28,10 @@ static class Handlers
         return found;
     }
 
+    /// <summary>The class of the message that answers a pair; none for those that answer with plain objects.</summary>
+    public static Type? MessageOf(int module, int command) =>
+        answers.TryGetValue((module, command), out var method) && Reply.IsMessage(method.ReturnType) ? method.ReturnType : null;
+
     /// <summary>Pairs that nobody has built yet are refused without a word, so that no screen waits for them.</summary>
     public static object? Answer(Session session, int module, int command, ASObject request) =>
         answers.TryGetValue((module, command), out var method)
@@ -36,9 +41,15 @@ static class Handlers
     public static string? AnswerForm(World world, string path, ASObject fields) =>
         forms.TryGetValue(path, out var method) ? (string)Call(method, world, null, fields)! : null;
 
+    public static void RunEverySecond(World world)
+    {
+        foreach (var method in everySecond[true])
+            Call(method, world, null, []);
+    }
+
     public static void RunEverySecond(Session session)
     {
-        foreach (var method in everySecond)
+        foreach (var method in everySecond[false])
             Call(method, session.World, session, []);
     }
 

@@ -29,12 +29,12 @@ public sealed class Session(World world, Connection connection, bool isClosed)
     internal Connection Connection => connection;
 
     /// <summary>What this request wants to tell; it leaves before the reply, or never.</summary>
-    internal List<(int Module, int Command, byte[] Payload)> Pushes { get; } = [];
+    internal List<(int Module, int Command, Payload Payload)> Pushes { get; } = [];
 
     /// <summary>The client has heard of this field in another way.</summary>
     internal void Knows(string field) => told?.Take(player!.User, field);
 
-    internal void Push(int module, int command, object content) => Pushes.Add((module, command, AMFCoder.Encode(Wire.WriteObject(content))));
+    internal void Push(int module, int command, object content) => Pushes.Add((module, command, Payload.Object(Wire.WriteObject(content))));
 
     /// <summary>Says why, and hangs up.</summary>
     public void End(int module, int command)
@@ -47,7 +47,7 @@ public sealed class Session(World world, Connection connection, bool isClosed)
     internal void SendPushes()
     {
         if (player is not null && told!.TakeChanges(player.User) is { Count: > 0 } changes)
-            Pushes.Insert(0, (100, 101, AMFCoder.Encode(Wire.WriteObject(new { list = changes }))));
+            Pushes.Insert(0, (100, 101, Payload.Object(Wire.WriteObject(new { list = changes }))));
         foreach (var (module, command, payload) in Pushes)
             connection.Send(0, module, command, payload);
         Pushes.Clear();

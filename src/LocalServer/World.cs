@@ -74,7 +74,10 @@ public sealed class World(WorldOptions options)
         {
             if (isClosed)
                 return;
-            var reply = Attempt($"{request.Module}-{request.Command}", () => Reply.Of(Handlers.Answer(session, request.Module, request.Command, request.Content)), Reply.Refused);
+            var message = Handlers.MessageOf(request.Module, request.Command);
+            var reply = Attempt($"{request.Module}-{request.Command}",
+                () => Reply.Of(Handlers.Answer(session, request.Module, request.Command, request.Content), message),
+                refusal => Reply.Refused(refusal, message));
             session.Connection.Send(request.Number, request.Module, request.Command, reply);
         }
     }
@@ -88,8 +91,13 @@ public sealed class World(WorldOptions options)
     internal void RunEverySecond()
     {
         lock (store)
-            foreach (var session in sessions.Where(session => session.Player is not null && !isClosed).ToList())
+        {
+            if (isClosed)
+                return;
+            Attempt("every second", () => { Handlers.RunEverySecond(this); return true; }, _ => false);
+            foreach (var session in sessions.Where(session => session.Player is not null).ToList())
                 Attempt("every second", () => { Handlers.RunEverySecond(session); return true; }, _ => false);
+        }
     }
 
     /// <summary>Runs something from outside the requests, like a push from the console.</summary>

@@ -1,6 +1,9 @@
+using ProtoBuf;
+
 namespace Sixfold;
 
 /// <summary>The status that the server puts under "actionResult" into its replies.</summary>
+[ProtoContract]
 [ForScripts]
 public class ActionResult
 {
@@ -15,16 +18,16 @@ public class ActionResult
         LABEL,
     }
 
-    public int status;
-    public int result;
-    public string msg = "";
-    public int gold;
-    public int silver;
-    public int orders;
-    public int exp;
-    public int max_exp;
-    public int level;
-    public int cold_time;
+    [ProtoMember(1)] public int status;
+    [ProtoMember(2)] public int result;
+    [ProtoMember(3)] public string msg = "";
+    [ProtoMember(4)] public int gold;
+    [ProtoMember(5)] public int silver;
+    [ProtoMember(6)] public int orders;
+    [ProtoMember(7)] public int exp;
+    [ProtoMember(8)] public int max_exp;
+    [ProtoMember(9)] public int level;
+    [ProtoMember(10)] public int cold_time;
 
     public static bool Check(object? obj, bool alert) => Check(ObjectHelper.Get<ActionResult>(obj), alert, false);
 

@@ -97,7 +97,7 @@ public sealed class Connection
             rest = rest[await socket.SendAsync(rest)..];
     }
 
-    internal void Send(int number, int module, int command, byte[] payload)
+    internal void Send(int number, int module, int command, Payload payload)
     {
         if (isCut)
             return;

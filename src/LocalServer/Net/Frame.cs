@@ -11,12 +11,11 @@ readonly record struct Frame(int Number, int Module, int Command, ASObject Conte
         BinaryPrimitives.ReadInt32BigEndian(bytes.AsSpan(8)),
         AMFCoder.Decode(bytes.AsMemory(SocketClient.RequestHeader)) as ASObject ?? []);
 
-    /// <summary>A reply or push, gzipped when that is worth it.</summary>
-    public static byte[] Write(int number, int module, int command, long time, byte[] payload)
+    /// <summary>A reply or push.</summary>
+    public static byte[] Write(int number, int module, int command, long time, Payload payload)
     {
-        const int WorthPacking = 32 << 10;
-        var type = payload.Length < WorthPacking ? PayloadType.Object : PayloadType.PackedObject;
-        return Write(number, module, command, time, type, type == PayloadType.Object ? payload : GZip.Compress(payload));
+        var (type, bytes) = payload.Pack();
+        return Write(number, module, command, time, type, bytes);
     }
 
     public static byte[] Write(int number, int module, int command, long time, PayloadType type, byte[] payload)

@@ -138,6 +138,7 @@ public sealed partial class Player
         MajorType.Order => User.orders,
         MajorType.Endurace => User.endurace,
         MajorType.SoulJade => User.seyen,
+        MajorType.Experience => User.exp,
         _ => Things.Resources.GetValueOrDefault(id),
     };
 
@@ -151,6 +152,7 @@ public sealed partial class Player
             case MajorType.Order: User.orders = (int)value; break;
             case MajorType.Endurace: User.endurace = (int)value; break;
             case MajorType.SoulJade: User.seyen = (int)value; break;
+            case MajorType.Experience: Learn(value - User.exp); break;
             default: Things.Resources[id] = value; break;
         }
 

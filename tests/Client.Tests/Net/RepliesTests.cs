@@ -16,7 +16,7 @@ public class RepliesTests
 
     static byte[][] Recorded() =>
     [
-        Frame.Write(1, 2, 1, 1_700_000_000_123, AMFCoder.Encode(heroes)),
+        Frame.Write(1, 2, 1, 1_700_000_000_123, Payload.Object(heroes)),
         Frame.Write(2, 2, 1, 1, PayloadType.PackedObject, GZip.Compress(AMFCoder.Encode(heroes))),
         Frame.Write(3, 1, 2, 0, PayloadType.Bytes, [1, 2, 3]),
         Frame.Write(4, 9, 1, 0, (PayloadType)77, ProtobufCoder.Encode(new ResourceValue { bid = 9, num = 5 })!),

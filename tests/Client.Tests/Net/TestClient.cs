@@ -15,6 +15,8 @@ sealed class TestClient : ISocketListener, IDisposable
     {
         this.port = port;
         socket = new SocketClient(this);
+        foreach (var (module, command) in Handlers.Pairs)
+            socket.RegisterProtocol(SocketManager.CreateKey(module, command), Handlers.MessageOf(module, command));
         Connect();
     }
 
@@ -49,6 +51,9 @@ sealed class TestClient : ISocketListener, IDisposable
         WaitFor(() => Received.Exists(record => record.Sn == number));
         return (ASObject)Received.Find(record => record.Sn == number)!.Response!;
     }
+
+    /// <summary>The reply's message.</summary>
+    public T Ask<T>(int module, int command, object? content = null) => (T)Ask(module, command, content)["data"]!;
 
     public void WaitFor(Func<bool> condition)
     {

@@ -28,4 +28,7 @@ public static class MajorType
     public const int Contribution = 99908;
     public const int Star = 99909;
     public const int Ticket = 99910;
+
+    /// <summary>Of the player.</summary>
+    public const int Experience = 99911;
 }

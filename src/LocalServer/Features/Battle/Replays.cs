@@ -4,8 +4,8 @@ namespace Sixfold.LocalServer.Features;
 static class Replays
 {
     [Answers(20, 1)]
-    static void Replay() => throw new Refusal("战报回放还在搭台，后续版本开放");
+    static BattleFightValue Replay() => throw new Refusal("战报回放还在搭台，后续版本开放");
 
     [Answers(13, 10)]
-    static void Duel() => throw new Refusal("切磋的擂台还在搭，后续版本开放");
+    static BattleFightValue Duel() => throw new Refusal("切磋的擂台还在搭，后续版本开放");
 }

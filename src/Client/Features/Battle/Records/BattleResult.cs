@@ -1,0 +1,9 @@
+namespace Sixfold;
+
+[ForScripts]
+public enum BattleResult
+{
+    Error,
+    Victory,
+    Defeat,
+}

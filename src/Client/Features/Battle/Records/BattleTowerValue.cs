@@ -1,0 +1,7 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class BattleTowerValue
+{
+    public int floor;
+}
