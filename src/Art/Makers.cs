@@ -5,10 +5,6 @@ namespace Sixfold.Art;
 /// <summary>All makers of this assembly.</summary>
 public static class Makers
 {
-    /// <summary>Changes whenever the drawing code does.</summary>
-    public static string Version { get; } =
-        typeof(Makers).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static entry => entry.Key == "Sources").Value!;
-
     public static IEnumerable<MadeFile> List(string contentFolder) => Assembly.GetExecutingAssembly().GetTypes()
         .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IMaker)))
         .OrderBy(type => type.FullName, StringComparer.Ordinal)

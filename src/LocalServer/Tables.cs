@@ -9,6 +9,7 @@ namespace Sixfold.LocalServer;
 public sealed class Tables(string contentFolder)
 {
     readonly ConcurrentDictionary<string, OrderedDictionary<string, object>> tables = [];
+    readonly Lazy<Curves> curves = new(() => new Curves(contentFolder));
     readonly ConcurrentDictionary<string, (DateTime Written, XElement Root)> files = [];
 
     public IEnumerable<T> All<T>() where T : class, IXmlRecord => Rows<T>().Values.Cast<T>();
@@ -17,6 +18,9 @@ public sealed class Tables(string contentFolder)
 
     /// <summary>The row, or a refusal: players cannot ask for what does not exist.</summary>
     public T Get<T>(object key) where T : class, IXmlRecord => Find<T>(key) ?? throw new Refusal("没有这个物品");
+
+    /// <summary>A function of curves.xml: Curve("power", player.User.level).</summary>
+    public double Curve(string name, params IEnumerable<double> given) => curves.Value.Of(name, given);
 
     /// <summary>The elements of a list from which tables are made, for what only the server needs to know.</summary>
     public IEnumerable<XElement> List(string name) => Read($"tables/lists/{name}.xml").Elements();

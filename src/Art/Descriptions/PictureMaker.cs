@@ -50,7 +50,7 @@ public sealed class PictureMaker : IMaker
         }
 
         return new MadeFile($"{folder}/{name}.png", $"{row} {name} {moment}",
-            () => row.Has("photo") ? Photo.Draw(width, height, row.Number("photo"), Draw) : Png.Draw(width, height, Draw));
+            () => row.Has("photo") ? Photo.Draw(width, height, row.Number("photo"), Draw) : Png.Draw(width, height, Draw)) { Code = Hands.VersionOf(row) };
     }
 
     static MadeFile Slices(IGrouping<string, Row> atlas)
@@ -61,6 +61,6 @@ public sealed class PictureMaker : IMaker
         foreach (var row in atlas.Where(row => row.Has("slice")))
             text.Append(CultureInfo.InvariantCulture, $"{row.Name} {string.Join(' ', row.Numbers("slice", 4).Select(border => (int)MathF.Round(border * density)))}\n");
         var lines = text.ToString();
-        return new MadeFile($"{atlas.Key}/slices.txt", lines, () => Encoding.UTF8.GetBytes(lines));
+        return new MadeFile($"{atlas.Key}/slices.txt", lines, () => Encoding.UTF8.GetBytes(lines)) { Code = "" };
     }
 }

@@ -40,7 +40,7 @@ sealed class MadeFiles : IContentSource
         }
     }
 
-    static string KeyOf(ContentBuild build, MadeFile file) => build.Cache.Need(Cache.KeyOf(Makers.Version, file.Path, file.Inputs));
+    static string KeyOf(ContentBuild build, MadeFile file) => build.Cache.Need(Cache.KeyOf(file.Code, file.Path, file.Inputs));
 
     static AssetKind KindOf(string path) => Path.GetExtension(path) switch
     {

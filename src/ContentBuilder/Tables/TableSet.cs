@@ -30,5 +30,5 @@ public static class TableSet
         return File.Exists(file) ? XElement.Parse(new TableFile(file, new Library(Folder(contentFolder)), null).Read(("sex", (double)sex))) : null;
     }
 
-    static string Folder(string contentFolder) => Path.Combine(contentFolder, "tables");
+    internal static string Folder(string contentFolder) => Path.Combine(contentFolder, "tables");
 }

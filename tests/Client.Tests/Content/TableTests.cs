@@ -33,6 +33,9 @@ public sealed partial class TableTests
     [InlineData("XmlItemArm", "evolve_id", "XmlItemEvolve")]
     [InlineData("XmlHerosDebris", "compose_hero_id", "XmlHero")]
     [InlineData("XmlItemArm", "suit", "XmlSuit")]
+    [InlineData("XmlItemArm", "strengthenfee_id", "XmlReinforceFee")]
+    [InlineData("XmlTree", "limit_1", "XmlTree")]
+    [InlineData("XmlTree", "skill_num", "XmlBaseSkill")]
     [InlineData("XmlSuit", "suit_items", "XmlItemArm")]
     [InlineData("XmlItemFragment", "compose", "XmlItemArm")]
     [InlineData("XmlItemTreasure", "fragment_id", "XmlItemTreasureFragment")]
@@ -67,9 +70,9 @@ public sealed partial class TableTests
 
     [Fact]
     public void EveryAttributeHasAName() =>
-        Assert.Empty(Cells("XmlItemArm XmlItemTreasure XmlItemTreasureGem XmlHeroAwakenDirect XmlHeroAwakenSkill XmlDress XmlFushi XmlFormationAdd XmlSuit XmlUnion",
-                "refine_effect base_attr1 refine_attr list_attribute1 list_attribute3 add_attribute collect_give stat_max effect_add ast_attr1 ast_attr2 ast_attr3 attribute_type")
-            .Where(cell => cell.Value.Split('|').Any(pair => pair.Length > 0 && !keys["XmlNumericBaseCell"].Contains(pair.Split(',')[0]))).Select(cell => $"{Place(cell)}: {cell.Value}"));
+        Assert.Empty(Cells("XmlItemArm XmlItemTreasure XmlItemTreasureGem XmlHeroAwakenDirect XmlHeroAwakenSkill XmlDress XmlFushi XmlFormationAdd XmlSuit XmlUnion XmlMaster XmlTree XmlAssociation",
+                "refine_effect base_attr1 refine_attr list_attribute1 list_attribute3 add_attribute collect_give stat_max effect_add ast_attr1 ast_attr2 ast_attr3 attribute_type level_point add_num")
+            .Where(cell => cell.Value.Split('|').Any(pair => pair.Length > 0 && !keys["XmlNumericBaseCell"].Contains(pair.Split(',', '_')[0]))).Select(cell => $"{Place(cell)}: {cell.Value}"));
 
     [Theory]
     [InlineData("XmlHero", "head_icon", "Atlases/Common/HeadIcon/{0}.png")]

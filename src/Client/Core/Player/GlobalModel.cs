@@ -98,7 +98,7 @@ public sealed partial class GlobalModel : Model, IReconnected
     }
 
     /// <summary>Scripts that watch an owned record get a copy of it.</summary>
-    static void TellScripts(string eventName, object record)
+    internal static void TellScripts(string eventName, object record)
     {
         if (ScriptManager.MessageManager is { } bridge && bridge.HasObserver(eventName))
             bridge.NotifyAnObserver(eventName, [Json.Write(record)]);

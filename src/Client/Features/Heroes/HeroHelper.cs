@@ -55,14 +55,6 @@ public static partial class HeroHelper
         mAttributeCache.Clear();
     }
 
-    /// <summary>Drops what is kept of the line-up heroes that have a bond with this one.</summary>
-    public static void CheckUnionHero(HeroValue hero)
-    {
-    }
-
-    /// <summary>Whether the player has reached and owns what the hero's next life takes.</summary>
-    public static bool GetRevivable(HeroValue hero) => false;
-
     static void UpdatePower()
     {
         mUpdating = false;

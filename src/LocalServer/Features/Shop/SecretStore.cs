@@ -7,7 +7,7 @@ static class SecretStore
     const int FreeRefreshSeconds = 7200;
     const int MostFreeRefreshes = 5;
     const int RefreshPrice = 20;
-    const int RefreshToken = 12134;
+    const int RefreshToken = 12136;
 
     public sealed class State
     {

@@ -1,0 +1,120 @@
+namespace Sixfold;
+
+// Bonds: heroes, and things that one of them wears, who are stronger together.
+public static partial class HeroHelper
+{
+    const int livesForBonds = 7;
+
+    static GlobalModel Store => ModelManager.GetModel<GlobalModel>();
+
+    /// <summary>The hero's bonds, the plain ones first; checked against the player's line-up, or only named.</summary>
+    public static List<UnionValue> GetHeroUnions(HeroValue hero, bool checkUnion) => XmlModel.Get<XmlHero>(hero.hero_id) is { } template
+        ? HeroBonds.Of(template).List(checkUnion ? id => CheckUnion(id, hero.hpos) : null, LockedBy)
+        : [];
+
+    public static string GetHeroUnions(int htid, bool checkUnion) => Json.Write(Store.GetHeroByTID(htid) is { } hero ? GetHeroUnions(hero, checkUnion) : []);
+
+    static string? LockedBy(int kind) => kind switch
+    {
+        1 => Store.GetMainHero()?.relive_level >= livesForBonds ? "" : "进阶+7解锁",
+        2 => HeroBonds.LockedByFate(XmlModel.GetAll<XmlFate>(), "80", Store.User.fate_lv),
+        3 => HeroBonds.LockedByFate(XmlModel.GetAll<XmlFate>(), "81", Store.User.fate_lv),
+        _ => null,
+    };
+
+    /// <summary>Whether all that the bond asks for is there: heroes in the line-up or among the partners, things on this slot.</summary>
+    public static bool CheckUnion(int id, int hpos)
+    {
+        if (hpos == 0 || XmlModel.Get<XmlUnion>(id) is not { } row)
+            return false;
+        var store = Store;
+        return BondMembers.Of(row).IsComplete((kind, member) => kind switch
+        {
+            BondMembers.Hero => store.Heroes.Exists(hero => hero.is_on is 1 or 2 or 4 && BondId(hero) == member),
+            BondMembers.Treasure => store.Treasures.Exists(item => item.hpos == hpos && item.item_id == member),
+            BondMembers.Equip => store.Equips.Exists(item => item.hpos == hpos && item.item_id == member),
+            _ => false,
+        });
+    }
+
+    /// <summary>How often the bonds of those who fight ask for this hero while nobody fills the place. The selected slot would be his.</summary>
+    public static int GetHeroActiveUnionNum(HeroValue hero) => GetMissingHeroes().GetValueOrDefault(BondId(hero));
+
+    public static int GetHeroActiveUnionNum(int htid) => Store.GetHeroByTID(htid) is { } hero ? GetHeroActiveUnionNum(hero) : 0;
+
+    [NotForScripts]
+    public static void SetHeroActiveUnionNum(List<HeroValue> heroes)
+    {
+        var missing = GetMissingHeroes();
+        foreach (var hero in heroes)
+            hero.unionactivenum = missing.GetValueOrDefault(BondId(hero));
+    }
+
+    /// <summary>From the heroes that bonds ask for and the line-up lacks to how often they are asked for.</summary>
+    static Dictionary<int, int> GetMissingHeroes()
+    {
+        var lineup = Store.GetLineupHeroes();
+        var present = lineup.Select(BondId).ToHashSet();
+        var missing = new Dictionary<int, int>();
+        foreach (var hero in lineup.Where(hero => hero.hpos is >= 1 and <= 6 && hero.hpos != FormationController.selectedHPos))
+            foreach (var members in GetBondMembers(hero))
+                foreach (var (kind, id) in members.Needed)
+                    if (kind == BondMembers.Hero && !present.Contains(id))
+                        missing[id] = missing.GetValueOrDefault(id) + 1;
+        return missing;
+    }
+
+    /// <summary>In how many places the bonds of the selected hero name this piece.</summary>
+    public static int GetEquipActiveUnionNum(EquipValue equip) => CountInSelected(BondMembers.Equip, equip.item_id);
+
+    public static int GetEquipActiveUnionNum(int tid) => Store.GetEquipByTID(tid) is { } equip ? GetEquipActiveUnionNum(equip) : 0;
+
+    /// <summary>In how many places the bonds of the selected hero name this treasure.</summary>
+    public static int GetTreasureActiveUnionNum(TreasureValue treasure) => CountInSelected(BondMembers.Treasure, treasure.item_id);
+
+    public static int GetTreasureActiveUnionNum(int tid) => Store.GetTreasureByTID(tid) is { } treasure ? GetTreasureActiveUnionNum(treasure) : 0;
+
+    static int CountInSelected(int kind, int id) => Store.SelectedHero is { } selected ? GetBondMembers(selected).Sum(members => members.Count(kind, id)) : 0;
+
+    /// <summary>The active bonds of the line-up that name this hero.</summary>
+    public static Dictionary<int, bool> GetActiveUnion(HeroValue hero)
+    {
+        var active = new Dictionary<int, bool>();
+        foreach (var ally in Store.GetLineupHeroes())
+            foreach (var bond in GetHeroUnions(ally, true))
+                if (bond.isActive && XmlModel.Get<XmlUnion>(bond.id) is { } row && BondMembers.Of(row).Needed.Contains((BondMembers.Hero, hero.hero_id)))
+                    active[bond.id] = true;
+        return active;
+    }
+
+    public static Dictionary<int, bool> GetActiveUnion(int htid) => Store.GetHeroByTID(htid) is { } hero ? GetActiveUnion(hero) : [];
+
+    /// <summary>Drops what is kept of the line-up heroes that have a bond with this one.</summary>
+    public static void CheckUnionHero(HeroValue hero)
+    {
+        var bondId = BondId(hero);
+        foreach (var ally in Store.GetLineupHeroes())
+            if (GetBondMembers(ally).Any(members => members.Needed.Any(need => need.Kind == BondMembers.Hero && (need.Id == hero.hero_id || need.Id == bondId))))
+                InvalidateAttributeCache(ally.htid);
+    }
+
+    public static void CheckUnionHero(int htid)
+    {
+        if (Store.GetHeroByTID(htid) is { } hero)
+            CheckUnionHero(hero);
+    }
+
+    /// <summary>Of every bond, locked ones too.</summary>
+    static IEnumerable<BondMembers> GetBondMembers(HeroValue hero)
+    {
+        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
+            yield break;
+        var bonds = HeroBonds.Of(template);
+        foreach (var id in bonds.Plain.Concat(bonds.Locked.Select(static bond => bond.Id)))
+            if (XmlModel.Get<XmlUnion>(id) is { } row)
+                yield return BondMembers.Of(row);
+    }
+
+    /// <summary>By this number bonds name the hero, in whatever form he is.</summary>
+    static int BondId(HeroValue hero) => XmlModel.Get<XmlHero>(hero.hero_id)?.union_realid ?? 0;
+}

@@ -1,0 +1,60 @@
+namespace Sixfold;
+
+// What could be done for the heroes who fight.
+public sealed partial class FormationModel
+{
+    const int mostFriendship = 100;
+    const int livesOfPlainHeroes = 12;
+    const int betterHeroes = 7;
+
+    public List<XmlAwakeLimit>? mXmlAwakeLimits;
+
+    public void UpdateLineUpHeroRedDot()
+    {
+        var user = mGlobalModel.User;
+        var isFed = IsOpen("DaoHeng") && ModelManager.GetModel<DaoHengModel>().DaoHengFood.Exists(static food => food.num > 0);
+        var isEquipped = IsOpen("HeroEquip");
+        foreach (var slot in Slots.ToArray())
+        {
+            slot.isLevelUpRedDot = slot.isReliveRedDot = slot.isEquipRedDot = slot.isFriendShipRedDot = false;
+            if (slot.hero is not { } hero)
+                continue;
+            slot.isLevelUpRedDot = hero.hero_level < user.level || (hero.hero_id == user.hero_id && mGlobalModel.IsCanEquipDress());
+            slot.isReliveRedDot = IsHasCanRelive(slot);
+            slot.isEquipRedDot = isEquipped && HasBetterThings(slot.hpos);
+            slot.isFriendShipRedDot = isFed && slot.hpos != 1 && hero.daoheng_lv < mostFriendship
+                && XmlModel.Get<XmlHero>(hero.hero_id)?.improvement is > 0 and var growth && XmlModel.Get<XmlImprovement>(growth) is not null;
+            NotifyAnObserver(FormationEventType.UPDATE_FORMATION_REDDOT);
+        }
+    }
+
+    public void StrengthHeroCallback(object? data) => UpdateLineUpHeroRedDot();
+
+    bool IsOpen(string feature) => XmlModel.Get<XmlOpenConditions>(feature)?.open_point <= mGlobalModel.User.level;
+
+    bool HasBetterThings(int hpos)
+    {
+        for (var type = 1; type <= 4; type++)
+            if (mGlobalModel.GetHigherQuality(mGlobalModel.GetEquipsByHPosAndType(hpos, type)?.item_id ?? 0, type))
+                return true;
+        for (var type = 5; type <= 6; type++)
+            if (mGlobalModel.GetTreasureHigherQuality(mGlobalModel.GetTreasureByHPosAndType(hpos, type)?.item_id ?? 0, type))
+                return true;
+        return false;
+    }
+
+    /// <summary>Whether the slot's hero can be reborn now.</summary>
+    public bool IsHasCanRelive(FormationItemValue slot)
+    {
+        if (slot.hero is not { } hero || hero.relive_level >= Config.Relive || XmlModel.Get<XmlHero>(hero.hero_id) is not { awake_consume: > 0 } template
+            || XmlModel.Get<XmlAwakeLevelUp>(template.awake_consume) is not { } costs)
+            return false;
+        var step = Math.Min(hero.relive_level + 1, template.awake_consume >= betterHeroes ? Config.Relive : livesOfPlainHeroes);
+        return step <= costs.level_limit_lv.Length && hero.hero_level >= costs.level_limit_lv[step - 1]
+            && costs.spend_resouce_lv[step - 1] is { } price && HeroHelper.CanPayLife(price, countsTreasures: false)
+            && HeroHelper.HasCopies(costs.spend_oneself_lv[step - 1], template.union_realid > 0 ? template.union_realid : hero.hero_id, hero.htid)
+            && (hero.is_on == 1 || GetAwakeLimit(hero.relive_level) is not { } limit || hero.daoheng_lv >= limit.need_lv);
+    }
+
+    public XmlAwakeLimit? GetAwakeLimit(int reliveLevel) => (mXmlAwakeLimits ??= XmlModel.GetAll<XmlAwakeLimit>()).Find(row => row.awake_lv == reliveLevel);
+}
