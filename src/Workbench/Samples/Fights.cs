@@ -1,6 +1,6 @@
 namespace Sixfold.Workbench.Samples;
 
-static class Fights
+static partial class Fights
 {
     [Sample("Battle/BattleHeroBodyRender", "hurt")]
     static void Hurt(ClientHost host)

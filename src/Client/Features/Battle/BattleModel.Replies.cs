@@ -84,7 +84,7 @@ public sealed partial class BattleModel
     /// <summary>Otherwise the fight is over.</summary>
     bool IsAccepted(BattleFightValue? record)
     {
-        if (ActionResult.Check(record?.actionResult, ActionResult.Type.LABEL) && record?.battleInfo is not null)
+        if (ActionResult.Check(record?.actionResult, alert: false, label: true) && record?.battleInfo is not null)
             return true;
         FinishBattle();
         ErrorBattle();

@@ -32,6 +32,8 @@ public sealed class UIBattleNumberRenderer : Component
             number = AssetManager.Instace.LoadAtModule("BattleNumberRenderer", "Battle")?.Make(parent, "DamageNumber");
         if (number is null)
             return null;
+        // It may have faded before it had risen all the way.
+        number.Get<Move>()?.Stop();
         number.Scale = Vector2.One;
         number.Position = position;
         number.Active = true;
