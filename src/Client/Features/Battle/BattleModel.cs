@@ -7,7 +7,7 @@ namespace Sixfold;
 /// the battle screen plays what the server answers.
 /// </summary>
 [ForScripts]
-public sealed partial class BattleModel : FightModel
+public sealed partial class BattleModel : FightModel, IInterrupted
 {
     const string skipTips = "通关一次或达到VIP5后可直接跳过";
     const int skippingVip = 5;
@@ -55,6 +55,10 @@ public sealed partial class BattleModel : FightModel
         TimeScale = speeds[TimeStep - 1];
         Services.Preferences.Set(SpeedKey, TimeScale);
     }
+
+    bool IInterrupted.IsBusy => IsBattle;
+
+    void IInterrupted.Break(object? detail) => ErrorBattle();
 
     public override void FinishBattle()
     {
