@@ -33,7 +33,7 @@ public sealed class GameManager
 
     static void Forget()
     {
-        HeroHelper.InvalidateCache();
+        News.Tell(new GameLeft());
         ModelManager.DisposeInstance();
         UpdateManager.DisposeInstance();
         SocketManager.DisposeInstance();

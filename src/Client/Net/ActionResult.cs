@@ -64,14 +64,8 @@ public class ActionResult
             case MajorType.Silver or MajorType.SoulJade:
                 LabelAlert.Show(result.msg);
                 break;
-            case MajorType.Gold:
-                MoneyAlert.Show();
-                break;
-            case MajorType.Order:
-                ItemAlert.Show(ItemAlert.ORDERS, 0);
-                break;
-            case MajorType.Endurace:
-                ItemAlert.Show(ItemAlert.ENDURACE, 0);
+            default:
+                News.Tell(new Shortage(result.status));
                 break;
         }
 

@@ -63,8 +63,8 @@ public sealed partial class SocketManager
     public void OnDisconnected()
     {
         var isInTutorial = GlobalModel.GetUser().is_newer == 0;
-        var battle = ModelManager.GetModel<BattleModel>();
-        if (!isInTutorial && !battle.IsBattle)
+        IInterrupted[] broken = [.. ModelManager.All<IInterrupted>().Where(static model => model.IsBusy)];
+        if (!isInTutorial && broken.Length == 0)
         {
             TakeUp();
             return;
@@ -74,7 +74,7 @@ public sealed partial class SocketManager
         var alert = Alert.Show(Lost, closeHandler: detail =>
         {
             if (!isInTutorial)
-                battle.ErrorBattle(detail);
+                Array.ForEach(broken, model => model.Break(detail));
             GameManager.GetInstance().RetrunLogin();
         });
         if (!isInTutorial && alert is not null)

@@ -1,6 +1,9 @@
+using System.Text.RegularExpressions;
+using Sixfold.Workbench;
+
 namespace Sixfold.Tests;
 
-public sealed class EventTests : IDisposable
+public sealed partial class EventTests : IDisposable
 {
     readonly Stage stage = new();
     readonly ScriptState scripts = new();
@@ -130,4 +133,21 @@ public sealed class EventTests : IDisposable
     {
         public override void Destroy() => throw new InvalidOperationException("stuck");
     }
+
+    /// <summary>A type has a file of its name, so the names of files tell who uses whom.</summary>
+    [Fact]
+    public void TheGroundTellsFeaturesWhatHappensWithoutKnowingThem()
+    {
+        static string[] Sources(params string[] folders) =>
+            [.. folders.SelectMany(static folder => Directory.GetFiles(Path.Combine(Project.Folder, "src/Client", folder), "*.cs", SearchOption.AllDirectories))];
+        static string TypeOf(string source) => Path.GetFileName(source).Split('.')[0];
+        var ground = Sources("Core", "UI", "Net", "Config", "Assets", "Script");
+        var features = Sources("Features").Select(TypeOf).Except(ground.Select(TypeOf)).ToHashSet();
+
+        Assert.Empty(ground.SelectMany(source => Names().Matches(File.ReadAllText(source)).Where(name => features.Contains(name.Value)).Select(name => $"{source} uses {name}")));
+    }
+
+    /// <summary>Comments and texts are taken whole, so nothing in them is a name.</summary>
+    [GeneratedRegex("//.*|\"[^\"\n]*\"|\\w+")]
+    private static partial Regex Names();
 }

@@ -3,19 +3,17 @@ namespace Sixfold;
 /// <summary>What the components of one object hear of models. It ends with the object.</summary>
 public sealed class Observing : Component
 {
-    readonly List<(IModel Model, string Name, NotificationObserver Observer)> heard = [];
+    readonly List<Action> ends = [];
 
     internal void Add(IModel model, string name, NotificationObserver observer)
     {
         model.AddObserver(name, observer);
-        heard.Add((model, name, observer));
+        AtEnd(() => model.RemoveObserver(name, observer));
     }
 
-    protected override void OnDestroyed()
-    {
-        foreach (var (model, name, observer) in heard)
-            model.RemoveObserver(name, observer);
-    }
+    internal void AtEnd(Action end) => ends.Add(end);
+
+    protected override void OnDestroyed() => ends.ForEach(static end => end());
 }
 
 public static class ObservingExtensions

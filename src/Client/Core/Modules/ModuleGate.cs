@@ -22,11 +22,7 @@ static class ModuleGate
     {
         if (!IsOpen(module))
             return false;
-        HeroStrengthenPopup.Hide();
-        HeroRelivePopup.Hide();
-        EquipPromotePopup.Hide();
-        TreasureRefinePopup.Hide();
-        GenuineStrengController.Hide();
+        News.Tell(new ModuleEntered(module));
         ModuleManager.Show(module);
         return true;
     }

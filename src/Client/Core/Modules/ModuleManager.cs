@@ -7,9 +7,6 @@ namespace Sixfold;
 [ForScripts]
 public static class ModuleManager
 {
-    static readonly string[] activityModules = [ModuleName.LockDemonTower, ModuleName.MatchMagical, ModuleName.Activity];
-    static readonly string[] trainingModules = [ModuleName.Ghost, ModuleName.HellBattle, ModuleName.Fighting, ModuleName.Expedition, ModuleName.Training];
-
     public static SceneObject? City;
     public static SceneObject? CityTop;
     public static SceneObject? CityBottom;
@@ -43,7 +40,7 @@ public static class ModuleManager
         if (string.IsNullOrEmpty(name) || Current.Live()?.Name == name)
             return;
         Leave();
-        PointTheWay(name);
+        News.Tell(new ModuleAsked(name));
         if (name != ModuleName.Home && AssetManager.Instace.LoadModule(name) is { } module)
         {
             Current = module;
@@ -64,7 +61,7 @@ public static class ModuleManager
         if (hideCity && City.Live() is { } city)
         {
             if (city.Active)
-                ModelManager.GetModel<CityModel>().NotifyAnObserver("HideCityActive", null);
+                News.Tell(new CityShown(false));
             city.Active = false;
         }
 
@@ -89,12 +86,12 @@ public static class ModuleManager
         if (showCity && City.Live() is { Active: false } city)
         {
             city.Active = true;
-            ModelManager.GetModel<CityModel>().NotifyAnObserver("ShowCityActive", null);
+            News.Tell(new CityShown(true));
         }
 
         if (module is null)
             return;
-        ClearGroupedFlags(module.Name);
+        News.Tell(new ModuleClosed(module.Name));
         module.Destroy();
     }
 
@@ -108,31 +105,5 @@ public static class ModuleManager
             LuaModuleClose(current.Name);
         else if (current.Get<Controller>() is not { IsCorss: false })
             Hide(current, true);
-    }
-
-    /// <summary>At two levels an arrow shows beginners where to go next, as long as they are in the city.</summary>
-    static void PointTheWay(string name)
-    {
-        var level = GlobalModel.GetUser().level;
-        if ((City != null && level == 6) || level == 10)
-            ModelManager.GetModel<CityModel>().NotifyAnObserver(name == ModuleName.Home ? "ShowGuideArrow" : "HideGuideArrow", null);
-    }
-
-    /// <summary>Some buttons of the city stand for several screens; their mark goes out with the last reason for it.</summary>
-    static void ClearGroupedFlags(string name)
-    {
-        if (activityModules.Contains(name) && AreIconsOff(4, 10))
-            NavigationHelper.RemoveFlag("Activity");
-        else if (trainingModules.Contains(name) && AreIconsOff(8, 15, 16, 26))
-            NavigationHelper.RemoveFlag("Training");
-    }
-
-    static bool AreIconsOff(params ReadOnlySpan<int> slots)
-    {
-        var icons = GlobalModel.GetUser().ext_icon;
-        foreach (var slot in slots)
-            if (icons is not null && slot < icons.Length && icons[slot] != 0)
-                return false;
-        return true;
     }
 }

@@ -13,6 +13,7 @@ sealed class Belongings<T> where T : class, new()
     /// <summary>Sets the count of a record that goes to 0, for screens that still show it.</summary>
     public Action<T>? Empty { get; init; }
 
+    /// <summary>The store's own part of it, before anybody hears of the change.</summary>
     public Action<T>? Added { get; set; }
 
     public Action<T>? Removed { get; set; }
@@ -31,6 +32,7 @@ sealed class Belongings<T> where T : class, new()
             return;
         Items.Add(item);
         Added?.Invoke(item);
+        News.Tell(new Change<T>(null, item));
     }
 
     public void Add(List<T>? items)
@@ -46,6 +48,7 @@ sealed class Belongings<T> where T : class, new()
         Empty?.Invoke(item);
         Items.Remove(item);
         Removed?.Invoke(item);
+        News.Tell(new Change<T>(item, null));
     }
 
     public void Remove(T? item)
@@ -59,6 +62,17 @@ sealed class Belongings<T> where T : class, new()
         // The caller may hand over the stored list itself.
         foreach (var item in items?.ToArray() ?? [])
             Remove(item);
+    }
+
+    /// <summary>Changes a stored record, if there is one, and tells everybody what it was and is.</summary>
+    public T? Update(int key, Action<T> change)
+    {
+        if (Find(key) is not { } stored)
+            return null;
+        var before = ObjectHelper.Copy(stored);
+        change(stored);
+        News.Tell(new Change<T>(before, stored));
+        return stored;
     }
 
     /// <summary>What the server lists is all there is now. Who was there already stays the same record.</summary>

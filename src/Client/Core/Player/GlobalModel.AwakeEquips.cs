@@ -24,12 +24,9 @@ public sealed partial class GlobalModel
 
     public void RemoveAwakeEquip(List<AwakeBagValue>? items) => mAwakeEquips.Remove(items);
 
-    public AwakeBagValue? UpdateAwakeEquip(AwakeBagValue pushed)
+    public AwakeBagValue? UpdateAwakeEquip(AwakeBagValue pushed) => mAwakeEquips.Update(pushed.etid, stored =>
     {
-        if (GetAwakeEquipByTID(pushed.etid) is not { } stored)
-            return null;
         stored.item_id = pushed.item_id;
         stored.num = pushed.num;
-        return stored;
-    }
+    });
 }

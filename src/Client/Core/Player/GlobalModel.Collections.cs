@@ -19,7 +19,7 @@ public sealed partial class GlobalModel
 
     public void RemoveEquipCollect(CollectInfoVO? item) => mEquipCollect.Remove(item);
 
-    public CollectInfoVO? UpdateEquipCollect(CollectInfoVO pushed) => UpdateCollect(GetEquipCollectByID(pushed.id), pushed);
+    public CollectInfoVO? UpdateEquipCollect(CollectInfoVO pushed) => UpdateCollect(mEquipCollect, pushed);
 
     readonly Belongings<CollectInfoVO> mTreasuresCollect = new()
     {
@@ -38,7 +38,7 @@ public sealed partial class GlobalModel
 
     public void RemoveTreasuresCollect(CollectInfoVO? item) => mTreasuresCollect.Remove(item);
 
-    public CollectInfoVO? UpdateTreasuresCollect(CollectInfoVO pushed) => UpdateCollect(GetTreasuresCollectByID(pushed.id), pushed);
+    public CollectInfoVO? UpdateTreasuresCollect(CollectInfoVO pushed) => UpdateCollect(mTreasuresCollect, pushed);
 
     readonly Belongings<CollectInfoVO> mDressCollect = new()
     {
@@ -57,18 +57,13 @@ public sealed partial class GlobalModel
 
     public void RemoveDressCollect(CollectInfoVO? item) => mDressCollect.Remove(item);
 
-    public CollectInfoVO? UpdateDressCollect(CollectInfoVO pushed) => UpdateCollect(GetDressCollectByID(pushed.id), pushed);
+    public CollectInfoVO? UpdateDressCollect(CollectInfoVO pushed) => UpdateCollect(mDressCollect, pushed);
 
-    static CollectInfoVO? UpdateCollect(CollectInfoVO? stored, CollectInfoVO pushed)
+    static CollectInfoVO? UpdateCollect(Belongings<CollectInfoVO> entries, CollectInfoVO pushed) => entries.Update(pushed.id, stored =>
     {
-        if (stored is null)
-            return null;
-        if ((stored.activate, stored.level) != (pushed.activate, pushed.level))
-            HeroHelper.InvalidateLineupHeroAttrbuteCache();
         stored.activate = pushed.activate;
         stored.level = pushed.level;
-        return stored;
-    }
+    });
 
     static List<CollectInfoVO> GetOwned(List<CollectInfoVO> entries) => entries.FindAll(entry => entry.activate == 1);
 

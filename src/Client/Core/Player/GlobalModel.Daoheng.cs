@@ -19,20 +19,8 @@ public sealed partial class GlobalModel
 
     public void RemoveDaohengHero(DaoHengHeroValue? item) => mDaohengHeroes.Remove(item);
 
-    public DaoHengHeroValue? UpdateDaohengHero(DaoHengHeroValue pushed)
+    public DaoHengHeroValue? UpdateDaohengHero(DaoHengHeroValue pushed) => mDaohengHeroes.Update(pushed.hero_id, stored =>
     {
-        if (GetDaohengHeroByID(pushed.hero_id) is not { } stored)
-            return null;
-        if (GetHeroByTID(ModelManager.GetModel<DaoHengModel>().HeroTid) is { } hero)
-        {
-            hero.daoheng_lv = pushed.daoheng_lv;
-            hero.now_exp = pushed.now_exp;
-            if (stored.activate != pushed.activate)
-                HeroHelper.InvalidateLineupHeroAttrbuteCache();
-            else if (stored.daoheng_lv != pushed.daoheng_lv)
-                HeroHelper.InvalidateAttributeCache(hero.htid);
-        }
-
         stored.race = pushed.race;
         stored.quality = pushed.quality;
         stored.daoheng_lv = pushed.daoheng_lv;
@@ -40,6 +28,5 @@ public sealed partial class GlobalModel
         stored.now_exp = pushed.now_exp;
         stored.need_exp = pushed.need_exp;
         stored.baoji = pushed.baoji;
-        return stored;
-    }
+    });
 }

@@ -6,7 +6,6 @@ public sealed partial class GlobalModel
     {
         Key = item => item.etid,
         Empty = item => item.num = 0,
-        Added = DirectAdded,
     };
 
     public List<DirectValue> Direct => mDirect.Items;
@@ -25,21 +24,9 @@ public sealed partial class GlobalModel
 
     public void RemoveDirect(List<DirectValue>? items) => mDirect.Remove(items);
 
-    static void DirectAdded(DirectValue item)
+    public DirectValue? UpdateDirect(DirectValue pushed) => mDirect.Update(pushed.etid, stored =>
     {
-        NavigationHelper.CheckDirect(item);
-        NavigationHelper.CheckCollect(item);
-        NavigationHelper.CheckDirectRelive(item);
-    }
-
-    public DirectValue? UpdateDirect(DirectValue pushed)
-    {
-        if (GetDirectByTID(pushed.etid) is not { } stored)
-            return null;
         stored.item_id = pushed.item_id;
         stored.num = pushed.num;
-        NavigationHelper.CheckCollect(pushed);
-        NavigationHelper.CheckDirectRelive(pushed);
-        return stored;
-    }
+    });
 }

@@ -24,26 +24,20 @@ public sealed partial class GlobalModel
 
     public void RemoveEquipDress(List<EquipDressValue>? items) => mEquipDresses.Remove(items);
 
-    void DressAdded(EquipDressValue item)
+    void Collect(EquipDressValue item)
     {
         var collection = mUser.collection ??= [];
         if (!collection.Contains(item.item_id))
             collection.Add(item.item_id);
-        HeroHelper.InvalidateLineupHeroAttrbuteCache();
     }
 
-    public EquipDressValue? UpdateEquipDress(EquipDressValue pushed)
+    public EquipDressValue? UpdateEquipDress(EquipDressValue pushed) => mEquipDresses.Update(pushed.etid, stored =>
     {
-        if (GetEquipDressByTID(pushed.etid) is not { } stored)
-            return null;
-        if ((stored.level, stored.hpos) != (pushed.level, pushed.hpos))
-            InvalidateWearers(stored.hpos, pushed.hpos);
         stored.item_id = pushed.item_id;
         stored.major_type = pushed.major_type;
         stored.level = pushed.level;
         stored.hpos = pushed.hpos;
-        return stored;
-    }
+    });
 
     public EquipDressValue? GetSetupDress() => EquipDresses.Find(item => item.hpos > 0);
 

@@ -6,7 +6,6 @@ public sealed partial class GlobalModel
     {
         Key = item => item.etid,
         Empty = item => item.num = 0,
-        Added = NavigationHelper.CheckEquipFragment,
     };
 
     public List<EquipFragmentValue> EquipFragments => mEquipFragments.Items;
@@ -25,13 +24,9 @@ public sealed partial class GlobalModel
 
     public void RemoveEquipFragment(List<EquipFragmentValue>? items) => mEquipFragments.Remove(items);
 
-    public EquipFragmentValue? UpdateEquipFragment(EquipFragmentValue pushed)
+    public EquipFragmentValue? UpdateEquipFragment(EquipFragmentValue pushed) => mEquipFragments.Update(pushed.etid, stored =>
     {
-        if (GetEquipFragmentByTID(pushed.etid) is not { } stored)
-            return null;
         stored.item_id = pushed.item_id;
         stored.num = pushed.num;
-        NavigationHelper.CheckEquipFragment(pushed);
-        return stored;
-    }
+    });
 }

@@ -6,8 +6,6 @@ public sealed partial class GlobalModel
     {
         Key = item => item.etid,
         Empty = item => item.num = 0,
-        Added = EquipAdded,
-        Removed = CheckEquips,
     };
 
     public List<EquipValue> Equips => mEquips.Items;
@@ -24,24 +22,8 @@ public sealed partial class GlobalModel
 
     public void RemoveEquip(List<EquipValue>? items) => mEquips.Remove(items);
 
-    static void EquipAdded(EquipValue item)
+    public EquipValue? UpdateEquip(EquipValue pushed) => TellScripts(GlobalEventType.UPDATE_EQUIP_INFO, mEquips.Update(pushed.etid, stored =>
     {
-        NavigationHelper.CheckEquip(item);
-        CheckEquips(item);
-    }
-
-    static void CheckEquips(EquipValue item)
-    {
-        EquipBuffRedDot.SetEquipBuffRedDot(item.item_id);
-        EquipNotUse.SetEquipNotWash();
-    }
-
-    public EquipValue? UpdateEquip(EquipValue pushed)
-    {
-        if (GetEquipByTID(pushed.etid) is not { } stored)
-            return null;
-        if ((stored.level, stored.hpos, stored.evolve_lv, stored.refine) != (pushed.level, pushed.hpos, pushed.evolve_lv, pushed.refine))
-            InvalidateWearers(stored.hpos, pushed.hpos);
         stored.item_id = pushed.item_id;
         stored.level = pushed.level;
         stored.hero_id = pushed.hero_id;
@@ -54,10 +36,7 @@ public sealed partial class GlobalModel
         stored.evolve_show = pushed.evolve_show;
         stored.refine = pushed.refine;
         stored.refine_exp = pushed.refine_exp;
-        CheckEquips(pushed);
-        TellScripts(GlobalEventType.UPDATE_EQUIP_INFO, stored);
-        return stored;
-    }
+    }));
 
     public List<EquipValue> GetBackupEquips() => Equips.FindAll(item => item.hpos == 0);
 

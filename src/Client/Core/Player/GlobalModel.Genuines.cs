@@ -24,12 +24,8 @@ public sealed partial class GlobalModel
 
     public void RemoveGenuine(List<GenuineValue>? items) => mGenuines.Remove(items);
 
-    public GenuineValue? UpdateGenuine(GenuineValue pushed)
+    public GenuineValue? UpdateGenuine(GenuineValue pushed) => mGenuines.Update(pushed.etid, stored =>
     {
-        if (GetGenuineByTID(pushed.etid) is not { } stored)
-            return null;
-        if ((stored.level, stored.hpos) != (pushed.level, pushed.hpos))
-            InvalidateWearers(stored.hpos, pushed.hpos);
         stored.hero_id = pushed.hero_id;
         stored.hpos = pushed.hpos;
         stored.item_id = pushed.item_id;
@@ -38,8 +34,7 @@ public sealed partial class GlobalModel
         stored.num = pushed.num;
         stored.position = pushed.position;
         stored.exp = pushed.exp;
-        return stored;
-    }
+    });
 
     public List<GenuineValue> GetBackupGenuines() => Genuines.FindAll(item => item.hpos == 0);
 

@@ -6,7 +6,6 @@ public sealed partial class GlobalModel
     {
         Key = item => item.etid,
         Empty = item => item.num = 0,
-        Added = NavigationHelper.CheckHeroDebris,
     };
 
     public List<HeroDebrisValue> HeroDebris => mHeroDebris.Items;
@@ -25,15 +24,11 @@ public sealed partial class GlobalModel
 
     public void RemoveHeroDebris(List<HeroDebrisValue>? items) => mHeroDebris.Remove(items);
 
-    public HeroDebrisValue? UpdateHeroDebris(HeroDebrisValue pushed)
+    public HeroDebrisValue? UpdateHeroDebris(HeroDebrisValue pushed) => mHeroDebris.Update(pushed.etid, stored =>
     {
-        if (GetHeroDebrisByTID(pushed.etid) is not { } stored)
-            return null;
         stored.id = pushed.id;
         stored.num = pushed.num;
-        NavigationHelper.CheckHeroDebris(pushed);
-        return stored;
-    }
+    });
 
     public long GetHeroDebrisNumByID(int templateId) => GetHeroDebrisByID(templateId)?.num ?? 0;
 }

@@ -52,13 +52,4 @@ public sealed partial class GlobalModel
 
     /// <summary>Whether the list lacks this skill.</summary>
     public bool GetAwakenSkill(List<AwakenSkillVO>? skillList, int skillId) => skillList?.Exists(skill => skill.id == skillId) != true;
-
-    /// <summary>Drops what is kept of the attributes of whoever wears something that moves from one slot to another.</summary>
-    void InvalidateWearers(int oldSlot, int newSlot)
-    {
-        if (GetHeroByHPos(oldSlot) is { } before)
-            HeroHelper.InvalidateAttributeCache(before.htid);
-        if (newSlot != oldSlot && GetHeroByHPos(newSlot) is { } after)
-            HeroHelper.InvalidateAttributeCache(after.htid);
-    }
 }

@@ -24,12 +24,6 @@ public sealed partial class GlobalModel
 
     public void RemoveHero(List<HeroValue>? items) => mHeroes.Remove(items);
 
-    void HeroAdded(HeroValue hero)
-    {
-        MarkHeroOwned(hero.hero_id);
-        NavigationHelper.CheckHero(hero);
-    }
-
     void MarkHeroOwned(int heroId)
     {
         if (GetDaohengHeroByID(heroId) is { is_have: 0 } friendship)
@@ -37,38 +31,12 @@ public sealed partial class GlobalModel
     }
 
     /// <summary>Brings the stored hero up to date and returns it; none when there is no such hero.</summary>
-    public HeroValue? UpdateHero(HeroValue pushed)
+    public HeroValue? UpdateHero(HeroValue pushed) => TellScripts(GlobalEventType.UPDATE_HERO_INFO, mHeroes.Update(pushed.htid, stored =>
     {
-        if (GetHeroByTID(pushed.htid) is not { } stored)
-            return null;
-        var isLevelChanged = stored.hero_level != pushed.hero_level;
-        if (Strength(stored) != Strength(pushed) || (pushed.awaken_equip is { } slots && Slots(stored.awaken_equip) != Slots(slots)))
-        {
-            if (stored.is_on == 4 || pushed.is_on == 4)
-                HeroHelper.InvalidateLineupHeroAttrbuteCache();
-            HeroHelper.InvalidateAttributeCache(pushed.htid);
-            if (stored.is_on != pushed.is_on)
-                HeroHelper.CheckUnionHero(pushed);
-        }
-
-        if (pushed.awaken_skill?.Exists(skill => GetAwakenSkill(stored.awaken_skill, skill.id)) == true)
-            HeroHelper.InvalidateAttributeCache(pushed.htid);
         if (stored.hero_id != pushed.hero_id)
             MarkHeroOwned(pushed.hero_id);
         CopyHero(stored, pushed);
-        if (isLevelChanged)
-            NavigationHelper.CheckHeroRelive(stored);
-        TellScripts(GlobalEventType.UPDATE_HERO_INFO, stored);
-        return stored;
-    }
-
-    /// <summary>Everything that attributes are computed from.</summary>
-    static (int, int, int, int, int, int, int, int, int, int, int, int, int, int) Strength(HeroValue hero) =>
-        (hero.hero_id, hero.hero_level, hero.physical_add, hero.relive_level, hero.hpos, hero.is_on, hero.awaken_lv, hero.evo_lv,
-            hero.normalskill_id, hero.rageskill_id, hero.arms, hero.sarm, hero.starlv, hero.sarm_lv);
-
-    static (int, int, int, int) Slots(AwakeEquipVO? slots) =>
-        (slots?.awaken_equip1 ?? 0, slots?.awaken_equip2 ?? 0, slots?.awaken_equip3 ?? 0, slots?.awaken_equip4 ?? 0);
+    }));
 
     static void CopyHero(HeroValue stored, HeroValue pushed)
     {
@@ -86,15 +54,9 @@ public sealed partial class GlobalModel
         stored.hpos = pushed.hpos;
         stored.exp = pushed.exp;
         stored.awaken_lv = pushed.awaken_lv;
+        // Another record: who compares the hero with what it was needs the old one.
         if (pushed.awaken_equip is { } slots)
-        {
-            var own = stored.awaken_equip ??= new AwakeEquipVO();
-            own.awaken_equip1 = slots.awaken_equip1;
-            own.awaken_equip2 = slots.awaken_equip2;
-            own.awaken_equip3 = slots.awaken_equip3;
-            own.awaken_equip4 = slots.awaken_equip4;
-        }
-
+            stored.awaken_equip = ObjectHelper.Copy(slots);
         stored.awaken_skill = pushed.awaken_skill;
         stored.daoheng_lv = pushed.daoheng_lv;
         stored.now_exp = pushed.now_exp;

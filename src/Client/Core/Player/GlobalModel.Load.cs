@@ -16,102 +16,90 @@ public sealed partial class GlobalModel
 
     void RegisterReplies()
     {
-        OnList(2, 1, reply =>
+        OnList(2, 1, Heroes, reply =>
         {
             mHeroes.Fill(reply["herolist"]);
             mUser.max_hero = Max(reply);
             LockHeroes();
         });
-        OnList(2, 2, reply => mHeroDebris.Fill(reply["listvo"]));
+        OnList(2, 2, HeroDebris, reply => mHeroDebris.Fill(reply["listvo"]));
         mSocketManager.RegisterCallback(2, 12, PowerCallback);
-        OnList(3, 1, reply =>
+        OnList(3, 1, Equips, reply =>
         {
             mEquips.Fill(reply["itemVO"]);
             mUser.max_equip = Max(reply);
         });
-        OnList(3, 6, reply =>
+        OnList(3, 6, EquipFragments, reply =>
         {
             mEquipFragments.Fill(reply["itemVO"]);
             mUser.max_equip_fragment = Max(reply);
         });
-        OnList(3, 9, reply =>
+        OnList(3, 9, EquipDresses, reply =>
         {
             mEquipDresses.Fill(reply["dressList"]);
             mUser.max_dress = Max(reply);
             mUser.collection = ObjectHelper.Get<List<int>>(reply["collection"]);
         });
-        OnList(3, 12, reply =>
+        OnList(3, 12, Direct, reply =>
         {
             mDirect.Fill(reply["itemVO"]);
             mUser.max_direct = Max(reply);
         });
-        OnList(3, 14, reply =>
+        OnList(3, 14, Treasures, reply =>
         {
             mTreasures.Fill(reply["listvo"]);
             mUser.max_treasure = Max(reply);
             SetCrystals();
         });
-        OnList(6, 6, reply =>
+        OnList(6, 6, Genuines, reply =>
         {
             mGenuines.Fill(reply["listvo"]);
             mUser.max_genuine = Max(reply);
         });
-        OnList(27, 2, reply =>
+        OnList(27, 2, DaohengHeroes, reply =>
         {
             mDaohengHeroes.Fill(reply["heroShenmoList"]);
             DaohengHeroes.Sort(DaoHengComparer.Instance);
         });
-        OnList(31, 1, reply =>
+        OnList(31, 1, Tactics, reply =>
         {
             mTactics.Fill(reply["formList"]);
             mTacticsFragments.Fill(reply["fargmentList"]);
         });
-        OnList(31, 6, reply =>
+        OnList(31, 6, Stones, reply =>
         {
             mStones.Fill(reply["stoneList"]);
             Stones.ForEach(FormatStoneWashAddBuyOne);
         });
-        OnList(36, 1, reply =>
-        {
-            mEquipCollect.Fill(reply["data"]);
-            foreach (var entry in EquipCollect.ToArray())
-                EquipBuffRedDot.SetEquipBuffRedDot(entry.id);
-        });
-        OnList(36, 4, reply =>
-        {
-            mTreasuresCollect.Fill(reply["data"]);
-            foreach (var entry in TreasuresCollect.ToArray())
-                EquipBuffRedDot.SetTreasureBuffRedDot(entry.id);
-        });
-        OnList(36, 13, reply => mDressCollect.Fill(reply["data"]));
-        OnList(36, 11, reply => Fill(HandbookAttributes, reply, "info"), NavigationHelper.CheckTreasureStone);
+        OnList(36, 1, EquipCollect, reply => mEquipCollect.Fill(reply["data"]));
+        OnList(36, 4, TreasuresCollect, reply => mTreasuresCollect.Fill(reply["data"]));
+        OnList(36, 13, DressCollect, reply => mDressCollect.Fill(reply["data"]));
+        OnList(36, 11, HandbookAttributes, reply => Fill(HandbookAttributes, reply, "info"));
         mSocketManager.RegisterCallback(3, 35, AwakeEquipsCallback);
-        OnList(24, 12, reply => Fill(ActivityCollect, reply, "active"));
-        OnList(3, 41, reply =>
+        OnList(24, 12, ActivityCollect, reply => Fill(ActivityCollect, reply, "active"));
+        OnList(3, 41, TreasureStones, reply =>
         {
             mTreasureStones.Fill(reply["listvo"]);
             SetCrystals();
         });
-        OnList(2, 27, static _ => { });
+        OnList(2, 27, Heroes, static _ => { });
     }
 
     /// <summary>An answer counts toward the load however it went, so that one bad list never holds up the game.</summary>
-    void OnList(int module, int command, Action<ASObject> fill, Action? always = null) =>
+    void OnList(int module, int command, object list, Action<ASObject> fill) =>
         mSocketManager.RegisterCallback(module, command, (response, _) =>
         {
             try
             {
                 if (response is not null && IsSuccess(response))
                     fill(response);
-                // Attributes are computed from all that the player owns.
-                HeroHelper.InvalidateCache();
             }
             catch (Exception exception)
             {
                 Log.Error($"The list {module}-{command} of the player cannot be read", exception);
             }
 
-            always?.Invoke();
+            News.Tell(new Listed(list));
             CheckStatus();
         });
 

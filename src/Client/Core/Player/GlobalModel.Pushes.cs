@@ -17,8 +17,7 @@ public sealed partial class GlobalModel
         OnItem<EquipFragmentValue>(2, mEquipFragments, item => item.num, UpdateEquipFragment);
         OnItem<TreasureValue>(3, mTreasures, item => item.num, UpdateTreasure, GlobalEventType.UPDATE_TREASURE,
             after: item => MarkOwned(GetTreasuresCollectByID(item.item_id)));
-        OnItem<EquipDressValue>(5, mEquipDresses, item => item.num, UpdateEquipDress, GlobalEventType.UPDATE_DRESS,
-            before: NavigationHelper.CheckHeroDress);
+        OnItem<EquipDressValue>(5, mEquipDresses, item => item.num, UpdateEquipDress, GlobalEventType.UPDATE_DRESS);
         OnItem<DirectValue>(6, mDirect, item => item.num, UpdateDirect, GlobalEventType.UPDATE_DIRECT);
         OnItem<HeroValue>(7, mHeroes, item => item.num, UpdateHero, GlobalEventType.UPDATE_HERO);
         OnItem<HeroDebrisValue>(8, mHeroDebris, item => item.num, UpdateHeroDebris);
@@ -34,7 +33,7 @@ public sealed partial class GlobalModel
 
     /// <summary>The server pushes one owned record: created, changed, or used up when its count is below 1.</summary>
     void OnItem<T>(
-        int command, Belongings<T> owned, Func<T, long> count, Func<T, T?> update, string? eventName = null, Action? before = null, Action<T>? after = null)
+        int command, Belongings<T> owned, Func<T, long> count, Func<T, T?> update, string? eventName = null, Action<T>? after = null)
         where T : class, new() => mSocketManager.RegisterCallback(120, command, (push, _) =>
     {
         var pushed = ObjectHelper.Get<T>(push);
@@ -42,7 +41,6 @@ public sealed partial class GlobalModel
             owned.Remove(pushed);
         else if (update(pushed) is null)
             owned.Add(pushed);
-        before?.Invoke();
         if (eventName is not null)
             NotifyAnObserver(eventName, pushed);
         after?.Invoke(pushed);
@@ -109,13 +107,7 @@ public sealed partial class GlobalModel
         if (level == mUser.level)
             return false;
         if (GetMainHero() is { } lord)
-        {
-            lord.hero_level = level;
-            HeroHelper.InvalidateAttributeCache(lord.htid);
-            NavigationHelper.CheckHeroRelive(lord);
-            NavigationHelper.CheckHeroDress();
-        }
-
+            mHeroes.Update(lord.htid, stored => stored.hero_level = level);
         mUser.levelupTime = TimeHelper.ServerTime;
         return SetAndTell(ref mUser.level, level, GlobalEventType.USER_LEVELUP);
     }
@@ -124,11 +116,7 @@ public sealed partial class GlobalModel
     {
         mUser.hero_id = heroId;
         if (GetMainHero() is { } lord)
-        {
-            lord.hero_id = heroId;
-            HeroHelper.InvalidateAttributeCache(lord.htid);
-        }
-
+            mHeroes.Update(lord.htid, stored => stored.hero_id = heroId);
         NotifyAnObserver(GlobalEventType.UPDATE_USER_IMAGE);
     }
 

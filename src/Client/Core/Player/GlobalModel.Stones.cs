@@ -18,10 +18,8 @@ public sealed partial class GlobalModel
 
     public void RemoveStone(StoneValue? item) => mStones.Remove(item);
 
-    public StoneValue? UpdateStone(StoneValue pushed)
+    public StoneValue? UpdateStone(StoneValue pushed) => mStones.Update(pushed.etid, stored =>
     {
-        if (GetStoneByTID(pushed.etid) is not { } stored)
-            return null;
         stored.item_id = pushed.item_id;
         stored.level = pushed.level;
         stored.is_can = pushed.is_can;
@@ -32,10 +30,8 @@ public sealed partial class GlobalModel
         stored.stone_wash_data = pushed.stone_wash_data;
         stored.stone_add_data = pushed.stone_add_data;
         stored.property_add = pushed.property_add;
-        HeroHelper.InvalidateLineupHeroAttrbuteCache();
         FormatStoneWashAddBuyOne(stored);
-        return stored;
-    }
+    });
 
     /// <summary>Builds what is shown of a stone: its main attribute for its level, and its other attributes each on its line.</summary>
     public void FormatStoneWashAddBuyOne(StoneValue stone)

@@ -15,19 +15,14 @@ public sealed partial class GlobalModel
 
     public TacticsValue? GetTacticsByActive() => Tactics.Find(item => item.is_on == 1);
 
-    public TacticsValue? UpdateTactics(TacticsValue pushed)
+    public TacticsValue? UpdateTactics(TacticsValue pushed) => mTactics.Update(pushed.fid, stored =>
     {
-        if (GetTacticsByID(pushed.fid) is not { } stored)
-            return null;
-        if ((stored.level, stored.is_on) != (pushed.level, pushed.is_on))
-            HeroHelper.InvalidateLineupHeroAttrbuteCache();
         stored.tid = pushed.tid;
         stored.exp = pushed.exp;
         stored.combine = pushed.combine;
         stored.level = pushed.level;
         stored.is_on = pushed.is_on;
-        return stored;
-    }
+    });
 
     /// <summary>All tactics share one level.</summary>
     public void UpdateAllTactics(TacticsValue pushed)
@@ -44,7 +39,6 @@ public sealed partial class GlobalModel
     {
         Key = item => item.etid,
         Empty = item => item.num = 0,
-        Added = NavigationHelper.CheckTactics,
     };
 
     public List<TacticsFragmentValue> TacticsFragmenets => mTacticsFragments.Items;
@@ -59,13 +53,9 @@ public sealed partial class GlobalModel
 
     public void RemoveTacticsFragment(TacticsFragmentValue? item) => mTacticsFragments.Remove(item);
 
-    public TacticsFragmentValue? UpdateTacticsFragment(TacticsFragmentValue pushed)
+    public TacticsFragmentValue? UpdateTacticsFragment(TacticsFragmentValue pushed) => mTacticsFragments.Update(pushed.etid, stored =>
     {
-        if (GetTacticsFragmentByTID(pushed.etid) is not { } stored)
-            return null;
         stored.item_id = pushed.item_id;
         stored.num = pushed.num;
-        NavigationHelper.CheckTactics(pushed);
-        return stored;
-    }
+    });
 }

@@ -22,24 +22,13 @@ public sealed partial class GlobalModel
 
     public void RemoveTreasureStone(List<TreasureStoneValue>? items) => mTreasureStones.Remove(items);
 
-    void CrystalsChanged(TreasureStoneValue changed)
+    public TreasureStoneValue? UpdateTreasureStone(TreasureStoneValue pushed) => mTreasureStones.Update(pushed.etid, stored =>
     {
-        SetCrystals();
-        NavigationHelper.CheckTreasureStone();
-    }
-
-    public TreasureStoneValue? UpdateTreasureStone(TreasureStoneValue pushed)
-    {
-        if (GetTreasureStoneByTID(pushed.etid) is not { } stored)
-            return null;
-        var before = GetTreasureByTID(stored.hpos);
         stored.num = pushed.num;
         stored.hpos = pushed.hpos;
         stored.position = pushed.position;
         SetCrystals();
-        InvalidateWearers(before?.hpos ?? 0, GetTreasureByTID(stored.hpos)?.hpos ?? 0);
-        return stored;
-    }
+    });
 
     public void UpdateTreasureStone(List<TreasureStoneValue> pushed) => pushed.ForEach(item => UpdateTreasureStone(item));
 

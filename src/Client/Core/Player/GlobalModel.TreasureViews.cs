@@ -47,9 +47,4 @@ public sealed partial class GlobalModel
         return GetBackupTreasures(minorType, 0).Exists(item =>
             Template(item) is { } template && template.minor_type == minorType && template.quality > quality);
     }
-
-    /// <summary>Whether all fragments of some treasure are there. Not before the snatching screen has loaded its list.</summary>
-    public bool CheckTreasureFargmentCompose(object? property = null) =>
-        ModelManager.GetModel<SnatchTreasureModel>().snatchTreasureValue?.fragment?.Exists(treasure =>
-            treasure.frag?.TrueForAll(fragment => fragment.num > 0) != false) == true;
 }

@@ -6,7 +6,6 @@ public sealed partial class GlobalModel
     {
         Key = item => item.etid,
         Empty = item => item.num = 0,
-        Removed = item => EquipBuffRedDot.SetTreasureBuffRedDot(item.item_id),
     };
 
     public List<TreasureValue> Treasures => mTreasures.Items;
@@ -25,20 +24,8 @@ public sealed partial class GlobalModel
 
     public void RemoveTreasure(List<TreasureValue>? items) => mTreasures.Remove(items);
 
-    void TreasureAdded(TreasureValue item)
+    public TreasureValue? UpdateTreasure(TreasureValue pushed) => TellScripts(GlobalEventType.UPDATE_TREASURE_INFO, mTreasures.Update(pushed.etid, stored =>
     {
-        SetCrystals(item);
-        NavigationHelper.CheckTreasureStone();
-        NavigationHelper.CheckTreasure(item);
-        EquipBuffRedDot.SetTreasureBuffRedDot(item.item_id);
-    }
-
-    public TreasureValue? UpdateTreasure(TreasureValue pushed)
-    {
-        if (GetTreasureByTID(pushed.etid) is not { } stored)
-            return null;
-        if ((stored.level, stored.hpos, stored.refine) != (pushed.level, pushed.hpos, pushed.refine))
-            InvalidateWearers(stored.hpos, pushed.hpos);
         stored.item_id = pushed.item_id;
         stored.num = pushed.num;
         stored.level = pushed.level;
@@ -49,9 +36,5 @@ public sealed partial class GlobalModel
         stored.hpos = pushed.hpos;
         stored.evolve_lv = pushed.evolve_lv;
         stored.evolve_exp = pushed.evolve_exp;
-        EquipBuffRedDot.SetTreasureBuffRedDot(pushed.item_id);
-        NavigationHelper.CheckTreasureStone();
-        TellScripts(GlobalEventType.UPDATE_TREASURE_INFO, stored);
-        return stored;
-    }
+    }));
 }

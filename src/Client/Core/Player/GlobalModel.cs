@@ -12,12 +12,12 @@ public sealed partial class GlobalModel : Model, IReconnected
 
     public GlobalModel()
     {
-        mHeroes.Added = HeroAdded;
-        mEquipDresses.Added = DressAdded;
-        mTreasures.Added = TreasureAdded;
+        mHeroes.Added = hero => MarkHeroOwned(hero.hero_id);
+        mEquipDresses.Added = Collect;
+        mTreasures.Added = SetCrystals;
         mStones.Added = FormatStoneWashAddBuyOne;
-        mTreasureStones.Added = CrystalsChanged;
-        mTreasureStones.Removed = CrystalsChanged;
+        mTreasureStones.Added = _ => SetCrystals();
+        mTreasureStones.Removed = _ => SetCrystals();
         RegisterReplies();
         RegisterPushes();
     }
@@ -98,9 +98,10 @@ public sealed partial class GlobalModel : Model, IReconnected
     }
 
     /// <summary>Scripts that watch an owned record get a copy of it.</summary>
-    internal static void TellScripts(string eventName, object record)
+    internal static T? TellScripts<T>(string eventName, T? record) where T : class
     {
-        if (ScriptManager.MessageManager is { } bridge && bridge.HasObserver(eventName))
+        if (record is not null && ScriptManager.MessageManager is { } bridge && bridge.HasObserver(eventName))
             bridge.NotifyAnObserver(eventName, [Json.Write(record)]);
+        return record;
     }
 }

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>Starts battles and knows whether one is running.</summary>
 [ForScripts]
-public sealed class BattleModel : Model
+public sealed class BattleModel : Model, IInterrupted
 {
     const int ReportModule = 20;
     const int FriendModule = 13;
@@ -26,6 +26,10 @@ public sealed class BattleModel : Model
     /// <summary>Shows a battle of the past again.</summary>
     public void StartReportBattle(string key) =>
         SocketManager.GetInstance().Ask(ReportModule, 1, new ASObject { ["battle_key"] = key });
+
+    bool IInterrupted.IsBusy => IsBattle;
+
+    void IInterrupted.Break(object? detail) => ErrorBattle(detail);
 
     /// <summary>Ends the battle without a result.</summary>
     public void ErrorBattle(object? detail) => NotifyAnObserver("BattleError", 0);

@@ -11,4 +11,20 @@ public static class EquipBuffRedDot
     public static void SetTreasureBuffRedDot(int id)
     {
     }
+
+    [Hears]
+    static void OnEquip(Change<EquipValue> change) => SetEquipBuffRedDot(change.Thing.item_id);
+
+    [Hears]
+    static void OnTreasure(Change<TreasureValue> change) => SetTreasureBuffRedDot(change.Thing.item_id);
+
+    [Hears]
+    static void OnListed(Listed listed)
+    {
+        var player = ModelManager.GetModel<GlobalModel>();
+        if (listed.List == player.EquipCollect)
+            player.EquipCollect.ForEach(static entry => SetEquipBuffRedDot(entry.id));
+        else if (listed.List == player.TreasuresCollect)
+            player.TreasuresCollect.ForEach(static entry => SetTreasureBuffRedDot(entry.id));
+    }
 }

@@ -7,4 +7,7 @@ public sealed class GenuineStrengController : UIAutoCommitBehaviour
     public static void Hide()
     {
     }
+
+    [Hears]
+    static void OnModule(ModuleEntered module) => Hide();
 }

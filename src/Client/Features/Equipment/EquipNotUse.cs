@@ -7,4 +7,7 @@ public static class EquipNotUse
     public static void SetEquipNotWash()
     {
     }
+
+    [Hears]
+    static void OnEquip(Change<EquipValue> change) => SetEquipNotWash();
 }

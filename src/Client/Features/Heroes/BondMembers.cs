@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Sixfold;
 
 /// <summary>Who and what a bond asks for. Read once for each row.</summary>
-sealed class BondMembers
+public sealed class BondMembers
 {
     public const int Hero = 1;
     public const int Treasure = 2;

@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Sixfold;
 
 /// <summary>The bonds that a hero's template names: plain ones, and groups that something has to open first. Read once for each template.</summary>
-sealed class HeroBonds
+public sealed class HeroBonds
 {
     static readonly ConditionalWeakTable<XmlHero, HeroBonds> known = [];
 

@@ -12,6 +12,8 @@ public static partial class HeroHelper
     static readonly Dictionary<int, AttributeValue> mAttributeCache = [];
     static bool mUpdating;
 
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
     /// <summary>The record is everybody's until a source changes, and keeps its values then: nobody writes to it.</summary>
     public static AttributeValue CalculateAttribute(HeroValue hero)
     {
@@ -29,7 +31,7 @@ public static partial class HeroHelper
 
     /// <summary>Nothing but zeros for a hero that the player does not own.</summary>
     public static AttributeValue CalculateAttribute(int htid) =>
-        ModelManager.GetModel<GlobalModel>().GetHeroByTID(htid) is { } hero ? CalculateAttribute(hero) : new AttributeValue();
+        Player.GetHeroByTID(htid) is { } hero ? CalculateAttribute(hero) : new AttributeValue();
 
     /// <summary>Drops what is kept of one hero. Half a second after the first such change the battle power is asked for.</summary>
     public static void InvalidateAttributeCache(int htid)
@@ -45,7 +47,7 @@ public static partial class HeroHelper
 
     public static void InvalidateLineupHeroAttrbuteCache()
     {
-        foreach (var hero in ModelManager.GetModel<GlobalModel>().GetLineupHeroes())
+        foreach (var hero in Player.GetLineupHeroes())
             InvalidateAttributeCache(hero.htid);
     }
 
@@ -58,6 +60,6 @@ public static partial class HeroHelper
     static void UpdatePower()
     {
         mUpdating = false;
-        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        Player.DoUpdatePower();
     }
 }

@@ -167,7 +167,7 @@ public class SecretStoreController : Controller
             return;
         mSecretStoreModel.selectedItem = goods;
         if (XmlModel.Get<XmlMystery>(goods.sid) is { spend_type: MajorType.SoulJade } price && mSecretStoreModel.secretStoreValue?.seyen < price.spend_num)
-            DropForwardPopup.Show(DropForwardPopup.HEROGHOST);
+            News.Tell(new Shortage(MajorType.SoulJade));
         else
             mSecretStoreModel.DoBuySecretStoreItem(goods.sid, goods.id);
     }

@@ -1,0 +1,88 @@
+namespace Sixfold;
+
+/// <summary>When the rules are applied.</summary>
+public static partial class NavigationHelper
+{
+    static readonly string[] activityModules = [ModuleName.LockDemonTower, ModuleName.MatchMagical, ModuleName.Activity];
+    static readonly string[] trainingModules = [ModuleName.Ghost, ModuleName.HellBattle, ModuleName.Fighting, ModuleName.Expedition, ModuleName.Training];
+
+    [Hears]
+    static void OnHero(Change<HeroValue> change)
+    {
+        if (change is { IsNew: true, After: { } added })
+            CheckHero(added);
+        else if (change is { Before: { } before, After: { } hero } && before.hero_level != hero.hero_level)
+        {
+            CheckHeroRelive(hero);
+            if (hero.is_on == 1)
+                CheckHeroDress();
+        }
+    }
+
+    [Hears]
+    static void OnDebris(Change<HeroDebrisValue> change) => Check(change.After, CheckHeroDebris);
+
+    [Hears]
+    static void OnDress(Change<EquipDressValue> change) => CheckHeroDress();
+
+    [Hears]
+    static void OnEquip(Change<EquipValue> change)
+    {
+        if (change.IsNew)
+            CheckEquip(change.Thing);
+    }
+
+    [Hears]
+    static void OnEquipFragment(Change<EquipFragmentValue> change) => Check(change.After, CheckEquipFragment);
+
+    [Hears]
+    static void OnTreasure(Change<TreasureValue> change)
+    {
+        CheckTreasureStone();
+        if (change.IsNew)
+            CheckTreasure(change.Thing);
+    }
+
+    [Hears]
+    static void OnTreasureStone(Change<TreasureStoneValue> change) => CheckTreasureStone();
+
+    [Hears]
+    static void OnDirect(Change<DirectValue> change)
+    {
+        if (change.IsNew)
+            CheckDirect(change.Thing);
+        if (change.After is not { } item)
+            return;
+        CheckCollect(item);
+        CheckDirectRelive(item);
+    }
+
+    [Hears]
+    static void OnTactics(Change<TacticsFragmentValue> change) => Check(change.After, CheckTactics);
+
+    [Hears]
+    static void OnListed(Listed listed)
+    {
+        if (listed.List == Player.HandbookAttributes)
+            CheckTreasureStone();
+    }
+
+    /// <summary>Some buttons of the city stand for several screens; their mark goes out with the last reason for it.</summary>
+    [Hears]
+    static void OnClosed(ModuleClosed module)
+    {
+        if (activityModules.Contains(module.Name) && AreIconsOff(4, 10))
+            RemoveFlag("Activity");
+        else if (trainingModules.Contains(module.Name) && AreIconsOff(8, 15, 16, 26))
+            RemoveFlag("Training");
+    }
+
+    static bool AreIconsOff(params ReadOnlySpan<int> slots)
+    {
+        var icons = GlobalModel.GetUser().ext_icon;
+        foreach (var slot in slots)
+            if (icons is not null && slot < icons.Length && icons[slot] != 0)
+                return false;
+        return true;
+    }
+}

@@ -1,0 +1,117 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Equipment and treasures of those who fight. They belong to the slot: whoever takes it wears them.</summary>
+static class Gear
+{
+    const int FirstTreasure = 5;
+    const int Types = 6;
+
+    [Answers(3, 17)]
+    static object PutOn(Player player, int pos, int etid, int minor_type)
+    {
+        var hero = Wearer(player, pos);
+        var pieces = Pieces(player);
+        var piece = pieces.Find(piece => piece.Number == etid && piece.Type == minor_type) ?? throw new Refusal("您没有这个物品");
+        return Changed([.. Wear(pieces, piece, hero)], "装备成功");
+    }
+
+    [Answers(3, 18)]
+    static object TakeOff(Player player, int pos, int etid, int minor_type)
+    {
+        var piece = Pieces(player).Find(piece => piece.Number == etid && piece.Type == minor_type);
+        if (piece is null || pos < 1 || piece.Slot != pos)
+            throw new Refusal("该物品不在这个位置");
+        piece.Wear(0, 0);
+        return Changed([piece], "卸下成功");
+    }
+
+    /// <summary>The best of what nobody wears, wherever it is better than what the hero has.</summary>
+    [Answers(3, 19)]
+    static object PutOnBest(Player player, int pos)
+    {
+        var hero = Wearer(player, pos);
+        var pieces = Pieces(player);
+        var changed = new List<Piece>();
+        for (var type = 1; type <= Types; type++)
+        {
+            var worn = pieces.Find(piece => piece.Slot == pos && piece.Type == type);
+            var best = pieces.Where(piece => piece.Slot == 0 && piece.Type == type).MaxBy(piece => piece.Worth);
+            if (best is not null && (worn is null || best.Worth.CompareTo(worn.Worth) > 0))
+                changed.AddRange(Wear(pieces, best, hero));
+        }
+
+        return Changed(changed, changed.Count > 0 ? "一键装备成功" : "没有更好的装备了");
+    }
+
+    /// <summary>All that lies on the hero's slot is his now.</summary>
+    public static void Dress(Player player, HeroValue hero)
+    {
+        foreach (var piece in Pieces(player).Where(piece => piece.Slot == hero.hpos))
+        {
+            piece.Wear(hero.hpos, hero.hero_id);
+            player.Tell(piece.Thing);
+        }
+
+        foreach (var orb in player.Things.Genuines.Where(orb => orb.hpos == hero.hpos))
+        {
+            orb.hero_id = hero.hero_id;
+            player.Tell(orb);
+        }
+    }
+
+    public static HeroValue Wearer(Player player, int pos) =>
+        player.Things.Heroes.Find(hero => hero.hpos == pos && hero.is_on is 1 or 2) ?? throw new Refusal("该位置还没有武将");
+
+    /// <summary>Puts it on, and tells what has changed: the piece, and the one that was there.</summary>
+    static IEnumerable<Piece> Wear(List<Piece> pieces, Piece piece, HeroValue hero)
+    {
+        if (pieces.Find(other => other.Slot == hero.hpos && other.Type == piece.Type) is { } before && before != piece)
+        {
+            before.Wear(0, 0);
+            yield return before;
+        }
+
+        piece.Wear(hero.hpos, hero.hero_id);
+        yield return piece;
+    }
+
+    static object Changed(IReadOnlyCollection<Piece> pieces, string text) => new
+    {
+        itemvo = pieces.Select(piece => piece.Thing).OfType<EquipValue>(),
+        treasurevo = pieces.Select(piece => piece.Thing).OfType<TreasureValue>(),
+        actionResult = new { msg = text },
+    };
+
+    static List<Piece> Pieces(Player player)
+    {
+        var tables = player.World.Tables;
+        var pieces = new List<Piece>();
+        foreach (var item in player.Things.Equips)
+            if (tables.Find<XmlItemArm>(item.item_id) is { minor_type: > 0 and < FirstTreasure } row)
+                pieces.Add(new Piece(item, item.etid, row.minor_type, (row.quality, item.level, item.refine), item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
+        foreach (var item in player.Things.Treasures)
+            if (tables.Find<XmlItemTreasure>(item.item_id) is { minor_type: FirstTreasure or Types } row)
+                pieces.Add(new Piece(item, item.etid, row.minor_type, (row.quality, item.level, item.refine), item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
+        return pieces;
+    }
+
+    /// <summary>A piece of equipment or a treasure.</summary>
+    sealed class Piece(object thing, int number, int type, (int Quality, int Level, int Refined) worth, int slot, Action<int, int> move)
+    {
+        public object Thing => thing;
+
+        public int Number => number;
+
+        public int Type => type;
+
+        public (int Quality, int Level, int Refined) Worth => worth;
+
+        public int Slot { get; private set; } = slot;
+
+        public void Wear(int hpos, int heroId)
+        {
+            Slot = hpos;
+            move(hpos, heroId);
+        }
+    }
+}

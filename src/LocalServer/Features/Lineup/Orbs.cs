@@ -1,0 +1,66 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>The eight places for orbs on each slot.</summary>
+static class Orbs
+{
+    [Answers(6, 8)]
+    static object PutOn(Player player, int hpos, int etid, int position)
+    {
+        var hero = Gear.Wearer(player, hpos);
+        var orb = player.Own<GenuineValue>(etid);
+        if (!IsOpen(player, position))
+            throw new Refusal("该位置尚未开放");
+        if (!CanBeWorn(player, orb))
+            throw new Refusal("这枚元力不能装备");
+        var before = player.Things.Genuines.Find(other => other.hpos == hpos && other.position == position && other != orb);
+        Wear(before, null, 0);
+        Wear(orb, hero, position);
+        return Changed(before, orb);
+    }
+
+    [Answers(6, 10)]
+    static object TakeOff(Player player, int hpos, int etid, int position)
+    {
+        var orb = player.Own<GenuineValue>(etid);
+        if (hpos < 1 || (orb.hpos, orb.position) != (hpos, position))
+            throw new Refusal("该元力不在这个位置");
+        Wear(orb, null, 0);
+        return Changed(orb);
+    }
+
+    /// <summary>The best of what nobody wears, wherever it is better than what is there.</summary>
+    [Answers(6, 9)]
+    static object PutOnBest(Player player, int hpos)
+    {
+        var hero = Gear.Wearer(player, hpos);
+        var changed = new List<GenuineValue?>();
+        var free = new Queue<GenuineValue>(player.Things.Genuines.Where(orb => orb.hpos == 0 && CanBeWorn(player, orb)).OrderByDescending(orb => Worth(player, orb)));
+        var places = player.World.Tables.All<XmlZhenqiHold>().Select(row => row.id).Where(place => IsOpen(player, place))
+            .Select(place => (Place: place, Worn: player.Things.Genuines.Find(orb => orb.hpos == hpos && orb.position == place)))
+            .OrderBy(place => place.Worn is null ? default : Worth(player, place.Worn));
+        foreach (var (place, worn) in places.ToList())
+        {
+            if (free.Count == 0 || (worn is not null && Worth(player, free.Peek()).CompareTo(Worth(player, worn)) <= 0))
+                break;
+            Wear(worn, null, 0);
+            Wear(free.Peek(), hero, place);
+            changed.AddRange([worn, free.Dequeue()]);
+        }
+
+        return Changed([.. changed]);
+    }
+
+    static bool IsOpen(Player player, int place) => player.World.Tables.Find<XmlZhenqiHold>(place)?.need_lv <= player.User.level;
+
+    static bool CanBeWorn(Player player, GenuineValue orb) => player.World.Tables.Find<XmlZhenqi>(orb.item_id)?.upgrade_able == 1;
+
+    static (int Quality, int Level) Worth(Player player, GenuineValue orb) => (player.World.Tables.Find<XmlZhenqi>(orb.item_id)?.quality ?? 0, orb.level);
+
+    static void Wear(GenuineValue? orb, HeroValue? hero, int position)
+    {
+        if (orb is not null)
+            (orb.hpos, orb.hero_id, orb.position) = (hero?.hpos ?? 0, hero?.hero_id ?? 0, position);
+    }
+
+    static object Changed(params GenuineValue?[] orbs) => new { listvo = orbs.OfType<GenuineValue>() };
+}

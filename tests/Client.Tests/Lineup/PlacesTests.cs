@@ -1,0 +1,109 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What the server says to changes of the line-up, and what it keeps.</summary>
+public sealed class PlacesTests : IDisposable
+{
+    readonly string file = Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "world.json");
+    readonly FakeClock clock = new();
+    Server server;
+    TestClient client;
+
+    public PlacesTests() => Start();
+
+    [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(server), nameof(client))]
+    void Start()
+    {
+        server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", StateFile = file, Clock = clock, Random = new Random(1) });
+        client = new TestClient(server);
+        client.Enter(server, "墨白");
+    }
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+        Directory.Delete(Path.GetDirectoryName(file)!, true);
+    }
+
+    T See<T>(Func<Things, T> read)
+    {
+        T seen = default!;
+        server.World.Do(() => seen = read(server.World.Players.Single().Things));
+        return seen;
+    }
+
+    HeroValue Hero(int template) => See(things => things.Heroes.First(hero => hero.hero_id == template));
+
+    /// <summary>Slot, cell and role of everyone who is not on the bench.</summary>
+    string Standing() => See(things => string.Join(' ', things.Heroes.Where(hero => hero.hpos > 0).OrderBy(hero => hero.hpos)
+        .Select(hero => $"{hero.hpos}:{(hero.is_on == 1 ? "lord" : hero.hero_id)}@{hero.form_id}/{hero.is_on}")));
+
+    static IEnumerable<ASObject> Records(ASObject reply, string key) => ((object?[])reply[key]!).Cast<ASObject>();
+
+    [Fact]
+    public void WhoComesTakesThePlaceTheCellAndTheGearOfWhoLeaves()
+    {
+        Assert.Equal("1:lord@1/1 2:11001@2/2 3:12005@3/2 4:13002@4/2 5:14005@5/2 6:11004@6/2 7:12008@0/4", Standing());
+        var (new1, old) = (Hero(13003), Hero(12005));
+        var reply = client.Ask(2, 5, new { pos = 3, new1.htid });
+        Assert.Equal([new1.htid, old.htid], Records(reply, "heroinfo").Select(hero => hero["htid"]));
+        Assert.All(See(things => things.Equips.Where(item => item.hpos == 3)), item => Assert.Equal(13003, item.hero_id));
+
+        client.Ask(2, 8, new { pos1 = 3, pos2 = 1, tid1 = new1.htid, tid2 = See(things => things.Heroes.First(hero => hero.is_on == 1)).htid });
+        client.Ask(2, 7, new { pos = 6, Hero(11004).htid });
+        client.Ask(2, 8, new { pos1 = 1, pos2 = 6, tid1 = new1.htid, tid2 = 0 });
+        client.Ask(2, 6, new { pos = 7, old.htid });
+        const string after = "1:lord@3/1 2:11001@2/2 3:13003@6/2 4:13002@4/2 5:14005@5/2 7:12005@0/4";
+        Assert.Equal(after, Standing());
+
+        client.Dispose();
+        server.Dispose();
+        Start();
+        Assert.Equal(after, Standing());
+    }
+
+    [Fact]
+    public void GearMovesFromOneToAnotherAndTheBestIsFound()
+    {
+        var sword = See(things => things.Equips.First(item => item.hpos == 2 && item.item_id / 1000 == 21));
+        var other = See(things => things.Equips.First(item => item.hpos == 5 && item.item_id / 1000 == 21));
+        var reply = client.Ask(3, 17, new { pos = 5, sword.etid, minor_type = 1 });
+        Assert.Equal([(other.etid, 0, 0), (sword.etid, 5, 14005)], Records(reply, "itemvo").Select(item => ((int)item["etid"]!, (int)item["hpos"]!, (int)item["hero_id"]!)));
+
+        client.Ask(3, 18, new { pos = 5, sword.etid, minor_type = 1 });
+        client.Ask(3, 19, new { pos = 2 });
+        Assert.Equal((2, 11001), See(things => things.Equips.Where(item => item.etid == sword.etid).Select(item => (item.hpos, item.hero_id)).Single()));
+    }
+
+    [Fact]
+    public void WhatThePlayerMayNotDoIsRefusedAndChangesNothing()
+    {
+        var lord = See(things => things.Heroes.First(hero => hero.is_on == 1)).htid;
+        var (waits, fights, helps) = (Hero(13003).htid, Hero(11001).htid, Hero(12008).htid);
+        var sword = See(things => things.Equips.First(item => item.hpos == 2 && item.item_id / 1000 == 21)).etid;
+        var before = Standing();
+        (int Module, int Command, object Request)[] refused =
+        [
+            (2, 5, new { pos = 1, htid = waits }),
+            (2, 5, new { pos = 7, htid = waits }),
+            (2, 5, new { pos = 3, htid = fights }),
+            (2, 5, new { pos = 3, htid = helps }),
+            (2, 5, new { pos = 3, htid = 999999 }),
+            (2, 6, new { pos = 17, htid = waits }),
+            (2, 6, new { pos = 3, htid = waits }),
+            (2, 7, new { pos = 1, htid = lord }),
+            (2, 7, new { pos = 3, htid = fights }),
+            (2, 8, new { pos1 = 2, pos2 = 3, tid1 = fights, tid2 = 0 }),
+            (2, 8, new { pos1 = 2, pos2 = 7, tid1 = fights, tid2 = 0 }),
+            (3, 17, new { pos = 3, etid = sword, minor_type = 2 }),
+            (3, 17, new { pos = 7, etid = sword, minor_type = 1 }),
+            (3, 18, new { pos = 3, etid = sword, minor_type = 1 }),
+        ];
+        foreach (var (module, command, request) in refused)
+            Assert.True(client.Ask(module, command, request) is var reply && Equals(reply["result"], 0) && reply["msg"] is not "", $"{module}/{command} {request}");
+        Assert.Equal(before, Standing());
+    }
+}
