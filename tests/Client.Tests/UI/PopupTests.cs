@@ -42,6 +42,22 @@ public sealed class PopupTests : IDisposable
 
     public static TheoryData<string> All => [.. popups.Keys];
 
+    /// <summary>Whatever depths they bring, the other way round too.</summary>
+    [Theory]
+    [InlineData("ItemAlert", "RewardPopup", "Popup/Background/Confirm")]
+    [InlineData("RewardPopup", "ItemAlert", "Background/BtnClose")]
+    [InlineData("LevelupPopup", "DropForwardPopup", "Background/BtnBack")]
+    public void ThePopupOpenedLastIsInFront(string first, string second, string button)
+    {
+        popups[first](null);
+        host.Run(1);
+        popups[second](null);
+        host.Run(1);
+        host.Tap($"{second}(Clone)/{button}");
+        Assert.Null(host.Root.Find(second + "(Clone)"));
+        Assert.NotNull(host.Root.Find(first + "(Clone)"));
+    }
+
     /// <summary>A bar of a screen lies above that screen, but not above a popup.</summary>
     [Theory]
     [MemberData(nameof(All))]

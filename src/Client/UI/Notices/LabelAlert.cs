@@ -4,10 +4,16 @@ namespace Sixfold;
 [ForScripts]
 public class LabelAlert : DisableBehaviour
 {
+    /// <summary>Below the heads of screens, from the middle of the picture.</summary>
+    const int top = 364;
+    const int height = 68;
+
+    static readonly List<LabelAlert> mShown = [];
     static int mCount;
-    static LabelAlert? mLatest;
 
     public Label? label;
+
+    float mPlace;
 
     /// <summary>Nothing to say shows nothing.</summary>
     public static LabelAlert? Show(string text, SceneObject? parent = null)
@@ -15,26 +21,27 @@ public class LabelAlert : DisableBehaviour
         if (string.IsNullOrEmpty(text) || AssetManager.Instace.LoadAtCommon("LabelAlert") is not { } template || (parent.Live() ?? PopupManager.Root) is not { } place)
             return null;
         var toast = template.Make(place);
-        toast.Position = Vector2.Zero;
         if (toast.Get<Panel>() is { } panel)
             panel.Depth = DepthConfig.Alert + mCount;
-        var alert = toast.Get<LabelAlert>();
-        if (alert?.label is { } line)
-            line.Text = text;
-        alert?.Open();
-        // Two texts on top of each other can't be read.
-        if (mLatest.Live() is { } earlier)
-            Fade.Begin(earlier.Object, 0.1f, 0).Delay = 0;
-        return mLatest = alert;
+        if (toast.Get<LabelAlert>() is not { } alert)
+            return null;
+        alert.label?.Text = text;
+        // Each can be read to its end: those before it make room.
+        mShown.RemoveAll(static earlier => earlier.Live() is null);
+        foreach (var earlier in mShown)
+            earlier.MoveTo(earlier.mPlace - height);
+        mShown.Add(alert);
+        alert.Open();
+        return alert;
     }
 
     public void Open()
     {
-        var move = Move.Begin(Object, 0.2f, Vector2.Zero, new Vector2(0, -50));
-        move.Delay = 0;
-        move.Ease = Easing.Out;
+        mPlace = top;
+        Object.Position = new Vector2(0, top - 50);
+        MoveTo(top);
         Fade.Begin(Object, 0.2f, 1, from: 0);
-        move.Ended.AddOnce(Leave);
+        UIDelayCall.Begin(Object, 1.2f, Leave);
     }
 
     public void Close()
@@ -51,13 +58,11 @@ public class LabelAlert : DisableBehaviour
         base.OnStart();
     }
 
-    void Leave()
+    void MoveTo(float place)
     {
-        var move = Move.Begin(Object, 0.3f, new Vector2(0, 100), new Vector2(0, -10));
-        move.Delay = 1;
-        move.Ease = Easing.In;
-        if (mLatest == this)
-            Fade.Begin(Object, 0.3f, 0).Delay = 1;
-        move.Ended.AddOnce(Close);
+        mPlace = place;
+        Move.Begin(Object, 0.2f, new Vector2(0, place)).Ease = Easing.Out;
     }
+
+    void Leave() => Fade.Begin(Object, 0.3f, 0).Ended.AddOnce(Close);
 }

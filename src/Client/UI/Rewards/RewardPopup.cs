@@ -82,8 +82,9 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
     {
         if (Data is null)
             return;
-        mPnl.Depth = mDepth;
-        mPnlReward.Depth = mDepth + 1;
+        // It may have been put higher, over other popups.
+        mPnl.Depth = Math.Max(mPnl.Depth, mDepth);
+        mPnlReward.Depth = mPnl.Depth + 1;
         mAnimation.Enabled = AnimaFlag == 0;
         if (string.IsNullOrEmpty(TitleString))
             TitleString = usualTitle;
