@@ -28,6 +28,8 @@ sealed class Library
         }
     }
 
+    public bool Has(string file) => File.Exists(Path.Combine(folder, file));
+
     /// <summary>Of all files that the pattern names, from the folder of the tables on.</summary>
     public IEnumerable<XElement> Elements(string pattern, string name)
     {

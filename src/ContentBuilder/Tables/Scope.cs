@@ -37,6 +37,7 @@ sealed class Scope(Library library, Scope? outer = null)
         "holds" => Words(given[0]).Contains(Formula.Write(given[1])) ? 1.0 : 0.0,
         "holders" => Holders(given),
         "steps" => Steps(given),
+        "exists" => library.Has((string)given[0]) ? 1.0 : 0.0,
         _ => library.Call(name, given, this),
     };
 

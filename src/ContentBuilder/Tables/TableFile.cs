@@ -80,13 +80,13 @@ sealed partial class TableFile(string path, Library library, string? rowName)
         }
     }
 
-    /// <summary>"1-8", "red green blue", or the elements of files: "../art/heroes/*.xml hero".</summary>
+    /// <summary>"1-8", "red green blue", or the elements of files: "../art/heroes/*.xml ../art/monsters.xml hero".</summary>
     IEnumerable<object> List(string source)
     {
         if (Numbered.Match(source) is { Success: true } range && range.Groups["name"].Length == 0)
             return Numbers(range).Select(static number => (object)(double)number);
         var words = source.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return words[0].EndsWith(".xml", StringComparison.Ordinal) ? library.Elements(words[0], words[1]) : words.Select(Scope.Value);
+        return words[0].EndsWith(".xml", StringComparison.Ordinal) ? words[..^1].SelectMany(files => library.Elements(files, words[^1])) : words.Select(Scope.Value);
     }
 
     static IEnumerable<int> Numbers(Match range)

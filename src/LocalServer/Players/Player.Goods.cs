@@ -61,26 +61,12 @@ public sealed partial class Player
     internal object AddThing(Kind kind, int id)
     {
         var thing = kind.Make(++Things.LastNumber, id);
-        if (thing is HeroValue hero)
-            Complete(hero);
+        NewThings.Complete(thing, World.Tables);
         kind.In(Things).Add(thing);
         if (!Things.EverOwned.TryGetValue(kind.Bid, out var ids))
             Things.EverOwned[kind.Bid] = ids = [];
         ids.Add(id);
         return thing;
-    }
-
-    /// <summary>A hero comes at level 1, to the bench.</summary>
-    void Complete(HeroValue hero)
-    {
-        const int OnBench = 8;
-        var row = World.Tables.Find<XmlHero>(hero.hero_id);
-        hero.hero_name = row?.name ?? "";
-        hero.qua = row?.quality ?? 1;
-        hero.normalskill_id = row?.normalskill_id ?? 0;
-        hero.rageskill_id = row?.rageskill_id ?? 0;
-        hero.hero_level = 1;
-        hero.is_on = OnBench;
     }
 
     /// <summary>Costs as tables write them; all of it or a refusal.</summary>
@@ -128,6 +114,18 @@ public sealed partial class Player
         if (kind.Count(thing) == 0)
             kind.In(Things).Remove(thing);
         Tell(thing);
+        if (thing is TreasureValue { num: 0 } treasure)
+            Loosen(treasure);
+    }
+
+    /// <summary>The crystals of a treasure that is gone stay with the player.</summary>
+    void Loosen(TreasureValue treasure)
+    {
+        foreach (var crystal in Things.TreasureStones.Where(crystal => crystal.hpos == treasure.etid))
+        {
+            crystal.hpos = crystal.position = 0;
+            Tell(crystal);
+        }
     }
 
     long Resource(int id) => id switch

@@ -8,7 +8,7 @@ static class Goods
         new EquipValue { item_id = 21005, num = 1, evolve_lv = 7 },
         new EquipFragmentValue { item_id = 26006, num = 12 },
         new EquipDressValue { item_id = 0, num = 1 },
-        new TreasureValue { item_id = 0, num = 1, listStone = [new() { item_id = 16010 }, new() { item_id = 16024 }, new() { item_id = 16036 }] },
+        new TreasureValue { item_id = 0, num = 1, listStone = [new() { item_id = 16011 }, new() { item_id = 16025 }, new() { item_id = 16037 }] },
         new TreasureFragmentValue { item_id = 0, num = 3 },
         new HeroValue { hero_id = 11008, num = 1 },
         new HeroDebrisValue { id = 82002, num = 40 },
@@ -19,7 +19,7 @@ static class Goods
         new AwakeBagValue { item_id = 15014, num = 99 },
         new AwakenSkillVO { id = 6, level = 3 },
         new XmlGVGZuHui(),
-        new TreasureStoneValue { item_id = 16017, num = 5 },
+        new TreasureStoneValue { item_id = 16018, num = 5 },
         new ResourceValue { id = 99900, num = 1 },
         new StoneValue(),
     ];

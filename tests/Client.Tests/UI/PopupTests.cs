@@ -216,7 +216,8 @@ public sealed class PopupTests : IDisposable
         DropForwardPopup.Show(DropForwardPopup.HEROGHOST);
         host.Run(1);
         host.Tap("DropForwardPopup(Clone)/Background/Grid/Explore");
-        Assert.Equal(XmlModel.Get<XmlOpenConditions>("Explore")!.point_out, host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text);
+        var closed = XmlModel.Get<XmlOpenConditions>("Explore")!;
+        Assert.Equal(closed.name + closed.point_out, host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text);
         host.Tap("DropForwardPopup(Clone)/Background/BtnBack");
         Assert.Null(host.Root.Find("DropForwardPopup(Clone)"));
     }

@@ -13,7 +13,8 @@ static class ModuleGate
     {
         if (IsReached(module))
             return true;
-        LabelAlert.Show(Row(module)!.point_out);
+        var row = Row(module)!;
+        LabelAlert.Show(row.name + row.point_out);
         return false;
     }
 

@@ -4,5 +4,5 @@ namespace Sixfold;
 [ForScripts]
 public sealed class RechargePopup : UIAutoCommitBehaviour
 {
-    public static void Show(int type, Action? handler = null) => LabelAlert.Show(XmlModel.Get<XmlOpenConditions>(ModuleName.Charge)?.point_out ?? "");
+    public static void Show(int type, Action? handler = null) => ModuleGate.IsOpen(ModuleName.Charge);
 }

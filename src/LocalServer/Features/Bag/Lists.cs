@@ -4,30 +4,30 @@ namespace Sixfold.LocalServer.Features;
 static class Lists
 {
     [Answers(2, 1)]
-    static object Heroes(Player player) => new { herolist = player.Things.Heroes, max = Room(player, player.User.max_hero, 200) };
+    static object Heroes(Player player) => new { herolist = player.Things.Heroes, max = Bags.Room(player, ResourceType.HeroBid) };
 
     [Answers(2, 2)]
     static object HeroDebris(Player player) => new { listvo = player.Things.HeroDebris };
 
     [Answers(3, 1)]
-    static object Equips(Player player) => new { itemVO = player.Things.Equips, max = Room(player, player.User.max_equip, 150) };
+    static object Equips(Player player) => new { itemVO = player.Things.Equips, max = Bags.Room(player, ResourceType.EquipBid) };
 
     [Answers(3, 6)]
-    static object EquipFragments(Player player) => new { itemVO = player.Things.EquipFragments, max = Room(player, player.User.max_equip_fragment, 100) };
+    static object EquipFragments(Player player) => new { itemVO = player.Things.EquipFragments, max = Bags.Room(player, ResourceType.EquipFragmentBid) };
 
     [Answers(3, 9)]
     static object Dresses(Player player) => new
     {
         dressList = player.Things.Dresses,
-        max = Room(player, player.User.max_dress, 100),
-        collection = player.User.collection ?? [],
+        max = Bags.Room(player, ResourceType.DressBid),
+        collection = player.Things.EverOwned.GetValueOrDefault(ResourceType.DressBid) ?? [],
     };
 
     [Answers(3, 12)]
-    static object Directs(Player player) => new { itemVO = player.Things.Directs, max = Room(player, player.User.max_direct, 150) };
+    static object Directs(Player player) => new { itemVO = player.Things.Directs, max = Bags.Room(player, ResourceType.DirectBid) };
 
     [Answers(3, 14)]
-    static object Treasures(Player player) => new { listvo = player.Things.Treasures, max = Room(player, player.User.max_treasure, 150) };
+    static object Treasures(Player player) => new { listvo = player.Things.Treasures, max = Bags.Room(player, ResourceType.TreasureBid) };
 
     [Answers(3, 41)]
     static object TreasureStones(Player player) => new { listvo = player.Things.TreasureStones };
@@ -36,13 +36,11 @@ static class Lists
     static object AwakeEquips(Player player) => new { itemVO = player.Things.AwakeEquips, max = 200 };
 
     [Answers(6, 6)]
-    static object Genuines(Player player) => new { listvo = player.Things.Genuines, max = Room(player, player.User.max_genuine, 100) };
+    static object Genuines(Player player) => new { listvo = player.Things.Genuines, max = Bags.Room(player, ResourceType.GenuineEnergyBid) };
 
     [Answers(31, 1)]
     static object Tactics(Player player) => new { formList = player.Things.Tactics, fargmentList = player.Things.TacticsFragments };
 
     [Answers(31, 6)]
     static object Stones(Player player) => new { stoneList = player.Things.Stones };
-
-    static int Room(Player player, int own, int usual) => own > 0 ? own : usual;
 }

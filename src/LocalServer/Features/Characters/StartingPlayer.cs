@@ -1,14 +1,12 @@
 using System.Collections;
-using System.Globalization;
-using System.Reflection;
 using System.Xml.Linq;
 using Sixfold.ContentBuilder.Tables;
 
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>
-/// What a new character begins with: a file in content/players, whose root's attributes fill the player's record and whose
-/// elements are things, named after their lists. Without the file, the least that the game can be entered with.
+/// What a new character begins with: a file in content/players, whose root's attributes fill the player's record. Its elements are things, named after their
+/// lists, or a feature's state, named after its class. Without the file, the least that the game can be entered with.
 /// </summary>
 static class StartingPlayer
 {
@@ -51,19 +49,26 @@ static class StartingPlayer
 
     static void Read(Player player, XElement root)
     {
-        FillFields(player.User, root.Attributes());
+        Description.FillFields(player.User, root.Attributes());
         foreach (var element in root.Elements())
             if (element.Name == "Resources")
                 player.Things.Resources[(int)element.Attribute("id")!] = (long)element.Attribute("num")!;
+            else if (typeof(Things).GetField(element.Name.LocalName)?.GetValue(player.Things) is IList things)
+                Add(player, element, things);
             else
-                Add(player, element, (IList?)typeof(Things).GetField(element.Name.LocalName)?.GetValue(player.Things)
-                    ?? throw new FormatException($"{element.Name} is no list of things"));
+                Description.Fill(StateOf(player, element.Name.LocalName), element);
+    }
+
+    static object StateOf(Player player, string feature)
+    {
+        var type = typeof(StartingPlayer).Assembly.GetType($"{typeof(StartingPlayer).Namespace}.{feature}+State") ?? throw new FormatException($"{feature} is neither a list of things nor a feature with a state");
+        return typeof(Player).GetMethod(nameof(Player.Part))!.MakeGenericMethod(type).Invoke(player, null)!;
     }
 
     /// <summary>A thing as it comes to every player, and then as it is described.</summary>
     static void Add(Player player, XElement element, IList list)
     {
-        var described = Make(element, list.GetType().GetGenericArguments()[0]);
+        var described = Description.Make(element, list.GetType().GetGenericArguments()[0]);
         if (described is TacticsValue)
         {
             list.Add(described);
@@ -73,52 +78,7 @@ static class StartingPlayer
         var kind = Kind.Of(described);
         var thing = player.AddThing(kind, kind.Id(described));
         kind.SetCount(thing, 1);
-        Fill(thing, element);
+        Description.Fill(thing, element);
         player.Things.LastNumber = Math.Max(player.Things.LastNumber, kind.Number(thing));
     }
-
-    static object Make(XElement element, Type type)
-    {
-        var record = Activator.CreateInstance(type)!;
-        Fill(record, element);
-        return record;
-    }
-
-    static void Fill(object record, XElement element)
-    {
-        FillFields(record, element.Attributes());
-        foreach (var part in element.Elements())
-            FillPart(record, part);
-    }
-
-    /// <summary>A record within the record, or one more of its list.</summary>
-    static void FillPart(object record, XElement part)
-    {
-        var field = Field(record, part.Name.LocalName);
-        if (!field.FieldType.IsArray)
-        {
-            field.SetValue(record, Make(part, field.FieldType));
-            return;
-        }
-
-        var before = (Array?)field.GetValue(record);
-        var longer = Array.CreateInstance(field.FieldType.GetElementType()!, (before?.Length ?? 0) + 1);
-        before?.CopyTo(longer, 0);
-        longer.SetValue(Make(part, field.FieldType.GetElementType()!), longer.Length - 1);
-        field.SetValue(record, longer);
-    }
-
-    static void FillFields(object record, IEnumerable<XAttribute> attributes)
-    {
-        foreach (var attribute in attributes)
-        {
-            var field = Field(record, attribute.Name.LocalName);
-            field.SetValue(record, field.FieldType == typeof(int[])
-                ? attribute.Value.Split(',').Select(int.Parse).ToArray()
-                : Convert.ChangeType(attribute.Value, field.FieldType, CultureInfo.InvariantCulture));
-        }
-    }
-
-    static FieldInfo Field(object record, string name) =>
-        record.GetType().GetField(name) ?? throw new FormatException($"{record.GetType().Name} has no field {name}");
 }

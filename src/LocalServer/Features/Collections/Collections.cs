@@ -9,7 +9,7 @@ static class Collections
     [Answers(27, 2)]
     static object Heroes(Player player) => new
     {
-        heroShenmoList = player.World.Tables.All<XmlHero>().Select(hero => new DaoHengHeroValue
+        heroShenmoList = player.World.Tables.All<XmlHero>().Where(static hero => hero.piece_id > 0).Select(hero => new DaoHengHeroValue
         {
             hero_id = hero.id,
             quality = hero.quality,

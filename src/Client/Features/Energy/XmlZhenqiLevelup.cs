@@ -1,0 +1,10 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class XmlZhenqiLevelup : IXmlRecord
+{
+    public int id;
+    public string name;
+    public string upgrade_exp;
+    public string limit_lv;
+}
