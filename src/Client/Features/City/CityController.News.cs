@@ -32,7 +32,7 @@ public sealed partial class CityController
             mModel.CheckHeroShowAc();
         });
         this.Observe(mModel, CityEventType.VIP_ONLY_ACTIVITY_LEVEL, _ => ShowVipOnly());
-        this.Observe(mModel, CityEventType.SHOW_LEVEL_UP, _ => OnNavigationLock());
+        this.Observe(mGlobalModel, GlobalEventType.USER_LEVELUP, _ => OnNavigationLock());
         this.Observe(mModel, CityEventType.SHOW_HAND_UP, _ => ShowModule(ModuleName.HandUp));
         this.Observe(mModel, CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module =>
         {
@@ -115,7 +115,7 @@ public sealed partial class CityController
     /// <summary>While a screen is open; a battle shows its own numbers.</summary>
     static void OnPowerChange(object? data)
     {
-        if (data is not ASObject powers || ModuleManager.Current.Live() is not { } module || module.Name == ModuleName.Battle)
+        if (data is not ASObject powers || ModuleManager.Current.Live() is not { } module || module.Name is ModuleName.Battle or ModuleName.City)
             return;
         var change = powers.Long("new") - powers.Long("old");
         if (change != 0)
