@@ -31,6 +31,18 @@ public sealed class NoticeTests : IDisposable
         Assert.Equal(0, CountOf("LabelAlert(Clone)"));
     }
 
+    /// <summary>In players' builds, when their channel asks for it.</summary>
+    [Fact]
+    public void TheLogIsSeenOnTheScreen()
+    {
+        EnvUtil.ChannelDefine = "STORE";
+        Config.IsLog = true;
+        Logger.Log("卡在这里");
+        Config.IsLog = false;
+        host.Tick();
+        Assert.EndsWith("卡在这里", host.Find("ScreenLog/Lines").Get<Label>()!.Text);
+    }
+
     [Fact]
     public void FloatingLinesFollowEachOtherAndClearAway()
     {
