@@ -62,7 +62,7 @@ public sealed class ScriptScreenTests : IDisposable
         Assert.Equal(3, breaths);
         body.Destroy();
         host.Tick();
-        Assert.StartsWith("blow12 over end rest over", scripts.DoString("return told"));
+        Assert.StartsWith("blow12 over end rest over", (string)scripts.DoString("return told")!);
     }
 
     [Fact]

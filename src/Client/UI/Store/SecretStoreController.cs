@@ -97,15 +97,14 @@ public class SecretStoreController : Controller
     protected virtual void ShowOpenEffect1()
     {
         for (var i = 0; i < mSecretStoreItemsGo.Count; i++)
-        {
             mSecretStoreItemsGo[i].Position += new Vector2(i % 2 == 0 ? -sideway : sideway, 0);
-            mSecretStoreItemsGo[i].Active = true;
-        }
     }
 
-    /// <summary>And back.</summary>
+    /// <summary>And back, once there are goods in them.</summary>
     protected virtual void ShowOpenEffect2()
     {
+        foreach (var place in mSecretStoreItemsGo)
+            place.Active = true;
         for (var i = 0; i < mSecretStoreItemsGo.Count; i++)
             Move.Begin(mSecretStoreItemsGo[i], mMoveTime, mSecretStoreItemsGo[i].Position + new Vector2(i % 2 == 0 ? sideway : -sideway, 0)).Ease = Easing.Out;
     }
