@@ -29,14 +29,15 @@ static class Sides
         }));
     }
 
-    /// <summary>One of the people in town is as strong as everybody says.</summary>
-    public static Side Of(World world, Citizen citizen)
+    /// <param name="asStrongAs">Battle power of one of the people in town; without it as strong as everybody says.</param>
+    public static Side Of(World world, Citizen citizen, long? asStrongAs = null)
     {
         if (citizen.Player is { } player)
             return Of(player);
+        var power = asStrongAs ?? citizen.Power;
         int[] heroes = [citizen.Hero, .. citizen.Person!.Team];
-        return new Side(Leader(OwnServer, citizen.Id, citizen.Name, citizen.Power, citizen.Level, citizen.Hero),
-            heroes.Select((hero, index) => Make(world.Tables, hero, index + 1, Text(citizen.Id), row => Prowess.Of((double)citizen.Power / heroes.Length, row))));
+        return new Side(Leader(OwnServer, citizen.Id, citizen.Name, power, citizen.Level, citizen.Hero),
+            heroes.Select((hero, index) => Make(world.Tables, hero, index + 1, Text(citizen.Id), row => Prowess.Of((double)power / heroes.Length, row))));
     }
 
     /// <summary>An army of the tables, all of it together as strong as that much battle power.</summary>
