@@ -18,6 +18,7 @@ static class Program
         }
 
         var files = Makers.List("content").Where(file => Regex.IsMatch(file.Path, arguments[0])).ToList();
+        if (files.Count == 0) return TellNothingMatches(arguments[0]);
         Parallel.ForEach(files, file =>
         {
             var path = Path.Combine(arguments[1], file.Path);
@@ -28,10 +29,17 @@ static class Program
         return 0;
     }
 
+    static int TellNothingMatches(string pattern)
+    {
+        Console.Error.WriteLine($"No picture matches '{pattern}'. Their paths look like Sprite/Hero/body_11001.png or Atlases/Common/HeadIcon/head_11001.png");
+        return 1;
+    }
+
     static int DrawSheet(string pattern, string sheet, int size)
     {
         var pictures = Makers.List("content").Where(file => file.Path.EndsWith(".png", StringComparison.Ordinal) && Regex.IsMatch(file.Path, pattern))
             .AsParallel().AsOrdered().Select(file => (Path.GetFileNameWithoutExtension(file.Path), file.Make())).ToList();
+        if (pictures.Count == 0) return TellNothingMatches(pattern);
         if (Path.GetDirectoryName(sheet) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
         File.WriteAllBytes(sheet, Sheet.Draw(pictures, size, new SKColor(0x5a, 0x3c, 0x34)));
         Console.WriteLine($"{pictures.Count} pictures");

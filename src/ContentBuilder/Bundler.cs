@@ -8,7 +8,7 @@ sealed class Bundler(ContentBuild build)
 {
     public const string Folder = "bundles";
 
-    const string version = "1";
+    const string version = "2";
 
     readonly Dictionary<string, string> bundleOf = [];
 

@@ -31,7 +31,8 @@ static class Program
     {
         AggregateException { InnerExceptions: [var first, ..] } => Describe(first),
         XmlException { SourceUri: { } file } => $"{new Uri(file).LocalPath}: {exception.Message}",
-        FormatException or InvalidDataException or FileNotFoundException => exception.Message,
+        UnauthorizedAccessException => $"{exception.Message} The build folder may belong to another user: delete it, or make it yours with \"sudo chown -R $USER build\".",
+        FormatException or InvalidDataException or IOException => exception.Message,
         _ => null,
     };
 }

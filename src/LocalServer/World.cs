@@ -1,12 +1,16 @@
+using System.Globalization;
+
 namespace Sixfold.LocalServer;
 
 /// <summary>All that players share. Requests are handled one after the other, so handlers need no locks.</summary>
 public sealed class World(WorldOptions options)
 {
-    readonly Store store = new(options.StateFile);
+    const string playerPrefix = "player ";
+
+    readonly Store store = Open(options.StateFile);
     readonly List<Session> sessions = [];
+    readonly HashSet<string> toldFailures = [];
     bool isClosed;
-    string lastFailure = "";
 
     public Tables Tables { get; } = new(options.ContentFolder);
 
@@ -37,11 +41,13 @@ public sealed class World(WorldOptions options)
     /// <summary>A part of the state that belongs to no single player. Ask for it in each handler; do not hold on to it.</summary>
     public T Part<T>() where T : class, new() => store.Part<T>("world");
 
-    internal T Part<T>(int player) where T : class, new() => store.Part<T>($"player {player}");
+    internal T Part<T>(int player) where T : class, new() => store.Part<T>(playerPrefix + player);
 
     /// <summary>Everyone who has a character, online or not.</summary>
-    public IEnumerable<Player> Players =>
-        store.Owners.Where(owner => owner.StartsWith("player ")).Select(owner => new Player(this, int.Parse(owner[7..])));
+    public IEnumerable<Player> Players => store.Owners.Select(NumberOf).OfType<int>().Select(number => new Player(this, number));
+
+    /// <summary>Where the players lie that could not be read once; none when all has gone well.</summary>
+    public string? DamagedState => store.Damaged;
 
     public Player? Find(int id) => Players.FirstOrDefault(player => player.Id == id);
 
@@ -107,6 +113,17 @@ public sealed class World(WorldOptions options)
             Attempt("a command", () => { action(); return true; }, refusal => { Log.Warning(refusal.Message); return false; });
     }
 
+    static Store Open(string? path)
+    {
+        var store = new Store(path);
+        foreach (var owner in store.Owners.Where(static owner => owner.StartsWith(playerPrefix) && NumberOf(owner) is null))
+            Log.Error($"\"{owner}\" in {path} has no number and is left out");
+        return store;
+    }
+
+    static int? NumberOf(string owner) =>
+        owner.StartsWith(playerPrefix) && int.TryParse(owner.AsSpan(playerPrefix.Length), CultureInfo.InvariantCulture, out var number) ? number : null;
+
     T Attempt<T>(string what, Func<T> handle, Func<Refusal, T> refuse)
     {
         try
@@ -125,8 +142,8 @@ public sealed class World(WorldOptions options)
                 session.Pushes.Clear();
             if (exception is Refusal refusal)
                 return refuse(refusal);
-            // Once: what fails every second, as on a full disk, would drown everything else.
-            if (lastFailure != (lastFailure = $"The server failed at {what}: {exception.Message}"))
+            // Once: what fails every second would drown everything else. On a full disk everything fails.
+            if (toldFailures.Add(exception is IOException or UnauthorizedAccessException ? exception.GetType().Name : $"{what}: {exception.Message}"))
                 Log.Error($"The server failed at {what}", exception);
             return refuse(new Refusal("服务器繁忙，请稍后再试"));
         }

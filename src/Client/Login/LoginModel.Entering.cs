@@ -64,6 +64,13 @@ public sealed partial class LoginModel
     /// <param name="sex">1 male, 2 female.</param>
     public void DoCreate(string nickname, int sex)
     {
+        if (mLoginChannel is null)
+        {
+            mAfterLogin = () => DoCreate(nickname, sex);
+            DoAccountLogin(mLoginAccount);
+            return;
+        }
+
         if (Parameter?.status == hasCharacter)
         {
             DoRawEnter();
@@ -104,27 +111,40 @@ public sealed partial class LoginModel
         if (result.result != ActionResult.OK || Parameter.type != "ok")
         {
             mLoginChannel = null;
+            mAfterLogin = null;
             NotifyAnObserver(LoginEventType.LoginFailed, result.msg);
             return;
         }
 
         mLoginChannel = mChannelValue.name;
-        mLoginAccount.username = Given(request, "userName", static () => Edition.IsGuest ? "游客账号" : "username");
-        mLoginAccount.password = Given(request, "passWord", static () => BuildSettings.Current.NoPassword);
+        // An answer to no request of ours says nothing about the account.
+        if (request is not null)
+        {
+            mLoginAccount.username = Given(request, "userName", static () => Edition.IsGuest ? "游客账号" : "username");
+            mLoginAccount.password = Given(request, "passWord", static () => BuildSettings.Current.NoPassword);
+        }
+
         NotifyAnObserver(LoginEventType.LoginSucceed, mLoginAccount);
         if (Edition.OffersBinding && mChannelValue.bind == 1)
             AccountMarks.SetBinding(mLoginAccount.username, AccountMarks.Settled);
         Config.ServerId = Parameter.server_id;
-        if (mIsEnter)
+        if (mAfterLogin is { } goOn)
+        {
+            mAfterLogin = null;
+            goOn();
+        }
+        else if (mIsEnter)
+        {
             GoOn();
+        }
     }
 
-    static string Given(ASObject? request, string key, Func<string> otherwise)
+    static string Given(ASObject request, string key, Func<string> otherwise)
     {
-        if (request?[key] is string { Length: > 0 } given)
+        if (request[key] is string { Length: > 0 } given)
             return given;
         var made = otherwise();
-        request?[key] = made;
+        request[key] = made;
         return made;
     }
 
@@ -133,6 +153,7 @@ public sealed partial class LoginModel
         var result = ObjectHelper.Get<ActionResult>(reply);
         if (result.result != ActionResult.OK)
         {
+            Distrust();
             NotifyAnObserver(LoginEventType.CreateFailed, result.msg);
             return;
         }
@@ -143,11 +164,15 @@ public sealed partial class LoginModel
         DoRawEnter();
     }
 
+    /// <summary>After a refusal the next try begins with a new login: the account may have been used elsewhere since.</summary>
+    void Distrust() => mLoginChannel = null;
+
     void EnterCallback(ASObject? reply, ASObject? request)
     {
         var result = ObjectHelper.Get<ActionResult>(reply?["actionResult"]);
         if (result.result != ActionResult.OK)
         {
+            Distrust();
             NotifyAnObserver(LoginEventType.EnterFailed, result.msg);
             return;
         }

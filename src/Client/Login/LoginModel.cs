@@ -17,6 +17,9 @@ public sealed partial class LoginModel : Model
     /// <summary>The running login leads on into the game.</summary>
     bool mIsEnter;
 
+    /// <summary>What had to wait for a new login.</summary>
+    Action? mAfterLogin;
+
     /// <summary>A character has been asked for.</summary>
     public bool isCreateCharacter;
 

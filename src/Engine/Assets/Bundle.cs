@@ -71,6 +71,8 @@ public sealed class Bundle
             file.Position = entry.Offset;
             var data = new byte[entry.Length];
             file.ReadExactly(data);
+            if (!entry.Fits(data))
+                throw new InvalidDataException("it is damaged");
             return AssetKinds.Read(entry.Kind, entry.Name, data, this);
         }
         catch (Exception exception)

@@ -70,8 +70,21 @@ public sealed class InputSystem(Stage stage)
         WentDown = false;
         // What handlers add is for the next tick.
         for (var count = events.Count; count > 0; count--)
-            Handle(events.Dequeue());
+            TryHandle(events.Dequeue());
         pointer.Update();
+    }
+
+    /// <summary>Whatever is typed, the tick goes on.</summary>
+    void TryHandle(in InputEvent happened)
+    {
+        try
+        {
+            Handle(happened);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"The input failed at {happened.Kind}", exception);
+        }
     }
 
     void Handle(in InputEvent happened)

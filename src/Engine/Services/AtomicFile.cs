@@ -6,6 +6,7 @@ public static class AtomicFile
     public static void Write(string path, ReadOnlySpan<byte> bytes, bool onlyForOwner = false)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        MakeWay(path);
         var part = $"{path}.{Guid.NewGuid():N}.part";
         try
         {
@@ -21,6 +22,28 @@ public static class AtomicFile
         {
             File.Delete(part);
         }
+    }
+
+    /// <summary>What writers that were killed have left beside the file. For who alone writes there.</summary>
+    public static void DropLeftovers(string path)
+    {
+        path = Path.GetFullPath(path);
+        if (!Directory.Exists(Path.GetDirectoryName(path)))
+            return;
+        foreach (var part in Directory.EnumerateFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path) + ".*.part"))
+            File.Delete(part);
+    }
+
+    /// <summary>A folder that stands where the file belongs would stop every write; it steps aside with all that it holds.</summary>
+    static void MakeWay(string path)
+    {
+        if (!Directory.Exists(path))
+            return;
+        var aside = path + ".folder";
+        for (var number = 2; Path.Exists(aside); number++)
+            aside = $"{path}.folder{number}";
+        Directory.Move(path, aside);
+        Log.Warning($"A folder stood in place of the file {path}; it is {aside} now");
     }
 
     static FileStream Create(string path, bool onlyForOwner)

@@ -6,6 +6,10 @@ static class Markup
     /// <summary>Written into a player's text to break marks and codes apart; it takes no room.</summary>
     public const char Guard = '\u200a';
 
+    /// <summary>Brackets and what stands between them; a text may hold millions of brackets that never close.</summary>
+    const int longestMark = 10;
+    const int longestLink = 4096;
+
     public enum Kind
     {
         None,
@@ -24,7 +28,7 @@ static class Markup
         colour = default;
         if (text.Length < 3 || text[0] != '[')
             return Kind.None;
-        var close = text.IndexOf(']');
+        var close = text[..Math.Min(text.Length, text[1..].StartsWith("url=") ? longestLink : longestMark)].IndexOf(']');
         if (close < 0)
             return Kind.None;
         length = close + 1;

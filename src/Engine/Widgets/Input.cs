@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Sixfold.Engine;
 
 /// <summary>A line of text that the player types, shown by the child "Label".</summary>
@@ -31,7 +33,7 @@ public sealed class Input : Component, ITouched
         get => text;
         set
         {
-            editor.Begin(Fitting(value ?? "", 0));
+            editor.Begin(Fitting(WithoutHalves(value ?? ""), 0));
             Take();
         }
     }
@@ -87,14 +89,14 @@ public sealed class Input : Component, ITouched
     internal void Insert(string typed)
     {
         composition = "";
-        typed = string.Concat(typed.Where(static character => !char.IsControl(character)));
+        typed = WithoutHalves(string.Concat(typed.Where(static character => !char.IsControl(character))));
         editor.Insert(Fitting(typed, text.Length - editor.SelectedLength));
         Take();
     }
 
     internal void Compose(string shown)
     {
-        composition = shown;
+        composition = WithoutHalves(shown);
         Show();
     }
 
@@ -174,6 +176,10 @@ public sealed class Input : Component, ITouched
         changed?.Invoke(this);
         isNoticing = false;
     }
+
+    /// <summary>Half a pair of surrogates is no character: it can be neither drawn nor sent.</summary>
+    static string WithoutHalves(string text) =>
+        text.AsSpan().IndexOfAnyInRange('\ud800', '\udfff') < 0 ? text : string.Concat(text.EnumerateRunes().Where(static rune => rune != Rune.ReplacementChar));
 
     /// <summary>As much of a text as the limit leaves room for.</summary>
     string Fitting(string added, int taken)

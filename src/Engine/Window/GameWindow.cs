@@ -93,15 +93,16 @@ public sealed unsafe class GameWindow : IDisposable
         return window;
     }
 
-    /// <summary>Smaller on a display that is lower than the window with its title bar.</summary>
+    /// <summary>Larger where the system shows everything larger, and never higher than the display with the window's title bar.</summary>
     static (int Width, int Height) StartSize()
     {
         const int titleBar = 40;
+        var display = SDL_GetPrimaryDisplay();
+        var scale = SDL_GetDisplayContentScale(display) is > 0 and var set ? set : 1;
         SDL_Rect usable;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable) || usable.h <= titleBar)
-            return (startWidth, startHeight);
-        var share = Math.Min(1, (usable.h - titleBar) / (double)startHeight);
-        return ((int)(startWidth * share), (int)(startHeight * share));
+        if (SDL_GetDisplayUsableBounds(display, &usable) && usable.h > titleBar)
+            scale = Math.Min(scale, (usable.h - titleBar * scale) / startHeight);
+        return ((int)(startWidth * scale), (int)(startHeight * scale));
     }
 
     void Draw()

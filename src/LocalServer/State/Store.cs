@@ -17,7 +17,10 @@ public sealed class Store
     public Store(string? path)
     {
         this.path = path;
-        if (path is null || !File.Exists(path))
+        if (path is null)
+            return;
+        AtomicFile.DropLeftovers(path);
+        if (!File.Exists(path))
             return;
         try
         {
@@ -25,11 +28,17 @@ public sealed class Store
         }
         catch (JsonException exception)
         {
-            var aside = path + ".damaged";
-            File.Move(path, aside, true);
+            // Earlier copies may hold more.
+            var aside = DamagedCopy(path);
+            for (var number = 2; File.Exists(aside); number++)
+                aside = DamagedCopy(path) + number;
+            File.Move(path, aside);
             Log.Error($"{path} cannot be read and was moved to {aside}; the world begins anew", exception);
         }
     }
+
+    /// <summary>Where the players lie that could not be read once; none when all has gone well.</summary>
+    public string? Damaged => path is not null && File.Exists(DamagedCopy(path)) ? DamagedCopy(path) : null;
 
     /// <summary>Who has anything that was kept.</summary>
     public IEnumerable<string> Owners => Kept.Select(owner => owner.Key);
@@ -70,6 +79,8 @@ public sealed class Store
             part.Undo();
         touched.Clear();
     }
+
+    static string DamagedCopy(string path) => path + ".damaged";
 
     void Read(Dictionary<string, Dictionary<string, JsonElement>?> kept)
     {

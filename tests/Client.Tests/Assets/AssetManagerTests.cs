@@ -18,6 +18,10 @@ public sealed class AssetManagerTests : IDisposable
         Directory.CreateDirectory(Path.Combine(folder, "assetbundle"));
         File.WriteAllBytes(Path.Combine(folder, "outside.bundle"), Pack("secret"));
         File.WriteAllBytes(Path.Combine(folder, "assetbundle/damaged.bundle"), Pack("fourth")[..^3]);
+        // One byte has changed.
+        var sixth = Pack("sixth");
+        sixth[^2] ^= 1;
+        File.WriteAllBytes(Path.Combine(folder, "assetbundle/changed.bundle"), sixth);
         File.WriteAllBytes(Path.Combine(folder, "assetbundle/assetbundle"),
             BundleFile.Write([new BundlePart("AssetBundleManifest", AssetKind.Manifest, BundleManifest.Write([("one.bundle", ["two.bundle"])]))]));
         AssetManager.Instace.Initialization(new()
@@ -27,6 +31,7 @@ public sealed class AssetManagerTests : IDisposable
             ["third.txt"] = "two.bundle",
             ["fourth.txt"] = "damaged.bundle",
             ["fifth.txt"] = "missing.bundle",
+            ["sixth.txt"] = "changed.bundle",
             ["secret.txt"] = "../outside.bundle",
             ["absent.txt"] = "one.bundle",
         });
@@ -46,6 +51,7 @@ public sealed class AssetManagerTests : IDisposable
     [InlineData("Other/second.txt", null, "")]
     [InlineData("fourth.txt", null, "cut short")]
     [InlineData("fifth.txt", null, "Please load the AssetBundle 'missing.bundle ' first.")]
+    [InlineData("sixth.txt", null, "sixth in")]
     [InlineData("secret.txt", null, "Please load the AssetBundle '../outside.bundle ' first.")]
     [InlineData("absent.txt", null, "Load Asset 'absent.txt' Failed!")]
     public void AssetsAreFoundByNameThenByPath(string path, string? expected, string line)

@@ -1,4 +1,4 @@
-namespace Sixfold;
+namespace Sixfold.Tests.Docs;
 
 [OnTemplate("Sample/NoticePopup")]
 public sealed class NoticePopup : UIAutoCommitBehaviour

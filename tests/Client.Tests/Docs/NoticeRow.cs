@@ -1,4 +1,4 @@
-namespace Sixfold;
+namespace Sixfold.Tests.Docs;
 
 [OnTemplate("Sample/NoticeRow")]
 public sealed class NoticeRow : UIItemRenderer

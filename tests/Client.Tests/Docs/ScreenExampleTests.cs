@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Sixfold.Workbench;
 
-namespace Sixfold.Tests;
+namespace Sixfold.Tests.Docs;
 
 public partial class ScreenExampleTests
 {
@@ -11,10 +11,11 @@ public partial class ScreenExampleTests
     public void TheScreenOfTheDocumentationWorksAsItIsWritten()
     {
         foreach (var type in (Type[])[typeof(NoticePopup), typeof(NoticeRow), typeof(WishingWellModel)])
-            Assert.Contains(File.ReadAllText(Path.Combine(Project.Folder, $"tests/Client.Tests/Docs/{type.Name}.cs"))["namespace Sixfold;\n\n".Length..], page);
+            Assert.Contains(File.ReadAllText(Path.Combine(Project.Folder, $"tests/Client.Tests/Docs/{type.Name}.cs"))["namespace Sixfold.Tests.Docs;\n\n".Length..], page);
 
-        ComponentTypes.Register(typeof(NoticePopup).Assembly);
         using var host = new ClientHost();
+        // After the client's own: somebody may have copied the example there.
+        ComponentTypes.Register(typeof(NoticePopup).Assembly);
         foreach (Match template in Templates().Matches(page))
             host.AddTemplate($"Sample/{template.Groups[2].Value}", template.Groups[1].Value);
 

@@ -1,4 +1,4 @@
-namespace Sixfold;
+namespace Sixfold.Tests.Docs;
 
 public sealed class WishingWellModel : Model
 {

@@ -78,7 +78,7 @@ public sealed class GrowthTests : IDisposable
         // The table ends here.
         hero.relive_level = 2;
         Assert.False(HeroHelper.GetRevivable(hero));
-        (hero.relive_level, Config.Relive) = (1, 1);
+        (hero.relive_level, Config.Relive) = (1, 0);
         Assert.False(HeroHelper.GetRevivable(hero));
     }
 

@@ -107,6 +107,45 @@ public sealed class LoginRoadTests : IDisposable
         Assert.DoesNotContain(host.Lines, line => line.Contains("secret1") || line.Contains(key));
     }
 
+    [Fact]
+    public void WhoWasLoggedOutWhileCreatingACharacterGetsItWithTheNextTap()
+    {
+        host = new ClientHost();
+        host.ChooseServer();
+        ModuleManager.Show("Login");
+        OpenLogin();
+        host.Tap(enter);
+        host.Run(0.5f);
+        Register("lin2026", "secret1");
+        host.Tap(enter);
+        host.RunUntil(static () => Module == "Create");
+        host.Run(0.5f);
+        host.Tap("Create/AnchorBottom/NextStep");
+
+        using (var elsewhere = new TestClient(host.Server))
+            elsewhere.Ask(99, 1, new { userName = "lin2026", passWord = "secret1" });
+        host.Tap("Create/AnchorBottom/Create");
+        Answer();
+        // The loading screen follows, which this client has no files for.
+        host.Expect("ChannelNameMap");
+        host.Tap("Create/AnchorBottom/Create");
+        host.RunUntil(static () => Config.IsLogined);
+    }
+
+    [Fact]
+    public void APasswordThatCannotBeReadIsAskedFor()
+    {
+        host = new ClientHost();
+        Services.Preferences.Set("username", "lin2026");
+        host.ChooseServer();
+        ModuleManager.Show("Login");
+        OpenLogin();
+        host.Tap(enter);
+        host.Run(0.5f);
+        Assert.True(host.Find(window + "/NormalGame/Login").Active);
+        Assert.Equal("lin2026", host.Find(window + "/NormalGame/Login/Form/Username/Input").Get<Input>()!.Text);
+    }
+
     [Theory]
     [InlineData("wrong password")]
     [InlineData("refused")]

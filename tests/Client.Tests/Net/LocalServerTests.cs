@@ -132,12 +132,55 @@ public sealed class LocalServerTests : IDisposable
     [Fact]
     public void ADamagedStateFileIsPutAsideNotLost()
     {
-        server.Dispose();
         var file = Path.Combine(folder, "world.json");
-        File.WriteAllText(file, "{ \"player 1\": {");
-        server = NewServer();
+        foreach (var damaged in (string[])["{ \"player 1\": {", ""])
+        {
+            server.Dispose();
+            File.WriteAllText(file, damaged);
+            server = NewServer();
+        }
+
         Assert.Equal("{ \"player 1\": {", File.ReadAllText(file + ".damaged"));
         using var client = new TestClient(server);
+        var refusal = (ASObject)client.Ask(99, 1, new { userName = "赵铁山", passWord = "secret1" })["actionResult"]!;
+        Assert.Contains(file + ".damaged", (string)refusal["msg"]!);
         Assert.Equal(1, client.Enter(server, "墨白")["result"]);
+    }
+
+    [Fact]
+    public void APlayerWithAWrongNumberIsLeftOutAlone()
+    {
+        using (var client = new TestClient(server))
+            client.Enter(server, "墨白");
+        server.Dispose();
+        var file = Path.Combine(folder, "world.json");
+        File.WriteAllText(file, File.ReadAllText(file).Replace("{\n", "{\n  \"player 1o7\": { \"x\": {} },\n", StringComparison.Ordinal));
+        server = NewServer();
+        using var again = new TestClient(server);
+        Assert.Equal(1, again.Enter(server, "墨白")["result"]);
+    }
+
+    /// <summary>A folder that can't be written stands for a full disk: both fail each time with another file name.</summary>
+    [Fact]
+    public void ADiskThatTakesNothingIsToldOnce()
+    {
+        var lines = new List<string>();
+        void Hear(LogLevel level, string line)
+        {
+            if (level == LogLevel.Error)
+                lines.Add(line);
+        }
+
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        Directory.Delete(folder, true);
+        File.WriteAllText(folder, "");
+        Log.Written += Hear;
+        for (var i = 0; i < 3; i++)
+            server.World.Do(() => Find(server.World).User.gold++);
+        Log.Written -= Hear;
+        File.Delete(folder);
+        Directory.CreateDirectory(folder);
+        Assert.Single(lines);
     }
 }

@@ -14,10 +14,12 @@ sealed partial class VirtualScreen : IDisposable
 
     public VirtualScreen()
     {
-        server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1200x1000x24 -nolisten tcp") { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1200x1500x24 -nolisten tcp") { RedirectStandardOutput = true, RedirectStandardError = true })!;
         var name = $":{server.StandardOutput.ReadLine()}";
         SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11", SDL.SDL_HintPriority.SDL_HINT_OVERRIDE);
         SDL_setenv_unsafe("DISPLAY", name, 1);
+        // The player's system shows everything half as large again.
+        SDL_SetHint(SDL_HINT_VIDEO_X11_SCALING_FACTOR, "1.5"u8);
         display = XOpenDisplay(name);
         Assert.NotEqual(0, display);
     }

@@ -46,7 +46,7 @@ public sealed class WindowTests : IDisposable
         {
             Until(() => ModuleManager.Current is not null && Window is not null);
             On(PutBoard);
-            Check(540, 960);
+            Check(810, 1440);
             var window = On(static () => (nint)SDL_GetNumberProperty(SDL_GetWindowProperties(Window), SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0));
             screen.Resize(window, 1000, 569);
             Until(static () => WindowSize() == (1000, 569));

@@ -56,6 +56,17 @@ public sealed class ServiceTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AFolderInPlaceOfAFileStepsAside()
+    {
+        var path = Path.Combine(folder, "preferences.json");
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(path).FullName, "inside"), "kept");
+        using (var first = new FilePreferences(path))
+            first.Set("Music", 3);
+        using var second = new FilePreferences(path);
+        Assert.Equal((3, "kept"), (second.GetInt("Music"), File.ReadAllText(path + ".folder/inside")));
+    }
+
     [Theory]
     [InlineData("file://")]
     [InlineData("file:///")]

@@ -57,6 +57,17 @@ public class InputTests
     }
 
     [Fact]
+    public void HalfAnEmojiIsLeftOut()
+    {
+        sample.Click(0, 0);
+        foreach (var typed in (string[])["\ud83d", "a\ude00b\ud83d", "\ud83d\ude00"])
+            sample.Stage.Input.Type(typed);
+        sample.Stage.Input.Compose("\ud83d");
+        sample.Tick();
+        Assert.Equal(("ab😀", "ab😀"), (input.Text, label.Text));
+    }
+
+    [Fact]
     public void LimitPasswordAndNotices()
     {
         input.Limit = 4;

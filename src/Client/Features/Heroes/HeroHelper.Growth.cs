@@ -42,8 +42,8 @@ public static partial class HeroHelper
     /// <summary>Whether the player has reached and owns what the hero's next life takes.</summary>
     public static bool GetRevivable(HeroValue hero)
     {
-        var step = Math.Min(hero.relive_level + 1, Config.Relive);
-        return step != hero.relive_level && XmlModel.Get<XmlHero>(hero.hero_id) is { awake_consume: not 0 } template
+        var step = hero.relive_level + 1;
+        return step <= Config.Relive && XmlModel.Get<XmlHero>(hero.hero_id) is { awake_consume: not 0 } template
             && XmlModel.Get<XmlAwakeLevelUp>(template.awake_consume) is { } costs && step <= costs.level_limit_lv.Length
             && hero.hero_level >= costs.level_limit_lv[step - 1]
             && costs.spend_resouce_lv[step - 1] is { } price && CanPayLife(price, countsTreasures: true) && HasCopies(costs.spend_oneself_lv[step - 1], hero.hero_id, hero.htid);

@@ -40,6 +40,7 @@ public sealed class CreateCharacterController : Component
         this.Observe(mModel, LoginEventType.EnterSucceed, OnEnterSucceed);
         this.Observe(mModel, LoginEventType.EnterFailed, OnFailed);
         this.Observe(mModel, LoginEventType.CreateFailed, OnFailed);
+        this.Observe(mModel, LoginEventType.LoginFailed, OnLoginFailed);
         if (Edition.TellsCreation)
             PlatformManager.GetInstance().ExtraFunction("1");
     }
@@ -118,6 +119,10 @@ public sealed class CreateCharacterController : Component
     }
 
     void OnFailed(object? message) => Alert.Show(message as string ?? "");
+
+    /// <summary>Another account or password can only be given at the login.</summary>
+    static void OnLoginFailed(object? message) =>
+        Alert.Show(message as string ?? "", closeHandler: static _ => GameManager.GetInstance().RetrunLogin());
 
     void OnEnterSucceed(object? data)
     {

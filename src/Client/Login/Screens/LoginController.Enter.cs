@@ -12,6 +12,13 @@ public sealed partial class LoginController
             return;
         }
 
+        if (Edition.IsDefault && !EnvUtil.IsQuickPackage && mModel.LoginAccount is { username.Length: > 0, password.Length: 0 })
+        {
+            LabelAlert.Show("请重新输入密码");
+            OpenAccountWindow();
+            return;
+        }
+
         if (Edition.OffersBinding)
         {
             if (HasAgreed())

@@ -94,7 +94,9 @@ static class Accounts
         var account = world.Part<State>().ByName.GetValueOrDefault(name.Trim());
         // An unknown name takes as long as a wrong password.
         var salt = Convert.FromHexString(account?.Salt ?? "00");
-        return AreEqual(Hash(password, salt), account?.Password ?? "") ? account! : throw new Refusal("账号或密码错误");
+        if (AreEqual(Hash(password, salt), account?.Password ?? ""))
+            return account!;
+        throw new Refusal(account is null && world.DamagedState is { } copy ? $"原来的角色存档无法读取，副本在 {copy}\n请注册新账号" : "账号或密码错误");
     }
 
     static void Name(State accounts, Account account, string name, string password)
