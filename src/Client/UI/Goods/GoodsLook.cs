@@ -57,7 +57,7 @@ sealed record GoodsLook(Atlas? Atlas, string Icon, int Quality, string Name)
             case XmlGVGZuHui badge:
                 return new(Common("Controls"), badge.logo_pic, badge.lv, badge.name) { IsNatural = true };
             case TreasureStoneValue owned:
-                return Row<XmlItemTreasureGem>(owned.item_id) is { } gem ? new(Common("TreasureStoneIcon"), gem.icon, gem.quality, gem.name) { Count = owned.num } : null;
+                return Row<XmlItemTreasureGem>(owned.item_id) is { } gem ? new(Common("TreasureStoneIcon"), gem.icon, gem.quality + 1, gem.name) { Count = owned.num } : null;
             default:
                 Logger.Log(thing.GetType().FullName + " is not match!!");
                 return null;
