@@ -48,6 +48,21 @@ static class Emblems
         Figure(e.At(200, 200, 0, .92f), suit.Gem);
     }
 
+    /// <summary>What shines behind both: eight gates of light, three bars each, whole or broken.</summary>
+    public static void FormationLight(Easel e)
+    {
+        var suit = Suit.Of(e.Quality);
+        e.Glow(e.Centre.X, e.Centre.Y, e.Width / 2, suit.Gem.WithAlpha(200));
+        for (var gate = 0; gate < 8; gate++)
+            for (var bar = 0; bar < 3; bar++)
+            {
+                var line = e.At(e.Centre.X, e.Centre.Y, gate * 45).At(0, -258 + bar * 16);
+                var whole = (gate >> bar & 1) == 1;
+                line.Ink(whole ? "M-34 0 L34 0" : "M-34 0 L-8 0 M8 0 L34 0", suit.Metal.Deep(.6f), 10);
+                line.Ink(whole ? "M-34 0 L34 0" : "M-34 0 L-8 0 M8 0 L34 0", Palette.Light, 5);
+            }
+    }
+
     /// <summary>A torn piece of the scroll that teaches a formation.</summary>
     public static void Scroll(Easel e)
     {

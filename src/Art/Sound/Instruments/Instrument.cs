@@ -24,6 +24,9 @@ abstract class Instrument
         "gong" => new Struck { Ring = 2.4, Partials = [(1, 1, 1), (1.48, 0.5, 0.8), (2.02, 0.45, 0.7), (2.71, 0.3, 0.45), (3.6, 0.16, 0.3)], Bend = -0.03 },
         "bell" => new Struck { Ring = 0.9, Partials = [(1, 1, 1), (2.76, 0.32, 0.45), (5.4, 0.1, 0.2)] },
         "block" => new Struck { Ring = 0.07, Partials = [(1, 1, 1), (2.35, 0.3, 0.6), (3.9, 0.08, 0.4)] },
+        "cymbal" => new Struck { Ring = 0.34, Partials = [(1, 1, 1), (1.34, 0.8, 0.9), (1.71, 0.8, 0.7), (2.24, 0.7, 0.8), (2.63, 0.6, 0.5), (3.17, 0.6, 0.6), (4.07, 0.5, 0.4), (5.31, 0.45, 0.35), (6.83, 0.35, 0.25)], Bend = 0.02 },
+        "embers" => new Crackle { Rate = 46, Ring = 0.006 },
+        "stones" => new Crackle { Rate = 26, Ring = 0.03 },
         "wind" => new Wind(),
         _ => throw new FormatException($"no instrument is called '{name}'"),
     };

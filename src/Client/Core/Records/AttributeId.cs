@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>The attributes that heroes' displayed values come from; <see cref="XmlNumericBaseCell"/> names all there are.</summary>
-static class AttributeId
+public static class AttributeId
 {
     public const int Hp = 1;
     public const int Attack = 2;
