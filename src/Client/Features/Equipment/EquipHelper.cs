@@ -102,6 +102,10 @@ public static class EquipHelper
         return $"{item.Cell.display}: +{(item.Cell.IsAmount ? TypeHelper.ToString(amount) : $"{TypeHelper.ToString(amount / 10)}%")}";
     }));
 
+    /// <summary>What the present step of forging adds to each level, in words.</summary>
+    internal static List<string> GetEvolveAttributeStrings(EquipValue equip) => [.. Calculator.Evolutions(equip).Select(static bonus =>
+        XmlModel.Get<XmlNumericBaseCell>(bonus.Attribute) is { } cell ? $"{cell.display}: +{cell.WriteStored(bonus.Amount)}" : "")];
+
     static string Lines(AttributeValue value, Func<float, string> write) =>
         string.Join('\n', value.Labelled().Where(static line => line.Value > 0).Select(line => line.Label + write(line.Value)));
 }
