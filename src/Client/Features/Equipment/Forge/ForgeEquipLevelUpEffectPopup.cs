@@ -9,8 +9,8 @@ public sealed class ForgeEquipLevelUpEffectPopup : UIAutoCommitBehaviour
 
     [Child("EquipBodyRender")] UIEquipBodyRender mCard;
     [Child("EquipBodyRender/Body")] Picture mBody;
-    [Child("Quality")] Sprite mQuality;
-    [Child("SucceedTips")] SceneObject mSucceedTips;
+    [Child("Front/Quality")] Sprite mQuality;
+    [Child("Front/SucceedTips")] SceneObject mSucceedTips;
     [Child("Tips")] SceneObject mTips;
     [Child("ReturnMaterial")] SceneObject mReturnMaterial;
     [Child("ReturnMaterial/ScrollView/ListContent")] UIListContent mReturned;
