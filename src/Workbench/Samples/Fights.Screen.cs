@@ -44,4 +44,29 @@ static partial class Fights
         host.Enter();
         host.Put("Battle/BattleNormalFinish").Get<UIItemRenderer>()!.Data = reward;
     }
+
+    [Sample("GuideAction/GuideAction1")]
+    static void Show1(ClientHost host) => Show(host, 1);
+
+    [Sample("GuideAction/GuideAction2")]
+    static void Show2(ClientHost host) => Show(host, 2);
+
+    [Sample("GuideAction/GuideAction3")]
+    static void Show3(ClientHost host) => Show(host, 3);
+
+    [Sample("GuideAction/GuideAction4")]
+    static void Show4(ClientHost host) => Show(host, 4);
+
+    [Sample("GuideAction/GuideAction5")]
+    static void Show5(ClientHost host) => Show(host, 5);
+
+    [Sample("GuideAction/GuideAction6")]
+    static void Show6(ClientHost host) => Show(host, 6);
+
+    static void Show(ClientHost host, int number)
+    {
+        host.LoadTables();
+        host.Put($"GuideAction/GuideAction{number}").Get<GuideAction>()!.Data =
+            new FightScript().OtherHeroes.Select(static hero => new BattleActionValue { hero_id = hero }).ToArray();
+    }
 }

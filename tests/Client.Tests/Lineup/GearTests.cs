@@ -43,5 +43,12 @@ public sealed class GearTests
 
         Assert.Single(said);
         Assert.NotNull(Player.User.heroPower);
+
+        const string masters = "Modules/Formation/FormationIntensifyMasterPanel/";
+        host.Tap(Page + "Bottom/IntensifyMaster");
+        host.Tap(masters + "Top/Toggle3");
+        Assert.Equal("宝物强化大师0级", host.Find(masters + "Attribute/AttributeLeft/Title").Get<Label>()!.Text);
+        host.Tap(masters + "Close");
+        Assert.False(host.Find(masters.TrimEnd('/')).Active);
     }
 }

@@ -16,17 +16,21 @@ public static class PopupManager
     /// <summary>In the middle of the screen, over everything that is open. A modal popup swallows every touch that none of its controls takes.</summary>
     public static void AddPopup(SceneObject? popup, bool isModal = true, bool isOverlay = false, SceneObject? parent = null)
     {
-        if (Place(popup, parent) is not { } placed || Root is not { } root)
-            return;
-        placed.WorldPosition = root.WorldPosition;
-        BringToFront(placed, root);
-        if (isModal)
+        if (Raise(popup, parent, 0) is { } placed && isModal)
             Block(placed);
     }
 
     public static void AddPopup(SceneObject? popup, SceneObject? parent, bool isOverlay = true) => AddPopup(popup, true, false, parent);
 
-    /// <summary>A screen, where its parent is and at its own depth.</summary>
+    /// <summary>One that fills the picture and hangs from the middle of its top edge, as modules do; over everything that is open.</summary>
+    [NotForScripts]
+    public static void AddScreen(SceneObject? popup, SceneObject? parent = null)
+    {
+        if (Raise(popup, parent, Config.RealHeight / 2f) is { } placed)
+            Block(placed);
+    }
+
+    /// <summary>A module, where its parent is and at its own depth.</summary>
     [NotForScripts]
     public static void AddModule(SceneObject module, SceneObject? parent)
     {
@@ -47,6 +51,15 @@ public static class PopupManager
         if (shown.IsShown && shown.Get<Fade>() is not null && Root is { } root && shown.Parent == root)
             Leave(shown, root);
         shown.Destroy();
+    }
+
+    static SceneObject? Raise(SceneObject? popup, SceneObject? parent, float height)
+    {
+        if (Place(popup, parent) is not { } placed || Root is not { } root)
+            return null;
+        placed.WorldPosition = Vector2.Transform(new Vector2(0, height), root.ToWorld);
+        BringToFront(placed, root);
+        return placed;
     }
 
     static SceneObject? Place(SceneObject? popup, SceneObject? parent)

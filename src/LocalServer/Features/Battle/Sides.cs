@@ -19,7 +19,9 @@ static class Sides
         if (arrangement is not null && !arrangement.Where(hero => hero > 0).Order().SequenceEqual(heroes.Select(hero => hero.hero_id).Order()))
             arrangement = null;
         var (user, attributes) = (player.User, player.Attributes);
-        return new Side(Leader(OwnServer, player.Id, user.nickname, user.battle_num, user.level, user.hero_id), heroes.Select(hero =>
+        var leader = Leader(OwnServer, player.Id, user.nickname, user.battle_num, user.level, user.hero_id);
+        leader.campid = player.Things.Tactics.Find(tactic => tactic.is_on == 1)?.fid ?? 0;
+        return new Side(leader, heroes.Select(hero =>
         {
             var row = player.World.Tables.Find<XmlHero>(hero.hero_id);
             var place = arrangement is null ? hero.form_id : Array.IndexOf(arrangement, hero.hero_id) + 1;
@@ -98,7 +100,7 @@ static class Sides
         Card = card,
         Prowess = prowess,
         Plain = Skill.Plain(tables, plain),
-        Rage = Skill.Rage(tables, rage),
+        Rage = Skill.Rage(tables, rage, card.awakenLv),
         StrikesWithTheMind = row?.attack_type == 2,
         Anger = (row?.base_rage ?? 0) / Fighter.AngerParts,
     };

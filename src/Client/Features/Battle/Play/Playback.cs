@@ -49,6 +49,11 @@ sealed class Playback(Component screen, Playback.Phase phase)
             {
                 step();
             }
+            catch (InvalidDataException exception) when (begun is not null)
+            {
+                Log.Warning(exception.Message);
+                Broken?.Invoke(begun);
+            }
             catch (Exception exception) when (begun is not null)
             {
                 Log.Error($"A step of round {begun.Value.round + 1} failed", exception);

@@ -33,6 +33,7 @@ public abstract partial class GuideAction
         effect.Active = true;
         if (effect.Get<UIAnimation>() is not { } animation)
             return Wait.Seconds(0);
+        animation.onFinished = () => effect.Active = false;
         animation.RebuildSpriteList();
         animation.ResetToBeginning();
         return Wait.Seconds((float)animation.SpriteNames.Count / Math.Max(1, animation.framerate));
