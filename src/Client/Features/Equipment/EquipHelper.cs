@@ -19,6 +19,9 @@ public static class EquipHelper
     /// <summary>Equipment may have twice its owner's level.</summary>
     public static int MostLevel => GlobalModel.GetUser().level * 2;
 
+    /// <summary>Silver for the next level; none when there is no further one.</summary>
+    internal static long? CostOfNextLevel(EquipValue equip) => Calculator.CostOfNextLevel(equip);
+
     /// <summary>Finds them anew, after scripts have replaced their own.</summary>
     public static void InitLuaCalculateEquip() => ScriptFunctions.Find(typeof(EquipHelper));
 

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The page on which stones refine a piece.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipSuccinctView")]
-public sealed class EquipSuccinctController : UIAutoCommitBehaviour
+public sealed class EquipSuccinctController : UIAutoCommitBehaviour, IGrowthPage
 {
     [Child("Center/EquipBodyRender")] UIEquipBodyRender mEquip;
     [Child("Center/Effects")] UIAnimation mAniEffects;

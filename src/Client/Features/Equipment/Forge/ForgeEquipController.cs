@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The page on which a piece is forged, and what it becomes.</summary>
 [ForScripts]
 [OnTemplate("Equip/ForgeEquipView")]
-public sealed partial class ForgeEquipController : Controller
+public sealed partial class ForgeEquipController : Controller, IGrowthPage
 {
     const string none = "消耗铜币：{daoju_01}0";
 

@@ -4,8 +4,8 @@ namespace Sixfold;
 public interface IGrowthPage
 {
     /// <summary>A copy of the stored record.</summary>
-    object? Data { get; set; }
+    object? Data { set; }
 
     /// <summary>Hears "UpdateEquipItemCell" with the number of a piece that has grown.</summary>
-    TypeEventHandler? Handler { get; set; }
+    TypeEventHandler? Handler { set; }
 }

@@ -14,7 +14,6 @@ public sealed class EquipSuitPopup : EquipInfoPopup<EquipSuitPopup>
     public const string None = EquipPopup.None;
 
     const int equipTexts = 1;
-    const int levelToForge = 5;
 
     [Child("Border/Bottom")] Grid mButtons;
     [Child("Border/Top/Close")] Button mClose;
@@ -71,17 +70,10 @@ public sealed class EquipSuitPopup : EquipInfoPopup<EquipSuitPopup>
 
     public void OnClickForge()
     {
-        if (mData is not { } piece || !ModuleGate.IsOpen("ForgeEquip"))
+        if (mData is not { } piece || !EquipGate.CanForge(piece))
             return;
-        if (!(XmlModel.Get<XmlItemArm>(piece.item_id)?.evolve_id > 0))
-            LabelAlert.Show("该装备无法锻造");
-        else if (piece.level < levelToForge)
-            LabelAlert.Show("装备强化等级到达5级才能进锻造");
-        else
-        {
-            Close();
-            EquipPromotePopup.Show(EquipPromoteType.Forge, piece, null, null, 0);
-        }
+        Close();
+        EquipPromotePopup.Show(EquipPromoteType.Forge, piece, null, null, 0);
     }
 
     public void Question()

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed partial class FormationController
 {
     const int firstTreasure = 5;
-    const int purple = 4;
     const int levelToRefine = 5;
 
     void OnClickCell(SceneObject? cell)
@@ -56,13 +55,7 @@ public sealed partial class FormationController
                 mFormationModel.intensifyType = equipment;
                 Grow(EquipPromoteType.Strengthen, equip);
                 break;
-            case "EquipForce" when !(XmlModel.Get<XmlItemArm>(equip.item_id)?.quality >= purple):
-                LabelAlert.Show("装备需要紫色或以上品质才能进行精炼");
-                break;
-            case "EquipForce" when equip.level < levelToRefine:
-                LabelAlert.Show("装备强化等级到达5级才能进行精炼");
-                break;
-            case "EquipForce":
+            case "EquipForce" when EquipGate.CanRefine(equip):
                 Grow(EquipPromoteType.Succinct, equip);
                 break;
         }
