@@ -23,6 +23,16 @@ static class GearGrowth
         host.Run(0.3f);
     }
 
+    [Sample("Equip/EquipStrengthenPopup")]
+    static void Alone(ClientHost host)
+    {
+        host.Enter();
+        EquipStrengthenPopup.Show(ObjectHelper.Copy(Player.GetEquipsByHPos(1)[0]), null, null);
+        host.Run(0.5f);
+        host.Tap("EquipStrengthenPopup(Clone)/buttonGroup/AutomaticBtn");
+        host.Run(2);
+    }
+
     static void Show(ClientHost host, EquipPromoteType type)
     {
         host.Enter();

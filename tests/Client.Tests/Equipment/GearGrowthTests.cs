@@ -69,6 +69,18 @@ public sealed class GearGrowthTests : IDisposable
         Assert.Equal([false, true], Heads.Skip(1).Take(2).Select(static head => head.Find("IsSelected")!.IsShown));
     }
 
+    /// <summary>It looks for them on the line-up, as long as the popup is there.</summary>
+    [Fact]
+    public void TheTutorialFindsTheButtons()
+    {
+        var lineup = host.OpenModule(ModuleName.Formation);
+        Show(EquipPromoteType.Strengthen, worn[0]);
+        Assert.Equal(["Once", "More"], lineup.Find("EquipStrengthenPopup(Clone)/buttonGroup")!.Children.Select(static button => button.Name));
+        host.Tap(Popup + "HeadPanel/Back");
+        host.Run(0.5f);
+        Assert.Null(lineup.Find("EquipStrengthenPopup(Clone)"));
+    }
+
     IReadOnlyList<SceneObject> Heads => host.Find(Popup + "HeadPanel/ScrollView/ListContent").Children;
 
     void Show(EquipPromoteType type, EquipValue piece)

@@ -21,7 +21,7 @@ public sealed partial class EquipPromotePopup
     /// <summary>A way that isn't open for this piece says why, and the page stays.</summary>
     void OnChangeToggle(int index)
     {
-        var type = (EquipPromoteType)(index + (IsTreasure ? ways : 0));
+        var type = TypeOf(index);
         if (type != mOpenType && GrowthGate.MayShow(type, Stored(mData)))
         {
             mOpenType = type;
@@ -31,10 +31,15 @@ public sealed partial class EquipPromotePopup
             MarkTabs();
     }
 
+    EquipPromoteType TypeOf(int tab) => (EquipPromoteType)(tab + (IsTreasure ? ways : 0));
+
     void MarkTabs()
     {
         foreach (var tab in mToggles)
+        {
             tab.Set(tab.index == (int)mOpenType % ways);
+            tab.Active = GrowthGate.IsReached(TypeOf(tab.index));
+        }
     }
 
     void ChangeView()

@@ -20,6 +20,9 @@ public sealed partial class EquipPromotePopup : UIAutoCommitBehaviour
     EquipPromoteType mOpenType;
     object? mData;
 
+    /// <summary>The tutorial looks for the two buttons of strengthening on the line-up.</summary>
+    Alias? mTutorialWay;
+
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
     bool IsTreasure => mOpenType >= EquipPromoteType.TreasureStrengthen;
@@ -74,7 +77,13 @@ public sealed partial class EquipPromotePopup : UIAutoCommitBehaviour
         mBtnBack.Clicked.Add(OnClickBack);
         StartTabs();
         base.OnStart();
+        if (ModuleManager.Current.Live() is not { Name: ModuleName.Formation } lineup)
+            return;
+        mTutorialWay = lineup.Add<Alias>();
+        (mTutorialWay.As, mTutorialWay.From, mTutorialWay.To) = ("EquipStrengthenPopup(Clone)", Object, pages[0]);
     }
+
+    protected override void OnDestroyed() => mTutorialWay.Live()?.Destroy();
 
     protected override void CommitData()
     {

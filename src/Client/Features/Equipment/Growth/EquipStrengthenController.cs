@@ -9,8 +9,7 @@ public sealed class EquipStrengthenController : UIAutoCommitBehaviour, IGrowthPa
 
     [Child("Center/EquipBodyRender")] UIEquipBodyRender mEquip;
     [Child("Center/Name")] Label mName;
-    [Child("Center/HammerEffects")] UIAnimation mHammer;
-    [Child("Center/EquipStrengthenEffects")] UIAnimation mStrengthened;
+    [Child("Center")] HammerShow mHammer;
     [Child("Bottom/NowAttribute/Title")] Label mNowTitle;
     [Child("Bottom/NowAttribute/Level")] Label mNowLevel;
     [Child("Bottom/NowAttribute/Label")] Label mNow;
@@ -45,9 +44,6 @@ public sealed class EquipStrengthenController : UIAutoCommitBehaviour, IGrowthPa
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => ShowStored());
         mOnce.Clicked.Add(() => Strengthen(1));
         mMore.Clicked.Add(() => Strengthen(manyLevels));
-        mHammer.Object.Active = mStrengthened.Object.Active = false;
-        mHammer.onFinished = OnHammerEffectFinish;
-        mStrengthened.onFinished = OnEquipStrengthenEffectFinish;
         base.OnStart();
     }
 
@@ -113,35 +109,18 @@ public sealed class EquipStrengthenController : UIAutoCommitBehaviour, IGrowthPa
 
     void OnShowHammerEffects()
     {
-        mOnce.Enabled = mMore.Enabled = false;
-        Play(mHammer);
-    }
-
-    void OnHammerEffectFinish()
-    {
-        mHammer.Object.Active = false;
-        AudioManager.GetInstance().PlaySound("qianghua");
-        Play(mStrengthened);
-    }
-
-    void OnEquipStrengthenEffectFinish()
-    {
-        mStrengthened.Object.Active = false;
-        mOnce.Enabled = mMore.Enabled = true;
-    }
-
-    static void Play(UIAnimation effect)
-    {
-        effect.Object.Active = true;
-        effect.ResetToBeginning();
+        AllowButtons(false);
+        mHammer.Play(() => AllowButtons(true));
     }
 
     /// <summary>Left in the middle of the show, the page is usable when it comes back.</summary>
     protected override void OnHidden()
     {
-        mHammer.Object.Active = false;
-        OnEquipStrengthenEffectFinish();
+        mHammer.Stop();
+        AllowButtons(true);
     }
+
+    void AllowButtons(bool allowed) => mOnce.Enabled = mMore.Enabled = allowed;
 
     void ShowStored()
     {

@@ -6,13 +6,24 @@ static class GrowthGate
     const int purple = 4;
     const int neededLevel = 5;
 
+    /// <summary>Whether the player has come far enough for the page at all.</summary>
+    public static bool IsReached(EquipPromoteType type) => ModuleGate.IsReached(FeatureOf(type));
+
+    static string FeatureOf(EquipPromoteType type) => type switch
+    {
+        EquipPromoteType.Strengthen => "EquipStrengthen",
+        EquipPromoteType.Succinct => "EquipSuccinct",
+        EquipPromoteType.Forge => "ForgeEquip",
+        _ => $"{type}",
+    };
+
     public static bool MayShow(EquipPromoteType type, object? thing) => (type, thing) switch
     {
-        (EquipPromoteType.Strengthen, _) => ModuleGate.IsOpen("EquipStrengthen"),
+        (EquipPromoteType.Strengthen, _) => ModuleGate.IsOpen(FeatureOf(type)),
         (EquipPromoteType.Succinct, EquipValue piece) => EquipGate.CanRefine(piece),
         (EquipPromoteType.Forge, EquipValue piece) => EquipGate.CanForge(piece),
         (_, TreasureValue treasure) when XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { } row =>
-            ModuleGate.IsOpen($"{type}") && Is(RefusalOf(type, treasure, row)),
+            ModuleGate.IsOpen(FeatureOf(type)) && Is(RefusalOf(type, treasure, row)),
         _ => false,
     };
 
