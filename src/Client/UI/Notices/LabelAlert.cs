@@ -1,17 +1,19 @@
 namespace Sixfold;
 
-/// <summary>A one-line notice that slides in, waits and slides away. It never blocks touches.</summary>
+/// <summary>A short notice that slides in, waits and slides away. It never blocks touches.</summary>
 [ForScripts]
 public class LabelAlert : DisableBehaviour
 {
-    /// <summary>Below the heads of screens, from the middle of the picture.</summary>
-    const int top = 364;
-    const int height = 68;
+    /// <summary>Upper edge of the latest, below the heads of screens; from the middle of the picture.</summary>
+    const int top = 400;
+    const int overlap = 4;
+    const int margin = 20;
 
     static readonly List<LabelAlert> mShown = [];
     static int mCount;
 
     public Label? label;
+    public Sprite? background;
 
     float mPlace;
 
@@ -26,20 +28,28 @@ public class LabelAlert : DisableBehaviour
         if (toast.Get<LabelAlert>() is not { } alert)
             return null;
         alert.label?.Text = text;
+        var height = alert.Grow();
         // Each can be read to its end: those before it make room.
         mShown.RemoveAll(static earlier => earlier.Live() is null);
         foreach (var earlier in mShown)
-            earlier.MoveTo(earlier.mPlace - height);
+            earlier.MoveTo(earlier.mPlace - height + overlap);
         mShown.Add(alert);
-        alert.Open();
+        alert.Open(top - height / 2);
         return alert;
     }
 
-    public void Open()
+    /// <summary>Some list what a player has won, one thing a line.</summary>
+    float Grow()
     {
-        mPlace = top;
-        Object.Position = new Vector2(0, top - 50);
-        MoveTo(top);
+        if (label is null || background is null)
+            return 0;
+        return background.Height = Math.Max(background.Height, label.Height + margin);
+    }
+
+    void Open(float place)
+    {
+        Object.Position = new Vector2(0, place - 50);
+        MoveTo(place);
         Fade.Begin(Object, 0.2f, 1, from: 0);
         UIDelayCall.Begin(Object, 1.2f, Leave);
     }

@@ -13,18 +13,25 @@ public static class PopupManager
     [NotForScripts]
     public static SceneObject? Root => Stage.Current.Find("Index/UI Root");
 
-    /// <summary>In the middle of the screen, over everything that is open. A modal popup swallows every touch that none of its controls takes.</summary>
+    /// <summary>At its parent's place, over everything that is open. A modal popup swallows every touch that none of its controls takes.</summary>
     public static void AddPopup(SceneObject? popup, bool isModal = true, bool isOverlay = false, SceneObject? parent = null)
     {
         if (Place(popup, parent) is not { } placed || Root is not { } root)
             return;
-        placed.WorldPosition = root.WorldPosition;
         BringToFront(placed, root);
         if (isModal)
             Block(placed);
     }
 
     public static void AddPopup(SceneObject? popup, SceneObject? parent, bool isOverlay = true) => AddPopup(popup, true, false, parent);
+
+    /// <summary>For popups that belong to the middle of the screen, whose parent hangs from its top edge.</summary>
+    [NotForScripts]
+    public static void PutInMiddle(SceneObject popup)
+    {
+        popup.WorldPosition = Root?.WorldPosition ?? Vector2.Zero;
+        popup.Get<TouchArea>()?.Centre = Vector2.Zero;
+    }
 
     /// <summary>A screen, where its parent is and at its own depth.</summary>
     [NotForScripts]
