@@ -38,7 +38,6 @@ public sealed class PanelManager : Component
         if (popup is null)
             yield break;
         PopupManager.AddPopup(popup, parent == null ? null : ModuleManager.Current, isOverlay);
-        PopupManager.PutInMiddle(popup);
         yield return Wait.EndOfTick;
         HandOver(popup, func);
     }

@@ -39,7 +39,7 @@ static class Bag
     static void Using(ClientHost host) => Use(host, 12011, 30);
 
     [Sample("Bag/BagSelectRewardWindow")]
-    static void Choosing(ClientHost host) => Use(host, XmlModel.GetAll<XmlItemDirect>().First(static row => row.minor_type == 7).id, 3);
+    static void Choosing(ClientHost host) => Use(host, 12304, 3);
 
     static void Use(ClientHost host, int item, int count)
     {

@@ -5,28 +5,29 @@ static class Gear
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
     [Sample("Formation/HeroEquip", "gear")]
-    static void Worn(ClientHost host) => Show(host, FormationPromoteType.Equip, 1);
+    static void Worn(ClientHost host) => Open(host, FormationPromoteType.Equip);
 
     [Sample("Formation/HeroEquip", "orbs")]
-    static void Orbs(ClientHost host) => Show(host, FormationPromoteType.Genuine, 2);
-
-    static void Show(ClientHost host, FormationPromoteType type, int slot)
+    static void Orbs(ClientHost host)
     {
-        host.Enter();
-        var module = host.OpenModule(ModuleName.Formation);
-        host.Run(0.5f);
-        var page = module.Find("Lineup/FormationOthersViewPopup")!.Get<FormationOthersViewPopup>()!;
-        page.Show(type, new FormationItemValue { hpos = slot, hero = Player.GetHeroByHPos(slot) }, null, null, false);
-        host.Run(0.5f);
+        Open(host, FormationPromoteType.Equip);
+        host.Find("Modules/Formation/Lineup/FormationOthersViewPopup").Get<FormationOthersViewPopup>()!
+            .Show(FormationPromoteType.Genuine, ModelManager.GetModel<FormationModel>().selectHero, null, null, false);
     }
 
     [Sample("Formation/FormationIntensifyMasterPanel")]
     static void Masters(ClientHost host)
     {
+        Open(host, FormationPromoteType.Equip);
+        host.Tap("Modules/Formation/Lineup/HeroPanel/HeroAttribute/IntensifyMaster");
+    }
+
+    static void Open(ClientHost host, FormationPromoteType tab)
+    {
         host.Enter();
-        var panel = host.Put("Formation/FormationIntensifyMasterPanel");
-        panel.Y = 569;
-        panel.Get<UIFormationIntensifyMasterPanel>()!.Data = 1;
+        ModelManager.GetModel<FormationModel>().FormationOpenType = (int)tab;
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
     }
 
     [Sample("Formation/FormationGenuineMasterPopup")]

@@ -13,27 +13,24 @@ public static class PopupManager
     [NotForScripts]
     public static SceneObject? Root => Stage.Current.Find("Index/UI Root");
 
-    /// <summary>At its parent's place, over everything that is open. A modal popup swallows every touch that none of its controls takes.</summary>
+    /// <summary>In the middle of the screen, over everything that is open. A modal popup swallows every touch that none of its controls takes.</summary>
     public static void AddPopup(SceneObject? popup, bool isModal = true, bool isOverlay = false, SceneObject? parent = null)
     {
-        if (Place(popup, parent) is not { } placed || Root is not { } root)
-            return;
-        BringToFront(placed, root);
-        if (isModal)
+        if (Raise(popup, parent, 0) is { } placed && isModal)
             Block(placed);
     }
 
     public static void AddPopup(SceneObject? popup, SceneObject? parent, bool isOverlay = true) => AddPopup(popup, true, false, parent);
 
-    /// <summary>For popups that belong to the middle of the screen, whose parent hangs from its top edge.</summary>
+    /// <summary>One that fills the picture and hangs from the middle of its top edge, as modules do; over everything that is open.</summary>
     [NotForScripts]
-    public static void PutInMiddle(SceneObject popup)
+    public static void AddScreen(SceneObject? popup, SceneObject? parent = null)
     {
-        popup.WorldPosition = Root?.WorldPosition ?? Vector2.Zero;
-        popup.Get<TouchArea>()?.Centre = Vector2.Zero;
+        if (Raise(popup, parent, Config.RealHeight / 2f) is { } placed)
+            Block(placed);
     }
 
-    /// <summary>A screen, where its parent is and at its own depth.</summary>
+    /// <summary>A module, where its parent is and at its own depth.</summary>
     [NotForScripts]
     public static void AddModule(SceneObject module, SceneObject? parent)
     {
@@ -54,6 +51,15 @@ public static class PopupManager
         if (shown.IsShown && shown.Get<Fade>() is not null && Root is { } root && shown.Parent == root)
             Leave(shown, root);
         shown.Destroy();
+    }
+
+    static SceneObject? Raise(SceneObject? popup, SceneObject? parent, float height)
+    {
+        if (Place(popup, parent) is not { } placed || Root is not { } root)
+            return null;
+        placed.WorldPosition = Vector2.Transform(new Vector2(0, height), root.ToWorld);
+        BringToFront(placed, root);
+        return placed;
     }
 
     static SceneObject? Place(SceneObject? popup, SceneObject? parent)

@@ -32,7 +32,8 @@ public sealed class UIBagTreasureRenderer : UIItemRenderer
             && (treasure.listStone?.Count ?? 0) < TreasureStoneHelper.openCount(treasure);
         var isWorn = treasure.hpos > 0;
         mSetupTips.Object.Active = isWorn;
-        mSetupTips.Text = "@" + Label.LiteralLine(player.Heroes.Find(hero => hero.is_on == 1 && hero.hpos == treasure.hpos)?.hero_name);
+        var wearer = player.Heroes.Find(hero => hero.is_on == 1 && hero.hpos == treasure.hpos);
+        mSetupTips.Text = wearer is null ? "" : "@" + Label.LiteralLine(HeroHead.NameOf(wearer, XmlModel.Get<XmlHero>(wearer.hero_id)));
         mStrengthen.Usable = mRefine.Usable = isWorn;
     }
 }

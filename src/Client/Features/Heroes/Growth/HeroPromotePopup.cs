@@ -120,7 +120,7 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
         if (mInstance != null)
             return mInstance;
         mInstance = AssetManager.Instace.LoadAtModule("HeroPromotePopup", ModuleName.Hero)?.Make().Get<HeroPromotePopup>();
-        PopupManager.AddPopup(mInstance?.Object, true, true, parent);
+        PopupManager.AddScreen(mInstance?.Object, parent);
         return mInstance;
     }
 

@@ -55,9 +55,7 @@ public sealed partial class CheckFormationPopup : UIAutoCommitBehaviour
         if (mInstance == null && AssetManager.Instace.LoadAtModule("CheckFormationPopup", "CheckFormation")?.Make() is { } made)
         {
             mInstance = made.Get<CheckFormationPopup>();
-            PopupManager.AddPopup(made);
-            // It hangs from the screen's top edge, like the line-up.
-            made.Position = new Vector2(0, Config.RealHeight / 2);
+            PopupManager.AddScreen(made);
         }
 
         mInstance.Live()?.mHandler = handler;
