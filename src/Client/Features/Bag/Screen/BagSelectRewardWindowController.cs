@@ -11,6 +11,9 @@ public sealed class BagSelectRewardWindowController : UIAutoCommitBehaviour
     const int low = 554;
     const int high = 713;
 
+    /// <summary>What the head and the buttons take.</summary>
+    const int around = 326;
+
     [Child("Background")] Sprite mBackground;
     [Child("Background/Top")] SceneObject mTop;
     [Child("Background/Bg2")] Sprite mListGround;
@@ -71,7 +74,7 @@ public sealed class BagSelectRewardWindowController : UIAutoCommitBehaviour
     /// <summary>Head and foot keep their distance from the window's edges.</summary>
     void Layout(int height)
     {
-        var list = height - 384 + 30;
+        var list = height - around;
         mBackground.Height = height;
         mTop.Y = height / 2;
         mBottom.Y = -height / 2;
