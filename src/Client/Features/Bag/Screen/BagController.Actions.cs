@@ -32,10 +32,10 @@ public sealed partial class BagController
             case (BagEventType.CLICK_TREASURE, TreasureValue treasure):
                 TreasurePopup.Show(treasure, "Strengthen|Refine", OnTriggerEvent);
                 break;
-            case (GlobalEventType.TREASURE_STRENGTHEN, TreasureValue):
+            case (GlobalEventType.TREASURE_STRENGTHEN, TreasureValue) when GrowthGate.MayShow(EquipPromoteType.TreasureStrengthen, data):
                 EquipPromotePopup.Show(EquipPromoteType.TreasureStrengthen, data, null, null, 0);
                 break;
-            case (GlobalEventType.TREASURE_REFINE, TreasureValue):
+            case (GlobalEventType.TREASURE_REFINE, TreasureValue) when GrowthGate.MayShow(EquipPromoteType.TreasureRefine, data):
                 EquipPromotePopup.Show(EquipPromoteType.TreasureRefine, data, null, null, 0);
                 break;
         }
