@@ -4,6 +4,7 @@ require "ModuleName"
 require "LuaMessageEvent"
 require "Protocal"
 require "network"
+require "herohelper"
 require "languagemanager"
 
 function Main()

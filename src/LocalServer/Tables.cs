@@ -6,7 +6,7 @@ using Sixfold.ContentBuilder.Tables;
 namespace Sixfold.LocalServer;
 
 /// <summary>The server's own copy of the tables in content/tables, each read when first asked for.</summary>
-public sealed class Tables(string contentFolder)
+public sealed class Tables(string contentFolder) : ITables
 {
     readonly ConcurrentDictionary<string, OrderedDictionary<string, object>> tables = [];
     readonly Lazy<Curves> curves = new(() => new Curves(contentFolder));

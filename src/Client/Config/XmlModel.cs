@@ -5,7 +5,7 @@ namespace Sixfold;
 
 /// <summary>All configuration tables of this login: rows by table and key, in the order of the files.</summary>
 [ForScripts]
-public sealed class XmlModel : Model
+public sealed class XmlModel : Model, ITables
 {
     static XmlModel? mInstance;
 
@@ -48,6 +48,10 @@ public sealed class XmlModel : Model
 
     [NotForScripts]
     public T? GetXmlItem<T>(int key) where T : class => GetXmlItem<T>(key.ToString(CultureInfo.InvariantCulture));
+
+    T? ITables.Find<T>(object key) where T : class => GetXmlItem<T>(key.ToString()!);
+
+    IEnumerable<T> ITables.All<T>() => GetXml(typeof(T).Name)?.Values.Cast<T>() ?? [];
 
     public override void Destroy()
     {

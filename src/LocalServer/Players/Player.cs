@@ -15,6 +15,9 @@ public sealed partial class Player(World world, int id)
 
     public Things Things => Part<Things>();
 
+    /// <summary>How strong the heroes are as things stand. Ask anew after a change.</summary>
+    public HeroAttributes Attributes => new(new ThingsHoldings(User, Things, World.Tables), World.Tables);
+
     public bool IsOnline => world.FindSession(id) is not null;
 
     /// <summary>A feature's own state of this player. Ask for it in each handler; do not hold on to it.</summary>

@@ -21,6 +21,18 @@ public sealed class Things
     public List<TacticsValue> Tactics = [];
     public List<TacticsFragmentValue> TacticsFragments = [];
 
+    /// <summary>Friendship with hero templates.</summary>
+    public List<DaoHengHeroValue> DaohengHeroes = [];
+
+    // What has been activated in the collections.
+    public List<CollectInfoVO> EquipCollect = [];
+    public List<CollectInfoVO> TreasuresCollect = [];
+    public List<CollectInfoVO> DressCollect = [];
+    public List<HandbookAttributesDataValue> HandbookAttributes = [];
+
+    /// <summary>Learned talents of the player's own hero.</summary>
+    public List<NatureSkillValue> Talents = [];
+
     /// <summary>By kind the ids of all things that the player ever owned.</summary>
     public Dictionary<int, SortedSet<int>> EverOwned = [];
 

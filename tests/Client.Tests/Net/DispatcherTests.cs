@@ -150,9 +150,9 @@ public sealed class DispatcherTests : IDisposable
             server.DropConnections();
             server.Switches.Lost.Clear();
             RunUntil(() => entered == round + 3);
-            store.User.battle_num = 0;
+            store.User.battle_num = -1;
             store.DoUpdatePower();
-            RunUntil(() => store.User.battle_num > 0 && crystals > round && mines > round);
+            RunUntil(() => store.User.battle_num >= 0 && crystals > round && mines > round);
             Assert.Equal(1, completed);
         }
 

@@ -8,4 +8,10 @@ public sealed class XmlNumericBaseCell : IXmlRecord
     public float num_type;
     public string display_st;
     public int xishu;
+
+    /// <summary>Whether tables write it as it is. All else is in thousandths.</summary>
+    public bool IsAmount => num_type == 1;
+
+    /// <summary>Whether screens show it in per cent.</summary>
+    public bool IsRate => num_type is 2 or 3;
 }

@@ -28,7 +28,8 @@ public sealed class StoneAttributeValue
     }
 
     /// <summary>Makes the value that of a level, from what the server sent, however often this is called.</summary>
-    internal void Raise(int level)
+    [NotForScripts]
+    public void Raise(int level)
     {
         if (value != raised)
             received = value;

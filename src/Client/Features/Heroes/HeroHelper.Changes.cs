@@ -40,7 +40,7 @@ public static partial class HeroHelper
 
     [Hears]
     static void OnTreasure(Change<TreasureValue> change) =>
-        OnWorn(change, static treasure => treasure.hpos, static treasure => (treasure.item_id, treasure.level, treasure.refine, treasure.evolve_lv));
+        OnWorn(change, static treasure => treasure.hpos, static treasure => (treasure.item_id, treasure.level, treasure.refine, treasure.evolve_lv, treasure.evolve_exp));
 
     [Hears]
     static void OnOrb(Change<GenuineValue> change) => OnWorn(change, static orb => orb.hpos, static orb => (orb.item_id, orb.level));
@@ -48,7 +48,7 @@ public static partial class HeroHelper
     /// <summary>A crystal is worn by whoever wears its treasure.</summary>
     [Hears]
     static void OnCrystal(Change<TreasureStoneValue> change) =>
-        OnWorn(change, static crystal => Player.GetTreasureByTID(crystal.hpos)?.hpos ?? 0, static crystal => (crystal.hpos, crystal.position));
+        OnWorn(change, static crystal => Store.GetTreasureByTID(crystal.hpos)?.hpos ?? 0, static crystal => (crystal.hpos, crystal.position));
 
     /// <summary>Each new costume counts for everybody, a worn one for its wearer, too.</summary>
     [Hears]
@@ -81,6 +81,14 @@ public static partial class HeroHelper
             InvalidateLineupHeroAttrbuteCache();
     }
 
+    /// <summary>A hero that was entered into the collection counts for everybody.</summary>
+    [Hears]
+    static void OnFriendship(Change<DaoHengHeroValue> change)
+    {
+        if (change.Before?.activate != change.After?.activate)
+            InvalidateLineupHeroAttrbuteCache();
+    }
+
     /// <summary>Drops the sums of who wore the thing and who wears it now, if it is another or does more than before.</summary>
     static void OnWorn<T>(Change<T> change, Func<T, int> slotOf, Func<T, object> strengthOf) where T : class
     {
@@ -88,7 +96,7 @@ public static partial class HeroHelper
         if (before == after && change.Before is not null && change.After is not null && strengthOf(change.Before).Equals(strengthOf(change.After)))
             return;
         foreach (var slot in (ReadOnlySpan<int>)(before == after ? [before] : [before, after]))
-            if (Player.GetHeroByHPos(slot) is { } wearer)
+            if (Store.GetHeroByHPos(slot) is { } wearer)
                 InvalidateAttributeCache(wearer.htid);
     }
 }

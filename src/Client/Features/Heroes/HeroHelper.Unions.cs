@@ -3,39 +3,15 @@ namespace Sixfold;
 // Bonds: heroes, and things that one of them wears, who are stronger together.
 public static partial class HeroHelper
 {
-    const int livesForBonds = 7;
-
     static GlobalModel Store => ModelManager.GetModel<GlobalModel>();
 
     /// <summary>The hero's bonds, the plain ones first; checked against the player's line-up, or only named.</summary>
-    public static List<UnionValue> GetHeroUnions(HeroValue hero, bool checkUnion) => XmlModel.Get<XmlHero>(hero.hero_id) is { } template
-        ? HeroBonds.Of(template).List(checkUnion ? id => CheckUnion(id, hero.hpos) : null, LockedBy)
-        : [];
+    public static List<UnionValue> GetHeroUnions(HeroValue hero, bool checkUnion) => Attributes.BondsOf(hero, checkUnion);
 
     public static string GetHeroUnions(int htid, bool checkUnion) => Json.Write(Store.GetHeroByTID(htid) is { } hero ? GetHeroUnions(hero, checkUnion) : []);
 
-    static string? LockedBy(int kind) => kind switch
-    {
-        1 => Store.GetMainHero()?.relive_level >= livesForBonds ? "" : "进阶+7解锁",
-        2 => HeroBonds.LockedByFate(XmlModel.GetAll<XmlFate>(), "80", Store.User.fate_lv),
-        3 => HeroBonds.LockedByFate(XmlModel.GetAll<XmlFate>(), "81", Store.User.fate_lv),
-        _ => null,
-    };
-
     /// <summary>Whether all that the bond asks for is there: heroes in the line-up or among the partners, things on this slot.</summary>
-    public static bool CheckUnion(int id, int hpos)
-    {
-        if (hpos == 0 || XmlModel.Get<XmlUnion>(id) is not { } row)
-            return false;
-        var store = Store;
-        return BondMembers.Of(row).IsComplete((kind, member) => kind switch
-        {
-            BondMembers.Hero => store.Heroes.Exists(hero => hero.is_on is 1 or 2 or 4 && BondId(hero) == member),
-            BondMembers.Treasure => store.Treasures.Exists(item => item.hpos == hpos && item.item_id == member),
-            BondMembers.Equip => store.Equips.Exists(item => item.hpos == hpos && item.item_id == member),
-            _ => false,
-        });
-    }
+    public static bool CheckUnion(int id, int hpos) => Attributes.IsBondActive(id, hpos);
 
     /// <summary>How often the bonds of those who fight ask for this hero while nobody fills the place. The selected slot would be his.</summary>
     public static int GetHeroActiveUnionNum(HeroValue hero) => GetMissingHeroes().GetValueOrDefault(BondId(hero));

@@ -12,26 +12,24 @@ public static partial class HeroHelper
     static readonly Dictionary<int, AttributeValue> mAttributeCache = [];
     static bool mUpdating;
 
-    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+    static HeroAttributes Attributes => new(new StoreHoldings(Store), XmlModel.GetInstance(), AttributeScripts.Instance);
 
     /// <summary>The record is everybody's until a source changes, and keeps its values then: nobody writes to it.</summary>
     public static AttributeValue CalculateAttribute(HeroValue hero)
     {
-        if (mAttributeCache.TryGetValue(hero.htid, out var known))
-            return known;
-        var numericMap = NewNumericMap();
-        CalculateBaseAttribute(hero, numericMap);
-        AddScriptAttributes(hero, numericMap);
-        var sum = Combine(numericMap);
-        // Without an id it is nobody's hero, only a picture of one.
-        if (hero.htid != 0)
-            mAttributeCache[hero.htid] = sum;
-        return sum;
+        // Without an id it is nobody's hero, only a picture of one; another player's may have the id of an own one.
+        if (hero.htid == 0 || hero.isCheckOthers)
+            return Attributes.Sum(hero);
+        if (!mAttributeCache.TryGetValue(hero.htid, out var known))
+            mAttributeCache[hero.htid] = known = Attributes.Sum(hero);
+        return known;
     }
 
     /// <summary>Nothing but zeros for a hero that the player does not own.</summary>
-    public static AttributeValue CalculateAttribute(int htid) =>
-        Player.GetHeroByTID(htid) is { } hero ? CalculateAttribute(hero) : new AttributeValue();
+    public static AttributeValue CalculateAttribute(int htid) => Store.GetHeroByTID(htid) is { } hero ? CalculateAttribute(hero) : new AttributeValue();
+
+    /// <summary>Adds what a script's table says, also for attributes that the map lacks.</summary>
+    public static void AddLuaAttributeForNumericMap(ScriptTable table, Dictionary<int, float> numericMap) => AttributeScripts.Add(table, numericMap);
 
     /// <summary>Drops what is kept of one hero. Half a second after the first such change the battle power is asked for.</summary>
     public static void InvalidateAttributeCache(int htid)
@@ -47,7 +45,7 @@ public static partial class HeroHelper
 
     public static void InvalidateLineupHeroAttrbuteCache()
     {
-        foreach (var hero in Player.GetLineupHeroes())
+        foreach (var hero in Store.GetLineupHeroes())
             InvalidateAttributeCache(hero.htid);
     }
 
@@ -60,6 +58,6 @@ public static partial class HeroHelper
     static void UpdatePower()
     {
         mUpdating = false;
-        Player.DoUpdatePower();
+        Store.DoUpdatePower();
     }
 }

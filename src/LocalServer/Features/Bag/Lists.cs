@@ -20,7 +20,7 @@ static class Lists
     {
         dressList = player.Things.Dresses,
         max = Bags.Room(player, ResourceType.DressBid),
-        collection = player.User.collection ?? [],
+        collection = player.Things.EverOwned.GetValueOrDefault(ResourceType.DressBid) ?? [],
     };
 
     [Answers(3, 12)]

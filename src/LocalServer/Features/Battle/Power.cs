@@ -16,21 +16,13 @@ static class Power
     [AtEntry]
     static List<UserHeroPowerValue> Measure(Player player)
     {
+        var attributes = player.Attributes;
         var heroes = player.Things.Heroes.Where(hero => hero.hpos > 0 && hero.is_on is 1 or 2)
-            .Select(hero => new UserHeroPowerValue { pos = hero.hpos, power = Of(player, hero) }).ToList();
+            .Select(hero => new UserHeroPowerValue { pos = hero.hpos, power = Of(attributes.Sum(hero)) }).ToList();
         player.User.battle_num = heroes.Sum(hero => hero.power);
         return heroes;
     }
 
-    static long Of(Player player, HeroValue hero)
-    {
-        var row = player.World.Tables.Find<XmlHero>(hero.hero_id);
-        if (row is null)
-            return hero.hero_level;
-        long Grown(long start, int growth) => start + (long)growth * hero.hero_level;
-        var own = Grown(row.base_attack, row.grow_attack) * 2 + Grown(row.base_hp, row.grow_hp) / 5
-            + Grown(row.base_physical_defend, row.grow_physical_defend) + Grown(row.base_magic_defend, row.grow_magic_defend);
-        var worn = player.Things.Equips.Where(equip => equip.hpos == hero.hpos).Sum(equip => 50L * (equip.level + 1));
-        return own + worn;
-    }
+    /// <summary>The strength of one hero as a single number.</summary>
+    public static long Of(AttributeValue sum) => (long)(2.0 * sum.damage + sum.hp / 5.0 + sum.phyDefend + sum.magDefend);
 }

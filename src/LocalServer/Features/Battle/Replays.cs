@@ -1,11 +1,45 @@
+using System.Globalization;
+
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Battles that are still to be built: the player hears so.</summary>
+/// <summary>Fights between people can be seen again, until newer ones take their place.</summary>
 static class Replays
 {
-    [Answers(20, 1)]
-    static BattleFightValue Replay() => throw new Refusal("战报回放还在搭台，后续版本开放");
+    const int MostKept = 30;
 
-    [Answers(13, 10)]
-    static BattleFightValue Duel() => throw new Refusal("切磋的擂台还在搭，后续版本开放");
+    public sealed class State
+    {
+        public int LastKey = 1000;
+        public List<Kept> Fights = [];
+    }
+
+    public sealed class Kept
+    {
+        public string Key = "";
+
+        /// <summary>The packed message.</summary>
+        public string Record = "";
+    }
+
+    /// <summary>Gives the record the key that others find it by. What the fight brought stays with those who fought.</summary>
+    public static void Keep(World world, BattleFightValue record)
+    {
+        var state = world.Part<State>();
+        var key = (++state.LastKey).ToString(CultureInfo.InvariantCulture);
+        record.battleInfo!.battle_key = key;
+        var bytes = ProtobufCoder.Encode(new BattleFightValue { battleInfo = record.battleInfo })!;
+        state.Fights.Add(new Kept { Key = key, Record = Convert.ToBase64String(GZip.Compress(bytes)) });
+        if (state.Fights.Count > MostKept)
+            state.Fights.RemoveAt(0);
+    }
+
+    [Answers(20, 1)]
+    [Answers(20, 4)]
+    [Answers(20, 5)]
+    [Answers(20, 6)]
+    static BattleFightValue Replay(World world, string battle_key)
+    {
+        var kept = world.Part<State>().Fights.Find(fight => fight.Key == battle_key.Trim()) ?? throw new Refusal("战报不存在或已过期");
+        return ProtobufCoder.Decode<BattleFightValue>(GZip.Decompress(Convert.FromBase64String(kept.Record)));
+    }
 }

@@ -1,0 +1,82 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>A fight, decided turn by turn. Its record is what clients play back.</summary>
+sealed partial class Fight
+{
+    const int MostRounds = 30;
+    const int Places = 6;
+
+    readonly Random random;
+    readonly Chronicle chronicle = new();
+    readonly Skill mend;
+    readonly Skill burnOut;
+    readonly Side attacker;
+    readonly Side defender;
+
+    Fight(World world, Side attacker, Side defender)
+    {
+        random = world.Random;
+        mend = Skill.OfLook(world.Tables, "mend");
+        burnOut = Skill.OfLook(world.Tables, "burn-out");
+        this.attacker = attacker;
+        this.defender = defender;
+        (attacker.Foes, defender.Foes) = (defender, attacker);
+    }
+
+    /// <summary>Without what it brings, which is up to whoever let them fight.</summary>
+    public BattleFightValue Record { get; private set; } = null!;
+
+    /// <summary>By the attacker, who has lost when nobody has won after thirty rounds.</summary>
+    public bool IsWon => defender.IsBeaten && !attacker.IsBeaten;
+
+    bool IsOver => attacker.IsBeaten || defender.IsBeaten;
+
+    bool DoesAttackerBegin => attacker.Leader.power >= defender.Leader.power;
+
+    public static Fight Play(World world, Side attacker, Side defender)
+    {
+        var fight = new Fight(world, attacker, defender);
+        var (attackers, defenders) = (Begin(attacker), Begin(defender));
+        fight.Run();
+        fight.Record = new BattleFightValue
+        {
+            battleInfo = new BattleInfoValue
+            {
+                akObj = attacker.Leader,
+                dfObj = defender.Leader,
+                akArmy = attackers,
+                dfArmy = defenders,
+                result = fight.chronicle.Courses,
+                btResult = fight.IsWon ? "ATTACKER" : "DEFENCER",
+                rounds = fight.chronicle.Round,
+                battle_first = fight.DoesAttackerBegin ? 1 : 0,
+            },
+            kill_hp = defender.Fighters.Sum(fighter => fighter.Prowess.Hp - fighter.Hp),
+        };
+        return fight;
+    }
+
+    static BattleCardValue[] Begin(Side side)
+    {
+        foreach (var fighter in side.Fighters)
+            (fighter.Card.hp, fighter.Card.maxHp, fighter.Card.rage) = (fighter.Hp, fighter.Prowess.Hp, fighter.Anger);
+        return [.. side.Fighters.Select(fighter => fighter.Card)];
+    }
+
+    /// <summary>From place to place both sides take turns. The stronger one begins, and the other one the next round.</summary>
+    void Run()
+    {
+        Side[] order = DoesAttackerBegin ? [attacker, defender] : [defender, attacker];
+        for (; !IsOver && chronicle.Round < MostRounds; chronicle.Round++)
+        {
+            BeginRound();
+            foreach (var place in Enumerable.Range(1, Places))
+                foreach (var side in place % 2 == 1 ? order : order.Reverse())
+                    if (!IsOver && side.At(place) is { IsAlive: true } hero)
+                        TakeTurn(hero);
+        }
+
+        foreach (var fighter in attacker.Fighters.Concat(defender.Fighters))
+            fighter.Card.remain_hp = fighter.Hp;
+    }
+}

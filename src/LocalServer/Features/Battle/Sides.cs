@@ -1,0 +1,98 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Who can fight: players, people in town, and armies that are as strong as a number says.</summary>
+static class Sides
+{
+    const string OwnServer = "1";
+    const string Nowhere = "0";
+    const double HealthOfBosses = 1.5;
+    const double PowerWithBoss = 0.9;
+    const double AttackOfTheLonely = 0.6;
+
+    /// <param name="arrangement">Heroes by place, as the player wants them now. It can do no more than rearrange the line-up.</param>
+    public static Side Of(Player player, int[]? arrangement = null)
+    {
+        var heroes = player.Things.Heroes.Where(hero => hero.is_on is 1 or 2 && hero.hpos > 0).OrderBy(hero => hero.is_on).ToList();
+        if (arrangement is not null && !arrangement.Where(hero => hero > 0).Order().SequenceEqual(heroes.Select(hero => hero.hero_id).Order()))
+            arrangement = null;
+        var (user, attributes) = (player.User, player.Attributes);
+        return new Side(Leader(OwnServer, player.Id, user.nickname, user.battle_num, user.level, user.hero_id), heroes.Select(hero =>
+        {
+            var row = player.World.Tables.Find<XmlHero>(hero.hero_id);
+            var place = arrangement is null ? hero.form_id : Array.IndexOf(arrangement, hero.hero_id) + 1;
+            var card = Card(hero.hero_id, row, place, Text(player.Id));
+            (card.level, card.hero_relive, card.awakenLv, card.race_type, card.race_level) = (hero.hero_level, hero.relive_level, hero.awaken_lv, hero.race_type, hero.race_level);
+            return Make(player.World.Tables, card, row, Prowess.Of(attributes, hero, row), hero.normalskill_id, hero.rageskill_id);
+        }));
+    }
+
+    /// <summary>One of the people in town is as strong as everybody says.</summary>
+    public static Side Of(World world, Citizen citizen)
+    {
+        if (citizen.Player is { } player)
+            return Of(player);
+        int[] heroes = [citizen.Hero, .. citizen.Person!.Team];
+        return new Side(Leader(OwnServer, citizen.Id, citizen.Name, citizen.Power, citizen.Level, citizen.Hero),
+            heroes.Select((hero, index) => Make(world.Tables, hero, index + 1, Text(citizen.Id), row => Prowess.Of((double)citizen.Power / heroes.Length, row))));
+    }
+
+    /// <summary>An army of the tables, all of it together as strong as that much battle power.</summary>
+    /// <param name="against">How many it meets: one alone, as strong as several, would strike too hard.</param>
+    public static Side Of(World world, XmlArmy army, long power, int against)
+    {
+        var foes = army.monster_id.Split(',').Index().Where(foe => foe.Item is not ("" or "0")).ToList();
+        var isAlone = foes.Count == 1 && against > 1;
+        var each = power * (army.boss_id.Length > 0 ? PowerWithBoss : 1) / foes.Count;
+        return new Side(new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = army.name, power = power }, foes.Select(foe =>
+            Make(world.Tables, int.Parse(foe.Item, CultureInfo.InvariantCulture), foe.Index + 1, $"{Nowhere}-{foe.Index + 1}", row =>
+            {
+                var prowess = Prowess.Of(each, row);
+                return isAlone ? prowess with { Attack = prowess.Attack * AttackOfTheLonely }
+                    : army.boss_id.Contains(foe.Item) ? prowess with { Hp = (long)(prowess.Hp * HealthOfBosses) }
+                    : prowess;
+            })));
+    }
+
+    static BattleUserValue Leader(string server, int id, string name, long power, int level, int image) => new()
+    {
+        serverid = server,
+        userid = Text(id),
+        nickName = name,
+        power = power,
+        level = level,
+        image = image,
+    };
+
+    /// <summary>Somebody who is nobody's own: as the tables describe him.</summary>
+    static Fighter Make(Tables tables, int hero, int place, string owner, Func<XmlHero?, Prowess> prowess)
+    {
+        var row = tables.Find<XmlHero>(hero);
+        return Make(tables, Card(hero, row, place, owner), row, prowess(row), row?.normalskill_id ?? 0, row?.rageskill_id ?? 0);
+    }
+
+    static Fighter Make(Tables tables, BattleCardValue card, XmlHero? row, Prowess prowess, int plain, int rage) => new()
+    {
+        Card = card,
+        Prowess = prowess,
+        Plain = Skill.Plain(tables, plain),
+        Rage = Skill.Rage(tables, rage),
+        StrikesWithTheMind = row?.attack_type == 2,
+        Anger = (row?.base_rage ?? 0) / Fighter.AngerParts,
+    };
+
+    static BattleCardValue Card(int hero, XmlHero? row, int place, string owner) => new()
+    {
+        hero_id = hero,
+        pos = place,
+        userid = owner,
+        name = row?.name ?? "",
+        body_img = row?.body_img ?? "",
+        quality = row?.quality ?? 1,
+        if_god = row?.if_god ?? 0,
+        race_type = int.TryParse(row?.race_new, out var race) ? race : 0,
+    };
+
+    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

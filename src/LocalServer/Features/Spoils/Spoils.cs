@@ -1,0 +1,27 @@
+using System.Xml.Linq;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What fights leave behind besides silver and experience: lists/spoils.xml.</summary>
+static class Spoils
+{
+    /// <param name="fight">"campaign", "elite", "tower" and so on.</param>
+    /// <param name="level">Of the stage, not of the player.</param>
+    /// <returns>What <see cref="Player.Add(string)"/> takes; each thing once, with its whole count.</returns>
+    public static string Of(World world, string fight, int level, int times = 1)
+    {
+        var possible = world.Tables.List("spoils").Where(row => (string?)row.Attribute("id") == fight).Elements().Where(spoil => IsOn(spoil, level)).ToList();
+        var found = new OrderedDictionary<(int Kind, int Id), long>();
+        for (var i = 0; i < times; i++)
+            foreach (var spoil in possible.Where(spoil => world.Random.Next((int)spoil.Attribute("in")!) == 0))
+            {
+                var choices = ((string)spoil.Attribute("what")!).Split(' ');
+                foreach (var thing in Goods.Read(choices[world.Random.Next(choices.Length)]))
+                    found[(thing.bid, thing.id)] = found.GetValueOrDefault((thing.bid, thing.id)) + thing.num;
+            }
+
+        return string.Join('|', found.Select(static thing => $"{thing.Key.Kind},{thing.Key.Id},{thing.Value}"));
+    }
+
+    static bool IsOn(XElement spoil, int level) => level >= (int)spoil.Attribute("from")! && level <= ((int?)spoil.Attribute("until") ?? int.MaxValue);
+}

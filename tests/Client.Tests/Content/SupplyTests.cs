@@ -1,0 +1,70 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using Sixfold.ContentBuilder.Tables;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Nobody is asked for a thing that cannot be had: each comes from a fight, the shop, or out of something that does.</summary>
+public sealed partial class SupplyTests
+{
+    static readonly Dictionary<string, int> features = List("features").ToDictionary(row => (string)row.Attribute("id")!, row => (int)row.Attribute("level")!);
+    static readonly Dictionary<string, int> levels = Levels();
+
+    /// <summary>What the first row asks for can be had as soon as the feature opens, the rest later.</summary>
+    [Theory]
+    [InlineData("HeroRelive", "XmlAwakeLevelUp", "spend_resouce_lv1")]
+    [InlineData("ForgeEquip", "XmlItemEvolve", "evolve_spend")]
+    [InlineData("Genuine", "XmlZhenqi", "quality_cost")]
+    [InlineData("Stone", "XmlFushi", "xilian_cost")]
+    [InlineData("Association", "XmlAssociation", "yingxiong_cost")]
+    [InlineData("Association", "XmlAssociation", "guairen_cost")]
+    [InlineData("Awake", "XmlHeroAwaken", "awaken_spend")]
+    [InlineData("Awake", "XmlHeroAwaken", "nomal_spend")]
+    [InlineData("TreasureRefine", "XmlItemTreasure", "refine_newitem")]
+    [InlineData("TreasureRefine", "XmlItemTreasure", "refine_item2")]
+    [InlineData("TreasureUpgrade", "XmlTreasurelevelup", "levelup")]
+    [InlineData("HeroCollect", "XmlHero", "list_attribute")]
+    [InlineData("EquipCollect", "XmlItemArm", "list_attribute4")]
+    [InlineData("TreasureCollect", "XmlItemTreasure", "list_attribute2")]
+    [InlineData("SkillTree", "XmlDress", "cost_attribute")]
+    public void EveryCostCanBePaid(string feature, string table, string column)
+    {
+        var costs = XElement.Parse(TableSet.Read(Project.Content, table)!).Elements().Select(row => Goods.Matches((string?)row.Attribute(column) ?? "").Select(Name).ToList()).Where(things => things.Count > 0).ToList();
+        Assert.NotEmpty(costs);
+        Assert.Empty(costs.SelectMany(things => things).Where(thing => !levels.ContainsKey(thing)).Distinct());
+        var first = costs[0][0];
+        Assert.True(levels[first] <= features[feature], $"{first} comes at level {levels[first]}, {feature} opens at {features[feature]}");
+    }
+
+    /// <summary>From which level on each thing can be had.</summary>
+    static Dictionary<string, int> Levels()
+    {
+        var levels = new Dictionary<string, int>();
+        void Take(string things, int level)
+        {
+            foreach (Match thing in Goods.Matches(things))
+                {
+                var name = Name(thing);
+                levels[name] = Math.Min(level, levels.GetValueOrDefault(name, level));
+            }
+        }
+
+        foreach (var spoil in List("spoils").Elements())
+            Take((string)spoil.Attribute("what")!, Math.Max((int)spoil.Attribute("from")!, features[(string)spoil.Parent!.Attribute("feature")!]));
+        foreach (var goods in List("goods"))
+            Take($"6,{goods.Attribute("item")!.Value},1", (int)goods.Attribute("level")!);
+        foreach (var box in XElement.Parse(TableSet.Read(Project.Content, "XmlItemDirect")!).Elements())
+            if (levels.TryGetValue("6:" + box.Attribute("id")!.Value, out var level))
+                Take((string?)box.Attribute("preview") ?? "", level);
+        return levels;
+    }
+
+    static string Name(Match thing) => thing.Groups["kind"].Value + ":" + thing.Groups["id"].Value;
+
+    static IEnumerable<XElement> List(string name) => XElement.Load(Path.Combine(Project.Content, "tables", "lists", name + ".xml")).Elements();
+
+    /// <summary>Things as costs name them, but for resources.</summary>
+    [GeneratedRegex(@"(?<!\d)(?<kind>(?!9\D)\d{1,2})[,:_](?<id>\d{5})(?!\d)")]
+    private static partial Regex Goods { get; }
+}

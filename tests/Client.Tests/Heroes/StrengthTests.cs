@@ -1,0 +1,43 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The number that a player sees is the strength he fights with.</summary>
+public sealed class StrengthTests : IDisposable
+{
+    readonly ScriptState scripts = new();
+
+    public void Dispose()
+    {
+        HeroHelper.onCalculate = null;
+        HeroHelper.InvalidateCache();
+        scripts.Dispose();
+    }
+
+    [Theory]
+    [InlineData("begin")]
+    [InlineData("middle")]
+    [InlineData("top")]
+    public void ClientAndServerComeToTheSameSum(string player)
+    {
+        using var host = new ClientHost(new HostOptions { Player = player });
+        host.Enter();
+        // The last lists arrive when the game has begun.
+        host.Run(1);
+        ScriptTypes.Register(typeof(HeroHelper));
+        scripts.DoString(File.ReadAllText(Path.Combine(Project.Content, "scripts/module/herohelper.lua")));
+        HeroHelper.onCalculate = scripts.GetFunction("herohelper.calculateattribute");
+        HeroHelper.InvalidateCache();
+
+        var served = host.Server.World.Players.Single();
+        Assert.All(ModelManager.GetModel<GlobalModel>().Heroes, hero =>
+        {
+            var own = served.Own<HeroValue>(hero.htid);
+            Assert.Equivalent(served.Attributes.Sum(own), HeroHelper.CalculateAttribute(hero));
+            Assert.Equal(Given(served.Attributes.All(own)), Given(HeroHelper.CalculateAllAttribute(hero)));
+        });
+    }
+
+    static IEnumerable<KeyValuePair<int, float>> Given(Dictionary<int, float> map) => map.Where(static entry => entry.Value != 0).OrderBy(static entry => entry.Key);
+}
