@@ -91,9 +91,11 @@ static class HeroParts
     /// <summary>Silk threads that lead from one place at the left to one, two or three at the right.</summary>
     public static void SilkThreads(Easel e)
     {
-        var (ends, shines) = (e.Row.Number("ends"), e.Row.Has("shine"));
+        var (ends, shines, only) = (e.Row.Number("ends"), e.Row.Has("shine"), e.Row.Has("only") ? e.Row.Number("only") : 0);
         for (var i = 0; i < ends; i++)
         {
+            if (only > 0 && only != i + 1)
+                continue;
             var y = e.Height * (i + .5f) / ends;
             var line = FormattableString.Invariant($"M4 {e.Height / 2} C{e.Width * .55f} {e.Height / 2} {e.Width * .4f} {y} {e.Width - 6} {y}");
             if (shines) e.Ink(line, new(0xff, 0xa8, 0x40, 90), 11);
@@ -103,7 +105,8 @@ static class HeroParts
             else e.Rivet(e.Width - 8, y, 4.4f);
         }
 
-        e.Rivet(7, e.Height / 2, 5);
+        if (only == 0)
+            e.Rivet(7, e.Height / 2, 5);
     }
 
     /// <summary>A round place that is still closed.</summary>
