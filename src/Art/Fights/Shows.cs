@@ -137,25 +137,27 @@ static class Shows
     }
 
     /// <summary>Daylight comes down in a pillar and bursts on the ground.</summary>
-    public static void PillarOfDay(Easel picture)
+    public static void PillarOfDay(Easel picture) => Feathered(picture, .2f, .04f, () => Strike(picture));
+
+    static void Strike(Easel picture)
     {
         var e = Middle(picture, 640);
         var t = picture.Moment;
         var down = Beat(t, .3f, .8f, 1, 1, 1, 1, 1, 1);
         var wide = Beat(t, 18, 40, 90, 120, 104, 84, 56, 22, 4);
         var fade = Math.Clamp((1 - t) * 3, 0, 1);
-        using (var pillar = Cut.Svg(FormattableString.Invariant($"M{-wide * .7f} -330 L{wide * .7f} -330 L{wide} {-330 + 500 * down} Q0 {-290 + 500 * down} {-wide} {-330 + 500 * down}z"))) Hole(e, pillar, new(0xff, 0xd8, 0x70), fade);
+        using (var pillar = Cut.Svg(FormattableString.Invariant($"M{-wide * .7f} -330 L{wide * .7f} -330 L{wide} {-330 + 390 * down} Q0 {-290 + 390 * down} {-wide} {-330 + 390 * down}z"))) Hole(e, pillar, new(0xff, 0xd8, 0x70), fade);
         if (t < .14f) return;
         var burst = Slowing(Math.Min(1, (t - .14f) * 1.8f));
         using (var rays = new SKPathBuilder())
         {
-            for (var i = 0; i < 20; i++) Cut.Leaf(rays, 0, 170, i * MathF.Tau / 20, 40, 120 + 190 * burst * (i % 2 == 0 ? 1 : .7f), 15);
+            for (var i = 0; i < 20; i++) Cut.Leaf(rays, 0, 60, i * MathF.Tau / 20, 40, 90 + 165 * burst * (i % 2 == 0 ? 1 : .7f), 15);
             using var star = rays.Detach();
             Paper(e, star, Lamp, fade * .9f, 9);
         }
 
-        e.Glow(0, 170, 300 * burst, SKColors.White.WithAlpha((byte)(220 * fade)));
-        Scraps(e.At(0, 170), 30, Math.Clamp((t - .14f) * 1.16f, 0, 1), 330, Palette.Gold, 17, 0, 110, 7);
+        e.Glow(0, 60, 250 * burst, SKColors.White.WithAlpha((byte)(220 * fade)));
+        Scraps(e.At(0, 60), 30, Math.Clamp((t - .14f) * 1.16f, 0, 1), 330, Palette.Gold, 17, 0, 110, 7);
     }
 
     /// <summary>White light over everything, and out of it lanterns.</summary>

@@ -29,8 +29,11 @@ static class Writing
     public static void StampedCharacter(Easel e)
     {
         var half = e.Width / 2;
-        using (var blot = Cut.Petals(half, half, half * .82f, 9))
+        using (var round = new SKPathBuilder())
         {
+            round.AddCircle(half, half, half * .66f);
+            for (var i = 0; i < 11; i++) round.AddCircle(half + MathF.Cos(i * 2.4f) * half * .6f, half + MathF.Sin(i * 2.4f) * half * .6f, half * (.1f + .14f * Lamplit.Chance(i)));
+            using var blot = round.Detach().Simplify();
             using var ink = Paint.Fill(new SKColor(0x14, 0x0c, 0x16).WithAlpha(200));
             e.Canvas.DrawPath(blot, ink);
         }

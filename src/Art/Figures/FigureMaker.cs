@@ -24,7 +24,7 @@ sealed class FigureMaker : IMaker
         using var figure = new Recording(hero);
         return Photo.Draw(width, height, Photo.Fine, canvas =>
         {
-            figure.DrawInside(canvas, SKRect.Create(4, 4, width - 8, height - 6), 4);
+            figure.DrawInside(canvas, SKRect.Create(4, 4, width - 8, height - 6), (float?)row.Attribute("zoom") ?? 4);
             if (shade > 0) canvas.DrawColor(Palette.Ink.Mix(Palette.Ember, .2f).Faded(shade), SKBlendMode.SrcATop);
         });
     }

@@ -5,7 +5,7 @@ namespace Sixfold.Art.Scenes;
 
 /// <summary>
 /// Where fights happen: a scroll 640 wide and 2400 high that the line-ups walk up. Its middle stays quiet, for the cards stand there;
-/// what there is to see stands at the edges. half="1" is the lower half, "2" the upper one.
+/// what there is to see stands at the edges. half="1" is the lower half, "2" the upper one. Its end is its beginning again, so that a walk can go on for ever.
 /// </summary>
 static class Battleground
 {
@@ -33,9 +33,9 @@ static class Battleground
         var e = picture with { Height = Length };
         picture.Canvas.Save();
         if (picture.Row.Number("half") == 1) picture.Canvas.Translate(0, -Length / 2);
-        using (var paper = Paint.Gradient(new(0, 0), new(0, Length), land.Paper.Lit(.1f), land.Paper, land.Paper.Deep(.06f), land.Paper)) e.Canvas.DrawRect(0, 0, e.Width, Length, paper);
+        using (var paper = Paint.Gradient(new(0, 0), new(0, Length), land.Paper.Lit(.1f), land.Paper, land.Paper.Deep(.06f), land.Paper, land.Paper.Lit(.1f))) e.Canvas.DrawRect(0, 0, e.Width, Length, paper);
         Road(e, land);
-        for (var i = 0; i < 22; i++) Nature.Mist(e, i * 263 % 640, i * 111 + 40, 150 + i % 4 * 40, land.Road.Lit(.9f).WithAlpha(30));
+        for (var i = 0; i < 22; i++) Again(i * 111 + 40, 120, y => Nature.Mist(e, i * 263 % 640, y, 150 + i % 4 * 40, land.Road.Lit(.9f).WithAlpha(30)));
         for (var i = 0; i < 4; i++) Ring(e, 320, 320 + i * 590, land);
 
         Shade(e, 210, land.Shade, 215);
@@ -43,8 +43,7 @@ static class Battleground
         // From the far end to the near one, on both sides in turn.
         for (var i = 0; i < land.Things; i++)
         {
-            var y = 90 + (i + .5f) * Length / land.Things;
-            land.Thing(e, i % 2 == 0 ? 0 : 640, y, i % 2 == 1, i);
+            Again(90 + (i + .5f) * Length / land.Things, 340, y => land.Thing(e, i % 2 == 0 ? 0 : 640, y, i % 2 == 1, i));
         }
 
         Shade(e, 110, land.Shade, 120);
@@ -73,6 +72,14 @@ static class Battleground
 
         for (var i = 0; i < 14; i++) Nature.Mist(e, i % 2 == 0 ? 40 : 600, i * 176 + 60, 260, new SKColor(0xb0, 0xa0, 0xf0).WithAlpha(50));
         picture.Canvas.Restore();
+    }
+
+    // What stands across the end stands across the beginning, too.
+    static void Again(float y, float height, Action<float> draw)
+    {
+        if (y > Length - 100) draw(y - Length);
+        draw(y);
+        if (y < height) draw(y + Length);
     }
 
     static void Shade(Easel e, float width, SKColor colour, byte strength)
@@ -107,10 +114,10 @@ static class Battleground
     {
         using var road = new SKPathBuilder();
         var wind = land.Paved ? 0 : 1;
-        float Middle(float y) => 320 + MathF.Sin(y * .0043f) * 46 * wind;
-        road.MoveTo(Middle(0) - 210, 0);
-        for (float y = 0; y <= Length; y += 40) road.LineTo(Middle(y) - 210 - MathF.Sin(y * .021f) * 14 * wind, y);
-        for (var y = Length; y >= 0; y -= 40) road.LineTo(Middle(y) + 210 + MathF.Sin(y * .017f) * 14 * wind, y);
+        float Middle(float y) => 320 + MathF.Sin(y * 2 * MathF.Tau / Length) * 46 * wind;
+        road.MoveTo(Middle(-80) - 210, -80);
+        for (float y = -80; y <= Length + 80; y += 40) road.LineTo(Middle(y) - 210 - MathF.Sin(y * 8 * MathF.Tau / Length) * 14 * wind, y);
+        for (var y = Length + 80; y >= -80; y -= 40) road.LineTo(Middle(y) + 210 + MathF.Sin(y * 6 * MathF.Tau / Length) * 14 * wind, y);
         road.Close();
         using var path = road.Detach();
         using (var soft = Paint.Fill(land.Road.WithAlpha(land.Paved ? (byte)255 : (byte)205)))
