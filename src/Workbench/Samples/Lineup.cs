@@ -54,6 +54,14 @@ static class Lineup
         }
     }
 
+    [Sample("Formation/FormationCombinePopup")]
+    static void Teams(ClientHost host)
+    {
+        host.Enter();
+        FormationCombinePopup.Show();
+        host.Run(0.5f);
+    }
+
     [Sample("CheckFormation/CheckFormationPopup", "somebody else")]
     static void Other(ClientHost host)
     {
