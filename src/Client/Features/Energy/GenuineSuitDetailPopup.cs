@@ -5,7 +5,12 @@ namespace Sixfold;
 [OnTemplate("Genuine/GenuineSuitDetailPopup")]
 public sealed class GenuineSuitDetailPopup : SinglePopup<GenuineSuitDetailPopup>
 {
-    [Children("Content")] UIGenuineSuitDetailItemRenderer[] mItems = [];
+    const float edges = 216;
+    const float rowHeight = 244;
+
+    [Child("Background")] Sprite mWindow;
+    [Child("Head")] SceneObject mHead;
+    [Children("Head/Content")] UIGenuineSuitDetailItemRenderer[] mItems = [];
     [Child("Confirm")] Button mConfirm;
 
     public static void Show() => OpenOne()?.InvalidNow();
@@ -24,5 +29,9 @@ public sealed class GenuineSuitDetailPopup : SinglePopup<GenuineSuitDetailPopup>
             mItems[i].Object.Active = i < suits.Count;
             mItems[i].Data = i < suits.Count ? suits[i] : null;
         }
+
+        mWindow.Height = edges + rowHeight * Math.Min(suits.Count, mItems.Length);
+        mHead.Y = mWindow.Height / 2;
+        mConfirm.Object.Y = 56 - mHead.Y;
     }
 }

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>What so many pieces of a suit give, at the first and at the last step.</summary>
+/// <summary>What so many pieces of a suit add, at each of its steps.</summary>
 [ForScripts]
 public sealed class UIGenuineSuitDetailCellItemRenderer : UIItemRenderer
 {
@@ -12,17 +12,12 @@ public sealed class UIGenuineSuitDetailCellItemRenderer : UIItemRenderer
 
     protected override void CommitData()
     {
-        if (Data is not XmlZhenqiSuit suit)
-            return;
-        var effect = need switch { 2 => suit.effect_2, 4 => suit.effect_4, 6 => suit.effect_6, 8 => suit.effect_8, _ => "" };
-        var steps = XmlZhenqiSuit.AllLevel(effect);
-        if (steps.Count == 0)
+        if (Data is not XmlZhenqiSuit suit || suit.EffectOf(need) is not { Length: > 0 } effect)
             return;
         mNumber.Text = $"{need}个:";
-        mGain.Text = $"{Write(effect, steps[0])} 至 {Write(effect, steps[^1])}";
+        // Step by step the same attributes, with higher amounts.
+        var steps = XmlZhenqiSuit.AllLevel(effect).ConvertAll(level => suit.GainsOf(need, level));
+        mGain.Text = string.Join(' ', steps[0].Select((gain, i) =>
+            $"{gain.Cell.display} {string.Join(" / ", steps.Where(step => i < step.Count).Select(step => $"+{step[i].Cell.Write(step[i].Amount)}"))}"));
     }
-
-    static string Write(string effect, int level) => string.Join(' ', TableText.Rows(XmlZhenqiSuit.GetSuitEffect(effect, level))
-        .Select(static item => item is [var attribute, var value, ..] && XmlModel.Get<XmlNumericBaseCell>((int)attribute) is { } cell
-            ? $"{cell.display}+{cell.Write(XmlModel.GetInstance().Scale(cell.id, (float)value))}" : ""));
 }

@@ -6,6 +6,7 @@ namespace Sixfold;
 public sealed class UIGenuineSuitDetailItemRenderer : UIItemRenderer
 {
     [Child("Title")] Label mTitle;
+    [Child("Levels")] Label mLevels;
     [Children] UIGenuineSuitDetailCellItemRenderer[] mItems = [];
 
     protected override void CommitData()
@@ -13,6 +14,7 @@ public sealed class UIGenuineSuitDetailItemRenderer : UIItemRenderer
         if (Data is not XmlZhenqiSuit suit)
             return;
         mTitle.Text = ColorConfig.GreenString + suit.name;
+        mLevels.Text = "总等级 " + string.Join(" / ", XmlZhenqiSuit.AllLevel(suit.effect_2));
         foreach (var cell in mItems)
             cell.Data = suit;
     }

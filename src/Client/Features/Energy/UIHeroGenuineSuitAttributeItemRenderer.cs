@@ -44,21 +44,21 @@ public sealed class UIHeroGenuineSuitAttributeItemRenderer : UIItemRenderer
         WriteGains(suit, type == now && reached == steps.Count ? levels : steps[shown - 1], orbs.Count(static orb => orb.level > 0));
     }
 
-    /// <summary>A line for each gain, green when enough orbs are worn. Each number of pieces repeats what fewer give.</summary>
+    /// <summary>A line for each gain, green when enough orbs are worn.</summary>
     void WriteGains(XmlZhenqiSuit suit, int level, int worn)
     {
         var (gains, numbers) = (new List<string>(), new List<string>());
-        var before = "";
-        foreach (var (effect, i) in ((string[])[suit.effect_2, suit.effect_4, suit.effect_6, suit.effect_8]).Select(static (effect, i) => (effect, i)))
+        for (var i = 0; i < counts.Length; i++)
         {
-            var text = XmlZhenqiSuit.GetSuitEffect(effect, level);
-            var colour = worn >= (i + 1) * 2 ? ColorConfig.GreenString : ColorConfig.WhiteString;
-            var lines = TableText.Rows(before.Length > 0 ? text.Replace(before + "|", "") : text)
-                .Select(static item => item is [var attribute, var value, ..] && XmlModel.Get<XmlNumericBaseCell>((int)attribute) is { } cell
-                    ? $"{cell.display}+{cell.Write(XmlModel.GetInstance().Scale(cell.id, (float)value))}" : "").ToList();
-            gains.AddRange(lines.Select(line => $"{colour}{line}[-]"));
-            numbers.AddRange(lines.Select((_, line) => line == 0 ? $"{colour}{counts[i]}[-]" : ""));
-            before = text;
+            var pieces = (i + 1) * 2;
+            var colour = worn >= pieces ? ColorConfig.GreenString : ColorConfig.WhiteString;
+            var number = counts[i];
+            foreach (var (cell, amount) in suit.GainsOf(pieces, level))
+            {
+                gains.Add($"{colour}{cell.display}+{cell.Write(amount)}[-]");
+                numbers.Add($"{colour}{number}[-]");
+                number = "";
+            }
         }
 
         mGains.Text = string.Join('\n', gains);
