@@ -128,7 +128,7 @@ static class QualityFrames
     }
 
     /// <summary>The light around it.</summary>
-    public static void CrystalShine(Easel e) => e.Glow(e.Centre.X, e.Centre.Y, e.Width / 2, Palette.Quality(e.Quality).Shade(.2f).WithAlpha(230));
+    public static void CrystalShine(Easel e) => e.Glow(e.Centre.X, e.Centre.Y, e.Width / 2, Palette.Quality(e.Quality + 1).Shade(.2f).WithAlpha(230));
 
     public static SKColor Colour(int quality) => quality == 0 ? new(0x78, 0x74, 0x80) : Palette.Quality(quality);
 

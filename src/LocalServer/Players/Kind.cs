@@ -53,6 +53,9 @@ sealed class Kind
 
     public static Kind? Find(int bid) => Array.Find(all, kind => kind.Bid == bid);
 
+    /// <summary>Whether it is a thing with a number of its own, and not a record about things.</summary>
+    public static bool IsOne(object thing) => Array.Exists(all, kind => kind.record == thing.GetType());
+
     public static Kind Of(object thing) => Array.Find(all, kind => kind.record == thing.GetType())
         ?? throw new ArgumentException($"{thing.GetType().Name} is nothing that players own");
 

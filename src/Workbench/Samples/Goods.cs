@@ -19,7 +19,7 @@ static class Goods
         new AwakeBagValue { item_id = 15014, num = 99 },
         new AwakenSkillVO { id = 6, level = 3 },
         new XmlGVGZuHui(),
-        new TreasureStoneValue { item_id = 16018, num = 5 },
+        new TreasureStoneValue { item_id = 16017, num = 5 },
         new ResourceValue { id = 99900, num = 1 },
         new StoneValue(),
     ];

@@ -69,7 +69,7 @@ static class StartingPlayer
     static void Add(Player player, XElement element, IList list)
     {
         var described = Description.Make(element, list.GetType().GetGenericArguments()[0]);
-        if (described is TacticsValue)
+        if (!Kind.IsOne(described))
         {
             list.Add(described);
             return;

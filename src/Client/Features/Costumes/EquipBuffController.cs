@@ -1,0 +1,5 @@
+namespace Sixfold;
+
+/// <summary>The collection of equipment, which is still to come.</summary>
+[ForScripts]
+public sealed class EquipBuffController : UIAutoCommitBehaviour;

@@ -1,0 +1,121 @@
+namespace Sixfold;
+
+/// <summary>A piece in the equipment bag.</summary>
+[ForScripts]
+[OnTemplate("Equip/EquipItemRenderer")]
+public sealed class UIEquipItemRenderer : EquipRowRenderer
+{
+    /// <summary>Of the two buttons, which leave room for the wearer's name above them.</summary>
+    static readonly Vector2[] wornPlaces = [new(235.5f, -62), new(235.5f, -117)];
+    static readonly Vector2[] freePlaces = [new(235.5f, -50), new(235.5f, -110)];
+
+    [Child("Item/New")] SceneObject mNew;
+    [Child("Item/Effect")] SceneObject mEffect;
+    [Child("Level/Label")] Label mLevel;
+    [Child("Attribute/LLabel")] Label mLAttribute;
+    [Child("Attribute/BLabel")] Label mBAttribute;
+    [Child("Quality/Label")] Label mQuality;
+    [Child("Qualification/Sprite")] Sprite mQualification;
+    [Child("Qualification/Title")] Label mQualificationTitle;
+    [Child("SetupTips")] Label mSetupTips;
+    [Child("ButtonStrengthen")] Button mButtonStrengthen;
+    [Child("ButtonRefine")] Button mButtonRefine;
+    [Child("Type")] Sprite mType;
+    [Child("ForgeFlag")] Sprite mForgeQuality;
+    [Child("RefineLevel")] Label mLblRefine;
+
+    /// <summary>How many attributes the left text has passed.</summary>
+    int mDttributeIndex;
+
+    /// <summary>The first two attributes that the piece has.</summary>
+    public string GetLeftAttributeString(AttributeValue value, AttributeAddValue? add)
+    {
+        mDttributeIndex = 0;
+        var text = "";
+        var place = 0;
+        foreach (var (label, amount) in value.Labelled())
+        {
+            place++;
+            if (amount <= 0)
+                continue;
+            text += Line(label, amount);
+            if (++mDttributeIndex < 2)
+                continue;
+            mDttributeIndex = place;
+            break;
+        }
+
+        return text;
+    }
+
+    /// <summary>The defences that the left text has left out.</summary>
+    public string GetRightAttributeString(AttributeValue value, AttributeAddValue? add)
+    {
+        if (mDttributeIndex <= 0)
+            return "";
+        return string.Concat(value.Labelled().Select((line, index) => (line, index))
+            .Where(entry => entry.index >= 2 && mDttributeIndex <= entry.index && entry.line.Value > 0).Select(entry => Line(entry.line.Label, entry.line.Value)));
+    }
+
+    /// <summary>How far the piece is washed; nothing for what cannot be.</summary>
+    public string GetBomAttributeString(AttributeAddValue? add, EquipValue item)
+    {
+        if (XmlModel.Get<XmlItemArm>(item.item_id) is not { } row || row.forge_able == 0 || GetMax(row, item.level) is var most && most <= 0)
+            return "";
+        var share = (double)EquipWash.Sum(add) / most * 100;
+        return share <= 0 ? "" : $"洗练程度:{(share < 1 ? 1 : share is > 99 and < 100 ? 99 : (int)share)}%";
+    }
+
+    public int GetMax(XmlItemArm item, int lv) => EquipWash.Most(item, lv);
+
+    public int ComputingSuccinctCeiling(string? ceiling, int level) => EquipWash.Ceiling(ceiling, level);
+
+    protected override void OnStart()
+    {
+        mButtonStrengthen.Clicked.Add(() => Tell(EquipEventType.OPEN_STRENGTHEN_WIN, Data));
+        mButtonRefine.Clicked.Add(() => Tell(EquipEventType.OPEN_SUCCINCT_WIN, (Data as CopyEquipValue)?.GetEquipValue()));
+        base.OnStart();
+    }
+
+    public void OnClickItem() => Tell(EquipEventType.SHOW_EQUIP_ITEM, Data);
+
+    protected override void CommitData()
+    {
+        if (Data is not CopyEquipValue copy || XmlModel.Get<XmlItemArm>(copy.item_id) is not { } row)
+            return;
+        var piece = copy.GetEquipValue();
+        Paint(piece);
+        mEffect.Active = false;
+        mNew.Active = copy.isNew;
+        mQuality.Text = $"[FFFFFF]{row.quality}";
+        mLevel.Text = $"Lv.{copy.level}";
+        mLblRefine.Text = copy.refine > 0 ? $"+{copy.refine}" : "";
+        mLAttribute.Text = "[FFFFFF]" + GetLeftAttributeString(EquipHelper.CalculateAttribute(piece), copy.property_add);
+        mBAttribute.Text = "[FFFFFF]" + GetBomAttributeString(copy.property_add, piece);
+        mQualification.Picture = $"qualification_{row.qualifications}";
+        mQualification.UseNaturalSize();
+        mQualificationTitle.Text = "[FFFFFF]品";
+        mType.Picture = TypePicture(row);
+        mForgeQuality.Object.Active = copy.evolve_lv > 0;
+        mForgeQuality.Picture = $"forge_quality_{copy.evolve_lv}";
+        ShowWearer(mSetupTips, copy.hpos, "@");
+        PlaceButtons(copy);
+    }
+
+    /// <summary>Only what somebody wears can grow.</summary>
+    void PlaceButtons(CopyEquipValue copy)
+    {
+        var places = copy.hpos > 0 ? wornPlaces : freePlaces;
+        mButtonStrengthen.Object.Position = places[0];
+        mButtonRefine.Object.Position = places[1];
+        mButtonStrengthen.Usable = mButtonRefine.Usable = copy.hero_id > 0;
+    }
+
+    void Tell(string happened, object? data)
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(happened, data);
+    }
+
+    static string Line(string label, float amount) => $"{label}{Math.Round((double)amount, MidpointRounding.ToEven):0}\n";
+}

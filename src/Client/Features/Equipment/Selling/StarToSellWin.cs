@@ -1,0 +1,147 @@
+namespace Sixfold;
+
+/// <summary>Ticks everything of a quality in somebody's list, for selling or feeding. It asks for nothing itself.</summary>
+[ForScripts]
+[OnTemplate("Equip/StarToSellWin")]
+public sealed class StarToSellWin : UIAutoCommitBehaviour
+{
+    const int plainQualities = 3;
+
+    static StarToSellWin? mInstance;
+
+    [Child("Title/Label")] Label mTitle;
+    [Child("AllBtn")] Button mAllButton;
+    [Child("YesBtn")] Button mYesButton;
+    [Child("CloseBtn")] Button mCloseButton;
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+
+    readonly ListCollection mList = new();
+    ListCollection mData = new();
+    string? mTitleStr;
+    bool allSelect;
+
+    public object? Data
+    {
+        set
+        {
+            mData = value as ListCollection ?? new();
+            InvalidNow();
+        }
+    }
+
+    public string? Title
+    {
+        set => mTitleStr = value;
+    }
+
+    public EventHandler? YesHandler { private get; set; }
+
+    /// <param name="value">The list whose things are ticked, and handed back.</param>
+    /// <param name="title">None keeps the one that is there.</param>
+    public static void Show(object? value, string? title, SceneObject? parent, EventHandler? yesHandler)
+    {
+        if (mInstance.Live() is null)
+        {
+            mInstance = AssetManager.Instace.LoadAtModule("StarToSellWin", ModuleName.Equip)!.Make().Get<StarToSellWin>()!;
+            PopupManager.AddPopup(mInstance.Object);
+        }
+
+        if (title is not null)
+            mInstance!.Title = title;
+        mInstance!.YesHandler = yesHandler;
+        mInstance.Data = value;
+    }
+
+    protected override void OnStart()
+    {
+        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("StarBtnItemRenderer", ModuleName.Equip);
+        mListContent.eventHandler = OnStar;
+        mAllButton.Clicked.Add(OnALL);
+        mYesButton.Clicked.Add(OnYes);
+        mCloseButton.Clicked.Add(OnClose);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        var qualities = new SortedSet<int>();
+        var isEnergy = false;
+        foreach (var thing in mData)
+        {
+            if (thing is EquipItemValue item)
+                item.priceValue = false;
+            isEnergy |= thing is GenuineValue;
+            if (QualityOf(thing) is { } quality)
+                qualities.Add(quality);
+        }
+
+        qualities.UnionWith(Enumerable.Range(1, plainQualities));
+        if (isEnergy)
+            qualities.ExceptWith([1, 7]);
+        mList.Clear();
+        foreach (var quality in qualities)
+            mList.Add(new StarBtnValue { quality = quality });
+        mListContent.DataProvider = mList;
+        if (mTitleStr is not null)
+            mTitle.Text = mTitleStr;
+    }
+
+    public void OnALL()
+    {
+        AudioManager.PlayButtonSound();
+        allSelect = !allSelect;
+        foreach (StarBtnValue button in mList)
+            button.select = allSelect;
+        mListContent.DataProvider = mList;
+        foreach (var thing in mData)
+            Tick(thing, allSelect);
+    }
+
+    public void OnYes()
+    {
+        AudioManager.PlayButtonSound();
+        var (handler, list) = (YesHandler, mData);
+        Close();
+        handler?.Invoke(list);
+    }
+
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+    }
+
+    void Close()
+    {
+        PopupManager.RemovePopup(Object);
+        mInstance = null;
+    }
+
+    void OnStar(string type, object? data)
+    {
+        if (type != EquipEventType.SELECT_STAR || data is not StarBtnValue button)
+            return;
+        foreach (var thing in mData)
+            if (QualityOf(thing) == button.quality)
+                Tick(thing, button.select);
+    }
+
+    static int? QualityOf(object? thing) => thing switch
+    {
+        CopyEquipValue piece => XmlModel.Get<XmlItemArm>(piece.item_id)?.quality,
+        CopyEquipFragmentValue stack => XmlModel.Get<XmlItemFragment>(stack.item_id)?.quality,
+        HeroSaleValue { hero: { } hero } => XmlModel.Get<XmlHero>(hero.hero_id)?.quality,
+        GenuineValue orb => XmlModel.Get<XmlZhenqi>(orb.item_id)?.quality,
+        _ => null,
+    };
+
+    static void Tick(object? thing, bool isOn)
+    {
+        switch (thing)
+        {
+            case EquipItemValue item: item.priceValue = isOn; break;
+            case HeroSaleValue hero: hero.selectFalg = isOn; break;
+            case GenuineValue orb: orb.check = isOn; break;
+        }
+    }
+}

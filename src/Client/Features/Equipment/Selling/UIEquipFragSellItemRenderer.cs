@@ -1,0 +1,23 @@
+namespace Sixfold;
+
+/// <summary>A stack of fragments that can be sold.</summary>
+[ForScripts]
+[OnTemplate("Equip/EquipFragmentSellItemRenderer")]
+public sealed class UIEquipFragSellItemRenderer : EquipTickRow
+{
+    [Child("Attribute/Label")] Label mAttribute;
+    [Child("Number/Label")] Label mNumber;
+    [Child("Type/Icon")] Sprite mType;
+
+    protected override void CommitData()
+    {
+        if (Data is not CopyEquipFragmentValue stack || XmlModel.Get<XmlItemFragment>(stack.item_id) is not { } row)
+            return;
+        Paint(new EquipFragmentValue { item_id = stack.item_id });
+        mName.WriteName(row.name, row.quality);
+        ShowTick(stack);
+        mAttribute.Text = row.info;
+        mNumber.Text = $"{stack.num}";
+        mType.Picture = TypePicture(XmlModel.Get<XmlItemArm>(row.compose));
+    }
+}

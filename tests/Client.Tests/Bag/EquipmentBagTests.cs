@@ -1,0 +1,75 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The equipment bag, by taps.</summary>
+public sealed class EquipmentBagTests : IDisposable
+{
+    const string Screen = "Modules/Equip/";
+    readonly ClientHost host = new(new HostOptions { Player = "begin" });
+    readonly Player player;
+
+    public EquipmentBagTests()
+    {
+        host.Enter();
+        player = host.Server.World.Players.Single();
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void WhatIsTickedIsSoldAndTheRestStays()
+    {
+        Give("1,21001,3");
+        Open();
+        host.Tap(Screen + "Menu/SellBtn");
+        host.Run(1);
+        host.Tap(host.Find(Screen + "SellItemWin/ScrollView/ListContent").Children[1].Find("CheckToggle")!);
+        host.Tap(Screen + "SellItemWin/Bottom/SellBtn");
+        host.Run(1);
+        Assert.Equal(3, player.Things.Equips.Count);
+        Assert.Equal("0", host.Find(Screen + "SellItemWin/Bottom/ItemNum").Get<Label>()!.Text);
+
+        host.Tap(Screen + "SellItemWin/Bottom/ReturnBtn");
+        Assert.Contains("3/100", host.Find(Screen + "PlaidNumPanel/Label").Get<Label>()!.Text);
+        Assert.True(host.Find(Screen + "Menu").IsShown);
+    }
+
+    [Fact]
+    public void FragmentsBecomeAPieceOfTheFirstLevel()
+    {
+        Give("2,26003,17");
+        Open();
+        host.Tap(Screen + "Menu/Tab/ToggleTab2");
+        host.Run(1);
+        host.Tap(host.Find(Screen + "ScrollView/EquipListContent").Children[0].Find("CompositeBtn")!);
+        host.Run(1);
+        Assert.Equal((2, 1), (ModelManager.GetModel<GlobalModel>().EquipFragments.Single().num, ModelManager.GetModel<GlobalModel>().Equips[^1].level));
+        Assert.Contains("进度: 2/15", host.Find(Screen + "ScrollView/EquipListContent").Children[0].Find<Label>("Number")!.Text);
+    }
+
+    /// <summary>Its level closes the collection; the list that was open stays, and its tab lit.</summary>
+    [Fact]
+    public void AClosedTabLeavesTheOneBefore()
+    {
+        Open();
+        host.Tap(Screen + "Menu/Tab/ToggleTab3");
+        host.Run(0.5f);
+        Assert.True(host.Find(Screen + "Menu/Tab/ToggleTab1/SpriteSelect").IsShown);
+        host.Tap(Screen + "Menu/Tab/ToggleTab3");
+        Assert.True(host.Find(Screen + "ScrollView").IsShown);
+    }
+
+    void Give(string goods)
+    {
+        host.Server.World.Do(() => player.Add(goods));
+        host.Run(0.5f);
+    }
+
+    void Open()
+    {
+        host.OpenModule(ModuleName.Equip);
+        host.Run(1);
+    }
+}
