@@ -15,6 +15,25 @@ static class Lineup
         host.Run(0.5f);
     }
 
+    [Sample("Formation/FormationModule", "a weapon to choose")]
+    static void Weapons(ClientHost host) => Bare(host, 1);
+
+    [Sample("Formation/FormationModule", "a treasure to choose")]
+    static void Treasures(ClientHost host) => Bare(host, 5);
+
+    static void Bare(ClientHost host, int type)
+    {
+        Open(host);
+        var player = ModelManager.GetModel<GlobalModel>();
+        var worn = type < 5 ? player.GetEquipsByHPos(1).First().etid : player.GetTreasuresByHPos(1).First().etid;
+        ModelManager.GetModel<FormationModel>().DoSetdownItem(1, worn, type);
+        host.Run(1);
+        host.Tap("Modules/Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle3");
+        host.Run(1);
+        host.Tap($"Modules/Formation/Lineup/FormationOthersViewPopup/HeroEquip/Center/HeroEquip/Equip{type}");
+        host.Run(1);
+    }
+
     [Sample("Formation/FormationModule", "partners")]
     static void Partners(ClientHost host)
     {
@@ -52,6 +71,14 @@ static class Lineup
             input.MoveTo(new Vector2(320 + (step * 16), 800 - (step * 26)));
             host.Tick();
         }
+    }
+
+    [Sample("Formation/FormationCombinePopup")]
+    static void Teams(ClientHost host)
+    {
+        host.Enter();
+        FormationCombinePopup.Show();
+        host.Run(0.5f);
     }
 
     [Sample("CheckFormation/CheckFormationPopup", "somebody else")]

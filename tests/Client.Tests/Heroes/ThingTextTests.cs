@@ -57,6 +57,17 @@ public sealed class ThingTextTests : IDisposable
         Assert.Equal([(3, 31, 2, 6), (6, 12133, 4, 3)], TreasureHelper.CalculateRefineItemCost(treasure).Select(static cost => (cost.info.bid, cost.info.id, cost.info.num, cost.num)));
     }
 
+    [Fact]
+    public void AChangeOfThingsTellsWhatGrowsAndWhatShrinks()
+    {
+        var lineup = ModelManager.GetModel<FormationModel>();
+        lineup.selectHero = new FormationItemValue { hpos = 2 };
+        var equip = new EquipValue { item_id = 21, level = 10, refine = 3, hpos = 2 };
+        var treasure = new TreasureValue { item_id = 31, level = 3 };
+        Assert.Equal("", lineup.GetChangeAttributeByEquip([equip], [treasure]));
+        Assert.Equal("", lineup.GetChangeAttributeByEquip([new EquipValue { item_id = 21, hpos = 3 }], []));
+    }
+
     /// <summary>The fifth level is the highest.</summary>
     [Theory]
     [InlineData(2, 5, 20, 0)]

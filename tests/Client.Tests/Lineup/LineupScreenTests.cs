@@ -8,6 +8,8 @@ public sealed class LineupScreenTests : IDisposable
     const string heads = "Modules/Formation/Lineup/HeadPanel/ScrollView/ListContent/FormationHead";
     const string choices = "Modules/Formation/Backup/ScrollPanel/ListContent";
 
+    const string gear = "Modules/Formation/Lineup/FormationOthersViewPopup/HeroEquip/Center/HeroEquip/";
+
     readonly ClientHost host = new();
 
     public void Dispose() => host.Dispose();
@@ -48,4 +50,30 @@ public sealed class LineupScreenTests : IDisposable
         Assert.Contains("2:11001@6", Standing());
         Assert.Contains($"6:{newcomer}@2", Standing());
     }
+
+    /// <summary>What one hero takes another has worn: they change.</summary>
+    [Fact]
+    public void AWeaponIsTakenFromAnotherHero()
+    {
+        Open();
+        var (mine, his) = (Weapon(1), Weapon(2));
+        host.Tap("Modules/Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle3");
+        host.Run(1);
+        ModelManager.GetModel<FormationModel>().DoSetdownItem(1, mine!.etid, 1);
+        host.RunUntil(static () => Weapon(1) is null);
+        var bare = Power;
+
+        host.Tap(gear + "Equip1");
+        host.Run(1);
+        var row = host.Find(choices).GetBelow<UIFormationBackupEquipRenderer>().Single(row => ((EquipValue)row.Data!).etid == his!.etid);
+        host.Tap(row.Object.Find("Setup")!);
+        host.RunUntil(() => Weapon(1)?.etid == his!.etid);
+        host.Run(1);
+        Assert.Null(Weapon(2));
+        Assert.Equal(his!.etid, (host.Find(gear + "Equip1").Get<UIItemRenderer>()!.Data as EquipValue)?.etid);
+        Assert.NotEqual(bare, Power);
+        Assert.True(host.Find("Modules/Formation/Lineup").IsShown);
+    }
+
+    static EquipValue? Weapon(int slot) => Store.GetEquipsByHPos(slot).FirstOrDefault(static equip => XmlModel.Get<XmlItemArm>(equip.item_id)!.minor_type == 1);
 }

@@ -23,7 +23,7 @@ public sealed class PartnerTests : IDisposable
 
     [Theory]
     [InlineData("1,200;2,50|1,100", "生命: +300\n伤害: +5%")]
-    [InlineData("3,50;;4,", "命中: +0.05%\n闪避: +0")]
+    [InlineData("3,50;;4,", "命中: +5%\n闪避: +0")]
     [InlineData("9,1", "暂无加成")]
     [InlineData("0,0;0,0", "")]
     public void GainsAreAddedUpByAttribute(string attributes, string expected)

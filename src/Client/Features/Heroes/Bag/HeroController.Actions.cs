@@ -88,14 +88,9 @@ public sealed partial class HeroController
 
     void OnStrengthenSucceed(object? data)
     {
+        HeroCelebration.Strengthened(data);
         if (mTabHero.IsOn)
             Fill(mHeroModel.GetAllHero(), noHeroes);
-    }
-
-    void OnReliveSucceed(object? data)
-    {
-        if (data is HeroValue hero)
-            HeroReliveSuccPopup.ShowEffect(() => HeroReliveSuccPopup.Show(hero, "Hero", true), null);
     }
 
     void OnSellSucceed(object? data)

@@ -44,7 +44,7 @@ public sealed partial class HeroController : Component
         mClose.Clicked.Add(OnClickClose);
         this.Observe(mHeroModel, HeroEventType.COMBINE_SUCCEED, OnCombineSucceed);
         this.Observe(mHeroModel, HeroEventType.STRHENGTHEN_SUCCEED, OnStrengthenSucceed);
-        this.Observe(mHeroModel, HeroEventType.RELIVE_SUCCEED, OnReliveSucceed);
+        this.Observe(mHeroModel, HeroEventType.RELIVE_SUCCEED, HeroCelebration.NewLife);
         this.Observe(mHeroModel, HeroEventType.SELL_SUCCEED, OnSellSucceed);
         this.Observe(mHeroModel, HeroEventType.EXPAND_SUCCEED, OnExpandSucceed);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_HERO, _ => UpdateCapactiy());

@@ -41,17 +41,7 @@ public sealed class UIAttributeCellRenderer : UIItemRenderer
 
     internal static string Write(List<KeyValuePair<int, float>> sums)
     {
-        var lines = sums.Select(static sum => XmlModel.Get<XmlNumericBaseCell>(sum.Key) is { } row ? $"{row.display}: +{Shown(sum.Value, row.num_type)}" : null).OfType<string>().ToList();
+        var lines = sums.Select(static sum => XmlModel.Get<XmlNumericBaseCell>(sum.Key) is { } row ? $"{row.display}: +{row.Write(row.IsAmount ? sum.Value : sum.Value / 1000)}" : null).OfType<string>().ToList();
         return lines.Count == 0 && sums.Count == 1 ? "暂无加成" : string.Join('\n', lines);
     }
-
-    static string Shown(float sum, float kind) => kind switch
-    {
-        1 => Text(sum),
-        2 => Text(sum / 10) + "%",
-        3 => Text(sum / 1000) + "%",
-        _ => Text(sum / 1000),
-    };
-
-    static string Text(float number) => number.ToString("G7", CultureInfo.InvariantCulture);
 }

@@ -36,8 +36,8 @@ public sealed partial class FormationController
         this.Observe(mFormationModel, FormationEventType.UPDATE_SELECTED_HERO, OnUpdateSelecetedHero);
         this.Observe(mFormationModel, FormationEventType.SHOW_INTENSIFYMASTER_LEVELUP, OnShowIntensifyMasterLevelUp);
         var heroes = ModelManager.GetModel<HeroModel>();
-        this.Observe(heroes, HeroEventType.STRHENGTHEN_SUCCEED, OnHeroGrown);
-        this.Observe(heroes, HeroEventType.RELIVE_SUCCEED, OnHeroGrown);
+        this.Observe(heroes, HeroEventType.STRHENGTHEN_SUCCEED, OnStrengthenHeroSucceed);
+        this.Observe(heroes, HeroEventType.RELIVE_SUCCEED, OnReliveHeroSucceed);
         this.Observe(ModelManager.GetModel<BagModel>(), "StrengthenSucceed", OnTreasureGrown);
         this.Observe(ModelManager.GetModel<BagModel>(), "RefineSucceed", OnTreasureGrown);
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, OnAnswerLost);
@@ -92,7 +92,19 @@ public sealed partial class FormationController
         ShowMasters();
     }
 
-    void OnHeroGrown(object? data)
+    void OnStrengthenHeroSucceed(object? data)
+    {
+        OnHeroGrown();
+        HeroCelebration.Strengthened(data);
+    }
+
+    void OnReliveHeroSucceed(object? data)
+    {
+        OnHeroGrown();
+        HeroCelebration.NewLife(data);
+    }
+
+    void OnHeroGrown()
     {
         Gear?.UpdateAttribute();
         mFormationModel.UpdateLineUpHeroRedDot();

@@ -14,13 +14,18 @@ public sealed class UIFormationBodyRenderer : UIItemRenderer
     protected override void CommitData()
     {
         var hero = (mData as FormationItemValue)?.hero;
-        var template = hero is null ? null : XmlModel.Get<XmlHero>(hero.hero_id);
         mHeroid = hero?.hero_id ?? 0;
+        Show(hero, body, awakeSkillEffect);
+    }
+
+    internal static void Show(HeroValue? hero, Picture body, UIAnimation light)
+    {
+        var template = hero is null ? null : XmlModel.Get<XmlHero>(hero.hero_id);
         body.Object.Active = template is not null;
-        awakeSkillEffect.Object.Active = false;
+        light.Object.Active = false;
         if (template is null)
             return;
         body.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(template.body_img));
-        AwakenLight.Show(awakeSkillEffect, template, hero!.awaken_lv);
+        AwakenLight.Show(light, template, hero!.awaken_lv);
     }
 }

@@ -1,0 +1,5 @@
+namespace Sixfold;
+
+/// <summary>Scripts keep here what <see cref="AttributeController"/> lists.</summary>
+[ForScripts]
+public sealed class AttributeModel : Model;

@@ -1,0 +1,46 @@
+namespace Sixfold;
+
+/// <summary>A partner with the sum of what his lives and awakenings lend the others.</summary>
+[ForScripts]
+[OnTemplate("Formation/FormationPartnerAttirbuteItemRenderer")]
+public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
+{
+    const int beforeFirst = 6;
+
+    [Child("Content/Head/HeadIcon")] Sprite mHeadIcon;
+    [Child("Content/Head/HeadBg")] Sprite mHeadBg;
+    [Child("Content/Name")] Label mName;
+    [Child("Content/HPos")] Label mPlace;
+    [Child("Content/Tips")] SceneObject mTips;
+    [Child("Content/Attribute")] Label mAttribute;
+    [Child("Content/Upgrade")] Button mUpgrade;
+
+    protected override void OnStart()
+    {
+        mUpgrade.Clicked.Add(() => eventHandler?.Invoke("OnClickUpgrade", mData));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
+            return;
+        mHeadIcon.Picture = template.head_icon;
+        mHeadBg.Picture = $"hero_frame_{template.quality}";
+        mName.WriteName(HeroHead.NameOf(hero, template), template.quality);
+        mPlace.Text = $"位置:{hero.hpos - beforeFirst}";
+        mUpgrade.Object.Active = !hero.isCheckOthers;
+        mAttribute.Text = GetAttributeAdd(hero, template);
+        mTips.Active = mAttribute.Text.Length == 0;
+    }
+
+    /// <summary>Awakenings count from the first new life on.</summary>
+    static string GetAttributeAdd(HeroValue hero, XmlHero template)
+    {
+        if (hero.relive_level < 1 || XmlModel.GetAll<XmlLittleFriendAdd>().Find(row => row.qualifications == template.qualifications) is not { } row)
+            return "";
+        var lives = PartnerLadder.Read(row.advanced, hero.relive_level).Now.attributes;
+        var awakenings = PartnerLadder.Read(row.awaken_lv, hero.awaken_lv).Now.attributes;
+        return UIAttributeCellRenderer.Sum(lives + "|" + awakenings) is { Count: > 0 } sums ? UIAttributeCellRenderer.Write(sums) : "";
+    }
+}
