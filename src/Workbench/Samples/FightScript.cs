@@ -15,6 +15,9 @@ public sealed class FightScript
 
     public int Round { get; set; }
 
+    /// <summary>Of the own linkage, after the steps that follow.</summary>
+    public int Charge { get; set; }
+
     /// <summary>What a blow does to a hero of the other side; "x" in the marks is critical, "d" dodged, "b" blocked, "k" deadly.</summary>
     public BattleActionValue Change(bool onOwn, int hero, long amount, string marks = "", int action = BattleAction.Strike) => new()
     {
@@ -35,6 +38,7 @@ public sealed class FightScript
         {
             operServerid = "1", operId = (byOwn ? Own : Other).userid, targetServerid = "1", targetId = (byOwn ? Other : Own).userid,
             hero_id_att = hero, action = action, hero_skill = cell, round = Round, be_killer_update = onTargets, killer_update = [], flyHeroid = onTargets.FirstOrDefault()?.hero_id ?? 0,
+            link_age_num_oper = byOwn ? Charge : 60, link_age_num_target = byOwn ? 60 : Charge,
         };
         courses.Add(course);
         return course;

@@ -29,6 +29,30 @@ static partial class Fights
         ModelManager.GetModel<BattleModel>().StartBattle(script.Record());
     }
 
+    /// <summary>Both sides with tactics and linkages; the own one is charged.</summary>
+    [Sample("Battle/BattleModule", "linkage")]
+    static void Linked(ClientHost host)
+    {
+        host.Enter();
+        var script = new FightScript();
+        foreach (var (side, tactic) in new[] { (script.Own, 1), (script.Other, 2) })
+            (side.campid, side.link_age_show, side.skill_str) = (XmlModel.GetAll<XmlFormation>()[tactic].id, 1, "1|1_4|1_2|1");
+        script.Charge = 120;
+        script.Add(true, 11002, BattleAction.Strike, 1, script.Change(false, 11003, 2400));
+        script.Charge = 200;
+        for (var order = 1; order <= 3; order++)
+        {
+            var show = script.Add(true, 11002, BattleAction.Linkage, 0);
+            (show.link_age_order, show.link_age_skill_big) = (order, new[] { 1, 4, 2 }[order - 1]);
+            script.Add(true, 11002, BattleAction.ReduceHP, new[] { 41, 44, 42 }[order - 1], [.. script.OtherHeroes.Select(hero => script.Change(false, hero, 1100))]);
+        }
+
+        script.Charge = 0;
+        script.Add(true, 11002, BattleAction.Nothing, 0);
+        script.Add(false, 11013, BattleAction.Strike, 3, script.Change(true, 11002, 1800));
+        ModelManager.GetModel<BattleModel>().StartBattle(script.Record());
+    }
+
     [Sample("Battle/BattleNormalFinish", "won")]
     static void Won(ClientHost host) => Finish(host, new BattleRewardValue
     {

@@ -49,7 +49,8 @@ public sealed class UIBattleTacticsRender : UIItemRenderer
 
     static void MakeGhost(Sprite part)
     {
-        var ghost = part.Object.CopyImage(part.Object);
+        var ghost = part.Object.CopyImage(part.Object.Parent!);
+        ghost.Parent = part.Object;
         Fade.Begin(ghost, 0.25f, 0.5f, from: 0);
         var grow = Grow.Begin(ghost, 0.25f, new Vector2(1.5f), Vector2.Zero);
         grow.Ease = Easing.Out;
