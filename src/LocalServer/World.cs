@@ -33,6 +33,9 @@ public sealed class World(WorldOptions options)
     /// <summary>UTC, in whole seconds as the protocol counts them.</summary>
     public int Now => (int)Clock.GetUtcNow().ToUnixTimeSeconds();
 
+    /// <summary>Seconds until a planned time; 0 when it has come, and when no such wait is that long: this machine's clock was ahead once.</summary>
+    public int Until(int planned, int longest) => planned - (long)Now is > 0 and var left && left <= longest ? (int)left : 0;
+
     /// <summary>The day as players see it.</summary>
     public DateOnly Today => DateOnly.FromDateTime(Clock.GetLocalNow().DateTime);
 

@@ -44,6 +44,8 @@ public static class EffectManager
     public static SceneObject LockScreen(SceneObject parent)
     {
         var locker = new SceneObject("ScreenLocker", parent);
+        // Modules hang from the top edge.
+        locker.WorldPosition = PopupManager.Root?.WorldPosition ?? Vector2.Zero;
         locker.Add<Panel>().Depth = 999;
         locker.Add<TouchArea>().Size = new Vector2(Config.RealWidth, Config.RealHeight);
         new SceneObject("Widget", locker).Add<Widget>();

@@ -172,6 +172,18 @@ public sealed class LoadController : Controller
         Logger.Log("OnLoadXmlComplete");
         Util.CallMethod("Game", "EnterGame");
         mGlobalModel.DoInitializeData();
+        UIDelayCall.Begin(Object, Config.Timeout, () =>
+        {
+            // Another connection may bring what this one owes.
+            UIDelayCall.Begin(Object, 2 * Config.Timeout, GiveUp);
+            SocketManager.GetInstance().Stop(true);
+        });
+    }
+
+    static void GiveUp()
+    {
+        SocketManager.GetInstance().Stop();
+        Alert.Show(SocketManager.Lost, closeHandler: static _ => GameManager.GetInstance().RetrunLogin());
     }
 
     void OnLoadDataComplete(object? data)

@@ -28,6 +28,7 @@ public sealed class Index : Component
         managers.AddManager<ThreadManager>(ManagerName.Thread);
         managers.AddManager<PanelManager>(ManagerName.Panel);
         managers.AddManager<MessageManager>(ManagerName.Message);
+        Object.Add<ScreenLog>();
         ModuleManager.Show(ModuleName.Download);
     }
 

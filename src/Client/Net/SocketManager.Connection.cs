@@ -53,6 +53,8 @@ public sealed partial class SocketManager
 
     void ISocketListener.OnConnectFailed(int error)
     {
+        if (TryAgain())
+            return;
         Stop();
         Alert.Show("连接服务器失败!\n请检查您的网络状态", closeHandler: _ => GameManager.GetInstance().RetrunLogin());
     }

@@ -12,6 +12,10 @@ public sealed partial class SocketManager
     const int mostLosses = 5;
     const float soon = 10;
 
+    /// <summary>A server that has just started anew refuses connections for some seconds.</summary>
+    const float patience = 20;
+    const float pause = 1;
+
     int mLosses;
     float mSinceLoss;
 
@@ -32,6 +36,38 @@ public sealed partial class SocketManager
         Stop();
         mInterrupted = Config.IsLogined ? interrupted : null;
         GameManager.GetInstance().Reconnect();
+    }
+
+    /// <summary>False when the player is not on the way back into the game, or has waited long enough.</summary>
+    bool TryAgain()
+    {
+        if (mInterrupted is not { } interrupted || mSinceLoss > patience)
+            return false;
+        Stop();
+        mInterrupted = interrupted;
+        ConnectAlert.Show(false);
+        UpdateManager.GetInstance().DelayCall(_ =>
+        {
+            if (mInterrupted is not null)
+                GameManager.GetInstance().Reconnect();
+        }, pause, null);
+        return true;
+    }
+
+    /// <summary>
+    /// As if its answer had been lost. When it answers no request, whoever waits for another one keeps the time limit.
+    /// </summary>
+    void ISocketListener.OnUnreadable(SocketProtocol message)
+    {
+        if (!mRequests.TryGetValue(CreateSnKey(message.Sn, message.Dest, message.Cmd), out var request))
+            return;
+        request.Timeouts++;
+        if (request.IsLogin && mInterrupted is not null)
+            TakeUp();
+        else if (request is { IsQuestion: true, Timeouts: < mostTimeouts })
+            Send(request);
+        else if (Refuse(request) && !request.IsQuestion)
+            ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.ANSWER_LOST);
     }
 
     void GiveUp()

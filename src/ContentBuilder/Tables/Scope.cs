@@ -6,6 +6,9 @@ namespace Sixfold.ContentBuilder.Tables;
 /// <summary>The names and functions that a formula can use. An inner scope sees what the outer ones hold.</summary>
 sealed class Scope(Library library, Scope? outer = null)
 {
+    /// <summary>Screens have room for so many drops.</summary>
+    const int MostShown = 8;
+
     readonly Dictionary<string, object> values = [];
 
     public Scope Inner() => new(library, this);
@@ -37,6 +40,7 @@ sealed class Scope(Library library, Scope? outer = null)
         "holds" => Words(given[0]).Contains(Formula.Write(given[1])) ? 1.0 : 0.0,
         "holders" => Holders(given),
         "steps" => Steps(given),
+        "spoils" => Spoils((string)given[0], Formula.Number(given[1])),
         "exists" => library.Has((string)given[0]) ? 1.0 : 0.0,
         _ => library.Call(name, given, this),
     };
@@ -48,6 +52,11 @@ sealed class Scope(Library library, Scope? outer = null)
         string.Join(',', library.Elements((string)given[0], (string)given[1])
             .Where(element => Words((string)element.Attribute((string)given[2])!).Contains(Formula.Write(given[3])))
             .Select(static element => (string)element.Attribute("id")!));
+
+    /// <summary>One of each kind of thing that a fight at a level can leave behind, as lists/spoils.xml says: spoils('campaign', 20).</summary>
+    string Spoils(string fight, double level) => string.Join('|', library.Elements("lists/spoils.xml", "fight").Where(element => (string?)element.Attribute("id") == fight).Elements()
+        .Where(spoil => level >= (double)spoil.Attribute("from")! && level <= ((double?)spoil.Attribute("until") ?? double.MaxValue))
+        .Select(static spoil => Words((string)spoil.Attribute("what")!)[0]).Take(MostShown));
 
     /// <summary>What a curve gives for 1, 2, 3 …, in the form "1,10|2,20": steps('attempt', 10, 2).</summary>
     string Steps(List<object> given) =>

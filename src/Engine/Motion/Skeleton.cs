@@ -131,8 +131,15 @@ public sealed class Skeleton : Motion
             return;
         track.Time = motion.Clip.Length > 0 ? track.Time % motion.Clip.Length : 0;
         Completed?.Invoke(track);
-        if (track.Number == 0 || !ReferenceEquals(track.Playing, motion))
+        if (!ReferenceEquals(track.Playing, motion))
             return;
+        if (track.Number == 0)
+        {
+            // What lies before the place where the next round has got to.
+            RaiseEvents(track, motion, 0);
+            return;
+        }
+
         End(track);
         while (queue.TryDequeue(out var next) && !Begin(track, next))
         {

@@ -15,10 +15,14 @@ public abstract class Tween : Motion
     public Repeat Repeat;
     public Play Play;
 
+    /// <summary>How often a second the value changes, 0 for every tick. What never ends costs a picture with each change.</summary>
+    public float Rate;
+
     [Copied] Handlers<Tween>? ended;
     [Copied] float progress;
     [Copied] int direction = 1;
     [Copied] float wait;
+    float owed;
     [Copied] bool isArmed;
 
     /// <summary>Called when it arrives, if it doesn't repeat; a one-shot handler is off the list before its call.</summary>
@@ -87,7 +91,12 @@ public abstract class Tween : Motion
             return;
         }
 
-        wait -= elapsed;
+        owed += elapsed;
+        // A hair less, since the sum of the ticks is never quite exact.
+        if (owed * Rate < 0.999f && Rate > 0)
+            return;
+        wait -= owed;
+        owed = 0;
         if (wait >= 0)
             return;
         progress += Time > 0 ? direction * -wait / Time : direction;

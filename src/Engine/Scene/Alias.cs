@@ -6,6 +6,9 @@ public sealed class Alias : Component
     public string As = "";
     public string To = "";
 
+    /// <summary>Where the way begins, if not at this object.</summary>
+    public SceneObject? From;
+
     bool isFollowed;
 
     /// <summary>None as well for one whose way leads through itself.</summary>
@@ -14,7 +17,7 @@ public sealed class Alias : Component
         if (isFollowed)
             return null;
         isFollowed = true;
-        var target = Object.Find(To);
+        var target = (From ?? Object).Find(To);
         isFollowed = false;
         return target;
     }

@@ -11,6 +11,9 @@ public sealed class Copier
     public T? Aim<T>(T? original) where T : Mortal =>
         original is null ? null : copies.TryGetValue(original, out var copy) ? (T)copy : original;
 
+    /// <summary>The copy of the whole tree. It may stand inside the tree that it is made from, and is no part of that.</summary>
+    internal SceneObject Root => objects[0].To;
+
     internal void Add(SceneObject from, SceneObject to)
     {
         copies.Add(from, to);

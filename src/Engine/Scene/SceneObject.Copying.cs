@@ -53,7 +53,7 @@ public sealed partial class SceneObject
         }
 
         foreach (var child in Children)
-            if (child.active || !isImage)
+            if (child != copier.Root && (child.active || !isImage))
                 child.CopyInto(copy, stage, copier, isImage);
         return copy;
     }

@@ -43,8 +43,10 @@ static class Collections
 
     static Type? MakerOf(Type type)
     {
-        if (type.IsInterface)
-            return type.IsGenericType ? MakerOfInterface(type.GetGenericTypeDefinition(), type.GetGenericArguments()) : null;
+        if (type.IsGenericType && type.IsInterface)
+            return MakerOfInterface(type.GetGenericTypeDefinition(), type.GetGenericArguments());
+        if (type == typeof(IList) || type == typeof(ICollection) || type == typeof(IEnumerable))
+            return typeof(List<object>);
         var isCollection = typeof(IList).IsAssignableFrom(type) || typeof(IDictionary).IsAssignableFrom(type);
         return isCollection && !type.IsAbstract && type.GetConstructor([]) is not null ? type : null;
     }

@@ -5,8 +5,8 @@ namespace Sixfold.Engine;
 /// <summary>One of several methods with the same name. It is compiled when it is first chosen.</summary>
 sealed class Overload(MethodBase method)
 {
-    readonly Shape[] shapes = [.. method.GetParameters().Select(static parameter => Shape.Of(parameter.ParameterType))];
-    readonly int required = method.GetParameters().Count(static parameter => !parameter.IsOptional && !ScriptCompiler.TakesRest(parameter));
+    readonly Shape[] shapes = [.. ScriptCompiler.Given(method).Select(static parameter => Shape.Of(parameter.ParameterType))];
+    readonly int required = ScriptCompiler.Given(method).Count(static parameter => !parameter.IsOptional && !ScriptCompiler.TakesRest(parameter));
     readonly bool takesRest = method.GetParameters().Any(ScriptCompiler.TakesRest);
     readonly int first = ScriptCompiler.FirstArgument(method);
     ScriptCode? code;

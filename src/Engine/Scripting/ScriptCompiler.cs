@@ -10,8 +10,12 @@ static class ScriptCompiler
     static readonly ParameterExpression stack = Expression.Parameter(typeof(nint), "L");
 
     public static bool CanCall(MethodBase method) => !method.ContainsGenericParameters
+        && method.GetParameters().Count(static parameter => parameter.IsOut) < 2
         && method is not MethodInfo { ReturnType: { IsByRef: true } or { IsByRefLike: true } or { IsPointer: true } }
-        && !method.GetParameters().Any(static parameter => parameter.ParameterType is { IsByRef: true } or { IsByRefLike: true } or { IsPointer: true });
+        && !method.GetParameters().Any(static parameter => !parameter.IsOut && parameter.ParameterType is { IsByRef: true } or { IsByRefLike: true } or { IsPointer: true });
+
+    /// <summary>What a script gives; a parameter that takes a result becomes a second result.</summary>
+    public static IEnumerable<ParameterInfo> Given(MethodBase method) => method.GetParameters().Where(static parameter => !parameter.IsOut);
 
     public static bool TakesRest(ParameterInfo parameter) => parameter.IsDefined(typeof(ParamArrayAttribute), false);
 
@@ -20,10 +24,12 @@ static class ScriptCompiler
 
     public static ScriptCode Call(MethodBase method)
     {
-        var first = FirstArgument(method);
-        var arguments = method.GetParameters().Select((parameter, i) => Argument(parameter, first + i));
+        var next = FirstArgument(method);
+        ParameterExpression? second = null;
+        var arguments = method.GetParameters().Select(parameter =>
+            parameter.IsOut ? second = Expression.Variable(parameter.ParameterType.GetElementType()!) : Argument(parameter, next++)).ToArray();
         return method is ConstructorInfo constructor ? Compile(Expression.New(constructor, arguments))
-            : Compile(Expression.Call(method.IsStatic ? null : Self(method.ReflectedType!), (MethodInfo)method, arguments));
+            : Compile(Expression.Call(method.IsStatic ? null : Self(method.ReflectedType!), (MethodInfo)method, arguments), second);
     }
 
     public static ScriptCode Getter(MemberInfo member) => Compile(Access(member));
@@ -41,13 +47,18 @@ static class ScriptCompiler
         };
     }
 
-    static ScriptCode Compile(Expression work)
+    static ScriptCode Compile(Expression work, ParameterExpression? second = null)
     {
         var count = work.Type == typeof(void) ? 0 : 1;
         if (count == 1)
-            work = Expression.Call(typeof(Values), nameof(Values.Push), [work.Type], state, stack, work);
-        return Expression.Lambda<ScriptCode>(Expression.Block(work, Expression.Constant(count)), state, stack).Compile();
+            work = Push(work);
+        // Between the two stands the place of a failure.
+        var body = second is null ? Expression.Block(work, Expression.Constant(count))
+            : Expression.Block([second], work, Push(Expression.Constant(null)), Push(second), Expression.Constant(count + 2));
+        return Expression.Lambda<ScriptCode>(body, state, stack).Compile();
     }
+
+    static Expression Push(Expression value) => Expression.Call(typeof(Values), nameof(Values.Push), [value.Type], state, stack, value);
 
     static MemberExpression Access(MemberInfo member) => Expression.MakeMemberAccess(IsStatic(member) ? null : Self(member.ReflectedType!), member);
 

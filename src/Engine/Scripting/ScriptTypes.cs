@@ -53,5 +53,6 @@ public static class ScriptTypes
     internal static bool IsOpen(Type type) => IsMarked(type) || type.GetMembers().Any(static member => member is not Type && IsOpen(member));
 
     static bool IsMarked(Type type) => type.IsDefined(typeof(ForScriptsAttribute), false) || opened.Contains(type)
-        || type.IsSubclassOf(typeof(Delegate)) || (type.IsGenericType && type.Namespace == "System.Collections.Generic");
+        || type.IsSubclassOf(typeof(Delegate)) || (type.IsGenericType && type.Namespace == "System.Collections.Generic")
+        || type == typeof(System.Collections.ArrayList) || (type is { IsEnum: true, IsNestedPublic: true, DeclaringType: { } around } && IsMarked(around));
 }

@@ -43,7 +43,7 @@ sealed class Shape
     {
         LuaType.None or LuaType.Nil or LuaType.Pointer => takesNil ? 3 : 0,
         LuaType.Boolean => One(ShapeKind.Boolean, 4),
-        LuaType.Number => FitNumber(double.IsInteger(Lua.ToNumber(L, index))),
+        LuaType.Number => FitNumber(Lua.ToNumber(L, index)),
         LuaType.Native => kind switch { ShapeKind.Whole => 4, ShapeKind.Real or ShapeKind.Any => 2, _ => 0 },
         LuaType.Text => kind switch { ShapeKind.Text => 4, ShapeKind.Bytes => 3, ShapeKind.Any => 2, ShapeKind.Choice => 1, _ => 0 },
         LuaType.Function => kind switch { ShapeKind.Function => 4, ShapeKind.Callback => 3, ShapeKind.Any => 2, _ => 0 },
@@ -115,11 +115,12 @@ sealed class Shape
 
     int One(ShapeKind exact, int score) => kind == exact ? score : kind == ShapeKind.Any ? 2 : 0;
 
-    int FitNumber(bool isWhole) => kind switch
+    int FitNumber(double number) => kind switch
     {
-        ShapeKind.Whole => isWhole ? 4 : 1,
-        ShapeKind.Real => isWhole ? 3 : 4,
-        ShapeKind.Choice => isWhole ? 2 : 0,
+        ShapeKind.Whole when bare == typeof(int) && Math.Abs(number) > int.MaxValue => 1,
+        ShapeKind.Whole => double.IsInteger(number) ? 4 : 1,
+        ShapeKind.Real => double.IsInteger(number) ? 3 : 4,
+        ShapeKind.Choice => double.IsInteger(number) ? 2 : 0,
         ShapeKind.Any => 2,
         ShapeKind.Text => 1,
         _ => 0,

@@ -23,6 +23,7 @@ local function open(call, passes)
     local first, second, third = call(...)
     if passes then return first, second, third end
     if second then error(second, 2) end
+    if third ~= nil then return first, third end
     return first
   end
 end

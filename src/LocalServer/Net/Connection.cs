@@ -108,6 +108,8 @@ public sealed class Connection
         }
 
         var frame = Frame.Write(number, module, command, clock.GetUtcNow().ToUnixTimeMilliseconds(), payload);
+        if (number != 0 && switches.Damaged.Remove((module, command)))
+            frame[SocketClient.HEAD_LENGTH + SocketClient.ReplyHeader] = 0xff;
         if (switches.CutNext)
         {
             switches.CutNext = false;

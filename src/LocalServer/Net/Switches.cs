@@ -9,6 +9,9 @@ public sealed class Switches
     /// <summary>Requests of these pairs are handled, but their replies are lost.</summary>
     public HashSet<(int Module, int Command)> Lost { get; } = [];
 
+    /// <summary>The next reply of each of these pairs arrives with a byte changed.</summary>
+    public HashSet<(int Module, int Command)> Damaged { get; } = [];
+
     /// <summary>The next reply breaks off in the middle, and the connection with it.</summary>
     public bool CutNext { get; set; }
 }

@@ -58,6 +58,15 @@ public sealed partial class Player
         return last;
     }
 
+    /// <summary>A new single thing that the reply itself hands to the client, which would otherwise have it twice.</summary>
+    public T Create<T>(int id) where T : class
+    {
+        var kind = Kind.Of(typeof(T).GetConstructor([])!.Invoke([]));
+        var thing = AddThing(kind, id);
+        kind.SetCount(thing, 1);
+        return (T)thing;
+    }
+
     internal object AddThing(Kind kind, int id)
     {
         var thing = kind.Make(++Things.LastNumber, id);

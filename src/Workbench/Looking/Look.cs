@@ -8,6 +8,7 @@ sealed class Look(LookOptions options)
 {
     const float settled = 1.5f;
     const int stripPictures = 8;
+    const int picturesASecond = 10;
 
     bool isBroken;
 
@@ -54,6 +55,18 @@ sealed class Look(LookOptions options)
     {
         using var host = Open(sample);
         var pictures = new List<(string, SKImage)>();
+        if (options.Length > 0)
+        {
+            host.Run(options.From);
+            for (var i = 0; i < options.Length * picturesASecond; i++)
+            {
+                host.Run(1f / picturesASecond);
+                pictures.Add(($"{options.From + i / (float)picturesASecond:0.0} s", Snapshot.TakeImage(host.Stage, options.Scale)));
+            }
+
+            return ContactSheet.Draw(pictures, CellWidth(240), picturesASecond);
+        }
+
         for (var i = 0; i < stripPictures; i++)
         {
             host.Run(i == 0 ? Stage.TickLength : 1f / (stripPictures - 1));

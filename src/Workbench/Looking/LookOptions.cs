@@ -7,9 +7,9 @@ namespace Sixfold.Workbench.Looking;
 sealed record LookOptions
 {
     public const string Usage = """
-        usage: ./look Module/Template [--form NAME] [--data PLAYER] [--strip] [--scale 1.5] [-o out.png]
+        usage: ./look Module/Template [--form NAME] [--data PLAYER] [--strip [--from SECONDS] [--for SECONDS]] [--scale 1.5] [-o out.png]
                ./look --sheet ['Module/*'] [-o out.png]
-        Draws a view with its sample data. --strip shows its first second in eight pictures, --sheet many views on one page.
+        Draws a view with its sample data. --strip shows its first second in eight pictures, or any other time at ten a second, --sheet many views on one page.
         --data enters the game first, with one of content/players: begin, middle, top.
         """;
 
@@ -23,6 +23,12 @@ sealed record LookOptions
     public string? Player { get; private init; }
 
     public bool IsStrip { get; private init; }
+
+    /// <summary>Where a strip begins and how much of the view's life it shows, in seconds.</summary>
+    public float From { get; private init; }
+
+    /// <summary>0 for the first second in eight pictures.</summary>
+    public float Length { get; private init; }
 
     public bool IsSheet { get; private init; }
 
@@ -55,6 +61,14 @@ sealed record LookOptions
                     break;
                 case "-o" when value is not null:
                     options = options with { Output = arguments[++i] };
+                    break;
+                case "--from" when float.TryParse(value, CultureInfo.InvariantCulture, out var from):
+                    options = options with { From = from, Length = Math.Max(1, options.Length) };
+                    i++;
+                    break;
+                case "--for" when float.TryParse(value, CultureInfo.InvariantCulture, out var length) && length is > 0 and <= 20:
+                    options = options with { Length = length };
+                    i++;
                     break;
                 case "--scale" when float.TryParse(value, CultureInfo.InvariantCulture, out var scale) && scale is > 0 and <= 4:
                     options = options with { Scale = scale };

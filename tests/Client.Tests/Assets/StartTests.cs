@@ -88,6 +88,8 @@ public sealed class StartTests : IDisposable
     [InlineData("ConfigSelf.xml", "<html>", "Error:", unreachable)]
     [InlineData("Channel/nwtest.xml", "<html>", "Error:", unreachable)]
     [InlineData("Servers/nwtest.xml", "<html>", "Error:", unreachable)]
+    [InlineData("Channel/nwtest.xml", null, "404", unreachable)]
+    [InlineData("Servers/nwtest.xml", null, "404", unreachable)]
     public void WhatGoesWrongIsSaidAndTheNextTryWorks(string name, string? instead, string error, string said = lost)
     {
         Start(content.Build());
@@ -146,6 +148,14 @@ public sealed class StartTests : IDisposable
         Assert.Equal([.. checking, "更新完成 (0/0)"], read);
     }
 
+    [Fact]
+    public void AServerOnThisMachineNeedsNoNetwork()
+    {
+        Start(content.Build());
+        Start(Change(), isOffline: true);
+        Assert.Contains("更新完成 (1/1)", read);
+    }
+
     ContentBuild Change()
     {
         content.Write("modules/Hall/HallModule.xml", "<Panel name='GreatHall'/>");
@@ -154,10 +164,11 @@ public sealed class StartTests : IDisposable
     }
 
     /// <summary>Says yes to every question, after what went wrong was mended. The first request for the slow file is never answered.</summary>
-    void Start(ContentBuild build, string[]? errors = null, Action? mend = null, string? slow = null)
+    void Start(ContentBuild build, string[]? errors = null, Action? mend = null, string? slow = null, bool isOffline = false)
     {
         read.Clear();
         using var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
+        host.Desktop.Reachability = isOffline ? Reachability.None : Reachability.Lan;
         foreach (var error in errors ?? [])
             host.Expect(error);
         Services.Web = new OtherWeb(get: (_, address) =>

@@ -46,4 +46,19 @@ public sealed class LoadTests : IDisposable
         OpenLogin();
         host.Enter("第四回");
     }
+
+    [Fact]
+    public void WhatThePlayerOwnsIsNotAwaitedForEver()
+    {
+        OpenLogin();
+        foreach (var pair in (ReadOnlySpan<(int, int)>)[(2, 1), (2, 2), (3, 1), (3, 6)])
+            host.Server.Switches.Lost.Add(pair);
+        Assert.Throws<TimeoutException>(() => host.Enter("头一回"));
+        host.RunUntil(() => host.Root.Find("Alert(Clone)") is not null);
+        host.Run(1);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Server.Switches.Lost.Clear();
+        OpenLogin();
+        host.Enter("第二回");
+    }
 }

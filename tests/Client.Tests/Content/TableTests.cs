@@ -55,6 +55,17 @@ public sealed partial class TableTests
     [InlineData("XmlWealth", "map", "XmlItemDirect")]
     [InlineData("XmlWealth", "army_show", "XmlHero")]
     [InlineData("XmlMystery", "spend_type", "XmlResourceBaseCell")]
+    [InlineData("XmlBaseSkill", "skill_cell_group", "XmlSkillCell")]
+    [InlineData("XmlArmy", "monster_id boss_id", "XmlHero")]
+    [InlineData("XmlStronghold", "army_ids_simple", "XmlArmy")]
+    [InlineData("XmlEliteDungeon", "army_ids_simple", "XmlArmy")]
+    [InlineData("XmlActivityDungeon", "army_ids_simple", "XmlArmy")]
+    [InlineData("XmlGuaji", "army_ids_simple", "XmlArmy")]
+    [InlineData("XmlTower", "tower_army", "XmlArmy")]
+    [InlineData("XmlGuaji", "next_stronghold", "XmlGuaji")]
+    [InlineData("XmlStronghold", "next_mission_id mission_id", "XmlDungeon")]
+    [InlineData("XmlStronghold", "next_elite_dungeon_id", "XmlEliteDungeon")]
+    [InlineData("XmlDungeon", "cpoint1 cpoint10", "XmlStronghold")]
     public void EveryNamedRowExists(string from, string columns, string to) =>
         Assert.Empty(Cells(from, columns).SelectMany(cell => cell.Value.Split(',', '|').Where(id => id is not ("0" or "") && !keys[to].Contains(id)).Select(id => $"{Place(cell)} names {id}")));
 

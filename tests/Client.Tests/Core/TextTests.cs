@@ -33,6 +33,18 @@ public class TextTests
         { XmlZhenqiSuit.GetSuitEffect("2#A;5#B;9#C", 6) + XmlZhenqiSuit.GetSuitEffect("2#A;5#B;9#C", 1), "B" },
     };
 
+    /// <summary>Eight hours ahead today, three in the last century.</summary>
+    [Fact]
+    public void DatesAreThoseOfTheZoneAtTheirTime()
+    {
+        var before = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, new DateTime(1999, 12, 31), TimeSpan.Zero,
+            TimeZoneInfo.TransitionTime.CreateFixedDateRule(DateTime.MinValue, 1, 1), TimeZoneInfo.TransitionTime.CreateFixedDateRule(DateTime.MinValue, 1, 2), TimeSpan.FromHours(-5));
+        Services.Clock = new Workbench.FakeClock { Zone = TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.FromHours(8), "here", "here", "here", [before]) };
+        const int noon = 1_779_249_600;
+        Assert.Equal(new DateTime(2026, 5, 20, 12, 0, 0), TimeHelper.GetTime(noon));
+        Assert.Equal(noon, TimeHelper.ConvertDateTimeInt(new DateTime(2026, 5, 20, 12, 0, 0)));
+    }
+
     [Theory]
     [MemberData(nameof(Texts))]
     public void PlayersReadWhatTheyShould(string text, string expected) => Assert.Equal(expected, text);

@@ -31,12 +31,24 @@ public sealed class StrengthTests : IDisposable
         HeroHelper.InvalidateCache();
 
         var served = host.Server.World.Players.Single();
+        EnterCollections(served.Things);
+        ModelManager.GetModel<GlobalModel>().DoInitializeData();
+        host.Run(1);
         Assert.All(ModelManager.GetModel<GlobalModel>().Heroes, hero =>
         {
             var own = served.Own<HeroValue>(hero.htid);
             Assert.Equivalent(served.Attributes.Sum(own), HeroHelper.CalculateAttribute(hero));
             Assert.Equal(Given(served.Attributes.All(own)), Given(HeroHelper.CalculateAllAttribute(hero)));
         });
+    }
+
+    static void EnterCollections(Things things)
+    {
+        things.DaohengHeroes.Add(new DaoHengHeroValue { hero_id = 11001, activate = 1 });
+        things.EquipCollect.Add(new CollectInfoVO { id = 21004, level = 3, activate = 2 });
+        things.TreasuresCollect.Add(new CollectInfoVO { id = 31005, level = 2, activate = 2 });
+        things.DressCollect.Add(new CollectInfoVO { id = things.Dresses.Count > 0 ? things.Dresses[0].item_id : 51001, level = 1, activate = 2 });
+        things.HandbookAttributes.Add(new HandbookAttributesDataValue { list = [new HandbookAttributesAddValue { type = 1, value = 77 }] });
     }
 
     static IEnumerable<KeyValuePair<int, float>> Given(Dictionary<int, float> map) => map.Where(static entry => entry.Value != 0).OrderBy(static entry => entry.Key);

@@ -7,7 +7,7 @@ namespace Sixfold.Tests;
 public sealed class LocalServerTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("sixfold").FullName;
-    readonly FakeClock clock = new();
+    FakeClock clock = new();
     Server server;
 
     public LocalServerTests() => server = NewServer();
@@ -127,6 +127,24 @@ public sealed class LocalServerTests : IDisposable
         using var again = new TestClient(server);
         var player = (ASObject)again.Enter(server, "墨白")["playerVO"]!;
         Assert.Equal((92, 150, 2250), (player["orders"], player["order_left_time"], player["order_full_time"]));
+    }
+
+    [Fact]
+    public void AClockThatWasAheadOnceStopsNothing()
+    {
+        using (var client = new TestClient(server))
+        {
+            clock.Advance(TimeSpan.FromDays(2000));
+            client.Enter(server, "墨白");
+            client.Ask(23, 1);
+        }
+
+        server.Dispose();
+        clock = new FakeClock();
+        server = NewServer();
+        using var again = new TestClient(server);
+        again.Enter(server, "墨白");
+        Assert.Equal(1, ((ASObject)again.Ask(23, 1)["awardList"]!)["action"]);
     }
 
     [Fact]

@@ -108,6 +108,34 @@ public sealed class LostAnswerTests : IDisposable
         Assert.All(powers.Cast<ASObject>(), power => Assert.Equal(power["old"], power["new"]));
     }
 
+    [Theory]
+    [InlineData(12, 1)]
+    [InlineData(99, 1)]
+    public void AnAnswerThatArrivesDamagedComesAgain(int module, int command)
+    {
+        host.Server.Switches.Damaged.Add((module, command));
+        if (module == 99)
+            host.Server.DropConnections();
+        host.OpenModule(ModuleName.Mail);
+        var list = host.Find("Modules/Mail").GetBelow<UIListContent>()[0];
+        host.WaitFor(() => list.DataProvider?.Count > 0);
+        Assert.Empty(host.Server.Switches.Damaged);
+    }
+
+    [Fact]
+    public void AServerThatStartsAnewFindsItsPlayersAgain()
+    {
+        var isBack = false;
+        ModelManager.GetModel<LoginModel>().AddObserver(LoginEventType.EnterSucceed, _ => isBack = true);
+        var server = ModelManager.GetModel<LoginModel>().ChannelValue;
+        SocketManager.GetInstance().OnDisconnected();
+        // Nobody listens there.
+        SocketManager.GetInstance().Start(server.host!, 1);
+        host.WaitFor(() => isBack);
+        Assert.Equal(1, Count("连接失败!!"));
+        Assert.Null(host.Root.Find("Alert(Clone)"));
+    }
+
     [Fact]
     public void AServerThatEndsEveryConnectionIsGivenUp()
     {

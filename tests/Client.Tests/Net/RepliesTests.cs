@@ -91,7 +91,7 @@ public class RepliesTests
             Recorded()[0],
         ];
         Assert.True(Feed(new FrameReader(SocketClient.ReplyHeader), frames.SelectMany(frame => frame).ToArray()));
-        Assert.Equal([-3, -2, -2, 1], records.Select(record => record.Sn));
+        Assert.Equal([-3, -2, -2, 0], records.Select(record => record.Error));
     }
 
     [Fact]

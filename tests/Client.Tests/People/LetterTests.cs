@@ -103,6 +103,8 @@ public sealed class LetterTests : IDisposable
         var silver = GlobalModel.GetUser().silver;
         Open(ModuleName.Mail);
         Assert.Equal(silver + 5_000_000, GlobalModel.GetUser().silver);
+        host.Run(0.5f);
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
         Tap("Mail/Menu/TabFriends");
         var request = host.Find("Modules/" + list).Children[0];
         Assert.Equal("断桥不断雪 · 想加你为好友", request.Find<Label>("MailType/DesLabel")!.Text);

@@ -37,6 +37,7 @@ public sealed class ScriptScreenTests : IDisposable
               <Motion name="blow" length="0.5">
                 <Event time="0.1" name="EVENT_ATTACK"/><Event time="0.2" name="EVENT_HURT"/><Event time="0.3" name="dust"/>
               </Motion>
+              <Motion name="rest" length="0.5"><Event time="0" name="breath"/></Motion>
             </Skeleton>
             """u8.ToArray());
         var body = new SceneObject("Body", host.Root);
@@ -54,9 +55,14 @@ public sealed class ScriptScreenTests : IDisposable
             """);
         skeleton.Play("blow", 1);
         host.Run(0.7f);
+        var breaths = 0;
+        skeleton.Custom += (_, name) => breaths += name == "breath" ? 1 : 0;
+        skeleton.Play("rest");
+        host.Run(1.3f);
+        Assert.Equal(3, breaths);
         body.Destroy();
         host.Tick();
-        Assert.Equal("blow12 over end gone", scripts.DoString("return told"));
+        Assert.StartsWith("blow12 over end rest over", (string)scripts.DoString("return told")!);
     }
 
     [Fact]

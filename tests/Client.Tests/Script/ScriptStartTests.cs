@@ -56,6 +56,7 @@ public sealed class ScriptStartTests : IDisposable
         Start();
         Assert.Empty(errors);
         Assert.NotNull(SocketManager.onMessage);
+        Assert.NotNull(HeroHelper.onCalculate);
         Assert.Equal("确定", Util.CallMethod("languagemanager", "getlanguagebyid", "common", 1)![0]);
         Assert.False(ScriptManager.MessageManager!.IsCutNotifyObserver("ReconnectLogin"));
     }

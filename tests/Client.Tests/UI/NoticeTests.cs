@@ -21,11 +21,26 @@ public sealed class NoticeTests : IDisposable
         LabelAlert.Show("二");
         host.Tap("Bar/Button");
         Assert.Equal(1, taps);
-        Assert.Equal(2, CountOf("LabelAlert(Clone)"));
-        host.Run(1.1f);
+        host.Run(0.4f);
+        var toasts = host.Root.Children.Where(static child => child.Name == "LabelAlert(Clone)").ToArray();
+        Assert.All(toasts, static toast => Assert.Equal(1, toast.Get<Panel>()!.Alpha));
+        Assert.Equal((2, true), (toasts.Length, toasts[1].Position.Y - toasts[0].Position.Y >= 60));
+        host.Run(0.7f);
         Assert.Equal(1, CountOf("LabelAlert(Clone)"));
         host.Run(0.5f);
         Assert.Equal(0, CountOf("LabelAlert(Clone)"));
+    }
+
+    /// <summary>In players' builds, when their channel asks for it.</summary>
+    [Fact]
+    public void TheLogIsSeenOnTheScreen()
+    {
+        EnvUtil.ChannelDefine = "STORE";
+        Config.IsLog = true;
+        Logger.Log("卡在这里");
+        Config.IsLog = false;
+        host.Tick();
+        Assert.EndsWith("卡在这里", host.Find("ScreenLog/Lines").Get<Label>()!.Text);
     }
 
     [Fact]

@@ -42,6 +42,22 @@ public sealed class PopupTests : IDisposable
 
     public static TheoryData<string> All => [.. popups.Keys];
 
+    /// <summary>Whatever depths they bring, the other way round too.</summary>
+    [Theory]
+    [InlineData("ItemAlert", "RewardPopup", "Popup/Background/Confirm")]
+    [InlineData("RewardPopup", "ItemAlert", "Background/BtnClose")]
+    [InlineData("LevelupPopup", "DropForwardPopup", "Background/BtnBack")]
+    public void ThePopupOpenedLastIsInFront(string first, string second, string button)
+    {
+        popups[first](null);
+        host.Run(1);
+        popups[second](null);
+        host.Run(1);
+        host.Tap($"{second}(Clone)/{button}");
+        Assert.Null(host.Root.Find(second + "(Clone)"));
+        Assert.NotNull(host.Root.Find(first + "(Clone)"));
+    }
+
     /// <summary>A bar of a screen lies above that screen, but not above a popup.</summary>
     [Theory]
     [MemberData(nameof(All))]
@@ -236,8 +252,8 @@ public sealed class PopupTests : IDisposable
     [Theory]
     [InlineData(0, "VIP0", "再充值60元宝,您将成为VIP1", "首充大礼")]
     [InlineData(3, "VIP3", "再充值60元宝,您将成为VIP4", "VIP4尊贵礼包")]
-    [InlineData(15, "VIP15", "您的VIP等级已经达到最高", "VIP16尊贵礼包")]
-    [InlineData(16, "GM1", "您的VIP等级已经达到最高", "")]
+    [InlineData(15, "VIP15", "您的VIP等级已经达到最高", "VIP15")]
+    [InlineData(16, "GM1", "您的VIP等级已经达到最高", "GM1")]
     public void WhoeverLacksGoldLearnsWhatMoreOfItBrings(int level, string now, string next, string gift)
     {
         (GlobalModel.GetUser().vip_lv, GlobalModel.GetUser().vip_point) = (level, 40);
@@ -247,7 +263,7 @@ public sealed class PopupTests : IDisposable
         MoneyAlert.Show();
         host.Tick();
         Assert.Equal((now, next, gift), (Text("LabelVIP/Label"), Text("LabelPoint", "LabelPoint/LabelVipPoint", "LabelVipDesc", "LabelVipDesc/Label"), Text("Item/ItemTittle/LabelVip", "Item/ItemTittle/Label")));
-        Assert.Equal(gift.Length > 0 ? 4 : 0, host.Find("MoneyAlert(Clone)/Popup/Background/Item/ScorllView/Grid").Children.Count());
+        Assert.Equal(next.EndsWith("最高") ? 0 : 4, host.Find("MoneyAlert(Clone)/Popup/Background/Item/ScorllView/Grid").Children.Count());
         host.Run(1);
         host.Tap("MoneyAlert(Clone)/Popup/Background/BtnRecharge");
         Assert.Null(host.Root.Find("MoneyAlert(Clone)"));

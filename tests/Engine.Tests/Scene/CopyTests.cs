@@ -71,6 +71,15 @@ public class CopyTests
         Assert.Equal("公告", root.Copy().Get<Frame>()!.Text);
     }
 
+    [Fact]
+    public void ACopyMayStandInsideItsOriginal()
+    {
+        var emblem = new SceneObject("Emblem");
+        var ring = new SceneObject("Ring", emblem);
+        Assert.Equal(["Ring"], emblem.CopyImage(ring).Children.Select(child => child.Name));
+        Assert.Equal("Ring", emblem.CopyImage(emblem).Children.Single().Name);
+    }
+
     [Theory]
     [InlineData("", "Index")]
     [InlineData("City/Top", "Top")]

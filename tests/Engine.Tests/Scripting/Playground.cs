@@ -50,6 +50,23 @@ public static class Playground
 
     public static event Action<int>? Rang;
 
+    public enum Direction
+    {
+        Left = 3,
+    }
+
+    public static string Size(int value) => "int";
+
+    public static string Size(long value) => "long";
+
+    public static int Count(System.Collections.IList list) => list.Count;
+
+    public static bool TryHalve(int value, out int half)
+    {
+        half = value / 2;
+        return value % 2 == 0;
+    }
+
     public static T Same<T>(T value) => value;
 
     public static object? Any(object? value) => value;

@@ -22,8 +22,10 @@ public class UIGamePlaySound : Component, ITouched
     public float pitch = 1;
 
     bool mIsOver;
+    bool mIsPressed;
+    bool mIsSelected;
 
-    bool CanPlay => Enabled && Object.Get<Button>() is null or { Enabled: true };
+    bool CanPlay => Enabled && Object.Get<Button>() is null or { Enabled: true, Usable: true };
 
     public void Play()
     {
@@ -49,8 +51,19 @@ public class UIGamePlaySound : Component, ITouched
             Play();
     }
 
+    /// <summary>What was pressed last stays selected until something else is.</summary>
+    protected override void OnFrame(float elapsed)
+    {
+        if (!Object.Stage!.Input.WentDown)
+            return;
+        if (mIsSelected && !mIsPressed)
+            Change(false, Trigger.OnMouseOver, Trigger.OnMouseOut);
+        (mIsSelected, mIsPressed) = (mIsPressed, false);
+    }
+
     void ITouched.OnTouch(Touch touch)
     {
+        mIsPressed |= touch.Kind == TouchKind.Pressed;
         switch (touch.Kind)
         {
             case TouchKind.Entered or TouchKind.Left:

@@ -4,8 +4,12 @@ public sealed partial class DownloadController
 {
     const float channelPatience = 5;
 
+    /// <summary>After so many the player is asked about the network.</summary>
+    const int mostFailures = 3;
+
     WebRequest? mLoader;
     LoginModel mModel;
+    int mFailures;
 
     /// <summary>Late answers of attempts that were given up must not finish the phase a second time.</summary>
     bool isConfigured;
@@ -56,11 +60,20 @@ public sealed partial class DownloadController
         StartRoutine(LoadChannel());
     }
 
-    /// <summary>A file that cannot be read will not get better by itself.</summary>
-    void AskToBeginAgain()
+    /// <summary>What did not come may come in a moment. A file that cannot be read will not get better by itself.</summary>
+    void BeginAgain(WebRequest failed)
     {
         UpdateManager.GetInstance().RemoveTimerHandler(LoadTimeout);
-        ViewUtil.ShowNetworkErrorDialog(null, cb: BeginChannel);
+        if (failed.Error is not null && ++mFailures % mostFailures != 0)
+            StartRoutine(BeginSoon());
+        else
+            ViewUtil.ShowNetworkErrorDialog(null, cb: BeginChannel);
+    }
+
+    IEnumerator<Wait?> BeginSoon()
+    {
+        yield return Wait.Seconds(1);
+        BeginChannel();
     }
 
     IEnumerator<Wait?> LoadChannel()
@@ -72,17 +85,14 @@ public sealed partial class DownloadController
         if (isConfigured || !ReferenceEquals(mLoader, request))
             yield break;
         mLoader = null;
-        if (Read(request, mModel.ParseChannelPackageXml))
+        if (!Read(request, mModel.ParseChannelPackageXml))
         {
-            progress = 1;
-            UpdateManager.GetInstance().RemoveTimerHandler(LoadTimeout);
-        }
-        else if (request.Error is null)
-        {
-            AskToBeginAgain();
+            BeginAgain(request);
             yield break;
         }
 
+        progress = 1;
+        UpdateManager.GetInstance().RemoveTimerHandler(LoadTimeout);
         StartRoutine(LoadPackageCfg());
     }
 
@@ -96,51 +106,26 @@ public sealed partial class DownloadController
 
     IEnumerator<Wait?> LoadPackageCfg()
     {
-        while (!isConfigured)
+        if (mModel.GetChannelPackageCfg() is not { } package)
         {
-            if (mModel.GetChannelPackageCfg() is not { } package)
-            {
-                if (!EnvUtil.IsTestPackage)
-                    Logger.LogError("LoadPackageCfg is null");
-                FinishConfiguration();
-                yield break;
-            }
-
-            var path = AssetURI.GetChannelPackageCfgPath(package.cfgName);
-            Log.Info("Load LoadPackageCfg XML:" + path);
-            var request = Services.Web.Get(path, channelPatience);
-            yield return request;
-            ConnectAlert.Hide();
-            if (isConfigured)
-                yield break;
-            if (Read(request, mModel.ParseChannelXml))
-            {
-                FinishConfiguration();
-                yield break;
-            }
-
-            if (request.Error is null)
-            {
-                AskToBeginAgain();
-                yield break;
-            }
-
-            if (mModel.ChannelValue.host != "")
-            {
-                mModel.SetChannel(mModel.ChannelValue, true);
-                RetryLater();
-                yield break;
-            }
-
-            yield return Wait.Seconds(0.3f);
+            if (!EnvUtil.IsTestPackage)
+                Logger.LogError("LoadPackageCfg is null");
+            FinishConfiguration();
+            yield break;
         }
-    }
 
-    /// <summary>The channel file is asked for again in a while, and the server list after it.</summary>
-    void RetryLater()
-    {
-        UpdateManager.GetInstance().RemoveTimerHandler(LoadTimeout);
-        UpdateManager.GetInstance().AddTimerHandler(LoadTimeout, channelPatience, -1);
+        var path = AssetURI.GetChannelPackageCfgPath(package.cfgName);
+        Log.Info("Load LoadPackageCfg XML:" + path);
+        // Many servers make a long list: it may take its time, as long as it goes on coming.
+        var request = Services.Web.Get(path);
+        yield return request;
+        ConnectAlert.Hide();
+        if (isConfigured)
+            yield break;
+        if (Read(request, mModel.ParseChannelXml))
+            FinishConfiguration();
+        else
+            BeginAgain(request);
     }
 
     void FinishConfiguration()

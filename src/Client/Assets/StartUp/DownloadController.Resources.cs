@@ -164,18 +164,11 @@ public sealed partial class DownloadController
                 Log.Info("退出游戏！");
         }
 
-        switch (IsNetworkReachability())
-        {
-            case 3:
-                ShowAlert("检测到没有联网，请您联网后再重新进入游戏", Alert.YES, null, _ => Log.Info("退出游戏！"));
-                break;
-            case 2:
-                ShowAlert($"检测到有文件需要更新，大小约{size}，\n但当前您使用的是移动网络，是否继续更新？", Alert.YES | Alert.NO, null, Answer);
-                break;
-            default:
-                ShowAlert($"检测到有文件需要更新，大小约{size}。\n\n点击确定继续更新", Alert.YES, null, Answer);
-                break;
-        }
+        // The list has just come, so the server is within reach, whatever the system says: it may run on this machine.
+        if (Services.Desktop.Reachability == Reachability.Mobile)
+            ShowAlert($"检测到有文件需要更新，大小约{size}，\n但当前您使用的是移动网络，是否继续更新？", Alert.YES | Alert.NO, null, Answer);
+        else
+            ShowAlert($"检测到有文件需要更新，大小约{size}。\n\n点击确定继续更新", Alert.YES, null, Answer);
     }
 
     /// <summary>One after the other. A file takes its place only when it is what the list says.</summary>
@@ -250,21 +243,5 @@ public sealed partial class DownloadController
         Log.Info("Check Assetbundle Record Success!");
         if (!TryStartScripts())
             OfferNewStart();
-    }
-
-    static int IsNetworkReachability()
-    {
-        switch (Services.Desktop.Reachability)
-        {
-            case Reachability.Mobile:
-                Log.Info("当前使用的是移动网络，是否继续更新？");
-                return 2;
-            case Reachability.Lan:
-                Log.Info("当前使用的是：WiFi，请放心更新！");
-                return 1;
-            default:
-                Log.Info("当前没有联网，请您先联网后再进行操作！");
-                return 3;
-        }
     }
 }

@@ -7,8 +7,6 @@ public sealed partial class DownloadController : Controller
 {
     [Child("ProgressBar")] Bar mProgressBar;
     [Child("ProgressBar/ProgressLabel")] Label mProgressLabel;
-    [Child("ProgressBar/Background")] Sprite mSprBgProgressBar;
-    [Child("ProgressBar/Foreground")] Sprite mSprFgProgressBar;
 
     ThreadManager mThreadMgr;
 
@@ -37,9 +35,5 @@ public sealed partial class DownloadController : Controller
     void SetLabel(string text) => mProgressLabel.Text = text;
 
     /// <summary>Some channels hide how far the start has got.</summary>
-    void SetVipState()
-    {
-        foreach (var part in (ReadOnlySpan<Widget>)[mSprBgProgressBar, mSprFgProgressBar, mProgressLabel])
-            part.Live()?.Object.Active = Config.IsShowVip;
-    }
+    void SetVipState() => mProgressBar.Object.Active = Config.IsShowVip;
 }

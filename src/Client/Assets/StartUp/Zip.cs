@@ -28,6 +28,7 @@ public static class Zip
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var from = entry.Open();
         // A link there is replaced, never written through.
+        Util.MakeWayForFile(path);
         File.Delete(path);
         using var to = File.Create(path);
         from.CopyTo(to, bufferSize);

@@ -23,10 +23,20 @@ static class ModuleGate
     {
         if (!IsOpen(module))
             return false;
+        if (!Stands(module))
+        {
+            LabelAlert.Show("还在搭台，后续版本开放");
+            return false;
+        }
+
         News.Tell(new ModuleEntered(module));
         ModuleManager.Show(module);
         return true;
     }
+
+    /// <summary>Whether there is a screen behind the name.</summary>
+    public static bool Stands(string module) => module == ModuleName.Home || ModuleManager.LuaModule?.ContainsKey(module) == true
+        || AssetManager.Instace.GetAssetBundleName(AssetURI.GetModulePath(module)) is not null;
 
     static XmlOpenConditions? Row(string module) => XmlModel.GetInstance().GetXml(nameof(XmlOpenConditions))?.GetValueOrDefault(module) as XmlOpenConditions;
 }

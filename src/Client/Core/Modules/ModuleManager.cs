@@ -44,7 +44,7 @@ public static class ModuleManager
         if (name != ModuleName.Home && AssetManager.Instace.LoadModule(name) is { } module)
         {
             Current = module;
-            PopupManager.AddPopup(module, true, false, Parent);
+            PopupManager.AddModule(module, Parent);
         }
         else if (AssetManager.Instace.GetAssetBundleName(AssetURI.GetModulePath(name)) is not null)
         {
@@ -67,7 +67,7 @@ public static class ModuleManager
 
         var module = AssetManager.Instace.LoadModule(name);
         if (module is not null)
-            PopupManager.AddPopup(module, true, false, parent);
+            PopupManager.AddModule(module, parent);
         AssetManager.Instace.UnloadUnsed();
         return module;
     }

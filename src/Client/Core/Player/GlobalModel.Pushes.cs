@@ -27,7 +27,7 @@ public sealed partial class GlobalModel
         OnItem<AwakeBagValue>(15, mAwakeEquips, item => item.num, UpdateAwakeEquip, GlobalEventType.UPDATE_AWAKEEQUIP);
         OnItem<TreasureStoneValue>(16, mTreasureStones, item => item.num, UpdateTreasureStone, GlobalEventType.UPDATE_TREASURESTONE);
 
-        OnLogout(99999, "您的账号在另一设备登录，密码或已泄漏。建议前往用户中心更改密码，如有疑问请联系客服", LogoutAtChannel);
+        OnLogout(99999, "您的账号在另一设备登录，密码或已泄漏。建议前往用户中心更改密码，如有疑问请联系客服", ViewUtil.Logout);
         OnLogout(99998, "主人有新的静态数据需要更新\n请您重新登录。", () => GameManager.GetInstance().RetrunLogin());
     }
 
@@ -170,13 +170,4 @@ public sealed partial class GlobalModel
         SocketManager.GetInstance().Stop(false);
         Alert.Show(text, "", closeHandler: _ => leave());
     });
-
-    /// <summary>Some channels log the player out themselves and then return to the login screen.</summary>
-    static void LogoutAtChannel()
-    {
-        if (Config.Target == PlatformTarget.Quick || (Config.Target == PlatformTarget.Channel63 && Config.Channel != "710"))
-            PlatformManager.GetInstance().Logout();
-        else
-            GameManager.GetInstance().RetrunLogin();
-    }
 }

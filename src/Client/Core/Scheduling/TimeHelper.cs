@@ -40,11 +40,14 @@ public static class TimeHelper
     public static long GetLocalTimestamp2() => Services.Clock.GetUtcNow().ToUnixTimeSeconds();
 
     /// <summary>Unix time of a local date.</summary>
-    public static long ConvertDateTimeInt(DateTime dateTime) => (long)(dateTime - GetTime(0)).TotalSeconds;
+    public static long ConvertDateTimeInt(DateTime dateTime)
+    {
+        var local = DateTime.SpecifyKind(dateTime, DateTimeKind.Unspecified);
+        return (long)(local - Services.Clock.LocalTimeZone.GetUtcOffset(local) - DateTime.UnixEpoch).TotalSeconds;
+    }
 
-    /// <summary>Local date of a Unix time. The zone's offset is that of 1970, as in <see cref="ConvertDateTimeInt"/>.</summary>
-    public static DateTime GetTime(long time) =>
-        TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch, Services.Clock.LocalTimeZone).AddSeconds(time);
+    /// <summary>Local date of a Unix time.</summary>
+    public static DateTime GetTime(long time) => TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch.AddSeconds(time), Services.Clock.LocalTimeZone);
 
     /// <summary>Today's day of the week: 0 is Sunday.</summary>
     public static int Week() => (int)Services.Clock.GetLocalNow().DayOfWeek;

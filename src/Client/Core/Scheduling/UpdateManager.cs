@@ -83,6 +83,13 @@ public sealed class UpdateManager
 
     public void RemoveDelayCall(VoidEventHandler handler) => RemoveTimerHandler(handler);
 
+    /// <summary>Scripts do not say which of the two ways they meant.</summary>
+    public void RemoveDelayCall(ScriptFunction handler)
+    {
+        RemoveDelayCall(handler.As<VoidEventHandler>());
+        RemoveDelayCall(handler.As<EventHandler>());
+    }
+
     /// <summary>From any thread.</summary>
     public void DelayCall(EventHandler handler, float delay, object? parameter)
     {

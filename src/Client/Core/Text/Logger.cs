@@ -6,6 +6,9 @@ public static class Logger
 {
     static readonly Queue<string> screenLines = new();
 
+    /// <summary>Changes with every line of the on-screen debug log.</summary>
+    internal static int ScreenVersion;
+
     /// <summary>The latest lines of the on-screen debug log.</summary>
     public static IReadOnlyCollection<string> ScreenLines
     {
@@ -45,6 +48,7 @@ public static class Logger
             screenLines.Enqueue(string.Join(", ", values));
             if (screenLines.Count > 20)
                 screenLines.Dequeue();
+            ScreenVersion++;
         }
     }
 }

@@ -1,39 +1,97 @@
+using System.Globalization;
+
 namespace Sixfold;
 
-/// <summary>Starts battles and knows whether one is running.</summary>
+/// <summary>
+/// Through it every mode fights. A mode calls one of the start operations and observes the events of <see cref="BattleEventType"/>;
+/// the battle screen plays what the server answers.
+/// </summary>
 [ForScripts]
-public sealed class BattleModel : Model, IInterrupted
+public sealed partial class BattleModel : FightModel, IInterrupted
 {
-    const int ReportModule = 20;
-    const int FriendModule = 13;
-    const int FriendBattle = 10;
+    const string skipTips = "通关一次或达到VIP5后可直接跳过";
+    const int skippingVip = 5;
 
-    /// <summary>From the request that starts a battle until its screen has ended it.</summary>
-    public bool IsBattle;
+    /// <summary>What durations are divided by at each step.</summary>
+    static readonly float[] speeds = [1.3f, 2.8f, 4.2f];
+
+    readonly SocketManager mSocketManager = SocketManager.GetInstance();
+    readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
+    readonly HandUpModel mHandUpModel = ModelManager.GetModel<HandUpModel>();
+
+    /// <summary>The last boss on the road was beaten.</summary>
+    public bool IsWin;
 
     public BattleModel()
     {
-        SocketManager.GetInstance().RegisterProtocol(ReportModule, 1, typeof(BattleFightValue));
-        SocketManager.GetInstance().RegisterProtocol(FriendModule, FriendBattle, typeof(BattleFightValue));
-        SocketManager.GetInstance().RegisterCallback(ReportModule, 1, OnBattle, true);
-        SocketManager.GetInstance().RegisterCallback(FriendModule, FriendBattle, OnBattle, true);
+        TimeStep = 2;
+        TimeScale = 2;
+        Register(MoveBattleCallback, (4, 2), (4, 5));
+        Register(GuideBattleCallback, (1, 5));
+        Register(DungeonBattleCallback, (4, 13));
+        Register(TowerBattleCallback, (8, 3));
+        Register(PlaceBattleCallback, (9, 42), (13, 10), (14, 6), (16, 3), (17, 4), (18, 4), (20, 1), (20, 4), (20, 5), (20, 6), (30, 2), (33, 6), (4, 23), (24, 35), (4, 31));
+        Register(HandUpBossBattleCallback, (42, 2));
+        mGlobalModel.AddObserver(GlobalEventType.USER_LEVELUP, OnLevelup);
+        RestoreSpeed();
     }
 
-    /// <summary>A duel among friends.</summary>
-    public void StartFriendBattle(string userId) =>
-        SocketManager.GetInstance().PushMessage(FriendModule, FriendBattle, new ASObject { ["df_userid"] = userId });
+    public override string SkipTips => Type switch
+    {
+        _ when GlobalModel.GetUser().vip_lv >= skippingVip => "",
+        BattleType.Dungeon when mParameter is BattleDungeonValue stage && ModelManager.GetModel<DungeonModel>().IsFirstFightTheNode(stage.npcID, stage.armyType) => skipTips,
+        BattleType.Tower when mParameter is BattleTowerValue tower && ModelManager.GetModel<LockDemonTowerModel>().IsFirstFightTheFloor(tower.floor) => skipTips,
+        BattleType.HandUp when GlobalModel.GetUser().level <= 34 => "主角等级达到35级或者达到VIP5后可直接跳过",
+        _ => "",
+    };
 
-    /// <summary>Shows a battle of the past again.</summary>
-    public void StartReportBattle(string key) =>
-        SocketManager.GetInstance().Ask(ReportModule, 1, new ASObject { ["battle_key"] = key });
+    /// <summary>Of the device's preference; the fights of the home screen keep theirs there, too.</summary>
+    static string SpeedKey => string.Create(CultureInfo.InvariantCulture, $"{ModelManager.GetModel<LoginModel>().Parameter?.server_id}_{GlobalModel.GetUser().id}");
+
+    /// <summary>Takes the next step of the speed, up to a highest one, and keeps it for later fights.</summary>
+    public void NextSpeed(int highest)
+    {
+        TimeStep = TimeStep >= highest ? 1 : TimeStep + 1;
+        TimeScale = speeds[TimeStep - 1];
+        Services.Preferences.Set(SpeedKey, TimeScale);
+    }
 
     bool IInterrupted.IsBusy => IsBattle;
 
-    void IInterrupted.Break(object? detail) => ErrorBattle(detail);
+    void IInterrupted.Break(object? detail) => ErrorBattle();
 
-    /// <summary>Ends the battle without a result.</summary>
-    public void ErrorBattle(object? detail) => NotifyAnObserver("BattleError", 0);
+    public override void FinishBattle()
+    {
+        if (mHandUpModel.HandUpBattleListValue?.gid == HandUpModel.FirstStage)
+            mHandUpModel.DoHandUpBattleList();
+        var isLevelup = IsLevelup;
+        base.FinishBattle();
+        if (isLevelup)
+            ModelManager.GetModel<CityModel>().NotifyAnObserver(CityEventType.SHOW_LEVEL_UP);
+    }
 
-    static void OnBattle(ASObject? response, ASObject? request) =>
-        ActionResult.Check((response?.GetValueOrDefault("data") as BattleFightValue)?.actionResult, alert: false, label: true);
+    public override void Destroy()
+    {
+        mGlobalModel.RemoveObserver(GlobalEventType.USER_LEVELUP, OnLevelup);
+        base.Destroy();
+    }
+
+    void RestoreSpeed()
+    {
+        if (ModelManager.GetModel<LoginModel>().Parameter is null || !Services.Preferences.Has(SpeedKey))
+            return;
+        var kept = Services.Preferences.GetFloat(SpeedKey, TimeScale);
+        var step = Array.IndexOf(speeds, kept);
+        if (step >= 0)
+            (TimeStep, TimeScale) = (step + 1, kept);
+    }
+
+    void Register(SocketCallback handler, params ReadOnlySpan<(int Module, int Command)> pairs)
+    {
+        foreach (var (module, command) in pairs)
+        {
+            mSocketManager.RegisterProtocol(module, command, typeof(BattleFightValue));
+            mSocketManager.RegisterCallback(module, command, handler, true);
+        }
+    }
 }

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Battles of the past.</summary>
+/// <summary>Fights of the past.</summary>
 [ForScripts]
 public sealed class ReportModel : Model
 {

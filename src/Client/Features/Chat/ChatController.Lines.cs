@@ -5,7 +5,7 @@ public sealed partial class ChatController
 {
     [Child("Background/ScrollView")] ScrollView mScroll;
     [Child("Background/ScrollView/Layout")] UIRenderLayoutBox mLayout;
-    [Child("Background/Quiet")] SceneObject mQuiet;
+    [Child("Background/Quiet")] Label mQuiet;
 
     readonly List<UIChatMessageRender> mLines = [];
     Template? mLine;
@@ -41,7 +41,8 @@ public sealed partial class ChatController
     /// <summary>Shows the newest line; a column that fits begins at the top.</summary>
     public void UpdateScroll(bool isRebuild)
     {
-        mQuiet.Active = mLines.Count == 0;
+        mQuiet.Object.Active = mLines.Count == 0;
+        mQuiet.Text = mChannel == ChatChannelType.FAMILY && GlobalModel.GetUser().family_id == 0 ? "加入军团之后，就能在这里说话" : "这里还很安静，说句话吧";
         mScroll.MeasureAgain();
         var isLong = mLayout.bounds.Size.Y > ColumnHeight;
         if (isLong || isRebuild)

@@ -6,6 +6,16 @@ public sealed partial class CityController
     const float foldTime = 0.2f;
     const int siegeWindow = 6;
 
+    /// <summary>The module that a button leads to; none when it opens something else.</summary>
+    static string BehindButton(string name) => name switch
+    {
+        "HangUp" => ModuleName.HandUp,
+        "StrongestMatchRank" => ModuleName.StrongestMatch,
+        ModuleName.MonthCard or ModuleName.SpecialMonthCard or ModuleName.GodWishing or ModuleName.Cornucopia or ModuleName.FirstCharge => ModuleName.MoreActivity,
+        ModuleName.Charge or ModuleName.BuyOut or ModuleName.HeroShowActivity => "",
+        _ => name,
+    };
+
     void CollectButtons()
     {
         foreach (var button in Object.GetBelow<Button>())

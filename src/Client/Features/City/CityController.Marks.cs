@@ -64,18 +64,19 @@ public sealed partial class CityController
             button.Get<Button>()!.Enabled = enable;
     }
 
-    /// <summary>Shows from which level on a button opens.</summary>
+    /// <summary>What does not open looks closed, with the level from which on it does.</summary>
     public void SetNavigationLock(string name)
     {
-        if (XmlModel.Get<XmlOpenConditions>(name) is not { } row)
-            return;
+        var target = BehindButton(name);
+        var isOpen = ModuleGate.IsReached(name) && ModuleGate.IsReached(target) && (target.Length == 0 || ModuleGate.Stands(target));
+        var level = Math.Max(XmlModel.Get<XmlOpenConditions>(name)?.open_point ?? 0, XmlModel.Get<XmlOpenConditions>(target)?.open_point ?? 0);
         foreach (var button in GetNavigation(name))
         {
             if (button.Find("Locker") is not { } locker)
                 continue;
-            locker.Active = User.level < row.open_point;
+            locker.Active = !isOpen;
             // What opens later has no level that says when.
-            locker.Find<NumberSprite>("Number")!.Number = row.open_point > User.max_level ? "" : row.open_point.ToString();
+            locker.Find<NumberSprite>("Number")!.Number = level > User.level && level <= User.max_level ? level.ToString() : "";
         }
     }
 

@@ -32,7 +32,7 @@ public sealed partial class CityController
             mModel.CheckHeroShowAc();
         });
         this.Observe(mModel, CityEventType.VIP_ONLY_ACTIVITY_LEVEL, _ => ShowVipOnly());
-        this.Observe(mModel, CityEventType.SHOW_LEVEL_UP, _ => OnNavigationLock());
+        this.Observe(mGlobalModel, GlobalEventType.USER_LEVELUP, _ => OnNavigationLock());
         this.Observe(mModel, CityEventType.SHOW_HAND_UP, _ => ShowModule(ModuleName.HandUp));
         this.Observe(mModel, CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module =>
         {
@@ -108,14 +108,14 @@ public sealed partial class CityController
         if (!isThere)
             return;
         mSprServerLeader.Picture = XmlModel.Get<XmlHero>(leader!.hero_id)?.head_icon ?? "";
-        mLblServerLeader.Text = ColorConfig.YellowString + Label.LiteralLine(leader.nickname) + "[-] "
+        mLblServerLeader.Text = "天下共主\n" + ColorConfig.YellowString + Label.LiteralLine(leader.nickname) + "[-] "
             + (leader.family_name.Length > 0 ? "\n" + ColorConfig.OrangeString + "[" + Label.LiteralLine(leader.family_name) + "]" : "");
     }
 
     /// <summary>While a screen is open; a battle shows its own numbers.</summary>
     static void OnPowerChange(object? data)
     {
-        if (data is not ASObject powers || ModuleManager.Current.Live() is not { } module || module.Name == ModuleName.Battle)
+        if (data is not ASObject powers || ModuleManager.Current.Live() is not { } module || module.Name == ModuleName.City || ModelManager.GetModel<BattleModel>().IsBattle)
             return;
         var change = powers.Long("new") - powers.Long("old");
         if (change != 0)

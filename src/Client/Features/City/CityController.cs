@@ -67,6 +67,8 @@ public sealed partial class CityController : Controller
         ShowOffers();
         CheckNavigationFlag();
         mModel.RaiseWaiting();
+        if (mModel.Invites is { Count: > 0 })
+            ShowInvite();
         mGrid.Place();
         if (Slot(23) == 1)
             CupPlayController.Show();

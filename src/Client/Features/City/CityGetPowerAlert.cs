@@ -6,6 +6,8 @@ public sealed class CityGetPowerAlert : DisableBehaviour
 {
     const int depth = 999;
 
+    static readonly Colour gold = new(255, 222, 130);
+
     static readonly Vector2 place = new(0, -70);
 
     [Child("Label")] Label mLabel;
@@ -29,11 +31,11 @@ public sealed class CityGetPowerAlert : DisableBehaviour
     public void Begin()
     {
         var isLoss = mPower < 1;
-        var colour = isLoss ? ColorConfig.Red : ColorConfig.Green;
+        var colour = isLoss ? ColorConfig.Red : gold;
         mLabel.Tint = mTitle.Tint = colour;
         mLabel.OutlineColour = mTitle.OutlineColour = QualityName.RimOf(colour);
         mSprArrow.Picture = isLoss ? "down_arrow" : "up_arrow";
-        mLabel.Text = mPower.ToString().Replace("-", "");
+        mLabel.Text = $"{(isLoss ? "" : "+")}{mPower}".Replace("-", "");
         Fade.Begin(mLabel.Object, 0.1f, 1, 0);
         UIDelayCall.Begin(mLabel.Object, 1, () => Fade.Begin(mLabel.Object, 1, 0).Ended.AddOnce(End));
     }

@@ -35,6 +35,12 @@ public sealed class CityInvitePopup : UIScriptBehaviour
     /// <summary>Whoever was not answered still waits.</summary>
     public void OnClose() => Object.Destroy();
 
+    protected override void OnDestroyed()
+    {
+        if (mCityModel?.Invites is { Count: > 0 })
+            mCityModel.NotifyAnObserver(CityEventType.SHOW_INVITE);
+    }
+
     void OnJoined(object? data) => OnClose();
 
     void OnTimes(object? data)

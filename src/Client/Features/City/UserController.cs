@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("City/User")]
 public sealed class UserController : UIAutoCommitBehaviour
 {
-    static readonly Vector2 place = new(-221, -56);
-    static readonly Vector2 placeOfTitled = new(-191, -56);
     static readonly Vector2 badgeDistance = new(20, 2);
 
     [Child("HeadInfo/Color")] Sprite mHeadColor;
@@ -64,16 +62,14 @@ public sealed class UserController : UIAutoCommitBehaviour
 
     void OnUpdateHuid(object? data) => ShowBadge();
 
-    /// <summary>Beside the name, which makes room for it.</summary>
+    /// <summary>Behind the name.</summary>
     void ShowBadge()
     {
-        var title = mGlobalModel.User.huid;
-        mNickName.Object.Position = string.IsNullOrEmpty(title) ? place : placeOfTitled;
         mFamilyWarLogo?.Depth = mNickName.Depth;
-        mFamilyWarLogo?.Data = title;
+        mFamilyWarLogo?.Data = mGlobalModel.User.huid;
         mFamilyWarLogo?.Place(mNickName, badgeDistance);
     }
 
-    /// <summary>Red while it is full and goes to waste.</summary>
-    static string Stamina(int now, int most) => now < most ? $"{now}/{most}" : $"[ff7a5c]{now}[-]/{most}";
+    /// <summary>Gold while it is full.</summary>
+    static string Stamina(int now, int most) => now < most ? $"{now}/{most}" : $"[ffd257]{now}[-]/{most}";
 }

@@ -10,7 +10,9 @@ public sealed partial class FriendController
             if (data is not ASObject received)
                 return;
             mClaimsLeft.Text = $"[EEAD0E]今日剩余领取次数:[-][ffff00]{received["proc"]}[-]";
-            Show((ListCollection)received["list"]!, "还没有人送来耐力");
+            var gifts = (ListCollection)received["list"]!;
+            Show(gifts, "还没有人送来耐力");
+            mAllReceive.Usable = gifts.Count > 0;
             return;
         }
 
@@ -20,6 +22,7 @@ public sealed partial class FriendController
         if (!mMyFriendCanvas.Active)
             return;
         ShowNumber();
+        ShowWhetherToGive();
         UIDelayCall.Begin(Object, 0.1f, OnMoveList);
     }
 
@@ -35,6 +38,7 @@ public sealed partial class FriendController
             return;
         friend.status = MyFriendValue.Given;
         mModel.Friends!.UpdateItem(friend);
+        ShowWhetherToGive();
     }
 
     public void OnRemoveFriendSucc(object? data)
@@ -95,7 +99,7 @@ public sealed partial class FriendController
                 CheckFormationPopup.Show(friend.user_id, "", "", null);
                 break;
             case FriendEventType.REMOVE_FRIEND:
-                Alert.Show($"是否确定将{Label.LiteralLine(friend.nickname)}从你的好友列表中删除", "", Alert.YES | Alert.NO, closeHandler: OnRemoveFriend);
+                Alert.Show($"是否确定将{Label.LiteralLine(friend.nickname)}从你的好友列表中删除", "删除好友", Alert.YES | Alert.NO, closeHandler: OnRemoveFriend);
                 break;
         }
     }
@@ -127,6 +131,8 @@ public sealed partial class FriendController
         mEmpty.Text = empty;
         mEmpty.Object.Active = list.Count == 0;
     }
+
+    void ShowWhetherToGive() => mOneKeyGive.Usable = mModel.Friends!.Cast<MyFriendValue>().Any(static friend => friend.status == MyFriendValue.CanGive);
 
     void ShowNumber()
     {

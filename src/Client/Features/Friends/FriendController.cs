@@ -9,6 +9,12 @@ public sealed partial class FriendController : UIScriptBehaviour
     const int TabHeight = 50;
     const int TabFont = 22;
 
+    const int listTop = -163;
+    const int searchHeight = 66;
+
+    /// <summary>For the buttons below the list.</summary>
+    const int roomBelow = 187;
+
     static readonly ManageButtonValue[] actions =
     [
         new() { ctype = FriendEventType.LEAVE_A_MESSAGE, name = "留言" },
@@ -105,8 +111,7 @@ public sealed partial class FriendController : UIScriptBehaviour
     {
         if (mMyFriendTab is not { IsOn: true })
             return;
-        Open(mMyFriendCanvas, "MyFriendItemRenderer", 350, -163);
-        Frame(600, 10, -154);
+        Open(mMyFriendCanvas, "MyFriendItemRenderer", listTop);
         mModel.DoGetFriend(new ASObject { ["page_id"] = mModel.page });
     }
 
@@ -114,8 +119,7 @@ public sealed partial class FriendController : UIScriptBehaviour
     {
         if (mRecommendTab is not { IsOn: true })
             return;
-        Open(mRecommendCanvas, "FriendsItemRenderer", 490, -232);
-        Frame(530, 140, -228);
+        Open(mRecommendCanvas, "FriendsItemRenderer", listTop - searchHeight);
         mModel.DoCheckOnlineUser();
     }
 
@@ -123,8 +127,7 @@ public sealed partial class FriendController : UIScriptBehaviour
     {
         if (mReceiveTab is not { IsOn: true })
             return;
-        Open(mReceiveCanvas, "ReceiveEndeItemRenderer", 400, -158);
-        Frame(600, 10, -154);
+        Open(mReceiveCanvas, "ReceiveEndeItemRenderer", listTop);
         mModel.DoOpenFriendEndu();
     }
 
@@ -163,24 +166,20 @@ public sealed partial class FriendController : UIScriptBehaviour
 
     Toggle? AddTab(string caption, int index) => ToggleTabControllerTwo.Show(mTabs.Object, caption, index, 1, TabWidth, TabHeight, TabFont);
 
-    /// <summary>The list serves all tabs; each has its own cells and leaves its own room above and below.</summary>
-    void Open(SceneObject canvas, string cell, int around, int top)
+    /// <summary>The list serves all tabs; each has its own cells, and all end at the same height.</summary>
+    void Open(SceneObject canvas, string cell, int top)
     {
         foreach (var other in (ReadOnlySpan<SceneObject>)[mMyFriendCanvas, mRecommendCanvas, mReceiveCanvas])
             other.Active = other == canvas;
         mEmpty.Object.Active = false;
         mList.ItemRenderer = AssetManager.Instace.LoadAtModule(cell, ModuleName.Friend);
         mList.DataProvider = new ListCollection();
-        var height = Config.RealHeight - around;
+        var height = Config.RealHeight - roomBelow + top;
         mScroll.Object.Get<Spring>()?.Stop();
         mScroll.Object.Y = top;
         mScroll.ClipOffset = Vector2.Zero;
         mScroll.ClipHeight(height, -height / 2);
-    }
-
-    void Frame(int width, int more, int top)
-    {
-        mBackground.Size = new Vector2(width, mScroll.Clip!.Value.Size.Y + more);
-        mBackground.Object.Y = top;
+        mBackground.Size = new Vector2(600, height + 10);
+        mBackground.Object.Y = top + 9;
     }
 }

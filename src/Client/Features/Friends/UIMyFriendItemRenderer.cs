@@ -37,8 +37,9 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
         mPower.Text = friend.btscore.ToString();
         mLevel.Text = friend.level.ToString();
         mName.Text = Label.LiteralLine(friend.nickname);
-        mOnline.Text = friend.onls == 1 ? "[00CD00]在线[-]" : "[555555]离线[-]";
+        mOnline.Text = friend.onls == 1 ? "[8CE67A]在线[-]" : "[A9A3B8]离线[-]";
         mGive.Usable = friend.status == MyFriendValue.CanGive;
+        mGive.Text = mGive.Usable ? "赠送" : "已赠送";
     }
 
     void Tell(string type, object? data)

@@ -30,6 +30,10 @@ public sealed class MailModel : Model, INoticed
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
     ListCollection? mAllMail;
 
+    /// <summary>Tabs that were asked for, and those whose last page has come.</summary>
+    readonly HashSet<int> mAsked = [];
+    readonly HashSet<int> mComplete = [];
+
     /// <summary>Asked for by a player who waits for something new.</summary>
     ASObject? mNextPage;
 
@@ -53,6 +57,8 @@ public sealed class MailModel : Model, INoticed
     public void CreateAllMail()
     {
         mAllMail = new ListCollection();
+        mAsked.Clear();
+        mComplete.Clear();
         allPage = fightPage = friendsPage = familyPage = 1;
         invalidate = true;
     }
@@ -60,7 +66,7 @@ public sealed class MailModel : Model, INoticed
     /// <param name="args">With the mtype and the page_id.</param>
     public void DoGetMailList(ASObject args)
     {
-        if (mAllMail is null || invalidate)
+        if (mAsked.Add(args.Int("mtype")) || mAllMail is null || invalidate)
             mSocketManager.Ask(Module, 1, args);
         else
             NotifyAnObserver(MailEventType.GET_MAIL_LIST_SUCC);
@@ -81,19 +87,21 @@ public sealed class MailModel : Model, INoticed
 
     public ListCollection? GetAllMail() => mAllMail;
 
-    public ListCollection GetFightMail() => GetStatusList(MailInfoValue.Report);
+    public ListCollection GetFightMail() => GetStatusList(MailInfoValue.Report, Reports);
 
-    public ListCollection GetFriendMail() => GetStatusList(MailInfoValue.FromFriend);
+    public ListCollection GetFriendMail() => GetStatusList(MailInfoValue.FromFriend, Friends);
 
-    public ListCollection GetFamliyMail() => GetStatusList(MailInfoValue.FromGuild);
+    public ListCollection GetFamliyMail() => GetStatusList(MailInfoValue.FromGuild, Guild);
 
     /// <summary>The loaded mails of one kind.</summary>
-    public ListCollection GetStatusList(int status)
+    public ListCollection GetStatusList(int status) => new((mAllMail?.Cast<MailInfoValue>() ?? []).Where(mail => mail.status == status).ToArray());
+
+    /// <summary>And a last row that asks for more, as long as the tab has further pages.</summary>
+    ListCollection GetStatusList(int status, int mtype)
     {
-        var all = mAllMail?.Cast<MailInfoValue>() ?? [];
-        var found = new ListCollection(all.Where(mail => mail.status == status).ToArray());
-        if (found.Count >= PageSize && all.FirstOrDefault(mail => mail.status == MailInfoValue.More) is { } more)
-            found.Add(more);
+        var found = GetStatusList(status);
+        if (mAsked.Contains(mtype) && !mComplete.Contains(mtype))
+            found.Add(new MailInfoValue { status = MailInfoValue.More });
         return found;
     }
 
@@ -140,9 +148,13 @@ public sealed class MailModel : Model, INoticed
 
         mAllMail ??= new ListCollection();
         invalidate = false;
-        if (response!["mailInfoVO"] is not object?[] { Length: > 0 } mails)
+        var mails = response!["mailInfoVO"] as object?[] ?? [];
+        if (mails.Length < PageSize)
+            mComplete.Add(mtype);
+        if (mails.Length == 0)
         {
-            LabelAlert.Show("没有更多邮件");
+            if (ReferenceEquals(request, mNextPage))
+                LabelAlert.Show("没有更多邮件");
             StepBack(mtype);
             NotifyAnObserver(MailEventType.NO_MAIL);
             return;
@@ -186,7 +198,12 @@ public sealed class MailModel : Model, INoticed
         return isNew;
     }
 
-    void OnOpened(ASObject? response, ASObject? request) => IsDone(response);
+    /// <summary>Some servers tell what lay in the letters.</summary>
+    void OnOpened(ASObject? response, ASObject? request)
+    {
+        if (IsDone(response) && ObjectHelper.Get<List<ResourceValue>>(response!["listvo"]) is { Count: > 0 } gains)
+            RewardPopup.Show(gains);
+    }
 
     void OnSent(ASObject? response, ASObject? request) => LabelAlert.Show(response?["msg"] as string ?? "");
 

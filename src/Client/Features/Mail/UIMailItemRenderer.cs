@@ -41,8 +41,8 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         mMoreType.Active = isMore;
         if (isMore)
             return;
-        var days = Math.Abs((long)TimeHelper.ServerTime - mail.mtime) / SecondsOfDay;
-        mDay.Text = days == 0 ? "[00FF00]今天[-]" : $"[00FF00]{days}天前[-]";
+        var days = ((long)TimeHelper.ServerTime - mail.mtime) / SecondsOfDay;
+        mDay.Text = days <= 0 ? "[00FF00]今天[-]" : $"[00FF00]{days}天前[-]";
         mTitle.Text = Label.LiteralLine(mail.mtitle);
         mText.Text = Label.Literal(mail.text);
         ShowButtons(mail);

@@ -196,7 +196,15 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         var stored = Stored(mItemid);
         mBtnUse.Usable = stored is not null;
         mBtnUseTen.Usable = stored?.num >= tenAtOnce;
+        ShowAsMain(mBtnRecharge, stored is null);
         mLblHave.Text = $"[ffff00]当前拥有：[00ff00]{stored?.num ?? 0}";
+    }
+
+    /// <summary>With nothing left to use, buying is what players want.</summary>
+    static void ShowAsMain(Button button, bool isMain)
+    {
+        var picture = isMain ? "small5" : "small6";
+        (button.Normal, button.Hover, button.Pressed) = (picture, picture + "_hover", picture + "_pressed");
     }
 
     /// <summary>Some goods grow dearer with every purchase of a day, up to a cap.</summary>

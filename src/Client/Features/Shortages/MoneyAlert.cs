@@ -71,22 +71,39 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
         mLblVipPoint.Text = next is null ? "" : $"{next.need_charge - user.vip_point}元宝,";
         mLblVipDesc.Text = next is null ? "" : "您将成为";
         mLblNextVip.Text = next is null ? "" : UserText.Vip(next.id);
-        ShowGifts(index >= 0 ? rows[index] : null, next?.id ?? user.vip_lv + 1);
+        if (next is null)
+            ShowHighest(user.vip_lv);
+        else
+            ShowGifts(rows[index], next.id);
         Layout();
     }
 
-    void ShowGifts(XmlVipLevel? row, int level)
+    /// <summary>No further level, no further gift.</summary>
+    void ShowHighest(int level)
+    {
+        ShowTitle(UserText.Vip(level), "", isAlone: true);
+        mLblItemNullDesc.Text = "多谢一路同行";
+        mLblItemNullDesc.Object.Active = true;
+        RewardCells.Fill(mGrid, Array.Empty<object>());
+    }
+
+    void ShowTitle(string item, string name, bool isAlone)
+    {
+        mLblItem.Text = item;
+        mLblItem.Pivot = isAlone ? Pivot.Centre : Pivot.Left;
+        mLblItem.Object.Position = new Vector2(isAlone ? -10 : -100, 0);
+        mLblName.Text = name;
+    }
+
+    void ShowGifts(XmlVipLevel row, int level)
     {
         var isFirst = level < 2;
-        mLblItem.Text = row is null ? "" : isFirst ? row.reward_name_desc : $"VIP{level}";
-        mLblItem.Pivot = isFirst ? Pivot.Centre : Pivot.Left;
-        mLblItem.Object.Position = new Vector2(isFirst ? -10 : -100, 0);
-        mLblName.Text = row is null || isFirst ? "" : "尊贵礼包";
+        ShowTitle(isFirst ? row.reward_name_desc : $"VIP{level}", isFirst ? "" : "尊贵礼包", isFirst);
         // One alone stands for a gift that is not decided yet.
-        var gifts = ResourceValue.ParseAll(row?.rewards_desc);
+        var gifts = ResourceValue.ParseAll(row.rewards_desc);
         if (gifts.Count < 2)
             gifts.Clear();
-        mLblItemNullDesc.Object.Active = row is not null && gifts.Count == 0;
+        mLblItemNullDesc.Object.Active = gifts.Count == 0;
         RewardCells.Fill(mGrid, gifts.ConvertAll(static gift => gift.ToValueByBID()));
     }
 

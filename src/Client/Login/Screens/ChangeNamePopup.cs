@@ -9,6 +9,7 @@ public sealed class ChangeNamePopup : DisableBehaviour
 
     [Child("Input")] Input mInput;
     [Child("Have")] Label mHaveItem;
+    [Child("Confirm")] Button mConfirm;
 
     LoginModel mModel;
 
@@ -39,6 +40,7 @@ public sealed class ChangeNamePopup : DisableBehaviour
     {
         var count = ModelManager.GetModel<GlobalModel>().GetDirectByID(renameCard)?.num ?? 0;
         mHaveItem.Text = $"[000000]当前拥有([008800]{count}[-])张更名卡[-]";
+        mConfirm.Usable = count > 0;
     }
 
     void OnChanged(object? data)

@@ -24,7 +24,7 @@ public sealed class QuickHandle : Component, ISdkListener
     {
         while (string.IsNullOrEmpty(EnvUtil.ChannelDefine))
             yield return null;
-        Manager.Init(this);
+        Manager.Init((ISdkListener)this);
     }
 
     void ISdkListener.OnInitSuccess()

@@ -43,6 +43,13 @@ public sealed partial class QuickMgr
     [NotForScripts]
     public static void DisposeInstance() => instance = null;
 
+    /// <param name="listener">The component that hears the channel's kit.</param>
+    public void Init(Component listener)
+    {
+        if (listener is ISdkListener hearing)
+            Init(hearing);
+    }
+
     internal void Init(ISdkListener listener)
     {
         if (!EnvUtil.IsQuickPackage)

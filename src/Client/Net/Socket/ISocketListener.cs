@@ -15,5 +15,8 @@ public interface ISocketListener
 
     void OnReceiveFailed(int error);
 
+    /// <summary>A reply has come that can't be read; its numbers are there.</summary>
+    void OnUnreadable(SocketProtocol message) => OnReceiveFailed(message.Error);
+
     void OnLog(string msg);
 }

@@ -29,12 +29,12 @@ public sealed class ReplyDecoder
         {
             var type = (PayloadType)BinaryPrimitives.ReadInt32BigEndian(frame.AsSpan(20));
             var error = Decode(record, type, frame[SocketClient.ReplyHeader..]);
-            return error == 0 ? record : Failed(error);
+            return error == 0 ? record : Failed(record, error);
         }
         catch (Exception exception)
         {
             Log.Warning($"The reply {record.Dest}-{record.Cmd} cannot be read: {exception.Message}");
-            return Failed(Undecodable);
+            return Failed(record, Undecodable);
         }
     }
 
@@ -59,5 +59,6 @@ public sealed class ReplyDecoder
         return 0;
     }
 
-    static SocketProtocol Failed(int error) => new() { Status = EReplyStatus.ReceiveFailed, Sn = error };
+    static SocketProtocol Failed(SocketProtocol record, int error) =>
+        new() { Status = EReplyStatus.ReceiveFailed, Sn = record.Sn, Dest = record.Dest, Cmd = record.Cmd, Error = error };
 }

@@ -168,6 +168,10 @@ public sealed class SocketClient(ISocketListener listener)
             case EReplyStatus.Received:
                 listener.OnReceive(record);
                 break;
+            case EReplyStatus.ReceiveFailed when record.Error != 0:
+                listener.OnLog("数据读取失败!! error:" + record.Error);
+                listener.OnUnreadable(record);
+                break;
             case EReplyStatus.ReceiveFailed:
                 listener.OnLog("数据读取失败!! error:" + record.Sn);
                 listener.OnReceiveFailed(record.Sn);

@@ -6,10 +6,13 @@ public sealed class SocketProtocol
     /// <summary>What a record of the receive queue is.</summary>
     public EReplyStatus Status;
 
-    /// <summary>The number of the request; of a report, its error.</summary>
+    /// <summary>The number of the request; of a report about the connection, its error.</summary>
     public int Sn;
     public int Dest;
     public int Cmd;
+
+    /// <summary>Why the reply can't be read; 0 for all others.</summary>
+    public int Error;
 
     /// <summary>The server's clock in milliseconds; 0 for none.</summary>
     public long Time;

@@ -78,7 +78,9 @@ public class UIListContent : RecyclingList
         foreach (var child in mChildren)
             if (child.Get<Move>() is { } move)
             {
-                child.Position = move.To;
+                // The entry of one that has arrived is long over; the cell may have moved on since.
+                if (move.IsRunning)
+                    child.Position = move.To;
                 move.Destroy();
             }
     }

@@ -1,13 +1,21 @@
 namespace Sixfold;
 
-/// <summary>A one-line notice that slides in, waits and slides away. It never blocks touches.</summary>
+/// <summary>A short notice that slides in, waits and slides away. It never blocks touches.</summary>
 [ForScripts]
 public class LabelAlert : DisableBehaviour
 {
+    /// <summary>Upper edge of the latest, below the heads of screens; from the middle of the picture.</summary>
+    const int top = 400;
+    const int overlap = 4;
+    const int margin = 20;
+
+    static readonly List<LabelAlert> mShown = [];
     static int mCount;
-    static LabelAlert? mLatest;
 
     public Label? label;
+    public Sprite? background;
+
+    float mPlace;
 
     /// <summary>Nothing to say shows nothing.</summary>
     public static LabelAlert? Show(string text, SceneObject? parent = null)
@@ -15,26 +23,35 @@ public class LabelAlert : DisableBehaviour
         if (string.IsNullOrEmpty(text) || AssetManager.Instace.LoadAtCommon("LabelAlert") is not { } template || (parent.Live() ?? PopupManager.Root) is not { } place)
             return null;
         var toast = template.Make(place);
-        toast.Position = Vector2.Zero;
         if (toast.Get<Panel>() is { } panel)
             panel.Depth = DepthConfig.Alert + mCount;
-        var alert = toast.Get<LabelAlert>();
-        if (alert?.label is { } line)
-            line.Text = text;
-        alert?.Open();
-        // Two texts on top of each other can't be read.
-        if (mLatest.Live() is { } earlier)
-            Fade.Begin(earlier.Object, 0.1f, 0).Delay = 0;
-        return mLatest = alert;
+        if (toast.Get<LabelAlert>() is not { } alert)
+            return null;
+        alert.label?.Text = text;
+        var height = alert.Grow();
+        // Each can be read to its end: those before it make room.
+        mShown.RemoveAll(static earlier => earlier.Live() is null);
+        foreach (var earlier in mShown)
+            earlier.MoveTo(earlier.mPlace - height + overlap);
+        mShown.Add(alert);
+        alert.Open(top - height / 2);
+        return alert;
     }
 
-    public void Open()
+    /// <summary>Some list what a player has won, one thing a line.</summary>
+    float Grow()
     {
-        var move = Move.Begin(Object, 0.2f, Vector2.Zero, new Vector2(0, -50));
-        move.Delay = 0;
-        move.Ease = Easing.Out;
+        if (label is null || background is null)
+            return 0;
+        return background.Height = Math.Max(background.Height, label.Height + margin);
+    }
+
+    void Open(float place)
+    {
+        Object.Position = new Vector2(0, place - 50);
+        MoveTo(place);
         Fade.Begin(Object, 0.2f, 1, from: 0);
-        move.Ended.AddOnce(Leave);
+        UIDelayCall.Begin(Object, 1.2f, Leave);
     }
 
     public void Close()
@@ -51,13 +68,11 @@ public class LabelAlert : DisableBehaviour
         base.OnStart();
     }
 
-    void Leave()
+    void MoveTo(float place)
     {
-        var move = Move.Begin(Object, 0.3f, new Vector2(0, 100), new Vector2(0, -10));
-        move.Delay = 1;
-        move.Ease = Easing.In;
-        if (mLatest == this)
-            Fade.Begin(Object, 0.3f, 0).Delay = 1;
-        move.Ended.AddOnce(Close);
+        mPlace = place;
+        Move.Begin(Object, 0.2f, new Vector2(0, place)).Ease = Easing.Out;
     }
+
+    void Leave() => Fade.Begin(Object, 0.3f, 0).Ended.AddOnce(Close);
 }

@@ -11,6 +11,9 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
     const float pulseTime = 0.1f;
     const int normalDepth = 8;
 
+    /// <summary>Behind the band, so that its text can be read from the first moment.</summary>
+    const int effectDepth = 1;
+
     /// <summary>Set by scripts that add to the popup.</summary>
     public static Action<SceneObject>? onShow;
 
@@ -96,7 +99,7 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
         if (effect.Get<UIAnimation>() is not { } animation)
             return;
         animation.height = (int)Config.RealHeight;
-        animation.depth = normalDepth + 1;
+        animation.depth = effectDepth;
         animation.Play();
     }
 

@@ -6,27 +6,37 @@ public static class PopupManager
 {
     const float leaveTime = 0.1f;
 
+    /// <summary>From here on lie message boxes, toasts and waiting overlays, over every popup.</summary>
+    const int overAll = 800;
+
     /// <summary>The object under which all screens and popups hang.</summary>
     [NotForScripts]
     public static SceneObject? Root => Stage.Current.Find("Index/UI Root");
 
-    /// <summary>A modal popup swallows every touch that none of its controls takes.</summary>
+    /// <summary>In the middle of the screen, over everything that is open. A modal popup swallows every touch that none of its controls takes.</summary>
     public static void AddPopup(SceneObject? popup, bool isModal = true, bool isOverlay = false, SceneObject? parent = null)
     {
-        parent = parent.Live() ?? Root;
-        if (parent is null || popup.Live() is not { } placed)
-            return;
-        placed.Parent = parent;
-        placed.Scale = Vector2.One;
-        placed.Position = Vector2.Zero;
-        placed.Turn = 0;
-        placed.IsMirrored = false;
-        placed.Active = true;
-        if (isModal)
+        if (Raise(popup, parent, 0) is { } placed && isModal)
             Block(placed);
     }
 
     public static void AddPopup(SceneObject? popup, SceneObject? parent, bool isOverlay = true) => AddPopup(popup, true, false, parent);
+
+    /// <summary>One that fills the picture and hangs from the middle of its top edge, as modules do; over everything that is open.</summary>
+    [NotForScripts]
+    public static void AddScreen(SceneObject? popup, SceneObject? parent = null)
+    {
+        if (Raise(popup, parent, Config.RealHeight / 2f) is { } placed)
+            Block(placed);
+    }
+
+    /// <summary>A module, where its parent is and at its own depth.</summary>
+    [NotForScripts]
+    public static void AddModule(SceneObject module, SceneObject? parent)
+    {
+        if (Place(module, parent) is { } placed)
+            Block(placed);
+    }
 
     public static void RemovePopup(SceneObject? popup, bool isDestroy = true)
     {
@@ -41,6 +51,43 @@ public static class PopupManager
         if (shown.IsShown && shown.Get<Fade>() is not null && Root is { } root && shown.Parent == root)
             Leave(shown, root);
         shown.Destroy();
+    }
+
+    static SceneObject? Raise(SceneObject? popup, SceneObject? parent, float height)
+    {
+        if (Place(popup, parent) is not { } placed || Root is not { } root)
+            return null;
+        placed.WorldPosition = Vector2.Transform(new Vector2(0, height), root.ToWorld);
+        BringToFront(placed, root);
+        return placed;
+    }
+
+    static SceneObject? Place(SceneObject? popup, SceneObject? parent)
+    {
+        parent = parent.Live() ?? Root;
+        if (parent is null || popup.Live() is not { } placed)
+            return null;
+        placed.Parent = parent;
+        placed.Scale = Vector2.One;
+        placed.Position = Vector2.Zero;
+        placed.Turn = 0;
+        placed.IsMirrored = false;
+        placed.Active = true;
+        return placed;
+    }
+
+    /// <summary>Whatever depth a popup brings, the one opened last is seen. Its own panels keep their steps.</summary>
+    static void BringToFront(SceneObject popup, SceneObject root)
+    {
+        if (popup.Get<Panel>() is not { Depth: < overAll } ground)
+            return;
+        var own = popup.GetBelow<Panel>();
+        var highest = root.GetBelow<Panel>(hidden: false).Except(own).Select(static panel => panel.Depth).Where(static depth => depth < overAll).DefaultIfEmpty().Max();
+        var step = highest + 1 - ground.Depth;
+        if (step <= 0)
+            return;
+        foreach (var panel in own)
+            panel.Depth += step;
     }
 
     /// <summary>One that faded in fades out. Only its image does: the popup itself is gone at once.</summary>

@@ -42,7 +42,7 @@ public sealed class ItemListSprite : Component
         scrollView?.ClipHeight(displayRow * 140, (3 - displayRow) * 67);
         mListContent?.DataProvider = new ListCollection(Lines(rewards));
         var filled = (rewards.Length + displayNum - 1) / displayNum;
-        background?.Size = new Vector2(displayNum < 4 ? displayNum * 145 : 540, Math.Clamp(filled, 1, displayRow) switch
+        background?.Size = new Vector2(displayNum < 4 ? displayNum * 145 : 540, Math.Clamp(filled, 1, Math.Max(1, displayRow)) switch
         {
             _ when displayRow is < 1 or > 3 => background.Height,
             1 => 160,

@@ -82,8 +82,9 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
     {
         if (Data is null)
             return;
-        mPnl.Depth = mDepth;
-        mPnlReward.Depth = mDepth + 1;
+        // It may have been put higher, over other popups.
+        mPnl.Depth = Math.Max(mPnl.Depth, mDepth);
+        mPnlReward.Depth = mPnl.Depth + 1;
         mAnimation.Enabled = AnimaFlag == 0;
         if (string.IsNullOrEmpty(TitleString))
             TitleString = usualTitle;
@@ -93,17 +94,20 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
         Layout(RewardCells.LinesOf(Data.Count));
     }
 
+    /// <summary>Of many lines half a one is seen at the edge, which tells that there are more.</summary>
     void Layout(int lines)
     {
-        var height = lines < mostLines ? lines * 130 + 250 : 640;
+        var hasMore = lines >= mostLines;
+        var height = hasMore ? 640 : lines * 130 + 250;
+        var hidden = hasMore ? 45 : 0;
         mBackground.Height = height;
-        mScollerBg.Height = height - 250;
+        mScollerBg.Height = height - 250 - hidden;
         mTittle.Position = new Vector2(0, height / 2);
         mConfirm.Object.Position = new Vector2(0, -(height / 3) - 18);
         mTitle.Object.Y = height * 0.5f - 100;
         mClose.Object.Y = height * 0.5f - 45;
-        mItemGrid.Object.Position = new Vector2(0, lines < mostLines ? 15 : (lines - 3) * -65 + 15);
-        mPnlReward.ClipHeight(height - 270, 0);
+        mItemGrid.Object.Position = new Vector2(0, hasMore ? (lines - 3) * -65 + 15 - hidden / 2 : 15);
+        mPnlReward.ClipHeight(height - 270 - hidden, 0);
         var scroll = mPnlReward.Object.Get<ScrollView>()!;
         scroll.MeasureAgain();
         scroll.Reset();

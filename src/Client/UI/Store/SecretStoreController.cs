@@ -97,15 +97,14 @@ public class SecretStoreController : Controller
     protected virtual void ShowOpenEffect1()
     {
         for (var i = 0; i < mSecretStoreItemsGo.Count; i++)
-        {
             mSecretStoreItemsGo[i].Position += new Vector2(i % 2 == 0 ? -sideway : sideway, 0);
-            mSecretStoreItemsGo[i].Active = true;
-        }
     }
 
-    /// <summary>And back.</summary>
+    /// <summary>And back, once there are goods in them.</summary>
     protected virtual void ShowOpenEffect2()
     {
+        foreach (var place in mSecretStoreItemsGo)
+            place.Active = true;
         for (var i = 0; i < mSecretStoreItemsGo.Count; i++)
             Move.Begin(mSecretStoreItemsGo[i], mMoveTime, mSecretStoreItemsGo[i].Position + new Vector2(i % 2 == 0 ? sideway : -sideway, 0)).Ease = Easing.Out;
     }
@@ -115,7 +114,7 @@ public class SecretStoreController : Controller
         mSecretStoreModel = ModelManager.GetModel<SecretStoreModel>();
         mButtonRefresh.Clicked.Add(OnRefreshStore);
         mButtonDragon.Clicked.Add(OnClickDragon);
-        mBack.Clicked.Add(OnClickDragon);
+        mBack.Clicked.Add(OnBack);
         this.Observe(mSecretStoreModel, SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
@@ -192,7 +191,14 @@ public class SecretStoreController : Controller
     public void OnClickDragon()
     {
         AudioManager.PlayButtonSound();
-        ModuleManager.Show(ModuleName.Dragon);
+        ModuleGate.Open(ModuleName.Dragon);
+    }
+
+    /// <summary>To the dragons, whose screen has the way here, or to the city for who has not come so far.</summary>
+    void OnBack()
+    {
+        AudioManager.PlayButtonSound();
+        ModuleManager.Show(ModuleGate.IsReached(ModuleName.Dragon) && ModuleGate.Stands(ModuleName.Dragon) ? ModuleName.Dragon : ModuleName.Home);
     }
 
     public void OnBuySecretStoreItemSucceed(object? data)

@@ -20,7 +20,7 @@ public class ExchangeDragDropItem : DragItem
         }
 
         base.OnDropped(target);
-        if (Object.Live() is null || target?.GetAbove<DragItem>() is not { } other || ReferenceEquals(other, this))
+        if (Object.Live() is null || target?.GetAbove<DropContainer>() is null || target.GetAbove<DragItem>() is not { } other || ReferenceEquals(other, this))
             return;
         Object.Position = other.Object.Position;
         other.Object.Position = posorign;

@@ -1,6 +1,7 @@
 namespace Sixfold;
 
 /// <summary>What the two tabs share: a toggle of a group with a caption and a background for each state, and a red dot named "Flag".</summary>
+[ForScripts]
 public abstract class TabController : UIScriptBehaviour
 {
     protected Label? mLblNormal;

@@ -52,12 +52,16 @@ sealed record Blow(Fighter At, long Damage)
         return new Blow(at, whole) { Kills = !at.IsAlive };
     }
 
+    /// <summary>How much a plain blow weighs on average.</summary>
+    public static double Usual(Fighter by, IEnumerable<Fighter> foes) =>
+        foes.Average(foe => Weight(by, foe, by.Plain, 1) * (1 + (CriticalFactor - 1) * Math.Min(by.Prowess.Critical / (Thousand + foe.Prowess.CriticalResistance), 1)));
+
     /// <summary>Before luck has its say.</summary>
     public static double Weight(Fighter by, Fighter at, Skill skill, double force)
     {
         var defence = by.StrikesWithTheMind ? at.Prowess.MagicDefence : at.Prowess.PhysicalDefence;
         var raised = 1 + by.Prowess.Damage + (skill.IsRage ? by.Prowess.RageDamage : 0);
         var left = 1 - at.Prowess.Immunity - (skill.IsRage ? at.Prowess.RageImmunity : 0);
-        return Strength * by.Attack * force * by.Attack / (by.Attack + defence) * raised * Math.Max(left, LeastLeft) * (1 - at.StrengthOf(Condition.Guarded));
+        return Strength * by.Side.Pace * by.Attack * force * by.Attack / (by.Attack + defence) * raised * Math.Max(left, LeastLeft) * (1 - at.StrengthOf(Condition.Guarded));
     }
 }

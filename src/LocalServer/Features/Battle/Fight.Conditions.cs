@@ -43,7 +43,7 @@ sealed partial class Fight
     void Give(Fighter by, Addition addition, IEnumerable<Fighter> heroes)
     {
         // What hurts or heals is as strong as whoever left it.
-        var strength = ofRounds.Contains(addition.Condition) ? addition.Strength * by.Attack : addition.Strength;
+        var strength = ofRounds.Contains(addition.Condition) ? addition.Strength * by.Force : addition.Strength;
         var changes = heroes.Where(hero => hero.IsAlive && !(addition.IsBad && hero.Is(Condition.Warded)) && random.NextDouble() < addition.Chance)
             // The present turn of whoever gives it to himself doesn't count.
             .Where(hero => hero.Take(addition.Condition, addition.Turns + (hero == by ? 1 : 0), strength))

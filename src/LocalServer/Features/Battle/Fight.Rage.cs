@@ -56,7 +56,7 @@ sealed partial class Fight
     /// <summary>False when there was nothing to heal.</summary>
     bool Heal(Fighter hero, Skill skill, List<Fighter> friends, double force)
     {
-        var amount = hero.Attack * force * (1 + hero.Prowess.Healing);
+        var amount = hero.Force * force * (1 + hero.Prowess.Healing);
         return Heal(hero, skill, friends.ConvertAll(friend => (friend, friend.Heal(amount))));
     }
 

@@ -10,6 +10,8 @@ sealed partial class Fight
 
     void TakeTurn(Fighter hero)
     {
+        if (isShaking && hero.Side == defender)
+            return;
         if (hero.Lose(Condition.Stunned))
             Free(hero, [Condition.Stunned]);
         else if (hero.Rage.Has("burn-out") && hero.Health < HealthOfBurningOut)

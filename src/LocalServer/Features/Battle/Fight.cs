@@ -3,8 +3,12 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>A fight, decided turn by turn. Its record is what clients play back.</summary>
 sealed partial class Fight
 {
-    const int MostRounds = 30;
     const int Places = 6;
+    const int MostRounds = 30;
+    const int RoundsOfShaking = 6;
+
+    /// <summary>Usual plain blows that a hero stands.</summary>
+    const double BlowsToFall = 3.6;
 
     readonly Random random;
     readonly Chronicle chronicle = new();
@@ -13,29 +17,39 @@ sealed partial class Fight
     readonly Side attacker;
     readonly Side defender;
 
-    Fight(World world, Side attacker, Side defender)
+    /// <summary>The defender only stands there.</summary>
+    readonly bool isShaking;
+
+    Fight(World world, Side attacker, Side defender, bool isShaking)
     {
+        this.isShaking = isShaking;
         random = world.Random;
         mend = Skill.OfLook(world.Tables, "mend");
         burnOut = Skill.OfLook(world.Tables, "burn-out");
         this.attacker = attacker;
         this.defender = defender;
         (attacker.Foes, defender.Foes) = (defender, attacker);
+        attacker.Pace = defender.Pace = FindPace();
     }
 
     /// <summary>Without what it brings, which is up to whoever let them fight.</summary>
     public BattleFightValue Record { get; private set; } = null!;
 
     /// <summary>By the attacker, who has lost when nobody has won after thirty rounds.</summary>
-    public bool IsWon => defender.IsBeaten && !attacker.IsBeaten;
+    public bool IsWon => isShaking || (defender.IsBeaten && !attacker.IsBeaten);
 
     bool IsOver => attacker.IsBeaten || defender.IsBeaten;
 
     bool DoesAttackerBegin => attacker.Leader.power >= defender.Leader.power;
 
-    public static Fight Play(World world, Side attacker, Side defender)
+    public static Fight Play(World world, Side attacker, Side defender) => Play(new Fight(world, attacker, defender, false));
+
+    /// <summary>Six rounds of blows for somebody who doesn't mind. What counts is their weight.</summary>
+    public static Fight Shake(World world, Side attacker, Side idol) => Play(new Fight(world, attacker, idol, true));
+
+    static Fight Play(Fight fight)
     {
-        var fight = new Fight(world, attacker, defender);
+        var (attacker, defender) = (fight.attacker, fight.defender);
         var (attackers, defenders) = (Begin(attacker), Begin(defender));
         fight.Run();
         fight.Record = new BattleFightValue
@@ -56,6 +70,16 @@ sealed partial class Fight
         return fight;
     }
 
+    /// <summary>
+    /// Later on attack grows faster than health, and everybody would fall at the first blow. So all blows are as heavy as makes a fight worth watching;
+    /// who wins doesn't depend on it.
+    /// </summary>
+    double FindPace()
+    {
+        Fighter[] all = [.. attacker.Fighters, .. defender.Fighters];
+        return Math.Clamp(all.Average(fighter => fighter.Prowess.Hp) / all.Average(fighter => Blow.Usual(fighter, fighter.Side.Foes.Fighters)) / BlowsToFall, 0.3, 1.5);
+    }
+
     static BattleCardValue[] Begin(Side side)
     {
         foreach (var fighter in side.Fighters)
@@ -67,7 +91,7 @@ sealed partial class Fight
     void Run()
     {
         Side[] order = DoesAttackerBegin ? [attacker, defender] : [defender, attacker];
-        for (; !IsOver && chronicle.Round < MostRounds; chronicle.Round++)
+        for (; !IsOver && chronicle.Round < (isShaking ? RoundsOfShaking : MostRounds); chronicle.Round++)
         {
             BeginRound();
             foreach (var place in Enumerable.Range(1, Places))

@@ -47,6 +47,9 @@ sealed class Fighter
 
     public double Attack => Prowess.Attack * (1 + StrengthOf(Condition.Raised) - StrengthOf(Condition.Lowered));
 
+    /// <summary>What healing, fire and poison are reckoned by.</summary>
+    public double Force => Attack * Side.Pace;
+
     public void Suffer(long damage) => Hp = Math.Max(Hp - damage, 0);
 
     /// <summary>Nobody becomes more than whole. Returns what was healed.</summary>

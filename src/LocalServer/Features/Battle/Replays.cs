@@ -37,7 +37,7 @@ static class Replays
     [Answers(20, 4)]
     [Answers(20, 5)]
     [Answers(20, 6)]
-    static BattleFightValue Replay(World world, string battle_key)
+    static BattleFightValue Replay(World world, string battle_key = "")
     {
         var kept = world.Part<State>().Fights.Find(fight => fight.Key == battle_key.Trim()) ?? throw new Refusal("战报不存在或已过期");
         return ProtobufCoder.Decode<BattleFightValue>(GZip.Decompress(Convert.FromBase64String(kept.Record)));

@@ -29,6 +29,9 @@ sealed class Side
     /// <summary>Known once the fight begins.</summary>
     public Side Foes { get; internal set; } = null!;
 
+    /// <summary>How heavy everything is: see <see cref="Fight"/>.</summary>
+    public double Pace { get; internal set; } = 1;
+
     /// <summary>What the whole side does together when it is charged.</summary>
     public IReadOnlyList<Linkage> Linkages { get; init; } = [];
 

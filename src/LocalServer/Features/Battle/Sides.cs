@@ -7,6 +7,7 @@ static class Sides
 {
     const string OwnServer = "1";
     const string Nowhere = "0";
+    const int GodOfFortune = 12013;
     const double HealthOfBosses = 1.5;
     const double PowerWithBoss = 0.9;
     const double AttackOfTheLonely = 0.6;
@@ -18,7 +19,9 @@ static class Sides
         if (arrangement is not null && !arrangement.Where(hero => hero > 0).Order().SequenceEqual(heroes.Select(hero => hero.hero_id).Order()))
             arrangement = null;
         var (user, attributes) = (player.User, player.Attributes);
-        return new Side(Leader(OwnServer, player.Id, user.nickname, user.battle_num, user.level, user.hero_id), heroes.Select(hero =>
+        var leader = Leader(OwnServer, player.Id, user.nickname, user.battle_num, user.level, user.hero_id);
+        leader.campid = player.Things.Tactics.Find(tactic => tactic.is_on == 1)?.fid ?? 0;
+        return new Side(leader, heroes.Select(hero =>
         {
             var row = player.World.Tables.Find<XmlHero>(hero.hero_id);
             var place = arrangement is null ? hero.form_id : Array.IndexOf(arrangement, hero.hero_id) + 1;
@@ -28,14 +31,15 @@ static class Sides
         }));
     }
 
-    /// <summary>One of the people in town is as strong as everybody says.</summary>
-    public static Side Of(World world, Citizen citizen)
+    /// <param name="asStrongAs">Battle power of one of the people in town; without it as strong as everybody says.</param>
+    public static Side Of(World world, Citizen citizen, long? asStrongAs = null)
     {
         if (citizen.Player is { } player)
             return Of(player);
+        var power = asStrongAs ?? citizen.Power;
         int[] heroes = [citizen.Hero, .. citizen.Person!.Team];
-        return new Side(Leader(OwnServer, citizen.Id, citizen.Name, citizen.Power, citizen.Level, citizen.Hero),
-            heroes.Select((hero, index) => Make(world.Tables, hero, index + 1, Text(citizen.Id), row => Prowess.Of((double)citizen.Power / heroes.Length, row))));
+        return new Side(Leader(OwnServer, citizen.Id, citizen.Name, power, citizen.Level, citizen.Hero),
+            heroes.Select((hero, index) => Make(world.Tables, hero, index + 1, Text(citizen.Id), row => Prowess.Of((double)power / heroes.Length, row))));
     }
 
     /// <summary>An army of the tables, all of it together as strong as that much battle power.</summary>
@@ -54,6 +58,25 @@ static class Sides
                     : prowess;
             })));
     }
+
+    /// <summary>The same army under a tactic, and, when it is an old hand, with skills of the whole side.</summary>
+    public static Side Led(World world, Side side, bool hasLinkages)
+    {
+        var tactics = world.Tables.All<XmlFormation>().ToList();
+        side.Leader.campid = tactics[world.Random.Next(tactics.Count)].id;
+        return hasLinkages ? WithLinkages(side, [.. Enumerable.Range(1, Linkage.Places).Select(place => Linkage.Find(world.Tables, 1 + (side.Leader.campid + place * 3) % 8, 1)).OfType<Linkage>()]) : side;
+    }
+
+    public static Side WithLinkages(Side side, IReadOnlyList<Linkage> linkages)
+    {
+        (side.Leader.link_age_show, side.Leader.skill_str) = (linkages.Count > 0 ? 1 : 0, Linkage.Write(linkages));
+        return new Side(side.Leader, side.Fighters) { Linkages = linkages };
+    }
+
+    /// <summary>The god of fortune: nobody has ever seen him fall.</summary>
+    public static Side OfFortune(World world, XmlActivityDungeon stage) =>
+        new(new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = "财神", power = stage.power_num },
+            [Make(world.Tables, GodOfFortune, 2, $"{Nowhere}-2", row => Prowess.Of(stage.power_num / 6.0, row) with { Hp = stage.power_num * 1000L })]);
 
     static BattleUserValue Leader(string server, int id, string name, long power, int level, int image) => new()
     {
@@ -77,7 +100,7 @@ static class Sides
         Card = card,
         Prowess = prowess,
         Plain = Skill.Plain(tables, plain),
-        Rage = Skill.Rage(tables, rage),
+        Rage = Skill.Rage(tables, rage, card.awakenLv),
         StrikesWithTheMind = row?.attack_type == 2,
         Anger = (row?.base_rage ?? 0) / Fighter.AngerParts,
     };

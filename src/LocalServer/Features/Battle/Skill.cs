@@ -46,7 +46,14 @@ sealed class Skill
         return new Skill { Id = id, Cell = cell, Parts = parts, Force = raised };
     }
 
-    public static Skill Rage(Tables tables, int id) => Find(tables, id) is ({ } row, var raised) ? Read(tables, id, row, raised) : Plain(tables, id);
+    /// <param name="awakenings">Of the hero: some make it stronger.</param>
+    public static Skill Rage(Tables tables, int id, int awakenings = 0) =>
+        Find(tables, id) is ({ } row, var raised) ? Read(tables, id, row, raised + Awakened(tables, id, awakenings)) : Plain(tables, id);
+
+    /// <summary>Tables write "level_1,hundredths of a per cent|…".</summary>
+    static double Awakened(Tables tables, int id, int awakenings) => (tables.Find<XmlBaseSkill>(id)?.pre_grow ?? "").Split('|', StringSplitOptions.RemoveEmptyEntries)
+        .Select(step => step.Split('_', ',')).Where(step => int.Parse(step[0], CultureInfo.InvariantCulture) <= awakenings)
+        .Select(step => double.Parse(step[2], CultureInfo.InvariantCulture) / 10000).LastOrDefault();
 
     /// <summary>With nothing but a look: the fight knows what to do with it.</summary>
     public static Skill OfLook(Tables tables, string look)

@@ -6,6 +6,9 @@ static class Chatter
     /// <summary>As many lines pass before one comes again.</summary>
     const int Remembered = 30;
 
+    const int LongestAnswer = 6;
+    const int LongestSilence = 45;
+
     public sealed class State
     {
         public int Next;
@@ -27,7 +30,7 @@ static class Chatter
     /// <summary>After the time it takes to write.</summary>
     public static void Answer(Player player, Person person, string msg) => player.Part<Answers>().Waiting.Add(new Reply
     {
-        Due = player.World.Now + player.World.Random.Next(2, 6),
+        Due = player.World.Now + player.World.Random.Next(2, LongestAnswer),
         From = person.Id,
         Text = Find(player.World, msg),
     });
@@ -36,7 +39,7 @@ static class Chatter
     static void AnswerNow(Player player)
     {
         var waiting = player.Part<Answers>().Waiting;
-        foreach (var reply in waiting.Where(reply => reply.Due <= player.World.Now).ToList())
+        foreach (var reply in waiting.Where(reply => player.World.Until(reply.Due, LongestAnswer) == 0).ToList())
         {
             waiting.Remove(reply);
             if (Town.Find(player.World, reply.From) is { } person)
@@ -48,9 +51,9 @@ static class Chatter
     static void TalkNow(World world)
     {
         var state = world.Part<State>();
-        if (state.Next > world.Now)
+        if (world.Until(state.Next, LongestSilence) > 0)
             return;
-        state.Next = world.Now + world.Random.Next(12, 45);
+        state.Next = world.Now + world.Random.Next(12, LongestSilence);
         var lines = Town.Around(world).SelectMany(citizen => (citizen.Person?.Says ?? []).Select(text => (citizen, text)))
             .Where(line => !state.Said.Contains(line.text)).ToList();
         if (lines.Count == 0)

@@ -4,6 +4,7 @@ namespace Sixfold.LocalServer.Features;
 static class Crier
 {
     const int NotableQuality = 5;
+    const int LongestSilence = 180;
 
     /// <summary>From here on they are players' own figures and opponents.</summary>
     const int FirstOther = 15000;
@@ -17,9 +18,9 @@ static class Crier
     static void CallNow(World world)
     {
         var state = world.Part<State>();
-        if (state.Next > world.Now)
+        if (world.Until(state.Next, LongestSilence) > 0)
             return;
-        state.Next = world.Now + world.Random.Next(60, 180);
+        state.Next = world.Now + world.Random.Next(60, LongestSilence);
         var heroes = world.Tables.All<XmlHero>().Where(static hero => hero.id < FirstOther && hero.quality >= NotableQuality).ToList();
         if (Pick(world, Town.Around(world).Where(static citizen => citizen.Guild.Length > 0)) is { } citizen
             && Pick(world, world.Tables.Read("players/news.xml").Elements("line")) is { } line && Pick(world, heroes) is { } hero)

@@ -1,6 +1,6 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Which heroes and things a player has ever owned.</summary>
+/// <summary>Which heroes and things a player has ever owned, and which of them he has entered for their bonuses.</summary>
 static class Collections
 {
     const int NeverOwned = 0;
@@ -13,6 +13,7 @@ static class Collections
         {
             hero_id = hero.id,
             quality = hero.quality,
+            activate = player.Things.DaohengHeroes.Find(friend => friend.hero_id == hero.id)?.activate ?? 0,
             is_have = player.HasOwned(ResourceType.HeroBid, hero.id) ? 1 : 0,
             baoji = "",
             buff = "",
@@ -20,24 +21,25 @@ static class Collections
     };
 
     [Answers(36, 1)]
-    static object Equips(Player player) => Things(player, ResourceType.EquipBid, player.World.Tables.All<XmlItemArm>().Select(row => row.id));
+    static object Equips(Player player) => Things(player, ResourceType.EquipBid, player.Things.EquipCollect, player.World.Tables.All<XmlItemArm>().Select(row => row.id));
 
     [Answers(36, 4)]
-    static object Treasures(Player player) => Things(player, ResourceType.TreasureBid, player.World.Tables.All<XmlItemTreasure>().Select(row => row.id));
+    static object Treasures(Player player) => Things(player, ResourceType.TreasureBid, player.Things.TreasuresCollect, player.World.Tables.All<XmlItemTreasure>().Select(row => row.id));
 
     [Answers(36, 13)]
-    static object Dresses(Player player) => Things(player, ResourceType.DressBid, player.World.Tables.All<XmlDress>().Select(row => row.id));
+    static object Dresses(Player player) => Things(player, ResourceType.DressBid, player.Things.DressCollect, player.World.Tables.All<XmlDress>().Select(row => row.id));
 
-    /// <summary>Bonuses of the handbook, which begins empty.</summary>
+    /// <summary>Bonuses of the handbook.</summary>
     [Answers(36, 11)]
-    static object Bonuses() => new { info = Array.Empty<HandbookAttributesDataValue>() };
+    static object Bonuses(Player player) => new { info = player.Things.HandbookAttributes };
 
     /// <summary>Events that run now.</summary>
     [Answers(24, 12)]
     static object Events() => new { active = Array.Empty<MoreActivityActiveValue>() };
 
-    static object Things(Player player, int bid, IEnumerable<int> ids) => new
+    static object Things(Player player, int bid, List<CollectInfoVO> entered, IEnumerable<int> ids) => new
     {
-        data = ids.Select(id => new CollectInfoVO { id = id, activate = player.HasOwned(bid, id) ? Owned : NeverOwned, buff = "", type = "" }),
+        data = ids.Select(id => entered.Find(entry => entry.id == id)
+            ?? new CollectInfoVO { id = id, activate = player.HasOwned(bid, id) ? Owned : NeverOwned, buff = "", type = "" }),
     };
 }

@@ -142,7 +142,7 @@ static class Strength
         nickname = giver.Name,
         level = giver.Level,
         btscore = giver.Power,
-        status = (world.Now - gift.Time) / SecondsOfDay,
+        status = Math.Max(0, world.Now - gift.Time) / SecondsOfDay,
         huid = giver.Badge,
         family_name = giver.Guild,
         vip_lv = giver.Vip,

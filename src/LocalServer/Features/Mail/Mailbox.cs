@@ -69,17 +69,19 @@ static class Mailbox
 
     /// <summary>What lies in a letter is the player's as soon as it was seen.</summary>
     [Answers(12, 2)]
-    static void Open(Player player)
+    static object Open(Player player)
     {
         var state = Of(player);
+        var gains = new List<ResourceValue>();
         foreach (var letter in state.Letters.Where(letter => !letter.IsRewardTaken && letter.Reward.Length > 0))
         {
-            player.Add(letter.Reward);
+            gains.AddRange(player.Add(letter.Reward));
             letter.IsRewardTaken = true;
         }
 
         state.Unseen = 0;
         player.Mark(LettersMark, 0);
+        return new { listvo = gains };
     }
 
     [Answers(12, 3)]

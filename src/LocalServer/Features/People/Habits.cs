@@ -5,6 +5,7 @@ static class Habits
 {
     /// <summary>In minutes, on average. Every other one comes with a letter.</summary>
     const int GiftEvery = 15;
+    const int LongestThought = 12;
 
     public sealed class State
     {
@@ -35,7 +36,7 @@ static class Habits
     static void Plan(Player player, Person person, bool isAboutFriendship) => player.Part<State>().Answers.Add(new Answer
     {
         Person = person.Id,
-        Due = player.World.Now + player.World.Random.Next(4, 12),
+        Due = player.World.Now + player.World.Random.Next(4, LongestThought),
         IsAboutFriendship = isAboutFriendship,
     });
 
@@ -51,7 +52,7 @@ static class Habits
         }
 
         var answers = state.Answers;
-        if (answers.Find(answer => answer.Due <= player.World.Now) is { } due)
+        if (answers.Find(answer => player.World.Until(answer.Due, LongestThought) == 0) is { } due)
         {
             answers.Remove(due);
             if (player.World.People.FirstOrDefault(person => person.Id == due.Person) is { } person)

@@ -23,7 +23,7 @@ static class HeroShow
     static object Current(Player player)
     {
         var state = Today(player);
-        var left = Math.Max(state.Next - player.World.Now, 0);
+        var left = player.World.Until(state.Next, Seconds);
         return new { cget = state.Taken >= MostADay ? Over : left > 0 ? Waiting : Ready, ctime = left, awardvo = Array.Empty<ResourceValue>() };
     }
 
@@ -31,7 +31,7 @@ static class HeroShow
     static object Take(Player player)
     {
         var state = Today(player);
-        if (state.Taken >= MostADay || state.Next > player.World.Now)
+        if (state.Taken >= MostADay || player.World.Until(state.Next, Seconds) > 0)
             throw new Refusal("尚未达到领取条件");
         state.Taken++;
         state.Next = player.World.Now + Seconds;

@@ -53,5 +53,5 @@ static class OnlineRewards
         return state;
     }
 
-    static int Left(Player player, State state) => Math.Max(state.Since + steps[state.Taken].Seconds - player.World.Now, 0);
+    static int Left(Player player, State state) => player.World.Until(state.Since + steps[state.Taken].Seconds, steps[state.Taken].Seconds);
 }

@@ -8,6 +8,8 @@ static class Recruitment
     const int Coin = 12082;
     const int GoldenCoin = 12130;
     const int GoldPrice = 280;
+    const int OrdinaryWait = 600;
+    const int GoldenWait = 172_800;
     const int GoodQuality = 5;
     const int Guaranteed = 10;
 
@@ -30,8 +32,8 @@ static class Recruitment
         {
             shopList = new object[]
             {
-                new { shopid = Ordinary, downtime = Math.Max(state.NextFreeOrdinary - player.World.Now, 0), cur_num = coins, gold_cost = 1, gold_cost_ten = 10, dis = 0, has = 0, next_count = 0 },
-                new { shopid = Golden, downtime = Math.Max(state.NextFreeGolden - player.World.Now, 0), cur_num = coins, gold_cost = GoldPrice, gold_cost_ten = GoldPrice * 9, dis = 0, has = 0, next_count = Guaranteed - 1 - state.SinceGood },
+                new { shopid = Ordinary, downtime = player.World.Until(state.NextFreeOrdinary, OrdinaryWait), cur_num = coins, gold_cost = 1, gold_cost_ten = 10, dis = 0, has = 0, next_count = 0 },
+                new { shopid = Golden, downtime = player.World.Until(state.NextFreeGolden, GoldenWait), cur_num = coins, gold_cost = GoldPrice, gold_cost_ten = GoldPrice * 9, dis = 0, has = 0, next_count = Guaranteed - 1 - state.SinceGood },
             },
         };
     }
@@ -52,10 +54,10 @@ static class Recruitment
     {
         var state = player.Part<State>();
         var now = player.World.Now;
-        if (shopid == Ordinary && count == 1 && state.NextFreeOrdinary <= now)
-            state.NextFreeOrdinary = now + 600;
-        else if (shopid == Golden && count == 1 && state.NextFreeGolden <= now)
-            state.NextFreeGolden = now + 172_800;
+        if (shopid == Ordinary && count == 1 && player.World.Until(state.NextFreeOrdinary, OrdinaryWait) == 0)
+            state.NextFreeOrdinary = now + OrdinaryWait;
+        else if (shopid == Golden && count == 1 && player.World.Until(state.NextFreeGolden, GoldenWait) == 0)
+            state.NextFreeGolden = now + GoldenWait;
         else if (shopid == Ordinary)
             player.Pay(ResourceType.DirectBid, Coin, count);
         else if (count == 1 && player.Count(ResourceType.DirectBid, GoldenCoin) > 0)

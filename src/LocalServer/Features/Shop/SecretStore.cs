@@ -75,6 +75,8 @@ static class SecretStore
         var now = player.World.Now;
         if (state.Offer.Count == 0)
             (state.Offer, state.LastFreeRefresh) = (Draw(player.World), now);
+        // This machine's clock was ahead once.
+        state.LastFreeRefresh = Math.Min(state.LastFreeRefresh, now);
         var granted = (now - state.LastFreeRefresh) / FreeRefreshSeconds;
         state.FreeRefreshes = Math.Min(state.FreeRefreshes + granted, MostFreeRefreshes);
         state.LastFreeRefresh += granted * FreeRefreshSeconds;

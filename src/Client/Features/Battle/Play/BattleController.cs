@@ -1,0 +1,155 @@
+namespace Sixfold;
+
+/// <summary>The battle screen. It opens with a fight of <see cref="BattleModel"/> and closes with the player's choice on the finish screen.</summary>
+[ForScripts]
+[OnTemplate("Battle/BattleModule")]
+public sealed class BattleController : FightController
+{
+    const int fastLevel = 30;
+
+    [Child("Foreground/Bottom/Speed")] Button mSpeed;
+    [Child("Foreground/Bottom/Speed/Label")] Label mSpeedLabel;
+    [Child] SoundPlayer mAudio;
+
+    BattleModel mModel = null!;
+    SceneObject? mUserInfo;
+
+    internal override FightModel Model => mModel;
+
+    protected override bool IsHurried => ModelManager.GetModel<HandUpModel>().IsAutoChallenge;
+
+    protected override void OnCreated()
+    {
+        mModel = ModelManager.GetModel<BattleModel>();
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ShowSpeed();
+        mSpeed.Clicked.Add(OnSpeed);
+        this.Observe(mModel, BattleEventType.FINISH_GUIDE_STORY, OnFinishGuideStory);
+        sceneController.Data = mModel.SceneValue;
+        Object.Get<Fade>()?.Ended.AddOnce(OnFadeComplete);
+        if (mModel.IsGuide)
+            mModel.NotifyAnObserver(BattleEventType.INITIALIZED);
+        else
+            CreateArmies();
+    }
+
+    public override void ShowReward()
+    {
+        if (mModel.RewardValue is not { } reward || FinishScreens.Make(mModel.Type, Object) is not { } screen)
+        {
+            FinishBattle(false);
+            return;
+        }
+
+        reward.result = mModel.Result;
+        screen.eventHandler = OnRewardFinish;
+        screen.Data = reward;
+        if (mModel.IsLevelup)
+            LevelupPopup.Show(GoOnAfterLevelup);
+        else if (mModel.HasOnceObserver(BattleEventType.SHOW_REWARD))
+            mModel.NotifyAnObserver(BattleEventType.SHOW_REWARD);
+    }
+
+    public override void FinishBattle(bool isReplay)
+    {
+        UIBattleNumberRenderer.Clear();
+        mModel.FinishBattle();
+        ModuleManager.Hide(Object, !isReplay);
+        AudioManager.GetInstance().StopSound();
+    }
+
+    internal override void PlayVoice(string name)
+    {
+        if (!AudioManager.GetInstance().IsSound)
+            return;
+        mAudio.Clip = AssetManager.Instace.LoadAudioClip(AssetURI.GetAudioPath("Battle", name));
+        mAudio.Play();
+    }
+
+    protected override void CreateUserInfo()
+    {
+        mUserInfo.Live()?.Destroy();
+        mUserInfo = mModel.Type switch
+        {
+            BattleType.Diamond => Make("BattleDiamondUserInfo", Object),
+            BattleType.Arena or BattleType.Snatch or BattleType.Report => Make("BattleUserInfo", Object),
+            _ => null,
+        };
+        mUserInfo?.Get<BattleDiamondUserController>()?.Data = mModel.RewardValue;
+        mUserInfo?.Get<BattleUserController>()?.Data = mModel.RewardValue;
+    }
+
+    void CreateArmies()
+    {
+        CreateListCard(mModel.GetOwnerArmy(), BattleDirection.Owner);
+        CreateListCard(mModel.GetNextEnemyArmy(), BattleDirection.Enemy);
+    }
+
+    void OnFinishGuideStory(object? data)
+    {
+        if (data is not true)
+            return;
+        mModel.IsGuide = false;
+        CreateArmies();
+        MoveToNext();
+    }
+
+    void OnSpeed()
+    {
+        var highest = 3;
+        if (mModel.TimeStep == 2 && GlobalModel.GetUser().level < fastLevel)
+        {
+            LabelAlert.Show("等级达到30级后可开启战斗3倍加速");
+            highest = 2;
+        }
+
+        mModel.NextSpeed(highest);
+        ShowSpeed();
+        if (Playback.State != Playback.Phase.WalkingIn)
+            return;
+        sceneController.TimeScale = Speed;
+        SetMoveAnimateSpeed();
+    }
+
+    void ShowSpeed() => mSpeedLabel.Text = $"X{mModel.TimeStep}";
+
+    void GoOnAfterLevelup()
+    {
+        if (!IsDestroyed && ModelManager.GetModel<CityModel>().CheckGuide())
+            FinishBattle(false);
+    }
+
+    /// <summary>What the player chooses on the finish screen.</summary>
+    void OnRewardFinish(string choice, object? data)
+    {
+        var (key, snatch) = (mModel.Key, mModel.Parameter as BattleSnatchValue);
+        switch (choice)
+        {
+            case BattleEventType.FINISH_CONFIRM:
+                FinishBattle(false);
+                break;
+            case BattleEventType.FINISH_REPLAY when key is not null:
+                FinishBattle(true);
+                mModel.StartReportBattle(key);
+                break;
+            case BattleEventType.FINISH_NAVIGATION when data is string module:
+                AudioManager.GetInstance().Backup = Config.IsShowVip || Config.TextureType < 1 ? "main_bg" : $"main_bg_{Config.TextureType}";
+                FinishBattle(false);
+                ModelManager.GetModel<CityModel>().NotifyAnObserver(CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module);
+                break;
+            case BattleEventType.FINISH_SNATCH_AGAIN when snatch is not null:
+                FinishBattle(false);
+                mModel.StartBattle(snatch);
+                break;
+            case BattleEventType.FINISH_CHECK_FORMATION when data is BattleRewardValue reward && int.TryParse(reward.enemyID, out var opponent):
+                FinishBattle(false);
+                CheckFormationPopup.Show(opponent, "", "", null);
+                break;
+        }
+    }
+}

@@ -1,0 +1,136 @@
+namespace Sixfold;
+
+/// <summary>Steps that take the whole sheet before anything happens: rage skills and linkages.</summary>
+sealed partial class CoursePlayer
+{
+    const int dimmed = 94;
+
+    void SplashInkCourse(BattleCourseValue value)
+    {
+        if (XmlModel.Get<XmlBaseSkill>(value.hero_skill_big) is not { } skill)
+        {
+            ImmediateCourse(value);
+            return;
+        }
+
+        if (string.IsNullOrEmpty(skill.skill_effect_id))
+        {
+            ActionInkCourse(value, skill);
+            return;
+        }
+
+        if (screen.GetCard(value) is not { } card || FightController.Make("BattleSplashInk", screen.effectTransform)?.Get<UIBattleSplashInk>() is not { } splash)
+        {
+            GiveUp(course!);
+            return;
+        }
+
+        splash.Data = WithPictureOf(value.hero_id_att, skill);
+        splash.Direction = card.Direction;
+        splash.TimeScale = Speed;
+        splash.onFinished = Playback.Then(() =>
+        {
+            splash.Object.Destroy();
+            ActionInkCourse(value, skill);
+        });
+    }
+
+    /// <summary>A row of its own: the table's is everybody's.</summary>
+    static XmlBaseSkill WithPictureOf(int hero, XmlBaseSkill skill) => new()
+    {
+        id = skill.id,
+        name = skill.name,
+        skill_effect_id = skill.skill_effect_id,
+        head_effect_id = string.IsNullOrEmpty(skill.head_effect_id) ? "" : XmlModel.Get<XmlHero>(hero)?.body_img ?? "",
+    };
+
+    /// <summary>What is seen around the hero before his blow.</summary>
+    void ActionInkCourse(BattleCourseValue value, XmlBaseSkill skill)
+    {
+        var fields = SkillText.Fields(skill.action_effect_id);
+        if (fields.Length < 3 || screen.GetCard(value) is not { } card)
+        {
+            ImmediateCourse(value);
+            return;
+        }
+
+        if (!string.IsNullOrEmpty(skill.skill_voice))
+            screen.PlayVoice(skill.skill_voice);
+        if (screen.CreateAnimation(fields[2]) is not { } effect)
+        {
+            ImmediateCourse(value);
+            return;
+        }
+
+        effect.Object.Position = screen.PositionOf(card) + fields.Place(0);
+        screen.Effects.PlayOnce(effect, () => ImmediateCourse(value));
+    }
+
+    void SplashLinkageCourse(BattleCourseValue value)
+    {
+        if (screen.LinkageOf(value) is not { } bar || XmlModel.Get<XmlLinkage>(value.link_age_skill_big) is not { } linkage)
+            ImmediateCourse(value);
+        else if (value.link_age_order > 1)
+            GoOnLinking(value, linkage, bar);
+        else
+            BeginLinking(value, linkage, bar);
+    }
+
+    /// <summary>The stage draws back into another light.</summary>
+    void BeginLinking(BattleCourseValue value, XmlLinkage linkage, BattleLinkage bar)
+    {
+        Grow.Begin(screen.battleground, 0.5f / Speed, new Vector2(0.85f)).Ease = Easing.Out;
+        screen.PlaySound("250001", Speed);
+        screen.sceneController.ChangeScene(screen.LinkageScene, 1.4f, Speed, Playback.Then(() =>
+        {
+            screen.LinkageMask.Active = true;
+            if (BattleEffects.Make(linkage.link_effect, screen.effectTransform) is { } light)
+            {
+                light.depth = 5;
+                light.framerate = (int)(Speed * 8);
+                screen.Effects.PlayOnce(light, null);
+            }
+
+            bar.PlaySkill(Speed, value.link_age_order, Playback.Then(() =>
+            {
+                screen.LinkageMask.Active = false;
+                ShowLinkage(value, linkage);
+            }));
+        }));
+    }
+
+    void GoOnLinking(BattleCourseValue value, XmlLinkage linkage, BattleLinkage bar)
+    {
+        screen.CreateOverlay(dimmed, 0.3f / Speed);
+        screen.PlaySound("250003", Speed);
+        if (screen.CreateAnimation("140303") is not { } light)
+        {
+            Charge();
+            return;
+        }
+
+        light.framerate = (int)(Speed * 6);
+        light.Object.Position = new Vector2(0, 50);
+        screen.Effects.PlayOnce(light, Charge);
+
+        void Charge()
+        {
+            screen.CloseOverlay(0.1f);
+            bar.PlaySkill(Speed, value.link_age_order, Playback.Then(() => ShowLinkage(value, linkage)));
+        }
+    }
+
+    void ShowLinkage(BattleCourseValue value, XmlLinkage linkage)
+    {
+        if (screen.GetLinkageSplash() is not { } splash)
+        {
+            ImmediateCourse(value);
+            return;
+        }
+
+        var place = screen.IsOwner(value.operId) ? screen.sceneController.GetBottomCenerPosition() : screen.sceneController.GetTopCenterPosition();
+        splash.Object.Active = true;
+        splash.Data = linkage;
+        splash.Show(Speed, place, screen.Shaker, value.link_age_order, Playback.Then(() => ImmediateCourse(value)));
+    }
+}

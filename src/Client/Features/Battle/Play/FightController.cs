@@ -1,0 +1,125 @@
+namespace Sixfold;
+
+/// <summary>
+/// The stage of a fight: it brings the cards of both sides on, wave by wave, and plays the record of the server step by step.
+/// The battle screen and the fights of the home screen share it.
+/// </summary>
+public abstract partial class FightController : Component
+{
+    public const float MOVE_TIME = 0.15f;
+    public const float TRACK_SPEED = 2250;
+    public const int ANIMATE_FPS = 12;
+
+    /// <summary>Of one picture of an effect at speed 1.</summary>
+    public const float FRAME_TIME = 1f / ANIMATE_FPS;
+
+    /// <summary>Where own cards stand.</summary>
+    public SceneObject ownerTransform;
+
+    /// <summary>Foes stand on the scene and scroll with it.</summary>
+    public SceneObject enemyTransform;
+
+    /// <summary>Effects, numbers and emblems; it stands still.</summary>
+    public SceneObject effectTransform;
+
+    /// <summary>Scene and cards, which a linkage pushes back.</summary>
+    public SceneObject battleground;
+    public SceneObject top;
+    public SceneObject bottom;
+    public BattleSceneController sceneController;
+    public BattleRewardController? rewardController;
+
+    [Child("Battleground")] BattleSceneShaker mShaker;
+    [Child("Foreground/Top/Key")] Label mKey;
+    [Child("Foreground/Start")] Button mStart;
+    [Child("Foreground/Bottom/Skip")] Button mSkip;
+    [Child("Foreground/Mask")] Widget mLinkageMask;
+
+    Playback playback = null!;
+    CoursePlayer courses = null!;
+
+    /// <summary>The fight that is shown.</summary>
+    internal abstract FightModel Model { get; }
+
+    internal Playback Playback => playback;
+
+    internal BattleSceneShaker Shaker => mShaker;
+
+    /// <summary>Dims the figures while a linkage charges.</summary>
+    internal SceneObject LinkageMask => mLinkageMask.Object;
+
+    /// <summary>Divides every duration.</summary>
+    internal float Speed => Model.TimeScale;
+
+    internal SkillPlayer Skills { get; private set; } = null!;
+
+    internal EffectPlayer Effects { get; private set; } = null!;
+
+    internal DamagePlayer Damage { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        Skills = new SkillPlayer(this);
+        Effects = new EffectPlayer(this);
+        Damage = new DamagePlayer(this);
+        courses = new CoursePlayer(this);
+        playback = Start(Playback.Phase.Ended);
+    }
+
+    protected override void OnStart()
+    {
+        mLinkageMask.Height = Config.RealHeight;
+        mSkip.Usable = false;
+        mSkip.Clicked.Add(OnSkip);
+        mStart.Clicked.Add(OnClickStart);
+        this.Observe(Model, BattleEventType.BATTLE_START, OnBattleStart);
+        this.Observe(Model, BattleEventType.BATTLE_ERROR, OnBattleError);
+    }
+
+    /// <summary>An effect on the stage at the speed of the fight; none when nobody has drawn it.</summary>
+    public UIMovableSpriteAnimation? CreateAnimation(string id)
+    {
+        if (BattleEffects.Make(id, effectTransform) is not { } effect)
+            return null;
+        effect.framerate = (int)(Speed * ANIMATE_FPS);
+        return effect;
+    }
+
+    /// <summary>A number over a card; healing has the sign "+".</summary>
+    public void ShowDamageNumber(Vector2 position, long number, char sign, bool isCritical = false)
+    {
+        if (TakeNumber(position) is not { } renderer)
+            return;
+        renderer.SetPrefix(sign == '+' ? "gre_" : "red_");
+        renderer.SetNumber($"{sign}{number.ToString().TrimStart('-')}");
+        renderer.StartTween(Speed);
+    }
+
+    /// <summary>One sound of the fight, higher the faster it goes.</summary>
+    internal virtual void PlaySound(string name, float pitch, float delay = 0) => AudioManager.GetInstance().PlaySound("Battle", name, pitch, delay);
+
+    /// <summary>A voice, which doesn't cut off the sounds of the blow.</summary>
+    internal virtual void PlayVoice(string name)
+    {
+    }
+
+    public void Shake(float duration) => mShaker.Shake(duration, BattleSceneShaker.Type.Vertical);
+
+    protected virtual UIBattleNumberRenderer? TakeNumber(Vector2 position) => UIBattleNumberRenderer.Get(effectTransform, position)?.Get<UIBattleNumberRenderer>();
+
+    /// <summary>A copy of one of the templates of fights.</summary>
+    internal static SceneObject? Make(string template, SceneObject parent) => AssetManager.Instace.LoadAtModule(template, "Battle")?.Make(parent);
+
+    /// <summary>A step of the screen itself, which no skip takes back.</summary>
+    protected void Later(float seconds, Action step) => UpdateManager.GetInstance().DelayCall(() =>
+    {
+        if (!IsDestroyed)
+            step();
+    }, seconds);
+
+    void CreateKey(string? key)
+    {
+        mKey.Object.Active = Config.IsDebugVersion && !string.IsNullOrEmpty(key);
+        mKey.Text = key ?? "";
+    }
+}

@@ -1,0 +1,69 @@
+namespace Sixfold;
+
+/// <summary>The emblem of a side's tactic: three layers that pop in and turn, then it is gone.</summary>
+[ForScripts]
+[OnTemplate("Battle/BattleTacticsRender")]
+public sealed class UIBattleTacticsRender : UIItemRenderer
+{
+    const float turnTime = 10;
+
+    [Children] Sprite[] mParts;
+
+    protected override void OnStart()
+    {
+        foreach (var part in mParts)
+            part.Alpha = 0;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not XmlFormation tactic)
+            return;
+        var atlas = AssetManager.Instace.LoadUIAtlas(AssetURI.GetTacticsPath(tactic.body_img));
+        for (var i = 0; i < mParts.Length; i++)
+        {
+            if (atlas is not null)
+                mParts[i].Atlas = atlas;
+            mParts[i].Picture = $"{tactic.body_img}_{i + 1}";
+            mParts[i].UseNaturalSize();
+        }
+
+        if (mParts.Length >= 3)
+        {
+            Fade.Begin(mParts[2].Object, 0.1f, 1);
+            AnimatePart(mParts[1]);
+            AnimatePart(mParts[0]);
+            MakeGhost(mParts[0]);
+        }
+
+        RotatePart(tactic.swing_type);
+        UIDelayCall.Begin(Object, 0.5f, () => Fade.Begin(Object, 0.25f, 0).Ended.AddOnce(Object.Destroy));
+    }
+
+    static void AnimatePart(Sprite part)
+    {
+        Fade.Begin(part.Object, 0.15f, 1);
+        Grow.Begin(part.Object, 0.15f, new Vector2(1.2f), Vector2.Zero).Ease = Easing.In;
+    }
+
+    static void MakeGhost(Sprite part)
+    {
+        var ghost = part.Object.CopyImage(part.Object);
+        Fade.Begin(ghost, 0.25f, 0.5f, from: 0);
+        var grow = Grow.Begin(ghost, 0.25f, new Vector2(1.5f), Vector2.Zero);
+        grow.Ease = Easing.Out;
+        grow.Ended.AddOnce(() => Fade.Begin(ghost, 0.15f, 0).Ended.AddOnce(ghost.Destroy));
+    }
+
+    /// <param name="swing">Entries "part,turns" with "|" between them; turns below 0 go the other way.</param>
+    void RotatePart(string? swing)
+    {
+        foreach (var entry in (swing ?? "").Split('|'))
+        {
+            var fields = SkillText.Fields(entry);
+            if (fields.Length >= 2 && fields.Whole(0) is >= 1 and var part && part <= mParts.Length)
+                Turn.Begin(mParts[part - 1].Object, turnTime, fields.Whole(1) * 360, from: 0).Repeat = Repeat.Loop;
+        }
+    }
+}

@@ -1,0 +1,160 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Four things to fight for on some days of the week: coins, lessons, stones, treasures.</summary>
+static class Activities
+{
+    const int Coins = 1;
+    const int EachDay = 2;
+    const int Worth = 20;
+
+    /// <summary>Opens the way to the god of fortune once more.</summary>
+    const int CoinToken = 12086;
+
+    static readonly string[] spoils = ["coins", "lessons", "stones", "treasures"];
+
+    public sealed class State
+    {
+        public DateOnly Day;
+        public SortedDictionary<int, int> Used = [];
+        public SortedDictionary<int, int> Bought = [];
+        public SortedSet<int> Passed = [];
+
+        /// <summary>The stage that was set out for.</summary>
+        public int Stage;
+    }
+
+    static State Of(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Day != player.World.Today)
+            (state.Day, state.Used, state.Bought) = (player.World.Today, [], []);
+        return state;
+    }
+
+    static int Left(State state, int kind) => EachDay + state.Bought.GetValueOrDefault(kind) - state.Used.GetValueOrDefault(kind);
+
+    static bool IsToday(Player player, XmlActivityDungeon row) =>
+        row.open_day.Length == 0 || row.open_day.Split(',').Contains(((int)player.World.Today.DayOfWeek).ToString(CultureInfo.InvariantCulture));
+
+    [Answers(4, 11)]
+    static object List(Player player)
+    {
+        var state = Of(player);
+        return new
+        {
+            listvo = player.World.Tables.All<XmlActivityDungeon>().GroupBy(row => row.new_type).Select(kind => new
+            {
+                dungeon_id = kind.Key,
+                proc = Left(state, kind.Key),
+                cost_energy = IsToday(player, kind.First()) ? 1 : 2,
+                ispass = kind.Where(row => state.Passed.Contains(row.id)).Select(row => row.id).ToArray(),
+            }),
+        };
+    }
+
+    [Answers(4, 12)]
+    static object SetOut(Player player, int dungeon_id)
+    {
+        Check(player, player.World.Tables.Get<XmlActivityDungeon>(dungeon_id));
+        Of(player).Stage = dungeon_id;
+        return Run.Line(player);
+    }
+
+    static void Check(Player player, XmlActivityDungeon row)
+    {
+        if (player.User.level < row.open_lv)
+            throw new Refusal($"{row.open_lv}级解锁关卡挑战");
+        if (!IsToday(player, row))
+            throw new Refusal("副本开放时间未到");
+        if (Left(Of(player), row.new_type) < 1 && !(row.new_type == Coins && player.Count(ResourceType.DirectBid, CoinToken) > 0))
+            throw new Refusal("今日副本次数已用完！");
+    }
+
+    static void Use(Player player, int kind)
+    {
+        var state = Of(player);
+        if (Left(state, kind) < 1)
+            player.Pay(ResourceType.DirectBid, CoinToken, 1);
+        else
+            state.Used[kind] = state.Used.GetValueOrDefault(kind) + 1;
+    }
+
+    [Answers(4, 13)]
+    static BattleFightValue Meet(Player player, ASObject request, int dungeon_id)
+    {
+        var state = Of(player);
+        var row = player.World.Tables.Get<XmlActivityDungeon>(dungeon_id);
+        if (state.Stage != dungeon_id)
+            throw new Refusal("请重新出征");
+        Check(player, row);
+        state.Stage = 0;
+        return row.new_type == Coins ? Shake(player, row, request) : Win(player, row, request);
+    }
+
+    static BattleFightValue Win(Player player, XmlActivityDungeon row, ASObject request)
+    {
+        var side = Sides.Of(player, Run.Arrangement(request));
+        var fight = Fight.Play(player.World, side, Sides.Of(player.World, player.World.Tables.Get<XmlArmy>(row.army_ids_simple), row.power_num, side.Fighters.Count));
+        if (!fight.IsWon)
+            return fight.Record;
+        Use(player, row.new_type);
+        Of(player).Passed.Add(row.id);
+        Gain(player, row).Write(fight.Record);
+        return fight.Record;
+    }
+
+    static Winnings Gain(Player player, XmlActivityDungeon row) => Winnings.Give(player, row.open_lv, row.new_type == 2 ? Worth : Worth / 4.0, spoils[row.new_type - 1]);
+
+    /// <summary>The god of fortune never falls; the harder he is hit, the more coins.</summary>
+    static BattleFightValue Shake(Player player, XmlActivityDungeon row, ASObject request)
+    {
+        var fight = Fight.Shake(player.World, Sides.Of(player, Run.Arrangement(request)), Sides.OfFortune(player.World, row));
+        Use(player, Coins);
+        Of(player).Passed.Add(row.id);
+        Coin(player, row, (double)fight.Record.kill_hp / row.power_num).Write(fight.Record);
+        return fight.Record;
+    }
+
+    /// <summary>A tenth for each half of the recommended strength, as XmlActivityCoins tells.</summary>
+    static Winnings Coin(Player player, XmlActivityDungeon row, double times) =>
+        Winnings.Give(player, row.open_lv, Worth * Math.Clamp(Math.Floor(times * 2), 1, 10) / 10, spoils[0]);
+
+    [Answers(4, 28)]
+    static object Sweep(Player player, int dungeon_id)
+    {
+        var row = player.World.Tables.Get<XmlActivityDungeon>(dungeon_id);
+        Check(player, row);
+        if (!Of(player).Passed.Contains(dungeon_id))
+            throw new Refusal("请先通关此难度");
+        Use(player, row.new_type);
+        var won = Gain(player, row);
+        return new { rewardinfo = won.Resources.Concat(won.Things) };
+    }
+
+    static ExtraAttempts Extra(Player player, int ftype)
+    {
+        var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+        return ftype switch
+        {
+            1 => ExtraAttempts.Read(vip.coins_add, vip.coins_cost),
+            2 => ExtraAttempts.Read(vip.panax_add, vip.panax_cost),
+            3 => ExtraAttempts.Read(vip.edungeon_add, vip.edungeon_cost),
+            4 => ExtraAttempts.Read(vip.treasure_add, vip.treasure_cost),
+            _ => throw new Refusal("没有这个副本"),
+        };
+    }
+
+    [Answers(4, 14)]
+    static object AskPrice(Player player, int ftype) => Extra(player, ftype).Terms(player, Of(player).Bought.GetValueOrDefault(ftype));
+
+    [Answers(4, 15)]
+    static void Buy(Player player, int ftype)
+    {
+        var state = Of(player);
+        var bought = state.Bought.GetValueOrDefault(ftype);
+        Extra(player, ftype).Buy(player, bought);
+        state.Bought[ftype] = bought + 1;
+    }
+}

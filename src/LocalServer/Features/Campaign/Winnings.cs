@@ -1,0 +1,47 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What a fight has brought. The player has it already; records and replies only show it.</summary>
+sealed class Winnings
+{
+    /// <summary>One fight in so many brings something more.</summary>
+    const int Lucky = 10;
+
+    public int Silver { get; private init; }
+    public int Experience { get; private init; }
+    public int Soul { get; private init; }
+    public List<ResourceValue> Things { get; private init; } = [];
+    public List<ResourceValue> Finds { get; private init; } = [];
+
+    /// <param name="strength">Points of strength that it is worth.</param>
+    /// <param name="spoils">The fight's name in lists/spoils.xml.</param>
+    /// <param name="level">Of the stage.</param>
+    public static Winnings Give(Player player, int level, double strength, string spoils, int soul = 0, bool canBeLucky = false)
+    {
+        var tables = player.World.Tables;
+        var won = new Winnings
+        {
+            Silver = (int)(tables.Curve("pay", level) * strength),
+            Experience = (int)(tables.Curve("lesson", level) * strength),
+            Soul = soul,
+            Things = player.Add(Spoils.Of(player.World, spoils, level)),
+            Finds = canBeLucky && player.World.Random.Next(Lucky) == 0 ? player.Add(Spoils.Of(player.World, "finds", level)) : [],
+        };
+        player.Add(ResourceType.ResourceBid, MajorType.Silver, won.Silver);
+        player.Add(ResourceType.ResourceBid, MajorType.HeroSoul, won.Soul);
+        player.Add(ResourceType.ResourceBid, MajorType.Experience, won.Experience);
+        return won;
+    }
+
+    public void Write(BattleFightValue record)
+    {
+        (record.silver, record.getexp, record.hero_soul) = (Silver, Experience, Soul);
+        record.spoils = [.. Things];
+        record.luckyinfo = Finds.Count > 0 ? [.. Finds] : null;
+    }
+
+    public IEnumerable<ResourceValue> All => Resources.Concat(Things).Concat(Finds);
+
+    /// <summary>Silver, soul and experience as a list of rewards.</summary>
+    public List<ResourceValue> Resources => [.. new[] { (MajorType.Silver, Silver), (MajorType.HeroSoul, Soul), (MajorType.Experience, Experience) }
+        .Where(resource => resource.Item2 > 0).Select(resource => Goods.Make(ResourceType.ResourceBid, resource.Item1, resource.Item2))];
+}

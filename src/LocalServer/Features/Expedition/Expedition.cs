@@ -1,0 +1,146 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Twelve line-ups of others, one behind the other, each with a chest. Who falls needs gold, or a new beginning.</summary>
+static class Expedition
+{
+    const int Guards = 12;
+    const int FreeResets = 1;
+    const double Weakest = 0.5;
+    const double Strongest = 0.98;
+    const int ChestWaits = 1;
+    const int ChestOpened = 2;
+
+    /// <summary>Place in the player's marks of an expedition that can go on.</summary>
+    const int OpenMark = 26;
+
+    public sealed class State
+    {
+        public List<Guard> Guards = [];
+        public bool IsFallen;
+        public DateOnly Day;
+
+        // Today.
+        public int Resets;
+        public int Revivals;
+    }
+
+    public sealed class Guard
+    {
+        public int Person;
+        public long Power;
+        public bool IsBeaten;
+        public int Chest;
+    }
+
+    static State Of(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Day != player.World.Today)
+            (state.Day, state.Resets, state.Revivals) = (player.World.Today, 0, 0);
+        if (state.Guards.Count == 0)
+            Gather(player, state);
+        player.Mark(OpenMark, !state.IsFallen || state.Resets < FreeResets ? 1 : 0);
+        return state;
+    }
+
+    /// <summary>People from town, whoever they are; how strong each is follows from the player.</summary>
+    static void Gather(Player player, State state)
+    {
+        var world = player.World;
+        var people = world.People.OrderBy(_ => world.Random.Next()).Take(Guards).OrderBy(person => person.Level).ToList();
+        state.IsFallen = false;
+        state.Guards = [.. people.Select((person, index) => new Guard
+        {
+            Person = person.Id,
+            Power = (long)(player.User.battle_num * (Weakest + (Strongest - Weakest) * index / (Guards - 1))),
+        })];
+    }
+
+    static int Next(State state) => state.Guards.FindIndex(guard => !guard.IsBeaten);
+
+    [Answers(4, 22)]
+    static object Show(Player player)
+    {
+        var state = Of(player);
+        return new
+        {
+            floorinfo = state.Guards.Select((guard, index) => Describe(player.World, guard, index, index == Next(state))),
+            is_break = state.IsFallen ? 0 : 1,
+            dreset = Math.Max(FreeResets - state.Resets, 0),
+            bnum = state.Revivals,
+            rnum = Math.Max(state.Resets - FreeResets, 0),
+        };
+    }
+
+    static object Describe(World world, Guard guard, int index, bool isNext)
+    {
+        var citizen = Town.Find(world, guard.Person);
+        int[] heroes = citizen is null ? [] : [citizen.Hero, .. citizen.Person?.Team ?? []];
+        return new
+        {
+            df_userid = guard.Person,
+            floor_id = index + 1,
+            battle_num = guard.Power,
+            level = citizen?.Level ?? 1,
+            nickname = citizen?.Name ?? "",
+            fname = citizen?.Guild ?? "",
+            is_beat = guard.IsBeaten ? 1 : 0,
+            open = isNext ? 1 : 0,
+            box = guard.Chest,
+            maginfo = heroes.Select((hero, place) => new { hero_id = hero, is_show = place == 0 ? 1 : 0 }),
+        };
+    }
+
+    [Answers(4, 23)]
+    static BattleFightValue Meet(Player player, int floor_id)
+    {
+        var state = Of(player);
+        if (floor_id != Next(state) + 1)
+            throw new Refusal("请先征服前面的守关武将。");
+        if (state.IsFallen)
+            throw new Refusal("队伍已经倒下，请先复活");
+        var guard = state.Guards[floor_id - 1];
+        var citizen = Town.Find(player.World, guard.Person) ?? throw new Refusal("守关武将已经离开，请重置远征");
+        var fight = Fight.Play(player.World, Sides.Of(player), Sides.Of(player.World, citizen, guard.Power));
+        (guard.IsBeaten, state.IsFallen) = (fight.IsWon, !fight.IsWon);
+        if (fight.IsWon)
+            guard.Chest = ChestWaits;
+        return fight.Record;
+    }
+
+    [Answers(4, 24)]
+    static object OpenChest(Player player, int floor_id)
+    {
+        var guard = Of(player).Guards.Where((_, index) => index + 1 == floor_id).FirstOrDefault();
+        if (guard?.Chest != ChestWaits)
+            throw new Refusal("请先征服本片区域的守关武将。");
+        guard.Chest = ChestOpened;
+        return new { rewardinfo = Winnings.Give(player, player.User.level, floor_id, "expedition").All };
+    }
+
+    [Answers(4, 25)]
+    static void Revive(Player player)
+    {
+        var state = Of(player);
+        if (!state.IsFallen)
+            throw new Refusal("队伍状态良好，无需复活");
+        var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+        new ExtraAttempts(vip.conquer_fight_limit, vip.conquer_fight_cost).Buy(player, state.Revivals);
+        state.Revivals++;
+        state.IsFallen = false;
+    }
+
+    [Answers(4, 26)]
+    static void Reset(Player player)
+    {
+        var state = Of(player);
+        if (state.Resets >= FreeResets)
+        {
+            var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+            new ExtraAttempts(vip.conquer_reload_limit, vip.conquer_reload_cost).Buy(player, state.Resets - FreeResets);
+        }
+
+        state.Resets++;
+        Gather(player, state);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>The line-up goes on while the player is away, for up to a day. The report waits at the next entry.</summary>
+static class Absence
+{
+    const int Longest = 86_400;
+
+    /// <summary>Nobody is told of a short break.</summary>
+    const int Shortest = 600;
+
+    public sealed class State
+    {
+        /// <summary>When the player was last seen.</summary>
+        public int Seen;
+    }
+
+    [EverySecond]
+    static void Watch(Player player)
+    {
+        // Once a minute is often enough to write down.
+        var state = player.Part<State>();
+        if (player.World.Now - state.Seen >= 60)
+            state.Seen = player.World.Now;
+    }
+
+    [AtEntry]
+    static void Report(Player player)
+    {
+        var state = player.Part<State>();
+        var away = state.Seen == 0 ? 0 : Math.Min(player.World.Now - state.Seen, Longest);
+        state.Seen = player.World.Now;
+        player.User.gj = away < Shortest || Road.StagesOf(player) == 0 ? null : Earn(player, away);
+    }
+
+    static HandUpLeaveValue Earn(Player player, int away)
+    {
+        var before = player.User.level;
+        var won = Road.Earn(player, away);
+        long Sum(int resource) => won.Where(thing => thing.bid == ResourceType.ResourceBid && thing.id == resource).Sum(thing => thing.num);
+        return new HandUpLeaveValue
+        {
+            oldlv = before,
+            newlv = player.User.level,
+            mtime = away,
+            silver = (int)Sum(MajorType.Silver),
+            uexp = (int)Sum(MajorType.Experience),
+            reward = Road.Write(won),
+            gid = Road.IdOf(Road.StagesOf(player)),
+        };
+    }
+}

@@ -1,0 +1,184 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>The line-up fights by itself, stage by stage, whether anybody looks or not.</summary>
+static class Road
+{
+    const int Start = 661000;
+    const int Cost = 5;
+
+    /// <summary>What an hour of it is worth, in points of strength.</summary>
+    const double EachHour = 6;
+    const int SecondsOfFight = 60;
+
+    const int StagesOfBox = 5;
+
+    /// <summary>The client adds as many seconds itself.</summary>
+    const int SecondsOfShow = 3;
+    const int FightsForThing = 10;
+
+    /// <summary>A stage that was beaten once is no trouble.</summary>
+    const double Familiar = 0.6;
+
+    /// <summary>From this level on bosses have linkages.</summary>
+    const int LinkageLevel = 26;
+
+    public sealed class State
+    {
+        /// <summary>The highest stage whose boss was beaten.</summary>
+        public int Stage;
+        public int LastBox;
+        public int Fights;
+        public int LastFight;
+        public DateOnly Day;
+
+        /// <summary>Today.</summary>
+        public int Jumps;
+        public bool IsBegun;
+    }
+
+    public static State Of(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Day != player.World.Today)
+            (state.Day, state.Jumps) = (player.World.Today, 0);
+        return state;
+    }
+
+    public static int StagesOf(Player player) => player.Part<State>().Stage;
+
+    /// <summary>People in town have done what is usual at their level.</summary>
+    public static int StagesOf(Citizen citizen) => citizen.Player is { } player ? StagesOf(player) : citizen.Level * 2;
+
+    /// <summary>The row of <see cref="XmlGuaji"/>.</summary>
+    public static int IdOf(int stage) => Start + stage;
+
+    public static int LevelOf(int stage) => Math.Max(stage / 2, 1);
+
+    /// <summary>Who doesn't begin at level 1 has a road behind him.</summary>
+    [AtEntry]
+    static void Begin(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.IsBegun)
+            return;
+        (state.IsBegun, state.Stage) = (true, Math.Max(player.User.level * 2 - 10, 0));
+        state.LastBox = state.Stage < StagesOfBox * 2 ? 0 : Start + (state.Stage / StagesOfBox - 1) * StagesOfBox;
+    }
+
+    [Answers(42, 1)]
+    static object Show(Player player)
+    {
+        var state = Of(player);
+        return new
+        {
+            gid = IdOf(state.Stage),
+            ctime = Math.Clamp(state.LastFight + SecondsOfFight - player.World.Now, 0, SecondsOfFight),
+            count = state.Fights,
+            hgbox = state.LastBox,
+            qjump = state.Jumps,
+        };
+    }
+
+    [Answers(42, 2)]
+    static BattleFightValue FightBoss(Player player)
+    {
+        var state = Of(player);
+        var stage = player.World.Tables.Find<XmlGuaji>(Start + state.Stage + 1) ?? throw new Refusal("已战胜所有Boss");
+        if (player.User.orders < Cost)
+            throw new Refusal(Goods.ShortageOf(MajorType.Order), MajorType.Order);
+        var fight = Meet(player, stage, 1);
+        if (!fight.IsWon)
+            return fight.Record;
+        player.Pay(ResourceType.ResourceBid, MajorType.Order, Cost);
+        state.Stage++;
+        fight.Record.win = 1;
+        Winnings.Give(player, LevelOf(state.Stage), Cost, "idle").Write(fight.Record);
+        return fight.Record;
+    }
+
+    static Fight Meet(Player player, XmlGuaji stage, double strength)
+    {
+        var world = player.World;
+        var side = Sides.Of(player);
+        var foes = Sides.Of(world, world.Tables.Get<XmlArmy>(stage.army_ids_simple), (long)(stage.recommend * strength), side.Fighters.Count);
+        return Fight.Play(world, side, stage.difficulty == 5 ? Sides.Led(world, foes, LevelOf(stage.id - Start) >= LinkageLevel) : foes);
+    }
+
+    /// <summary>One of the fights that go on by themselves.</summary>
+    [Answers(42, 6)]
+    static BattleFightValue GoOn(Player player)
+    {
+        var state = Of(player);
+        if (state.Stage == 0 || player.World.Now - state.LastFight < SecondsOfFight - SecondsOfShow)
+            throw new Refusal("");
+        (state.LastFight, state.Fights) = (player.World.Now, state.Fights + 1);
+        var fight = Meet(player, player.World.Tables.Get<XmlGuaji>(Start + state.Stage), Familiar);
+        fight.Record.actionResult = new ActionResult { result = ActionResult.OK, cold_time = SecondsOfFight - SecondsOfShow };
+        if (fight.IsWon)
+            fight.Record.rewardInfo = [.. Earn(player, state, EachHour * SecondsOfFight / 3600, state.Fights % FightsForThing == 0 ? 1 : 0)];
+        return fight.Record;
+    }
+
+    /// <summary>What the line-up earns by itself in so many seconds.</summary>
+    public static List<ResourceValue> Earn(Player player, int seconds) =>
+        Earn(player, Of(player), EachHour * seconds / 3600, seconds / SecondsOfFight / FightsForThing);
+
+    /// <summary>What the present stage brings for so much strength, and so many things.</summary>
+    static List<ResourceValue> Earn(Player player, State state, double strength, int things)
+    {
+        var (level, tables) = (LevelOf(state.Stage), player.World.Tables);
+        return [.. player.Add($"9,{MajorType.Silver},{(long)(tables.Curve("pay", level) * strength)}|9,{MajorType.Experience},{(long)(tables.Curve("lesson", level) * strength)}"),
+            .. player.Add(Spoils.Of(player.World, "idle", level, things))];
+    }
+
+    [Answers(42, 3)]
+    static object Sweep(Player player, int num)
+    {
+        const int SweepLevel = 42;
+        const int SweepCost = 4;
+        const int GenerousVip = 7;
+        if (num is not (1 or 5))
+            throw new Refusal("数量不正确");
+        if (player.User.level < SweepLevel)
+            throw new Refusal($"{SweepLevel}级开放");
+        player.Pay(ResourceType.ResourceBid, MajorType.Order, num * SweepCost);
+        return new { rewardinfo = Earn(player, Of(player), num * SweepCost * (player.User.vip_lv >= GenerousVip ? 3 : 1), num) };
+    }
+
+    /// <summary>Two hours at once, for gold.</summary>
+    [Answers(42, 4)]
+    static object Jump(Player player)
+    {
+        const int Things = 12;
+        const int Strength = 18;
+        var state = Of(player);
+        if (state.Stage == 0)
+            throw new Refusal("请先战胜第一关的Boss");
+        var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+        new ExtraAttempts(vip.fast_time, vip.fast_cost).Buy(player, state.Jumps);
+        state.Jumps++;
+        List<ResourceValue> won = [.. Earn(player, state, 2 * EachHour, Things), player.Add(ResourceType.ResourceBid, MajorType.Order, Strength)];
+        return new { rewardinfo = Write(won) };
+    }
+
+    public static string Write(IEnumerable<ResourceValue> things) => string.Join('|', things.Select(thing => string.Create(CultureInfo.InvariantCulture, $"{thing.bid},{thing.id},{thing.num}")));
+
+    [Answers(42, 5)]
+    static object OpenBox(Player player, int gid)
+    {
+        var state = Of(player);
+        var next = state.LastBox == 0 ? player.World.Tables.All<XmlGuajiGift>().First().id : player.World.Tables.Find<XmlGuajiGift>(state.LastBox)?.next_gift ?? 0;
+        if (next == 0 || gid != next)
+            throw new Refusal("已领取所有关卡奖励");
+        if (Start + state.Stage < gid - 1)
+            throw new Refusal("尚未达到领取条件");
+        state.LastBox = gid;
+        return new { rewardinfo = player.Add(player.World.Tables.Get<XmlGuajiGift>(gid).gift) };
+    }
+
+    /// <summary>Offers that last a while are still to come.</summary>
+    [Answers(25, 23)]
+    static object Offers() => new { status = 0, listvo = Array.Empty<object>() };
+}

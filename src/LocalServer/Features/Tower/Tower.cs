@@ -1,0 +1,188 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>A tower that is climbed floor by floor. What was beaten is swept five times for each reset.</summary>
+static class Tower
+{
+    const int SweepsEach = 5;
+    const int FreeResets = 1;
+    const int NotOpen = 2;
+
+    /// <summary>Place in the player's marks of a reset that waits.</summary>
+    const int ResetMark = 4;
+
+    public sealed class State
+    {
+        public int Highest;
+        public int Sweeps = SweepsEach;
+        public DateOnly Day;
+
+        // Today.
+        public int Resets;
+        public int Bought;
+
+        /// <summary>Floors whose special reward was taken.</summary>
+        public SortedSet<int> Taken = [];
+        public bool IsBegun;
+    }
+
+    /// <summary>Who doesn't begin at level 1 has climbed some way.</summary>
+    [AtEntry]
+    static void Begin(Player player)
+    {
+        var state = player.Part<State>();
+        if (!state.IsBegun)
+            (state.IsBegun, state.Highest) = (true, Math.Clamp(player.User.level - 25, 0, 120));
+    }
+
+    static State Of(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Day != player.World.Today)
+            (state.Day, state.Resets, state.Bought) = (player.World.Today, 0, 0);
+        player.Mark(ResetMark, Left(state) > 0 ? 1 : 0);
+        return state;
+    }
+
+    static int Left(State state) => FreeResets + state.Bought - state.Resets;
+
+    static ExtraAttempts Extra(Player player)
+    {
+        var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+        return ExtraAttempts.Read(vip.tower_add, vip.tower_cost);
+    }
+
+    [Answers(8, 1)]
+    static object Show(Player player)
+    {
+        var state = Of(player);
+        return new
+        {
+            cur = state.Highest + 1,
+            max = state.Highest,
+            reset_num = Left(state),
+            num = state.Sweeps,
+            gold = Extra(player).Price(state.Bought),
+            status = 0,
+            left_time = 0,
+            flooreward = state.Taken,
+        };
+    }
+
+    [Answers(8, 3)]
+    static BattleFightValue Climb(Player player, int cur)
+    {
+        var state = Of(player);
+        var world = player.World;
+        var floor = world.Tables.Get<XmlTower>(cur);
+        if (floor.special_1 == NotOpen)
+            throw new Refusal("该层暂未开放！");
+        if (cur != state.Highest + 1)
+            throw new Refusal(cur <= state.Highest ? "这一层已经打过了" : "请先通过下面一层");
+        if (player.User.level < floor.lv_limit)
+            throw new Refusal($"需要等级{floor.lv_limit}级开放");
+        var side = Sides.Of(player);
+        var fight = Fight.Play(world, side, Sides.Of(world, world.Tables.Get<XmlArmy>(floor.tower_army), floor.recommend, side.Fighters.Count));
+        if (!fight.IsWon)
+            return fight.Record;
+        state.Highest = cur;
+        fight.Record.rewardInfo = [.. player.Add(floor.base_rewards)];
+        return fight.Record;
+    }
+
+    [Answers(8, 4)]
+    static object Sweep(Player player, int cur)
+    {
+        var state = Of(player);
+        if (cur < 1 || cur > state.Highest)
+            throw new Refusal("请先通过这一层");
+        if (state.Sweeps < 1)
+            throw new Refusal("扫荡次数已用完");
+        state.Sweeps--;
+        var floor = player.World.Tables.Get<XmlTower>(cur);
+        return Tell(player.Add(floor.base_rewards), player.Add(Spoils.Of(player.World, "tower", cur + 19)));
+    }
+
+    /// <summary>Silver and soul have places of their own.</summary>
+    static object Tell(List<ResourceValue> rewards, List<ResourceValue> spoils)
+    {
+        long Sum(int resource) => rewards.Where(reward => reward.bid == ResourceType.ResourceBid && reward.id == resource).Sum(reward => reward.num);
+        return new
+        {
+            silver = Sum(MajorType.Silver),
+            hero_soul = Sum(MajorType.HeroSoul),
+            rewardinfo = rewards.Where(reward => reward.bid != ResourceType.ResourceBid || reward.id is not (MajorType.Silver or MajorType.HeroSoul)),
+            spoils,
+        };
+    }
+
+    [Answers(8, 2)]
+    static void Reset(Player player)
+    {
+        var state = Of(player);
+        if (Left(state) < 1)
+            throw new Refusal("今日重置次数已用完");
+        state.Resets++;
+        state.Sweeps = SweepsEach;
+    }
+
+    [Answers(8, 8)]
+    static object AskPrice(Player player) => Extra(player).Terms(player, Of(player).Bought);
+
+    [Answers(8, 9)]
+    static void BuyReset(Player player)
+    {
+        var state = Of(player);
+        Extra(player).Buy(player, state.Bought);
+        state.Bought++;
+    }
+
+    /// <summary>One more sweep.</summary>
+    [Answers(8, 6)]
+    static void BuySweep(Player player)
+    {
+        const int Price = 20;
+        var state = Of(player);
+        if (state.Sweeps > 0)
+            throw new Refusal("扫荡次数还没有用完");
+        player.Pay(ResourceType.ResourceBid, MajorType.Gold, Price);
+        state.Sweeps++;
+    }
+
+    /// <summary>Sweeps are over at once.</summary>
+    [Answers(8, 7)]
+    static void StopSweep()
+    {
+    }
+
+    [Answers(8, 10)]
+    static object TakeSpecial(Player player, int floor)
+    {
+        var state = Of(player);
+        var row = player.World.Tables.Get<XmlTower>(floor);
+        if (row.special_cli < 1 || floor > state.Highest)
+            throw new Refusal("尚未达到领取条件");
+        if (!state.Taken.Add(floor))
+            throw new Refusal("奖励已领取");
+        return Tell(player.Add(row.display_reward), []);
+    }
+
+    [Answers(8, 5)]
+    static object Ranking(Player player)
+    {
+        var rows = Rankings.Order(player.World, FloorOf, (citizen, order, floor) => new
+        {
+            order,
+            nickname = citizen.Name,
+            hero_id = citizen.Hero,
+            level = citizen.Level,
+            floor,
+            battle_num = citizen.Power,
+            cuser_id = citizen.Id,
+            huid = citizen.Badge,
+        });
+        return new { selfinfo = rows.First(row => row.cuser_id == player.Id), orderlist = rows.Take(Rankings.Shown) };
+    }
+
+    /// <summary>People in town have climbed as high as their level lets them.</summary>
+    static int FloorOf(Citizen citizen) => citizen.Player is { } player ? player.Part<State>().Highest : Math.Clamp(citizen.Level - 20, 0, 150);
+}

@@ -1,0 +1,46 @@
+namespace Sixfold.Workbench.Samples;
+
+static class Gear
+{
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    [Sample("Formation/HeroEquip", "gear")]
+    static void Worn(ClientHost host) => Open(host, FormationPromoteType.Equip);
+
+    [Sample("Formation/HeroEquip", "orbs")]
+    static void Orbs(ClientHost host)
+    {
+        Open(host, FormationPromoteType.Equip);
+        host.Find("Modules/Formation/Lineup/FormationOthersViewPopup").Get<FormationOthersViewPopup>()!
+            .Show(FormationPromoteType.Genuine, ModelManager.GetModel<FormationModel>().selectHero, null, null, false);
+    }
+
+    [Sample("Formation/FormationIntensifyMasterPanel")]
+    static void Masters(ClientHost host)
+    {
+        Open(host, FormationPromoteType.Equip);
+        host.Tap("Modules/Formation/Lineup/HeroPanel/HeroAttribute/IntensifyMaster");
+    }
+
+    static void Open(ClientHost host, FormationPromoteType tab)
+    {
+        host.Enter();
+        ModelManager.GetModel<FormationModel>().FormationOpenType = (int)tab;
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+    }
+
+    [Sample("Formation/FormationGenuineMasterPopup")]
+    static void OrbMasters(ClientHost host)
+    {
+        host.Enter();
+        FormationGenuineMasterPopup.Show(Player.GetGenuinesByHPos(1));
+    }
+
+    [Sample("Genuine/GenuineSuitDetailPopup")]
+    static void OrbSuits(ClientHost host)
+    {
+        host.LoadTables();
+        GenuineSuitDetailPopup.Show();
+    }
+}

@@ -1,0 +1,122 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Roads on which players fight, and what a day allows there.</summary>
+public sealed class CampaignTests : IDisposable
+{
+    readonly FakeClock clock = new();
+    readonly Server server;
+    readonly TestClient client;
+
+    public CampaignTests()
+    {
+        server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = clock, Random = new Random(4) });
+        client = new TestClient(server);
+        client.Enter(server, "墨白");
+    }
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+    }
+
+    UserValue User
+    {
+        get
+        {
+            UserValue user = null!;
+            server.World.Do(() => user = ObjectHelper.Copy(server.World.Players.Single().User));
+            return user;
+        }
+    }
+
+    void Strengthen(int level) => server.World.Do(() =>
+    {
+        var player = server.World.Players.Single();
+        (player.User.level, player.User.orders) = (level, 100);
+        player.Things.Heroes.Find(hero => hero.is_on == 1)!.hero_level = 150;
+    });
+
+    bool IsAlone
+    {
+        get
+        {
+            var isAlone = false;
+            server.World.Do(() => isAlone = !server.World.Online.Any());
+            return isAlone;
+        }
+    }
+
+    object? SetOut(int place, int difficulty) => client.Ask(4, 7, new { dungeon_id = 66001, npc_id = place, type_army = difficulty })["result"];
+
+    BattleFightValue Fight(int place, int difficulty, int wave) => client.Ask<BattleFightValue>(4, 2, new { a1 = 15032, dungeon_id = 66001, npc_id = place, type_army = difficulty, wave, token = "" });
+
+    ASObject Place(int index) => (ASObject)((object?[])((ASObject)((object?[])client.Ask(4, 1)["listvo"]!)[0]!)["npc_info"]!)[index]!;
+
+    [Fact]
+    public void APlaceIsWonWaveByWaveAndBringsWhatItsRecordSays()
+    {
+        Strengthen(5);
+        Assert.Equal([0, 0, 1], [SetOut(661002, 1), SetOut(661001, 2), SetOut(661001, 1)]);
+        var before = User;
+        Assert.Equal(0, Fight(661001, 1, 2).actionResult!.result);
+        var fight = Fight(661001, 1, 1);
+        Assert.Equal("ATTACKER", fight.battleInfo!.btResult);
+        Assert.Equal((before.silver + fight.silver, before.exp + fight.getexp, before.orders - 5), (User.silver, User.exp, User.orders));
+        Assert.True(fight.silver > 0 && fight.getexp > 0);
+        Assert.Equal((1, 1, 1), (Place(0).Int("degree"), Place(0).Int("fight"), Place(1).Int("show")));
+        Assert.Equal(0, Fight(661001, 1, 1).actionResult!.result);
+
+        // Three waves, of which only the last brings something.
+        SetOut(661002, 1);
+        Fight(661002, 1, 1);
+        SetOut(661003, 1);
+        Assert.Equal([0, 0], [Fight(661003, 1, 1).silver, Fight(661003, 1, 2).silver]);
+        Assert.True(Fight(661003, 1, 3).silver > 0);
+    }
+
+    [Fact]
+    public void ADayAllowsTenFightsAndTheNextOneTenMore()
+    {
+        Strengthen(5);
+        SetOut(661001, 1);
+        Fight(661001, 1, 1);
+        var sweep = client.Ask(4, 3, new { dungeon_id = 66001, npc_id = 661001, type_army = 1 });
+        Assert.Equal(9, ((object?[])sweep["rewardinfo"]!).Length);
+        Assert.Equal(100 - 50, User.orders);
+        Assert.Equal([0, 0], [SetOut(661001, 1), client.Ask(4, 3, new { dungeon_id = 66001, npc_id = 661001, type_army = 1 })["result"]]);
+
+        var price = client.Ask(4, 20).Int("gold");
+        var gold = User.gold;
+        Assert.Equal(1, client.Ask(4, 21, new { dungeon_id = 66001, npc_id = 661001 })["result"]);
+        Assert.Equal(gold - price, User.gold);
+        Assert.Equal((0, 1), (Place(0).Int("fight"), SetOut(661001, 1)));
+        clock.Advance(TimeSpan.FromDays(1));
+        Assert.True(client.Ask(4, 20).Int("gold") == price);
+    }
+
+    /// <summary>The line-up fights on while nobody looks.</summary>
+    [Fact]
+    public void TheRoadPaysByTimeWhetherThePlayerIsThereOrNot()
+    {
+        Strengthen(20);
+        Assert.Equal(1, client.Ask<BattleFightValue>(42, 2).win);
+        Assert.Equal(661001, client.Ask(42, 1).Int("gid"));
+        var fight = client.Ask<BattleFightValue>(42, 6);
+        Assert.Equal(57, fight.actionResult!.cold_time);
+        Assert.Contains(fight.rewardInfo!, reward => reward.id == MajorType.Silver && reward.num > 0);
+        Assert.Equal(0, client.Ask<BattleFightValue>(42, 6).actionResult!.result);
+
+        client.Stop();
+        Assert.True(SpinWait.SpinUntil(() => IsAlone, FakeClock.Patience));
+        clock.Advance(TimeSpan.FromHours(5));
+        var silver = User.silver;
+        client.Connect();
+        var report = (ASObject)((ASObject)client.Enter(server, "墨白")["playerVO"]!)["gj"]!;
+        Assert.Equal((5 * 3600, silver + report.Int("silver")), (report.Int("mtime"), User.silver));
+    }
+}
