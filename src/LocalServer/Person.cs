@@ -24,13 +24,13 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
 
     public bool Knows(string startingPlayer) => Friends.Contains(startingPlayer);
 
-    internal static Person[] ReadAll(Tables tables) => [.. tables.Read("players/people.xml").Elements("person").Select(element => TryRead(element, tables)).OfType<Person>()];
+    internal static Person[] ReadAll(Tables tables) => [.. tables.Read("players/people.xml").Elements("person").Select(TryRead).OfType<Person>()];
 
-    static Person? TryRead(XElement element, Tables tables)
+    static Person? TryRead(XElement element)
     {
         try
         {
-            return Read(element, tables);
+            return Read(element);
         }
         catch (Exception exception) when (exception is FormatException or ArgumentNullException or IndexOutOfRangeException)
         {
@@ -39,13 +39,13 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
         }
     }
 
-    static Person Read(XElement element, Tables tables) => new(
+    static Person Read(XElement element) => new(
         (int)element.Attribute("id")!,
         (string)element.Attribute("name")!,
         (int)element.Attribute("hero")!,
         (int)element.Attribute("level")!,
         (int)element.Attribute("vip")!,
-        PowerAt((int)element.Attribute("level")!, (int)element.Attribute("id")!, tables),
+        (long)element.Attribute("power")!,
         element.Text("guild"))
     {
         Team = [.. element.Words("team").Select(int.Parse)],
@@ -54,9 +54,6 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
         Says = [.. element.Elements("says").Select(line => line.Value)],
         Hours = [.. element.Words("hours").Select(ReadHours)],
     };
-
-    /// <summary>What is usual at the level; some care more than others.</summary>
-    static long PowerAt(int level, int id, Tables tables) => (long)(tables.Curve("power", level) * (0.85 + id % 7 * 0.05));
 
     static (int, int) ReadHours(string text)
     {
