@@ -4,7 +4,7 @@ using System.Xml.Linq;
 namespace Sixfold.LocalServer;
 
 /// <summary>Somebody who lives in town without a player, as content/players/people.xml describes.</summary>
-public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, long Power, string Guild)
+public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, string Guild)
 {
     /// <summary>The heroes beside the person's own.</summary>
     public int[] Team { get; private init; } = [];
@@ -45,7 +45,6 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, l
         (int)element.Attribute("hero")!,
         (int)element.Attribute("level")!,
         (int)element.Attribute("vip")!,
-        (long)element.Attribute("power")!,
         element.Text("guild"))
     {
         Team = [.. element.Words("team").Select(int.Parse)],

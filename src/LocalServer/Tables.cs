@@ -8,6 +8,8 @@ namespace Sixfold.LocalServer;
 /// <summary>The server's own copy of the tables in content/tables, each read when first asked for.</summary>
 public sealed class Tables(string contentFolder) : ITables
 {
+    internal string ContentFolder => contentFolder;
+
     readonly ConcurrentDictionary<string, OrderedDictionary<string, object>> tables = [];
     readonly Lazy<Curves> curves = new(() => new Curves(contentFolder));
     readonly ConcurrentDictionary<string, (DateTime Written, XElement Root)> files = [];

@@ -1,3 +1,5 @@
+using System.Xml.Linq;
+
 namespace Sixfold.Workbench;
 
 public sealed partial class ClientHost
@@ -57,6 +59,7 @@ public sealed partial class ClientHost
         BuildSettings.Current = BuildSettings.Current with { ReleaseContent = address, TestContent = address };
         EnvUtil.ChannelDefine = LocalDefines.NW_TEST;
         Config.PreHost = $"127.0.0.1:{Server.WebPort}";
+        Config.Relive = (int?)XElement.Load(Path.Combine(Project.Content, "channel/nwtest.xml")).Element("dataset")?.Attribute("relive") ?? 0;
         var login = ModelManager.GetModel<LoginModel>();
         login.mAllChannelCollection.Clear();
         login.mAllChannelCollection.Add(new ChannelValue { name = "墨山", host = "127.0.0.1", port = Server.GamePort });

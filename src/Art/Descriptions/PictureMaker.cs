@@ -9,6 +9,7 @@ namespace Sixfold.Art.Descriptions;
 /// folder, name; size ("width height" in pixels); units (size of the space the method draws in, by default the pixels); line;
 /// large and largeSize (folder and size of a second, larger copy); frames (number of pictures of an animation, named name_01 …);
 /// photo (quality of a painted picture that is stored with small losses);
+/// dim (the same picture without its colours and its light: what can't be used yet);
 /// density (pixels for each unit, the same in a whole folder: above 1 for what shall stay sharp in large windows);
 /// slice ("left top right bottom": the borders that keep their size when the picture is stretched, listed in the folder's slices.txt).
 /// </summary>
@@ -45,8 +46,11 @@ public sealed class PictureMaker : IMaker
         var (width, height) = ((int)MathF.Round(size[0] * density), (int)MathF.Round(size[1] * density));
         void Draw(SKCanvas canvas)
         {
+            using var dim = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.24f, .3f, .08f, 0, .02f, .22f, .3f, .09f, 0, .02f, .23f, .32f, .14f, 0, .035f, 0, 0, 0, 1, 0]) };
             canvas.Scale(width / units[0], height / units[1]);
+            if (row.Has("dim")) canvas.SaveLayer(dim);
             Hands.Draw(new Easel(canvas, row, units[0], units[1], row.Numbers("line", 1, 1)[0], moment));
+            if (row.Has("dim")) canvas.Restore();
         }
 
         return new MadeFile($"{folder}/{name}.png", $"{row} {name} {moment}",

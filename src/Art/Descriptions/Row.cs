@@ -5,7 +5,7 @@ namespace Sixfold.Art.Descriptions;
 
 /// <summary>
 /// One picture as described in content/art: an element named after the method that draws it. What the element does not say, its root says for all.
-/// each="1-8" makes eight rows, in which * stands for the number; with and="1-4" each of them becomes four, in which # stands for the second number.
+/// each="1-8" makes eight rows, in which * stands for the number, and each="甲 乙" two, in which it stands for the word; with and="1-4" each of them becomes four, in which # stands for the second number.
 /// In a folder, @ stands for the picture's name.
 /// </summary>
 sealed record Row(string Kind, IReadOnlyDictionary<string, string> Values)
@@ -58,6 +58,7 @@ sealed record Row(string Kind, IReadOnlyDictionary<string, string> Values)
     static string[] Range(XElement element, string key)
     {
         if (element.Attribute(key)?.Value is not { } range) return [key == "each" ? "*" : "#"];
+        if (!char.IsAsciiDigit(range[0])) return range.Split(' ');
         var ends = range.Split('-').Select(part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
         return [.. Enumerable.Range(ends[0], ends[^1] - ends[0] + 1).Select(number => number.ToString(CultureInfo.InvariantCulture))];
     }

@@ -25,6 +25,20 @@ static class Writing
         Marks.CutLetters(e.Canvas, letters, tone, high / 105);
     }
 
+    /// <summary>One character of a linked skill's name, as it is stamped on the sheet.</summary>
+    public static void StampedCharacter(Easel e)
+    {
+        var half = e.Width / 2;
+        using (var blot = Cut.Petals(half, half, half * .82f, 9))
+        {
+            using var ink = Paint.Fill(new SKColor(0x14, 0x0c, 0x16).WithAlpha(200));
+            e.Canvas.DrawPath(blot, ink);
+        }
+
+        using var letter = Lettering.Shape(e.Row.Text("text"), half, half, e.Width * .84f, "brush");
+        Marks.CutLetters(e.Canvas, letter, e.Tone(otherwise: "#ffc24a"), e.Width / 130);
+    }
+
     /// <summary>How much rage has gathered: a flame that fills its lamp from below.</summary>
     public static void RageFlame(Easel e)
     {

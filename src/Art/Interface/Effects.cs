@@ -115,6 +115,18 @@ static class Effects
             }
     }
 
+    /// <summary>A square frame flares up and throws off its light.</summary>
+    public static void FrameFlare(Easel e)
+    {
+        var (t, fade) = (Out(e.Moment), 1 - e.Moment);
+        var area = e.Area;
+        area.Inflate(-e.Width * (.13f - .08f * t), -e.Height * (.13f - .08f * t));
+        e.Glow(e.Centre.X, e.Centre.Y, e.Width * .5f, Warm.WithAlpha((byte)(190 * fade)));
+        foreach (var (width, colour) in new[] { (16f, Warm.WithAlpha((byte)(110 * fade))), (8, Warm.WithAlpha((byte)(220 * fade))), (3, SKColors.White.WithAlpha((byte)(255 * fade))) })
+            using (var line = Paint.Line(colour, width * (.5f + fade * .5f))) e.Canvas.DrawRoundRect(area, 13, 13, line);
+        Petals(e, e.Centre, 14, e.Width * .3f, e.Width * .5f, e.Moment, 9);
+    }
+
     /// <summary>A gleam that passes over a card.</summary>
     public static void CardFlash(Easel e)
     {

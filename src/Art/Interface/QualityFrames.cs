@@ -75,6 +75,17 @@ static class QualityFrames
         foreach (var (y, turn) in new[] { (8f, 0f), (e.Height - 8, 180) }) Crest(e with { Width = 260 }, e.Width / 2, y, turn, colour);
     }
 
+    /// <summary>A card that nobody has turned yet: a lantern flower on dark red hide.</summary>
+    public static void CardBack(Easel e)
+    {
+        Frames.Lacquer(e.Canvas, e.Area, 14, new(0x7c, 0x20, 0x24));
+        using (var clouds = Cut.Join(Cut.Cloud(e.Width * .3f, e.Height * .16f, e.Width * .17f), Cut.Cloud(e.Width * .7f, e.Height * .85f, e.Width * .17f), Cut.Blossom(e.Centre.X, e.Centre.Y, e.Width * .3f, 12)))
+        using (var light = Paint.Fill(Palette.Light.Mix(Palette.Lamp, .4f))) e.Canvas.DrawPath(clouds, light);
+        using (var ring = Paint.Line(Palette.Gold, 2)) e.Canvas.DrawCircle(e.Centre, e.Width * .35f, ring);
+        Gilt.Edge(e.Canvas, e.Area, 14, 5);
+        Gilt.Corners(e.Canvas, e.Area, e.Width * .22f);
+    }
+
     /// <summary>A thing's aptitude as a number.</summary>
     public static void Aptitude(Easel e)
     {

@@ -11,9 +11,10 @@ static class Battleground
 {
     const float Length = 2400;
 
-    readonly record struct Land(SKColor Paper, SKColor Road, SKColor Shade, Action<Easel, float, float, bool, int> Thing, int Things, bool Paved = false);
+    /// <summary>A kind of country: its ground, the road, what lies in shadow, and what grows or stands there.</summary>
+    public readonly record struct Land(SKColor Paper, SKColor Road, SKColor Shade, Action<Easel, float, float, bool, int> Thing, int Things, bool Paved = false);
 
-    static readonly Dictionary<string, Land> Lands = new()
+    public static readonly IReadOnlyDictionary<string, Land> Lands = new Dictionary<string, Land>
     {
         ["forest"] = new(new(0x4c, 0x70, 0x50), new(0xa4, 0x9c, 0x64), new(0x14, 0x28, 0x30), Wood, 34),
         ["snow"] = new(new(0x7c, 0x94, 0xb8), new(0xc0, 0xcc, 0xdc), new(0x24, 0x30, 0x58), Snow, 32),

@@ -134,6 +134,73 @@ static class Rooms
         Dim(e, 40);
     }
 
+    /// <summary>A floor of the tower where spirits are locked up: pillars, a mended seal, ghost lights.</summary>
+    public static void TowerFloor(Easel e)
+    {
+        var tone = e.Tone(otherwise: "#3a3460");
+        using (var wall = Paint.Gradient(new(0, 0), new(0, e.Height), tone.Deep(.72f), tone.Deep(.3f), tone, tone.Deep(.55f))) e.Canvas.DrawRect(e.Area, wall);
+        e.Glow(320, 470, 360, tone.Lit(1).WithAlpha(130));
+        // The higher the floor, the wider its window stands open to the sky.
+        var floorNumber = e.Row.Number("number", 1);
+        var open = 60 + floorNumber * 30f;
+        using (var window = Circle(320, 350, open))
+        {
+            using (var sky = Paint.Glow(new(320, 330), open * 1.3f, tone.Lit(1.1f), new(0x38, 0x40, 0x80), new(0x14, 0x16, 0x34))) e.Canvas.DrawPath(window, sky);
+            e.Canvas.Save();
+            e.Canvas.ClipPath(window, antialias: true);
+            for (var i = 0; i < floorNumber * 14; i++) e.Glow(320 - open + i * 97 % (open * 2), 350 - open + i * 61 % (open * 2), 2 + i % 3, SKColors.White.WithAlpha(220));
+            if (floorNumber >= 3) e.Glow(320 + open * .3f, 350 - open * .3f, 26 + floorNumber * 8, new(0xff, 0xf0, 0xc0));
+            Paper.Mountains(e.Canvas, SKRect.Create(0, 0, 640, 600), 350 + open * (.2f + floorNumber * .18f), 130, 4, new SKColor(0x10, 0x10, 0x24).WithAlpha(200));
+            e.Canvas.Restore();
+            using var rim = Paint.Line(Palette.OldGold, 9);
+            e.Canvas.DrawPath(window, rim);
+        }
+
+        if (floorNumber < 4)
+            for (var i = -2; i <= 2; i++) e.Ink(FormattableString.Invariant($"M{320 + i * open * .4f} {350 - MathF.Sqrt(1 - i * i * .16f) * open} L{320 + i * open * .4f} {350 + MathF.Sqrt(1 - i * i * .16f) * open}"), new(0x28, 0x20, 0x28), 10 - floorNumber);
+
+        foreach (var (x, size, dim) in new[] { (150f, .62f, .4f), (490f, .62f, .4f), (50f, 1f, 0f), (590f, 1f, 0f) })
+            Air.Between(e, dim, tone, () =>
+            {
+                e.At(x, 860, 0, size).Hide("M-34 0 L-30 -860 L30 -860 L34 0z", new SKColor(0x7c, 0x28, 0x28).Mix(tone, .3f), Cut.Cloud(0, -560, 22), Cut.Cloud(0, -420, 22), Cut.Cloud(0, -280, 22), Cut.Cloud(0, -140, 22));
+                e.At(x, 860, 0, size).Hide("M-48 16 L-42 -26 L42 -26 L48 16z", Palette.OldGold);
+            });
+        using (var floor = Paint.Gradient(new(0, 820), new(0, e.Height), tone.Lit(.2f).Mix(Palette.Ember, .3f), tone.Deep(.6f), Palette.Ink)) e.Canvas.DrawRect(0, 830, 640, e.Height - 830, floor);
+        for (var i = 0; i < 6; i++) e.Ink(FormattableString.Invariant($"M0 {838 + i * i * 9} L640 {838 + i * i * 9}"), Palette.Ink.WithAlpha(120), 2.4f);
+        for (var i = 0; i < 5; i++) e.Ink(FormattableString.Invariant($"M{40 + i * 140} 0 C{46 + i * 140} 90 {34 + i * 140} 150 {40 + i * 140} {190 + i % 2 * 70}"), new(0x30, 0x2c, 0x3c), 6);
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, y) = (60 + i * 251 % 520f, 240 + i * 173 % 480f);
+            e.Glow(x, y, 46, new SKColor(0x8c, 0xff, 0xd0).WithAlpha(120));
+            e.Glow(x, y, 12, SKColors.White.WithAlpha(220));
+        }
+
+        e.Canvas.Save();
+        e.Canvas.Translate(320, 880);
+        e.Canvas.Scale(1, .34f);
+        using (var seal = Cut.Blossom(0, 0, 210, 16))
+        using (var light = Paint.Fill(tone.Lit(1).WithAlpha(80))) e.Canvas.DrawPath(seal, light);
+        using (var ring = Paint.Line(tone.Lit(1).WithAlpha(110), 8)) e.Canvas.DrawCircle(0, 0, 236, ring);
+        e.Canvas.Restore();
+        Fibres(e);
+        Dim(e, 20);
+    }
+
+    /// <summary>Steps of the tower's winding stairs that go by; the last picture is the first again.</summary>
+    public static void WindingStairs(Easel e)
+    {
+        for (var i = 13; i >= -1; i--)
+        {
+            var step = i + e.Moment;
+            var (sin, cos) = MathF.SinCos(step * .52f);
+            var y = e.Height * .06f + step * e.Height * .07f;
+            var wide = e.Width * (.2f + .014f * step);
+            var x = e.Width / 2 + sin * e.Width * .2f;
+            var shade = new SKColor(0x8c, 0x5c, 0x44).Deep(.5f - .4f * cos);
+            (e with { Line = .9f }).Hide(FormattableString.Invariant($"M{x - wide} {y} L{x + wide} {y} L{x + wide * 1.05f} {y + e.Height * .034f} L{x - wide * 1.05f} {y + e.Height * .034f}z"), shade, Cut.Row(x - wide * .8f, y + e.Height * .017f, x + wide * .8f, y + e.Height * .017f, 9, 2.4f));
+        }
+    }
+
     /// <summary>One of three layers of a sky that moves sideways without end; depth 1 is farthest.</summary>
     public static void DriftingSky(Easel e)
     {

@@ -12,6 +12,11 @@ public static class TableText
     static readonly char[] between = [',', ':', ';', '_', '#'];
     static readonly ConditionalWeakTable<string, double[][]> known = [];
 
+    static readonly ConditionalWeakTable<string, string[][]> words = [];
+
+    /// <summary>For cells with words in them: "1,flame|5,storm". An empty entry stays in its place, with one empty word.</summary>
+    public static string[][] Words(string? text) => string.IsNullOrEmpty(text) ? [] : words.GetValue(text, static cell => Array.ConvertAll(cell.Split('|'), static entry => entry.Split(',')));
+
     public static double[][] Rows(string? text) => string.IsNullOrEmpty(text) ? [] : known.GetValue(text, Read);
 
     static double[][] Read(string text)

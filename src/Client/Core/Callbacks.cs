@@ -8,6 +8,10 @@ public delegate void NotificationObserver(object? data);
 [ForScripts]
 public delegate void TypeEventHandler(string type, object? data);
 
+/// <summary>The same from one of several senders.</summary>
+[ForScripts]
+public delegate void DataTypeEventHandler(string type, object? sender, object? data);
+
 [ForScripts]
 public delegate void VoidEventHandler();
 

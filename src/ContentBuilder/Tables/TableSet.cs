@@ -24,10 +24,13 @@ public static class TableSet
 
     /// <summary>What a new character begins with, or null when nobody of that name is described.</summary>
     /// <param name="sex">1 is a man.</param>
-    public static XElement? ReadPlayer(string contentFolder, string name, int sex)
+    public static XElement? ReadPlayer(string contentFolder, string name, int sex) => ReadPlayer(contentFolder, name, ("sex", (double)sex));
+
+    /// <summary>The same for somebody of whom more is known: names that the description's formulas use.</summary>
+    public static XElement? ReadPlayer(string contentFolder, string name, params IEnumerable<(string Name, object Value)> given)
     {
         var file = Path.Combine(contentFolder, "players", name + ".xml");
-        return File.Exists(file) ? XElement.Parse(new TableFile(file, new Library(Folder(contentFolder)), null).Read(("sex", (double)sex))) : null;
+        return File.Exists(file) ? XElement.Parse(new TableFile(file, new Library(Folder(contentFolder)), null).Read(given)) : null;
     }
 
     internal static string Folder(string contentFolder) => Path.Combine(contentFolder, "tables");

@@ -19,6 +19,9 @@ static class Notices
     [Sample("Common/LabelAlert")]
     static void Toast(ClientHost host) => LabelAlert.Show("背包已满，请先整理背包");
 
+    [Sample("Common/LabelAlert", "many lines")]
+    static void Gains(ClientHost host) => LabelAlert.Show("恭喜获得新的真气:\n\n" + string.Join('\n', Enumerable.Repeat("赤焰真气", 12)));
+
     [Sample("Common/ConnectAlert")]
     static void Connecting(ClientHost host) => ConnectAlert.Show(false);
 

@@ -70,4 +70,36 @@ public sealed class AttributeTests : IDisposable
         ModelManager.GetModel<GlobalModel>().UpdateHero(new HeroValue { htid = 5, hero_id = 100, hero_level = 3, is_on = 1 });
         Assert.Equal((1050, 1150), (before.hp, HeroHelper.CalculateAttribute(hero.htid).hp));
     }
+
+    /// <summary>Everything that a sum is made of: what the hero is, and what it wears.</summary>
+    [Fact]
+    public void ASumEndsWithEverySourceThatChanges()
+    {
+        var store = ModelManager.GetModel<GlobalModel>();
+        hero.hpos = 1;
+        HeroValue Hero(Action<HeroValue> change)
+        {
+            var pushed = ObjectHelper.Copy(hero);
+            change(pushed);
+            return pushed;
+        }
+
+        (string What, Action Happens)[] changes =
+        [
+            ("faction", () => store.UpdateHero(Hero(pushed => pushed.race_level++))),
+            ("friendship", () => store.UpdateHero(Hero(pushed => pushed.daoheng_lv++))),
+            ("awakening slot", () => store.UpdateHero(Hero(static pushed => pushed.awaken_equip = new AwakeEquipVO { awaken_equip2 = 7 }))),
+            ("put on", () => store.AddEquip(new EquipValue { etid = 9, hpos = 1 })),
+            ("washed", () => store.UpdateEquip(new EquipValue { etid = 9, hpos = 1, property_add = new AttributeAddValue { phy_def = 3 } })),
+            ("moved away", () => store.UpdateEquip(new EquipValue { etid = 9, hpos = 2 })),
+            ("moved back", () => store.UpdateEquip(new EquipValue { etid = 9, hpos = 1 })),
+            ("gone", () => store.RemoveEquip(9)),
+        ];
+        foreach (var (what, happens) in changes)
+        {
+            var before = HeroHelper.CalculateAttribute(hero);
+            happens();
+            Assert.False(ReferenceEquals(before, HeroHelper.CalculateAttribute(hero)), what);
+        }
+    }
 }

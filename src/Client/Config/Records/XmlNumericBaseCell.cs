@@ -14,4 +14,7 @@ public sealed class XmlNumericBaseCell : IXmlRecord
 
     /// <summary>Whether screens show it in per cent.</summary>
     public bool IsRate => num_type is 2 or 3;
+
+    /// <summary>An amount of it as screens write it: rates, which are parts of the whole, in per cent.</summary>
+    public string Write(float amount) => IsAmount ? TypeHelper.ToString(amount) : TypeHelper.ToString((float)Math.Round(amount * 100, 1)) + (IsRate ? "%" : "");
 }

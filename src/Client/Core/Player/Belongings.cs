@@ -26,9 +26,10 @@ sealed class Belongings<T> where T : class, new()
         return null;
     }
 
+    /// <summary>What is known already came before, by a push or another reply.</summary>
     public void Add(T? item)
     {
-        if (item is null || Items.Contains(item, ReferenceEqualityComparer.Instance))
+        if (item is null || Find(Key(item)) is not null)
             return;
         Items.Add(item);
         Added?.Invoke(item);

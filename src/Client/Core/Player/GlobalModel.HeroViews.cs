@@ -42,9 +42,8 @@ public sealed partial class GlobalModel
         hero.is_on == 8 && hero.htid != excludeHtid && XmlModel.Get<XmlHero>(hero.hero_id) is { } template && match(hero, template));
 
     /// <summary>How many copies of a template are on the bench and untouched.</summary>
-    public int GetHeroesCountByID(int templateId, int excludeHtid) => Heroes.Count(hero =>
-        hero.hero_id == templateId && hero.htid != excludeHtid
-        && hero is { is_on: 8, relive_level: 0, hero_level: 1, daoheng_lv: 0, now_exp: 0, race_type: 0, evo_lv: 0 });
+    public int GetHeroesCountByID(int templateId, int excludeHtid) =>
+        Heroes.Count(hero => hero.hero_id == templateId && hero.htid != excludeHtid && hero.IsUntouched());
 
     /// <summary>2 for a partner's template, 1 for one of the line-up, else 0.</summary>
     public int IsPartnerOrLineup(int templateId) =>

@@ -111,9 +111,14 @@ public sealed partial class GlobalModel
 
     void CheckStatus()
     {
-        if (++mResponseCount == mRequestCount)
-            NotifyAnObserver(GlobalEventType.COMPLETE);
+        if (++mResponseCount != mRequestCount)
+            return;
+        NotifyAnObserver(GlobalEventType.COMPLETE);
+        AskForTalents();
     }
+
+    /// <summary>Nothing waits for them.</summary>
+    void AskForTalents() => mSocketManager.Ask(2, 27);
 
     /// <summary>Asks for everything that the player owns.</summary>
     public void DoInitializeData()
@@ -129,6 +134,7 @@ public sealed partial class GlobalModel
         if (mRequestCount == 0 || mResponseCount < mRequestCount)
             return;
         DoInitializeData();
+        AskForTalents();
         // Its answer comes last and lets everybody show what has changed.
         DoUpdatePower();
     }

@@ -42,4 +42,7 @@ public sealed class HeroValue
     public int isLock;
     public bool isCheckOthers;
     public int unionactivenum;
+
+    /// <summary>Waits on the bench and was never raised in any way: such heroes can be given for another one's growth.</summary>
+    public bool IsUntouched() => is_on == 8 && hero_level == 1 && (relive_level, daoheng_lv, now_exp, race_type, evo_lv) == default;
 }

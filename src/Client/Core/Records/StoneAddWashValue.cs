@@ -11,8 +11,10 @@ public sealed class StoneAddWashValue
     [ProtoMember(3)] public int line;
     [ProtoMember(4)] public int od;
 
-    public void Copy(StoneAddWashValue other)
+    public void Copy(StoneAddWashValue? other)
     {
+        if (other is null)
+            return;
         type = other.type;
         value = other.value;
         line = other.line;

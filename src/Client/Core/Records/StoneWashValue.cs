@@ -12,6 +12,6 @@ public sealed class StoneWashValue
     public void Copy(StoneWashValue other)
     {
         line = other.line;
-        list = other.list;
+        list = other.list is null ? null : Array.ConvertAll(other.list, static washed => washed is null ? null : ObjectHelper.Copy(washed));
     }
 }

@@ -2,7 +2,46 @@ namespace Sixfold;
 
 /// <summary>Tells about one awakening skill.</summary>
 [ForScripts]
-public sealed class AwakeHeroSkillPopup : UIAutoCommitBehaviour
+[OnTemplate("Awake/AwakeHeroSkillPopup")]
+public sealed class AwakeHeroSkillPopup : SinglePopup<AwakeHeroSkillPopup>
 {
-    public static AwakeHeroSkillPopup? Show(AwakenSkillVO data) => null;
+    /// <summary>Set by scripts: the popup's object and the skill as JSON text.</summary>
+    public static Action<SceneObject, string>? onShow;
+
+    [Child("Main/Skill")] SceneObject mSkill;
+    [Child("Main/Desc/Label")] Label mDescription;
+    [Child("Main/Close")] Button mClose;
+
+    UIGoodsItemRenderer mCell;
+    AwakenSkillVO? mData;
+
+    [NotForScripts]
+    public static AwakeHeroSkillPopup? Show(AwakenSkillVO data)
+    {
+        if (OpenOne() is not { } popup)
+            return null;
+        popup.mData = data;
+        popup.InvalidNow();
+        onShow?.Invoke(popup.Object, Json.Write(data));
+        return popup;
+    }
+
+    public static AwakeHeroSkillPopup? Show(int id, int level) => Show(new AwakenSkillVO { id = id, level = level });
+
+    public void OnClickClose() => Close();
+
+    protected override void OnStart()
+    {
+        mCell = UIGoodsItemRenderer.Make(mSkill);
+        mCell.Object.Position = new Vector2(-210, 10);
+        mClose.Clicked.Add(OnClickClose);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        mCell.Data = mData;
+        var skill = mData is null ? null : XmlModel.Get<XmlHeroAwakenSkill>(mData.id);
+        mDescription.WriteName(skill?.awaken_skill_info ?? "", skill?.quality ?? 1);
+    }
 }

@@ -115,7 +115,7 @@ public sealed partial class CityController
     /// <summary>While a screen is open; a battle shows its own numbers.</summary>
     static void OnPowerChange(object? data)
     {
-        if (data is not ASObject powers || ModuleManager.Current.Live() is not { } module || module.Name == ModuleName.Battle)
+        if (data is not ASObject powers || ModuleManager.Current.Live() is null || ModelManager.GetModel<BattleModel>().IsBattle)
             return;
         var change = powers.Long("new") - powers.Long("old");
         if (change != 0)

@@ -102,6 +102,16 @@ public sealed class EquipCalculator(ITables tables, AttributeScripts? scripts = 
                 yield return (cell, (float)value);
     }
 
+    /// <summary>Silver for the next level; none when there is no further one.</summary>
+    public long? CostOfNextLevel(EquipValue equip)
+    {
+        // "1,200|2,300": item L is the price to leave level L.
+        if (Template(equip) is not { } row || tables.Find<XmlReinforceFee>(row.strengthenfee_id) is not { } fee)
+            return null;
+        var steps = TableText.Rows(fee.upgrade_cost);
+        return equip.level >= 1 && equip.level <= steps.Length && steps[equip.level - 1] is [_, var silver, ..] ? (long)silver : null;
+    }
+
     XmlItemArm? Template(EquipValue equip) => tables.Find<XmlItemArm>(equip.item_id);
 
     AttributeValue Say(ScriptFunction? function, EquipValue equip, AttributeValue computed) => scripts?.Replace(function, equip, computed) ?? computed;

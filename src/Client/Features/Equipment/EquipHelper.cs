@@ -16,6 +16,9 @@ public static class EquipHelper
 
     static EquipCalculator Calculator => new(XmlModel.GetInstance(), AttributeScripts.Instance);
 
+    /// <summary>Equipment may have twice its owner's level.</summary>
+    public static int MostLevel => GlobalModel.GetUser().level * 2;
+
     /// <summary>Finds them anew, after scripts have replaced their own.</summary>
     public static void InitLuaCalculateEquip() => ScriptFunctions.Find(typeof(EquipHelper));
 

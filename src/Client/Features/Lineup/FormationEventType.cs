@@ -54,4 +54,7 @@ public static class FormationEventType
     public const string RESET_PROMOTE_TOGGLE = "ResetPromoteToggle";
     public const string SHOW_VIEW = "ShowView";
     public const string ON_UPDATE_FORMATION_REDDOT = "OnUpdateFormationRedDot";
+
+    /// <summary>The heroes stand where they stood before.</summary>
+    public const string POSITIONS_REFUSED = "PositionsRefused";
 }

@@ -96,7 +96,11 @@ public sealed partial class FormationModel
     void ChangePositionCallback(ASObject? reply, ASObject? request)
     {
         if (!IsDone(reply))
+        {
+            NotifyAnObserver(FormationEventType.POSITIONS_REFUSED);
             return;
+        }
+
         foreach (var moved in Read<HeroValue>(reply, "heroinfo"))
         {
             if (mGlobalModel.GetHeroByTID(moved.htid) is not { } hero)
@@ -183,8 +187,12 @@ public sealed partial class FormationModel
 
     void ChooseUpAssociationCallback(ASObject? reply, ASObject? request)
     {
-        if (IsDone(reply))
-            NotifyAnObserver(FormationEventType.CHOOSE_UP_ASSOCIATION, ObjectHelper.Get<HeroValue>(reply!["heroinfo"]));
+        if (!IsDone(reply))
+            return;
+        // The store first: whoever asked may be gone by now.
+        var hero = ObjectHelper.Get<HeroValue>(reply!["heroinfo"]);
+        mGlobalModel.UpdateHero(hero);
+        NotifyAnObserver(FormationEventType.CHOOSE_UP_ASSOCIATION, hero);
     }
 
     void ResetAssociationCallback(ASObject? reply, ASObject? request)

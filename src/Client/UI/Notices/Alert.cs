@@ -20,6 +20,8 @@ public class Alert : DisableBehaviour
 
     public SceneObject? yesButton;
     public SceneObject? noButton;
+
+    /// <summary>Hidden unless the opener shows it: for questions that both buttons answer.</summary>
     public SceneObject? closeButton;
     public Grid? buttonGrid;
     public Sprite? uiBackground;
@@ -145,6 +147,8 @@ public class Alert : DisableBehaviour
     public void OnClickYes() => Close(1);
 
     public void OnClickNo() => Close(2);
+
+    public void OnClickClose() => Close(0);
 
     static Alert? Make(SceneObject? parent)
     {

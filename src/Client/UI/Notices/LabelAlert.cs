@@ -1,13 +1,16 @@
 namespace Sixfold;
 
-/// <summary>A one-line notice that slides in, waits and slides away. It never blocks touches.</summary>
+/// <summary>A short notice that slides in, waits and slides away. It never blocks touches.</summary>
 [ForScripts]
 public class LabelAlert : DisableBehaviour
 {
     static int mCount;
     static LabelAlert? mLatest;
 
+    const int margin = 20;
+
     public Label? label;
+    public Sprite? background;
 
     /// <summary>Nothing to say shows nothing.</summary>
     public static LabelAlert? Show(string text, SceneObject? parent = null)
@@ -21,11 +24,19 @@ public class LabelAlert : DisableBehaviour
         var alert = toast.Get<LabelAlert>();
         if (alert?.label is { } line)
             line.Text = text;
+        alert?.Grow();
         alert?.Open();
         // Two texts on top of each other can't be read.
         if (mLatest.Live() is { } earlier)
             Fade.Begin(earlier.Object, 0.1f, 0).Delay = 0;
         return mLatest = alert;
+    }
+
+    /// <summary>Some list what a player has won, one thing a line.</summary>
+    void Grow()
+    {
+        if (label is { } text && background is { } strip)
+            strip.Height = Math.Max(strip.Height, text.Height + margin);
     }
 
     public void Open()

@@ -147,27 +147,24 @@ public sealed partial class HeroAttributes
     /// <summary>Masters: when everything the hero wears has reached a level.</summary>
     public void CalculateStrengthenAttribute(HeroValue hero, Dictionary<int, float> map)
     {
-        const int EquipLevel = 1, TreasureLevel = 2, EquipRefine = 3, TreasureRefine = 4;
+        void Add(int kind, int lowest)
+        {
+            var masters = new Masters(tables, kind);
+            masters.AddTo(map, masters.LevelFor(lowest));
+        }
+
         var worn = EquipsOf(hero).ToList();
         if (worn.Count >= 4)
         {
-            AddMaster(map, EquipLevel, worn.Min(equip => equip.level));
-            AddMaster(map, EquipRefine, worn.Min(equip => equip.refine));
+            Add(Masters.EquipLevel, worn.Min(equip => equip.level));
+            Add(Masters.EquipRefine, worn.Min(equip => equip.refine));
         }
 
         var carried = TreasuresOf(hero).ToList();
         if (carried.Count >= 2)
         {
-            AddMaster(map, TreasureLevel, carried.Min(treasure => treasure.level));
-            AddMaster(map, TreasureRefine, carried.Min(treasure => treasure.refine));
+            Add(Masters.TreasureLevel, carried.Min(treasure => treasure.level));
+            Add(Masters.TreasureRefine, carried.Min(treasure => treasure.refine));
         }
-    }
-
-    /// <summary>All lower masters count, too.</summary>
-    void AddMaster(Dictionary<int, float> map, int kind, int lowest)
-    {
-        var masters = tables.All<XmlMaster>().Where(row => row.reach_target == kind).ToList();
-        foreach (var master in masters.Take(masters.FindLast(row => row.reach_level <= lowest)?.level_level ?? 0))
-            tables.AddTo(map, master.level_point);
     }
 }

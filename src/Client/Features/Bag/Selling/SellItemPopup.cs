@@ -1,0 +1,106 @@
+using System.Collections;
+
+namespace Sixfold;
+
+/// <summary>Several things are ticked in a list and sold together. What is done with them is up to who has opened it.</summary>
+[ForScripts]
+[OnTemplate("Controls/SellItemPopup")]
+public sealed class SellItemPopup : SinglePopup<SellItemPopup>
+{
+    [Child("Top/Back")] Button mBack;
+    [Child("Top/Filter")] Button mFilter;
+    [Child("Bottom/Sell")] Button mSell;
+    [Child("Bottom/Select/Label")] Label mLblSelect;
+    [Child("Bottom/Price/Label")] Label mLblPrice;
+    [Child("Bottom/Soul")] SceneObject mSoul;
+    [Child("Bottom/Soul/Label")] Label mLblSoul;
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+    [Child("SellFilterPanel")] SellFilterPanel mFilterPanel;
+    [Child("TreasureSellFilterPanel")] TreasureSellFilterPanel mTreasureFilterPanel;
+
+    /// <summary>In the order in which they were ticked.</summary>
+    readonly List<Offer> mSelectItems = [];
+
+    EventHandler? mHandler;
+    ListCollection? mDataProvider;
+    Template? mItemRenderer;
+    int mMajorType;
+
+    /// <param name="dataProvider">Records that can be ticked.</param>
+    /// <param name="renderer">Their cell, which tells of a tick with "Change".</param>
+    /// <param name="majorType">The kind of things, a <see cref="MajorType"/>.</param>
+    /// <param name="handler">Hears the ticked things themselves.</param>
+    public static void Show(ListCollection dataProvider, Template? renderer, int majorType, EventHandler? handler)
+    {
+        if (OpenOne() is not { } popup)
+            return;
+        popup.mHandler = handler;
+        popup.Set(dataProvider, renderer, majorType);
+    }
+
+    /// <summary>What was ticked has been sold.</summary>
+    public static void Reset() => mInstance.Live()?.Clear();
+
+    public void Set(ListCollection dataProvider, Template? renderer, int majorType)
+    {
+        (mDataProvider, mItemRenderer, mMajorType) = (dataProvider, renderer, majorType);
+        InvalidNow();
+    }
+
+    public void Clear()
+    {
+        mSelectItems.Clear();
+        WriteSums();
+    }
+
+    protected override void OnStart()
+    {
+        mBack.Clicked.Add(Close);
+        mFilter.Clicked.Add(() => (mMajorType == MajorType.Hero ? mFilterPanel : mTreasureFilterPanel).Object.Active = true);
+        mSell.Clicked.Add(() => mHandler?.Invoke(new ArrayList(mSelectItems.ConvertAll(static offer => offer.Thing))));
+        mFilterPanel.Handler = mTreasureFilterPanel.Handler = OnFilter;
+        mListContent.eventHandler = OnChange;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        mFilter.Object.Active = mMajorType is MajorType.Hero or MajorType.Treasure;
+        mSoul.Active = mMajorType == MajorType.Hero;
+        mListContent.ItemRenderer = mItemRenderer;
+        mListContent.DataProvider = mDataProvider;
+        WriteSums();
+    }
+
+    void OnChange(string type, object? record)
+    {
+        if (type != "Change" || Offer.Of(record) is not { } offer)
+            return;
+        mSelectItems.RemoveAll(other => other.Thing == offer.Thing);
+        if (offer.IsSelected)
+            mSelectItems.Add(offer);
+        WriteSums();
+    }
+
+    void WriteSums()
+    {
+        mLblSelect.Text = $"{mSelectItems.Count}";
+        mLblPrice.Text = $"{mSelectItems.Sum(static offer => offer.Silver)}";
+        mLblSoul.Text = $"{mSelectItems.Sum(static offer => offer.Soul)}";
+    }
+
+    void OnFilter(object? data)
+    {
+        mFilterPanel.Object.Active = mTreasureFilterPanel.Object.Active = false;
+        if (data is not List<int> qualities || mDataProvider is not { } records)
+            return;
+        foreach (var record in records)
+        {
+            if (Offer.Of(record) is not { } offer || offer.IsSelected == qualities.Contains(offer.Quality))
+                continue;
+            Offer.Select(record, !offer.IsSelected);
+            records.UpdateItem(record);
+            OnChange("Change", record);
+        }
+    }
+}

@@ -1,0 +1,67 @@
+namespace Sixfold;
+
+/// <summary>What a suit of orbs gives at the levels that all its orbs have together, or at the next step.</summary>
+[ForScripts]
+public sealed class UIHeroGenuineSuitAttributeItemRenderer : UIItemRenderer
+{
+    const int now = 1;
+    static readonly string[] counts = ["二件", "四件", "六件", "八件"];
+
+    /// <summary>1 the present step, 2 the next one.</summary>
+    public int type;
+
+    [Child("Title")] Label mTitle;
+    [Child("Name")] Label mName;
+    [Child("Suit")] Label mGains;
+    [Child("SuitNum")] Label mCounts;
+    [Child("Tips")] Label mTips;
+
+    protected override void CommitData()
+    {
+        mGains.Text = mCounts.Text = mTips.Text = mName.Text = "";
+        var orbs = (Data as ListCollection)?.OfType<GenuineValue>().ToList() ?? [];
+        if (orbs.Count == 0 || XmlModel.Get<XmlZhenqi>(orbs[0].item_id) is not { } row || XmlModel.Get<XmlZhenqiSuit>(row.suit) is not { } suit)
+            return;
+        var steps = XmlZhenqiSuit.AllLevel(suit.effect_2);
+        var levels = orbs.Sum(static orb => orb.level);
+        var reached = steps.Count(step => step <= levels);
+        if (type != now && reached == steps.Count)
+        {
+            mTitle.Text = mTips.Text = "已达上限";
+            return;
+        }
+
+        var shown = type == now ? reached : reached + 1;
+        if (shown == 0)
+        {
+            mTitle.Text = "暂未达到条件";
+            mTips.Text = $"所有真气的总等级达到{steps[0]}开启属性加成";
+            return;
+        }
+
+        mTitle.Text = $"全身真气等级:{steps[shown - 1]}";
+        mName.Text = $"真气大师{shown}级";
+        WriteGains(suit, type == now && reached == steps.Count ? levels : steps[shown - 1], orbs.Count(static orb => orb.level > 0));
+    }
+
+    /// <summary>A line for each gain, green when enough orbs are worn. Each number of pieces repeats what fewer give.</summary>
+    void WriteGains(XmlZhenqiSuit suit, int level, int worn)
+    {
+        var (gains, numbers) = (new List<string>(), new List<string>());
+        var before = "";
+        foreach (var (effect, i) in ((string[])[suit.effect_2, suit.effect_4, suit.effect_6, suit.effect_8]).Select(static (effect, i) => (effect, i)))
+        {
+            var text = XmlZhenqiSuit.GetSuitEffect(effect, level);
+            var colour = worn >= (i + 1) * 2 ? ColorConfig.GreenString : ColorConfig.WhiteString;
+            var lines = TableText.Rows(before.Length > 0 ? text.Replace(before + "|", "") : text)
+                .Select(static item => item is [var attribute, var value, ..] && XmlModel.Get<XmlNumericBaseCell>((int)attribute) is { } cell
+                    ? $"{cell.display}+{cell.Write(XmlModel.GetInstance().Scale(cell.id, (float)value))}" : "").ToList();
+            gains.AddRange(lines.Select(line => $"{colour}{line}[-]"));
+            numbers.AddRange(lines.Select((_, line) => line == 0 ? $"{colour}{counts[i]}[-]" : ""));
+            before = text;
+        }
+
+        mGains.Text = string.Join('\n', gains);
+        mCounts.Text = string.Join('\n', numbers);
+    }
+}

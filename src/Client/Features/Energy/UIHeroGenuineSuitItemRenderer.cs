@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>An orb of a suit: bright when it is worn, grey when it is missing.</summary>
+[ForScripts]
+[OnTemplate("Formation/HeroGenuineSuitItemRender")]
+public sealed class UIHeroGenuineSuitItemRenderer : UIItemRenderer
+{
+    [Child("Name")] public Label lblName;
+    [Child("Effects")] Sprite mOrb;
+    [Child("Effects")] UIAnimation mFlame;
+    [Child("Background/LV/Label")] Label mLevel;
+
+    protected override void OnClick() => OnShowGenuine();
+
+    public void OnShowGenuine()
+    {
+        if (Data is GenuineValue orb)
+            GenuineAlert.Show(orb, null, "", "关闭", false, "");
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not GenuineValue orb || XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
+            return;
+        var isWorn = orb.hpos != 0;
+        lblName.WriteName(row.name, isWorn ? row.quality : 1);
+        mFlame.Pause();
+        mOrb.Atlas = AssetManager.Instace.LoadUIAtlas(AssetURI.GetUIEffectsPath(row.head_icon));
+        mOrb.Tint = isWorn ? Colour.White : ColorConfig.Gray;
+        mFlame.prefix = row.head_icon;
+        mFlame.RebuildSpriteList();
+        if (isWorn)
+            mFlame.Play();
+        mLevel.Text = orb.level.ToString(CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,113 @@
+using System.Collections;
+
+namespace Sixfold;
+
+// What the player does with his heroes, and what has come of it.
+public sealed partial class HeroController
+{
+    void OnListEvent(string type, object? data)
+    {
+        switch (type, data)
+        {
+            case (HeroEventType.CLICK_COMBINE, HeroDebrisValue pieces):
+                mHeroModel.DoCombineHero(pieces.etid);
+                break;
+            case (HeroEventType.CLICK_HERO, HeroValue hero):
+                HeroPopup.Show(hero, hero.is_on == 1 ? HeroPopup.Back : "Back|Replace", OnReplaceHero, HeroPopup.Type.Owner, null, null);
+                break;
+            case (HeroEventType.CLICK_DEBRIS, HeroValue hero):
+                HeroPopup.Show(hero, HeroPopup.Back, OnReplaceHero, HeroPopup.Type.Owner, null, null);
+                break;
+            case (HeroEventType.CLICK_DRESS, _):
+                ModuleGate.Open(ModuleName.Dress);
+                break;
+            case ("HeroRelive", HeroValue hero) when !(XmlModel.Get<XmlHero>(hero.hero_id)?.awake_consume > 0):
+                LabelAlert.Show("该武将无法进阶");
+                break;
+            case ("HeroRelive", HeroValue hero):
+                HeroPromotePopup.Show(FormationPromoteType.Relive, hero, Object, null, false);
+                break;
+            case ("HeroStrengthen", HeroValue hero):
+                HeroPromotePopup.Show(FormationPromoteType.Strengthen, hero, Object, null, false);
+                break;
+        }
+    }
+
+    void OnReplaceHero(string type, object? data)
+    {
+        if (type != "HeroReplace")
+            return;
+        Alert.Show("点击阵容武将可查看武将信息或更换武将", "提示", Alert.YES);
+        ModuleGate.Open(ModuleName.Formation);
+    }
+
+    void OnClickClose()
+    {
+        AudioManager.PlayButtonSound();
+        ModuleManager.Hide(Object, true);
+    }
+
+    void OnClickExpand()
+    {
+        var user = mGlobalModel.User;
+        if (XmlModel.Get<XmlBagAdd>(heroBag) is not { } row)
+            return;
+        if (user.max_hero >= row.max)
+        {
+            LabelAlert.Show("携带数量已达上限，无法继续购买");
+            return;
+        }
+
+        foreach (var step in row.expand)
+            if (TableText.Rows(step) is [[var room, var price]] && (int)room == user.max_hero + row.each)
+                Alert.Show($"购买{row.each}个武将背包携带数量\n需要花费{price}元宝", "", Alert.YES | Alert.NO, closeHandler: detail =>
+                {
+                    if (detail == Alert.YES)
+                        mHeroModel.DoExpandHero();
+                });
+    }
+
+    void OnClickSell() =>
+        SellItemPopup.Show(mHeroModel.GetAllHeroForSell(), AssetManager.Instace.LoadAtModule("HeroSellItemRenderer", ModuleName.Hero), MajorType.Hero, OnSellHero);
+
+    void OnSellHero(object? data)
+    {
+        if (data is ArrayList { Count: > 0 } heroes)
+            mHeroModel.DoSellHero(string.Concat(heroes.OfType<HeroValue>().Select(static hero => $"{hero.htid}:{hero.num}|")));
+        else
+            LabelAlert.Show("还没有选择需要出售的武将");
+    }
+
+    void OnCombineSucceed(object? data)
+    {
+        LabelAlert.Show("合成成功");
+        if (mTabDebris.IsOn)
+            Fill(mHeroModel.GetAllDebris(), noPieces);
+        CheckDebrisFlag();
+    }
+
+    void OnStrengthenSucceed(object? data)
+    {
+        if (mTabHero.IsOn)
+            Fill(mHeroModel.GetAllHero(), noHeroes);
+    }
+
+    void OnReliveSucceed(object? data)
+    {
+        if (data is HeroValue hero)
+            HeroReliveSuccPopup.ShowEffect(() => HeroReliveSuccPopup.Show(hero, "Hero", true), null);
+    }
+
+    void OnSellSucceed(object? data)
+    {
+        LabelAlert.Show("出售成功");
+        SellItemPopup.Reset();
+        UpdateCapactiy();
+    }
+
+    void OnExpandSucceed(object? data)
+    {
+        LabelAlert.Show("扩充成功");
+        UpdateCapactiy();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Sixfold;
+
+/// <summary>Pieces of a hero: enough of them make him whole.</summary>
+[ForScripts]
+[OnTemplate("Hero/HeroDebrisItemRenderer")]
+public sealed class UIHeroDebrisItemRenderer : UIItemRenderer
+{
+    [Child("Head/Color")] Sprite mColor;
+    [Child("Head/Border")] Sprite mBorder;
+    [Child("Head/Icon")] Sprite mIcon;
+    [Child("Head/God")] Sprite mGod;
+    [Child("Name")] Label mName;
+    [Child("Quality")] HeroStars mQuality;
+    [Child("Number")] Label mNumber;
+    [Child("Uncombine")] SceneObject mUncombine;
+    [Child("Combine")] Button mCombine;
+    [Child("CheckDropOut")] Button mCheckDropOut;
+
+    XmlHerosDebris? Row => mData is HeroDebrisValue pieces ? XmlModel.Get<XmlHerosDebris>(pieces.id) : null;
+
+    protected override void OnStart()
+    {
+        mCombine.Clicked.Add(() => eventHandler?.Invoke(HeroEventType.CLICK_COMBINE, mData));
+        mCheckDropOut.Clicked.Add(() => ChartDropSearchController.Show(Row?.compose_hero_id ?? 0, null));
+        base.OnStart();
+    }
+
+    public void OnClickHead()
+    {
+        if (Row is { } row)
+            eventHandler?.Invoke(HeroEventType.CLICK_DEBRIS, new HeroValue { hero_id = row.compose_hero_id, hero_level = 1 });
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not HeroDebrisValue pieces || Row is not { } row)
+            return;
+        var template = XmlModel.Get<XmlHero>(row.compose_hero_id);
+        HeroHead.Show(template, mColor, mBorder, mIcon);
+        HeroHead.ShowGod(template, mGod);
+        mName.WriteName(template?.name ?? "", template?.quality ?? 0);
+        mQuality.Show(new HeroValue { hero_id = row.compose_hero_id });
+        var isWhole = pieces.num >= row.compose_num;
+        mUncombine.Active = mCheckDropOut.Object.Active = !isWhole;
+        mCombine.Object.Active = isWhole;
+        mNumber.Text = "进度: " + CostText.Of(pieces.num, row.compose_num);
+    }
+}

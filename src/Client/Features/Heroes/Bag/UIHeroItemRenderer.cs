@@ -1,0 +1,77 @@
+namespace Sixfold;
+
+/// <summary>One of the player's heroes, with ways to let him grow. Lists in which heroes are chosen show him too, without them.</summary>
+[ForScripts]
+[OnTemplate("Hero/HeroItemRenderer")]
+public sealed class UIHeroItemRenderer : UIItemRenderer
+{
+    [Child("Head/Color")] Sprite mColor;
+    [Child("Head/Border")] Sprite mBorder;
+    [Child("Head/Icon")] Sprite mIcon;
+    [Child("Head/New")] SceneObject mNew;
+    [Child("Head/God")] Sprite mGod;
+    [Child("Head/Arms")] Sprite mArms;
+    [Child("Relive/Label")] Label mRelive;
+    [Child("Race")] Sprite mRace;
+    [Child("Level")] Label mLevel;
+    [Child("Name")] Label mName;
+    [Child("Qualification/Label")] Label mQualification;
+    [Child("LineupFlag")] SceneObject mLineupFlag;
+    [Child("ButtonOperate")] Button mButtonOperate;
+    [Child("ButtonRelive")] Button mButtonRelive;
+    [Child("Flag")] SceneObject mFlag;
+    [Child("Flag2")] SceneObject mFlag2;
+    [Child("Lock")] Button mLock;
+    [Child("Quality")] HeroStars mQuality;
+
+    protected override void OnStart()
+    {
+        mButtonOperate.Text = "强化";
+        mButtonOperate.Clicked.Add(() => Tell("HeroStrengthen"));
+        mButtonRelive.Clicked.Add(OnClickRelive);
+        mLock.Clicked.Add(OnClickLock);
+        base.OnStart();
+    }
+
+    public void OnClickHead() => Tell(HeroEventType.CLICK_HERO);
+
+    protected override void CommitData()
+    {
+        if (mData is not HeroValue hero)
+            return;
+        var template = XmlModel.Get<XmlHero>(hero.hero_id);
+        HeroHead.Show(template, mColor, mBorder, mIcon);
+        HeroHead.ShowGod(template, mGod);
+        HeroHead.ShowArms(hero, template, mArms);
+        mNew.Active = hero.isNew;
+        mRelive.Text = $"+{hero.relive_level}";
+        mRace.Picture = $"race_{template?.race_new}";
+        mLevel.Text = $"Lv.{hero.hero_level}";
+        mName.WriteName(HeroHead.NameOf(hero, template), template?.quality ?? 0);
+        mQualification.Text = $"资质: {template?.qualifications}";
+        mLineupFlag.Active = hero.is_on is 1 or 2 or 4;
+        mFlag.Active = hero.isRevivable && mButtonRelive.Object.Active;
+        mFlag2.Active = hero.hero_id == GlobalModel.GetUser().hero_id && mButtonOperate.Object.Active && ModelManager.GetModel<GlobalModel>().IsCanEquipDress();
+        mLock.Normal = hero.isLock == 1 ? "lock_h" : "unlock_h";
+        mQuality.Show(hero);
+    }
+
+    void OnClickRelive()
+    {
+        if (mData is HeroValue hero)
+            hero.isRevivable = false;
+        mFlag.Active = false;
+        Tell("HeroRelive");
+    }
+
+    void OnClickLock()
+    {
+        if (mData is not HeroValue hero)
+            return;
+        HeroLocks.Set(hero, hero.isLock != 1);
+        mLock.Normal = hero.isLock == 1 ? "lock_h" : "unlock_h";
+        LabelAlert.Show(hero.isLock == 1 ? "锁定成功" : "解锁成功");
+    }
+
+    void Tell(string type) => eventHandler?.Invoke(type, mData);
+}

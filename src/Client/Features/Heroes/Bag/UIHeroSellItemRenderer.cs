@@ -1,0 +1,57 @@
+namespace Sixfold;
+
+/// <summary>A hero who may be sold, and what he leaves.</summary>
+[ForScripts]
+[OnTemplate("Hero/HeroSellItemRenderer")]
+public sealed class UIHeroSellItemRenderer : UIItemRenderer
+{
+    [Child("Head/Color")] Sprite mColor;
+    [Child("Head/Border")] Sprite mBorder;
+    [Child("Head/Icon")] Sprite mIcon;
+    [Child("Head/ReliveLevel")] Label mReliveLevel;
+    [Child("Level")] Label mLevel;
+    [Child("Name")] Label mName;
+    [Child("Qualification/Label")] Label mQualification;
+    [Child("SilverCoin/Label")] Label mSilver;
+    [Child("Soul/Label")] Label mSoul;
+    [Child("CheckBox")] Toggle mCheckBox;
+    [Child("Quality")] HeroStars mQuality;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        mCheckBox.Changed.Add(OnCheck);
+    }
+
+    public void OnClickHead()
+    {
+        if (mData is HeroCheckValue { hero: { } hero })
+            HeroPopup.Show(hero, HeroPopup.Back, null, HeroPopup.Type.Owner, null, null);
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not HeroCheckValue { hero: { } hero } entry)
+            return;
+        var template = XmlModel.Get<XmlHero>(hero.hero_id);
+        HeroHead.Show(template, mColor, mBorder, mIcon);
+        mReliveLevel.Object.Active = hero.relive_level > 0;
+        mReliveLevel.Text = $"+{hero.relive_level}";
+        mLevel.Text = $"Lv.{hero.hero_level}";
+        mName.WriteName(HeroHead.NameOf(hero, template), template?.quality ?? 0);
+        mQualification.Text = $"资质: {template?.qualifications}";
+        var (silver, soul) = Offer.PriceOf(template);
+        (mSilver.Text, mSoul.Text) = ($"{silver}", $"{soul}");
+        mCheckBox.SetSilently(entry.isSelected);
+        mCheckBox.Object.Get<Toggled>()?.Apply(entry.isSelected);
+        mQuality.Show(hero);
+    }
+
+    void OnCheck(Toggle toggle)
+    {
+        if (mData is not HeroCheckValue entry || entry.isSelected == toggle.IsOn)
+            return;
+        entry.isSelected = toggle.IsOn;
+        eventHandler?.Invoke("Change", entry);
+    }
+}

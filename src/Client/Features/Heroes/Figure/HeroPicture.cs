@@ -1,0 +1,26 @@
+namespace Sixfold;
+
+/// <summary>A hero's full figure before the paper of its quality, in the light that its awakening has earned.</summary>
+[ForScripts]
+public sealed class HeroPicture : Component
+{
+    [Child("Body")] Picture mBody;
+    [Child("Body/Frame")] Sprite mFrame;
+    [Child("AwakeSkill/AwakeSkillEffect")] UIAnimation mLight;
+
+    /// <summary>The player has touched the figure.</summary>
+    public Handlers<SceneObject> Clicked => mBody.Object.Clicked;
+
+    /// <summary>None leaves the paper empty.</summary>
+    public void Show(HeroValue? hero)
+    {
+        var row = hero is null ? null : XmlModel.Get<XmlHero>(hero.hero_id);
+        mBody.Object.Active = row is not null;
+        mLight.Object.Active = false;
+        if (row is null)
+            return;
+        mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
+        mFrame.Picture = $"hero_bg_{row.quality}";
+        AwakenLight.Show(mLight, row, hero!.awaken_lv);
+    }
+}

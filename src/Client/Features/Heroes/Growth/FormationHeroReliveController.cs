@@ -1,0 +1,164 @@
+namespace Sixfold;
+
+/// <summary>Where a hero goes on to its next life.</summary>
+[ForScripts]
+[OnTemplate("Formation/HeroRelive")]
+public sealed class FormationHeroReliveController : HostedHeroView
+{
+    const int upgradeStone = 12071;
+    const string noSilver = "铜币不足";
+    const string noMaterial = "材料不足";
+
+    [Child("Center")] HeroPicture mPicture;
+    [Child("Center/HeroInfo")] FormationHeroInfoController mHeroInfo;
+    [Child("Center/UnlockSkill/Title")] Label mTalentTitle;
+    [Child("Center/UnlockSkill/Label")] Label mTalent;
+    [Child("Bottom")] SceneObject mBottom;
+    [Child("Bottom/ScrollView/Grid")] Grid mMaterials;
+    [Child("Bottom/Relive")] Button mRelive;
+    [Child("Bottom/Relive/Price")] Label mPrice;
+    [Child("Bottom/Relive/Need")] Label mNeed;
+    [Children("Bottom/NowAttribute/Grid")] UIHeroReliveAttributeItemRenderer[] mNow = [];
+    [Children("Bottom/NewAttribute/Grid")] UIHeroReliveAttributeItemRenderer[] mNew = [];
+
+    /// <summary>What keeps the hero from its next life; the last reason counts.</summary>
+    string mTip = "";
+    int mNeedStones;
+
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    protected override void OnStart()
+    {
+        this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.RELIVE_SUCCEED, OnReliveSucceed);
+        mRelive.Clicked.Add(OnClickRelive);
+        mPicture.Clicked.Add(OnClickBody);
+        mHeroInfo.Handler = Tell;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        mPicture.Show(Hero);
+        mHeroInfo.Object.Active = Hero is not null;
+        mBottom.Active = Hero is not null && !IsCheckOthers;
+        if (Hero is not { } hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
+            return;
+        InitAttribute(hero, row);
+        InitMaterial();
+        (mHeroInfo.Type, mHeroInfo.IsCheckOthers) = (FormationPromoteType.Relive, IsCheckOthers);
+        mHeroInfo.Data = Data;
+    }
+
+    void InitAttribute(HeroValue hero, XmlHero row)
+    {
+        var next = Math.Max(hero.relive_level, Math.Min(hero.relive_level + 1, Config.Relive));
+        var now = HeroHelper.CalculateAwakeAttribute(hero, hero.relive_level);
+        var then = HeroHelper.CalculateAwakeAttribute(hero, next);
+        Array.ForEach(mNow, cell => cell.Data = now);
+        Array.ForEach(mNew, cell => cell.Data = HeroGain.Between(now, then));
+        var talent = ReliveStep.TalentOf(row, next);
+        mTalentTitle.Text = "天赋解锁: " + (talent?.name ?? "无");
+        mTalent.Text = talent?.info ?? "无";
+    }
+
+    /// <summary>Shows what the next life asks for, and finds out what of it is missing.</summary>
+    void InitMaterial()
+    {
+        var hero = Hero!;
+        var row = XmlModel.Get<XmlHero>(hero.hero_id)!;
+        mTip = "";
+        mNeedStones = 0;
+        var step = ReliveStep.Of(row, hero.relive_level + 1);
+        ShowMaterials(step is null ? [] : CostsOf(step, row, hero));
+        mPrice.Text = step is null ? "" : CostText.Colour(Player.User.silver >= step.Silver) + step.Silver;
+        if (step is null)
+        {
+            mNeed.Text = mTip = "此武将已进阶至最高等级";
+            return;
+        }
+
+        if (hero.hero_level < step.Level)
+            mTip = $"{step.Level}级才能继续进阶";
+        mNeed.Text = "需要: " + Need(step.Level, hero.hero_level) + Friendship(hero);
+    }
+
+    static string Need(int level, int owned) => $"{CostText.Colour(owned >= level)}Lv.{level}[-]";
+
+    /// <summary>From some life on, friends only go on with friends. The lord is nobody's.</summary>
+    string Friendship(HeroValue hero)
+    {
+        if (hero.hero_id == Player.User.hero_id || XmlModel.GetAll<XmlAwakeLimit>().Find(limit => limit.awake_lv == hero.relive_level) is not { need_lv: > 0 } limit)
+            return "";
+        if (hero.daoheng_lv < limit.need_lv)
+            mTip = $"情义值达到{limit.need_lv}级才能继续进阶";
+        return " 情义值: " + Need(limit.need_lv, hero.daoheng_lv);
+    }
+
+    /// <summary>By place: what the table names first, and copies of the hero at the end.</summary>
+    SortedDictionary<int, ResourceNumValue> CostsOf(ReliveStep step, XmlHero row, HeroValue hero)
+    {
+        var costs = new SortedDictionary<int, ResourceNumValue>();
+        if (Player.User.silver < step.Silver)
+            mTip = noSilver;
+        foreach (var (place, kind, id, count) in step.Things)
+        {
+            var isTreasure = kind == ResourceType.TreasureBid;
+            var owned = isTreasure ? Player.GetBackupTreasuresByID(id, 0).Count : Player.GetDirectByID(id)?.num ?? 0;
+            costs[place] = Cost(kind, isTreasure ? ResourceType.Treasure : ResourceType.Direct, id, count, owned);
+            if (id == upgradeStone)
+                mNeedStones = count;
+            if (owned < count)
+                mTip = noMaterial;
+        }
+
+        if (step.Copies == 0)
+            return costs;
+        var copy = row.union_realid > 0 ? row.union_realid : hero.hero_id;
+        var copies = Player.GetHeroesCountByID(copy, hero.htid);
+        costs[int.MaxValue] = Cost(ResourceType.HeroBid, ResourceType.Hero, copy, step.Copies, copies);
+        if (copies < step.Copies)
+            mTip = "没有足够的武将数量";
+        return costs;
+    }
+
+    static ResourceNumValue Cost(int kind, string name, int id, int needed, long owned) =>
+        new() { info = new ResourceValue { bid = kind, ctype = name, id = id, num = needed }, num = owned };
+
+    void ShowMaterials(SortedDictionary<int, ResourceNumValue> costs)
+    {
+        mMaterials.Object.ShowEach<UIHeroReliveMaterialItemRenderer>(costs.Values.ToArray());
+        mMaterials.Place();
+    }
+
+    void OnClickBody()
+    {
+        if (Data is { } slot)
+            Tell("OnClickBody", slot);
+    }
+
+    /// <summary>Things may have come since the view was drawn.</summary>
+    void OnClickRelive()
+    {
+        if (Hero is not { } hero)
+            return;
+        InitMaterial();
+        if (mTip.Length == 0)
+            ModelManager.GetModel<HeroModel>().DoRelive(hero.htid);
+        else if (mTip == noSilver)
+            ItemAlert.Show(ItemAlert.SILVER, 0);
+        else if (mTip == noMaterial && (Player.GetDirectByID(upgradeStone)?.num ?? 0) < mNeedStones)
+            DropForwardPopup.Show(DropForwardPopup.UPBALL);
+        else
+            LabelAlert.Show(mTip);
+    }
+
+    void OnReliveSucceed(object? data)
+    {
+        if (Object.IsShown)
+            LabelAlert.Show("进阶成功");
+        if (data is not HeroValue risen || Data is not { hero: { } hero } slot || hero.htid != risen.htid)
+            return;
+        slot.hero = risen;
+        InvalidNow();
+    }
+}

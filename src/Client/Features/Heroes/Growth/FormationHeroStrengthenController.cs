@@ -1,0 +1,146 @@
+namespace Sixfold;
+
+/// <summary>Where a hero rises by levels, for silver.</summary>
+[ForScripts]
+[OnTemplate("Formation/HeroStrengthen")]
+public sealed class FormationHeroStrengthenController : HostedHeroView
+{
+    const int awakeQuality = 5;
+    const int awakeLevel = 70;
+    const int awakeLives = 5;
+
+    /// <summary>Set by scripts that add to the view.</summary>
+    public ScriptFunction? onAddRender;
+
+    [Child("Center")] HeroPicture mPicture;
+    [Child("Center/HeroInfo")] FormationHeroInfoController mHeroInfo;
+    [Child("Center/Awake")] FeatureButton mAwake;
+    [Child("Center/Effect/Sprite")] UIAnimation mEffect;
+    [Child("Bottom/Level")] Label mLevel;
+    [Child("Bottom/Once")] Button mOnce;
+    [Child("Bottom/More")] Button mMore;
+    [Child("Bottom/Once/Price")] Label mPrice;
+    [Child("Bottom/NowAttribute/Title")] Label mNowTitle;
+    [Child("Bottom/NewAttribute/Title")] Label mNewTitle;
+    [Children("Bottom/NowAttribute/Grid")] UIHeroReliveAttributeItemRenderer[] mNow = [];
+    [Children("Bottom/NewAttribute/Grid")] UIHeroReliveAttributeItemRenderer[] mNew = [];
+
+    AttributeValue? mSaveAttribute;
+
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    protected override void OnStart()
+    {
+        this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.STRHENGTHEN_SUCCEED, OnStrengthenHeroSucceed);
+        this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => WritePrice());
+        mOnce.Clicked.Add(() => Rise(1));
+        mMore.Clicked.Add(() => Rise(5));
+        mAwake.Clicked.Add(OnClickAwake);
+        mPicture.Clicked.Add(() => Tell("OnClickBody", Data));
+        mEffect.onFinished = () => mEffect.Object.Active = false;
+        mHeroInfo.Handler = Tell;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        mPicture.Show(Hero);
+        mHeroInfo.Object.Active = Hero is not null;
+        var canGrow = Hero is not null && !IsCheckOthers;
+        mAwake.Object.Active = canGrow;
+        mOnce.Object.Active = mMore.Object.Active = canGrow && Hero!.hero_id != Player.User.hero_id;
+        if (Hero is { } hero)
+            Write(hero);
+        else
+            Clear();
+    }
+
+    void Write(HeroValue hero)
+    {
+        var top = Prices(hero).Length;
+        mLevel.Text = $"等级: [FFFF00]{hero.hero_level}/{Player.User.level}[-]";
+        mNowTitle.Text = "当前属性";
+        mNewTitle.Text = hero.hero_level >= top ? "已到上限" : "升级效果";
+        var now = HeroHelper.CalculateLevelupAttribute(hero, hero.hero_level);
+        var next = HeroHelper.CalculateLevelupAttribute(hero, Math.Min(hero.hero_level + 1, Math.Max(top, hero.hero_level)));
+        Array.ForEach(mNow, cell => cell.Data = now);
+        Array.ForEach(mNew, cell => cell.Data = HeroGain.Between(now, next));
+        WritePrice();
+        mSaveAttribute = HeroHelper.CalculateAttribute(hero);
+
+        (mHeroInfo.Type, mHeroInfo.IsCheckOthers) = (FormationPromoteType.Strengthen, IsCheckOthers);
+        mHeroInfo.Data = Data;
+    }
+
+    void Clear()
+    {
+        mLevel.Text = "等级: ???/???";
+        mNewTitle.Text = "下一等级";
+        foreach (var cell in mNow.Concat(mNew))
+            cell.Data = null;
+    }
+
+    /// <summary>Silver for each level, from the first on.</summary>
+    static int[] Prices(HeroValue hero) =>
+        XmlModel.Get<XmlHero>(hero.hero_id) is { level_exp: > 0 } row ? XmlModel.Get<XmlHeroLevelUp>(row.level_exp)?.lv ?? [] : [];
+
+    /// <summary>None at the last level.</summary>
+    static int? PriceOf(HeroValue hero) => Prices(hero) is var prices && hero.hero_level >= 1 && hero.hero_level < prices.Length ? prices[hero.hero_level - 1] : null;
+
+    void WritePrice()
+    {
+        if (Hero is { } hero)
+            mPrice.Text = PriceOf(hero) is { } price ? CostText.Colour(Player.User.silver >= price) + price : "已到上限";
+    }
+
+    void Rise(int levels)
+    {
+        AudioManager.GetInstance().PlaySound("xilian");
+        if (Hero is not { } hero)
+            return;
+        if (hero.hero_level >= Player.User.level)
+            LabelAlert.Show("武将的等级不能超过主角");
+        else if (PriceOf(hero) is not { } price)
+            LabelAlert.Show("已到上限");
+        else if (Player.User.silver < price)
+            ItemAlert.Show(ItemAlert.SILVER, 0);
+        else
+            ModelManager.GetModel<HeroModel>().DoSoulStrengthen(hero.htid, levels, 0);
+    }
+
+    void OnClickAwake()
+    {
+        if (!ModuleGate.IsOpen(ModuleName.Awake))
+            return;
+        if (Hero is { } hero && (hero.hero_level < awakeLevel || hero.relive_level < awakeLives || hero.qua < awakeQuality))
+            LabelAlert.Show("5星武将，且达到70级以及进阶+5才可进行觉醒");
+        else
+            Tell("OnClickAwake", null);
+    }
+
+    void OnStrengthenHeroSucceed(object? data)
+    {
+        if (!Object.IsShown || data is not ASObject reply || reply["hero"] is not HeroValue risen)
+            return;
+        mEffect.Object.Active = true;
+        mEffect.ResetToBeginning();
+        if (Data is not { hero: { } hero } slot || hero.htid != risen.htid)
+            return;
+        slot.hero = risen;
+        if (ModuleManager.Current.Live()?.Name == ModuleName.Formation)
+            ModelManager.GetModel<FormationModel>().UpdateLineUpHeroRedDot();
+        if (mSaveAttribute is { } before)
+            HeroGain.Float(before, HeroHelper.CalculateAttribute(risen));
+        InvalidNow();
+    }
+
+    /// <summary>Tells the scripts at the end of the tick that the view stands.</summary>
+    public void NoticeLuaAddRender(object?[]? args) => StartRoutine(AddRender(args ?? []));
+
+    IEnumerator<Wait?> AddRender(object?[] args)
+    {
+        yield return Wait.EndOfTick;
+        if (args.Length <= 5)
+            onAddRender?.Call(args);
+    }
+}

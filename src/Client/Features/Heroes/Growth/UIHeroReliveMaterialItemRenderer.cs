@@ -1,0 +1,34 @@
+namespace Sixfold;
+
+/// <summary>A thing that something costs: its picture and name, and how many of those that are needed the player has.</summary>
+[ForScripts]
+public sealed class UIHeroReliveMaterialItemRenderer : UIItemRenderer
+{
+    [Child("Number")] Label mNumber;
+
+    UIGoodsItemRenderer mGoods;
+
+    protected override void OnStart()
+    {
+        mGoods = UIGoodsItemRenderer.Make(Object);
+        mGoods.eventHandler = eventHandler ?? UIGoodsItemRenderer.ShowTapped;
+        mGoods.onValidate = PlaceName;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not ResourceNumValue { info: { } needed } cost)
+            return;
+        mGoods.Data = needed.id != 0 ? needed.ToValueByBID() : needed.ToValue();
+        mNumber.Text = CostText.Of(cost.num, needed.num);
+    }
+
+    /// <summary>To the right, with the number below it. The number of the cell itself would say the same.</summary>
+    void PlaceName()
+    {
+        mGoods.GoodName.Pivot = Pivot.Left;
+        mGoods.GoodName.Object.Position = new Vector2(58, 18);
+        mGoods.Object.Find("Number")?.Active = false;
+    }
+}

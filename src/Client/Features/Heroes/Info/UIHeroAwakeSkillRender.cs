@@ -1,0 +1,22 @@
+namespace Sixfold;
+
+/// <summary>One talent, or the life that opens it.</summary>
+[ForScripts]
+public sealed class UIHeroAwakeSkillRender : UIItemRenderer
+{
+    const float width = 480;
+
+    [Child("Title")] Label mTitle;
+    [Child("Description")] Label mDescription;
+
+    protected override void CommitData()
+    {
+        if (Data is not AwakeSkillValue talent || XmlModel.Get<XmlAwakeSkill>(talent.id) is not { } row)
+            return;
+        mTitle.Text = row.name;
+        mTitle.Tint = talent.isActive ? ColorConfig.Red : ColorConfig.Gray;
+        mDescription.Text = talent.isActive ? row.info : $"[ff2100](进阶+{talent.open_lv}解锁)[-][414141]{row.info}";
+        mDescription.Tint = talent.isActive ? ColorConfig.Minium : ColorConfig.White;
+        TitledText.Place(mTitle, mDescription, width, 15);
+    }
+}

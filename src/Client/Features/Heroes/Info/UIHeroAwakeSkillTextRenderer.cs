@@ -1,0 +1,15 @@
+namespace Sixfold;
+
+/// <summary>One talent as a line of text, for templates and scripts.</summary>
+[ForScripts]
+public sealed class UIHeroAwakeSkillTextRenderer : UIItemRenderer
+{
+    public Label title;
+    public Label description;
+
+    protected override void CommitData()
+    {
+        if (Data is AwakeSkillValue talent && XmlModel.Get<XmlAwakeSkill>(talent.id) is { } row)
+            UIHeroUnionTextRenderer.Write(title, description, row.name, row.info, talent.isActive, ColorConfig.Red);
+    }
+}

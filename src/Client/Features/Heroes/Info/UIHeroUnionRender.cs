@@ -1,0 +1,23 @@
+namespace Sixfold;
+
+/// <summary>One bond: dark when it holds, grey when not, with what opens it.</summary>
+[ForScripts]
+public sealed class UIHeroUnionRender : UIItemRenderer
+{
+    const float width = 510;
+
+    [Child("Title")] Label mTitle;
+    [Child("Description")] Label mDescription;
+
+    protected override void CommitData()
+    {
+        if (Data is not UnionValue bond || XmlModel.Get<XmlUnion>(bond.id) is not { } row)
+            return;
+        var isLocked = !bond.isActive && !string.IsNullOrEmpty(bond.msg);
+        mTitle.Text = row.name;
+        mTitle.Tint = bond.isActive ? ColorConfig.DarkGreen : ColorConfig.Gray;
+        mDescription.Text = isLocked ? $"[ff0000]({bond.msg})[-][808080FF]{row.info}" : row.info;
+        mDescription.Tint = bond.isActive ? ColorConfig.Minium : isLocked ? ColorConfig.White : ColorConfig.Gray;
+        TitledText.Place(mTitle, mDescription, width, 15);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Sixfold;
+
+/// <summary>One bond as a line of text, for templates and scripts.</summary>
+[ForScripts]
+public sealed class UIHeroUnionTextRenderer : UIItemRenderer
+{
+    public Label title;
+    public Label description;
+
+    protected override void CommitData()
+    {
+        if (Data is UnionValue bond && XmlModel.Get<XmlUnion>(bond.id) is { } row)
+            Write(title, description, row.name, row.info, bond.isActive, ColorConfig.DarkGreen);
+    }
+
+    internal static void Write(Label title, Label description, string name, string info, bool isActive, Colour active)
+    {
+        (title.Text, description.Text) = (name, info);
+        title.Tint = isActive ? active : ColorConfig.Gray;
+        description.Tint = isActive ? ColorConfig.Minium : ColorConfig.Gray;
+        description.Object.X = title.Object.X + title.PrintedSize.X + 5;
+    }
+}

@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>One step of what a partner lends the others.</summary>
+[ForScripts]
+[OnTemplate("Formation/AttributeCellRenderer")]
+public sealed class UIAttributeCellRenderer : UIItemRenderer
+{
+    static readonly string[] titles = ["当前强化：", "强化目标：", "当前进阶：", "进阶目标：", "当前觉醒：", "觉醒目标："];
+
+    [Child("Title")] Label mTitle;
+    [Child("Attribute")] Label mAttribute;
+
+    protected override void CommitData()
+    {
+        if (mData is not PartnerAttributeCellValue step)
+            return;
+        var isNow = step.id % 2 == 1;
+        mTitle.Text = ColorConfig.YellowString + TitleOf(step.id) + (step.level == -1 ? ColorConfig.RedString + "Max" : $"{step.level}");
+        mAttribute.Text = Sum(step.attributes) is { Count: > 0 } sums ? (isNow ? ColorConfig.WhiteString : ColorConfig.GreenString) + Write(sums) : "无属性附加";
+    }
+
+    static string TitleOf(int id) => titles[(id > 4 ? 4 : id > 2 ? 2 : 0) + (id % 2 == 1 ? 0 : 1)];
+
+    /// <summary>By attribute, in the order in which they come.</summary>
+    internal static List<KeyValuePair<int, float>> Sum(string attributes)
+    {
+        var sums = new OrderedDictionary<int, float>();
+        foreach (var entry in attributes.Split('|', ';'))
+        {
+            var fields = entry.Split(',');
+            int.TryParse(fields[0], CultureInfo.InvariantCulture, out var id);
+            float.TryParse(fields.ElementAtOrDefault(1), CultureInfo.InvariantCulture, out var value);
+            if (id != 0)
+                sums[id] = value + sums.GetValueOrDefault(id);
+        }
+
+        return [.. sums];
+    }
+
+    internal static string Write(List<KeyValuePair<int, float>> sums)
+    {
+        var lines = sums.Select(static sum => XmlModel.Get<XmlNumericBaseCell>(sum.Key) is { } row ? $"{row.display}: +{Shown(sum.Value, row.num_type)}" : null).OfType<string>().ToList();
+        return lines.Count == 0 && sums.Count == 1 ? "暂无加成" : string.Join('\n', lines);
+    }
+
+    static string Shown(float sum, float kind) => kind switch
+    {
+        1 => Text(sum),
+        2 => Text(sum / 10) + "%",
+        3 => Text(sum / 1000) + "%",
+        _ => Text(sum / 1000),
+    };
+
+    static string Text(float number) => number.ToString("G7", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,171 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+// Touches on what the chosen hero wears.
+public sealed partial class FormationController
+{
+    const int firstTreasure = 5;
+    const int purple = 4;
+    const int levelToRefine = 5;
+
+    void OnClickCell(SceneObject? cell)
+    {
+        if (cell is null || !HasHero())
+            return;
+        // The cells are called "Equip1" to "Equip6".
+        if (!int.TryParse(cell.Name.Replace("Equip", ""), CultureInfo.InvariantCulture, out mSelectedMinorType))
+            return;
+        Choose(mSelectedMinorType < firstTreasure ? FormationBackupType.Equip : FormationBackupType.Treasure, mFormationModel.selectHero!.hpos);
+        switch (cell.Get<UIItemRenderer>()?.Data)
+        {
+            case EquipValue equip:
+                EquipPopup.Show(equip, "Replace|Setdown|Strengthen|Forge", OnOperateLineupEquip, EquipPopup.Type.Owner);
+                break;
+            case TreasureValue treasure:
+                TreasurePopup.Show(treasure, "Replace|Setdown|Strengthen|Refine", OnOperateLineupTreasure);
+                break;
+            default:
+                OnShowBackup();
+                break;
+        }
+    }
+
+    bool HasHero()
+    {
+        if (mFormationModel.selectHero?.hero is not null)
+            return true;
+        LabelAlert.Show("请先上阵武将");
+        return false;
+    }
+
+    void OnOperateLineupEquip(string type, object? data)
+    {
+        if (IsDestroyed || data is not EquipValue equip)
+            return;
+        switch (type)
+        {
+            case "EquipReplace":
+                mFormationModel.intensifyType = equipment;
+                OnShowBackup();
+                break;
+            case "EquipSetdown":
+                mFormationModel.DoSetdownItem(selectedHPos, equip.etid, mSelectedMinorType);
+                break;
+            case "EquipStrengthen":
+                mFormationModel.intensifyType = equipment;
+                Grow(EquipPromoteType.Strengthen, equip);
+                break;
+            case "EquipForce" when !(XmlModel.Get<XmlItemArm>(equip.item_id)?.quality >= purple):
+                LabelAlert.Show("装备需要紫色或以上品质才能进行精炼");
+                break;
+            case "EquipForce" when equip.level < levelToRefine:
+                LabelAlert.Show("装备强化等级到达5级才能进行精炼");
+                break;
+            case "EquipForce":
+                Grow(EquipPromoteType.Succinct, equip);
+                break;
+        }
+    }
+
+    void OnOperateLineupTreasure(string type, object? data)
+    {
+        if (IsDestroyed || data is not TreasureValue treasure)
+            return;
+        var template = XmlModel.Get<XmlItemTreasure>(treasure.item_id);
+        switch (type)
+        {
+            case "TreasureReplace":
+                mFormationModel.intensifyType = treasures;
+                OnShowBackup();
+                break;
+            case "TreasureSetdown":
+                mFormationModel.intensifyType = treasures;
+                mFormationModel.DoSetdownItem(selectedHPos, treasure.etid, mSelectedMinorType);
+                break;
+            case "TreasureStrengthen" when treasure.level >= template?.level_max:
+                LabelAlert.Show("该宝物强化已达上限");
+                break;
+            case "TreasureStrengthen":
+                mFormationModel.intensifyType = treasures;
+                Grow(EquipPromoteType.TreasureStrengthen, treasure);
+                break;
+            case "TreasureRefine":
+                if (RefusalToRefine(treasure, template) is { } refusal)
+                    LabelAlert.Show(refusal);
+                else
+                    Grow(EquipPromoteType.TreasureRefine, treasure);
+                break;
+        }
+    }
+
+    static string? RefusalToRefine(TreasureValue treasure, XmlItemTreasure? template) => template is { refine_able: 1 } ? "该宝物不能进行精炼"
+        : treasure.refine >= template?.refine_limitlv ? "该宝物精炼已达上限"
+        : treasure.level < levelToRefine ? "宝物需要强化等级到达5级才能进行精炼" : null;
+
+    /// <summary>Opens the popup in which things grow. Meanwhile the tabs give way.</summary>
+    void Grow(EquipPromoteType type, object thing)
+    {
+        lineupController.hideToggle(false);
+        EquipPromotePopup.Show(type, thing, null, OnGrown, 0);
+    }
+
+    void OnGrown(string type, object? data)
+    {
+        // It may have closed because another screen has opened.
+        if (IsDestroyed)
+            return;
+        RefreshGear();
+        lineupController.hideToggle(true);
+    }
+
+    static void RefreshGear()
+    {
+        Gear?.UpdateEquipCellRender();
+        Gear?.UpdateTreasureCellRender();
+        Gear?.UpdateAttribute();
+    }
+
+    void OnClickHeroGenuine(SceneObject? cell)
+    {
+        if (!HasHero() || cell?.Get<UIItemRenderer>()?.Data is not FormationGenuineItemValue { isLock: false } place)
+            return;
+        Choose(FormationBackupType.Genuine, mFormationModel.selectHero!.hpos);
+        mSelectedMinorType = place.hpos;
+        if (place.genuine is { } orb)
+            GenuineAlert.Show(orb, (type, _) => OnChange(type, orb), "升级", "更换", true, "卸下");
+        else
+            OnShowBackup();
+    }
+
+    void OnChange(string type, GenuineValue orb)
+    {
+        if (IsDestroyed)
+            return;
+        switch (type)
+        {
+            case "yes":
+                StrengthenOrb(orb);
+                break;
+            case "no":
+                OnShowBackup();
+                break;
+            case "more1":
+                mFormationModel.DoSetdownGenuine(selectedHPos, orb.etid, mSelectedMinorType);
+                break;
+        }
+    }
+
+    /// <summary>On a screen of its own; afterwards the same hero's orbs are there again.</summary>
+    static void StrengthenOrb(GenuineValue orb)
+    {
+        var slot = selectedHPos;
+        GenuineStrengController.Show(orb, _ =>
+        {
+            var model = ModelManager.GetModel<FormationModel>();
+            model.FormationOpenHPos = slot;
+            model.FormationOpenType = (int)FormationPromoteType.Genuine;
+            ModuleManager.Show(ModuleName.Formation);
+        }, 1);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Sixfold;
+
+/// <summary>Where the heroes stand in a fight: the player drags them about.</summary>
+[ForScripts]
+[OnTemplate("Formation/FormationDesignPopup")]
+public sealed class FormationDesignPopup : SinglePopup<FormationDesignPopup>
+{
+    [Child("Back")] Button buttonBack;
+
+    CloseEventHandler? mCloseHandler;
+
+    public CloseEventHandler? CloseHandler
+    {
+        set => mCloseHandler = value;
+    }
+
+    public static void Show(CloseEventHandler? closeHandler) => OpenOne()?.mCloseHandler = closeHandler;
+
+    protected override void OnStart()
+    {
+        buttonBack.Clicked.Add(OnClickClose);
+        base.OnStart();
+    }
+
+    public void OnClickClose()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+    }
+
+    protected override void OnClosed() => mCloseHandler?.Invoke(1);
+}

@@ -1,0 +1,51 @@
+namespace Sixfold;
+
+/// <summary>One of the buttons under a popup about a thing; its data names it under "type".</summary>
+[ForScripts]
+[OnTemplate("Controls/PopupBtnItemRenderer")]
+public sealed class PopupBtnItemRendererController : UIItemRenderer
+{
+    public const string CLICK = "ClickPopupBtn";
+
+    static readonly Dictionary<string, string> captions = new()
+    {
+        [PopupBtnType.Back] = "返回",
+        [PopupBtnType.Confirm] = "确定",
+        [PopupBtnType.DropSearch] = "查看掉落",
+        [PopupBtnType.Forge] = "精炼",
+        [PopupBtnType.Refine] = "精炼",
+        [PopupBtnType.Relive] = "进阶",
+        [PopupBtnType.Replace] = "更换",
+        [PopupBtnType.Strengthen] = "强化",
+        [PopupBtnType.Setdown] = "卸下",
+    };
+
+    [Child("Label")] Label mLabel;
+    [Child("Button")] Button mButton;
+
+    SceneObject? mFlag;
+
+    protected override void OnStart()
+    {
+        mButton.Clicked.Add(() => eventHandler?.Invoke(CLICK, Data));
+        if (AssetManager.Instace.LoadAtModule("NumberFlag", "City") is { } template && mButton.Object.Get<Sprite>() is { } sprite)
+        {
+            mFlag = template.Make(Object, "NumberFlag");
+            mFlag.Position = new Vector2((int)(sprite.Width / 2 - 6), (int)(sprite.Height / 2 - 4));
+            mFlag.Active = false;
+        }
+
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not ASObject button || button.GetValueOrDefault("type") is not string type)
+            return;
+        if (captions.TryGetValue(type, out var caption))
+            mLabel.Text = caption;
+        // Something better lies in the bag.
+        if (type == PopupBtnType.Replace && button.GetValueOrDefault("change") is bool change)
+            mFlag?.Active = change;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Sixfold;
+
+/// <summary>The row of buttons at the foot of a popup about a thing.</summary>
+static class PopupButtons
+{
+    const int fewButtons = 3;
+
+    /// <summary>Replaces the row. The handler hears <see cref="PopupBtnItemRendererController.CLICK"/> with the button's data.</summary>
+    /// <param name="types">Names of <see cref="PopupBtnType"/> with "|" between them.</param>
+    /// <param name="change">Whether something better could take the thing's place; none when that is nobody's question.</param>
+    public static void Fill(Grid row, string types, TypeEventHandler clicked, bool? change = null)
+    {
+        foreach (var old in row.Object.Children.ToArray())
+            old.Destroy();
+        var names = types.Split('|');
+        row.Cell = row.Cell with { X = names.Length > fewButtons ? 150 : 200 };
+        if (AssetManager.Instace.LoadAtControls("PopupBtnItemRenderer") is not { } template)
+            return;
+        foreach (var name in names)
+        {
+            var cell = template.Make(row.Object).Get<PopupBtnItemRendererController>()!;
+            cell.Object.Scale = new Vector2(names.Length > fewButtons ? 0.76f : 1);
+            cell.eventHandler = clicked;
+            cell.Data = change is { } isBetterThere ? new ASObject { ["type"] = name, ["change"] = isBetterThere } : new ASObject { ["type"] = name };
+        }
+
+        row.Place();
+    }
+
+    /// <summary>The name of the button that was pressed; none for other events.</summary>
+    public static string? Pressed(string type, object? data) =>
+        type == PopupBtnItemRendererController.CLICK && data is ASObject button ? button.GetValueOrDefault("type") as string : null;
+}

@@ -1,0 +1,35 @@
+namespace Sixfold;
+
+/// <summary>A button that leads to a feature. As long as the player hasn't come far enough it is dim and shows from which level on it opens.</summary>
+[ForScripts]
+public sealed class FeatureButton : Component
+{
+    /// <summary>The feature's name among the conditions.</summary>
+    public string feature = "";
+
+    /// <summary>Picture of the open button; the dim one has "_D" behind it.</summary>
+    public string picture = "";
+
+    [Child("OpenFlag")] SceneObject mLock;
+    [Child("Number")] NumberSprite mLevel;
+    [Child("Shine", Optional = true)] SceneObject? mShine;
+
+    Button mButton;
+
+    public Handlers<Button> Clicked => mButton.Clicked;
+
+    protected override void OnCreated() => mButton = Object.Get<Button>()!;
+
+    protected override void OnShown() => Refresh();
+
+    public void Refresh()
+    {
+        var level = ModuleGate.IsReached(feature) ? 0 : XmlModel.Get<XmlOpenConditions>(feature)?.open_point ?? 0;
+        mButton.Normal = level == 0 ? picture : picture + "_D";
+        mLock.Active = level > 0;
+        mShine?.Active = level == 0;
+        // What opens later has no level that says when.
+        mLevel.Object.Active = level > 0 && level <= GlobalModel.GetUser().max_level;
+        mLevel.Number = $"{level}";
+    }
+}

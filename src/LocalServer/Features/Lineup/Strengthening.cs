@@ -1,0 +1,40 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Strengthens all that a hero wears, the weakest piece first, as far as the silver goes.</summary>
+static class Strengthening
+{
+    [Answers(3, 23)]
+    static object StrengthenAll(Player player, int pos)
+    {
+        Gear.Wearer(player, pos);
+        var worn = player.Things.Equips.FindAll(equip => equip.hpos == pos);
+        if (worn.Count == 0)
+            throw new Refusal("您身上空空如也，请先佩戴装备哦！");
+        var calculator = new EquipCalculator(player.World.Tables);
+        var left = player.User.silver;
+        var raised = new HashSet<EquipValue>();
+        var isShort = false;
+        while (worn.Where(equip => equip.level < MostLevel(player)).MinBy(equip => equip.level) is { } weakest)
+        {
+            var cost = calculator.CostOfNextLevel(weakest);
+            if (cost is null || cost > left)
+            {
+                isShort |= cost > left;
+                worn.Remove(weakest);
+                continue;
+            }
+
+            left -= cost.Value;
+            weakest.level++;
+            raised.Add(weakest);
+        }
+
+        if (raised.Count == 0)
+            throw isShort ? new Refusal(Goods.ShortageOf(MajorType.Silver), MajorType.Silver) : new Refusal("强化已到上限");
+        player.Pay(ResourceType.ResourceBid, MajorType.Silver, player.User.silver - left);
+        return new { itemvo = raised };
+    }
+
+    /// <summary>Equipment may have twice its owner's level.</summary>
+    public static int MostLevel(Player player) => player.User.level * 2;
+}

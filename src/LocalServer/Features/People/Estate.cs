@@ -1,0 +1,61 @@
+using System.Collections;
+using System.Runtime.CompilerServices;
+using System.Xml.Linq;
+using Sixfold.ContentBuilder.Tables;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What somebody owns. People in town have what content/players/townsfolk.xml says of people like them.</summary>
+public sealed class Estate(UserValue user, Things things)
+{
+    const string Description = "townsfolk";
+
+    static readonly ConditionalWeakTable<Person, Estate> known = [];
+
+    public UserValue User => user;
+
+    public Things Things => things;
+
+    public long Power { get; private init; } = user.battle_num;
+
+    public HeroAttributes Attributes(Tables tables) => new(new ThingsHoldings(user, things, tables), tables);
+
+    public static Estate Of(Person person, Tables tables) => known.GetValue(person, person => Describe(person, tables));
+
+    static Estate Describe(Person person, Tables tables)
+    {
+        var estate = new Estate(new UserValue { id = person.Id, nickname = person.Name, level = person.Level, hero_id = person.Hero, vip_lv = person.Vip }, new Things());
+        var described = TableSet.ReadPlayer(tables.ContentFolder, Description,
+            ("level", (double)person.Level), ("lord", (double)person.Hero), ("team", string.Join(' ', person.Team)));
+        if (described is null)
+            Log.Warning($"Nothing describes what people in town own: players/{Description}.xml is missing");
+        else
+            estate.Read(described, tables);
+        var attributes = estate.Attributes(tables);
+        return new Estate(estate.User, estate.Things) { Power = estate.Things.Heroes.Where(hero => hero.is_on is 1 or 2).Sum(hero => Features.Power.Of(attributes.Sum(hero))) };
+    }
+
+    void Read(XElement described, Tables tables)
+    {
+        Features.Description.FillFields(User, described.Attributes());
+        foreach (var element in described.Elements())
+            ((IList)typeof(Things).GetField(element.Name.LocalName)!.GetValue(Things)!).Add(Make(element, tables));
+    }
+
+    /// <summary>A thing as it comes to every player, and then as it is described.</summary>
+    object Make(XElement element, Tables tables)
+    {
+        var described = Features.Description.Make(element, typeof(Things).GetField(element.Name.LocalName)!.FieldType.GetGenericArguments()[0]);
+        if (described is TacticsValue)
+            return described;
+        var kind = Kind.Of(described);
+        var thing = kind.Make(++Things.LastNumber, kind.Id(described));
+        kind.SetCount(thing, 1);
+        NewThings.Complete(thing, tables);
+        Features.Description.Fill(thing, element);
+        if (!Things.EverOwned.TryGetValue(kind.Bid, out var ids))
+            Things.EverOwned[kind.Bid] = ids = [];
+        ids.Add(kind.Id(thing));
+        return thing;
+    }
+}

@@ -1,0 +1,55 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The hero bag as a player uses it.</summary>
+public sealed class HeroBagTests : IDisposable
+{
+    const string list = "Modules/Hero/ListPanel/ListContent";
+
+    readonly ClientHost host = new();
+
+    public HeroBagTests()
+    {
+        host.OpenModule(ModuleName.Hero);
+        host.Run(1.5f);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static GlobalModel Store => ModelManager.GetModel<GlobalModel>();
+
+    [Fact]
+    public void PiecesBecomeAHeroOneIsLockedAndOthersAreSold()
+    {
+        var before = Store.Heroes.Count;
+        host.Tap(host.Find("Modules/Hero/Menu/Tab").Children[1]);
+        host.Run(1.5f);
+        host.Tap(host.Find(list).Children[0].Find("Combine")!);
+        host.Run(1);
+        Assert.Equal(before + 1, Store.Heroes.Count);
+
+        var offered = ModelManager.GetModel<HeroModel>().GetAllHeroForSell().Cast<HeroCheckValue>().Select(static entry => entry.hero).ToArray();
+        HeroLocks.Set(offered[0], true);
+        host.Tap(host.Find("Modules/Hero/Menu/Tab").Children[0]);
+        host.Run(1.5f);
+        host.Tap("Modules/Hero/Menu/ButtonSell");
+        host.Run(0.5f);
+        var silver = Store.User.silver;
+        foreach (var row in host.Find("SellItemPopup(Clone)/ScrollView/ListContent").Children.Take(2).ToArray())
+            host.Tap(row.Find("CheckBox")!);
+        host.Tap("SellItemPopup(Clone)/Bottom/Sell");
+        host.Run(1);
+        Assert.Equal([1L, 0L, 0L], offered.Take(3).Select(static hero => hero.num));
+        Assert.True(Store.User.silver > silver);
+        Assert.Contains($"{before - 1}/", host.Find("Modules/Hero/Bottom/LabelCapacity").Get<Label>()!.Text);
+    }
+
+    [Theory]
+    [InlineData("5|123|12", 12, false, "5|123")]
+    [InlineData("5|123|12", 5, false, "123|12")]
+    [InlineData("12", 12, false, "")]
+    [InlineData("", 12, true, "12")]
+    [InlineData("5", 12, true, "5|12")]
+    public void LocksAreKeptAsAList(string before, int htid, bool isLocked, string after) => Assert.Equal(after, HeroLocks.With(before, htid, isLocked));
+}
