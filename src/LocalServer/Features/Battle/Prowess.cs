@@ -60,6 +60,14 @@ sealed record Prowess(double Attack, long Hp, double PhysicalDefence, double Mag
         };
     }
 
+    public Prowess Times(double share) => this with
+    {
+        Attack = Attack * share,
+        Hp = Math.Max((long)(Hp * share), 1),
+        PhysicalDefence = PhysicalDefence * share,
+        MagicDefence = MagicDefence * share,
+    };
+
     public Prowess WithRates(XmlHero? row) => row is null ? this : this with
     {
         Hit = row.base_hit_rate,

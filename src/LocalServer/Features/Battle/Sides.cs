@@ -13,33 +13,26 @@ static class Sides
     const double AttackOfTheLonely = 0.6;
 
     /// <param name="arrangement">Heroes by place, as the player wants them now. It can do no more than rearrange the line-up.</param>
-    public static Side Of(Player player, int[]? arrangement = null)
+    public static Side Of(Player player, int[]? arrangement = null) => Of(player.World.Tables, new Estate(player.User, player.Things), player.User.battle_num, arrangement);
+
+    /// <param name="power">As strong as that, whatever his things make of him.</param>
+    public static Side Of(World world, Citizen citizen, long? power = null) => Of(world.Tables, citizen.Estate, power ?? citizen.Power, null, power is null ? 1 : (double)power / citizen.Power);
+
+    static Side Of(Tables tables, Estate estate, long power, int[]? arrangement, double share = 1)
     {
-        var heroes = player.Things.Heroes.Where(hero => hero.is_on is 1 or 2 && hero.hpos > 0).OrderBy(hero => hero.is_on).ToList();
+        var (user, things, attributes) = (estate.User, estate.Things, estate.Attributes(tables));
+        var heroes = things.Heroes.Where(hero => hero.is_on is 1 or 2 && hero.hpos > 0).OrderBy(hero => hero.is_on).ToList();
         if (arrangement is not null && !arrangement.Where(hero => hero > 0).Order().SequenceEqual(heroes.Select(hero => hero.hero_id).Order()))
             arrangement = null;
-        var (user, attributes) = (player.User, player.Attributes);
-        var leader = Leader(OwnServer, player.Id, user.nickname, user.battle_num, user.level, user.hero_id);
-        leader.campid = player.Things.Tactics.Find(tactic => tactic.is_on == 1)?.fid ?? 0;
+        var leader = Leader(OwnServer, user.id, user.nickname, power, user.level, user.hero_id);
+        leader.campid = things.Tactics.Find(tactic => tactic.is_on == 1)?.fid ?? 0;
         return new Side(leader, heroes.Select(hero =>
         {
-            var row = player.World.Tables.Find<XmlHero>(hero.hero_id);
-            var place = arrangement is null ? hero.form_id : Array.IndexOf(arrangement, hero.hero_id) + 1;
-            var card = Card(hero.hero_id, row, place, Text(player.Id));
+            var row = tables.Find<XmlHero>(hero.hero_id);
+            var card = Card(hero.hero_id, row, arrangement is null ? hero.form_id : Array.IndexOf(arrangement, hero.hero_id) + 1, leader.userid);
             (card.level, card.hero_relive, card.awakenLv, card.race_type, card.race_level) = (hero.hero_level, hero.relive_level, hero.awaken_lv, hero.race_type, hero.race_level);
-            return Make(player.World.Tables, card, row, Prowess.Of(attributes, hero, row), hero.normalskill_id, hero.rageskill_id);
+            return Make(tables, card, row, Prowess.Of(attributes, hero, row).Times(share), hero.normalskill_id, hero.rageskill_id);
         }));
-    }
-
-    /// <param name="asStrongAs">Battle power of one of the people in town; without it as strong as everybody says.</param>
-    public static Side Of(World world, Citizen citizen, long? asStrongAs = null)
-    {
-        if (citizen.Player is { } player)
-            return Of(player);
-        var power = asStrongAs ?? citizen.Power;
-        int[] heroes = [citizen.Hero, .. citizen.Person!.Team];
-        return new Side(Leader(OwnServer, citizen.Id, citizen.Name, power, citizen.Level, citizen.Hero),
-            heroes.Select((hero, index) => Make(world.Tables, hero, index + 1, Text(citizen.Id), row => Prowess.Of((double)power / heroes.Length, row))));
     }
 
     /// <summary>An army of the tables, all of it together as strong as that much battle power.</summary>
