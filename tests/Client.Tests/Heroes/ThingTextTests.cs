@@ -64,7 +64,7 @@ public sealed class ThingTextTests : IDisposable
         lineup.selectHero = new FormationItemValue { hpos = 2 };
         var equip = new EquipValue { item_id = 21, level = 10, refine = 3, hpos = 2 };
         var treasure = new TreasureValue { item_id = 31, level = 3 };
-        Assert.Equal("", lineup.GetChangeAttributeByEquip([equip], [treasure]));
+        Assert.Equal("[00FF00]生命: + 166[-]\n[FF0000]攻击: -130[-]\n[00FF00]物防: + 4[-]\n[FF0000]攻击: -6.5%[-]\n", lineup.GetChangeAttributeByEquip([equip], [treasure]));
         Assert.Equal("", lineup.GetChangeAttributeByEquip([new EquipValue { item_id = 21, hpos = 3 }], []));
     }
 
