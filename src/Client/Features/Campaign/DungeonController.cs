@@ -1,0 +1,220 @@
+namespace Sixfold;
+
+/// <summary>The campaign: its chapters, the elite stages, and what is open on some days only.</summary>
+[ForScripts]
+[OnTemplate("Dungeon/DungeonModule")]
+public sealed partial class DungeonController : Component
+{
+    const int eliteLevel = 15;
+    const int activityLevel = 25;
+
+    [Child("ListBackground")] public Picture listBackground;
+    [Child("TabGeneral")] public Toggle tabGeneral;
+    [Child("TabElite")] public Toggle tabElite;
+    [Child("TabActivity")] public Toggle tabActivity;
+    [Child("ScrollView")] public Panel scrollView;
+    [Child("CountPanel")] public Panel dungeonCountPanel;
+    [Child("CountPanel/Count")] public Label dungeonCount;
+    [Child("CountPanel/Add")] public Button dungeonEliteAddCount;
+    [Child("TabElite/RedPoint")] public Sprite eliteRedPoint;
+    [Child("TabActivity/RedPoint")] public Sprite activityRedPoint;
+    [Child("GoBack")] Button goBack;
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+
+    readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
+    DungeonMapController? mMap;
+    DungeonEliteFightController? mEliteFight;
+
+    /// <summary>1 chapters, 2 elite, 3 activities.</summary>
+    int _curTabIndex;
+
+    static int Level => GlobalModel.GetUser().level;
+
+    protected override void OnStart()
+    {
+        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0, 1);
+        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonsItemRenderer", ModuleName.Dungeon);
+        mListContent.eventHandler = OnCell;
+        this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_RESULT, OnGeneralDungeonResult);
+        this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_RESULT, OnEliteDungeonResult);
+        this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_FIGHT_SUCCESS, _ => ShowMap());
+        this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_GET_BOX_REWARD_SUCCESS, _ => mMap.Live()?.Show(mModel.mCurDungeonVO));
+        this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_FIGHT_SUCCESS, OnUpdateEliteDungeonFightSuccess);
+        this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_OPEN, _ => SetEliteData(false));
+        this.Observe(mModel, DungeonEventType.ACTIVITY_DUNGEON_RESULT, OnActivityDungeonResult);
+        this.Observe(mModel, DungeonEventType.ACTIVITY_DUNGEON_BATTLE_BATCH_RESULT, OnActivityDungeonResult);
+        this.Observe(mModel, DungeonEventType.GET_FUBEN_PRE_BUY, OnGetFubenPreBuy);
+        this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
+        goBack.Clicked.Add(OnGoBack);
+        mModel.DoGetActivityFuben();
+    }
+
+    protected override void OnDestroyed() => mModel.OpenID = mModel.EliteOpenID = 0;
+
+    public void OnTabGeneral(Toggle tab)
+    {
+        if (!tab.IsOn)
+            return;
+        Enter(1);
+        if (mModel.mGeneralDungeonList.Count == 0)
+            mModel.DoInitializeGeneralDungeon();
+        else
+            OnGeneralDungeonResult(true);
+    }
+
+    public void OnTabElite(Toggle tab)
+    {
+        if (!tab.IsOn || IsRefused(eliteLevel, $"精英副本需要{eliteLevel}级开放！"))
+            return;
+        Enter(2);
+        if (mModel.mEliteDungeonList.Count == 0)
+            mModel.DoInitializeEliteDungeon();
+        else
+            SetEliteData(true);
+    }
+
+    public void OnTabActivity(Toggle tab)
+    {
+        if (!tab.IsOn || IsRefused(activityLevel, $"活动副本需要{activityLevel}级开放！"))
+            return;
+        Enter(3);
+        mModel.DoGetActivityFuben();
+    }
+
+    void Enter(int index)
+    {
+        AudioManager.PlayButtonSound();
+        mModel.mCurDungeonType = _curTabIndex = index;
+        dungeonCountPanel.Object.Active = index == 2;
+    }
+
+    /// <summary>The tab that was open stays, and stays lit.</summary>
+    bool IsRefused(int level, string reason)
+    {
+        if (Level >= level)
+            return false;
+        LabelAlert.Show(reason);
+        Toggle[] tabs = [tabGeneral, tabElite, tabActivity];
+        foreach (var tab in tabs)
+        {
+            var isOpen = Array.IndexOf(tabs, tab) == Math.Max(_curTabIndex, 1) - 1;
+            tab.SetSilently(isOpen);
+            tab.Object.Get<Toggled>()?.Apply(isOpen);
+        }
+
+        return true;
+    }
+
+    void AskAgain()
+    {
+        mModel.DoInitializeGeneralDungeon();
+        mModel.DoGetActivityFuben();
+        if (Level >= eliteLevel)
+            mModel.DoInitializeEliteDungeon();
+    }
+
+    void OnGeneralDungeonResult(object? isNew)
+    {
+        if (_curTabIndex == 1)
+            ShowList(mModel.mGeneralDungeonList, isNew is true && mModel.TabType != 2);
+        if (mModel.OpenID > 0 && mModel.GetDungeonData(mModel.OpenID) is { } chapter)
+            EnterChapter(chapter);
+        mModel.OpenID = 0;
+        var tab = mModel.EliteOpenID > 0 || mModel.TabType == 1 ? tabElite : mModel.TabType == 2 ? tabActivity : null;
+        mModel.TabType = 0;
+        tab?.IsOn = true;
+    }
+
+    void ShowList(ListCollection list, bool isAnimate)
+    {
+        mListContent.DataProvider = list;
+        if (isAnimate)
+            mListContent.InvalidAnimateNow(1);
+    }
+
+    void OnCell(string type, object? data)
+    {
+        switch (type)
+        {
+            case DungeonEventType.GENERAL_DUNGEON:
+                EnterChapter((FubenDungeonListVO)data!);
+                break;
+            case DungeonEventType.ELITE_DUNGEON:
+                EnterEliteDungeon((FubenEliteListVO)data!);
+                break;
+            case DungeonEventType.ACTIVITY_DUNGEON:
+                EnterActivity((FubenActivityListVO)data!);
+                break;
+            case DungeonEventType.ACTIVITY_PRE_BUY_TYPE:
+                BuyActivityDungeonCount((int)data!);
+                break;
+        }
+    }
+
+    void EnterChapter(FubenDungeonListVO chapter)
+    {
+        if (XmlModel.Get<XmlDungeon>(chapter.dungeon_id) is not { } row)
+            return;
+        if (chapter.is_open != 1 || Level < row.level_limit1)
+        {
+            LabelAlert.Show(row.mission_show_name);
+            return;
+        }
+
+        mModel.EnterDungeonMap(chapter);
+        ShowMap();
+        if (chapter.cur_star == 0 && Config.IsShowStory)
+            GuideStoryPopup.Show(chapter.dungeon_id, null);
+    }
+
+    public void EnterGeneralDungeon(FubenDungeonListVO chapter) => EnterChapter(chapter);
+
+    void ShowMap()
+    {
+        if (mMap.Live() is null)
+        {
+            mMap = AssetManager.Instace.LoadAtModule("DungeonMap", ModuleName.Dungeon)?.Make(Object).Get<DungeonMapController>();
+            mMap?.nextDungeonEventHandler = GoToNextDungeon;
+            mMap?.exitDungeonMapEventHandler = ExitDungeonMap;
+        }
+
+        mMap?.Show(mModel.mCurDungeonVO);
+    }
+
+    /// <summary>A new map, which begins at the place that comes next.</summary>
+    public void GoToNextDungeon(object? id)
+    {
+        mMap.Live()?.Object.Destroy();
+        mMap = null;
+        if (mModel.GetDungeonData((int)id!) is { } chapter)
+            UIDelayCall.Begin(Object, 0.2f, () => EnterChapter(chapter));
+    }
+
+    public void ExitDungeonMap(object? id) => OnGeneralDungeonUpdate(id);
+
+    void OnGeneralDungeonUpdate(object? id)
+    {
+        if (mModel.GetDungeonData((int)id!) is { } chapter)
+            mModel.mGeneralDungeonList.UpdateItem(chapter);
+    }
+
+    public void OnGoBack()
+    {
+        AudioManager.PlayButtonSound();
+        if (ModuleGate.Stands(ModuleName.HandUp))
+            ModuleManager.Show(ModuleName.HandUp);
+        else
+            ModuleManager.Hide(Object, true);
+    }
+
+    /// <summary>The city's mark goes when nothing waits here any more.</summary>
+    void CheckRedPoints()
+    {
+        eliteRedPoint.Object.Active = Level >= eliteLevel && mModel.EliteLeft > 0;
+        activityRedPoint.Object.Active = Level >= activityLevel && mModel.CheckActivityDungeonRed();
+        if (!eliteRedPoint.Object.Active && !activityRedPoint.Object.Active)
+            NavigationHelper.RemoveFlag(ModuleName.Dungeon);
+    }
+}

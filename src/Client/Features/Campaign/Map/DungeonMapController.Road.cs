@@ -1,0 +1,38 @@
+namespace Sixfold;
+
+// Where the player stands on the road, and how the map goes there.
+public sealed partial class DungeonMapController
+{
+    const float above = 176;
+    const int strength = 6;
+
+    /// <summary>The flag flies over the place that comes next; over a new one as soon as that has landed.</summary>
+    void Lead(CpointSprite point, bool isNew, Vector2 position)
+    {
+        mLeader.Object.Active = !isNew;
+        point.isPlayCompleteHandler = LeaderDisplay;
+        if (mIsFirstEntry || isNew)
+            SetMapPosition(position.Y, mIsFirstEntry);
+        mIsFirstEntry = false;
+        mLeader.Object.Position = position + new Vector2(0, above);
+    }
+
+    public void LeaderDisplay()
+    {
+        mLeader.Object.Active = true;
+        Fade.Begin(mLeader.Object, 0.2f, 1, from: 0);
+    }
+
+    /// <summary>Brings a height of the picture to the middle of the window, as far as the picture reaches.</summary>
+    public void SetMapPosition(float y, bool isAtOnce)
+    {
+        if (map.Clip is not { } window)
+            return;
+        var top = map.Object.Position.Y + map.ClipOffset.Y;
+        var target = new Vector2(map.Object.Position.X, top + Math.Clamp(window.Centre.Y - y, 0, backGround.Height - window.Size.Y));
+        if (isAtOnce)
+            map.Scroll(target - map.Object.Position);
+        else
+            Spring.Begin(map.Object, target, strength);
+    }
+}

@@ -1,0 +1,100 @@
+namespace Sixfold;
+
+/// <summary>Gifts for beaten stages of the road. Gold buys a better one.</summary>
+[ForScripts]
+[OnTemplate("Dungeon/DungeonCollectStar")]
+public sealed class DungeonCollectStar : UIAutoCommitBehaviour
+{
+    const string claim = "Background/DescBackground/NormalReward";
+    const string choice = "Background/DescBackground/HasUpdateReward";
+
+    [Child(claim)] SceneObject normalReward;
+    [Child(claim + "/NormalDescLabel")] Label normalDescLabel;
+    [Child(claim + "/StarProgress")] Bar starProgress;
+    [Child(claim + "/StarProgress/ProgressLabel")] Label progressLabel;
+    [Child(claim + "/GoodsItem")] UIGoodsItemRenderer goodsItem;
+    [Child(claim + "/NormalGetButton")] Button normalGetButton;
+    [Child(choice)] SceneObject hasUpdateReward;
+    [Child(choice + "/UpdateDescLabel")] Label updateDescLabel;
+    [Child(choice + "/GoodsItemNormal")] UIGoodsItemRenderer normalGoodsItem;
+    [Child(choice + "/GoodsItemUpdate")] UIGoodsItemRenderer updateGoodsItem;
+    [Child(choice + "/GiveButton")] Button giveButton;
+    [Child(choice + "/BuyButton")] Button buyButton;
+    [Child(choice + "/HasGetLabel")] Label hasGetLabel;
+    [Child("Background/Close")] Button closeButton;
+
+    readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
+
+    /// <summary>One question for each opening, or a missing row would be asked for without end.</summary>
+    bool mIsAsked;
+
+    public ChangeHeroStarVO? Data
+    {
+        set => InvalidNow();
+    }
+
+    static int CurAllStar => ModelManager.GetModel<HandUpModel>().Gid - HandUpModel.FirstStage;
+
+    XmlCollectStar? Row => XmlModel.Get<XmlCollectStar>(mModel.StarGetRewardStateAndId);
+
+    protected override void OnStart()
+    {
+        this.Observe(mModel, DungeonEventType.DUNGEON_COLLECT_STAR_RESULT, _ => InvalidNow());
+        this.Observe(mModel, DungeonEventType.GET_COLLECT_STAR_SUCCESS, _ => InvalidNow());
+        foreach (var cell in (UIGoodsItemRenderer[])[goodsItem, normalGoodsItem, updateGoodsItem])
+            cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        closeButton.Clicked.Add(Object.Destroy);
+        normalGetButton.Clicked.Add(OnClickGetReward);
+        giveButton.Clicked.Add(() => Take(0));
+        buyButton.Clicked.Add(() => Take(1));
+        mInvalidate = true;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        normalReward.Active = Row is not null;
+        hasUpdateReward.Active = false;
+        if (Row is not { } row)
+        {
+            if (!mIsAsked)
+                mModel.DoDungeonCollectStar();
+            mIsAsked = true;
+            return;
+        }
+
+        normalDescLabel.Text = $"[fffd00]闯普通副本收集星星达到[00ff00]{row.star_need}颗[ffffff]即可领取：";
+        starProgress.Value = Math.Min((float)CurAllStar / row.star_need, 1);
+        progressLabel.Text = $"{CurAllStar}/{row.star_need}";
+        goodsItem.Data = mModel.GetResourceValue(row.reward1).ToValueByBID();
+    }
+
+    void OnClickGetReward()
+    {
+        if (Row is not { } row)
+            return;
+        if (CurAllStar < row.star_need)
+            LabelAlert.Show("星星未足够，请继续努力收集！");
+        else if (row.upgrad_can <= 0)
+            Take(0);
+        else
+            ShowChoice(row);
+    }
+
+    void ShowChoice(XmlCollectStar row)
+    {
+        normalReward.Active = false;
+        hasUpdateReward.Active = true;
+        var (names, qualities) = (TableText.Words(row.casename)[0], TableText.Rows(row.reward_qua)[0]);
+        updateDescLabel.Text = $"[ffff00]花费{row.upgrad_price}元宝可将{ColorConfig.GetColorStr((int)qualities[0])}{names[0]}[ffff00]升级为{ColorConfig.GetColorStr((int)qualities[^1])}{names[^1]}";
+        normalGoodsItem.Data = mModel.GetResourceValue(row.reward1).ToValueByBID();
+        updateGoodsItem.Data = mModel.GetResourceValue(row.reward2).ToValueByBID();
+        hasGetLabel.Text = $"[ffff00]已有[ff6600]{mModel.mCollectStarData.hasNum}[ffff00]人领取";
+    }
+
+    void Take(int isGold)
+    {
+        if (Row is { } row && CurAllStar >= row.star_need)
+            mModel.DoDungeonCollectStarReward(row.star_need, isGold);
+    }
+}

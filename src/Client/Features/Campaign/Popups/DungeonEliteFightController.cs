@@ -1,0 +1,56 @@
+namespace Sixfold;
+
+/// <summary>An elite stage before its fight.</summary>
+[ForScripts]
+[OnTemplate("Dungeon/DungeonEliteFight")]
+public sealed class DungeonEliteFightController : Component
+{
+    [Child("Close")] Button close;
+    [Child("HeadIcon")] Sprite headIcon;
+    [Child("EliteName")] Label eliteName;
+    [Child("Silver/Label")] Label silverNum;
+    [Child("Soul/Label")] Label soulNum;
+    [Child("Recommend")] Label recommendNumber;
+    [Child("Fight")] Button fight;
+    [Child("Drops")] ItemListSprite mDrops;
+
+    readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
+    FubenEliteListVO? mData;
+
+    public FubenEliteListVO? Data
+    {
+        get => mData;
+        set
+        {
+            mData = value;
+            CommitData();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        close.Clicked.Add(Object.Destroy);
+        fight.Clicked.Add(OnFight);
+    }
+
+    public void CommitData()
+    {
+        if (mData is null || XmlModel.Get<XmlEliteDungeon>(mData.elite_id) is not { } row)
+            return;
+        headIcon.Picture = row.head_icon;
+        eliteName.Text = row.name;
+        silverNum.Text = StringHelper.FormatNumber(row.coins);
+        soulNum.Text = StringHelper.FormatNumber(row.general_soul);
+        recommendNumber.Text = "推荐战力 " + StringHelper.FormatNumber(row.recommend_elite);
+        (mDrops.displayRow, mDrops.displayNum, mDrops.title) = (1, 4, "胜利概率掉落");
+        mDrops.Data = [.. ResourceValue.ParseAll(row.mission_rewards).Select(static thing => new ItemValue { type = thing.bid, id = thing.id, count = thing.num })];
+    }
+
+    void OnFight()
+    {
+        if (mModel.EliteLeft > 0)
+            mModel.DoChallengeEliteNpc(mData?.elite_id ?? 0);
+        else
+            Alert.Show("今日挑战精英副本次数已用完！");
+    }
+}

@@ -1,0 +1,42 @@
+namespace Sixfold;
+
+/// <summary>What blows of which strength shake out of the god of fortune.</summary>
+[ForScripts]
+[OnTemplate("Dungeon/DungeonFarmFight")]
+public sealed class DungeonFarmFight : UIAutoCommitBehaviour
+{
+    [Child("StarButton")] Button comfirm;
+    [Child("Background/Close")] Button cancel;
+    [Child("Background/DescBackground/ValueBackground/ScrollView/ListContent")] UIListContent mListContent;
+
+    /// <summary>Called with the stage when the player begins.</summary>
+    public TypeEventHandler? eventHandler;
+
+    int dungeonId;
+
+    public int DungeonId
+    {
+        get => dungeonId;
+        set
+        {
+            dungeonId = value;
+            InvalidNow();
+        }
+    }
+
+    protected override void OnStart()
+    {
+        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonFarmValueItemRenderer", ModuleName.Dungeon);
+        comfirm.Clicked.Add(OnClickComfirm);
+        cancel.Clicked.Add(Object.Destroy);
+        base.OnStart();
+    }
+
+    protected override void CommitData() => mListContent.DataProvider = ModelManager.GetModel<DungeonModel>().mDungeonCoinsList;
+
+    void OnClickComfirm()
+    {
+        eventHandler?.Invoke("", dungeonId);
+        Object.Destroy();
+    }
+}

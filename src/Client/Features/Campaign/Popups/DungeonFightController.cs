@@ -1,0 +1,130 @@
+namespace Sixfold;
+
+/// <summary>Before a fight on the road: who waits there, what it may bring, and how strong one should be. A place of the map has three difficulties.</summary>
+[ForScripts]
+[OnTemplate("Dungeon/DungeonFightSelect")]
+public sealed class DungeonFightController : Component
+{
+    const int difficulties = 3;
+
+    [Child("Close")] public Button close;
+    [Child("NodeHead")] public Sprite nodeHead;
+    [Child("Head")] public Sprite head;
+    [Child("NodeName")] public Label nodeName;
+    [Child("Strength")] public Label strength;
+    [Child("TodayFightCount")] public Label todayFightCount;
+    [Child("Design")] public Button buttonDesign;
+    [Child("Start")] Button mStart;
+    [Child("Recommend")] public Label recommendNumber;
+    [Child("NodeFightSelect")] Grid mNodes;
+    [Child("Drops")] ItemListSprite mDrops;
+
+    /// <summary>Closes the popup.</summary>
+    public VoidEventHandler? eventHandler;
+
+    readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
+    readonly List<DungeonNodeDifficulty> mPanels = [];
+    bool mIsNode;
+
+    /// <summary>A stage of the road on which the line-up fights by itself: its leader is challenged.</summary>
+    public DungeonNpcArmyInfoVO? Data { get; set; }
+
+    /// <summary>A place of the open chapter.</summary>
+    public void ShowNode(DungeonNpcArmyInfoVO node)
+    {
+        mIsNode = true;
+        Data = node;
+        CommitData();
+    }
+
+    protected override void OnCreated()
+    {
+        close.Clicked.Add(() => eventHandler?.Invoke());
+        buttonDesign.Clicked.Add(() => FormationDesignPopup.Show(null));
+        mStart.Clicked.Add(OnClickStart);
+    }
+
+    protected override void OnStart() => this.Observe(mModel, DungeonEventType.DUNGEON_GOLD_BUY_FIGHT_RESULT, OnDungeonGoldBuyFightResult);
+
+    public void CommitData()
+    {
+        if (Data is null)
+            return;
+        mStart.Object.Active = recommendNumber.Object.Active = !mIsNode;
+        mNodes.Object.Active = mIsNode;
+        if (mIsNode && XmlModel.Get<XmlStronghold>(Data.npc_id) is { } place)
+        {
+            Draw(place.name, place.head_icon, place.difficulty, place.cost_energy, place.mission_rewards);
+            todayFightCount.Text = $"今日 {Data.fight}/{place.fight_times}";
+            NodeFightSelect([.. Enumerable.Range(1, difficulties).Select(degree => Difficulty(Data, place, degree))]);
+        }
+        else if (!mIsNode && XmlModel.Get<XmlGuaji>(Data.npc_id) is { } stage)
+        {
+            Draw(stage.name, stage.head_icon, stage.difficulty, stage.cost_energy, stage.pass_gift);
+            todayFightCount.Text = "";
+            recommendNumber.Text = "推荐战力 " + StringHelper.FormatNumber(stage.recommend);
+        }
+    }
+
+    void Draw(string name, string icon, int difficulty, int cost, string drops)
+    {
+        nodeHead.Picture = $"difficulty{difficulty}";
+        head.Picture = icon;
+        nodeName.Text = name;
+        strength.Text = $"体力：{cost}";
+        var things = ResourceValue.ParseAll(drops);
+        mDrops.Object.Active = things.Count > 0;
+        (mDrops.displayRow, mDrops.displayNum, mDrops.title) = (1, 4, "胜利概率掉落");
+        mDrops.Data = [.. things.Select(static thing => new ItemValue { type = thing.bid, id = thing.id, count = thing.num })];
+    }
+
+    static NodeDifficultyData Difficulty(DungeonNpcArmyInfoVO node, XmlStronghold row, int degree) => new()
+    {
+        difficultyId = degree,
+        isOpen = node.degree >= degree - 1,
+        isBeat = node.degree >= degree,
+        fightCount = node.fight >= row.fight_times ? 0 : Math.Max(Math.Min(GlobalModel.GetUser().orders / DungeonModel.Cost, row.fight_times - node.fight), 1),
+        recommend = degree switch { 1 => row.recommend_easy, 2 => row.recommend_nomal, _ => row.recommend_hard },
+    };
+
+    public void NodeFightSelect(NodeDifficultyData[] datas)
+    {
+        for (var i = 0; i < datas.Length; i++)
+        {
+            if (i == mPanels.Count && AssetManager.Instace.LoadAtModule("DungeonNodeDifficulty", ModuleName.Dungeon)?.Make(mNodes.Object, $"{i}").Get<DungeonNodeDifficulty>() is { } made)
+            {
+                made.eventHandler = OnFightOrMopUp;
+                mPanels.Add(made);
+            }
+
+            mPanels[i].Data = datas[i];
+            mPanels[i].CommitData();
+        }
+
+        mNodes.Place();
+    }
+
+    void OnFightOrMopUp(string type, object? degree)
+    {
+        if (Data is null || XmlModel.Get<XmlStronghold>(Data.npc_id) is not { } row)
+            return;
+        if (type == DungeonEventType.MOPUP)
+            mModel.DoQuickBattle((int)degree!, Data.npc_id);
+        else if (Data.fight >= row.fight_times)
+            mModel.DoDungeonGetChallengeProc();
+        else
+            mModel.DoChallengeNpc((int)degree!, Data.npc_id);
+    }
+
+    void OnClickStart()
+    {
+        ModelManager.GetModel<HandUpModel>().DoHandUpBossBattle();
+        eventHandler?.Invoke();
+    }
+
+    void OnDungeonGoldBuyFightResult(object? data) => DungeonGoldBuyFightNum.Show(data as DungeonGoldBuyFightData, Alert.YES | Alert.NO, null, answer =>
+    {
+        if (answer == DungeonGoldBuyFightNum.YES)
+            mModel.DoDungeonBuyChallengeProc(mModel.mCurDungeonVO?.dungeon_id ?? 0, Data?.npc_id ?? 0);
+    });
+}

@@ -1,0 +1,41 @@
+namespace Sixfold;
+
+/// <summary>The difficulties of a kind of activity.</summary>
+[ForScripts]
+[OnTemplate("Dungeon/DungeonNewFightSelect")]
+public sealed class DungeonNewFightSelect : UIAutoCommitBehaviour
+{
+    [Child("Background/GoBack")] Button goBack;
+    [Child("Background/ScrollView/ListContent")] UIListContent listContent;
+    [Child("Background/Titel/TitelLabel")] Label titel;
+
+    /// <summary>Hears what the rows tell.</summary>
+    public TypeEventHandler? eventHandler;
+
+    FubenActivityListVO? mData;
+
+    public FubenActivityListVO? Data
+    {
+        get => mData;
+        set
+        {
+            mData = value;
+            InvalidNow();
+        }
+    }
+
+    protected override void OnStart()
+    {
+        listContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonNewFightSelectItemRenderer", ModuleName.Dungeon);
+        listContent.eventHandler = (type, data) => eventHandler?.Invoke(type, data);
+        goBack.Clicked.Add(Object.Destroy);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        var rows = ModelManager.GetModel<DungeonModel>().GetXmlActivityDungeonListCollectByType(mData?.dungeon_id ?? 0);
+        titel.Text = rows.Count > 0 ? ((DungeonActivityValue)rows[0]!).xml.name : "";
+        listContent.DataProvider = rows;
+    }
+}

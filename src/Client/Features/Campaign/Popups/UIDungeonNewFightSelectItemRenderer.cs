@@ -1,0 +1,42 @@
+namespace Sixfold;
+
+/// <summary>One difficulty of an activity: fight, sweep, or the level that opens it.</summary>
+[ForScripts]
+[OnTemplate("Dungeon/DungeonNewFightSelectItemRenderer")]
+public sealed class UIDungeonNewFightSelectItemRenderer : UIItemRenderer
+{
+    static readonly string[] names = ["", "简单", "普通", "困难", "地狱", "噩梦", "修罗", "史诗", "传说"];
+
+    [Child("LevelLimit/Label")] Label levelLimit;
+    [Child("Title/Difficulty")] Label mDifficlty;
+    [Child("Fight")] Button fight;
+    [Child("Sweep")] Button mSweep;
+    [Child("EnableFight")] Button mEnableFight;
+
+    DungeonActivityValue? Row => Data as DungeonActivityValue;
+
+    protected override void OnStart()
+    {
+        fight.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Row));
+        mSweep.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT_BATCH, Row));
+        mEnableFight.Clicked.Add(() => LabelAlert.Show($"{Row?.xml.open_lv}级解锁关卡挑战"));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Row?.xml is not { } row)
+            return;
+        var group = ModelManager.GetModel<DungeonModel>().GetActivityDungeonDataByType(row.new_type);
+        Object.Active = group?.cost_energy == 1;
+        if (group is null)
+            return;
+        var isReached = GlobalModel.GetUser().level >= row.open_lv;
+        var isPassed = group.ispass.Contains(row.id);
+        levelLimit.Text = $"{(isReached ? "[ffffff]" : CostText.Red)}解锁等级：{row.open_lv}[-]";
+        mSweep.Object.Active = isPassed;
+        fight.Object.Active = !isPassed && isReached;
+        mEnableFight.Object.Active = !isPassed && !isReached;
+        mDifficlty.Text = ColorConfig.GetColorStr(row.difficulty_lv) + names[row.difficulty_lv is > 0 and < 8 ? row.difficulty_lv : 8];
+    }
+}

@@ -1,0 +1,18 @@
+namespace Sixfold;
+
+/// <summary>A line of the campaign's ranking.</summary>
+[ForScripts]
+public sealed class FubenOrderListVO
+{
+    public int order;
+    public string name = "";
+    public int hero_id;
+    public int level;
+    public int star;
+    public int type;
+    public int battle_num;
+    public int max_fuben_id;
+    public int cuser_id;
+    public string huid = "";
+    public string family_name = "";
+}

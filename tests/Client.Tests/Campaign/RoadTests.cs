@@ -1,0 +1,29 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>A new player's first steps on the road, by taps.</summary>
+public sealed class RoadTests
+{
+    [Fact]
+    public void TheFirstPlaceIsBeatenAndTheNextOneFound()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        host.OpenModule(ModuleName.Dungeon);
+        host.RunUntil(() => ModelManager.GetModel<DungeonModel>().mGeneralDungeonList.Count > 0);
+        host.Run(1);
+        host.Picture("campaign/chapters");
+        host.Tap(host.Find("Modules/Dungeon/ScrollView/ListContent").Children.First(row => row.IsShown && row.Find("Condition") is { Active: false }));
+        host.Run(1);
+        host.Picture("campaign/map");
+        var chapter = ModelManager.GetModel<DungeonModel>().mCurDungeonVO!;
+        var place = chapter.npc_info.First(node => node.degree == 0);
+        var point = host.Find("Modules/Dungeon/DungeonMap(Clone)/Map/Background").Children.First(child => child.Get<CpointSprite>()?.Data == place);
+        host.Tap(point.Find("HeadBorder")!);
+        host.Run(1);
+        host.Picture("campaign/place");
+        host.Tap("Modules/Dungeon/DungeonMap(Clone)/DungeonFightSelect(Clone)/NodeFightSelect/0/Fight");
+        host.RunUntil(() => ModelManager.GetModel<BattleModel>().Type == BattleType.Dungeon);
+    }
+}
