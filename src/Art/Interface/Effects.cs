@@ -115,6 +115,19 @@ static class Effects
             }
     }
 
+    /// <summary>Light that runs around a round place.</summary>
+    public static void RoundLight(Easel e)
+    {
+        var (colour, radius) = (e.Tone(), e.Width * .4f);
+        using (var faint = Paint.Line(colour.WithAlpha(120), 3)) e.Canvas.DrawCircle(e.Centre, radius, faint);
+        for (var comet = 0; comet < 3; comet++)
+            for (var i = 0; i < 20; i++)
+            {
+                var (sin, cos) = MathF.SinCos((e.Moment / 3 + comet / 3f + i * .012f) * MathF.Tau);
+                e.Glow(e.Centre.X + cos * radius, e.Centre.Y + sin * radius, 2 + i * .3f, colour.Mix(SKColors.White, i / 30f).WithAlpha((byte)(12 + i * 4)));
+            }
+    }
+
     /// <summary>A square frame flares up and throws off its light.</summary>
     public static void FrameFlare(Easel e)
     {
