@@ -7,6 +7,7 @@ static class GameStart
     /// <param name="began">Hears of the stage right before the window opens.</param>
     public static void Run(SystemDesktop desktop, Action<Stage>? began = null)
     {
+        NativeMemory.KeepSmall();
         var types = Task.Run(static () => ComponentTypes.Register(typeof(GameStart).Assembly));
         _ = Task.Run(Fonts.Prepare);
         var stage = new Stage();

@@ -9,6 +9,9 @@ public sealed class Image
     Task<SKImage?>? decoding;
     SKImage? pixels;
 
+    /// <summary>Bytes that the collector does not see: without knowing of them it would leave unused pictures for minutes.</summary>
+    long weight;
+
     public Image(string name, SKImage pixels)
     {
         Name = name;
@@ -38,6 +41,8 @@ public sealed class Image
                 (decode, decoding) = (null, null);
                 if (pixels is null)
                     Assets.ReportDamage($"The picture {Name} is damaged");
+                else
+                    Weigh(pixels.Info.BytesSize64);
             }
 
             return pixels;
@@ -51,5 +56,20 @@ public sealed class Image
             decoding ??= Task.Run(decode);
     }
 
-    internal void Forget() => (decode, decoding, pixels) = (null, null, null);
+    internal void Forget()
+    {
+        (decode, decoding, pixels) = (null, null, null);
+        Weigh(0);
+    }
+
+    ~Image() => Weigh(0);
+
+    void Weigh(long bytes)
+    {
+        if (weight > 0)
+            GC.RemoveMemoryPressure(weight);
+        weight = bytes;
+        if (weight > 0)
+            GC.AddMemoryPressure(weight);
+    }
 }

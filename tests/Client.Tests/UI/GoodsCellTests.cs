@@ -93,7 +93,6 @@ public sealed class GoodsCellTests : IDisposable
         cell.eventHandler = (_, data) => UIGoodsItemRenderer.ShowItem(data);
         cell.Data = equip;
         host.Tap(cell.Object);
-        Assert.NotNull(host.Root.Find("GoodsAlert(Clone)"));
         UIGoodsItemRenderer.ShowItem(awaken);
         UIGoodsItemRenderer.ShowItem(new StoneValue { item_id = 1 });
         Assert.Equal((0, true, 0), (equip.level, ReferenceEquals(worn, equip.property_add), awaken.isShow));

@@ -17,4 +17,7 @@ public sealed class XmlNumericBaseCell : IXmlRecord
 
     /// <summary>An amount of it as screens write it: rates, which are parts of the whole, in per cent.</summary>
     public string Write(float amount) => IsAmount ? TypeHelper.ToString(amount) : TypeHelper.ToString((float)Math.Round(amount * 100, 1)) + (IsRate ? "%" : "");
+
+    /// <summary>The same for an amount as tables have it.</summary>
+    public string WriteStored(double amount) => Write((float)(IsAmount ? amount : amount / 1000));
 }

@@ -1,42 +1,57 @@
 namespace Sixfold;
 
-/// <summary>Using what lies in the bag.</summary>
+/// <summary>The bag of consumables and treasures: selling, widening, using, and how treasures grow.</summary>
 [ForScripts]
-public sealed class BagModel : Model
+public sealed partial class BagModel : Model
 {
+    const int Module = 3;
+
+    /// <summary>From here on the player sees how far it is.</summary>
     const int longBatch = 20;
 
-    static readonly Dictionary<string, string> units = new()
-    {
-        [ResourceType.Silver] = " 铜币",
-        [ResourceType.Gold] = " 元宝",
-        [ResourceType.Order] = " 点体力",
-        [ResourceType.Endurace] = " 点耐力",
-    };
+    /// <summary>The tab that the bag opens on: 0 consumables, anything else treasures.</summary>
+    public static int DefaultOpen;
 
+    /// <summary>With 1 the next list of consumables begins with a treasure map. For scripts.</summary>
+    public static int SortType;
+
+    readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
 
-    public BagModel() => mSocketManager.RegisterCallback(3, 13, UseDirectCallback);
+    public BagModel()
+    {
+        mSocketManager.RegisterCallback(Module, 5, SellCallback, true);
+        mSocketManager.RegisterCallback(Module, 8, ExpandCallback, true);
+        mSocketManager.RegisterCallback(Module, 13, UseDirectCallback);
+        mSocketManager.RegisterCallback(Module, 15, StrengthenCallback, true);
+        mSocketManager.RegisterCallback(Module, 16, RefineCallback, true);
+        mSocketManager.RegisterCallback(Module, 54, UpgradeCallback, true);
+        mSocketManager.RegisterCallback(38, 1, TreasureMapCallback, true);
+    }
 
-    /// <summary>Uses so many of a stored thing; inkey is the choice from a gift.</summary>
+    /// <param name="majorType">The kind of things.</param>
+    /// <param name="istr">For each stack its number and count, "101:3|205:1|".</param>
+    public void DoSellItem(int majorType, string istr) => Send(5, new ASObject { ["bid"] = majorType, ["istr"] = istr });
+
+    public void DoExpandBag(int majorType) => Send(8, new ASObject { ["bid"] = majorType });
+
+    /// <summary>Uses so many of a stack; inkey is the choice from a gift.</summary>
     public void DoUseDirect(int tid, long num, int inkey)
     {
-        mSocketManager.PushMessage(3, 13, new ASObject { ["etid"] = tid, ["num"] = num, ["inkey"] = inkey });
+        Send(13, new ASObject { ["etid"] = tid, ["num"] = num, ["inkey"] = inkey });
         if (num > longBatch)
             WaitAlert.Show((int)num);
     }
 
-    /// <summary>Requests with a type are those of lucky boxes.</summary>
-    void UseDirectCallback(ASObject? response, ASObject? request)
-    {
-        WaitAlert.Hide();
-        if (response is null || request?.ContainsKey("type") == true || !ActionResult.Check(response["actionResult"], true))
-            return;
-        var gains = ObjectHelper.Get<List<ResourceValue>>(response["list"]);
-        if (gains is [{ ctype: { } kind } only] && units.TryGetValue(kind, out var unit))
-            LabelAlert.Show($"您获得了 {only.num}{unit}");
-        else
-            RewardPopup.Show(gains);
-        NotifyAnObserver("UseItemSucceed");
-    }
+    /// <param name="istr">Numbers of the treasures that it is fed, with "," between them.</param>
+    public void DoStrengthen(int tid, string istr) => Send(15, new ASObject { ["etid"] = tid, ["istr"] = istr });
+
+    public void DoRefine(int tid) => Send(16, new ASObject { ["etid"] = tid });
+
+    public void DoStartTreasureUpgrade(int etid, int etid1) => Send(54, new ASObject { ["etid"] = etid, ["etid1"] = etid1 });
+
+    /// <param name="itemID">Of the map's table row.</param>
+    public void DoUseTreasureMap(int itemID) => mSocketManager.PushMessage(38, 1, new ASObject { ["item_id"] = itemID });
+
+    void Send(int command, ASObject args) => mSocketManager.PushMessage(Module, command, args);
 }

@@ -58,15 +58,20 @@ public sealed class EquipCalculator(ITables tables, AttributeScripts? scripts = 
     }
 
     /// <summary>The attribute that the present step of forging adds to, and by how much for each level.</summary>
-    public (int Attribute, float Amount)? FindEvolution(EquipValue equip)
+    public (int Attribute, float Amount)? FindEvolution(EquipValue equip) => Evolutions(equip) is [var first, ..] ? first : null;
+
+    /// <summary>All that the present step of forging adds to each level; only the first counts.</summary>
+    public List<(int Attribute, float Amount)> Evolutions(EquipValue equip)
     {
         if (equip.evolve_lv < 1 || Template(equip) is not { evolve_id: > 0 } template || tables.Find<XmlItemEvolve>(template.evolve_id) is not { } row)
-            return null;
-        // "1_2,10|2_2,20": the step, the attribute, the amount. 3 and 4 are short for the defences.
+            return [];
+        // "1_2,10|2_2,20:6,5": the step, then attributes and amounts. 3 and 4 are short for the defences.
         var steps = TableText.Rows(row.add_attribute);
-        return equip.evolve_lv <= steps.Length && steps[equip.evolve_lv - 1] is [_, var attribute, var amount, ..]
-            ? (attribute switch { 3 => AttributeId.PhysicalDefence, 4 => AttributeId.MagicDefence, _ => (int)attribute }, (float)amount)
-            : null;
+        var step = equip.evolve_lv <= steps.Length ? steps[equip.evolve_lv - 1] : [];
+        List<(int, float)> found = [];
+        for (var i = 1; i + 1 < step.Length; i += 2)
+            found.Add((step[i] switch { 3 => AttributeId.PhysicalDefence, 4 => AttributeId.MagicDefence, var attribute => (int)attribute }, (float)step[i + 1]));
+        return found;
     }
 
     /// <summary>Everything that refining gives, also attributes that the map lacks.</summary>

@@ -19,6 +19,9 @@ public static class EquipHelper
     /// <summary>Equipment may have twice its owner's level.</summary>
     public static int MostLevel => GlobalModel.GetUser().level * 2;
 
+    /// <summary>Silver for the next level; none when there is no further one.</summary>
+    internal static long? CostOfNextLevel(EquipValue equip) => Calculator.CostOfNextLevel(equip);
+
     /// <summary>Finds them anew, after scripts have replaced their own.</summary>
     public static void InitLuaCalculateEquip() => ScriptFunctions.Find(typeof(EquipHelper));
 
@@ -101,6 +104,10 @@ public static class EquipHelper
         var amount = item.Value * equip.refine;
         return $"{item.Cell.display}: +{(item.Cell.IsAmount ? TypeHelper.ToString(amount) : $"{TypeHelper.ToString(amount / 10)}%")}";
     }));
+
+    /// <summary>What the present step of forging adds to each level, in words.</summary>
+    internal static List<string> GetEvolveAttributeStrings(EquipValue equip) => [.. Calculator.Evolutions(equip).Select(static bonus =>
+        XmlModel.Get<XmlNumericBaseCell>(bonus.Attribute) is { } cell ? $"{cell.display}: +{cell.WriteStored(bonus.Amount)}" : "")];
 
     static string Lines(AttributeValue value, Func<float, string> write) =>
         string.Join('\n', value.Labelled().Where(static line => line.Value > 0).Select(line => line.Label + write(line.Value)));

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Sixfold;
 
 /// <summary>How far washing has brought a piece.</summary>
-static class EquipWash
+public static class EquipWash
 {
     public static int Sum(AttributeAddValue? add) =>
         add is null ? 0 : add.hp_area + add.attack_area + add.phy_def + add.mag_def + add.attack_add + add.def_reduce;

@@ -10,6 +10,9 @@ public sealed class ShopModel : Model
     /// <summary>A gift for the player's VIP level can be bought.</summary>
     public bool NewVipGift;
 
+    /// <summary>The shelf that the shop opens with.</summary>
+    public int ShowType;
+
     public ShopModel()
     {
         mSocketManager.RegisterCallback(22, 3, GetItemListCallback, true);

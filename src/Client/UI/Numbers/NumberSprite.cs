@@ -15,6 +15,9 @@ public class NumberSprite : Component
     public string num = "";
     public bool autoMakePixelPerfect = true;
 
+    /// <summary>Of the pictures.</summary>
+    public int depth;
+
     List<Sprite> mSprites = [];
     float mActualWidth;
 
@@ -58,6 +61,7 @@ public class NumberSprite : Component
         var sprite = new SceneObject("NumberSprite", Object).Add<Sprite>();
         sprite.Atlas = atlas;
         sprite.Pivot = Pivot.Left;
+        sprite.Depth = depth;
         return sprite;
     }
 

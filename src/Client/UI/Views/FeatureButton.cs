@@ -7,8 +7,11 @@ public sealed class FeatureButton : Component
     /// <summary>The feature's name among the conditions.</summary>
     public string feature = "";
 
-    /// <summary>Picture of the open button; the dim one has "_D" behind it.</summary>
+    /// <summary>Picture of the open button.</summary>
     public string picture = "";
+
+    /// <summary>The dim one; without a name of its own it has "_D" behind the other's.</summary>
+    public string? closedPicture;
 
     [Child("OpenFlag")] SceneObject mLock;
     [Child("Number")] NumberSprite mLevel;
@@ -25,7 +28,7 @@ public sealed class FeatureButton : Component
     public void Refresh()
     {
         var level = ModuleGate.IsReached(feature) ? 0 : XmlModel.Get<XmlOpenConditions>(feature)?.open_point ?? 0;
-        mButton.Normal = level == 0 ? picture : picture + "_D";
+        mButton.Normal = level == 0 ? picture : closedPicture ?? picture + "_D";
         mLock.Active = level > 0;
         mShine?.Active = level == 0;
         // What opens later has no level that says when.

@@ -9,10 +9,10 @@ static class Use
     [Answers(3, 13)]
     static object UseDirect(Player player, int etid, long num = 1, int inkey = 0)
     {
-        if (num is < 1 or > MostAtOnce)
-            throw new Refusal("数量不正确");
         var stack = player.Own<DirectValue>(etid);
         var row = player.World.Tables.Get<XmlItemDirect>(stack.item_id);
+        if (num < 1 || num > (row.minor_type == GiftOfChoice ? stack.num : MostAtOnce))
+            throw new Refusal("数量不正确");
         var contents = Contents(row, inkey);
         if (contents.Length == 0)
             throw new Refusal("该物品不能直接使用");

@@ -51,6 +51,16 @@ static class Characters
         CheckNickname(player.World, nickname);
         player.Pay(ResourceType.DirectBid, RenameCard, 1);
         player.User.nickname = nickname;
+        NameLord(player);
+        player.Things.Heroes.Where(static hero => hero.is_on == 1).ToList().ForEach(player.Tell);
+    }
+
+    /// <summary>The player's own figure is called like the player.</summary>
+    [AtEntry]
+    static void NameLord(Player player)
+    {
+        if (player.Things.Heroes.Find(static hero => hero.is_on == 1) is { } lord)
+            lord.hero_name = player.User.nickname;
     }
 
     static void CheckNickname(World world, string nickname)

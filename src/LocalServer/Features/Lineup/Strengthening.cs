@@ -26,6 +26,7 @@ static class Strengthening
 
             left -= cost.Value;
             weakest.level++;
+            weakest.sellPrice += cost.Value;
             raised.Add(weakest);
         }
 

@@ -27,20 +27,4 @@ readonly record struct Offer(object Thing, bool IsSelected, int Quality, long Si
     }
 
     public static (long Silver, long Soul) PriceOf(XmlHero? row) => TableText.Rows(row?.sell_num) is [[_, _, var silver], [_, _, var soul], ..] ? ((long)silver, (long)soul) : (0, 0);
-
-    public static void Select(object record, bool isSelected)
-    {
-        switch (record)
-        {
-            case HeroCheckValue entry:
-                entry.isSelected = isSelected;
-                break;
-            case TreasureCheckValue entry:
-                entry.isSelected = isSelected;
-                break;
-            case DirectCheckValue entry:
-                entry.isSelected = isSelected;
-                break;
-        }
-    }
 }

@@ -98,7 +98,7 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
         {
             if (Offer.Of(record) is not { } offer || offer.IsSelected == qualities.Contains(offer.Quality))
                 continue;
-            Offer.Select(record, !offer.IsSelected);
+            ((ITickable)record).IsSelected = !offer.IsSelected;
             records.UpdateItem(record);
             OnChange("Change", record);
         }

@@ -168,7 +168,12 @@ public sealed partial class EquipController : UIScriptBehaviour
             mModel.DoCopyEquipFragmentValue();
     }
 
-    void ShowCount(int most) => mNumLabel.Text = $"携带数:[00CC00]{mPage.item.Count}/{most}";
+    /// <summary>What is carried, whatever the list shows of it.</summary>
+    void ShowCount(int most)
+    {
+        var carried = mBagFlag == ResourceType.EquipBid ? ModelManager.GetModel<GlobalModel>().Equips.Count : mPage.item.Count;
+        mNumLabel.Text = $"携带数:[00CC00]{carried}/{most}";
+    }
 
     static SceneObject? Flag(Toggle tab) => tab.Object.Find("Flag");
 

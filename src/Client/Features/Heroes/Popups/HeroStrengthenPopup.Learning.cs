@@ -20,6 +20,22 @@ public sealed partial class HeroStrengthenPopup
         ShowSelected(hero);
     }
 
+    /// <summary>The player chooses the teachers.</summary>
+    void OnClickRender()
+    {
+        if (Data is { } hero)
+            StrengthenMaterialPopup.Show(hero, mSelected, ConfirmHandler);
+    }
+
+    void ConfirmHandler(object? chosen)
+    {
+        if (Data is not { } hero || chosen is not IEnumerable<object> teachers)
+            return;
+        mSelected.Clear();
+        mSelected.AddRange(teachers.OfType<HeroValue>());
+        ShowSelected(hero);
+    }
+
     /// <summary>Nobody learns past the player's own level.</summary>
     bool AddMaterialItem(HeroValue hero, HeroValue candidate, ref int total)
     {

@@ -82,7 +82,7 @@ public sealed partial class HeroStrengthenPopup : SinglePopup<HeroStrengthenPopu
         mSoulMultiStrengthen.Clicked.Add(() => Handler?.Invoke(GlobalEventType.DO_HERO_STRENGTHEN_SOUL_FIVE, Data, null));
         mAutoAdd.Clicked.Add(OnAutoAdd);
         mHeroStrengthen.Clicked.Add(OnHeroStrengthen);
-        mMaterialArea.Clicked.Add(OnAutoAdd);
+        mMaterialArea.Clicked.Add(OnClickRender);
         base.OnStart();
     }
 

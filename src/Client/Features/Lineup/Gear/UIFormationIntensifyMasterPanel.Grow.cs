@@ -12,7 +12,7 @@ public sealed partial class UIFormationIntensifyMasterPanel
             return;
         if (RefusalOf(row) is { } refusal)
             LabelAlert.Show(refusal);
-        else
+        else if (GrowthGate.MayShow(WhereToGrow(row.openType), row.Data))
             EquipPromotePopup.Show(WhereToGrow(row.openType), row.Data, null, (_, _) => onTrigger?.Invoke(FormationEventType.CLICK_INTENSIFT_SHOW_ITEM, row.Data), 0);
     }
 

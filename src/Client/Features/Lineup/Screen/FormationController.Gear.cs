@@ -6,8 +6,6 @@ namespace Sixfold;
 public sealed partial class FormationController
 {
     const int firstTreasure = 5;
-    const int purple = 4;
-    const int levelToRefine = 5;
 
     void OnClickCell(SceneObject? cell)
     {
@@ -52,17 +50,11 @@ public sealed partial class FormationController
             case "EquipSetdown":
                 mFormationModel.DoSetdownItem(selectedHPos, equip.etid, mSelectedMinorType);
                 break;
-            case "EquipStrengthen":
+            case "EquipStrengthen" when GrowthGate.MayShow(EquipPromoteType.Strengthen, equip):
                 mFormationModel.intensifyType = equipment;
                 Grow(EquipPromoteType.Strengthen, equip);
                 break;
-            case "EquipForce" when !(XmlModel.Get<XmlItemArm>(equip.item_id)?.quality >= purple):
-                LabelAlert.Show("装备需要紫色或以上品质才能进行精炼");
-                break;
-            case "EquipForce" when equip.level < levelToRefine:
-                LabelAlert.Show("装备强化等级到达5级才能进行精炼");
-                break;
-            case "EquipForce":
+            case "EquipForce" when GrowthGate.MayShow(EquipPromoteType.Succinct, equip):
                 Grow(EquipPromoteType.Succinct, equip);
                 break;
         }
@@ -72,7 +64,6 @@ public sealed partial class FormationController
     {
         if (IsDestroyed || data is not TreasureValue treasure)
             return;
-        var template = XmlModel.Get<XmlItemTreasure>(treasure.item_id);
         switch (type)
         {
             case "TreasureReplace":
@@ -83,25 +74,15 @@ public sealed partial class FormationController
                 mFormationModel.intensifyType = treasures;
                 mFormationModel.DoSetdownItem(selectedHPos, treasure.etid, mSelectedMinorType);
                 break;
-            case "TreasureStrengthen" when treasure.level >= template?.level_max:
-                LabelAlert.Show("该宝物强化已达上限");
-                break;
-            case "TreasureStrengthen":
+            case "TreasureStrengthen" when GrowthGate.MayShow(EquipPromoteType.TreasureStrengthen, treasure):
                 mFormationModel.intensifyType = treasures;
                 Grow(EquipPromoteType.TreasureStrengthen, treasure);
                 break;
-            case "TreasureRefine":
-                if (RefusalToRefine(treasure, template) is { } refusal)
-                    LabelAlert.Show(refusal);
-                else
-                    Grow(EquipPromoteType.TreasureRefine, treasure);
+            case "TreasureRefine" when GrowthGate.MayShow(EquipPromoteType.TreasureRefine, treasure):
+                Grow(EquipPromoteType.TreasureRefine, treasure);
                 break;
         }
     }
-
-    static string? RefusalToRefine(TreasureValue treasure, XmlItemTreasure? template) => template is { refine_able: 1 } ? "该宝物不能进行精炼"
-        : treasure.refine >= template?.refine_limitlv ? "该宝物精炼已达上限"
-        : treasure.level < levelToRefine ? "宝物需要强化等级到达5级才能进行精炼" : null;
 
     /// <summary>Opens the popup in which things grow. Meanwhile the tabs give way.</summary>
     void Grow(EquipPromoteType type, object thing)

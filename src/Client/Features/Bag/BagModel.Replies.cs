@@ -1,0 +1,86 @@
+namespace Sixfold;
+
+public sealed partial class BagModel
+{
+    static readonly Dictionary<string, string> units = new()
+    {
+        [ResourceType.Silver] = " 铜币",
+        [ResourceType.Gold] = " 元宝",
+        [ResourceType.Order] = " 点体力",
+        [ResourceType.Endurace] = " 点耐力",
+    };
+
+    /// <summary>Other kinds of things are sold and widened by their own features, over the same pairs.</summary>
+    static bool IsOwn(ASObject? request) => request?.Int("bid") is ResourceType.DirectBid or ResourceType.TreasureBid;
+
+    void SellCallback(ASObject? response, ASObject? request)
+    {
+        if (IsOwn(request) && ActionResult.Check(response, true))
+            NotifyAnObserver(BagEventType.SELL_SUCCEED);
+    }
+
+    /// <summary>The server does not tell the new room.</summary>
+    void ExpandCallback(ASObject? response, ASObject? request)
+    {
+        if (!IsOwn(request) || !ActionResult.Check(response, true))
+            return;
+        var bid = request!.Int("bid");
+        var step = XmlModel.Get<XmlBagAdd>(bid)?.each ?? 0;
+        if (bid == ResourceType.DirectBid)
+            mGlobalModel.User.max_direct += step;
+        else
+            mGlobalModel.User.max_treasure += step;
+        NotifyAnObserver(BagEventType.EXPAND_SUCCEED);
+    }
+
+    /// <summary>Requests with a type are those of lucky boxes.</summary>
+    void UseDirectCallback(ASObject? response, ASObject? request)
+    {
+        WaitAlert.Hide();
+        if (response is null || request?.ContainsKey("type") == true || !ActionResult.Check(response["actionResult"], true))
+            return;
+        var gains = ObjectHelper.Get<List<ResourceValue>>(response["list"]);
+        if (gains is [{ ctype: { } kind } only] && units.TryGetValue(kind, out var unit))
+            LabelAlert.Show($"您获得了 {only.num}{unit}");
+        else
+            RewardPopup.Show(gains);
+        NotifyAnObserver(BagEventType.USE_ITEM_SUCCEED);
+    }
+
+    void StrengthenCallback(ASObject? response, ASObject? request)
+    {
+        if (ActionResult.Check(response?["actionResult"], true))
+            NotifyAnObserver(BagEventType.STRENGTHEN_SUCCEED, Merge(response!));
+    }
+
+    void RefineCallback(ASObject? response, ASObject? request)
+    {
+        if (IsDoneOrSaid(response))
+            NotifyAnObserver(BagEventType.REFINE_SUCCEED, Merge(response!));
+    }
+
+    TreasureValue? Merge(ASObject response) => mGlobalModel.UpdateTreasure(ObjectHelper.Get<TreasureValue>(response["datavo"]));
+
+    void UpgradeCallback(ASObject? response, ASObject? request)
+    {
+        if (ActionResult.Check(response?["actionResult"], true))
+            NotifyAnObserver(BagEventType.START_TREASURE_UPGRADE_SUCCEED, ObjectHelper.Get<GetItemTreasureListValue>(response));
+    }
+
+    /// <summary>Whoever unrolls the map leads the way.</summary>
+    void TreasureMapCallback(ASObject? response, ASObject? request)
+    {
+        if (!IsDoneOrSaid(response))
+            return;
+        ModelManager.GetModel<TreasureMapModel>().IsCaptain = true;
+        ModuleGate.Open(ModuleName.TreasureMap);
+    }
+
+    static bool IsDoneOrSaid(ASObject? response)
+    {
+        if (ActionResult.Check(response?["actionResult"], false))
+            return true;
+        LabelAlert.Show(ObjectHelper.Get<ActionResult>(response?["actionResult"]).msg);
+        return false;
+    }
+}

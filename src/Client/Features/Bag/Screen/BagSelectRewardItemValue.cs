@@ -1,0 +1,13 @@
+namespace Sixfold;
+
+/// <summary>One of the rewards of a gift of choice.</summary>
+[ForScripts]
+public sealed class BagSelectRewardItemValue
+{
+    /// <summary>Its place in the gift, from 0.</summary>
+    public int inkey;
+
+    /// <summary>Kind, id and count.</summary>
+    public string reward = "";
+    public bool isSelected;
+}

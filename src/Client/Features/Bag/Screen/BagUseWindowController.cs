@@ -1,0 +1,127 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>Asks how many of a stack. Within the bag they are used then; who opens it by itself hears the number.</summary>
+[ForScripts]
+[OnTemplate("Bag/BagUseWindow")]
+public sealed class BagUseWindowController : UIAutoCommitBehaviour
+{
+    const int mostItems = 50;
+    const int mostAwakening = 10;
+
+    static BagUseWindowController? mInstance;
+
+    [Child("Form/Number")] Label mNumber;
+    [Child("Form/Name")] Label mName;
+    [Child("Form/Input")] Input mInput;
+    [Child("Form/Reduce")] Button mReduce;
+    [Child("Form/Reduce10")] Button mReduceTen;
+    [Child("Form/Increase")] Button mIncrease;
+    [Child("Form/Increase10")] Button mIncreaseTen;
+    [Child("Confirm")] Button mConfirm;
+    [Child("Cancel")] Button mCancel;
+    [Child("Close")] Button mClose;
+
+    object? mData;
+    int mMax = 1;
+    long mOwned;
+
+    public EventHandler? CloseHandler { get; set; }
+
+    /// <summary>A stack of consumables, or an awakening item.</summary>
+    public object? Data
+    {
+        set
+        {
+            mData = value;
+            InvalidNow();
+        }
+    }
+
+    int Count => int.TryParse(mInput.Text, CultureInfo.InvariantCulture, out var count) ? count : 0;
+
+    /// <param name="closeHandler">Gets the number as "num" and the record as "data".</param>
+    public static BagUseWindowController? Show(object data, EventHandler? closeHandler)
+    {
+        if (mInstance.Live() is null)
+        {
+            mInstance = AssetManager.Instace.LoadAtModule("BagUseWindow", ModuleName.Bag)?.Make().Get<BagUseWindowController>();
+            mInstance?.Object.Get<UIModuleAnchor>()?.Destroy();
+        }
+
+        mInstance?.Open();
+        mInstance?.Data = data;
+        mInstance?.CloseHandler = closeHandler;
+        return mInstance;
+    }
+
+    public void Open() => PopupManager.AddPopup(Object, false);
+
+    public void Close() => PopupManager.RemovePopup(Object);
+
+    protected override void OnStart()
+    {
+        mInput.Changed.Add(OnChange);
+        mReduce.Clicked.Add(() => Write(Count - 1));
+        mReduceTen.Clicked.Add(() => Write(Count - 10));
+        mIncrease.Clicked.Add(() => Write(Count + 1));
+        mIncreaseTen.Clicked.Add(() => Write(mOwned));
+        mConfirm.Clicked.Add(OnConfirm);
+        mCancel.Clicked.Add(Leave);
+        mClose.Clicked.Add(Leave);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        switch (mData)
+        {
+            case DirectValue item when XmlModel.Get<XmlItemDirect>(item.item_id) is { } row:
+                var keys = row.need_item == 0 ? null : ModelManager.GetModel<GlobalModel>().GetDirectByID(row.need_item);
+                Draw(row.name, item.num, (int)Math.Min(keys?.num ?? mostItems, mostItems));
+                break;
+            case AwakeBagValue item when XmlModel.Get<XmlHeroAwakenDirect>(item.item_id) is { } row:
+                Draw(row.name, item.num, (int)Math.Min(item.num, mostAwakening));
+                break;
+        }
+    }
+
+    void Draw(string name, long owned, int most)
+    {
+        // Never more than there are, or the server refuses.
+        (mOwned, mMax) = (owned, (int)Math.Clamp(owned, 1, most));
+        mNumber.Text = $"共拥有 [ffff00]{owned}[-] 个";
+        mName.Text = name;
+        mIncreaseTen.Text = $"{mMax}";
+        mInput.Text = "1";
+    }
+
+    void Write(long count) => mInput.Text = Math.Clamp(count, 1, mMax).ToString(CultureInfo.InvariantCulture);
+
+    void OnChange() => Write(Count);
+
+    void OnConfirm()
+    {
+        var count = Count;
+        if (CloseHandler is { } handler)
+        {
+            Close();
+            handler(new ASObject { ["num"] = count, ["data"] = mData });
+            return;
+        }
+
+        if (mData is DirectValue item)
+            ModelManager.GetModel<BagModel>().DoUseDirect(item.etid, count, 0);
+        Leave();
+    }
+
+    /// <summary>Within the bag it waits for the next use.</summary>
+    void Leave()
+    {
+        if (CloseHandler is null)
+            Object.Active = false;
+        else
+            Close();
+    }
+}

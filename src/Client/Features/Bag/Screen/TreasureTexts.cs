@@ -1,0 +1,33 @@
+namespace Sixfold;
+
+/// <summary>What every row of a treasure says about it, under the same names in each template.</summary>
+sealed class TreasureTexts(SceneObject row)
+{
+    readonly UIGoodsItemRenderer mItem = row.Find<UIGoodsItemRenderer>("Item")!;
+    readonly Label mRefineLevel = row.Find<Label>("Item/Label")!;
+    readonly Sprite mForgeFlag = row.Find<Sprite>("Item/ForgeFlag")!;
+    readonly Label mName = row.Find<Label>("Name")!;
+    readonly Sprite mType = row.Find<Sprite>("Type")!;
+    readonly Label mLevel = row.Find<Label>("Level/Label")!;
+    readonly Label mBase = row.Find<Label>("Attribute/Base")!;
+    readonly Label mRefine = row.Find<Label>("Attribute/Refine")!;
+    readonly Sprite mQualification = row.Find<Sprite>("Qualification/Sprite")!;
+
+    public void Show(TreasureValue treasure, XmlItemTreasure template, TypeEventHandler tapped)
+    {
+        mItem.eventHandler = tapped;
+        mItem.Data = treasure;
+        mRefineLevel.Text = treasure.refine > 0 ? $"[00ff00]+{treasure.refine}" : "";
+        mForgeFlag.Object.Active = treasure.evolve_lv > 0;
+        mForgeFlag.Picture = $"forge_quality_{treasure.evolve_lv}";
+        mName.WriteName(template.name, template.quality);
+        mLevel.Text = $"Lv.{treasure.level}";
+        mBase.Text = TreasureHelper.GetBaseAttributeString(treasure);
+        mRefine.Text = treasure.refine > 0 ? TreasureHelper.GetNextRefineAttributeString(treasure) : "";
+        mQualification.Picture = $"qualification_{template.qualifications}";
+        mQualification.UseNaturalSize();
+        var type = template.minor_type < 8 ? template.minor_type : template.minor_type - 3;
+        mType.Picture = $"equiptype_{type}";
+        mType.Object.Active = type != 7;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Sixfold;
+
+/// <summary>A treasure; those that are worn can grow.</summary>
+[ForScripts]
+[OnTemplate("Bag/BagTreasureRenderer")]
+public sealed class UIBagTreasureRenderer : UIItemRenderer
+{
+    [Child("Item/New")] SceneObject mNew;
+    [Child("Item/RedDot")] SceneObject mRedDot;
+    [Child("SetupTips")] Label mSetupTips;
+    [Child("ButtonStrengthen")] Button mStrengthen;
+    [Child("ButtonRefine")] Button mRefine;
+
+    TreasureTexts mTexts;
+
+    protected override void OnStart()
+    {
+        mTexts = new TreasureTexts(Object);
+        mStrengthen.Clicked.Add(() => eventHandler?.Invoke(GlobalEventType.TREASURE_STRENGTHEN, mData));
+        mRefine.Clicked.Add(() => eventHandler?.Invoke(GlobalEventType.TREASURE_REFINE, mData));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not TreasureValue treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
+            return;
+        mTexts.Show(treasure, template, (_, data) => eventHandler?.Invoke(BagEventType.CLICK_TREASURE, data));
+        mNew.Active = treasure.isNew;
+        var player = ModelManager.GetModel<GlobalModel>();
+        mRedDot.Active = ModuleGate.IsReached(ModuleName.TreasureStone, isOpenWithout: false) && player.isHasLeisureTreasureStone()
+            && (treasure.listStone?.Count ?? 0) < TreasureStoneHelper.openCount(treasure);
+        var isWorn = treasure.hpos > 0;
+        mSetupTips.Object.Active = isWorn;
+        var wearer = player.Heroes.Find(hero => hero.is_on == 1 && hero.hpos == treasure.hpos);
+        mSetupTips.Text = wearer is null ? "" : "@" + Label.LiteralLine(HeroHead.NameOf(wearer, XmlModel.Get<XmlHero>(wearer.hero_id)));
+        mStrengthen.Usable = mRefine.Usable = isWorn;
+    }
+}

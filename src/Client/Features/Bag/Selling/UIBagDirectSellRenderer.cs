@@ -1,0 +1,42 @@
+namespace Sixfold;
+
+/// <summary>Consumables that may be sold, at the price of one.</summary>
+[ForScripts]
+[OnTemplate("Bag/BagDirectSellRenderer")]
+public sealed class UIBagDirectSellRenderer : UIItemRenderer
+{
+    [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("Name")] Label mName;
+    [Child("Number/Label")] Label mNumber;
+    [Child("Description/Label")] Label mDescription;
+    [Child("SilverCoin/Label")] Label mSilver;
+    [Child("CheckBox")] Toggle mCheckBox;
+
+    protected override void OnStart()
+    {
+        mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        mCheckBox.Changed.Add(OnCheck);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not DirectCheckValue { direct: { } item } entry || XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
+            return;
+        mItem.Data = item;
+        mName.WriteName(row.name, row.quality);
+        mNumber.Text = "数量: " + StringHelper.FormatNumber(item.num);
+        mDescription.Text = row.info;
+        mSilver.Text = $"{row.sell_num}";
+        mCheckBox.SetSilently(entry.isSelected);
+        mCheckBox.Object.Get<Toggled>()?.Apply(entry.isSelected);
+    }
+
+    void OnCheck(Toggle toggle)
+    {
+        if (mData is not DirectCheckValue entry || entry.isSelected == toggle.IsOn)
+            return;
+        entry.isSelected = toggle.IsOn;
+        eventHandler?.Invoke("Change", entry);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Sixfold;
+
+/// <summary>A treasure that may be sold.</summary>
+[ForScripts]
+[OnTemplate("Bag/BagTreasureSellRenderer")]
+public sealed class UIBagTreasureSellRenderer : UIItemRenderer
+{
+    const int radioGroup = 99;
+
+    [Child("SilverCoin/Label")] Label mSilver;
+    [Child("CheckBox")] Toggle mCheckBox;
+
+    TreasureTexts mTexts;
+
+    protected override void OnStart()
+    {
+        mTexts = new TreasureTexts(Object);
+        mCheckBox.Changed.Add(OnCheck);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not TreasureCheckValue { treasure: { } treasure } entry || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
+            return;
+        mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
+        mSilver.Text = $"{template.sell_num}";
+        mCheckBox.Group = entry.isRadio ? radioGroup : 0;
+        mCheckBox.SetSilently(entry.isSelected);
+        mCheckBox.Object.Get<Toggled>()?.Apply(entry.isSelected);
+    }
+
+    void OnCheck(Toggle toggle)
+    {
+        if (mData is not TreasureCheckValue entry || entry.isSelected == toggle.IsOn)
+            return;
+        entry.isSelected = toggle.IsOn;
+        eventHandler?.Invoke("Change", entry);
+    }
+}

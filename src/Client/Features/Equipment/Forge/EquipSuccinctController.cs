@@ -1,0 +1,204 @@
+namespace Sixfold;
+
+/// <summary>The page on which stones refine a piece.</summary>
+[ForScripts]
+[OnTemplate("Equip/EquipSuccinctView")]
+public sealed class EquipSuccinctController : UIAutoCommitBehaviour, IGrowthPage
+{
+    [Child("Center/EquipBodyRender")] UIEquipBodyRender mEquip;
+    [Child("Center/Effects")] UIAnimation mAniEffects;
+    [Child("Bottom/NowAttribute/Title")] Label mLblNowAttributeTitle;
+    [Child("Bottom/NowAttribute/Label")] Label mLblNowAttribute;
+    [Child("Bottom/NewAttribute/Title")] Label mLblNewAttributeTitle;
+    [Child("Bottom/NewAttribute/Label")] Label mLblNewAttribute;
+    [Child("Bottom/Exp")] Bar mProgressBar;
+    [Child("Bottom/Exp/Label")] Label mLblProgress;
+    [Child("Bottom/Exp/Level")] Label mLblLevel;
+    [Child("Bottom/Grid")] Grid mGrid;
+    [Child("Bottom/Once")] Button mOnce;
+    [Child("Bottom/Wash")] Button mWash;
+
+    readonly List<UIEquipSuccinctMaterialItemRenderer> mMaterial = [];
+    EquipModel mEquipModel;
+    EquipValue? mData;
+
+    /// <summary>The stones of the last request.</summary>
+    HashSet<int> mDictUseMaterialsId = [];
+
+    public object? Data
+    {
+        get => mData;
+        set
+        {
+            mData = value as EquipValue;
+            InvalidNow();
+        }
+    }
+
+    public TypeEventHandler? Handler { get; set; }
+
+    protected override void OnStart()
+    {
+        mEquipModel = ModelManager.GetModel<EquipModel>();
+        this.Observe(mEquipModel, EquipEventType.EQUIP_SUCCINCT, OnRefined);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => ShowStored());
+        mAniEffects.Object.Active = false;
+        mAniEffects.onFinished = () => mAniEffects.Object.Active = false;
+        mOnce.Clicked.Add(OnClickOnce);
+        mWash.Clicked.Add(OnClickWash);
+        foreach (var id in RefineStones.Ids)
+        {
+            var cell = AssetManager.Instace.LoadAtModule("EquipSuccinctMaterialItemRender", ModuleName.Equip)!.Make(mGrid.Object).Get<UIEquipSuccinctMaterialItemRenderer>()!;
+            cell.eventHandler = EventHandler;
+            cell.Data = Stone(id);
+            mMaterial.Add(cell);
+        }
+
+        mGrid.Place();
+        mInvalidate = true;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not { } piece)
+            return;
+        mEquip.Data = piece;
+        ShowBonus(piece);
+        ShowProgress(piece);
+        foreach (var (cell, id) in mMaterial.Zip(RefineStones.Ids))
+            cell.Data = Stone(id);
+    }
+
+    void ShowBonus(EquipValue piece)
+    {
+        List<string> titles = [], now = [], then = [];
+        foreach (var bonus in TableText.Rows(XmlModel.Get<XmlItemArm>(piece.item_id)?.refine_effect))
+            if (bonus is [var id, var value, ..] && XmlModel.Get<XmlNumericBaseCell>((int)id) is { } cell)
+            {
+                titles.Add($"[00ff00]{cell.display}: [-]");
+                now.Add(cell.Say(value * piece.refine));
+                then.Add(cell.Say(value * (piece.refine + 1)));
+            }
+
+        mLblNowAttributeTitle.Text = mLblNewAttributeTitle.Text = string.Join('\n', titles);
+        mLblNowAttribute.Text = string.Join('\n', now);
+        mLblNewAttribute.Text = piece.refine < RefineStones.Steps(piece).Length ? string.Join('\n', then) : "已达上限";
+    }
+
+    void ShowProgress(EquipValue piece)
+    {
+        var steps = RefineStones.Steps(piece);
+        mLblLevel.Text = $"{piece.refine}阶";
+        var isOpen = piece.refine < steps.Length;
+        mLblProgress.Text = isOpen ? $"{piece.refine_exp}/{steps[piece.refine]}" : "精炼已达上限";
+        mProgressBar.Value = isOpen ? (float)(piece.refine_exp / steps[piece.refine]) : 1;
+    }
+
+    /// <summary>Hears the stones and the popup of many steps.</summary>
+    public void EventHandler(string type, object? data)
+    {
+        if (mData is not { } piece)
+            return;
+        if (type == UIGoodsItemRenderer.ITEM_CLICK && data is DirectValue stone)
+            Feed(piece, stone);
+        else if (type == "OnClickConfirm")
+            Send(piece, (string)data!);
+    }
+
+    void Feed(EquipValue piece, DirectValue stone)
+    {
+        if (stone.num <= 0)
+            LabelAlert.Show("没有足够的道具材料");
+        else if (RefineStones.Steps(piece) is var steps && piece.refine >= steps.Length)
+            LabelAlert.Show("装备精炼已达上限");
+        else
+            Send(piece, $"{stone.item_id}:{Math.Min(stone.num, RefineStones.Needed(stone.item_id, steps[piece.refine] - piece.refine_exp))}");
+    }
+
+    void Send(EquipValue piece, string stones)
+    {
+        if (stones.Length == 0)
+        {
+            LabelAlert.Show("没有足够的道具材料");
+            return;
+        }
+
+        mDictUseMaterialsId = [.. stones.Split('|').Select(static stone => TypeHelper.ToInt32(stone.Split(':')[0]))];
+        mEquipModel.DoEquipSuccinct(piece.etid, stones);
+    }
+
+    void OnClickOnce()
+    {
+        AudioManager.PlayButtonSound();
+        if (mData is not { } piece)
+            return;
+        if (piece.refine >= RefineStones.Steps(piece).Length)
+            LabelAlert.Show("装备精炼已达上限");
+        else
+            EquipSuccinctQuickPopup.Show(piece, EventHandler, null);
+    }
+
+    void OnClickWash()
+    {
+        AudioManager.PlayButtonSound();
+        if (mData is { } piece && ModuleGate.IsOpen("EquipForce"))
+            EquipSuccinctWin.Open(piece, _ => ShowStored());
+    }
+
+    /// <summary>Another piece may be on show by now: then only the host's heads change.</summary>
+    void OnRefined(object? data)
+    {
+        if (data is not EquipValue refined)
+            return;
+        if (refined.etid == mData?.etid)
+        {
+            LabelAlert.Show(mData.refine < refined.refine ? "精炼等级提升↑" : "精炼成功");
+            mData = refined;
+            CommitData();
+            mAniEffects.Object.Active = true;
+            mAniEffects.ResetToBeginning();
+        }
+
+        Handler?.Invoke("UpdateEquipItemCell", refined.etid);
+    }
+
+    void ShowStored()
+    {
+        if (mData is not null && ModelManager.GetModel<GlobalModel>().GetEquipByTID(mData.etid) is { } stored)
+            Data = ObjectHelper.Copy(stored);
+    }
+
+    /// <summary>The stones of the last request fly into the piece. For scripts.</summary>
+    public void ShowEffect(Action? onFinish)
+    {
+        const float rest = 0.5f, flight = 0.4f;
+        var locker = EffectManager.LockScreen(Object);
+        foreach (var (cell, id) in mMaterial.Zip(RefineStones.Ids))
+            if (mDictUseMaterialsId.Contains(id))
+                Fly(cell.Object, rest, flight);
+        UIDelayCall.Begin(locker, rest + flight, () =>
+        {
+            var hit = EffectManager.Show("Strengthen", "hit_", 45, mEquip.Object, 0);
+            (hit.framerate, hit.loop, hit.destroyOnFinish) = (18, false, true);
+            hit.Play();
+            locker.Destroy();
+            onFinish?.Invoke();
+        });
+    }
+
+    void Fly(SceneObject from, float rest, float flight)
+    {
+        var light = EffectManager.Show("Strengthen", "release_", 45, from, 0);
+        (light.framerate, light.width, light.height) = (12, 80, 78);
+        light.Play();
+        AudioManager.GetInstance().PlaySound("qianghua");
+        var place = light.Object.Parent!;
+        var move = Move.Begin(place, flight, from.PointIn(mEquip.Object, Vector2.Zero));
+        (move.Delay, move.Ease) = (rest, Easing.Out);
+        move.Ended.AddOnce(place.Destroy);
+        Grow.Begin(place, flight, new Vector2(0.6f)).Delay = rest;
+    }
+
+    static ResourceValue Stone(int id) => new() { bid = ResourceType.DirectBid, ctype = ResourceType.Direct, id = id, num = RefineStones.Owned(id) };
+}

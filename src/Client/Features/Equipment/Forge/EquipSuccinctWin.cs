@@ -1,0 +1,190 @@
+namespace Sixfold;
+
+/// <summary>Washes a piece: its attributes change a little, and the player decides whether to keep that.</summary>
+[ForScripts]
+[OnTemplate("Equip/EquipSuccinctWin")]
+public sealed class EquipSuccinctWin : Controller
+{
+    const int stone = 12061;
+    const string panel = "TopPanel/WhitePanel/";
+
+    [Child("TopPanel/EquipBodyRender")] UIEquipBodyRender mItemCard;
+    [Child(panel + "ItemName")] Label mItemName;
+    [Child(panel + "LvNum")] Label mLvNum;
+    [Child(panel + "LifeBonuses")] UIBonusesItemRenderer mLifeBonuses;
+    [Child(panel + "AtkBonuses")] UIBonusesItemRenderer mAtkBonuses;
+    [Child(panel + "HurtBonuses")] UIBonusesItemRenderer mHurtBonuses;
+    [Child(panel + "InjuryFreeBonuses")] UIBonusesItemRenderer mInjuryFreeBonuses;
+    [Child("BottomPanel/GeneralPanel/Toggle")] Toggle mGeneraCheck;
+    [Child("BottomPanel/SilverPanel/Toggle")] Toggle mSilverCheck;
+    [Child("BottomPanel/GoldPanel/Toggle")] Toggle mGoldCheck;
+    [Child("SuccinctIcon/SurplusNum")] Label mSurplusNum;
+    [Child("SuccinctGroup")] SceneObject mSuccinctGroup;
+    [Child("ReplaceGroup")] SceneObject mReplaceGroup;
+    [Child("ReplaceGroup/SuccinctNBtn/Label")] Label mAgain;
+    [Child("SuccinctEffects")] UIAnimation mSuccinctEffect;
+
+    EquipModel mModel;
+    EquipValue? mData;
+    int mType = 2;
+    int mProc = 1;
+
+    public object? Data
+    {
+        set
+        {
+            mData = value as EquipValue;
+            if (mModel is not null)
+                CommitData();
+        }
+    }
+
+    public EventHandler? CloseHandler { private get; set; }
+
+    public EquipValue? Val => mData;
+
+    /// <param name="closeHandler">Gets the piece as it is then.</param>
+    public static void Open(EquipValue piece, EventHandler? closeHandler)
+    {
+        var window = AssetManager.Instace.LoadAtModule("EquipSuccinctWin", ModuleName.Equip)!.Make().Get<EquipSuccinctWin>()!;
+        (window.Data, window.CloseHandler) = (piece, closeHandler);
+        PopupManager.AddPopup(window.Object);
+    }
+
+    protected override void OnStart()
+    {
+        mModel = ModelManager.GetModel<EquipModel>();
+        this.Observe(mModel, EquipEventType.WASH, OnWash);
+        this.Observe(mModel, EquipEventType.REPLACE_WASH, OnReplaceWash);
+        mSuccinctEffect.Object.Active = false;
+        mSuccinctEffect.onFinished = () => mSuccinctEffect.Object.Active = false;
+        mGeneraCheck.Changed.Add(OnToggleChange);
+        mSilverCheck.Changed.Add(OnToggleChange);
+        mGoldCheck.Changed.Add(OnToggleChange);
+        CommitData();
+    }
+
+    void CommitData()
+    {
+        ShowResult(false);
+        if (mData is not { } piece || XmlModel.Get<XmlItemArm>(piece.item_id) is not { } row)
+            return;
+        mItemCard.Data = piece;
+        mItemName.WriteName(row.name, row.quality);
+        mLvNum.Text = $"{piece.level}";
+        changeBonuses(piece.property_add, false);
+        CountStones();
+    }
+
+    void OnToggleChange() => mType = mGoldCheck.IsOn ? 3 : mSilverCheck.IsOn ? 2 : mGeneraCheck.IsOn ? 1 : mType;
+
+    public void OnOne() => Wash(1);
+
+    public void OnFive() => Wash(5);
+
+    public void OnTen() => Wash(10);
+
+    public void OnAgain() => Wash(mProc);
+
+    void Wash(int times)
+    {
+        AudioManager.PlayButtonSound();
+        mProc = times;
+        if (mData is not null)
+            mModel.DoWash(mData.etid, mType, times);
+    }
+
+    public void OnKeep()
+    {
+        AudioManager.PlayButtonSound();
+        if (mData is not null)
+            mModel.DoReplaceWash(mData.etid);
+    }
+
+    public void OnDrop()
+    {
+        AudioManager.PlayButtonSound();
+        ShowResult(false);
+        changeBonuses(mData?.property_add, false);
+    }
+
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        OnCloseProcess(Alert.YES);
+    }
+
+    public void OnCloseProcess(uint detail)
+    {
+        if (detail != Alert.YES)
+            return;
+        CloseHandler?.Invoke(mData);
+        PopupManager.RemovePopup(Object);
+    }
+
+    public int ComputingSuccinctCeiling(string? ceiling, int level) => EquipWash.Ceiling(ceiling, level);
+
+    void OnWash(object? data)
+    {
+        if (data is not EquipValue washed || washed.etid != mData?.etid)
+            return;
+        mSuccinctEffect.Object.Active = true;
+        mSuccinctEffect.ResetToBeginning();
+        AudioManager.GetInstance().PlaySound("xilian");
+        ShowResult(true);
+        changeBonuses(washed.wash_data, true);
+        mAgain.Text = $"洗练X{mProc}";
+        CountStones();
+    }
+
+    void OnReplaceWash(object? data)
+    {
+        if (data is not EquipValue kept || kept.etid != mData?.etid)
+            return;
+        mData = kept;
+        changeBonuses(kept.property_add, false);
+        ShowResult(false);
+    }
+
+    void ShowResult(bool isShown)
+    {
+        mSuccinctGroup.Active = !isShown;
+        mReplaceGroup.Active = isShown;
+    }
+
+    void CountStones() => mSurplusNum.Text = $"x{RefineStones.Owned(stone)}";
+
+    /// <summary>The first four attributes that the piece has, or that washing has brought.</summary>
+    public void changeBonuses(AttributeAddValue? add, bool isReplace)
+    {
+        if (mData is not { } piece || XmlModel.Get<XmlItemArm>(piece.item_id) is not { } row)
+            return;
+        var has = EquipHelper.CalculateEquipAttribute(piece);
+        var (kept, rolled) = (piece.property_add ?? new AttributeAddValue(), add ?? new AttributeAddValue());
+        WashBonusesValue?[] lines =
+        [
+            Line("生命:", row.base_hp, has.hp, kept.hp_area, rolled.hp_area, row.forge_hp_limit, isReplace),
+            Line("攻击:", row.base_attack, has.damage, kept.attack_area, rolled.attack_area, row.forge_atk_limit),
+            Line("法防:", row.base_magic_defend, has.magDefend, kept.mag_def, rolled.mag_def, row.forge_magic_defend_limit),
+            Line("物防:", row.base_physical_defend, has.phyDefend, kept.phy_def, rolled.phy_def, row.forge_physical_defend_limit),
+            Line("最终伤害:", 0, 0, kept.attack_add, rolled.attack_add, row.forge_atklast_limit),
+            Line("最终免伤:", 0, 0, kept.def_reduce, rolled.def_reduce, row.forge_deflast_limit),
+        ];
+        var shown = lines.OfType<WashBonusesValue>().ToArray();
+        UIBonusesItemRenderer[] cells = [mLifeBonuses, mAtkBonuses, mHurtBonuses, mInjuryFreeBonuses];
+        for (var i = 0; i < cells.Length; i++)
+            cells[i].Data = i < shown.Length ? shown[i] : new WashBonusesValue();
+
+        WashBonusesValue? Line(string name, int own, float value, int washed, int change, string? limit, bool isAlways = false) =>
+            own <= 0 && washed == 0 && change == 0 && !isAlways ? null : new WashBonusesValue
+            {
+                name = name,
+                num = (int)value,
+                add = washed,
+                washAdd = change,
+                max = EquipWash.Ceiling(limit, piece.level),
+                isBase = own > 0,
+                isReplace = isReplace,
+            };
+    }
+}

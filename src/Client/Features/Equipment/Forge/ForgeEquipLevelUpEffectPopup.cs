@@ -1,0 +1,114 @@
+namespace Sixfold;
+
+/// <summary>A piece has reached a new step, or turned into another. A touch closes it once the show is over.</summary>
+[ForScripts]
+[OnTemplate("ForgeEquip/ForgeEquipLevelUpEffectPopup")]
+public sealed class ForgeEquipLevelUpEffectPopup : UIAutoCommitBehaviour
+{
+    static ForgeEquipLevelUpEffectPopup? mInstance;
+
+    [Child("EquipBodyRender")] UIEquipBodyRender mCard;
+    [Child("EquipBodyRender/Body")] Picture mBody;
+    [Child("Front/Quality")] Sprite mQuality;
+    [Child("Front/SucceedTips")] SceneObject mSucceedTips;
+    [Child("Tips")] SceneObject mTips;
+    [Child("ReturnMaterial")] SceneObject mReturnMaterial;
+    [Child("ReturnMaterial/ScrollView/ListContent")] UIListContent mReturned;
+    [Child("ReturnMaterial/Tips")] Label mReturnedTips;
+    [Child("ReturnMaterial/None")] SceneObject mNone;
+
+    EquipValue mOldEquip = new();
+    ForgeEquipItemEvolveValue mForged = new();
+    bool mCanClose;
+
+    public EventHandler? CloseHandler { private get; set; }
+
+    public static void Show(EquipValue oldEquip, ForgeEquipBaseValue data, EventHandler? closeHandler, SceneObject? parent)
+    {
+        if (mInstance.Live() is not null)
+            return;
+        mInstance = AssetManager.Instace.LoadAtModule("ForgeEquipLevelUpEffectPopup", "ForgeEquip")!.Make().Get<ForgeEquipLevelUpEffectPopup>()!;
+        (mInstance.mOldEquip, mInstance.mForged, mInstance.CloseHandler) = (oldEquip, data.item_evolve, closeHandler);
+        PopupManager.AddPopup(mInstance.Object);
+        mInstance.InvalidNow();
+    }
+
+    protected override void CommitData()
+    {
+        const float shown = 0.9f;
+        mCard.Data = mOldEquip;
+        mTips.Active = mReturnMaterial.Active = false;
+        ShowBadge(mOldEquip.evolve_lv);
+        Grow.Begin(mSucceedTips, 0.3f, new Vector2(1.4f));
+        var fade = Fade.Begin(mSucceedTips, 0.3f, 0);
+        fade.Delay = shown;
+        fade.Ended.AddOnce(mOldEquip.item_id == mForged.item_id ? Rise : Turn);
+    }
+
+    void ShowBadge(int level)
+    {
+        mQuality.Object.Active = level > 0;
+        mQuality.Picture = $"evolve_{level}";
+    }
+
+    /// <summary>The new badge falls into its place.</summary>
+    void Rise()
+    {
+        ShowBadge(mForged.evolve_lv);
+        Grow.Begin(mQuality.Object, 0.5f, Vector2.One, new Vector2(2)).Ease = Easing.In;
+        Fade.Begin(mQuality.Object, 0.5f, 1, 0).Ended.AddOnce(AllowClosing);
+    }
+
+    void Turn()
+    {
+        mQuality.Object.Active = false;
+        Grow.Begin(mBody.Object, 0.8f, new Vector2(2));
+        Fade.Begin(mBody.Object, 1, 0).Ended.AddOnce(() =>
+        {
+            var piece = ModelManager.GetModel<GlobalModel>().GetEquipByTID(mForged.etid) ?? new EquipValue { item_id = mForged.item_id, num = 1, level = 1 };
+            mCard.Data = piece;
+            Grow.Begin(mBody.Object, 0.6f, Vector2.One).Ease = Easing.In;
+            Fade.Begin(mBody.Object, 1, 1).Ended.AddOnce(ShowReturned);
+        });
+    }
+
+    /// <summary>A better quality begins anew, and what was done to the old piece comes back.</summary>
+    void ShowReturned()
+    {
+        var before = XmlModel.Get<XmlItemArm>(mOldEquip.item_id)?.quality;
+        if (XmlModel.Get<XmlItemArm>(mForged.item_id)?.quality > before)
+        {
+            var things = mForged.award.Where(static thing => thing.num > 0).Select(static thing => new ResourceValue { bid = thing.type, id = thing.id, num = thing.num }.ToValueByBID()).ToArray();
+            mReturnMaterial.Active = true;
+            mNone.Active = things.Length == 0;
+            mReturnedTips.Text = $"铸造后返还{before}星装备强化材料";
+            mReturned.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
+            mReturned.eventHandler = UIGoodsItemRenderer.ShowTapped;
+            mReturned.DataProvider = new ListCollection(things);
+            Move.Begin(mCard.Object, 0.3f, mCard.Object.Position + new Vector2(0, 105));
+            Fade.Begin(mReturnMaterial, 0.3f, 1, 0);
+        }
+
+        AllowClosing();
+    }
+
+    void AllowClosing()
+    {
+        mCanClose = true;
+        mTips.Active = !mReturnMaterial.Active;
+    }
+
+    public void OnOverlay()
+    {
+        if (mCanClose)
+            Close();
+    }
+
+    public void Close()
+    {
+        var handler = CloseHandler;
+        CloseHandler = null;
+        PopupManager.RemovePopup(Object);
+        handler?.Invoke(null);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class ForgeEquipReturnMaterialItemValue
+{
+    public int type;
+    public int id;
+    public int num;
+}

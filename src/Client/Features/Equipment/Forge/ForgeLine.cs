@@ -1,0 +1,43 @@
+namespace Sixfold;
+
+/// <summary>The steps of forging one template, as the tables have them.</summary>
+sealed class ForgeLine
+{
+    readonly XmlItemEvolve row;
+    readonly double[] needs;
+
+    ForgeLine(XmlItemEvolve row)
+    {
+        this.row = row;
+        needs = TableText.Rows(row.evolve_exp) is [var first, ..] ? first : [];
+        var change = TableText.Rows(row.change_id);
+        (LevelUpPoint, LevelUpEquipId) = change is [[var level, var id], ..] ? ((int)level, (int)id) : (needs.Length, 0);
+    }
+
+    /// <summary>None for what cannot be forged.</summary>
+    public static ForgeLine? Of(int template) =>
+        XmlModel.Get<XmlItemArm>(template) is { evolve_id: > 0 } arm && XmlModel.Get<XmlItemEvolve>(arm.evolve_id) is { } row ? new ForgeLine(row) : null;
+
+    public int LevelUpPoint { get; }
+
+    /// <summary>What the piece turns into there; 0 when the line ends.</summary>
+    public int LevelUpEquipId { get; }
+
+    public string Explanation => row.deal_dec ?? "";
+
+    /// <summary>The value that ends a step; none after the last one.</summary>
+    public int? Need(int level) => level < needs.Length ? (int)needs[level] : null;
+
+    public long Gold(int level) => TableText.Rows(row.money).FirstOrDefault(step => step[0] == level + 1) is [_, var gold, ..] ? (long)gold : 0;
+
+    public List<ResourceValue> Materials(int level) => ResourceValue.ParseAll(Entry(row.evolve_spend, level).Replace(':', '|'));
+
+    /// <summary>Those that gold does not pay for.</summary>
+    public List<ResourceValue> MaterialsBesideGold(int level) => ResourceValue.ParseAll(Entry(row.money_evolve, level).Replace(':', '|'));
+
+    /// <summary>Each "attribute,value" counts for every level of the piece.</summary>
+    public string[] Bonuses(int level) => Entry(row.add_attribute, level).Split(':', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>Entry 1 of "0_a|1_b" is "b".</summary>
+    static string Entry(string? text, int level) => (text ?? "").Split('|') is var entries && level < entries.Length ? entries[level][(entries[level].IndexOf('_') + 1)..] : "";
+}

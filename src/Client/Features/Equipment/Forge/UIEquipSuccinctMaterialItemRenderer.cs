@@ -1,0 +1,30 @@
+namespace Sixfold;
+
+/// <summary>A stone that refines: what it gives, and how many the player has.</summary>
+[ForScripts]
+[OnTemplate("Equip/EquipSuccinctMaterialItemRender")]
+public sealed class UIEquipSuccinctMaterialItemRenderer : UIItemRenderer
+{
+    [Child("Name")] Label mLblName;
+    [Child("Number")] Label mLblNum;
+
+    UIGoodsItemRenderer mItem;
+
+    protected override void OnStart()
+    {
+        mItem = UIGoodsItemRenderer.Make(Object);
+        mItem.GoodName.Object.Active = false;
+        mItem.Object.Find("Number")?.Active = false;
+        mItem.eventHandler = (type, data) => eventHandler?.Invoke(type, data);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not ResourceValue stone || XmlModel.Get<XmlItemDirect>(stone.id) is not { } row)
+            return;
+        mItem.Data = stone.ToValue();
+        mLblName.WriteName($"{RefineStones.Experience(stone.id)}经验", row.quality);
+        mLblNum.Text = (stone.num < 1 ? ColorConfig.RedString : ColorConfig.GreenString) + stone.num;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Sixfold;
+
+/// <summary>A piece that can be forged.</summary>
+[ForScripts]
+[OnTemplate("ForgeEquip/ForgeEquipListItemRenderer")]
+public sealed class UIForgeEquipListItemRenderer : EquipRowRenderer
+{
+    [Child("Level")] Label mLevel;
+    [Child("Quality/Label")] Label mQuality;
+    [Child("Qualification/Label")] Sprite mQualification;
+    [Child("Type/Icon")] Sprite mType;
+    [Child("LineupTips")] Label mLineupTips;
+    [Child("AttributeLeft")] Label mAttributeLeft;
+    [Child("AttributeRight")] Label mAttributeRight;
+    [Child("Refine")] Label mRefine;
+
+    public void OnSetup()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(ForgeEquipEventType.CHOOSE_FORGE_EQUIP, Data);
+    }
+
+    public void OnClickItem()
+    {
+        if (Data is EquipValue piece)
+            EquipPopup.Show(piece, EquipPopup.None, null, EquipPopup.Type.Owner);
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not EquipValue piece || XmlModel.Get<XmlItemArm>(piece.item_id) is not { } row)
+            return;
+        Paint(piece);
+        mLevel.Text = $"Lv.{piece.level}";
+        mQuality.Text = $"{row.quality}";
+        mQualification.Picture = $"qualification_{row.qualifications}";
+        mQualification.UseNaturalSize();
+        mType.Picture = TypePicture(row);
+        var lines = EquipHelper.CalculateAttribute(piece).Labelled().Where(static line => line.Value != 0).Select(static line => line.Label + TypeHelper.ToString(line.Value)).ToArray();
+        mAttributeLeft.Text = string.Join('\n', lines.Take(2));
+        mAttributeRight.Text = string.Join('\n', lines.Skip(2));
+        mRefine.Text = EquipHelper.GetForgeAttributeString(piece);
+        ShowWearer(mLineupTips, piece.hpos, "@");
+    }
+}

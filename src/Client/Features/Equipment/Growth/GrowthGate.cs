@@ -1,0 +1,46 @@
+namespace Sixfold;
+
+/// <summary>Whether a piece may go to one of the pages on which gear grows. The player hears why not.</summary>
+static class GrowthGate
+{
+    const int purple = 4;
+    const int neededLevel = 5;
+
+    /// <summary>Whether the player has come far enough for the page at all.</summary>
+    public static bool IsReached(EquipPromoteType type) => ModuleGate.IsReached(FeatureOf(type));
+
+    static string FeatureOf(EquipPromoteType type) => type switch
+    {
+        EquipPromoteType.Strengthen => "EquipStrengthen",
+        EquipPromoteType.Succinct => "EquipSuccinct",
+        EquipPromoteType.Forge => "ForgeEquip",
+        _ => $"{type}",
+    };
+
+    public static bool MayShow(EquipPromoteType type, object? thing) => (type, thing) switch
+    {
+        (EquipPromoteType.Strengthen, _) => ModuleGate.IsOpen(FeatureOf(type)),
+        (EquipPromoteType.Succinct, EquipValue piece) => EquipGate.CanRefine(piece),
+        (EquipPromoteType.Forge, EquipValue piece) => EquipGate.CanForge(piece),
+        (_, TreasureValue treasure) when XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { } row =>
+            ModuleGate.IsOpen(FeatureOf(type)) && Is(RefusalOf(type, treasure, row)),
+        _ => false,
+    };
+
+    static string? RefusalOf(EquipPromoteType type, TreasureValue treasure, XmlItemTreasure row) => type switch
+    {
+        EquipPromoteType.TreasureStrengthen => treasure.level >= row.level_max ? "该宝物强化已达上限" : null,
+        EquipPromoteType.TreasureRefine => treasure.level < neededLevel ? "宝物需要达到5级才能进行精炼"
+            : row.refine_able == 1 ? "该宝物不能进行精炼"
+            : treasure.refine >= row.refine_limitlv ? "该宝物精炼已达上限" : null,
+        _ => row.distillation_cost == 0 || (row.quality <= purple && row.minor_type is 5 or 6) ? "只有橙色或以上品质宝物才能升华"
+            : treasure.level < neededLevel ? "宝物需要达到5级才能进行升华" : null,
+    };
+
+    static bool Is(string? refusal)
+    {
+        if (refusal is not null)
+            LabelAlert.Show(refusal);
+        return refusal is null;
+    }
+}

@@ -1,0 +1,50 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>A piece in numbers: its level, what it gives, what each level adds, and what refining has added.</summary>
+[ForScripts]
+public sealed class EquipBaseAttribute : UIScriptBehaviour
+{
+    [Child("Form/Level")] Label mLevel;
+    [Child("Form/Hp")] Label mHp;
+    [Child("Form/Attack")] Label mAttack;
+    [Child("Form/PDefend")] Label mPDefend;
+    [Child("Form/MDefend")] Label mMDefend;
+    [Child("Form/Grow")] Label mGrow;
+    [Child("RefineInfo/Null")] Label mNull;
+    [Child("RefineInfo/Grid")] Grid mGrid;
+
+    /// <summary>To be set before the piece.</summary>
+    public EquipPopup.Type Type { get; set; }
+
+    protected override void CommitData()
+    {
+        if (Data is not EquipValue piece)
+            return;
+        var sum = EquipHelper.CalculateCurrentAttribute(piece);
+        mLevel.Text = $"等级: {piece.level}" + (Type == EquipPopup.Type.Owner ? $"/{EquipHelper.MostLevel}" : "");
+        mHp.Text = "生命: " + Whole(sum.hp);
+        mAttack.Text = "攻击: " + Whole(sum.damage);
+        mPDefend.Text = "物防: " + Whole(sum.phyDefend);
+        mMDefend.Text = "法防: " + Whole(sum.magDefend);
+        mGrow.Text = EquipHelper.GetGrowAttributeString(piece);
+        ShowRefinement(piece);
+    }
+
+    void ShowRefinement(EquipValue piece)
+    {
+        var refined = new Dictionary<int, float>();
+        EquipHelper.CalculateRefineAttribute(piece, refined);
+        foreach (var old in mGrid.Object.Children.ToArray())
+            old.Destroy();
+        if (AssetManager.Instace.LoadAtModule("AttributeItemRenderer", ModuleName.Bag) is { } template)
+            foreach (var (attribute, value) in refined)
+                if (XmlModel.Get<XmlNumericBaseCell>(attribute) is { } cell)
+                    template.Make(mGrid.Object).Find<Label>("Title")!.Text = $"{cell.display} :+{cell.Write(value)}";
+        mGrid.Place();
+        mNull.Object.Active = refined.Count == 0;
+    }
+
+    static string Whole(float value) => value.ToString("0", CultureInfo.InvariantCulture);
+}

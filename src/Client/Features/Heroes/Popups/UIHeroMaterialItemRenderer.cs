@@ -1,0 +1,28 @@
+namespace Sixfold;
+
+/// <summary>A hero whom another one could learn from, and how much.</summary>
+[ForScripts]
+[OnTemplate("Controls/HeroMaterialItemRenderer")]
+public sealed class UIHeroMaterialItemRenderer : UIItemRenderer
+{
+    [Child("Exp/Label")] Label mExp;
+
+    UIHeroSellItemRenderer? mHero;
+
+    protected override void OnStart()
+    {
+        mHero = AssetManager.Instace.LoadAtModule("HeroSellItemRenderer", ModuleName.Hero)?.Make(Object).Get<UIHeroSellItemRenderer>();
+        mHero?.eventHandler = (_, _) => eventHandler?.Invoke("Change", mData);
+        mHero?.Object.Find("SilverCoin")?.Active = false;
+        mHero?.Object.Find("Soul")?.Active = false;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not HeroCheckValue entry)
+            return;
+        mHero?.Data = entry;
+        mExp.Text = $"{HeroHelper.CalculateExperience(entry.hero)}";
+    }
+}

@@ -1,0 +1,29 @@
+namespace Sixfold;
+
+/// <summary>A treasure that another one could be fed with, and how much it gives.</summary>
+[ForScripts]
+[OnTemplate("Controls/TreasureMaterialItemRenderer")]
+public sealed class UITreasureMaterialItemRenderer : UIItemRenderer
+{
+    [Child("Exp")] SceneObject mGoExp;
+    [Child("Exp/Label")] Label mExp;
+
+    UIBagTreasureSellRenderer? mItemRender;
+
+    protected override void OnStart()
+    {
+        mItemRender = AssetManager.Instace.LoadAtModule("BagTreasureSellRenderer", ModuleName.Bag)?.Make(Object).Get<UIBagTreasureSellRenderer>();
+        mItemRender?.eventHandler = (_, _) => eventHandler?.Invoke("Change", mData);
+        mItemRender?.Object.Find("SilverCoin")?.Active = false;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not TreasureCheckValue { treasure: { } treasure } entry)
+            return;
+        mItemRender?.Data = entry;
+        mGoExp.Active = entry.isShowExp;
+        mExp.Text = $"{TreasureHelper.CalculateExperience(treasure)}";
+    }
+}

@@ -1,0 +1,131 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Forging fills a value, by luck faster, and in the end turns a piece into a better one.</summary>
+static class Forging
+{
+    const int NeededLevel = 5;
+
+    /// <summary>In hundredths: with an empty value, and how much more with a full one.</summary>
+    const int FirstChance = 5;
+    const int MoreChance = 45;
+
+    /// <summary>How far each piece has come to its next step.</summary>
+    public sealed class State
+    {
+        public Dictionary<int, int> Values = [];
+    }
+
+    [Answers(3, 33)]
+    static object Look(Player player, int etid) => new { item_evolve = Tell(player, player.Own<EquipValue>(etid), []) };
+
+    /// <param name="type">1 pays most of it in gold.</param>
+    [Answers(3, 34)]
+    static object Forge(Player player, int etid, int type = 0)
+    {
+        var piece = player.Own<EquipValue>(etid);
+        var arm = player.World.Tables.Get<XmlItemArm>(piece.item_id);
+        var line = player.World.Tables.Find<XmlItemEvolve>(arm.evolve_id) ?? throw new Refusal("该装备不能锻造");
+        if (piece.level < NeededLevel)
+            throw new Refusal("装备需要达到5级才能进行锻造");
+        if (Need(line, piece.evolve_lv) is not { } need)
+            throw new Refusal("锻造已达到上限");
+        Pay(player, line, piece.evolve_lv, type == 1);
+        var values = player.Part<State>().Values;
+        var value = values.GetValueOrDefault(etid) + 1;
+        if (value < need && player.World.Random.Next(100) >= Chance(value - 1, need))
+        {
+            values[etid] = value;
+            return new { item_evolve = Tell(player, piece, []) };
+        }
+
+        values.Remove(etid);
+        piece.evolve_lv++;
+        if (line.change_id?.Split(',') is [var at, var turned] && int.Parse(at, CultureInfo.InvariantCulture) == piece.evolve_lv)
+            return Turn(player, piece, arm, int.Parse(turned, CultureInfo.InvariantCulture));
+        piece.evolve_show = Bonus(line, piece.evolve_lv);
+        return new { item_evolve = Tell(player, piece, []) };
+    }
+
+    static void Pay(Player player, XmlItemEvolve line, int level, bool withGold)
+    {
+        player.Pay(Entry(withGold ? line.money_evolve : line.evolve_spend, level).Replace(':', '|'));
+        if (!withGold)
+            return;
+        var price = (line.money ?? "").Split('|').Select(static step => step.Split(',')).FirstOrDefault(step => step[0] == $"{level + 1}");
+        player.Pay(ResourceType.ResourceBid, MajorType.Gold, price is [_, var gold] ? long.Parse(gold, CultureInfo.InvariantCulture) : throw new Refusal("不能用元宝锻造"));
+    }
+
+    /// <summary>The better piece takes the place of the old one. Of the same quality it keeps what was done to it; of a better one all of it comes back.</summary>
+    static object Turn(Player player, EquipValue old, XmlItemArm before, int id)
+    {
+        var piece = (EquipValue)player.AddThing(Kind.Find(ResourceType.EquipBid)!, id);
+        (piece.num, piece.hpos, piece.hero_id) = (1, old.hpos, old.hero_id);
+        List<ResourceValue> back = [];
+        if (player.World.Tables.Get<XmlItemArm>(id).quality == before.quality)
+            (piece.level, piece.refine, piece.refine_exp, piece.sellPrice, piece.property_add) = (old.level, old.refine, old.refine_exp, old.sellPrice, old.property_add);
+        else
+            back = GiveBack(player, old, before);
+        player.Use(old);
+        player.Tell(piece);
+        return new { item_evolve = Tell(player, piece, back) };
+    }
+
+    static List<ResourceValue> GiveBack(Player player, EquipValue old, XmlItemArm row)
+    {
+        List<ResourceValue> back = old.sellPrice > 0 ? [player.Add(ResourceType.ResourceBid, MajorType.Silver, old.sellPrice)] : [];
+        var experience = Refining.Spent(old, row);
+        foreach (var stone in player.World.Tables.All<XmlArmRefineStone>().OrderByDescending(static stone => stone.exp))
+        {
+            if (experience / stone.exp is > 0 and var count)
+                back.Add(player.Add(ResourceType.DirectBid, stone.id, count));
+            experience %= stone.exp;
+        }
+
+        return back;
+    }
+
+    static object Tell(Player player, EquipValue piece, List<ResourceValue> back)
+    {
+        var line = player.World.Tables.Find<XmlItemEvolve>(player.World.Tables.Get<XmlItemArm>(piece.item_id).evolve_id);
+        var value = player.Part<State>().Values.GetValueOrDefault(piece.etid);
+        return new
+        {
+            piece.etid,
+            piece.item_id,
+            piece.evolve_lv,
+            evolve_exp = value,
+            evolve_show = piece.evolve_show ?? new ForgeEquipEvolveAddValue(),
+            random = line is not null && Need(line, piece.evolve_lv) is { } need ? Chance(value, need) : 0,
+            award = back.Select(static thing => new { type = thing.bid, thing.id, thing.num }),
+        };
+    }
+
+    static int Chance(int value, int need) => FirstChance + MoreChance * value / need;
+
+    /// <summary>The value that ends a step; none after the last one.</summary>
+    static int? Need(XmlItemEvolve line, int level) => line.evolve_exp.Split(',') is var steps && level < steps.Length ? int.Parse(steps[level], CultureInfo.InvariantCulture) : null;
+
+    /// <summary>Entry 2 of "0_a|1_b|2_c" is "c".</summary>
+    static string Entry(string? text, int level) => (text ?? "").Split('|') is var entries && level < entries.Length ? entries[level][(entries[level].IndexOf('_') + 1)..] : "";
+
+    static ForgeEquipEvolveAddValue Bonus(XmlItemEvolve line, int level)
+    {
+        var bonus = new ForgeEquipEvolveAddValue();
+        foreach (var pair in Entry(line.add_attribute, level - 1).Split(':', StringSplitOptions.RemoveEmptyEntries))
+            if (pair.Split(',') is [var attribute, var amount])
+            {
+                var value = int.Parse(amount, CultureInfo.InvariantCulture);
+                switch (attribute)
+                {
+                    case "1": bonus.hp_area = value; break;
+                    case "2": bonus.attack_area = value; break;
+                    case "6": bonus.phy_def = value; break;
+                    case "7": bonus.mag_def = value; break;
+                }
+            }
+
+        return bonus;
+    }
+}

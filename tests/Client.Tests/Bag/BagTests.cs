@@ -1,0 +1,98 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What players do in the bag, by taps.</summary>
+public sealed class BagTests : IDisposable
+{
+    const int purse = 12011;
+    const int gift = 12304;
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+    readonly GlobalModel player;
+
+    public BagTests()
+    {
+        host.Enter("墨白");
+        player = ModelManager.GetModel<GlobalModel>();
+    }
+
+    public void Dispose() => host.Dispose();
+
+    void Open(int tab = 0)
+    {
+        BagModel.DefaultOpen = tab;
+        host.OpenModule(ModuleName.Bag);
+        host.Run(1.5f);
+    }
+
+    void Give(int item, int count)
+    {
+        host.Server.World.Do(() => host.Server.World.Online.Single().Add($"6,{item},{count}"));
+        host.WaitFor(() => player.GetDirectByID(item)?.num >= count);
+    }
+
+    void Use(int item)
+    {
+        host.Find("Modules/Bag").Get<BagController>()!.UseDirect(player.GetDirectByID(item)!);
+        host.Run(0.5f);
+    }
+
+    void Tap(string path)
+    {
+        host.Tap("Modules/Bag/" + path);
+        host.Run(0.4f);
+    }
+
+    [Fact]
+    public void SeveralAreUsedAtOnceAndAGiftIsWhatWasChosen()
+    {
+        Give(purse, 60);
+        Give(gift, 3);
+        Open();
+        var (owned, silver) = (player.GetDirectByID(purse)!.num, player.User.silver);
+        Use(purse);
+        Tap("BagUseWindow(Clone)/Form/Increase10");
+        Tap("BagUseWindow(Clone)/Form/Reduce10");
+        Tap("BagUseWindow(Clone)/Confirm");
+        host.RunUntil(() => player.User.silver > silver);
+        Assert.Equal((owned - 40, silver + 400_000), (player.GetDirectByID(purse)!.num, player.User.silver));
+
+        Use(gift);
+        const string window = "BagSelectRewardWindow(Clone)/Background/";
+        Tap(window + "Bottom/Batch/Switch");
+        Tap(window + "Bottom/Batch/AddMore");
+        var choices = host.Find("Modules/Bag/" + window + "ScrollView/ListContent").GetBelow<UIBagSelectRewardItemRenderer>();
+        foreach (var choice in (int[])[0, 2])
+        {
+            host.Tap(choices[choice].Object.Find("CheckBox")!);
+            host.Run(0.2f);
+        }
+
+        Tap(window + "Bottom/Confirm");
+        host.RunUntil(() => player.GetDirectByID(gift) is null);
+        Assert.Equal(3, player.Heroes.Where(static hero => hero.hero_id == 13005).Sum(static hero => hero.num));
+    }
+
+    [Fact]
+    public void WhatIsSoldLeavesTheListsAndTheBagGrowsByOneStep()
+    {
+        Open(1);
+        var count = player.Treasures.Count;
+        Tap("Menu/ButtonSell");
+        host.Tap(host.Find("SellItemPopup(Clone)/ScrollView/ListContent").Children[0].Find("CheckBox")!);
+        host.Run(0.2f);
+        host.Tap("SellItemPopup(Clone)/Bottom/Sell");
+        host.RunUntil(() => player.Treasures.Count == count - 1);
+        host.Run(0.5f);
+        host.Tap("SellItemPopup(Clone)/Top/Back");
+        host.Run(0.5f);
+        Assert.EndsWith($"{count - 1}/{player.User.max_treasure}", host.Find("Modules/Bag/Bottom/LabelCapacity").Get<Label>()!.Text);
+
+        Tap("Menu/Tab/ToggleTab1");
+        var room = player.User.max_direct;
+        Tap("Menu/ButtonExpand");
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.RunUntil(() => player.User.max_direct == room + 10);
+    }
+}

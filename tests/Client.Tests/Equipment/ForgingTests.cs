@@ -1,0 +1,97 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Refining, washing and forging, as the server decides them.</summary>
+public sealed class ForgingTests : IDisposable
+{
+    readonly Server server = new(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = new FakeClock(), Random = new Random(1) });
+    readonly TestClient client;
+    readonly Player player;
+    readonly int number;
+
+    public ForgingTests()
+    {
+        client = new TestClient(server);
+        client.Enter(server, "墨白");
+        player = server.World.Players.Single();
+        number = player.Things.Equips.First(piece => piece.item_id == 21004 && piece.hpos > 0).etid;
+        server.World.Do(() =>
+        {
+            player.Add("6,12061,100|6,12062,100|6,12064,20|6,12071,500|9,99901,900000000");
+            (Sword.refine, Sword.refine_exp) = (0, 0);
+        });
+    }
+
+    /// <summary>A refusal puts another record in its place.</summary>
+    EquipValue Sword => player.Things.Equips.First(piece => piece.etid == number);
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+    }
+
+    /// <summary>Steps of 100, 200, 300 …: what is too much carries over, but beyond the last step nothing is taken.</summary>
+    [Theory]
+    [InlineData("12061:2", 1, 100, 12061, 2)]
+    [InlineData("12062:2", 3, 0, 12062, 2)]
+    [InlineData("12064:9", 10, 0, 12064, 6)]
+    public void StonesRefine(string stones, int step, int experience, int stone, int taken)
+    {
+        var before = player.Count(6, stone);
+        Assert.Equal(1, client.Ask(3, 48, new { Sword.etid, item_str = stones })["result"]);
+        Assert.Equal((step, experience, taken), (Sword.refine, Sword.refine_exp, (int)(before - player.Count(6, stone))));
+    }
+
+    [Theory]
+    [InlineData("12071:1")]
+    [InlineData("12061:-1")]
+    [InlineData("12061:9999")]
+    [InlineData("")]
+    public void OtherThingsDoNot(string stones)
+    {
+        client.Ask(3, 48, new { Sword.etid, item_str = stones });
+        Assert.Equal((0, 0, 500 + 24), (Sword.refine, Sword.refine_exp, (int)player.Count(6, 12071)));
+    }
+
+    /// <summary>Only what the piece has changes, between nothing and its most; nothing before the player keeps it.</summary>
+    [Fact]
+    public void WashingStaysBetweenItsLimits()
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var kept = Sword.property_add?.attack_area ?? 0;
+            client.Ask(3, 3, new { Sword.etid, wtype = 3, proc = 10 });
+            Assert.Equal(kept, Sword.property_add!.attack_area);
+            var change = Sword.wash_data!.attack_area;
+            client.Ask(3, 4, new { Sword.etid });
+            Assert.Equal(kept + change, Sword.property_add.attack_area);
+        }
+
+        var most = EquipWash.Ceiling(server.World.Tables.Get<XmlItemArm>(21004).forge_atk_limit, Sword.level);
+        Assert.Equal((most, 0, 0), (Sword.property_add!.attack_area, Sword.property_add.hp_area, Sword.property_add.phy_def));
+        Assert.Equal(0, client.Ask(3, 4, new { Sword.etid })["result"]);
+    }
+
+    /// <summary>The third step turns it into the next quality's piece, on the same hero; what was spent comes back.</summary>
+    [Fact]
+    public void AFullyForgedPieceBecomesABetterOne()
+    {
+        server.World.Do(() => (Sword.refine, Sword.sellPrice) = (2, 5000));
+        var (slot, hero) = (Sword.hpos, Sword.hero_id);
+        var blows = 0;
+        ASObject? last = null;
+        while (player.Things.Equips.Exists(piece => piece.etid == number) && blows++ < 46)
+            last = (ASObject)client.Ask(3, 34, new { Sword.etid, type = 0 })["item_evolve"]!;
+
+        var better = player.Things.Equips.Single(piece => piece.hpos == slot && server.World.Tables.Get<XmlItemArm>(piece.item_id).minor_type == 1);
+        Assert.Equal((21005, 1, 0, hero), (better.item_id, better.level, better.refine, better.hero_id));
+        Assert.Equal(better.etid, last!["etid"]);
+        Assert.Equal(2, ((object?[])last["award"]!).Length);
+        Assert.InRange(blows, 3, 45);
+        Assert.Empty(player.Part<Forging.State>().Values);
+    }
+}

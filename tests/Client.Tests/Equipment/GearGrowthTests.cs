@@ -1,0 +1,91 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The popup in which worn gear grows, by taps.</summary>
+public sealed class GearGrowthTests : IDisposable
+{
+    const string Popup = "EquipPromotePopup(Clone)/";
+
+    readonly ClientHost host = new();
+    readonly Player player;
+    readonly List<EquipValue> worn;
+
+    public GearGrowthTests()
+    {
+        host.Enter();
+        player = host.Server.World.Players.Single();
+        worn = [.. Store.GetEquipsByHPos(1).OrderBy(static piece => XmlModel.Get<XmlItemArm>(piece.item_id)!.minor_type)];
+    }
+
+    static GlobalModel Store => ModelManager.GetModel<GlobalModel>();
+
+    public void Dispose() => host.Dispose();
+
+    /// <summary>The price of each level is paid as long as there is silver, up to twice the player's level; all of it comes back at a sale.</summary>
+    [Theory]
+    [InlineData(9, 50, 5)]
+    [InlineData(2, 50, 2)]
+    [InlineData(9, 3, 3)]
+    [InlineData(0, 50, 0)]
+    public void FiveLevelsAreTakenAsFarAsTheyGo(int affordable, int possible, int gained)
+    {
+        var level = player.User.level * 2 - possible;
+        var before = worn[0].sellPrice;
+        var prices = Enumerable.Range(level, 9).Select(at => new EquipCalculator(player.World.Tables).CostOfNextLevel(new EquipValue { item_id = worn[0].item_id, level = at })!.Value).ToArray();
+        host.Server.World.Do(() =>
+        {
+            var piece = player.Own<EquipValue>(worn[0].etid);
+            (piece.level, player.User.vip_lv, player.User.silver) = (level, 0, prices.Take(affordable).Sum());
+            player.Tell(piece);
+        });
+        host.Run(0.5f);
+        Show(EquipPromoteType.Strengthen, worn[0]);
+        host.Tap(Popup + "EquipStrengthenView/Bottom/More");
+        host.Run(1);
+
+        var paid = prices.Take(gained).Sum();
+        Assert.Equal((level + gained, prices.Take(affordable).Sum() - paid, before + paid), (worn[0].level, GlobalModel.GetUser().silver, worn[0].sellPrice));
+        Assert.Equal(gained == 0, host.Root.Find("ItemAlert(Clone)") is not null);
+        Assert.Equal($"{level + gained}", Heads[1].Find<Label>("Level/Label")!.Text);
+    }
+
+    /// <summary>Neither the tab nor a head leads to refining before the piece has its fifth level.</summary>
+    [Fact]
+    public void EveryRoadToRefiningAsksForTheLevel()
+    {
+        worn[0].level = 4;
+        Show(EquipPromoteType.Strengthen, worn[0]);
+        host.Tap(Popup + "TabPanel/Tab2");
+        Assert.True(host.Find(Popup + "TabPanel/Tab1/SpriteSelect").IsShown);
+        Assert.True(host.Find(Popup + "EquipStrengthenView").IsShown);
+
+        host.Tap(Heads[2].Find("GoodsItemRenderer(Clone)")!);
+        host.Tap(Popup + "TabPanel/Tab2");
+        host.Run(0.2f);
+        Assert.True(host.Find(Popup + "EquipSuccinctView").IsShown);
+        host.Tap(Heads[1].Find("GoodsItemRenderer(Clone)")!);
+        Assert.Equal([false, true], Heads.Skip(1).Take(2).Select(static head => head.Find("IsSelected")!.IsShown));
+    }
+
+    /// <summary>It looks for them on the line-up, as long as the popup is there.</summary>
+    [Fact]
+    public void TheTutorialFindsTheButtons()
+    {
+        var lineup = host.OpenModule(ModuleName.Formation);
+        Show(EquipPromoteType.Strengthen, worn[0]);
+        Assert.Equal(["Once", "More"], lineup.Find("EquipStrengthenPopup(Clone)/buttonGroup")!.Children.Select(static button => button.Name));
+        host.Tap(Popup + "HeadPanel/Back");
+        host.Run(0.5f);
+        Assert.Null(lineup.Find("EquipStrengthenPopup(Clone)"));
+    }
+
+    IReadOnlyList<SceneObject> Heads => host.Find(Popup + "HeadPanel/ScrollView/ListContent").Children;
+
+    void Show(EquipPromoteType type, EquipValue piece)
+    {
+        EquipPromotePopup.Show(type, piece, null, null, 0);
+        host.Run(1);
+    }
+}

@@ -1,0 +1,31 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class RefinePageTests
+{
+    /// <summary>Another piece is shown before the answer comes: the first one has grown all the same, and the page stays with the second.</summary>
+    [Fact]
+    public void APieceGrowsThoughThePageShowsAnother()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        var player = ModelManager.GetModel<GlobalModel>();
+        var (first, second) = (player.GetEquipsByHPos(1)[0], player.GetEquipsByHPos(1)[1]);
+        var page = AssetManager.Instace.LoadAtModule("EquipSuccinctView", "Equip")!.Make().Get<EquipSuccinctController>()!;
+        PopupManager.AddPopup(page.Object);
+        var heard = new List<object?>();
+        page.Handler = (type, data) => heard.Add((type, data));
+        page.Data = ObjectHelper.Copy(first);
+        host.Run(1);
+        Assert.Equal("0/300", page.Object.Find("Bottom/Exp/Label")!.Get<Label>()!.Text);
+
+        host.Tap(page.Object.Find("Bottom/Grid")!.Children[0].Find("GoodsItemRenderer(Clone)")!);
+        page.Data = ObjectHelper.Copy(second);
+        host.Run(1);
+        Assert.Equal((3, 2), (first.refine, second.refine));
+        Assert.Equal([("UpdateEquipItemCell", (object?)first.etid)], heard);
+        Assert.Equal("2阶", page.Object.Find("Bottom/Exp/Level")!.Get<Label>()!.Text);
+    }
+}
