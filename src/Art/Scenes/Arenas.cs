@@ -48,7 +48,7 @@ static class Arenas
         Paper.Lamplight(e.Canvas, e.Area, new(320, 380), new(0xd0, 0x60, 0x38));
         using (var smoke = Paint.Gradient(new(0, 0), new(0, 380), new SKColor(0x18, 0x10, 0x20).WithAlpha(230), new SKColor(0x3c, 0x1c, 0x28).WithAlpha(120), SKColors.Transparent)) e.Canvas.DrawRect(0, 0, 640, 380, smoke);
         Paper.Mountains(e.Canvas, e.Area, 600, 230, 6, new SKColor(0x4c, 0x20, 0x28).WithAlpha(130));
-        for (var i = 0; i < 9; i++) Nature.Mist(e, i * 83 % 640, 120 + i * 46, 230, new SKColor(0x30, 0x18, 0x24).WithAlpha(80));
+        for (var i = 0; i < 9; i++) Nature.Mist(e, i * 277 % 640, 90 + i * 173 % 330, 260, new SKColor(0x30, 0x18, 0x24).WithAlpha(80));
         Air.Between(e, .38f, new(0x9c, 0x48, 0x34), () =>
         {
             Town.Pagoda(e with { Line = .7f }, 90, 640, 90, 5);
