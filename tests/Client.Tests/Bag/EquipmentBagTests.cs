@@ -64,7 +64,8 @@ public sealed class EquipmentBagTests : IDisposable
     void Give(string goods)
     {
         host.Server.World.Do(() => player.Add(goods));
-        host.Run(0.5f);
+        var store = ModelManager.GetModel<GlobalModel>();
+        host.WaitFor(() => (store.Equips.Count, store.EquipFragments.Count) == (player.Things.Equips.Count, player.Things.EquipFragments.Count));
     }
 
     void Open()

@@ -13,17 +13,24 @@ public sealed class RoadTests
         host.OpenModule(ModuleName.Dungeon);
         host.RunUntil(() => ModelManager.GetModel<DungeonModel>().mGeneralDungeonList.Count > 0);
         host.Run(1);
-        host.Picture("campaign/chapters");
         host.Tap(host.Find("Modules/Dungeon/ScrollView/ListContent").Children.First(row => row.IsShown && row.Find("Condition") is { Active: false }));
         host.Run(1);
-        host.Picture("campaign/map");
         var chapter = ModelManager.GetModel<DungeonModel>().mCurDungeonVO!;
         var place = chapter.npc_info.First(node => node.degree == 0);
         var point = host.Find("Modules/Dungeon/DungeonMap(Clone)/Map/Background").Children.First(child => child.Get<CpointSprite>()?.Data == place);
         host.Tap(point.Find("HeadBorder")!);
         host.Run(1);
-        host.Picture("campaign/place");
         host.Tap("Modules/Dungeon/DungeonMap(Clone)/DungeonFightSelect(Clone)/NodeFightSelect/0/Fight");
-        host.RunUntil(() => ModelManager.GetModel<BattleModel>().Type == BattleType.Dungeon);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        host.RunUntil(() => Finish(host) is not null, 300);
+        host.Run(2);
+        host.Picture("campaign/won");
+        Finish(host)!.OnConfirm();
+        host.RunUntil(() => place.degree == 1);
+        host.Run(2);
+        host.Picture("campaign/next");
+        Assert.Equal((1, 1), (chapter.cur_star, chapter.npc_info[Array.IndexOf(chapter.npc_info, place) + 1].show));
     }
+
+    static BattleNormalFinishController? Finish(ClientHost host) => host.Root.Find("Battle")?.GetBelow<BattleNormalFinishController>().FirstOrDefault();
 }

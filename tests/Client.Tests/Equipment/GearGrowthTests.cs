@@ -40,7 +40,7 @@ public sealed class GearGrowthTests : IDisposable
             (piece.level, player.User.vip_lv, player.User.silver) = (level, 0, prices.Take(affordable).Sum());
             player.Tell(piece);
         });
-        host.Run(0.5f);
+        host.WaitFor(() => (worn[0].level, GlobalModel.GetUser().silver) == (level, prices.Take(affordable).Sum()));
         Show(EquipPromoteType.Strengthen, worn[0]);
         host.Tap(Popup + "EquipStrengthenView/Bottom/More");
         host.Run(1);

@@ -47,7 +47,6 @@ public sealed partial class DungeonController
         }
 
         mModel.EnterDungeonEliteFight(stage);
-        mEliteFight ??= AssetManager.Instace.LoadAtModule("DungeonEliteFight", ModuleName.Dungeon)?.Make(Object).Get<DungeonEliteFightController>();
         if (mEliteFight == null)
             mEliteFight = AssetManager.Instace.LoadAtModule("DungeonEliteFight", ModuleName.Dungeon)?.Make(Object).Get<DungeonEliteFightController>();
         mEliteFight?.Data = stage;

@@ -88,6 +88,8 @@ public sealed partial class DungeonController : Component
         AudioManager.PlayButtonSound();
         mModel.mCurDungeonType = _curTabIndex = index;
         dungeonCountPanel.Object.Active = index == 2;
+        var height = index == 2 ? 916 : 976;
+        scrollView.ClipHeight(height, height / -2f);
     }
 
     /// <summary>The tab that was open stays, and stays lit.</summary>

@@ -101,8 +101,9 @@ public sealed partial class DungeonMapController
         popup.Data = mData;
     }
 
+    /// <summary>Its stars are won on the road of the home screen.</summary>
     void OnUpdateCollectStar(object? data) =>
-        collectStarHero.Object.Active = mModel.StarGetRewardStateAndId > 0 && mData?.dungeon_id >= firstWithGifts;
+        collectStarHero.Object.Active = mModel.StarGetRewardStateAndId > 0 && mData?.dungeon_id >= firstWithGifts && ModuleGate.Stands(ModuleName.HandUp);
 
     public void CollectStarHandler() => Host<DungeonCollectStar>("DungeonCollectStar")?.Data = mModel.mCollectStarData;
 
