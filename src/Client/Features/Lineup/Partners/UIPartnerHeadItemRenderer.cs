@@ -29,7 +29,8 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mBuy.Clicked.Add(OnClickBuy);
+        // It covers the whole place, so it must also tell why nothing can be bought.
+        mBuy.Clicked.Add(OnClick);
         base.OnStart();
     }
 
