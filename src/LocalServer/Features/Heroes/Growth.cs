@@ -76,13 +76,20 @@ static class Growth
                 Give(player, player.Things.Treasures.FindAll(thing => thing.item_id == id && thing is { hpos: 0, level: 0, refine: 0, evolve_exp: 0, evolve_lv: 0 }), count, "材料不足");
             else
                 player.Pay(kind, id, count);
-        var copy = row.union_realid > 0 ? row.union_realid : hero.hero_id;
-        Give(player, player.Things.Heroes.FindAll(other => other.hero_id == copy && other != hero && other.IsUntouched()), step.Copies, "没有足够的武将数量");
+        TakeCopies(player, hero, step.Copies);
 
         hero.relive_level++;
         if (step.ChangesFigure && row.change_hero_id > 0)
             hero.hero_id = row.change_hero_id;
         return new { heroinfo = hero };
+    }
+
+    /// <summary>Untouched heroes of the same kind leave for good.</summary>
+    public static void TakeCopies(Player player, HeroValue hero, int count)
+    {
+        var row = player.World.Tables.Get<XmlHero>(hero.hero_id);
+        var copy = row.union_realid > 0 ? row.union_realid : hero.hero_id;
+        Give(player, player.Things.Heroes.FindAll(other => other.hero_id == copy && other != hero && other.IsUntouched()), count, "没有足够的武将数量");
     }
 
     static void Give<T>(Player player, List<T> free, int count, string shortage) where T : class
