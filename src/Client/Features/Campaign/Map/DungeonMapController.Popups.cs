@@ -22,14 +22,7 @@ public sealed partial class DungeonMapController
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
     }
 
-    /// <summary>In the middle of the screen, over the map.</summary>
-    T? Host<T>(string template) where T : Component
-    {
-        if (AssetManager.Instace.LoadAtModule(template, ModuleName.Dungeon)?.Make(Object) is not { } popup)
-            return null;
-        popup.Position = new Vector2(0, -Config.RealHeight / 2f);
-        return popup.Get<T>();
-    }
+    T? Host<T>(string template) where T : Component => this.Host<T>(template, ModuleName.Dungeon);
 
     void OnUpdateUser(object? data)
     {
