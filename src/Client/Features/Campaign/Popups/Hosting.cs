@@ -1,14 +1,7 @@
 namespace Sixfold;
 
-/// <summary>The screens of the campaign carry their popups themselves.</summary>
+/// <summary>The screens of the campaign carry its popups themselves.</summary>
 static class Hosting
 {
-    /// <summary>In the middle of a screen that hangs from its top edge.</summary>
-    public static T? Host<T>(this Component screen, string template) where T : Component
-    {
-        if (AssetManager.Instace.LoadAtModule(template, ModuleName.Dungeon)?.Make(screen.Object) is not { } popup)
-            return null;
-        popup.Position = new Vector2(0, -Config.RealHeight / 2f);
-        return popup.Get<T>();
-    }
+    public static T? Host<T>(this Component screen, string template) where T : Component => screen.Host<T>(template, ModuleName.Dungeon);
 }
