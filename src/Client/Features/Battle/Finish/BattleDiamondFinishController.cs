@@ -16,7 +16,7 @@ public sealed class BattleDiamondFinishController : FinishScreen
         if (Reward is { } reward)
         {
             ShowBackground(IsWon ? FinishSky.Gold : FinishSky.Ashes);
-            mTitle.Show(IsWon);
+            mTitle.Show(reward.result);
             mSides.Show(reward);
             ShowGoods(mGains, reward.rewards);
             mTakenTitle.Text = IsWon ? "成功抢夺对方奖励：" : "被抢夺奖励：";

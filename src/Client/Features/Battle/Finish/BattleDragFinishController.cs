@@ -33,7 +33,7 @@ public sealed class BattleDragFinishController : FinishScreen
         mVictory.Active = IsWon;
         mDefeat.Active = !IsWon;
         ShowBackground(IsWon ? FinishSky.Gold : FinishSky.Ashes);
-        mTitle.Show(IsWon);
+        mTitle.Show(reward.result);
         mSides.Show(reward);
         mSilver.Text = $"[ffffff]铜币:[-][00ff00] +{reward.silver}";
         mExp.Text = $"[ffffff]EXP:[-][00ffff] +{reward.exp}";

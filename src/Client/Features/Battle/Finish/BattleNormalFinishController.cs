@@ -34,7 +34,7 @@ public sealed class BattleNormalFinishController : FinishScreen
         mVictory.Active = isRewarded;
         mDefeat.Active = !isRewarded;
         ShowBackground(isRewarded ? FinishSky.Gold : FinishSky.Ashes, order: 0);
-        mTitle.Show(IsWon);
+        mTitle.Show(reward.result);
         ShowDifficulty(reward.difficulty, isRewarded ? 122 : 90);
         if (isRewarded)
             ShowGains(reward);

@@ -10,8 +10,8 @@ public sealed class BattlePeentoFinishController : FinishScreen
 
     protected override void CommitData()
     {
-        if (Reward is not null)
-            mTitle.Show(IsWon);
+        if (Reward is { } reward)
+            mTitle.Show(reward.result);
         mFormation.Usable = int.TryParse(Reward?.enemyID, out var enemy) && enemy > 0;
         CloseLater();
     }
