@@ -22,7 +22,6 @@ public class FinishTests
         Assert.Empty(choices);
 
         host.Tap("BattleDragFinish/Victory/Items/Item2");
-        host.Tap("BattleDragFinish/Victory/Items/Item3");
         host.Run(1);
         Assert.Equal(expected, string.Join(' ', new[] { 2, 1, 3 }.Select(card => Shown(host, card))));
         host.Tap("BattleDragFinish/Button/Confirm");
