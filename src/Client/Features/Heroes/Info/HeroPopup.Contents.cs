@@ -5,7 +5,6 @@ public sealed partial class HeroPopup
     const int awakeQuality = 5;
     const int awakeLevel = 70;
     const int awakeLives = 5;
-    const int heroTexts = 7;
     const int lastSlot = 6;
 
     [Child("Border/Bottom")] Grid mButtons;
@@ -117,10 +116,5 @@ public sealed partial class HeroPopup
         Close();
     }
 
-    public void Question()
-    {
-        foreach (var text in XmlModel.GetAll<XmlDropDec>())
-            if (text.main_type == heroTexts)
-                Alert.Show(text.explain, "提示");
-    }
+    public void Question() => ThingHelp.Show(MajorType.Hero);
 }
