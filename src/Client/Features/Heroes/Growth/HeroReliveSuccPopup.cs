@@ -93,8 +93,7 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
         mTalent.Object.Active = mReliveType != lordsStep;
         mTitle.Picture = mReliveType == lordsStep ? "star_up" : "relive_succ";
         mTitle.UseNaturalSize();
-        AnimateCard();
-        AnimateTitle();
+        Celebration.Fall(mBody?.Object, mTitle.Object);
         AnimateArrow();
     }
 
@@ -104,29 +103,12 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
         ModelManager.GetModel<HeroModel>().NotifyAnObserver(HeroEventType.ON_CLOSE_HERO_RELIVE_SUCC_POPUP);
     }
 
-    void AnimateCard()
-    {
-        if (mBody is not { } body)
-            return;
-        Move.Begin(body.Object, 0.25f, Vector2.Zero, new Vector2(0, 100)).Ease = Easing.In;
-        Grow.Begin(body.Object, 0.3f, new Vector2(0.8f), new Vector2(3)).Ease = Easing.In;
-    }
-
-    void AnimateTitle()
-    {
-        var fall = Grow.Begin(mTitle.Object, 0.3f, new Vector2(0.8f), new Vector2(3));
-        fall.Ease = Easing.In;
-        fall.Ended.AddOnce(() => Grow.Begin(mTitle.Object, 0.1f, Vector2.One).Ease = Easing.Out);
-    }
-
     /// <summary>One after the other lights up.</summary>
     void AnimateArrow()
     {
         if (mArrows.Length == 0)
             return;
-        var lit = mIndex++ % mArrows.Length;
-        for (var i = 0; i < mArrows.Length; i++)
-            mArrows[i].Picture = i == lit ? "arrow_0" : "arrow_1";
+        Celebration.Light(mArrows, mIndex++);
         UIDelayCall.Begin(Object, arrowTime, AnimateArrow);
     }
 }
