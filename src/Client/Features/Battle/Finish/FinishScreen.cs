@@ -14,7 +14,9 @@ public abstract class FinishScreen : UIItemRenderer
     /// <summary>None when the fight left no summary.</summary>
     protected BattleRewardValue? Reward => mData as BattleRewardValue;
 
-    protected bool IsWon => Reward?.result == BattleResult.Victory;
+    protected virtual BattleResult Result => Reward?.result ?? BattleResult.Error;
+
+    protected bool IsWon => Result == BattleResult.Victory;
 
     public virtual void OnConfirm() => Choose(BattleEventType.FINISH_CONFIRM);
 
