@@ -52,12 +52,17 @@ static class Bonds
     }
 
     [Sample("Formation/FormationModule", "friendship")]
-    static void InLineup(ClientHost host)
+    static void InLineup(ClientHost host) => Page(host, FormationPromoteType.Friendship);
+
+    [Sample("Formation/FormationModule", "stones")]
+    static void Stones(ClientHost host) => Page(host, FormationPromoteType.Stone);
+
+    static void Page(ClientHost host, FormationPromoteType type)
     {
         host.OpenModule(ModuleName.Formation);
         host.Run(1);
         host.Tap("Modules/Formation/Lineup/HeadPanel/ScrollView/ListContent/FormationHead2");
-        host.Tap("Modules/Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle4");
+        ModelManager.GetModel<FormationModel>().NotifyAnObserver(FormationEventType.SHOW_VIEW, (int)type);
         host.Run(1);
     }
 
