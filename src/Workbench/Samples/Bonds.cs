@@ -57,6 +57,32 @@ static class Bonds
     [Sample("Formation/FormationModule", "stones")]
     static void Stones(ClientHost host) => Page(host, FormationPromoteType.Stone);
 
+    [Sample("Formation/FormationModule", "stones to put in")]
+    static void Socket(ClientHost host)
+    {
+        Stones(host);
+        host.Tap("Modules/Formation/Lineup/FormationOthersViewPopup/HeroStone/Stone/Insert/Top/Stone/Parts/Part1");
+        host.Run(0.5f);
+    }
+
+    [Sample("Formation/FormationModule", "shop of stones")]
+    static void StoneShop(ClientHost host)
+    {
+        Stones(host);
+        host.Tap("Modules/Formation/Lineup/FormationOthersViewPopup/HeroStone/Stone/Insert/Top/BtnShop");
+        host.Run(0.5f);
+    }
+
+    [Sample("CheckFormation/CheckFormationPopup", "his stones")]
+    static void OthersStones(ClientHost host)
+    {
+        host.Enter();
+        CheckFormationPopup.Show(900003, "", "", null);
+        host.Run(1);
+        host.Tap(host.Find("CheckFormationPopup(Clone)/Lineup/HeadPanel/TabPanel").GetBelow<FormationToggleTabController>().Find(static tab => tab.index == (int)FormationPromoteType.Stone)!.Object);
+        host.Run(1);
+    }
+
     static void Page(ClientHost host, FormationPromoteType type)
     {
         host.OpenModule(ModuleName.Formation);
