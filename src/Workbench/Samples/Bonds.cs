@@ -40,6 +40,58 @@ static class Bonds
         host.Run(0.6f);
     }
 
+    [Sample("Hero/HeroPromotePopup", "a gift of gold")]
+    static void Gift(ClientHost host)
+    {
+        Friendship(host);
+        host.Run(1);
+        host.Tap("Modules/HeroPromotePopup(Clone)/HeroFriendship/Bottom/BtnGold");
+        host.Run(0.3f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(0.2f);
+    }
+
+    [Sample("Formation/FormationModule", "friendship")]
+    static void InLineup(ClientHost host) => Page(host, FormationPromoteType.Friendship);
+
+    [Sample("Formation/FormationModule", "stones")]
+    static void Stones(ClientHost host) => Page(host, FormationPromoteType.Stone);
+
+    [Sample("Formation/FormationModule", "stones to put in")]
+    static void Socket(ClientHost host)
+    {
+        Stones(host);
+        host.Tap("Modules/Formation/Lineup/FormationOthersViewPopup/HeroStone/Stone/Insert/Top/Stone/Parts/Part1");
+        host.Run(0.5f);
+    }
+
+    [Sample("Formation/FormationModule", "shop of stones")]
+    static void StoneShop(ClientHost host)
+    {
+        Stones(host);
+        host.Tap("Modules/Formation/Lineup/FormationOthersViewPopup/HeroStone/Stone/Insert/Top/BtnShop");
+        host.Run(0.5f);
+    }
+
+    [Sample("CheckFormation/CheckFormationPopup", "his stones")]
+    static void OthersStones(ClientHost host)
+    {
+        host.Enter();
+        CheckFormationPopup.Show(900003, "", "", null);
+        host.Run(1);
+        host.Tap(host.Find("CheckFormationPopup(Clone)/Lineup/HeadPanel/TabPanel").GetBelow<FormationToggleTabController>().Find(static tab => tab.index == (int)FormationPromoteType.Stone)!.Object);
+        host.Run(1);
+    }
+
+    static void Page(ClientHost host, FormationPromoteType type)
+    {
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+        host.Tap("Modules/Formation/Lineup/HeadPanel/ScrollView/ListContent/FormationHead2");
+        ModelManager.GetModel<FormationModel>().NotifyAnObserver(FormationEventType.SHOW_VIEW, (int)type);
+        host.Run(1);
+    }
+
     [Sample("Formation/FormationFriendshipEatAlert")]
     static void Ask(ClientHost host) => FormationFriendshipEatAlert.Show(null);
 
@@ -48,6 +100,24 @@ static class Bonds
 
     [Sample("Hero/HeroPromotePopup", "awakened")]
     static void Awakened(ClientHost host) => Grow(host, 2, FormationPromoteType.Awake);
+
+    [Sample("Hero/HeroPromotePopup", "a hero awakens")]
+    static void Now(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Do(() => host.Server.World.Players.Single().Add("7,11004,1"));
+        Awake(host);
+        for (var place = 1; place <= 4; place++)
+        {
+            host.Tap(page + $"AwakeCanvas/Bottom/ItemCanvas/ItemSelect/Bg/Grid/Item{place}");
+            host.Run(0.3f);
+            host.Tap("AwakeEquipPopup(Clone)/Background/Canvas/Grid/" + (place < 4 ? "BtnOK" : "BtnBuy"));
+            host.Run(0.3f);
+        }
+
+        host.Run(4);
+        host.Tap(page + "AwakeCanvas/Bottom/ItemCanvas/BtnAwake");
+    }
 
     [Sample("Hero/HeroPromotePopup", "awakening items")]
     static void Items(ClientHost host)

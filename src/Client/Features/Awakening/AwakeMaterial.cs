@@ -18,7 +18,7 @@ public sealed class AwakeMaterial : DragonMaterial
         {
             mData = value;
             var row = value is null ? null : XmlModel.Get<XmlHeroAwakenDirect>(value.item_id);
-            mIcon.Object.Active = row is not null;
+            mIcon.Object.Active = mAdd.Object.Active = row is not null;
             mIcon.Picture = row?.icon ?? "";
             mAdd.Picture = value?.num > 0 ? "plus" : "plus_disabled";
             mName.Text = row is null ? "" : "[cecece]" + row.name;

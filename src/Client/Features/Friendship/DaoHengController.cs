@@ -11,6 +11,7 @@ public sealed class DaoHengController : Controller
     [Child("BtnPnl/BtnShenmo")] Button mChoose;
     [Child("DaoHengHeroPanel")] DaoHengHeroPanelController mHeroes;
     [Child("DaoHengCanvas/HeroBody/HeroList")] DaoHengBodyItemRendererController mBody;
+    [Child("DaoHengCanvas/Nobody")] SceneObject mNobody;
     [Child("DaoHengCanvas/Baoji/ImgBaoji")] Sprite mLucky;
     [Child("DaoHengCanvas/Bottom")] HeroFeeding mFeeding;
     [Child("DaoHengCanvas/NatureCanvas")] SceneObject mNature;
@@ -45,7 +46,8 @@ public sealed class DaoHengController : Controller
     public void CommitData()
     {
         var guest = HeroFeeding.Guest;
-        mBody.Object.Active = guest is not null;
+        mBody.Object.Active = mFeeding.Object.Active = guest is not null;
+        mNobody.Active = guest is null;
         mBody.Data = guest;
         mTitle.Text = XmlModel.Get<XmlHero>(guest?.hero_id ?? 0)?.name + "的属性加成";
         mFeeding.Show();

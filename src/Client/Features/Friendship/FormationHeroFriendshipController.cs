@@ -41,11 +41,7 @@ public sealed class FormationHeroFriendshipController : HostedHeroView
         ShowPower();
     }
 
-    void ShowPower()
-    {
-        mPower.Slot = Hero?.hpos ?? 0;
-        mPower.Object.Active = HeroPowerLabel.Of(Hero?.hpos ?? 0) > 0;
-    }
+    void ShowPower() => mPower.Slot = Hero?.hpos ?? 0;
 
     void WritePrice(int heroId, int level, int experience) =>
         mPrice.Text = (FriendshipTable.Of(heroId, XmlModel.GetInstance())?.PriceOfRest(level, experience) ?? 0).ToString(CultureInfo.InvariantCulture);

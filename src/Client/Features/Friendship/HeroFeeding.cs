@@ -50,7 +50,8 @@ public sealed class HeroFeeding : Component
         mShop.Clicked.Add(OnShop);
         mExchange.Clicked.Add(OnExchange);
         mAll.Clicked.Add(() => Confirm?.Invoke(FeedAll));
-        mWaysText.Text = $"可前往商店购买食品\n或前往{XmlModel.Get<XmlOpenConditions>(exchange)?.name}兑换食品";
+        mExchange.Text = XmlModel.Get<XmlOpenConditions>(exchange)?.name ?? "";
+        mWaysText.Text = $"可前往商店购买食品\n或前往{mExchange.Text}兑换食品";
         effect.onFinished = () => effect.Object.Active = false;
         ShowFood();
         Model.DoOpenDaohengListRequest();

@@ -5,14 +5,16 @@ static class FlyingStrength
 {
     const float rest = 0.5f;
     const float flight = 0.4f;
-    const int depth = 45;
+
+    /// <summary>Over the popups that lie directly on the screen around it.</summary>
+    const int above = 5;
 
     /// <summary>Until it has arrived.</summary>
     public const float Duration = rest + flight;
 
     public static void Begin(SceneObject from, SceneObject to)
     {
-        var light = EffectManager.Show("Strengthen", "release_", depth, from, 0);
+        var light = EffectManager.Show("Strengthen", "release_", (from.GetAbove<Panel>()?.Depth ?? 0) + above, from, 0);
         (light.framerate, light.width, light.height) = (12, 80, 78);
         light.Play();
         AudioManager.GetInstance().PlaySound("qianghua");

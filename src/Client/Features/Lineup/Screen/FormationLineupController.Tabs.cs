@@ -119,7 +119,7 @@ public sealed partial class FormationLineupController
         var shift = mTabPanel.Object.Position;
         if (place < pastTabs && shift.X < -tabWidth * pastTabs)
             Spring.Begin(mTabPanel.Object, shift with { X = 0 });
-        else if (place >= pastTabs && (shift.X < -tabWidth * (place + 1) || shift.X > 110 - place))
+        else if (place >= pastTabs && (shift.X < -tabWidth * place || shift.X > 388 - (tabWidth * place)))
             Spring.Begin(mTabPanel.Object, shift with { X = 388 - (tabWidth * place) });
     }
 
