@@ -9,10 +9,9 @@ namespace Sixfold;
 [ForScripts]
 [OnTemplate("Battle/BattleHeroBodyRender")]
 [OnTemplate("Battle/BattleBossBodyRender")]
+[OnTemplate("HandUp/HandUpBattleHeroBodyRender")]
 public partial class UIBattleHalfBodyRender : Component
 {
-    public static readonly Vector2 BodyPosition = new(5, 45);
-
     /// <summary>Lords of other costumes carry the player's name, too.</summary>
     static readonly int[] lords = [15034, 15035, 15038, 15039];
 
@@ -37,12 +36,18 @@ public partial class UIBattleHalfBodyRender : Component
     public Sprite mAwakeSkillEffect;
     public FrameAnimation mAwakeSkillEffectAni;
 
+    /// <summary>Of what is shown on the figure, for those that are smaller than others.</summary>
+    public float size = 1;
+
     BattleDirection mDirection;
     int mDepth;
     Vector2 mSavePosition;
     float mSaveYPosition;
     Colour mSaveColor = Colour.White;
     bool mIsBoss;
+
+    /// <summary>Of the body at rest.</summary>
+    Vector2 bodyPlace;
 
     SceneObject Body => image.Object.Parent!;
 
@@ -67,6 +72,8 @@ public partial class UIBattleHalfBodyRender : Component
         get => mDepth;
         set => panel.Depth = mDepth = value;
     }
+
+    protected override void OnCreated() => bodyPlace = Body.Position;
 
     /// <summary>Fills the whole card. What the army leaves empty comes from the hero's row.</summary>
     public void SetHero(BattleArmyValue army)
