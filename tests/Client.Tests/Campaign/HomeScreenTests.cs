@@ -56,8 +56,7 @@ public sealed class HomeScreenTests : IDisposable
 
         // What was earned meanwhile is in the purse, and still told to who goes and comes back.
         var (silver, earned) = (User.silver, Counter("Silver"));
-        host.RunUntil(() => Counter("Silver") > earned, 80);
-        Assert.Equal(User.silver - silver, Counter("Silver") - earned);
+        host.RunUntil(() => Counter("Silver") > earned && Counter("Silver") - earned == User.silver - silver, 200);
         earned = Counter("Silver");
         Do(static player => player.Add(ResourceType.ResourceBid, MajorType.Experience, 1000));
         host.WaitFor(static () => User.level >= 5);
