@@ -52,6 +52,17 @@ public sealed partial class ClientHost
         RunUntil(() => isComplete);
     }
 
+    /// <summary>Logs in again after each lost connection, as the scripts do where they run.</summary>
+    public static void LogInAgain()
+    {
+        var login = ModelManager.GetModel<LoginModel>();
+        login.AddObserver("ReconnectLogin", _ =>
+        {
+            login.AddOnceObserver(LoginEventType.LoginSucceed, _ => login.DoRawEnter());
+            login.DoLogin(login.LoginAccount);
+        });
+    }
+
     /// <summary>Chooses the server as the start-up screen does after it has read the channel's files.</summary>
     public void ChooseServer()
     {
