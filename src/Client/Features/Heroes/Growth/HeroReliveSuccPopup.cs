@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
 {
     const string lordsStep = "MainHero";
-    const float arrowTime = 0.1f;
     const int effectRate = 12;
 
     [Child("Light")] SceneObject mLight;
@@ -14,13 +13,11 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
     [Child("Attribute/SourceAttribute")] HeroReliveSuccAttribute mSource;
     [Child("Attribute/TargetAttribute")] HeroReliveSuccAttribute mTarget;
     [Child("Attribute/UnlockSkill")] Label mTalent;
-    [Children("Attribute/Arrows")] Sprite[] mArrows = [];
     [Child("Background")] SceneObject mBackground;
 
     UIHeroBodyRender? mBody;
     HeroValue? mData;
     string mReliveType = "Hero";
-    int mIndex;
 
     public HeroValue? Data
     {
@@ -89,7 +86,6 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
         mTitle.UseNaturalSize();
         AnimateCard();
         AnimateTitle();
-        AnimateArrow();
     }
 
     protected override void OnClosed()
@@ -111,16 +107,5 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
         var fall = Grow.Begin(mTitle.Object, 0.3f, new Vector2(0.8f), new Vector2(3));
         fall.Ease = Easing.In;
         fall.Ended.AddOnce(() => Grow.Begin(mTitle.Object, 0.1f, Vector2.One).Ease = Easing.Out);
-    }
-
-    /// <summary>One after the other lights up.</summary>
-    void AnimateArrow()
-    {
-        if (mArrows.Length == 0)
-            return;
-        var lit = mIndex++ % mArrows.Length;
-        for (var i = 0; i < mArrows.Length; i++)
-            mArrows[i].Picture = i == lit ? "arrow_0" : "arrow_1";
-        UIDelayCall.Begin(Object, arrowTime, AnimateArrow);
     }
 }
