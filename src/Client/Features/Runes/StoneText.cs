@@ -39,6 +39,9 @@ static class StoneText
     static double ValueOf(StoneAttributeValue attribute) =>
         double.TryParse(attribute.value, CultureInfo.InvariantCulture, out var value) ? value / Math.Max(attribute.cu, 1) : 0;
 
+    /// <summary>Qualities, stars and sockets go from 1 to 6.</summary>
+    public static string Numeral(int number) => number is >= 1 and <= StoneRules.TopQuality ? "一二三四五六"[(number - 1)..number] : "";
+
     public static string NameOf(XmlNumericBaseCell cell) => string.IsNullOrEmpty(cell.display_st) ? cell.display : cell.display_st;
 
     /// <summary>Stones have parts of the whole for the second kind of rates, and thousandths for the third.</summary>

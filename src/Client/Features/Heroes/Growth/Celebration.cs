@@ -16,12 +16,4 @@ static class Celebration
         fall.Ease = Easing.In;
         fall.Ended.AddOnce(() => Grow.Begin(title, 0.1f, Vector2.One).Ease = Easing.Out);
     }
-
-    /// <summary>Lights one of several arrows.</summary>
-    /// <param name="step">How often one was lit before.</param>
-    public static void Light(Sprite[] arrows, int step)
-    {
-        for (var i = 0; i < arrows.Length; i++)
-            arrows[i].Picture = i == step % arrows.Length ? "arrow_0" : "arrow_1";
-    }
 }

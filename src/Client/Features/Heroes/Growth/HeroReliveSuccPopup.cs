@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
 {
     const string lordsStep = "MainHero";
-    const float arrowTime = 0.1f;
     const int effectRate = 12;
 
     [Child("Light")] SceneObject mLight;
@@ -14,14 +13,12 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
     [Child("Attribute/SourceAttribute")] HeroReliveSuccAttribute mSource;
     [Child("Attribute/TargetAttribute")] HeroReliveSuccAttribute mTarget;
     [Child("Attribute/UnlockSkill")] Label mTalent;
-    [Children("Attribute/Arrows")] Sprite[] mArrows = [];
     [Child("Background")] SceneObject mBackground;
 
     UIHeroBodyRender? mBody;
     HeroValue? mData;
     HeroValue? mBefore;
     string mReliveType = "Hero";
-    int mIndex;
 
     public HeroValue? Data
     {
@@ -94,21 +91,11 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
         mTitle.Picture = mReliveType == lordsStep ? "star_up" : "relive_succ";
         mTitle.UseNaturalSize();
         Celebration.Fall(mBody?.Object, mTitle.Object);
-        AnimateArrow();
     }
 
     protected override void OnClosed()
     {
         mData = null;
         ModelManager.GetModel<HeroModel>().NotifyAnObserver(HeroEventType.ON_CLOSE_HERO_RELIVE_SUCC_POPUP);
-    }
-
-    /// <summary>One after the other lights up.</summary>
-    void AnimateArrow()
-    {
-        if (mArrows.Length == 0)
-            return;
-        Celebration.Light(mArrows, mIndex++);
-        UIDelayCall.Begin(Object, arrowTime, AnimateArrow);
     }
 }

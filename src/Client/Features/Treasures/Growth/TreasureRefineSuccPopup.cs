@@ -5,18 +5,14 @@ namespace Sixfold;
 [OnTemplate("Controls/TreasureRefineSuccPopup")]
 public sealed class TreasureRefineSuccPopup : SinglePopup<TreasureRefineSuccPopup>
 {
-    const float arrowTime = 0.3f;
-
     [Child("Light/TreasureBodyRender")] UITreasureBodyRender mBodyRender;
     [Child("Light/RefineSuccess")] Sprite mRefineSuccess;
     [Child("Attribute/Refine")] Label mRefine;
     [Child("Attribute/Source")] Label mSourceAttribute;
     [Child("Attribute/Target")] Label mTargetAttribute;
-    [Children("Attribute/Arrows")] Sprite[] mArrows = [];
     [Child("Overlay")] SceneObject mOverlay;
 
     TreasureValue? mData;
-    int mIndex;
 
     protected override bool IsModal => false;
 
@@ -35,7 +31,6 @@ public sealed class TreasureRefineSuccPopup : SinglePopup<TreasureRefineSuccPopu
     {
         mOverlay.Clicked.Add(Close);
         base.OnStart();
-        AnimateArrow();
     }
 
     protected override void CommitData()
@@ -53,11 +48,4 @@ public sealed class TreasureRefineSuccPopup : SinglePopup<TreasureRefineSuccPopu
         string.Join('\n', TableText.Rows(XmlModel.Get<XmlItemTreasure>(treasure.item_id)?.refine_attr)
             .Select(bonus => bonus is [var id, var value, ..] && XmlModel.Get<XmlNumericBaseCell>((int)id) is { } cell ? $"[00ffff]{cell.display}: {colour}{cell.WriteStored(value * step)}" : "")
             .Where(static line => line.Length > 0));
-
-    /// <summary>One after the other lights up.</summary>
-    void AnimateArrow()
-    {
-        Celebration.Light(mArrows, mIndex++);
-        UIDelayCall.Begin(Object, arrowTime, AnimateArrow);
-    }
 }
