@@ -21,12 +21,17 @@ public sealed class ResourceValue
     /// <summary>Reads "kind,id,count"; none when it says something else.</summary>
     [NotForScripts]
     public static ResourceValue? Parse(string text) =>
-        text.Split(',') is [var bid, var id, var num, ..] && int.TryParse(bid, out var kind) && int.TryParse(id, out var which) && int.TryParse(num, out var count)
+        text.Split(',') is [var bid, var id, var num, ..] && int.TryParse(bid, out var kind) && int.TryParse(id, out var which) && long.TryParse(num, out var count)
             ? new ResourceValue { bid = kind, id = which, num = count } : null;
 
     /// <summary>Several with "|" between them; those that can't be read are left out.</summary>
     [NotForScripts]
     public static List<ResourceValue> ParseAll(string? text) => [.. (text ?? "").Split('|').Select(Parse).OfType<ResourceValue>()];
+
+    /// <summary>Each thing once, in the order in which they first came.</summary>
+    [NotForScripts]
+    public static List<ResourceValue> Merge(IEnumerable<ResourceValue> things) =>
+        [.. things.GroupBy(static thing => (thing.bid, thing.id)).Select(static same => new ResourceValue { bid = same.Key.bid, id = same.Key.id, num = same.Sum(static thing => thing.num) })];
 
     /// <summary>An owned record that shows this thing, chosen by <see cref="ctype"/>; itself for plain resources.</summary>
     public object ToValue() => ctype switch

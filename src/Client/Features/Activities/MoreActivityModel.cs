@@ -7,6 +7,9 @@ public sealed class MoreActivityModel : Model, INoticed
     /// <summary>The event that the hub opens on.</summary>
     public string? defaultModule;
 
+    /// <summary>The same by its number, where several are shown by one module.</summary>
+    public int defaultId;
+
     void INoticed.OnNotice(string type)
     {
         if (type == "awesome_activity")

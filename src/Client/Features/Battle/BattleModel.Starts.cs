@@ -10,10 +10,6 @@ public sealed partial class BattleModel
     /// <summary>Coins are won on the activity stages before this one.</summary>
     const int firstActivity = 250009;
 
-    /// <summary>Stages whose first fight the tutorial explains, and its steps.</summary>
-    public static readonly int[] GuideNode = [662006, 662007, 663008, 664010, 665010];
-    public static readonly int[] GuideAction = [23000, 24000, 25000, 26000, 27000];
-
     /// <summary>A stage of the campaign, wave by wave.</summary>
     public void StartBattle(BattleDungeonValue stage)
     {
@@ -148,16 +144,9 @@ public sealed partial class BattleModel
                 DoGuideBattle(12);
                 break;
             default:
-                NotifyAnObserver(BattleEventType.BATTLE_START);
+                base.DoBattle();
                 break;
         }
-    }
-
-    /// <summary>The tutorial's step for a stage that is fought for the first time; −1 for none.</summary>
-    public static int FindGuideAction(int npcID)
-    {
-        var index = Array.IndexOf(GuideNode, npcID);
-        return index >= 0 && ModelManager.GetModel<DungeonModel>().IsFirstFightTheNode(npcID, 1) ? GuideAction[index] : -1;
     }
 
     void AskForStage()

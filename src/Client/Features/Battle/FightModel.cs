@@ -9,6 +9,10 @@ public abstract partial class FightModel : Model
     protected const string Attacker = "ATTACKER";
     protected const string Defender = "DEFENCER";
 
+    /// <summary>Stages whose first fight the tutorial explains, and its steps.</summary>
+    public static readonly int[] GuideNode = [662006, 662007, 663008, 664010, 665010];
+    public static readonly int[] GuideAction = [23000, 24000, 25000, 26000, 27000];
+
     /// <summary>Own cards to show.</summary>
     protected List<BattleArmyValue>? mOwnerArmys;
 
@@ -81,7 +85,14 @@ public abstract partial class FightModel : Model
     public bool HasNextArmy => mEnemyArmys is { Count: > 0 };
 
     /// <summary>Asks for the record of the present wave, or says at once that it is there.</summary>
-    public abstract void DoBattle();
+    public virtual void DoBattle() => NotifyAnObserver(BattleEventType.BATTLE_START);
+
+    /// <summary>The tutorial's step for a stage that is fought for the first time; −1 for none.</summary>
+    public static int FindGuideAction(int npcID)
+    {
+        var index = Array.IndexOf(GuideNode, npcID);
+        return index >= 0 && ModelManager.GetModel<DungeonModel>().IsFirstFightTheNode(npcID, 1) ? GuideAction[index] : -1;
+    }
 
     public List<BattleArmyValue>? GetOwnerArmy() => mOwnerArmys;
 

@@ -126,11 +126,11 @@ static class Road
         Earn(player, Of(player), EachHour * seconds / 3600, seconds / SecondsOfFight / FightsForThing);
 
     /// <summary>What the present stage brings for so much strength, and so many things.</summary>
-    static List<ResourceValue> Earn(Player player, State state, double strength, int things)
+    static List<ResourceValue> Earn(Player player, State state, double strength, int things, string spoils = "idle")
     {
         var (level, tables) = (LevelOf(state.Stage), player.World.Tables);
         return [.. player.Add($"9,{MajorType.Silver},{(long)(tables.Curve("pay", level) * strength)}|9,{MajorType.Experience},{(long)(tables.Curve("lesson", level) * strength)}"),
-            .. player.Add(Spoils.Of(player.World, "idle", level, things))];
+            .. player.Add(Spoils.Of(player.World, spoils, level, things))];
     }
 
     [Answers(42, 3)]
@@ -144,7 +144,8 @@ static class Road
         if (player.User.level < SweepLevel)
             throw new Refusal($"{SweepLevel}级开放");
         player.Pay(ResourceType.ResourceBid, MajorType.Order, num * SweepCost);
-        return new { rewardinfo = Earn(player, Of(player), num * SweepCost * (player.User.vip_lv >= GenerousVip ? 3 : 1), num) };
+        var worth = num * (player.User.vip_lv >= GenerousVip ? 3 : 1);
+        return new { rewardinfo = Earn(player, Of(player), worth * SweepCost, worth, "sweep") };
     }
 
     /// <summary>Two hours at once, for gold.</summary>

@@ -22,8 +22,6 @@ public sealed partial class DungeonMapController
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
     }
 
-    T? Host<T>(string template) where T : Component => this.Host<T>(template, ModuleName.Dungeon);
-
     void OnUpdateUser(object? data)
     {
         var user = GlobalModel.GetUser();
@@ -41,7 +39,7 @@ public sealed partial class DungeonMapController
             return;
         AudioManager.PlayButtonSound();
         CloseFightSelect();
-        fightSelect = Host<DungeonFightController>("DungeonFightSelect");
+        fightSelect = this.Host<DungeonFightController>("DungeonFightSelect");
         fightSelect?.eventHandler = CloseFightSelect;
         fightSelect?.ShowNode(node);
     }
@@ -58,7 +56,7 @@ public sealed partial class DungeonMapController
             return;
         mModel.OpenDungeonBoxReward(box switch { 0 => xmlData.copper_box, 1 => xmlData.silver_box, _ => xmlData.gold_box }, box);
         if (boxReward == null)
-            boxReward = Host<DungeonBoxRewardController>("DungeonBoxReward");
+            boxReward = this.Host<DungeonBoxRewardController>("DungeonBoxReward");
         boxReward?.boxId = box;
         boxReward?.Data = mData;
     }
@@ -74,7 +72,7 @@ public sealed partial class DungeonMapController
     void OnQuickBattleRewardResult(object? kind)
     {
         CloseFightSelect();
-        if (Host<DungeonFightEndRewardController>("FightEndReward") is not { } popup)
+        if (this.Host<DungeonFightEndRewardController>("FightEndReward") is not { } popup)
             return;
         popup.eventHandler = ShowFinds;
         popup.Data = (int)kind!;
@@ -83,12 +81,12 @@ public sealed partial class DungeonMapController
     void ShowFinds()
     {
         if (mModel.mExtraReward is { Length: > 0 } finds)
-            Host<DungeonExtraRewardController>("DungeonExtraReward")?.Data = finds;
+            this.Host<DungeonExtraRewardController>("DungeonExtraReward")?.Data = finds;
     }
 
     void OnDungeonOpenNextAlertResult(object? data)
     {
-        if (Host<DungeonNextAlert>("DungeonNextAlert") is not { } popup)
+        if (this.Host<DungeonNextAlert>("DungeonNextAlert") is not { } popup)
             return;
         popup.eventHandler = id => nextDungeonEventHandler?.Invoke(id);
         popup.Data = mData;
@@ -98,12 +96,12 @@ public sealed partial class DungeonMapController
     void OnUpdateCollectStar(object? data) =>
         collectStarHero.Object.Active = mModel.StarGetRewardStateAndId > 0 && mData?.dungeon_id >= firstWithGifts && ModuleGate.Stands(ModuleName.HandUp);
 
-    public void CollectStarHandler() => Host<DungeonCollectStar>("DungeonCollectStar")?.Data = mModel.mCollectStarData;
+    public void CollectStarHandler() => this.Host<DungeonCollectStar>("DungeonCollectStar")?.Data = mModel.mCollectStarData;
 
     void OnOpenRankingList()
     {
         if (ranking == null)
-            ranking = Host<RankController>("RankController");
+            ranking = this.Host<RankController>("RankController");
         mModel.DoRankList();
     }
 

@@ -33,7 +33,7 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
         set => InvalidNow();
     }
 
-    static int CurAllStar => ModelManager.GetModel<HandUpModel>().Gid - HandUpModel.FirstStage;
+    static int CurAllStar => ModelManager.GetModel<HandUpModel>().GetCurStarCount();
 
     XmlCollectStar? Row => XmlModel.Get<XmlCollectStar>(mModel.StarGetRewardStateAndId);
 

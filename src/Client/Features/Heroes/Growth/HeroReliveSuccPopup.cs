@@ -19,6 +19,7 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
 
     UIHeroBodyRender? mBody;
     HeroValue? mData;
+    HeroValue? mBefore;
     string mReliveType = "Hero";
     int mIndex;
 
@@ -35,11 +36,15 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
     protected override bool IsModal => false;
 
     /// <param name="type">"Hero" for a new life, "MainHero" for the lord's new star.</param>
-    public static void Show(HeroValue value, string type, bool reliveLevelIsShow)
+    public static void Show(HeroValue value, string type, bool reliveLevelIsShow) => Show(value, type, null);
+
+    /// <param name="before">The hero as it was; without one, what it was a life ago.</param>
+    [NotForScripts]
+    public static void Show(HeroValue value, string type, HeroValue? before)
     {
         if (OpenOne() is not { } popup)
             return;
-        (popup.mData, popup.mReliveType) = (value, type);
+        (popup.mData, popup.mReliveType, popup.mBefore) = (value, type, before);
         popup.InvalidNow();
     }
 
@@ -80,7 +85,8 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
             return;
         mBody?.Data = hero;
         mSource.SetLevel(hero.hero_level);
-        mSource.SetAttribute(HeroHelper.CalculateAwakeAttribute(hero, Math.Max(0, hero.relive_level - 1)));
+        mSource.SetAttribute(mBefore is { } before ? HeroHelper.CalculateAwakeAttribute(before, before.relive_level)
+            : HeroHelper.CalculateAwakeAttribute(hero, Math.Max(0, hero.relive_level - 1)));
         mTarget.SetLevel(hero.hero_level);
         mTarget.SetAttribute(HeroHelper.CalculateAwakeAttribute(hero, hero.relive_level));
         mTalent.Text = "天赋解锁: " + (ReliveStep.TalentOf(row, hero.relive_level)?.name ?? "无");

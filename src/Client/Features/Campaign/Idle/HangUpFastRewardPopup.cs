@@ -1,0 +1,102 @@
+using System.Collections;
+
+namespace Sixfold;
+
+/// <summary>Reports what the road has brought in some hours. It closes with 1 by its button and with 2 otherwise.</summary>
+[ForScripts]
+[OnTemplate("HandUp/HangUpFastRewardPopup")]
+public sealed class HangUpFastRewardPopup : SinglePopup<HangUpFastRewardPopup>
+{
+    const string usualDesc = "[ffd800]恭喜您获得如下奖励：";
+
+    /// <summary>Lines that are seen at once; more are scrolled.</summary>
+    const int mostLines = 4;
+
+    [Child] Panel mPanel;
+    [Child("Popup")] Clips mAnimation;
+    [Child("Popup/Background")] Sprite mBackground;
+    [Child("Popup/Close")] Button mBtnClose;
+    [Child("Popup/Confirm")] Button mBtnConfirm;
+    [Child("Popup/Title")] Label mLblTitle;
+    [Child("Popup/Desc")] Label mLblDesc;
+    [Child("Popup/ScollerView")] Panel mPnlReward;
+    [Child("Popup/ScollerView/Reward")] Grid mGrid;
+
+    int mDepth;
+    int mDetail = 2;
+
+    public EventHandler? CloseHandler { get; set; }
+
+    public string DescString { get; set; } = "";
+
+    public string TitleString { get; set; } = "";
+
+    /// <summary>0 lets it open with its animation.</summary>
+    public int AnimaFlag { get; set; }
+
+    public string BtnNameString { get; set; } = "";
+
+    public IList? Data { get; set; }
+
+    /// <summary>Without a list there is nothing to report.</summary>
+    public static void Show(List<ResourceValue>? data, EventHandler? closeHandler, string desc, string title, int depth, int anima, string btnName)
+    {
+        if (data is not null)
+            Show(RewardCells.ByNumber(data), closeHandler, desc, title, depth, anima, btnName);
+    }
+
+    public static void Show(IList? data, EventHandler? closeHandler, string desc, string title, int depth, int anima, string btnName)
+    {
+        if (OpenOne() is not { } popup)
+            return;
+        (popup.mDepth, popup.CloseHandler, popup.Data) = (depth, closeHandler, data);
+        (popup.DescString, popup.TitleString, popup.AnimaFlag, popup.BtnNameString) = (desc, title, anima, btnName);
+        popup.InvalidNow();
+    }
+
+    protected override void OnStart()
+    {
+        mBtnConfirm.Clicked.Add(() => Close(1));
+        mBtnClose.Clicked.Add(() => Close(2));
+        base.OnStart();
+    }
+
+    protected override void OnClosed() => CloseHandler?.Invoke(mDetail);
+
+    protected override void CommitData()
+    {
+        if (Data is null)
+            return;
+        // It may have been put higher, over other popups.
+        mPanel.Depth = Math.Max(mPanel.Depth, mDepth);
+        mPnlReward.Depth = mPanel.Depth + 1;
+        mAnimation.Enabled = AnimaFlag == 0;
+        mLblDesc.Text = DescString.Length > 0 ? DescString : usualDesc;
+        mLblTitle.Text = TitleString;
+        mBtnConfirm.Text = BtnNameString;
+        RewardCells.Fill(mGrid, Data);
+        Layout(RewardCells.LinesOf(Data.Count));
+    }
+
+    void Layout(int lines)
+    {
+        var height = lines < mostLines ? lines * 130 + 250 : 640;
+        mBackground.Height = height;
+        mLblTitle.Object.Y = height / 2 + 15;
+        mLblDesc.Object.Y = height / 2 - 60;
+        mBtnClose.Object.Y = height / 2 - 15;
+        mBtnConfirm.Object.Y = 80 - height / 2;
+        mGrid.Object.Position = new Vector2(0, lines < mostLines ? 15 : 15 - 65 * (lines - 3));
+        mPnlReward.ClipHeight(height - 250, 0);
+        var scroll = mPnlReward.Object.Get<ScrollView>()!;
+        scroll.MeasureAgain();
+        scroll.Reset();
+    }
+
+    void Close(int detail)
+    {
+        AudioManager.PlayButtonSound();
+        mDetail = detail;
+        Close();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class NightFairPopup : UIAutoCommitBehaviour
+{
+    public static void Show() => ModuleGate.IsOpen("ShopSale");
+}

@@ -1,0 +1,15 @@
+namespace Sixfold;
+
+/// <summary>What the fair offers now.</summary>
+[ForScripts]
+public sealed class OpenGuaJiShopValue
+{
+    public ActionResult? actionResult;
+
+    /// <summary>Seconds until the next thing.</summary>
+    public int ctime;
+
+    /// <summary>Offers that are left.</summary>
+    public int fnum;
+    public int max;
+}
