@@ -43,7 +43,7 @@ public sealed partial class BattleTeamController : UIScriptBehaviour
             yield return Wait.Seconds(delay);
             // Lanes that only wait for each other would do so for ever.
             var isMoving = false;
-            if (!Try(() => isMoving = clashes.Count(clash => Execute(clash, clashes)) > 0) || !isMoving)
+            if (!Try(() => isMoving = clashes.FindAll(clash => Execute(clash, clashes)).Count > 0) || !isMoving)
                 break;
             yield return Wait.Seconds(betweenSteps);
         }
