@@ -42,7 +42,7 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
         mButtonRefine.Object.Active = isOffer;
         mLblPrestigeNum.Text = isOffer ? $"需要: {row.exchange_cost}" : "";
         mButtonStrengthen.Object.Active = mButtonSuccint.Object.Active = !isOffer && orb.back != 1 && row.minor_type != OrbLook.Food;
-        mSetupTips.Text = orb.hpos > 0 && ModelManager.GetModel<GlobalModel>().GetHeroByHPos(orb.hpos) is { } wearer ? "@" + wearer.hero_name : "";
+        mSetupTips.Text = orb.hpos > 0 && ModelManager.GetModel<GlobalModel>().GetHeroByHPos(orb.hpos) is { } wearer ? "@" + Label.LiteralLine(wearer.hero_name) : "";
         orb.item_type = 0;
         mItemRender.Data = orb;
     }
