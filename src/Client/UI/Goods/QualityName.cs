@@ -20,6 +20,13 @@ static class QualityName
         label.OutlineColour = darkRim;
     }
 
+    /// <summary>The same colour as markup, for part of a text.</summary>
+    public static string Markup(int quality)
+    {
+        var colour = Brighten(ColorConfig.GetColor(quality));
+        return $"[{colour.R:x2}{colour.G:x2}{colour.B:x2}]";
+    }
+
     /// <summary>The rim with which letters of a colour stay readable.</summary>
     public static Colour RimOf(Colour colour) => LuminanceOf(new Vector3(colour.R, colour.G, colour.B) / 255) < dark ? lightRim : darkRim;
 
