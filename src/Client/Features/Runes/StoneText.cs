@@ -20,7 +20,7 @@ static class StoneText
         {
             var limit = most.FirstOrDefault(entry => (int)entry[0] == attribute.type)?[1] ?? 0;
             return Of(attribute.type, ValueOf(attribute)) is not { } text ? null
-                : ColorConfig.GetColorStr(QualityOf(ValueOf(attribute), limit)) + text + "[-]" + (withMost && limit > 0 ? $" [00ff00](最大{limit})[-]" : "");
+                : QualityName.Markup(QualityOf(ValueOf(attribute), limit)) + text + "[-]" + (withMost && limit > 0 ? $" [00ff00](最大{limit})[-]" : "");
         }).OfType<string>());
     }
 
