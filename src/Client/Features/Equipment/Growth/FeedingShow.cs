@@ -9,11 +9,13 @@ static class FeedingShow
     public static void Play(SceneObject page, IEnumerable<SceneObject> materials, SceneObject card, Action? finished)
     {
         var locker = EffectManager.LockScreen(page);
+        // Above everything on the page.
+        var depth = (page.GetAbove<Panel>()?.Depth ?? 0) + 3;
         foreach (var material in materials)
-            Fly(material, card);
+            Fly(material, card, depth);
         UIDelayCall.Begin(locker, rest + flight, () =>
         {
-            var hit = EffectManager.Show("Strengthen", "hit_", 45, card, 0);
+            var hit = EffectManager.Show("Strengthen", "hit_", depth, card, 0);
             (hit.framerate, hit.loop) = (18, false);
             hit.onFinished = () =>
             {
@@ -26,9 +28,9 @@ static class FeedingShow
         });
     }
 
-    static void Fly(SceneObject from, SceneObject card)
+    static void Fly(SceneObject from, SceneObject card, int depth)
     {
-        var light = EffectManager.Show("Strengthen", "release_", 45, from, 0);
+        var light = EffectManager.Show("Strengthen", "release_", depth, from, 0);
         (light.framerate, light.width, light.height) = (12, 80, 78);
         light.Play();
         AudioManager.GetInstance().PlaySound("qianghua");
