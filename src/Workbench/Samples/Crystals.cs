@@ -75,6 +75,13 @@ static class Crystals
         host.Run(0.5f);
     }
 
+    [Sample("TreasureStone/TreasureStoneGamble", "turning")]
+    static void Turning(ClientHost host)
+    {
+        Batch(host);
+        host.Tap("Modules/TreasureStone/TreasureStoneGamble(Clone)/Center/Start");
+    }
+
     [Sample("TreasureStone/TreasureStoneStore")]
     static void Store(ClientHost host)
     {

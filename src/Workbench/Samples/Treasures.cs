@@ -40,6 +40,13 @@ static class Treasures
         host.Run(0.5f);
     }
 
+    [Sample("Equip/TreasureStrengthenView", "being fed")]
+    static void Feed(ClientHost host)
+    {
+        Strengthen(host);
+        host.Tap("EquipPromotePopup(Clone)/TreasureStrengthenView/Border/Bottom/Strengthen");
+    }
+
     [Sample("Equip/TreasureRefineView")]
     static void Refine(ClientHost host) => Show(host, EquipPromoteType.TreasureRefine);
 

@@ -9,6 +9,8 @@ public sealed class CrystalScreenTests
 
     static GlobalModel Store => ModelManager.GetModel<GlobalModel>();
 
+    static long Packs => Store.GetDirectByID(12311)?.num ?? 0;
+
     /// <summary>One crystal, then all that are left with its star, and the shards are spent.</summary>
     [Fact]
     public void TheWheelTakesCrystalsAndTheStoreItsShards()
@@ -41,6 +43,19 @@ public sealed class CrystalScreenTests
         host.Run(3);
         Assert.DoesNotContain(Store.TreasureStones, static crystal => XmlModel.Get<XmlItemTreasureGem>(crystal.item_id)!.quality == 1);
         host.Tap("TreasureStoneGambleBatchRewardPopup(Clone)/Confirm");
+
+        // A pack that the pointer stops at is opened when the player says so.
+        var (before, packs) = (Store.TreasureStones.Count, Packs);
+        host.Server.World.Do(() => host.Server.World.Online.Single().Add("6,12311,1"));
+        host.WaitFor(() => Packs == packs + 1);
+        ModelManager.GetModel<TreasureStoneModel>().NotifyAnObserver(TreasureStoneEventType.GAMBLE_STONE_SUCCEED,
+            new TreasureGambleValue { id = 3, listvo = [new ResourceValue { bid = ResourceType.DirectBid, id = 12311, num = 1 }] });
+        host.Run(2);
+        host.Tap("TreasureStoneRewardPopup(Clone)/Popup/Confirm");
+        host.RunUntil(() => Store.TreasureStones.Count == before + 3);
+        host.Run(0.5f);
+        Assert.Equal(packs, Packs);
+        RewardPopup.Hide();
 
         host.Run(0.5f);
         var (shards, crystals) = (ModelManager.GetModel<TreasureStoneModel>().CuilianZhi, Store.TreasureStones.Count);

@@ -20,7 +20,7 @@ public sealed class TreasureScreenTests : IDisposable
         {
             var player = host.Server.World.Online.Single();
             player.User.level = 60;
-            player.Add("6,12072,100|6,12074,100|3,31005,1|9,99901,10000000");
+            player.Add("6,12072,100|6,12074,100|3,31005,2|9,99901,10000000");
             var owned = player.Own<TreasureValue>(mount.etid);
             (owned.item_id, owned.evolve_exp) = (31005, 10);
             player.Tell(owned);
@@ -53,16 +53,24 @@ public sealed class TreasureScreenTests : IDisposable
 
         host.Tap(Popup + "TabPanel/Tab3");
         host.Run(0.5f);
+        Sublimate();
+        host.Run(5);
+        Assert.Equal((1, 0), (mount.evolve_lv, mount.evolve_exp));
+        host.Tap(Popup + "TreasureUpgradeView/TreasureUpgradeEffectPopup");
+        Assert.Null(host.Root.Find(Popup + "TreasureUpgradeView/TreasureUpgradeEffectPopup"));
+        // Growth counts points, and a new tier begins where the last one has ended.
+        Grows(Sublimate);
+        Assert.Equal((1, 1), (mount.evolve_lv, mount.evolve_exp));
+    }
+
+    void Sublimate()
+    {
         host.Tap(Popup + "TreasureUpgradeView/Bottom/Material/UpgradeMaterial/Add");
         host.Run(0.5f);
         host.Tap(host.Find("StrengthenMaterialPopup(Clone)/Content/ListContent").Children[0].Find("BagTreasureSellRenderer(Clone)/CheckBox")!);
         host.Tap("StrengthenMaterialPopup(Clone)/Bottom/Confirm");
         host.Run(0.5f);
         host.Tap(Popup + "TreasureUpgradeView/Bottom/Confirm");
-        host.Run(5);
-        Assert.Equal((1, 0), (mount.evolve_lv, mount.evolve_exp));
-        host.Tap(Popup + "TreasureUpgradeView/TreasureUpgradeEffectPopup");
-        Assert.Null(host.Root.Find(Popup + "TreasureUpgradeView/TreasureUpgradeEffectPopup"));
     }
 
     /// <summary>From its popup to the stand, and back to the same hero.</summary>

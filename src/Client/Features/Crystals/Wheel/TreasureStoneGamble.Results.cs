@@ -13,13 +13,11 @@ public sealed partial class TreasureStoneGamble
             Spin(-360 - 360f / places * (won.id - 1), () => ShowPrize(won));
     }
 
-    void Spin(float angle, Action? finished)
+    void Spin(float angle, Action finished)
     {
         var turn = Turn.Begin(mPointer, spinTime, angle, 0);
         turn.Ease = Easing.Out;
-        turn.Ended.Clear();
-        if (finished is not null)
-            turn.Ended.AddOnce(finished);
+        turn.Ended.AddOnce(finished);
     }
 
     void ShowPrize(TreasureGambleValue won)
@@ -46,10 +44,12 @@ public sealed partial class TreasureStoneGamble
 
     void OnGambleGemBatchSucceed(object? data)
     {
-        if (data is not GemGlabelBatchResultValue won)
-            return;
-        TreasureStoneGambleBatchRewardPopup.Show(won);
-        Finish();
+        if (data is GemGlabelBatchResultValue won)
+            Spin(batchTurn, () =>
+            {
+                TreasureStoneGambleBatchRewardPopup.Show(won);
+                Finish();
+            });
     }
 
     void Finish()

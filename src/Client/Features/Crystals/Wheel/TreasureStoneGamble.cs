@@ -123,13 +123,9 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 
         mModel.IsGambling = true;
         if (mBatchStones.Count == 0)
-        {
             mModel.DoGambleStone(new ASObject { ["etid"] = crystal.etid });
-            return;
-        }
-
-        mModel.DoGambleGemBatch(new ASObject { ["star"] = StarsOf(crystal), ["istr"] = string.Join('|', mBatchStones.Select(static one => one.etid)) });
-        Spin(batchTurn, null);
+        else
+            mModel.DoGambleGemBatch(new ASObject { ["star"] = StarsOf(crystal), ["istr"] = string.Join('|', mBatchStones.Select(static one => one.etid)) });
     }
 
     void OnClickBack()

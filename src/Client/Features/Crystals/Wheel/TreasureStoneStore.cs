@@ -21,5 +21,9 @@ public sealed class TreasureStoneStore : UIScriptBehaviour
     }
 
     /// <summary>The number of shards.</summary>
-    protected override void CommitData() => mCuiLianZhi.Text = $"{Data}";
+    protected override void CommitData()
+    {
+        mCuiLianZhi.Text = $"{Data}";
+        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4, -32, SubUserInfoType.Normal, 0, 0, 0);
+    }
 }

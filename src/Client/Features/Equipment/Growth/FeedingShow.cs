@@ -6,11 +6,13 @@ static class FeedingShow
     public static void Play(SceneObject page, IEnumerable<SceneObject> materials, SceneObject card, Action? finished)
     {
         var locker = EffectManager.LockScreen(page);
+        // Above everything on the page.
+        var depth = (page.GetAbove<Panel>()?.Depth ?? 0) + 3;
         foreach (var material in materials)
             FlyingStrength.Begin(material, card);
         UIDelayCall.Begin(locker, FlyingStrength.Duration, () =>
         {
-            var hit = EffectManager.Show("Strengthen", "hit_", 45, card, 0);
+            var hit = EffectManager.Show("Strengthen", "hit_", depth, card, 0);
             (hit.framerate, hit.loop) = (18, false);
             hit.onFinished = () =>
             {
