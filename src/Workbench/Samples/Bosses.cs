@@ -34,6 +34,29 @@ static class Bosses
         host.Run(8);
     }
 
+    /// <summary>Others strike; their numbers come two seconds later.</summary>
+    [Sample("BossBattle/BossBattleModule", "hits")]
+    static void Hits(ClientHost host)
+    {
+        Fight(host);
+        foreach (var name in new[] { "老王修灯", "阿梨不吃梨", "半盏茶" })
+        {
+            ModelManager.GetModel<BossBattleModel>().NotifyAnObserver(BossBattleEventType.GET_BOSS_HP, new ASObject { ["hp"] = "58000000", ["nickname"] = name, ["kill_hp"] = "1586204" });
+            host.Run(0.3f);
+        }
+
+        host.Run(1.5f);
+    }
+
+    [Sample("BossBattle/BossBattleModule", "blow")]
+    static void Blow(ClientHost host)
+    {
+        Fight(host);
+        host.Tap("Modules/BossBattle/Bottom/Attack/BtnAttack");
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        host.Run(8);
+    }
+
     [Sample("BossBattle/BossBattleModule", "best")]
     static void Best(ClientHost host)
     {
