@@ -21,6 +21,7 @@ public sealed partial class SupplyTests
     [InlineData("Association", "XmlAssociation", "guairen_cost")]
     [InlineData("Awake", "XmlHeroAwaken", "awaken_spend")]
     [InlineData("Awake", "XmlHeroAwaken", "nomal_spend")]
+    [InlineData("Awake", "XmlHeroAwakenSkillrandom", "clear_awaken_spend")]
     [InlineData("TreasureRefine", "XmlItemTreasure", "refine_newitem")]
     [InlineData("TreasureRefine", "XmlItemTreasure", "refine_item2")]
     [InlineData("TreasureUpgrade", "XmlTreasurelevelup", "levelup")]
