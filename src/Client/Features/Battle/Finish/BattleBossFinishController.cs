@@ -5,18 +5,12 @@ namespace Sixfold;
 [OnTemplate("Battle/BattleBossFinish")]
 public sealed class BattleBossFinishController : DamageFinishScreen
 {
-    /// <summary>From this damage on the silver for it stays the same.</summary>
-    const long most = 300000100;
-
     [Child("Reward/Prestige")] Label mPrestige;
     [Child("Reward/Silver")] Label mSilver;
-
-    /// <summary>The server pays the same.</summary>
-    public static long SilverOf(long damage, int level) => (damage < most ? damage / 100 : 3000000) + level * 2500L;
 
     protected override void ShowGains(BattleRewardValue reward)
     {
         mPrestige.Text = $"{reward.prestige}";
-        mSilver.Text = $"{SilverOf(reward.damage, GlobalModel.GetUser().level)}";
+        mSilver.Text = $"{BossSilver.Of(reward.damage, GlobalModel.GetUser().level)}";
     }
 }
