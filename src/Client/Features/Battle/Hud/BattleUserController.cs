@@ -3,13 +3,13 @@ namespace Sixfold;
 /// <summary>Both players of a fight with their power; a mark stands beside the one who strikes first.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleUserInfo")]
-public sealed class BattleUserController : UIAutoCommitBehaviour
+public class BattleUserController : UIAutoCommitBehaviour
 {
-    [Child("Left/Nickname")] Label mLeftNickname;
-    [Child("Left/Ability")] Label mLeftAbility;
+    [Child("Left/Nickname")] protected Label mLeftNickname;
+    [Child("Left/Ability")] protected Label mLeftAbility;
     [Child("Left/Sprite")] SceneObject mLeftFlag;
-    [Child("Right/Nickname")] Label mRightNickname;
-    [Child("Right/Ability")] Label mRightAbility;
+    [Child("Right/Nickname")] protected Label mRightNickname;
+    [Child("Right/Ability")] protected Label mRightAbility;
     [Child("Right/Sprite")] SceneObject mRightFlag;
 
     BattleRewardValue? mData;
@@ -23,15 +23,20 @@ public sealed class BattleUserController : UIAutoCommitBehaviour
         }
     }
 
-    protected override void CommitData()
+    protected sealed override void CommitData()
     {
         if (mData is null)
             return;
-        mLeftNickname.Text = Label.LiteralLine(mData.leftName);
-        mLeftAbility.Text = StringHelper.FormatNumber(mData.leftAbility);
         mLeftFlag.Active = mData.leftName == mData.firstName;
-        mRightNickname.Text = Label.LiteralLine(mData.rightName);
-        mRightAbility.Text = StringHelper.FormatNumber(mData.rightAbility);
         mRightFlag.Active = mData.rightName == mData.firstName;
+        ShowSides(mData);
+    }
+
+    protected virtual void ShowSides(BattleRewardValue fight)
+    {
+        mLeftNickname.Text = Label.LiteralLine(fight.leftName);
+        mLeftAbility.Text = StringHelper.FormatNumber(fight.leftAbility);
+        mRightNickname.Text = Label.LiteralLine(fight.rightName);
+        mRightAbility.Text = StringHelper.FormatNumber(fight.rightAbility);
     }
 }
