@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Both players of a fight for red diamonds, with what each of them has at stake.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleDiamondUserInfo")]
-public sealed class BattleDiamondUserController : BattleUserController
+public sealed class BattleDiamondUserController : FightersView
 {
     [Child("Left/Type")] Sprite mLeftType;
     [Child("Right/Type")] Sprite mRightType;
