@@ -120,4 +120,15 @@ public sealed class HomeScreenTests : IDisposable
         host.Run(1);
         Assert.Null(host.Root.Find("HangUpFastRewardPopup(Clone)"));
     }
+
+    [Fact]
+    public void TheGameBeginsWithWhatWasEarnedMeanwhile()
+    {
+        host = new ClientHost();
+        host.Enter();
+        User.gj = new HandUpLeaveValue { mtime = 7200, silver = 500, gid = 661010, reward = "9,99901,500|6,12020,1" };
+        ModuleManager.Show(ModuleName.City);
+        Confirm("HangUpFastRewardPopup", "Popup/Confirm");
+        Assert.Equal(1, Counter("Spoils"));
+    }
 }
