@@ -49,7 +49,8 @@ public sealed partial class ClientHost
         var player = ModelManager.GetModel<GlobalModel>();
         player.AddOnceObserver(GlobalEventType.COMPLETE, _ => isComplete = true);
         player.DoInitializeData();
-        RunUntil(() => isComplete);
+        // Talents are asked for last, and change what heroes are worth.
+        RunUntil(() => isComplete && ModelManager.GetModel<SkillTreeModel>().Tree is not null);
     }
 
     /// <summary>Logs in again after each lost connection, as the scripts do where they run.</summary>
