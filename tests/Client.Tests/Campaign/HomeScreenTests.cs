@@ -122,6 +122,20 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     [Fact]
+    public void ALevelWonOnTheRoadIsCelebratedAtTheEndOfItsFight()
+    {
+        Enter("middle");
+        host.RunUntil(() => Road.IsInBattle);
+        host.RunUntil(() => !Road.IsInBattle, 200);
+        Do(static player => player.Add(ResourceType.ResourceBid, MajorType.Experience, player.User.max_exp - player.User.exp - 1));
+        var level = User.level;
+        host.RunUntil(() => Road.IsInBattle, 80);
+        Assert.Equal(level + 1, User.level);
+        Assert.Null(host.Root.Find("LevelupPopup(Clone)"));
+        host.RunUntil(() => host.Root.Find("LevelupPopup(Clone)") is not null, 200);
+    }
+
+    [Fact]
     public void TheGameBeginsWithWhatWasEarnedMeanwhile()
     {
         host = new ClientHost();
