@@ -31,10 +31,25 @@ public sealed class TalentScreenTests
         // Six points are spent. Five-star crystals bring more.
         host.Server.World.Do(() => host.Server.World.Online.Single().Add("16,16015,2"));
         host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().GetTreasureBackupByQuality(5).Count == 2);
-        Model.DoChangeGemPoint(string.Join('|', ModelManager.GetModel<GlobalModel>().GetTreasureBackupByQuality(5).Select(static crystal => crystal.etid)));
-        host.RunUntil(static () => ModelManager.GetModel<GlobalModel>().GetTreasureBackupByQuality(5).Count == 0);
-        Model.DoOpenNatureTree();
+        host.Run(1.5f);
+        host.Tap(Tree + "Top/PointHas/Add");
+        host.Run(0.5f);
+        host.Tap(Screen + "SkillTreePointView(Clone)/Bottom/Grid/1");
+        host.Run(0.5f);
+        foreach (var row in host.Find("StrengthenMaterialPopup(Clone)/Content/ListContent").Children.Where(static row => row.IsShown))
+            host.Tap(row.Find("CheckBox")!);
+        host.Tap("StrengthenMaterialPopup(Clone)/Bottom/Confirm");
+        host.Run(0.5f);
+        host.Tap(Screen + "SkillTreePointView(Clone)/Bottom/Change");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
         host.RunUntil(static () => Model.Tree!.pointdata[1] == 8);
+        Assert.Empty(ModelManager.GetModel<GlobalModel>().GetTreasureBackupByQuality(5));
+        host.Run(1);
+        host.Tap("RewardPopup(Clone)/Popup/Close");
+        host.Run(0.5f);
+        host.Tap(Screen + "Top/Tab/ToggleTab1");
+        host.Run(0.5f);
 
         host.Tap(Cell(host, 4));
         host.Tap(Tree + "Bottom/Learn");
