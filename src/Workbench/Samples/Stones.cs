@@ -24,6 +24,14 @@ static class Stones
         host.Run(0.5f);
     }
 
+    [Sample("Stone/StoneModule", "identifying")]
+    static void Identifying(ClientHost host)
+    {
+        Sockets(host);
+        host.Find(module + "Insert").Get<StoneInsertController>()!.OnTypeEvent(StoneEventType.SHOW_IDENTIFY_STONE, new StoneValue { item_id = 14132, is_can = 1, level = 1 });
+        host.Run(0.5f);
+    }
+
     [Sample("Stone/StoneModule", "package")]
     static void Package(ClientHost host) => Tap(host, "Menu/TabPackage");
 
@@ -38,6 +46,14 @@ static class Stones
 
     [Sample("Stone/StoneModule", "shop")]
     static void Shop(ClientHost host) => Tap(host, "Insert/Top/BtnShop");
+
+    [Sample("Stone/StoneModule", "single stones")]
+    static void Single(ClientHost host)
+    {
+        Shop(host);
+        host.Drag(host.Find(module + "ExploreShop(Clone)/ScrollView/Layout").Children.First(static row => row is { Active: true, Name: not "Bounds" }), 0, 900);
+        host.Run(1);
+    }
 
     [Sample("Stone/StoneModule", "how many")]
     static void HowMany(ClientHost host)
@@ -143,6 +159,41 @@ static class Stones
         host.Enter();
         StoneRewardPopup.Show(Worn);
         host.Run(0.5f);
+    }
+
+    [Sample("Stone/StoneUpgradeSuccPopup")]
+    static void Grown(ClientHost host)
+    {
+        host.Enter();
+        var before = new StoneValue();
+        before.Copy(Worn);
+        before.level = 9;
+        StoneUpgradeSuccPopup.Show(before, Worn);
+        host.Run(0.5f);
+    }
+
+    [Sample("Stone/StoneCheckOthersPopup")]
+    static void Others(ClientHost host)
+    {
+        host.Enter();
+        var others = ModelManager.GetModel<CheckFormationModel>();
+        others.DoCheckOthersFormation(900003, "", "");
+        host.Run(1);
+        StoneCheckOthersPopup.Show(others.checkFormationValue.fushi ?? [], 900003, 1, null);
+        host.Run(0.5f);
+    }
+
+    [Sample("Stone/StoneWash10ReplacePopup")]
+    static void Ten(ClientHost host)
+    {
+        host.Enter();
+        var popup = host.Put("Stone/StoneWash10ReplacePopup").Get<StoneWash10ReplacePopup>()!;
+        popup.Data = Worn;
+        var kept = Worn.stone_add_data![0];
+        popup.CommitProperyData(0, kept, "[ffffff]");
+        for (var line = 1; line <= 10; line++)
+            popup.CommitProperyData(line, kept, popup.GetColorString(null, kept));
+        popup.SetRecommendTips(3);
     }
 
     [Sample("Stone/StoneRefinePopup")]

@@ -56,6 +56,8 @@ public sealed class StoneJourneyTests : IDisposable
         Tap(Work + "Strength/StoneListMutiUpgradeRender/Bottom/Upgrade");
         Assert.Equal(level + 1, stone.level);
         Assert.Empty(Store.Stones.Intersect(food));
+        Assert.Equal("第3条副属性可以洗练了", Label("StoneUpgradeSuccPopup(Clone)/Line"));
+        Tap("StoneUpgradeSuccPopup(Clone)/Confirm");
 
         Tap(Work + "TitleBg/Grid/Tab2");
         Tap(WashPage + "WashBackground/Grid/Attr2");

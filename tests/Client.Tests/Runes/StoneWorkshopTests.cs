@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Sixfold.LocalServer;
 using Sixfold.Workbench;
 
@@ -6,21 +7,32 @@ namespace Sixfold.Tests;
 /// <summary>What the server does with rune stones, and what it never does.</summary>
 public sealed class StoneWorkshopTests : IDisposable
 {
-    readonly Server server = new(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "begin", Clock = new FakeClock(), Random = new Random(3) });
-    readonly TestClient client;
-    readonly Player player;
+    readonly string folder = Directory.CreateTempSubdirectory("stones").FullName;
+    Server server;
+    TestClient client;
+    Player player;
 
-    public StoneWorkshopTests()
+    public StoneWorkshopTests() => Start();
+
+    [MemberNotNull(nameof(server), nameof(client), nameof(player))]
+    void Start()
     {
+        server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "begin", StateFile = Path.Combine(folder, "world.json"), Clock = new FakeClock(), Random = new Random(3) });
         client = new TestClient(server);
         client.Enter(server, "石匠");
         player = server.World.Players.Single();
     }
 
-    public void Dispose()
+    void Stop()
     {
         client.Dispose();
         server.Dispose();
+    }
+
+    public void Dispose()
+    {
+        Stop();
+        Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Of too much food only what the last level takes is eaten.</summary>
@@ -72,6 +84,21 @@ public sealed class StoneWorkshopTests : IDisposable
         Assert.Equal([0, 0, 0, 0], [Smelt(worn, first, second), Smelt(first, first, second), Smelt(first, second, better), Ask(19, new { worn.etid, istr = "" })]);
         Assert.Equal(4, Stones.Count);
         Assert.Equal(0, Ask(7, new { suit = 5, first.etid }));
+    }
+
+    /// <summary>A stone stays where it was set in, and four fifths of what washing has cost still come back.</summary>
+    [Fact]
+    public void ARestartForgetsNothing()
+    {
+        var stone = Add(14111, 5);
+        server.World.Do(() => player.User.gold = 100);
+        Assert.Equal([1, 1, 1], [Ask(7, new { suit = 1, stone.etid }), Ask(20, new { stone.etid, line = 1, wtype = 5, proc = 10 }), Ask(21, new { stone.etid, od = 1, line = 1 })]);
+        var washed = Value(stone);
+        Stop();
+        Start();
+        Assert.Equal((1, 5, washed, 0L), (Stones[0].suit, Stones[0].level, Value(Stones[0]), player.User.gold));
+        Assert.Equal(1, Ask(23, new { stone.etid, line = 1 }));
+        Assert.Equal((80L, 0), (player.User.gold, Value(Stones[0])));
     }
 
     List<StoneValue> Stones => player.Things.Stones;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>
@@ -11,9 +9,6 @@ public sealed partial class BattleModel : FightModel, IInterrupted
 {
     const string skipTips = "通关一次或达到VIP5后可直接跳过";
     const int skippingVip = 5;
-
-    /// <summary>What durations are divided by at each step.</summary>
-    static readonly float[] speeds = [1.3f, 2.8f, 4.2f];
 
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
@@ -45,17 +40,6 @@ public sealed partial class BattleModel : FightModel, IInterrupted
         _ => "",
     };
 
-    /// <summary>Of the device's preference; the fights of the home screen keep theirs there, too.</summary>
-    static string SpeedKey => string.Create(CultureInfo.InvariantCulture, $"{ModelManager.GetModel<LoginModel>().Parameter?.server_id}_{GlobalModel.GetUser().id}");
-
-    /// <summary>Takes the next step of the speed, up to a highest one, and keeps it for later fights.</summary>
-    public void NextSpeed(int highest)
-    {
-        TimeStep = TimeStep >= highest ? 1 : TimeStep + 1;
-        TimeScale = speeds[TimeStep - 1];
-        Services.Preferences.Set(SpeedKey, TimeScale);
-    }
-
     bool IInterrupted.IsBusy => IsBattle;
 
     void IInterrupted.Break(object? detail) => ErrorBattle();
@@ -74,16 +58,6 @@ public sealed partial class BattleModel : FightModel, IInterrupted
     {
         mGlobalModel.RemoveObserver(GlobalEventType.USER_LEVELUP, OnLevelup);
         base.Destroy();
-    }
-
-    void RestoreSpeed()
-    {
-        if (ModelManager.GetModel<LoginModel>().Parameter is null || !Services.Preferences.Has(SpeedKey))
-            return;
-        var kept = Services.Preferences.GetFloat(SpeedKey, TimeScale);
-        var step = Array.IndexOf(speeds, kept);
-        if (step >= 0)
-            (TimeStep, TimeScale) = (step + 1, kept);
     }
 
     void Register(SocketCallback handler, params ReadOnlySpan<(int Module, int Command)> pairs)

@@ -36,12 +36,6 @@ public abstract partial class FightModel : Model
     /// <summary>The wave that is being fought, from 1.</summary>
     public int WaveIndex;
 
-    /// <summary>1 to 3.</summary>
-    public int TimeStep;
-
-    /// <summary>Every duration of a fight is divided by it.</summary>
-    public float TimeScale;
-
     /// <summary>Of the next step of the record.</summary>
     public int ActionIndex;
 

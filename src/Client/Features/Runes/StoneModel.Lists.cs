@@ -3,7 +3,6 @@ namespace Sixfold;
 // What players choose from. All lists share their filters, in which 0 lets everything pass.
 public sealed partial class StoneModel
 {
-    ListCollection? mSelectStones;
     ListCollection? mSellStones;
 
     public int SelectSuit { get; set; }
@@ -26,16 +25,16 @@ public sealed partial class StoneModel
 
     public int ForgeQuality { get; set; } = 1;
 
-    public ListCollection GetStoneByFilter(int suit, int quality, int type, int level, int star, bool ignoreSuit) => mSelectStones = List((stone, row) =>
+    public ListCollection GetStoneByFilter(int suit, int quality, int type, int level, int star, bool ignoreSuit) => List((stone, row) =>
         Passes(quality, stone.color) && Passes(type, row.minor_type) && Passes(suit, row.suit) && Passes(level, stone.level) && Passes(star, row.star) && (!ignoreSuit || stone.suit == 0));
 
     /// <summary>Those without washed lines, from a level on.</summary>
-    public ListCollection GetStoneByFilterRange(int suit, int quality, int type, int level, int star, bool ignoreSuit, int ignoreTid) => mSelectStones = List((stone, row) =>
+    public ListCollection GetStoneByFilterRange(int suit, int quality, int type, int level, int star, bool ignoreSuit, int ignoreTid) => List((stone, row) =>
         Passes(quality, stone.color) && Passes(type, row.minor_type) && Passes(suit, row.suit) && stone.level >= level && Passes(star, row.star) && (!ignoreSuit || stone.suit == 0)
         && stone.etid != ignoreTid && !CheckHasPropery(stone));
 
     /// <param name="stars">None for all of them.</param>
-    public ListCollection GetStoneByStar(int[]? stars, bool ignoreSuit, bool ignorePropery) => mSelectStones = List((stone, row) =>
+    public ListCollection GetStoneByStar(int[]? stars, bool ignoreSuit, bool ignorePropery) => List((stone, row) =>
         (stars is null || stars.Contains(row.star)) && (!ignoreSuit || stone.suit == 0) && (!ignorePropery || !CheckHasPropery(stone)));
 
     public ListCollection GetStoneByType(int type) => List((_, row) => row.minor_type == type);
@@ -73,7 +72,7 @@ public sealed partial class StoneModel
     public void Clear()
     {
         SelectStone = null;
-        mSellStones = mSelectStones = null;
+        mSellStones = null;
         SelectSuit = SelectQuality = SelectType = SelectLevel = SelectStar = 0;
         IsInvalid = true;
     }
@@ -91,17 +90,12 @@ public sealed partial class StoneModel
 
     IEnumerable<StoneValue> Find(Func<StoneValue, XmlFushi, bool> fits) => mGlobalModel.Stones.Where(stone => XmlModel.Get<XmlFushi>(stone.item_id) is { } row && fits(stone, row));
 
-    /// <summary>Lists on show lose what is gone. Whether something new belongs there is for their views to ask.</summary>
+    /// <summary>Whoever shows a list asks for it anew when an answer has come: there may be hundreds of changes before it.</summary>
     [Hears]
     static void OnStone(Change<StoneValue> change)
     {
         var model = ModelManager.GetModel<StoneModel>();
         model.IsInvalid = true;
-        if (change.After is { } stone)
-            model.mSelectStones?.UpdateItem(stone);
-        else if (model.mSelectStones?.Contains(change.Before) == true)
-            model.mSelectStones.Remove(change.Before);
-        // Its next reader lists anew.
         model.mSellStones = null;
     }
 }

@@ -16,6 +16,8 @@ public static class StoneRules
     /// <summary>At which level a washed line opens.</summary>
     public static int LevelOf(int line) => line * levelsOfLine;
 
+    public static int OpenLines(int level) => Math.Min(level / levelsOfLine, Lines);
+
     /// <summary>The most that a washed line can hold of this attribute; none when such a stone never has it.</summary>
     public static int? Most(XmlFushi row, int attribute, int level) =>
         Perhaps(row.add_num, attribute) is { } first ? first * level : Perhaps(row.add_num2, attribute) is { } second ? second * level : null;

@@ -20,7 +20,7 @@ static class StoneText
         {
             var limit = most.FirstOrDefault(entry => (int)entry[0] == attribute.type)?[1] ?? 0;
             return Of(attribute.type, ValueOf(attribute)) is not { } text ? null
-                : ColorConfig.GetColorStr(QualityOf(ValueOf(attribute), limit)) + text + "[-]" + (withMost && limit > 0 ? $" [00ff00](最大{limit})[-]" : "");
+                : QualityName.Markup(QualityOf(ValueOf(attribute), limit)) + text + "[-]" + (withMost && limit > 0 ? $" [00ff00](最大{limit})[-]" : "");
         }).OfType<string>());
     }
 
@@ -38,6 +38,9 @@ static class StoneText
 
     static double ValueOf(StoneAttributeValue attribute) =>
         double.TryParse(attribute.value, CultureInfo.InvariantCulture, out var value) ? value / Math.Max(attribute.cu, 1) : 0;
+
+    /// <summary>Qualities, stars and sockets go from 1 to 6.</summary>
+    public static string Numeral(int number) => number is >= 1 and <= StoneRules.TopQuality ? "一二三四五六"[(number - 1)..number] : "";
 
     public static string NameOf(XmlNumericBaseCell cell) => string.IsNullOrEmpty(cell.display_st) ? cell.display : cell.display_st;
 

@@ -38,8 +38,7 @@ static class Growth
     /// <summary>Others leave for the hero, who learns what they knew. Each point costs a coin.</summary>
     static void Learn(Player player, HeroValue hero, string numbers, int[] steps)
     {
-        var teachers = numbers.Split(',', StringSplitOptions.RemoveEmptyEntries).Distinct()
-            .Select(number => player.Own<HeroValue>(int.TryParse(number, out var htid) ? htid : 0)).ToList();
+        var teachers = player.OwnAll<HeroValue>(numbers);
         if (teachers.Count == 0 || teachers.Exists(teacher => teacher.is_on != OnBench || teacher == hero))
             throw new Refusal("请选择闲置的武将");
         var experience = teachers.Sum(teacher => Worth(player, teacher));
@@ -73,7 +72,7 @@ static class Growth
         player.Pay(ResourceType.ResourceBid, MajorType.Silver, step.Silver);
         foreach (var (_, kind, id, count) in step.Things)
             if (kind == ResourceType.TreasureBid)
-                Give(player, player.Things.Treasures.FindAll(thing => thing.item_id == id && thing is { hpos: 0, level: 0, refine: 0, evolve_exp: 0, evolve_lv: 0 }), count, "材料不足");
+                Give(player, player.Things.Treasures.FindAll(thing => thing.item_id == id && thing.IsUntouched()), count, "材料不足");
             else
                 player.Pay(kind, id, count);
         TakeCopies(player, hero, step.Copies);

@@ -17,8 +17,10 @@ static class Runes
     /// <param name="ids">Joined by commas.</param>
     public static List<StoneValue> AllFree(Player player, string ids)
     {
-        var numbers = ids.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static id => int.TryParse(id, out var number) ? number : throw new Refusal("数量不正确")).ToList();
-        return numbers.Count > 0 && numbers.Distinct().Count() == numbers.Count ? numbers.ConvertAll(number => Free(player, number)) : throw new Refusal("请选择符石");
+        var free = player.Things.Stones.Where(static stone => stone.suit == 0).ToDictionary(static stone => $"{stone.etid}");
+        // One that was taken is no longer there.
+        var stones = ids.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(id => free.Remove(id, out var stone) ? stone : throw new Refusal("镶嵌中的符石不能使用")).ToList();
+        return stones.Count > 0 ? stones : throw new Refusal("请选择符石");
     }
 
     public static bool IsWashed(StoneValue stone) => stone.stone_add_data?.Any(static line => line is not null) == true;

@@ -48,9 +48,8 @@ public partial class UIBattleHalfBodyRender
     {
         if (BattleEffects.Make(effect, root) is not { } shown)
             return;
-        shown.Object.Position = mIsBoss ? place * 1.5f : place;
-        if (mIsBoss && effect == stun)
-            shown.Object.Scale *= 1.5f;
+        shown.Object.Position = place * (mIsBoss ? 1.5f : size);
+        shown.Object.Scale *= mIsBoss && effect == stun ? 1.5f : size;
         shown.depth = 15;
         shown.loop = true;
         shown.Play();

@@ -100,7 +100,7 @@ public partial class UIBattleHalfBodyRender
         }
 
         root.Position = new Vector2(0, mSaveYPosition);
-        (body.Position, body.Turn) = (BodyPosition, 0);
+        (body.Position, body.Turn) = (bodyPlace, 0);
         (picture.Position, picture.Turn) = (Vector2.Zero, 0);
         image.Tint = mSaveColor;
     }

@@ -15,7 +15,7 @@ public partial class UIBattleHalfBodyRender
     public void Rotation(float duration, float offset, float angle, bool invert, Action? onFinish)
     {
         var body = Body;
-        body.Y = BodyPosition.Y - offset;
+        body.Y = bodyPlace.Y - offset;
         image.Object.Y = offset;
         Engine.Turn.Begin(body, duration, angle, from: 0).Ended.AddOnce(() =>
         {
@@ -29,7 +29,7 @@ public partial class UIBattleHalfBodyRender
 
         void Straighten()
         {
-            body.Y = BodyPosition.Y;
+            body.Y = bodyPlace.Y;
             image.Object.Y = 0;
         }
     }
@@ -39,9 +39,9 @@ public partial class UIBattleHalfBodyRender
     {
         Rotation(0.5f / speed, 0, 360 * Way, false, onFinish);
         var (body, half) = (Body, 0.25f / speed);
-        var up = Engine.Move.Begin(body, half, body.Position with { Y = BodyPosition.Y + 100 });
+        var up = Engine.Move.Begin(body, half, body.Position with { Y = bodyPlace.Y + 100 });
         up.Ease = Easing.Out;
-        up.Ended.AddOnce(() => Engine.Move.Begin(body, half, body.Position with { Y = BodyPosition.Y }).Ease = Easing.In);
+        up.Ended.AddOnce(() => Engine.Move.Begin(body, half, body.Position with { Y = bodyPlace.Y }).Ease = Easing.In);
     }
 
     /// <summary>Bends to one side and straightens.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>
@@ -9,10 +7,9 @@ namespace Sixfold;
 [ForScripts]
 [OnTemplate("Battle/BattleHeroBodyRender")]
 [OnTemplate("Battle/BattleBossBodyRender")]
+[OnTemplate("HandUp/HandUpBattleHeroBodyRender")]
 public partial class UIBattleHalfBodyRender : Component
 {
-    public static readonly Vector2 BodyPosition = new(5, 45);
-
     /// <summary>Lords of other costumes carry the player's name, too.</summary>
     static readonly int[] lords = [15034, 15035, 15038, 15039];
 
@@ -37,12 +34,18 @@ public partial class UIBattleHalfBodyRender : Component
     public Sprite mAwakeSkillEffect;
     public FrameAnimation mAwakeSkillEffectAni;
 
+    /// <summary>Of what is shown on the figure, for those that are smaller than others.</summary>
+    public float size = 1;
+
     BattleDirection mDirection;
     int mDepth;
     Vector2 mSavePosition;
     float mSaveYPosition;
     Colour mSaveColor = Colour.White;
     bool mIsBoss;
+
+    /// <summary>Of the body at rest.</summary>
+    Vector2 bodyPlace;
 
     SceneObject Body => image.Object.Parent!;
 
@@ -68,6 +71,8 @@ public partial class UIBattleHalfBodyRender : Component
         set => panel.Depth = mDepth = value;
     }
 
+    protected override void OnCreated() => bodyPlace = Body.Position;
+
     /// <summary>Fills the whole card. What the army leaves empty comes from the hero's row.</summary>
     public void SetHero(BattleArmyValue army)
     {
@@ -91,14 +96,7 @@ public partial class UIBattleHalfBodyRender : Component
     }
 
     /// <summary>From top to bottom.</summary>
-    public void SetName(string? name)
-    {
-        var letters = StringInfo.GetTextElementEnumerator(Label.LiteralLine(name));
-        var column = new List<string>();
-        while (letters.MoveNext())
-            column.Add(letters.GetTextElement());
-        nickname.Text = string.Join('\n', column);
-    }
+    public void SetName(string? name) => nickname.Text = UprightText.Of(name);
 
     public void SetNameColor(int quality)
     {

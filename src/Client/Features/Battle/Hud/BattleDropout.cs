@@ -3,6 +3,7 @@ namespace Sixfold;
 /// <summary>A little thing that hops out of a fallen foe and flies to its counter.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleDropout")]
+[OnTemplate("HandUp/HandUpBattleDropout")]
 public sealed class BattleDropout : UIScriptBehaviour
 {
     [Children] Sprite[] mSprites;

@@ -3,6 +3,7 @@ namespace Sixfold;
 /// <summary>The round, and counters that grow as drops reach them. With the summary of a fight they show its totals.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleModule", "Foreground/Top")]
+[OnTemplate("HandUp/HandUpBattleView", "Foreground/Top")]
 public sealed class BattleRewardController : UIAutoCommitBehaviour
 {
     public Label round;

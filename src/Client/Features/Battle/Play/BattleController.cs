@@ -5,9 +5,6 @@ namespace Sixfold;
 [OnTemplate("Battle/BattleModule")]
 public sealed class BattleController : FightController
 {
-    const int fastLevel = 30;
-
-    [Child("Foreground/Bottom/Speed")] Button mSpeed;
     [Child("Foreground/Bottom/Speed/Label")] Label mSpeedLabel;
     [Child] SoundPlayer mAudio;
 
@@ -27,15 +24,8 @@ public sealed class BattleController : FightController
     protected override void OnStart()
     {
         base.OnStart();
-        ShowSpeed();
-        mSpeed.Clicked.Add(OnSpeed);
         this.Observe(mModel, BattleEventType.FINISH_GUIDE_STORY, OnFinishGuideStory);
-        sceneController.Data = mModel.SceneValue;
-        Object.Get<Fade>()?.Ended.AddOnce(OnFadeComplete);
-        if (mModel.IsGuide)
-            mModel.NotifyAnObserver(BattleEventType.INITIALIZED);
-        else
-            CreateArmies();
+        Open();
     }
 
     public override void ShowReward()
@@ -71,6 +61,10 @@ public sealed class BattleController : FightController
         mAudio.Play();
     }
 
+    protected override void ShowSpeed(int step) => mSpeedLabel.Text = $"X{step}";
+
+    protected override FightNumber? TakeNumber(Vector2 position) => UIBattleNumberRenderer.Get(effectTransform, position)?.Get<FightNumber>();
+
     protected override void CreateUserInfo()
     {
         mUserInfo.Live()?.Destroy();
@@ -84,12 +78,6 @@ public sealed class BattleController : FightController
         mUserInfo?.Get<BattleUserController>()?.Data = mModel.RewardValue;
     }
 
-    void CreateArmies()
-    {
-        CreateListCard(mModel.GetOwnerArmy(), BattleDirection.Owner);
-        CreateListCard(mModel.GetNextEnemyArmy(), BattleDirection.Enemy);
-    }
-
     void OnFinishGuideStory(object? data)
     {
         if (data is not true)
@@ -98,25 +86,6 @@ public sealed class BattleController : FightController
         CreateArmies();
         MoveToNext();
     }
-
-    void OnSpeed()
-    {
-        var highest = 3;
-        if (mModel.TimeStep == 2 && GlobalModel.GetUser().level < fastLevel)
-        {
-            LabelAlert.Show("等级达到30级后可开启战斗3倍加速");
-            highest = 2;
-        }
-
-        mModel.NextSpeed(highest);
-        ShowSpeed();
-        if (Playback.State != Playback.Phase.WalkingIn)
-            return;
-        sceneController.TimeScale = Speed;
-        SetMoveAnimateSpeed();
-    }
-
-    void ShowSpeed() => mSpeedLabel.Text = $"X{mModel.TimeStep}";
 
     void GoOnAfterLevelup()
     {
@@ -133,9 +102,10 @@ public sealed class BattleController : FightController
             case BattleEventType.FINISH_CONFIRM:
                 FinishBattle(false);
                 break;
-            case BattleEventType.FINISH_REPLAY when key is not null:
-                FinishBattle(true);
-                mModel.StartReportBattle(key);
+            case BattleEventType.FINISH_REPLAY:
+                FinishBattle(key is not null);
+                if (key is not null)
+                    mModel.StartReportBattle(key);
                 break;
             case BattleEventType.FINISH_NAVIGATION when data is string module:
                 AudioManager.GetInstance().Backup = Config.IsShowVip || Config.TextureType < 1 ? "main_bg" : $"main_bg_{Config.TextureType}";

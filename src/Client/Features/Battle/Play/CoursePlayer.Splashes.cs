@@ -19,12 +19,14 @@ sealed partial class CoursePlayer
             return;
         }
 
-        if (screen.GetCard(value) is not { } card || FightController.Make("BattleSplashInk", screen.effectTransform)?.Get<UIBattleSplashInk>() is not { } splash)
+        if (screen.GetCard(value) is not { } card || screen.Make("BattleSplashInk", screen.effectTransform)?.Get<UIBattleSplashInk>() is not { } splash)
         {
             GiveUp(course!);
             return;
         }
 
+        splash.Object.Position = screen.Centre;
+        splash.HasSound = !screen.IsSilent;
         splash.Data = WithPictureOf(value.hero_id_att, skill);
         splash.Direction = card.Direction;
         splash.TimeScale = Speed;
@@ -86,6 +88,7 @@ sealed partial class CoursePlayer
             screen.LinkageMask.Active = true;
             if (BattleEffects.Make(linkage.link_effect, screen.effectTransform) is { } light)
             {
+                light.Object.Position += screen.Centre;
                 light.depth = 5;
                 light.framerate = (int)(Speed * 8);
                 screen.Effects.PlayOnce(light, null);
@@ -110,7 +113,7 @@ sealed partial class CoursePlayer
         }
 
         light.framerate = (int)(Speed * 6);
-        light.Object.Position = new Vector2(0, 50);
+        light.Object.Position = screen.Centre + new Vector2(0, 50);
         screen.Effects.PlayOnce(light, Charge);
 
         void Charge()
@@ -129,8 +132,9 @@ sealed partial class CoursePlayer
         }
 
         var place = screen.IsOwner(value.operId) ? screen.sceneController.GetBottomCenerPosition() : screen.sceneController.GetTopCenterPosition();
+        splash.Object.Position = screen.Centre;
         splash.Object.Active = true;
         splash.Data = linkage;
-        splash.Show(Speed, place, screen.Shaker, value.link_age_order, Playback.Then(() => ImmediateCourse(value)));
+        splash.Show(Speed, place - screen.Centre, screen.Shaker, value.link_age_order, Playback.Then(() => ImmediateCourse(value)));
     }
 }

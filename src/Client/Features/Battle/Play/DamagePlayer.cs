@@ -90,11 +90,11 @@ sealed class DamagePlayer(FightController screen)
     /// <summary>A word as a picture.</summary>
     public void ShowText(Vector2 position, string name, bool offset, float scale)
     {
-        if (FightController.Make("BattleTextRenderer", screen.Object) is not { } word)
+        if (screen.Make("BattleTextRenderer", screen.Object) is not { } word)
             return;
         word.Name = name;
-        word.Scale = new Vector2(scale);
-        word.Position = offset ? position + new Vector2(0, raised) : position;
+        word.Scale = new Vector2(scale * screen.Size);
+        word.Position = offset ? position + new Vector2(0, raised * screen.Size) : position;
         var renderer = word.Get<UIBattleTextRenderer>();
         renderer?.SetText(name);
         renderer?.StartTween(Speed);
@@ -102,7 +102,7 @@ sealed class DamagePlayer(FightController screen)
 
     public void ShowLabel(Vector2 position, string text)
     {
-        if (FightController.Make("BattleLabelRenderer", screen.Object) is not { } label)
+        if (screen.Make("BattleLabelRenderer", screen.Object) is not { } label)
             return;
         label.Name = text;
         label.Position = position + new Vector2(0, raised);
@@ -121,7 +121,7 @@ sealed class DamagePlayer(FightController screen)
 
     void ShowGlobalDamageNumber(long number, BattleDirection side)
     {
-        if (FightController.Make("BattleGlobalDamageRenderer", screen.effectTransform) is not { } banner)
+        if (screen.Make("BattleGlobalDamageRenderer", screen.effectTransform) is not { } banner)
             return;
         banner.Position = side == BattleDirection.Enemy ? screen.sceneController.GetTopCenterPosition() : screen.sceneController.GetBottomCenerPosition();
         banner.Get<UIBattleGlobalDamageRenderer>()?.SetNumber(number, Speed);

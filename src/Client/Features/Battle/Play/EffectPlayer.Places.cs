@@ -16,7 +16,7 @@ sealed partial class EffectPlayer
             case "2":
                 return CentreOf(!isOwner) + offset;
             case "4":
-                return offset;
+                return screen.Centre + offset;
             case "5":
                 return CentreOf(isOwner) + offset;
             case "6" or "7" when defender is null:
@@ -33,7 +33,7 @@ sealed partial class EffectPlayer
     }
 
     /// <summary>At a height of its own.</summary>
-    Vector2 ColumnOf(UIBattleHalfBodyRender defender, Vector2 offset) => new(screen.PositionOf(defender).X + offset.X, offset.Y);
+    Vector2 ColumnOf(UIBattleHalfBodyRender defender, Vector2 offset) => new(screen.PositionOf(defender).X + offset.X, screen.Centre.Y + offset.Y);
 
     (Vector2 From, Vector2 To) PlaceTrack(string kind, UIBattleHalfBodyRender attacker, Vector2 target, int height)
     {

@@ -63,6 +63,7 @@ public abstract partial class FightController
         card.Direction = dir;
         card.SetHero(army);
         card.Ghost = Model.Ghostable;
+        card.SetHPActive(false);
         card.SetPosition(isEnemy ? sceneController.GetTopCardPosition(army.pos, Model.WaveIndex) : sceneController.GetBottomCardPosition(army.pos));
         card.Depth = DepthOf(army.pos, dir);
         Side(dir)[army.pos] = card;

@@ -8,6 +8,9 @@ public abstract partial class FightController
     const int skippingVip = 5;
     const int hurriedVip = 8;
 
+    /// <summary>Where it all takes place; the model may know of the next fight already.</summary>
+    BattleSceneValue? scene;
+
     /// <summary>The present wave walks in.</summary>
     public void MoveToNext()
     {
@@ -15,6 +18,29 @@ public abstract partial class FightController
         SetMoveAnimate(true);
         SetLinkageProgress(false);
         sceneController.Move(Speed, playback.Then(OnMoveFinished));
+    }
+
+    /// <summary>Brings both sides on; the fight begins with the end of the screen's fade-in.</summary>
+    protected void Open()
+    {
+        scene = Model.SceneValue;
+        sceneController.Data = scene;
+        if (Object.Get<Fade>() is { } fade)
+        {
+            fade.Restart();
+            fade.Ended.AddOnce(OnFadeComplete);
+        }
+
+        if (Model.IsGuide)
+            Model.NotifyAnObserver(BattleEventType.INITIALIZED);
+        else
+            CreateArmies();
+    }
+
+    protected void CreateArmies()
+    {
+        CreateListCard(Model.GetOwnerArmy(), BattleDirection.Owner);
+        CreateListCard(Model.GetNextEnemyArmy(), BattleDirection.Enemy);
     }
 
     /// <summary>The end of the screen's fade-in; without it nothing begins.</summary>
@@ -183,7 +209,7 @@ public abstract partial class FightController
         if (!playback.End())
             return false;
         mSkip.Usable = false;
-        Later(wait, CourseFinished);
+        clock.Call(wait, CourseFinished);
         return true;
     }
 

@@ -15,7 +15,7 @@ public abstract partial class FightController
     internal bool IsOwner(string? userid) => userid == Model.OwnerUser?.userid;
 
     /// <summary>Where a linkage takes the fight; none stays on the scene.</summary>
-    internal virtual string LinkageScene => Model.SceneValue?.name ?? "";
+    internal virtual string LinkageScene => scene?.name ?? "";
 
     internal UIBattleLinkageSplashInk? GetLinkageSplash() =>
         mSplashLinkage.Live() ?? (mSplashLinkage = Make("BattleLinkageSplashInk", Object)?.Get<UIBattleLinkageSplashInk>());
@@ -43,7 +43,7 @@ public abstract partial class FightController
         if (battleground.Scale.X >= 1)
             return;
         Grow.Begin(battleground, 0.5f / Speed, Vector2.One).Ease = Easing.Out;
-        sceneController.ChangeScene(Model.SceneValue?.name ?? "", 1, Speed, null);
+        sceneController.ChangeScene(scene?.name ?? "", 1, Speed, null);
     }
 
     /// <summary>Emblems of the tactics in use; then the record begins.</summary>
@@ -68,11 +68,12 @@ public abstract partial class FightController
         if (tactic is null || Make("BattleTacticsRender", effectTransform) is not { } emblem)
             return;
         emblem.Position = place;
+        emblem.Scale = new Vector2(Size);
         emblem.Get<UIBattleTacticsRender>()?.Data = tactic;
         playback.After(0.5f, () =>
         {
             foreach (var card in CardsOf(side))
-                Damage.ShowText(PositionOf(card) - new Vector2(0, 70), "power_up", true, 1);
+                Damage.ShowText(PositionOf(card) - new Vector2(0, 70 * Size), "power_up", true, 1);
         });
     }
 

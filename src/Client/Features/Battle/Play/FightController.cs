@@ -35,6 +35,8 @@ public abstract partial class FightController : Component
     [Child("Foreground/Bottom/Skip")] Button mSkip;
     [Child("Foreground/Mask")] Widget mLinkageMask;
 
+    readonly FightClock clock = new();
+
     Playback playback = null!;
     CoursePlayer courses = null!;
 
@@ -44,6 +46,18 @@ public abstract partial class FightController : Component
     internal Playback Playback => playback;
 
     internal BattleSceneShaker Shaker => mShaker;
+
+    /// <summary>For all that happens later in the fight.</summary>
+    internal FightClock Clock => clock;
+
+    /// <summary>A fight beside which the player does other things.</summary>
+    internal virtual bool IsSilent => false;
+
+    /// <summary>Between both sides; what fills the whole picture stands there.</summary>
+    internal virtual Vector2 Centre => Vector2.Zero;
+
+    /// <summary>Of effects and words, for stages with smaller figures.</summary>
+    internal virtual float Size => 1;
 
     /// <summary>Dims the figures while a linkage charges.</summary>
     internal SceneObject LinkageMask => mLinkageMask.Object;
@@ -72,9 +86,13 @@ public abstract partial class FightController : Component
         mSkip.Usable = false;
         mSkip.Clicked.Add(OnSkip);
         mStart.Clicked.Add(OnClickStart);
+        mSpeed.Clicked.Add(OnSpeed);
+        ShowSpeed(Model.TimeStep);
         this.Observe(Model, BattleEventType.BATTLE_START, OnBattleStart);
         this.Observe(Model, BattleEventType.BATTLE_ERROR, OnBattleError);
     }
+
+    protected override void OnFrame(float elapsed) => clock.Advance(elapsed);
 
     /// <summary>An effect on the stage at the speed of the fight; none when nobody has drawn it.</summary>
     public UIMovableSpriteAnimation? CreateAnimation(string id)
@@ -82,6 +100,7 @@ public abstract partial class FightController : Component
         if (BattleEffects.Make(id, effectTransform) is not { } effect)
             return null;
         effect.framerate = (int)(Speed * ANIMATE_FPS);
+        effect.Object.Scale *= Size;
         return effect;
     }
 
@@ -96,7 +115,11 @@ public abstract partial class FightController : Component
     }
 
     /// <summary>One sound of the fight, higher the faster it goes.</summary>
-    internal virtual void PlaySound(string name, float pitch, float delay = 0) => AudioManager.GetInstance().PlaySound("Battle", name, pitch, delay);
+    internal void PlaySound(string name, float pitch, float delay = 0)
+    {
+        if (!IsSilent)
+            AudioManager.GetInstance().PlaySound("Battle", name, pitch, delay);
+    }
 
     /// <summary>A voice, which doesn't cut off the sounds of the blow.</summary>
     internal virtual void PlayVoice(string name)
@@ -105,17 +128,10 @@ public abstract partial class FightController : Component
 
     public void Shake(float duration) => mShaker.Shake(duration, BattleSceneShaker.Type.Vertical);
 
-    protected virtual UIBattleNumberRenderer? TakeNumber(Vector2 position) => UIBattleNumberRenderer.Get(effectTransform, position)?.Get<UIBattleNumberRenderer>();
+    protected abstract FightNumber? TakeNumber(Vector2 position);
 
     /// <summary>A copy of one of the templates of fights.</summary>
-    internal static SceneObject? Make(string template, SceneObject parent) => AssetManager.Instace.LoadAtModule(template, "Battle")?.Make(parent);
-
-    /// <summary>A step of the screen itself, which no skip takes back.</summary>
-    protected void Later(float seconds, Action step) => UpdateManager.GetInstance().DelayCall(() =>
-    {
-        if (!IsDestroyed)
-            step();
-    }, seconds);
+    internal virtual SceneObject? Make(string template, SceneObject parent, string module = "Battle") => AssetManager.Instace.LoadAtModule(template, module)?.Make(parent);
 
     void CreateKey(string? key)
     {

@@ -4,7 +4,7 @@ namespace Sixfold;
 /// One wave, from the walk-in to its end. Everything that is to happen later goes through it, and is forgotten once the wave is over,
 /// skipped or replaced, or the screen is gone.
 /// </summary>
-sealed class Playback(Component screen, Playback.Phase phase)
+sealed class Playback(FightController screen, Playback.Phase phase)
 {
     public enum Phase
     {
@@ -63,14 +63,12 @@ sealed class Playback(Component screen, Playback.Phase phase)
     }
 
     /// <summary>The same after some seconds.</summary>
-    public void After(float seconds, Action step) => Call(seconds, Then(step));
+    public void After(float seconds, Action step) => screen.Clock.Call(seconds, Then(step));
 
     /// <summary>For blows under way: they land whatever becomes of their course.</summary>
-    public void Land(float seconds, Action step) => Call(seconds, () =>
+    public void Land(float seconds, Action step) => screen.Clock.Call(seconds, () =>
     {
         if (IsOpen)
             step();
     });
-
-    static void Call(float seconds, Action step) => UpdateManager.GetInstance().DelayCall(new VoidEventHandler(step), seconds);
 }

@@ -150,9 +150,11 @@ sealed partial class SkillPlayer(FightController screen)
 
     void PlayShow(BattleCourseValue value, XmlSkillCell cell, int number, Action onFinish)
     {
-        show = AssetManager.Instace.LoadAtModule($"GuideAction{number}", "GuideAction")?.Make(screen.Object);
+        show = screen.Make($"GuideAction{number}", screen.Object, "GuideAction");
         if (show?.Get<GuideAction>() is not { } action)
             throw new InvalidDataException($"There is no show {number}");
+        action.Object.Position = screen.Centre;
+        action.HasSound = !screen.IsSilent;
         action.Data = value.be_killer_update;
         action.onFinished = Playback.Then(() =>
         {
@@ -162,5 +164,5 @@ sealed partial class SkillPlayer(FightController screen)
         });
     }
 
-    static Vector2 Middle(UIBattleHalfBodyRender attacker) => attacker.Object.Parent!.FromWorld(Vector2.Zero) - attacker.root.Position;
+    Vector2 Middle(UIBattleHalfBodyRender attacker) => screen.Object.PointIn(attacker.Object.Parent!, screen.Centre) - attacker.root.Position;
 }

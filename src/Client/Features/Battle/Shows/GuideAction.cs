@@ -33,6 +33,8 @@ public abstract partial class GuideAction : UIScriptBehaviour
     /// <summary>Called once, when the show has faded.</summary>
     public Action? onFinished;
 
+    public bool HasSound { private get; set; } = true;
+
     protected abstract IEnumerable<Wait?> Strike();
 
     /// <summary>Shows the victims and begins.</summary>
@@ -123,7 +125,11 @@ public abstract partial class GuideAction : UIScriptBehaviour
 
     protected void EndShake() => mShaker.EndShake();
 
-    protected static void Sound(string name) => AudioManager.GetInstance().PlaySound("Battle", name, 1);
+    protected void Sound(string name)
+    {
+        if (HasSound)
+            AudioManager.GetInstance().PlaySound("Battle", name, 1);
+    }
 
     /// <summary>Explosions here and there until the show is over.</summary>
     protected void Explode(SceneObject place, int x, int y)

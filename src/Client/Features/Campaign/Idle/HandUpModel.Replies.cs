@@ -54,7 +54,9 @@ public sealed partial class HandUpModel
             Prepare(record, status);
     }
 
-    void Prepare(BattleFightValue record, ActionResult status)
+    /// <summary>Has a fight ready to be shown, and says so.</summary>
+    [NotForScripts]
+    public void Prepare(BattleFightValue record, ActionResult status)
     {
         BattleFightValue = record;
         if (status.result != ActionResult.OK || record.battleInfo is null)

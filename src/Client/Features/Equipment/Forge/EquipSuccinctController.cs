@@ -170,21 +170,8 @@ public sealed class EquipSuccinctController : UIAutoCommitBehaviour, IGrowthPage
     }
 
     /// <summary>The stones of the last request fly into the piece. For scripts.</summary>
-    public void ShowEffect(Action? onFinish)
-    {
-        var locker = EffectManager.LockScreen(Object);
-        foreach (var (cell, id) in mMaterial.Zip(RefineStones.Ids))
-            if (mDictUseMaterialsId.Contains(id))
-                FlyingStrength.Begin(cell.Object, mEquip.Object);
-        UIDelayCall.Begin(locker, FlyingStrength.Duration, () =>
-        {
-            var hit = EffectManager.Show("Strengthen", "hit_", 45, mEquip.Object, 0);
-            (hit.framerate, hit.loop, hit.destroyOnFinish) = (18, false, true);
-            hit.Play();
-            locker.Destroy();
-            onFinish?.Invoke();
-        });
-    }
+    public void ShowEffect(Action? onFinish) =>
+        FeedingShow.Play(Object, mMaterial.Zip(RefineStones.Ids).Where(stone => mDictUseMaterialsId.Contains(stone.Second)).Select(static stone => stone.First.Object), mEquip.Object, onFinish);
 
     static ResourceValue Stone(int id) => new() { bid = ResourceType.DirectBid, ctype = ResourceType.Direct, id = id, num = RefineStones.Owned(id) };
 }

@@ -2,7 +2,6 @@ namespace Sixfold;
 
 public sealed partial class HeroPopup
 {
-    const int heroTexts = 7;
     const int lastSlot = 6;
 
     [Child("Border/Bottom")] Grid mButtons;
@@ -114,10 +113,5 @@ public sealed partial class HeroPopup
         Close();
     }
 
-    public void Question()
-    {
-        foreach (var text in XmlModel.GetAll<XmlDropDec>())
-            if (text.main_type == heroTexts)
-                Alert.Show(text.explain, "提示");
-    }
+    public void Question() => ThingHelp.Show(MajorType.Hero);
 }

@@ -48,19 +48,17 @@ public sealed class StoneChangeRender : UIScriptBehaviour
         mTarget.Data = stone;
         mTarget.Object.Active = mChangeIconGrid.Active = true;
         mSelectStoneLabel.Active = false;
-        var lines = LinesOf(source);
+        // The other stone has no lower level.
+        var lines = StoneRules.OpenLines(source.level);
         for (var i = 0; i < mChangeIcons.Length; i++)
             mChangeIcons[i].Picture = i < lines ? "change" : "no_change";
     }
-
-    /// <summary>How many lines the stone's level has opened. The other stone's is no lower.</summary>
-    static int LinesOf(StoneValue stone) => Math.Min(stone.level / StoneRules.LevelOf(1), StoneRules.Lines);
 
     void OnChange()
     {
         if (mCurSelectItemData is not { } target || mData is not StoneValue source)
             LabelAlert.Show("请选择需要转换的符石");
-        else if (LinesOf(source) == 0)
+        else if (StoneRules.OpenLines(source.level) == 0)
             LabelAlert.Show("无法转换，有符石未解锁属性");
         else
             mModel.DoChangeStonePropery(source.etid, target.etid);

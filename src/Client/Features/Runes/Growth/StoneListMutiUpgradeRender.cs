@@ -72,9 +72,10 @@ public sealed class StoneListMutiUpgradeRender : StoneList
 
     void Select(List<StoneValue> chosen)
     {
+        var marked = chosen.ToHashSet();
         foreach (StoneValue stone in Stones)
         {
-            stone.isSelect = chosen.Contains(stone);
+            stone.isSelect = marked.Contains(stone);
             Stones.UpdateItem(stone);
         }
 

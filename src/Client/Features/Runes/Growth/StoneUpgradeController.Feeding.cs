@@ -54,8 +54,11 @@ public sealed partial class StoneUpgradeController
         if (data is not StoneValue fed || fed.etid != Stone.etid)
             return;
         mListContent.DataProvider?.UpdateItem(mListContent.DataProvider.OfType<EquipPromoteItemValue>().FirstOrDefault(head => head.equip == fed));
+        if (StoneRules.OpenLines(mBefore.level) < StoneRules.OpenLines(fed.level))
+            StoneUpgradeSuccPopup.Show(ObjectHelper.Copy(mBefore), fed);
+        else
+            mDescUpgradeRender.PlayEffect();
         ShowStone();
-        mDescUpgradeRender.PlayEffect();
     }
 
     void OpenMoving()

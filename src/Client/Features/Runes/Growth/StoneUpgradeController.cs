@@ -22,6 +22,9 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
     /// <summary>What the stone is to eat, as it was chosen.</summary>
     readonly List<StoneValue> mSelectList = [];
 
+    /// <summary>The stone as it was when it was chosen.</summary>
+    readonly StoneValue mBefore = new();
+
     StoneChangeRender? mChangeRender;
 
     /// <summary>1 shows the stone among those of its hero.</summary>
@@ -42,6 +45,7 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
         mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("EquipPromoteHeadItemRender", ModuleName.Equip);
         mListContent.eventHandler = EventHandler;
         mGoBack.Clicked.Add(OnClose);
+        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5, -32, SubUserInfoType.Normal, 0, 0, 0);
         this.Observe(mModel, StoneEventType.UPGRADE_SUCCESS, OnUpgraded);
         this.Observe(mModel, StoneEventType.CHANGE_STONE_PROPERY_SUCCESS, _ => OnMoved());
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => InvalidNow());
@@ -66,6 +70,7 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
     void ShowStone()
     {
         mSelectList.Clear();
+        mBefore.Copy(Stone);
         mDescUpgradeRender.Data = mListRender.Data = mWashRender.Data = mData;
         Sum();
     }

@@ -7,6 +7,8 @@ public sealed class StoneWashLine : Component
     [Child("TipBg/Tip")] SceneObject mTip;
     [Child("Wash")] Button mWash;
 
+    const float besideBar = 16;
+
     int mLine;
 
     public bool IsChosen
@@ -27,6 +29,8 @@ public sealed class StoneWashLine : Component
         var washed = stone.stone_add_data?.ElementAtOrDefault(mLine - 1);
         if (washed is null || !mView.Show(stone, washed, ColorConfig.GetColorStr(2)))
             mView.Show(isOpen ? "[ffffff]洗练后可获得副属性" : $"[A3A3A3]符石等级达到{CostText.Red}{StoneRules.LevelOf(mLine)}[-]级自动解锁");
+        // Without a bar below, the text stands in the middle.
+        mView.Object.Y = washed is null ? 0 : besideBar;
         mWash.Object.Active = isOpen || washed is not null;
     }
 }

@@ -10,10 +10,10 @@ public sealed class StoneFilters : Component
     static readonly Filter[] filters =
     [
         new("套装", "StoneSuitPopup", static model => model.SelectSuit, static (model, value) => model.SelectSuit = value, static suit => XmlModel.Get<XmlFushiSet>(suit)?.name ?? ""),
-        new("品质", "StoneQualityPopup", static model => model.SelectQuality, static (model, value) => model.SelectQuality = value, static quality => $"{quality}品"),
+        new("品质", "StoneQualityPopup", static model => model.SelectQuality, static (model, value) => model.SelectQuality = value, static quality => StoneText.Numeral(quality) + "品"),
         new("孔位", "StoneTypePopup", static model => model.SelectType, static (model, value) => model.SelectType = value, static socket => $"{"天地玄黄宇宙"[(socket - 1) % StoneRules.Sockets]}孔"),
         new("等级", "StoneLevelPopup", static model => model.SelectLevel, static (model, value) => model.SelectLevel = value, static level => $"{level}级"),
-        new("星级", "StoneStarPopup", static model => model.SelectStar, static (model, value) => model.SelectStar = value, static star => $"{star}星"),
+        new("星级", "StoneStarPopup", static model => model.SelectStar, static (model, value) => model.SelectStar = value, static star => StoneText.Numeral(star) + "星"),
     ];
 
     [Children] Button[] mButtons = [];

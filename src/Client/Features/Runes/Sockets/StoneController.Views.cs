@@ -70,8 +70,11 @@ public sealed partial class StoneController
             case StoneEventType.CLOSE_STONE_SELECT or StoneEventType.HideSelectRender:
                 Handler?.Invoke(StoneEventType.HideSelectRender, null);
                 break;
+            case StoneEventType.GotoInsert when Handler is null:
+                mTabInsert.IsOn = true;
+                break;
             case StoneEventType.GotoInsert:
-                Handler?.Invoke(StoneEventType.GotoInsert, null);
+                Handler.Invoke(StoneEventType.GotoInsert, null);
                 break;
         }
 

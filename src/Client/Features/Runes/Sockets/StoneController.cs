@@ -9,8 +9,11 @@ namespace Sixfold;
 public sealed partial class StoneController : Controller
 {
     [Child("Insert")] SceneObject mInsert;
-    [Child("Forge", Optional = true)] SceneObject? mForge;
-    [Child("Package", Optional = true)] SceneObject? mPackage;
+    [Child("Forge")] SceneObject mForge;
+    [Child("Package")] SceneObject mPackage;
+    [Child("Identify")] SceneObject mIdentify;
+    [Child("Menu/TabInsert")] Toggle mTabInsert;
+    [Child("Menu/TabIdentify")] Toggle mTabIdentify;
     [Child("Menu/BtnBack")] Button mBtnBack;
     [Child("Insert/Top/BtnShop")] Button mBtnShop;
     [Child("Insert/Top/BtnDecompose")] Button mBtnDecom;
@@ -58,6 +61,13 @@ public sealed partial class StoneController : Controller
 
     public void OnChangeForge() => ShowPage(mForge);
 
+    /// <summary>For scripts of a server that can identify stones: from then on there is a tab for it.</summary>
+    public void OnChangeIdentify()
+    {
+        mTabIdentify.Object.Active = true;
+        mTabIdentify.IsOn = true;
+    }
+
     /// <summary>Hears the tabs of the menu, which are named like their pages.</summary>
     public void OnTab(Toggle tab)
     {
@@ -67,8 +77,8 @@ public sealed partial class StoneController : Controller
 
     void ShowPage(SceneObject? shown)
     {
-        foreach (var page in (SceneObject?[])[mInsert, mForge, mPackage])
-            page?.Active = page == shown;
+        foreach (var page in (SceneObject[])[mInsert, mForge, mPackage, mIdentify])
+            page.Active = page == shown;
     }
 
     /// <summary>Panels know nothing of the ones around them, and the host may lie over others.</summary>

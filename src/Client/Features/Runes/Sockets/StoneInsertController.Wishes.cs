@@ -49,6 +49,19 @@ public sealed partial class StoneInsertController
             case (StoneEventType.DROP_STONE, StoneValue stone):
                 mModel.DoDropStone(stone.etid);
                 break;
+            case (StoneEventType.DO_REFINE, ASObject wish):
+                mModel.DoRefineStone((string)wish["lock"]!, (int)wish["etid"]!);
+                break;
+            case (StoneEventType.SHOW_REFINE, StoneValue stone):
+                StoneRefinePopup.Show(stone, OnTypeEvent);
+                break;
+            case (StoneEventType.SHOW_IDENTIFY_STONE, StoneValue { is_can: 0 }):
+                LabelAlert.Show("符石已达到鉴定的最大等级!");
+                return;
+            case (StoneEventType.SHOW_IDENTIFY_STONE, StoneValue stone):
+                mModel.SelectStone = stone;
+                Screen?.OnChangeIdentify();
+                break;
             case (StoneEventType.CLOSE_POPUP, _):
                 CloseListPopup();
                 break;

@@ -29,6 +29,9 @@ public sealed partial class StoneInsertController : UIScriptBehaviour
 
     public bool IsCheckOthers { get; set; }
 
+    /// <summary>The line-up of the player himself or, where nothing can be changed, of the one who is looked at.</summary>
+    List<HeroValue> Heroes => IsCheckOthers ? ModelManager.GetModel<CheckFormationModel>().GetLineupHeroesByList() : mGlobalModel.GetLineupHeroes();
+
     protected override void OnStart()
     {
         foreach (var part in mStoneParts)
@@ -58,7 +61,10 @@ public sealed partial class StoneInsertController : UIScriptBehaviour
     }
 
     /// <summary>Shows a hero of the player who is looked at.</summary>
-    public void ChangeCheckOhersHero(HeroValue data) => ChangeHero(data, ModelManager.GetModel<CheckFormationModel>().GetStoneByHPos(data.hpos));
+    public void ChangeCheckOhersHero(HeroValue data) => ChangeHero(data, StonesOf(data));
+
+    List<StoneValue>? StonesOf(HeroValue hero) =>
+        IsCheckOthers ? ModelManager.GetModel<CheckFormationModel>().GetStoneByHPos(hero.hpos) : mGlobalModel.GetStoneByHPos(hero.hpos);
 
     public void ChangeHero(HeroValue hero, List<StoneValue>? stones)
     {
@@ -69,20 +75,22 @@ public sealed partial class StoneInsertController : UIScriptBehaviour
         ShowStones(stones ?? []);
     }
 
-    void ShowPower() => mHeroPower.Slot = IsCheckOthers ? 0 : mHero?.hpos ?? 0;
+    void ShowPower()
+    {
+        mHeroPower.Object.Active = !IsCheckOthers;
+        mHeroPower.Slot = mHero?.hpos ?? 0;
+    }
 
     /// <summary>With the stones that the hero has now.</summary>
     void ShowAgain()
     {
-        if (mHero is { } hero && !IsCheckOthers)
-            ChangeHero(hero, mGlobalModel.GetStoneByHPos(hero.hpos));
+        if (mHero is { } hero)
+            ChangeHero(hero, StonesOf(hero));
     }
 
     /// <summary>Heroes have come or gone. The stones stay with the slot, and so does the look at them.</summary>
-    void ShowLineup()
+    internal void ShowLineup()
     {
-        if (IsCheckOthers)
-            return;
         MakeHeads();
         if ((mHeroHead.Find(head => ((HeroCheckValue)head.Data!).hero.hpos == mHero?.hpos) ?? mHeroHead.FirstOrDefault())?.Data is HeroCheckValue shown)
             Choose(shown.hero);
@@ -92,7 +100,7 @@ public sealed partial class StoneInsertController : UIScriptBehaviour
     {
         mHeroHead.ForEach(static head => head.Object.Destroy());
         mHeroHead.Clear();
-        foreach (var hero in mGlobalModel.GetLineupHeroes().Order(FormationHeroComparer.Instance))
+        foreach (var hero in Heroes.Order(FormationHeroComparer.Instance))
             if (AssetManager.Instace.LoadAtModule("StoneHeroHeadRender", ModuleName.Stone)?.Make(mHeadGrid.Object).Get<UIStoneHeroHeadRender>() is { } head)
             {
                 head.eventHandler = (_, data) => Choose(((HeroCheckValue)data!).hero);
@@ -113,6 +121,6 @@ public sealed partial class StoneInsertController : UIScriptBehaviour
             }
 
         if (mHero != hero)
-            ChangeHero(hero, mGlobalModel.GetStoneByHPos(hero.hpos));
+            ChangeHero(hero, StonesOf(hero));
     }
 }

@@ -1,9 +1,9 @@
 namespace Sixfold;
 
-/// <summary>Three free stones of a quality become one of the next.</summary>
+/// <summary>The page for smelting, where all stones of a quality can be melted at once, too.</summary>
 [ForScripts]
 [OnTemplate("Stone/StoneModule", "Forge")]
-public sealed class StoneForgeController : UIScriptBehaviour
+public sealed class StoneForgeController : StoneMelter
 {
     const int firstQuality = 2;
 
@@ -12,97 +12,23 @@ public sealed class StoneForgeController : UIScriptBehaviour
         2.符石最高等级为6级，6级符石熔炼最多获得6级符石。但6级符石熔炼后的新符石属性条数最少为2条，材料符石属性条数越多熔炼后更容易获得更多的属性条数。
         """;
 
-    [Children("Stones")] UIStonePart[] mStones = [];
-    [Children("Attributes")] Label[] mAttributes = [];
-    [Child("Forge")] Button mForge;
     [Child("MultiForge")] Button mMultiForge;
-    [Child("AutoPut")] Button mAutoPut;
-    [Child("Quality")] Button mQuality;
     [Child("Description")] Button mDescription;
 
-    readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
-    UIStoneFilterPopup? mFilterPopup;
-    UIStoneListPopup? mListPopup;
+    public static string GetQualityString(int quality) => StoneText.Numeral(quality) is { Length: > 0 } number ? number + "星符石" : "";
 
-    /// <summary>The place for which a stone is picked.</summary>
-    int mSelectIndex;
+    protected override string Say(int quality) => GetQualityString(quality) + "▼";
 
-    ListCollection Candidates => mModel.GetSmeltStones([.. mStones.Select(static part => part.value?.etid ?? 0)], mModel.ForgeQuality);
+    /// <summary>The first stands for all of them.</summary>
+    protected override void Show(List<StoneValue> made) => StoneRewardPopup.Show(made[0]);
 
     protected override void OnStart()
     {
-        for (var i = 0; i < mStones.Length; i++)
-        {
-            var place = i;
-            mStones[i].Object.Clicked.Add(_ => Pick(place));
-        }
-
-        mForge.Clicked.Add(OnClickForge);
         mMultiForge.Clicked.Add(OnClickMultiForge);
-        mAutoPut.Clicked.Add(OnClickAutoPut);
-        mQuality.Clicked.Add(OnClickQuality);
         mDescription.Clicked.Add(() => ExplainPopup.Show(rules));
-        this.Observe(mModel, StoneEventType.FORGE_SUCCEED, OnForgeSucceed);
         this.Observe(mModel, StoneEventType.MULTI_FORGE_SUCCEED, OnForgeSucceed);
-        ChangeQuality(firstQuality);
         base.OnStart();
-    }
-
-    public void CheckDefault() => ChangeQuality(mModel.ForgeQuality);
-
-    public static string GetQualityString(int quality) => quality is >= 1 and <= StoneRules.TopQuality ? "一二三四五六"[quality - 1] + "星符石" : "";
-
-    /// <summary>Also takes the stones out.</summary>
-    public void ChangeQuality(int quality)
-    {
-        mModel.ForgeQuality = quality;
-        mQuality.Text = GetQualityString(quality) + "▼";
-        for (var place = 0; place < mStones.Length; place++)
-            Put(place, null);
-    }
-
-    void Put(int place, StoneValue? stone)
-    {
-        mStones[place].Put(stone, stone is null ? null : XmlModel.Get<XmlFushi>(stone.item_id));
-        mAttributes[place].Object.Active = stone is not null;
-        mAttributes[place].Text = stone is null ? "" : StoneText.AttributesOf(stone);
-    }
-
-    void Pick(int place)
-    {
-        mSelectIndex = place;
-        mListPopup ??= AssetManager.Instace.LoadAtModule("StoneListPopup", ModuleName.Stone)?.Make(Object.Parent).Get<UIStoneListPopup>();
-        if (mListPopup is not { } list)
-            return;
-        list.onTrigger = OnTypeEvent;
-        list.Object.Active = true;
-        list.Data = Candidates;
-    }
-
-    void OnTypeEvent(string type, object? data)
-    {
-        if (type == StoneEventType.PUT_ON_STONE && data is StoneValue stone)
-            Put(mSelectIndex, stone);
-        mListPopup?.Object.Active = false;
-    }
-
-    /// <summary>The plainest of what nobody has worked on.</summary>
-    void OnClickAutoPut()
-    {
-        var free = new Stack<StoneValue>(Candidates.Cast<StoneValue>().Where(stone => stone is { level: 1, exp: 0 } && !mModel.CheckHasPropery(stone)));
-        if (free.Count == 0)
-            LabelAlert.Show("没有可熔炼的符石!");
-        for (var place = 0; place < mStones.Length; place++)
-            if (mStones[place].value is null && free.TryPop(out var stone))
-                Put(place, stone);
-    }
-
-    void OnClickForge()
-    {
-        if (mStones is [{ value: { } first }, { value: { } second }, { value: { } third }])
-            mModel.DoSmeltStone(first.etid, second.etid, third.etid);
-        else
-            LabelAlert.Show("请填满3个需要熔炼的符石");
+        ChangeQuality(firstQuality);
     }
 
     void OnClickMultiForge()
@@ -113,25 +39,5 @@ public sealed class StoneForgeController : UIScriptBehaviour
             if (detail == Alert.YES)
                 mModel.DoMultiSmeltStone(quality);
         });
-    }
-
-    void OnClickQuality()
-    {
-        mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) =>
-        {
-            if (quality as int? is { } chosen && chosen != mModel.ForgeQuality)
-                ChangeQuality(chosen);
-        });
-        mFilterPopup?.Open(mModel.ForgeQuality);
-    }
-
-    /// <summary>Shows the first of the new stones, as the store has it.</summary>
-    void OnForgeSucceed(object? data)
-    {
-        if (!Object.IsShown)
-            return;
-        if (data is List<StoneValue> and [var made, ..])
-            StoneRewardPopup.Show(ModelManager.GetModel<GlobalModel>().GetStoneByTID(made.etid) ?? made);
-        ChangeQuality(mModel.ForgeQuality);
     }
 }

@@ -20,10 +20,7 @@ public sealed class UIStonePackageRender : StoneRow
 
     protected override void Show(XmlFushi row)
     {
-        var wearer = ModelManager.GetModel<GlobalModel>().GetHeroByHPos(Stone!.suit);
-        mInserted.Object.Active = wearer is not null;
-        mInserted.Text = wearer is null ? "" : "@" + HeroHead.NameOf(wearer, XmlModel.Get<XmlHero>(wearer.hero_id));
-        mInsert.Object.Active = wearer is null;
+        mInsert.Object.Active = !ShowWearer(mInserted);
         // Others keep the main attribute that they came with.
         mRefine.Object.Active = row.quality >= StoneRules.QualityToRefine;
     }

@@ -1,0 +1,39 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The fights that the home screen shows by itself.</summary>
+public sealed class IdleFightTests
+{
+    [Fact]
+    public void AFightWaitsWhileItIsHiddenAndItsGainsReachTheCounters()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        var home = host.OpenModule(ModuleName.HandUp);
+        var model = ModelManager.GetModel<HandUpModel>();
+        HandUpBattleController? Fight() => home.GetBelow<HandUpBattleController>().FirstOrDefault();
+
+        host.RunUntil(() => model.IsInBattle && model.ActionIndex > 3);
+        home.Active = false;
+        host.Run(1);
+        var played = model.ActionIndex;
+        host.Run(30);
+        Assert.Equal(played, model.ActionIndex);
+        home.Active = true;
+        host.RunUntil(() => home.GetBelow<HandUpBattleFinish>().Count > 0, 90);
+        Assert.All(home.GetBelow<UIBattleHalfBodyRender>(), card => Assert.Equal(card.RemainHP == 0, card.Dead));
+
+        var won = model.BattleFightValue!.rewardInfo!;
+        host.RunUntil(() => Fight() is null);
+        Assert.False(model.IsInBattle);
+        host.Run(1);
+        Assert.Equal($"{won.First(gain => gain.id == MajorType.Silver).num}", home.Find<Label>("Foreground/Top/Silver/Label")!.Text);
+
+        // Leaving in the middle of the next one doesn't keep those after it away.
+        host.RunUntil(() => Fight() is not null, 90);
+        host.Run(3);
+        ModuleManager.Hide();
+        host.Tick();
+        Assert.False(model.IsInBattle);
+    }
+}
