@@ -106,7 +106,7 @@ public sealed partial class LockDemonTowerModule : Component
         var isLarge = power > 100_000;
         recommendNumber.Number = $"{(isLarge ? power / 10_000 : power)}";
         recommendWan.Object.Active = isLarge;
-        recommendWan.Object.Position = new Vector2(recommendNumber.Object.X + recommendNumber.ActualWidth, recommendNumber.Object.Y);
+        recommendWan.Object.X = recommendNumber.Object.X + (recommendNumber.ActualWidth * recommendNumber.Object.Scale.X);
     }
 
     void ShowRewards(XmlTower floor)

@@ -77,9 +77,12 @@ static class Sides
     }
 
     /// <summary>The god of fortune: nobody has ever seen him fall.</summary>
-    public static Side OfFortune(World world, XmlActivityDungeon stage) =>
-        new(new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = "财神", power = stage.power_num },
-            [Make(world.Tables, GodOfFortune, 2, $"{Nowhere}-2", row => Prowess.Of(stage.power_num / 6.0, row) with { Hp = stage.power_num * 1000L })]);
+    public static Side OfFortune(World world, XmlActivityDungeon stage) => OfIdol(world, GodOfFortune, "财神", stage.power_num, stage.power_num * 1000L);
+
+    /// <summary>Somebody who only stands there and is hit. His strength decides how hard his skin is.</summary>
+    public static Side OfIdol(World world, int hero, string name, long power, long health) =>
+        new(new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = name, power = power },
+            [Make(world.Tables, hero, 2, $"{Nowhere}-2", row => Prowess.Of(power / 6.0, row) with { Hp = health })]);
 
     static BattleUserValue Leader(string server, int id, string name, long power, int level, int image) => new()
     {
