@@ -35,7 +35,7 @@ static class Handlers
     /// <summary>Pairs that nobody has built yet are refused without a word, so that no screen waits for them.</summary>
     public static object? Answer(Session session, int module, int command, ASObject request) =>
         answers.TryGetValue((module, command), out var method)
-            ? Call(method, session.World, session, request)
+            ? Call(method, session.World, session, request, (module, command))
             : throw new Refusal("", 0, Refusal.Silent);
 
     public static string? AnswerForm(World world, string path, ASObject fields) =>
@@ -59,12 +59,12 @@ static class Handlers
             method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [player], CultureInfo.InvariantCulture);
     }
 
-    static object? Call(MethodInfo method, World world, Session? session, ASObject request)
+    static object? Call(MethodInfo method, World world, Session? session, ASObject request, (int Module, int Command) pair = default)
     {
         var parameters = method.GetParameters();
         var arguments = new object?[parameters.Length];
         for (var i = 0; i < parameters.Length; i++)
-            arguments[i] = Bind(parameters[i], world, session, request);
+            arguments[i] = parameters[i].ParameterType == pair.GetType() ? pair : Bind(parameters[i], world, session, request);
         return method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, CultureInfo.InvariantCulture);
     }
 

@@ -39,7 +39,7 @@ public sealed class World(WorldOptions options)
     /// <summary>The day as players see it.</summary>
     public DateOnly Today => DateOnly.FromDateTime(Clock.GetLocalNow().DateTime);
 
-    public IEnumerable<Player> Online => sessions.Where(session => session.Player is not null).Select(session => session.Player!);
+    public IEnumerable<Player> Online => sessions.Select(session => session.Player).OfType<Player>();
 
     /// <summary>A part of the state that belongs to no single player. Ask for it in each handler; do not hold on to it.</summary>
     public T Part<T>() where T : class, new() => store.Part<T>("world");

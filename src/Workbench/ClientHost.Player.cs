@@ -49,7 +49,19 @@ public sealed partial class ClientHost
         var player = ModelManager.GetModel<GlobalModel>();
         player.AddOnceObserver(GlobalEventType.COMPLETE, _ => isComplete = true);
         player.DoInitializeData();
-        RunUntil(() => isComplete);
+        // Talents are asked for last, and change what heroes are worth.
+        RunUntil(() => isComplete && ModelManager.GetModel<SkillTreeModel>().Tree is not null);
+    }
+
+    /// <summary>Logs in again after each lost connection, as the scripts do where they run.</summary>
+    public static void LogInAgain()
+    {
+        var login = ModelManager.GetModel<LoginModel>();
+        login.AddObserver("ReconnectLogin", _ =>
+        {
+            login.AddOnceObserver(LoginEventType.LoginSucceed, _ => login.DoRawEnter());
+            login.DoLogin(login.LoginAccount);
+        });
     }
 
     /// <summary>Chooses the server as the start-up screen does after it has read the channel's files.</summary>

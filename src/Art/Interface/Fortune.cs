@@ -17,6 +17,18 @@ static class Fortune
         Buttons.CutSign(e, Signs.Shape(e.Row.Text("sign"), e.Centre.X, e.Centre.Y, radius * 1.1f), tone);
     }
 
+    /// <summary>The path of the balls across the sky, with small stars on it.</summary>
+    public static void FateArc(Easel e)
+    {
+        const string path = "M-80 190 C60 110 120 14 320 14 C520 14 580 110 720 190";
+        foreach (var (width, alpha) in new[] { (30f, 34), (16f, 50), (3f, 220) }) e.Ink(path, Palette.Gold.Lit(.3f).WithAlpha((byte)alpha), width);
+        foreach (var (x, y) in new[] { (112f, 70f), (238f, 24f), (402f, 24f), (528f, 70f) })
+        {
+            e.Glow(x, y, 14, Palette.Light.WithAlpha(190));
+            e.Rivet(x, y, 4);
+        }
+    }
+
     /// <summary>Eight fields in two dyes, an eye for the pointer.</summary>
     public static void FortuneWheel(Easel e)
     {

@@ -16,7 +16,7 @@ static class Chapters
         var e = picture with { Line = .7f };
         Ground(e, land, new(320, 170), 74);
         Slopes(e, land);
-        Road(e, land);
+        Road(e, land, [new(300, e.Height + 20), new(230, e.Height - 60), .. Places.Select(place => new SKPoint(place.X + 320, place.Y + 10))]);
         Things(e, land);
         foreach (var place in Places) Place(e, place.X + 320, place.Y + 8, land);
         foreach (var (from, to) in new[] { (0, 90), (640, 550) })
@@ -60,7 +60,7 @@ static class Chapters
         e.Canvas.Restore();
     }
 
-    static void Ground(Easel e, Battleground.Land land, SKPoint moon, float size)
+    public static void Ground(Easel e, Battleground.Land land, SKPoint moon, float size)
     {
         using (var sky = Paint.Gradient(new(0, 0), new(0, e.Height), land.Shade.Mix(land.Paper, .35f), land.Paper.Lit(.5f).Mix(Palette.Lamp, .4f), land.Paper.Lit(.24f), land.Paper, land.Paper.Deep(.12f))) e.Canvas.DrawRect(e.Area, sky);
         e.Glow(moon.X, moon.Y, size * 3.4f, new(0xff, 0xe8, 0xb0, 190));
@@ -70,39 +70,40 @@ static class Chapters
     }
 
     // One hillside before the other, each foot lost in mist, the near ones darker.
-    static void Slopes(Easel e, Battleground.Land land)
+    public static void Slopes(Easel e, Battleground.Land land)
     {
-        for (var i = 0; i < 8; i++)
+        var count = (int)((e.Height - 176) / 158);
+        for (var i = 0; i < count; i++)
         {
             var foot = 300 + i * 158f;
-            var near = i / 7f;
+            var near = i / (count - 1f);
             Paper.Mountains(e.Canvas, SKRect.Create(0, 0, 640, e.Height), foot, 190 - i * 7, 2 + i * 3, land.Shade.Mix(land.Paper, .42f + near * .2f).Faded(.42f + near * .2f));
             for (var k = 0; k < 4; k++) Nature.Mist(e, (k * 211 + i * 97) % 640, foot - 6 + k % 2 * 22, 190, land.Road.Lit(.9f).WithAlpha(54));
         }
     }
 
-    static void Road(Easel e, Battleground.Land land)
+    /// <param name="turns">Where it begins, the point that its first bend leans to, and the places it leads through.</param>
+    public static void Road(Easel e, Battleground.Land land, IReadOnlyList<SKPoint> turns, float width = 22)
     {
         using var road = new SKPathBuilder();
-        road.MoveTo(300, e.Height + 20);
-        SKPoint At(int i) => new(Places[i].X + 320, Places[i].Y + 10);
-        road.QuadTo(230, e.Height - 60, At(0).X, At(0).Y);
-        for (var i = 1; i < Places.Length; i++)
+        road.MoveTo(turns[0]);
+        road.QuadTo(turns[1], turns[2]);
+        for (var i = 3; i < turns.Count; i++)
         {
-            var (from, to) = (At(i - 1), At(i));
+            var (from, to) = (turns[i - 1], turns[i]);
             var bend = (i % 2 == 0 ? 1 : -1) * 34;
             road.CubicTo(from.X + bend, from.Y - (from.Y - to.Y) * .4f, to.X + bend, to.Y + (from.Y - to.Y) * .4f, to.X, to.Y);
         }
 
         using var path = road.Detach();
-        using (var soft = Paint.Line(land.Shade.WithAlpha(110), 40))
+        using (var soft = Paint.Line(land.Shade.WithAlpha(110), width + 18))
         {
             soft.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
             e.Canvas.DrawPath(path, soft);
         }
 
-        using (var edge = Paint.Line(land.Road.Deep(.5f), 27)) e.Canvas.DrawPath(path, edge);
-        using (var earth = Paint.Line(land.Road.Lit(.34f), 22)) e.Canvas.DrawPath(path, earth);
+        using (var edge = Paint.Line(land.Road.Deep(.5f), width + 5)) e.Canvas.DrawPath(path, edge);
+        using (var earth = Paint.Line(land.Road.Lit(.34f), width)) e.Canvas.DrawPath(path, earth);
         using var steps = Paint.Line(land.Road.Deep(.3f).WithAlpha(150), 3);
         steps.PathEffect = SKPathEffect.CreateDash([3, 15], 0);
         e.Canvas.DrawPath(path, steps);
@@ -140,7 +141,7 @@ static class Chapters
 
     static SKPoint Nearest(float y) => Places.MinBy(place => MathF.Abs(place.Y - y));
 
-    static void Place(Easel e, float x, float y, Battleground.Land land)
+    public static void Place(Easel e, float x, float y, Battleground.Land land)
     {
         e.Glow(x, y, 70, new(0xff, 0xd0, 0x80, 150));
         using (var dark = Paint.Fill(land.Road.Deep(.6f))) e.Canvas.DrawOval(x, y, 43, 19, dark);

@@ -10,9 +10,13 @@ public sealed class Clips : Motion
     public string Play = "";
     public float Speed = 1;
 
+    /// <summary>Moves once in so many ticks, all such clips in the same ones. What never ends costs a picture each time.</summary>
+    public int Every = 1;
+
     readonly Dictionary<string, Clip> named = [];
     [Copied] Clip? current;
     [Copied] float time;
+    float owed;
     [Copied] Handlers<Clip>? ended;
 
     /// <summary>Called when a clip that doesn't repeat has arrived.</summary>
@@ -35,7 +39,7 @@ public sealed class Clips : Motion
         if (Find(name) is not { } clip)
             return false;
         current = clip;
-        time = Speed < 0 ? clip.Length : 0;
+        (time, owed) = (Speed < 0 ? clip.Length : 0, 0);
         clip.Apply(Object, time);
         Run();
         return true;
@@ -59,8 +63,12 @@ public sealed class Clips : Motion
 
     protected override void Advance(float elapsed)
     {
+        owed += elapsed;
+        if (Object.Stage!.Ticks % Every != 0)
+            return;
         var clip = current!;
-        time += elapsed * Speed;
+        time += owed * Speed;
+        owed = 0;
         if (clip.Repeat != Repeat.Once && clip.Length > 0)
         {
             clip.Apply(Object, Wrapped(clip));

@@ -92,8 +92,8 @@ public abstract class Tween : Motion
         }
 
         owed += elapsed;
-        // A hair less, since the sum of the ticks is never quite exact.
-        if (owed * Rate < 0.999f && Rate > 0)
+        // All of one rate move at the same tick: one new picture does for them all.
+        if (Rate > 0 && Object.Stage!.Ticks % Math.Max((long)MathF.Round(1 / (Rate * Stage.TickLength)), 1) != 0)
             return;
         wait -= owed;
         owed = 0;

@@ -22,33 +22,66 @@ public sealed class CentreOnChild : Component
 
     protected internal override void OnStart()
     {
-        FindScroll()?.DragEnded.Add(AfterDrag);
+        if (FindScroll() is { } view)
+        {
+            view.DragEnded.Add(AfterDrag);
+            view.Wheeled = Step;
+        }
+
         CentreAgain();
     }
 
-    protected internal override void OnDestroyed() => scroll.Live()?.DragEnded.Remove(AfterDrag);
+    protected internal override void OnDestroyed()
+    {
+        if (scroll.Live() is not { } view)
+            return;
+        view.DragEnded.Remove(AfterDrag);
+        view.Wheeled = null;
+    }
 
     /// <summary>Picks the nearest child now and reports it, also when it is the same one.</summary>
     public void CentreAgain() => CentreNearest(0);
 
+    /// <summary>Who hears of it may send the list elsewhere.</summary>
     public void CentreOn(SceneObject child)
     {
         Centred = child;
+        if (FindScroll() is { } view)
+        {
+            var panel = view.Object;
+            var way = view.Window.Centre - child.PointIn(panel, Vector2.Zero);
+            way = view.IsAcross ? way with { Y = 0 } : way with { X = 0 };
+            Spring.Begin(panel, panel.Position + way, Strength, () => finished?.Invoke(child));
+        }
+
         picked?.Invoke(child);
-        if (FindScroll() is not { } view)
-            return;
-        var panel = view.Object;
-        var way = view.Window.Centre - child.PointIn(panel, Vector2.Zero);
-        way = view.IsAcross ? way with { Y = 0 } : way with { X = 0 };
-        Spring.Begin(panel, panel.Position + way, Strength, () => finished?.Invoke(child));
+    }
+
+    /// <summary>Each notch of the wheel leads to the next child, upwards to the one before.</summary>
+    void Step(float notches)
+    {
+        if (Nearest(0) is { } here && Nearest(0, child => Past(child, here) * notches < 0) is { } next)
+            CentreOn(next);
+    }
+
+    float Past(SceneObject child, SceneObject other)
+    {
+        var way = child.Position - other.Position;
+        return FindScroll() is { IsAcross: true } ? way.X : -way.Y;
     }
 
     void AfterDrag(ScrollView view) => CentreNearest(view.Speed * lookAhead);
 
     void CentreNearest(float ahead)
     {
+        if (Nearest(ahead) is { } nearest)
+            CentreOn(nearest);
+    }
+
+    SceneObject? Nearest(float ahead, Func<SceneObject, bool>? isMeant = null)
+    {
         if (FindScroll() is not { } view)
-            return;
+            return null;
         var middle = view.Window.Centre - (view.IsAcross ? new Vector2(ahead, 0) : new Vector2(0, ahead));
         SceneObject? nearest = null;
         var shortest = float.MaxValue;
@@ -56,14 +89,13 @@ public sealed class CentreOnChild : Component
         {
             var way = child.PointIn(view.Object, Vector2.Zero) - middle;
             var distance = MathF.Abs(view.IsAcross ? way.X : way.Y);
-            if (!child.Active || distance >= shortest)
+            if (!child.Active || distance >= shortest || isMeant?.Invoke(child) == false)
                 continue;
             nearest = child;
             shortest = distance;
         }
 
-        if (nearest is not null)
-            CentreOn(nearest);
+        return nearest;
     }
 
     ScrollView? FindScroll() => scroll = scroll.Live() ?? Object.GetAbove<ScrollView>();

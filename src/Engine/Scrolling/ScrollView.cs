@@ -24,6 +24,9 @@ public class ScrollView : Motion
     /// <summary>Hears every release, before the content glides on.</summary>
     public Handlers<ScrollView> DragEnded { get; } = new();
 
+    /// <summary>Takes the wheel's notches in place of the view.</summary>
+    public Action<float>? Wheeled { get; set; }
+
     /// <summary>Units a second of a release, along the axis.</summary>
     public float Speed => speed;
 
@@ -119,6 +122,12 @@ public class ScrollView : Motion
     public void Wheel(float notches)
     {
         Still();
+        if (Wheeled is not null)
+        {
+            Wheeled(notches);
+            return;
+        }
+
         ScrollBy(Along(IsAcross ? notches * wheelStep : -notches * wheelStep));
         EaseBack(instant: true);
     }

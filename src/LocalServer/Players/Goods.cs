@@ -55,6 +55,9 @@ public static class Goods
         ctype = (bid == ResourceType.ResourceBid ? resources.GetValueOrDefault(id) : kinds.GetValueOrDefault(bid)) ?? ResourceType.Resource,
     };
 
+    /// <summary>Whether the client has more to say about a lack of it than the text.</summary>
+    public static bool HasPopup(int id) => id is MajorType.Silver or MajorType.Gold or MajorType.Order or MajorType.Endurace or MajorType.SoulJade;
+
     public static string ShortageOf(int id) => id switch
     {
         MajorType.Silver => "铜币不足",

@@ -72,10 +72,16 @@ public sealed partial class Player
         var thing = kind.Make(++Things.LastNumber, id);
         NewThings.Complete(thing, World.Tables);
         kind.In(Things).Add(thing);
-        if (!Things.EverOwned.TryGetValue(kind.Bid, out var ids))
-            Things.EverOwned[kind.Bid] = ids = [];
-        ids.Add(id);
+        Remember(kind.Bid, id);
         return thing;
+    }
+
+    /// <summary>For the collections, also of what a thing has turned into.</summary>
+    internal void Remember(int bid, int id)
+    {
+        if (!Things.EverOwned.TryGetValue(bid, out var ids))
+            Things.EverOwned[bid] = ids = [];
+        ids.Add(id);
     }
 
     /// <summary>Costs as tables write them; all of it or a refusal.</summary>
@@ -93,7 +99,7 @@ public sealed partial class Player
         if (bid == ResourceType.ResourceBid)
         {
             if (Resource(id) < count)
-                throw new Refusal(Goods.ShortageOf(id), id);
+                throw new Refusal(Goods.ShortageOf(id), Goods.HasPopup(id) ? id : 0);
             SetResource(id, Resource(id) - count);
             return;
         }

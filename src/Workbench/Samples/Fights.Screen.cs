@@ -53,22 +53,6 @@ static partial class Fights
         ModelManager.GetModel<BattleModel>().StartBattle(script.Record());
     }
 
-    [Sample("Battle/BattleNormalFinish", "won")]
-    static void Won(ClientHost host) => Finish(host, new BattleRewardValue
-    {
-        result = BattleResult.Victory, difficulty = 3, silver = 128000, soul = 35, exp = 4200,
-        rewards = [.. "6,12020,1|9,99902,50|1,101,1|7,11004,1".Split('|').Select(ResourceValue.Parse).OfType<ResourceValue>()],
-    });
-
-    [Sample("Battle/BattleNormalFinish", "lost")]
-    static void Lost(ClientHost host) => Finish(host, new BattleRewardValue { result = BattleResult.Defeat, difficulty = 1, node = "断桥渡口" });
-
-    static void Finish(ClientHost host, BattleRewardValue reward)
-    {
-        host.Enter();
-        host.Put("Battle/BattleNormalFinish").Get<UIItemRenderer>()!.Data = reward;
-    }
-
     [Sample("GuideAction/GuideAction1")]
     static void Show1(ClientHost host) => Show(host, 1);
 

@@ -15,6 +15,17 @@ static class Gear
             .Show(FormationPromoteType.Genuine, ModelManager.GetModel<FormationModel>().selectHero, null, null, false);
     }
 
+    [Sample("Formation/FormationModule", "an orb to choose")]
+    static void OtherOrbs(ClientHost host)
+    {
+        Open(host, FormationPromoteType.Genuine);
+        host.Run(0.5f);
+        host.Tap(host.Find("Modules/Formation").GetBelow<UIFormationGenuineItemRenderer>(hidden: false)[0].Object);
+        host.Run(0.5f);
+        host.Tap(host.Find("GenuineAlert(Clone)/Grid").Children[0].Find("Button")!);
+        host.Run(1);
+    }
+
     [Sample("Formation/FormationIntensifyMasterPanel")]
     static void Masters(ClientHost host)
     {

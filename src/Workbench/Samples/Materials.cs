@@ -24,6 +24,7 @@ static class Materials
     static void Crystals(ClientHost host)
     {
         host.Enter();
+        host.Run(0.5f);
         StrengthenMaterialPopup.Show((TreasureStoneValue?)null, new List<TreasureStoneValue>(), null, false);
     }
 }

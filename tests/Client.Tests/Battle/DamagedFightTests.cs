@@ -27,7 +27,7 @@ public sealed class DamagedFightTests : IDisposable
         script.Add(true, 11002, BattleAction.Strike, 1, script.Change(false, 11013, 10000, "k"));
         var model = ModelManager.GetModel<BattleModel>();
         model.StartBattle(script.Record());
-        host.RunUntil(() => host.Root.Find("Battle")?.GetBelow<BattleNormalFinishController>().Count > 0, 20);
+        host.RunUntil(() => host.Root.Find("Battle")?.GetBelow<FinishScreen>().Count > 0, 20);
         var foes = host.Find("Battle/Battleground/Scene/Enemy").GetBelow<UIBattleHalfBodyRender>();
         Assert.Equal([8000, 0], foes.Take(2).Select(card => card.CurrentHP));
     }

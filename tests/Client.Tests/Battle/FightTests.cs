@@ -51,13 +51,13 @@ public sealed class FightTests : IDisposable
         CheckCards();
         host.Run(3);
         CheckCards();
-        Assert.Single(host.Find("Battle").Children, child => child.Get<BattleNormalFinishController>() is not null);
+        Assert.Single(host.Find("Battle").Children, child => child.Get<FinishScreen>() is not null);
         Close();
     }
 
     BattleController Controller => host.Find("Battle").Get<BattleController>()!;
 
-    BattleNormalFinishController? Finish => host.Root.Find("Battle")?.GetBelow<BattleNormalFinishController>().FirstOrDefault();
+    FinishScreen? Finish => host.Root.Find("Battle")?.GetBelow<FinishScreen>().FirstOrDefault();
 
     void CheckCards()
     {

@@ -21,6 +21,7 @@ public sealed partial class SupplyTests
     [InlineData("Association", "XmlAssociation", "guairen_cost")]
     [InlineData("Awake", "XmlHeroAwaken", "awaken_spend")]
     [InlineData("Awake", "XmlHeroAwaken", "nomal_spend")]
+    [InlineData("Awake", "XmlHeroAwakenSkillrandom", "clear_awaken_spend")]
     [InlineData("TreasureRefine", "XmlItemTreasure", "refine_newitem")]
     [InlineData("TreasureRefine", "XmlItemTreasure", "refine_item2")]
     [InlineData("TreasureUpgrade", "XmlTreasurelevelup", "levelup")]
@@ -28,6 +29,7 @@ public sealed partial class SupplyTests
     [InlineData("EquipCollect", "XmlItemArm", "list_attribute4")]
     [InlineData("TreasureCollect", "XmlItemTreasure", "list_attribute2")]
     [InlineData("SkillTree", "XmlDress", "cost_attribute")]
+    [InlineData("Linkage", "XmlLinkage", "levelup_cost")]
     public void EveryCostCanBePaid(string feature, string table, string column)
     {
         var costs = XElement.Parse(TableSet.Read(Project.Content, table)!).Elements().Select(row => Goods.Matches((string?)row.Attribute(column) ?? "").Select(Name).ToList()).Where(things => things.Count > 0).ToList();

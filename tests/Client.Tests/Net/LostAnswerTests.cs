@@ -10,13 +10,7 @@ public sealed class LostAnswerTests : IDisposable
     public LostAnswerTests()
     {
         host.Enter("墨白");
-        // As the scripts do it.
-        var login = ModelManager.GetModel<LoginModel>();
-        login.AddObserver("ReconnectLogin", _ =>
-        {
-            login.AddOnceObserver(LoginEventType.LoginSucceed, _ => login.DoRawEnter());
-            login.DoLogin(login.LoginAccount);
-        });
+        ClientHost.LogInAgain();
     }
 
     public void Dispose() => host.Dispose();

@@ -99,7 +99,7 @@ public sealed class GoodsCellTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, "[CB1708]3/5")]
+    [InlineData(3, "[ff6a52]3/5")]
     [InlineData(5, "[3CFD00]5/5")]
     public void ANeededThingTellsWhetherThereIsEnough(int owned, string expected)
     {

@@ -11,9 +11,7 @@ public sealed partial class GlobalModel
 
     /// <summary>Untouched ones of a template.</summary>
     public List<TreasureValue> GetBackupTreasuresByID(int templateId, int excludeTid) =>
-        Treasures.FindAll(item => item.item_id == templateId && item.etid != excludeTid && IsUntouched(item));
-
-    static bool IsUntouched(TreasureValue item) => item is { hpos: 0, level: 0, refine: 0, evolve_exp: 0, evolve_lv: 0 };
+        Treasures.FindAll(item => item.item_id == templateId && item.etid != excludeTid && item.IsUntouched());
 
     public List<TreasureValue> GetTreasuresByMinorType(int minorType) => Treasures.FindAll(item => Template(item)?.minor_type == minorType);
 
@@ -36,7 +34,7 @@ public sealed partial class GlobalModel
     List<TreasureValue> GetMaterial(int excludeTid, Func<TreasureValue, XmlItemTreasure, bool> match) => Treasures.FindAll(item =>
         item.hpos == 0 && item.etid != excludeTid && Template(item) is { } template && match(item, template));
 
-    public int GetTreasuresCountCanCollectById(int templateId) => Treasures.Count(item => item.item_id == templateId && IsUntouched(item));
+    public int GetTreasuresCountCanCollectById(int templateId) => Treasures.Count(item => item.item_id == templateId && item.IsUntouched());
 
     public int GetTresaureCountByID(int templateId) => Treasures.Count(item => item.item_id == templateId && item.hero_id == 0);
 

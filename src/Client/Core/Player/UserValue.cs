@@ -101,6 +101,15 @@ public sealed class UserValue
     /// <summary>Genuine-orb slots open at the player's level.</summary>
     public int OpenGenuineCount => level < 35 ? 0 : Math.Min(level / 5 - 3, 8);
 
+    /// <summary>One of the server's marks for things that wait; 0 for those it did not send.</summary>
+    public int GetMark(int place) => ext_icon is { } marks && place < marks.Length ? marks[place] : 0;
+
+    public void SetMark(int place, int value)
+    {
+        if (ext_icon is { } marks && place < marks.Length)
+            marks[place] = value;
+    }
+
     /// <summary>
     /// Takes over what the server sends of a player. What only this client knows stays: bag capacities, the collection, powers and times.
     /// </summary>

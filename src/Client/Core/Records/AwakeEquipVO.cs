@@ -11,4 +11,15 @@ public sealed class AwakeEquipVO
     [ProtoMember(2)] public int awaken_equip2;
     [ProtoMember(3)] public int awaken_equip3;
     [ProtoMember(4)] public int awaken_equip4;
+
+    /// <summary>Places count from 1.</summary>
+    [NotForScripts]
+    public int At(int place) => place switch
+    {
+        1 => awaken_equip1,
+        2 => awaken_equip2,
+        3 => awaken_equip3,
+        4 => awaken_equip4,
+        _ => 0,
+    };
 }

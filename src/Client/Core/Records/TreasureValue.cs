@@ -17,4 +17,7 @@ public sealed class TreasureValue
     public List<TreasureStoneValue> listStone = [];
     public int evolve_exp;
     public int evolve_lv;
+
+    /// <summary>Whether it is as it was found, and in the bag.</summary>
+    public bool IsUntouched() => (hpos, level, refine, evolve_exp, evolve_lv) == default;
 }

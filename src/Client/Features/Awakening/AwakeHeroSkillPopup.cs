@@ -41,7 +41,6 @@ public sealed class AwakeHeroSkillPopup : SinglePopup<AwakeHeroSkillPopup>
     protected override void CommitData()
     {
         mCell.Data = mData;
-        var skill = mData is null ? null : XmlModel.Get<XmlHeroAwakenSkill>(mData.id);
-        mDescription.WriteName(skill?.awaken_skill_info ?? "", skill?.quality ?? 1);
+        mDescription.Describe(mData);
     }
 }

@@ -61,10 +61,14 @@ public sealed partial class BagModel
 
     TreasureValue? Merge(ASObject response) => mGlobalModel.UpdateTreasure(ObjectHelper.Get<TreasureValue>(response["datavo"]));
 
+    /// <summary>Stored at once: the page that asked may be gone by now.</summary>
     void UpgradeCallback(ASObject? response, ASObject? request)
     {
-        if (ActionResult.Check(response?["actionResult"], true))
-            NotifyAnObserver(BagEventType.START_TREASURE_UPGRADE_SUCCEED, ObjectHelper.Get<GetItemTreasureListValue>(response));
+        if (!ActionResult.Check(response?["actionResult"], true))
+            return;
+        var upgraded = ObjectHelper.Get<GetItemTreasureListValue>(response);
+        upgraded.listvo.ForEach(treasure => mGlobalModel.UpdateTreasure(treasure));
+        NotifyAnObserver(BagEventType.START_TREASURE_UPGRADE_SUCCEED, upgraded);
     }
 
     /// <summary>Whoever unrolls the map leads the way.</summary>

@@ -37,7 +37,7 @@ public sealed partial class DungeonController : Component
         mListContent.eventHandler = OnCell;
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_RESULT, OnGeneralDungeonResult);
         this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_RESULT, OnEliteDungeonResult);
-        this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_FIGHT_SUCCESS, _ => ShowMap());
+        this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_FIGHT_SUCCESS, _ => OnWon());
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_GET_BOX_REWARD_SUCCESS, _ => mMap.Live()?.Show(mModel.mCurDungeonVO));
         this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_FIGHT_SUCCESS, OnUpdateEliteDungeonFightSuccess);
         this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_OPEN, _ => SetEliteData(false));
@@ -49,6 +49,17 @@ public sealed partial class DungeonController : Component
         dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
         goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
+    }
+
+    /// <summary>A new star may be enough for the next level of fate.</summary>
+    void OnWon()
+    {
+        ShowMap();
+        if (!ModuleGate.IsReached(ModuleName.Fate))
+            return;
+        var fate = ModelManager.GetModel<FateModel>();
+        fate.isAfterBattle = true;
+        fate.DoGetFateList();
     }
 
     protected override void OnDestroyed() => mModel.OpenID = mModel.EliteOpenID = 0;

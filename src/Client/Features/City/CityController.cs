@@ -99,5 +99,5 @@ public sealed partial class CityController : Controller
     }
 
     /// <summary>One of the server's marks for things that wait; 0 for those it did not send.</summary>
-    static int Slot(int index) => User.ext_icon is { } icons && index < icons.Length ? icons[index] : 0;
+    static int Slot(int index) => User.GetMark(index);
 }

@@ -79,9 +79,8 @@ public static partial class NavigationHelper
 
     static bool AreIconsOff(params ReadOnlySpan<int> slots)
     {
-        var icons = GlobalModel.GetUser().ext_icon;
         foreach (var slot in slots)
-            if (icons is not null && slot < icons.Length && icons[slot] != 0)
+            if (GlobalModel.GetUser().GetMark(slot) != 0)
                 return false;
         return true;
     }

@@ -69,7 +69,7 @@ public static partial class NavigationHelper
         if (!ModuleGate.IsReached(ModuleName.TreasureStone))
             return;
         var hasRoom = Player.isHasLeisureTreasureStone()
-            && Player.Treasures.Exists(static treasure => (treasure.listStone?.Count ?? 0) < TreasureStoneHelper.openCount(treasure));
+            && Player.Treasures.Exists(TreasureStoneHelper.HasRoom);
         City.UpdateFlag(ModuleName.Bag, hasRoom, 0);
         Player.isHasTreasureCanInsert = hasRoom;
     }

@@ -26,13 +26,10 @@ public sealed class UIHeroGenuineSuitItemRenderer : UIItemRenderer
             return;
         var isWorn = orb.hpos != 0;
         lblName.WriteName(row.name, isWorn ? row.quality : 1);
-        mFlame.Pause();
-        mOrb.Atlas = AssetManager.Instace.LoadUIAtlas(AssetURI.GetUIEffectsPath(row.head_icon));
         mOrb.Tint = isWorn ? Colour.White : ColorConfig.Gray;
-        mFlame.prefix = row.head_icon;
-        mFlame.RebuildSpriteList();
-        if (isWorn)
-            mFlame.Play();
+        mFlame.Burn(row);
+        if (!isWorn)
+            mFlame.Pause();
         mLevel.Text = orb.level.ToString(CultureInfo.InvariantCulture);
     }
 }

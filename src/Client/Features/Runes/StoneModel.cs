@@ -1,14 +1,20 @@
 namespace Sixfold;
 
+/// <summary>Everything the screens of rune stones ask the server for, and the lists from which they choose.</summary>
 [ForScripts]
-public sealed class StoneModel : Model
+public sealed partial class StoneModel : Model
 {
-    const int sockets = 6;
+    readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
+    readonly SocketManager mSocketManager = SocketManager.GetInstance();
+
+    public StoneModel() => RegisterReplies();
+
+    /// <summary>Requests since the last sure gain, for each number of washes in one; none before the server has told.</summary>
+    public int[]? StoneWashBD { get; set; }
 
     /// <summary>Whether somebody in the line-up has room for a rune stone.</summary>
-    public bool CheckHeroEmptyStoneRedDot()
-    {
-        var player = ModelManager.GetModel<GlobalModel>();
-        return player.GetLineupHeroes().Exists(hero => player.GetStoneByHPos(hero.hpos).Count < sockets);
-    }
+    public bool CheckHeroEmptyStoneRedDot() =>
+        mGlobalModel.GetLineupHeroes().Exists(hero => mGlobalModel.GetStoneByHPos(hero.hpos).Count < StoneRules.Sockets);
+
+    void UpdateHeroEmptyStoneRedForCity() => ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.Stone, CheckHeroEmptyStoneRedDot(), 0);
 }

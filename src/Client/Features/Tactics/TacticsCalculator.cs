@@ -3,6 +3,9 @@ namespace Sixfold;
 /// <summary>What a tactic gives, and how it learns.</summary>
 public sealed class TacticsCalculator(ITables tables, AttributeScripts? scripts = null)
 {
+    const int experienceOfStep = 30;
+    const int goldOfStep = 100;
+
     public Dictionary<int, float> CalculateAttribute(TacticsValue tactics)
     {
         var sum = new Dictionary<int, float>();
@@ -30,6 +33,24 @@ public sealed class TacticsCalculator(ITables tables, AttributeScripts? scripts 
         var left = (long)value.exp + exp;
         return Steps(value).Skip(value.level - 1).TakeWhile(step => step > 0 && (left -= step) >= 0).Count();
     }
+
+    /// <summary>Experience from its level to the next; 0 when there is none.</summary>
+    public int NeedOfNextLevel(TacticsValue value) => Steps(value).ElementAtOrDefault(value.level - 1);
+
+    /// <summary>Gold that brings it to the next level at once.</summary>
+    public int PriceOfNextLevel(TacticsValue value) => (Math.Max(NeedOfNextLevel(value) - value.exp, 0) + experienceOfStep - 1) / experienceOfStep * goldOfStep;
+
+    /// <summary>How many equal scrolls this tactic can still learn from.</summary>
+    public int CalculateNeedFragment(TacticsValue value, XmlFormationFragment scroll)
+    {
+        var levels = (Template(value)?.max_level ?? 0) - value.level;
+        var need = Steps(value).Skip(value.level - 1).Take(levels).Sum() - value.exp;
+        return levels > 0 && scroll.formation_exp > 0 ? (need + scroll.formation_exp - 1) / scroll.formation_exp : 0;
+    }
+
+    /// <summary>Whether somebody who has these tactics still needs the scroll to compose one.</summary>
+    public bool IsReserved(XmlFormationFragment scroll, List<TacticsValue> tactics) =>
+        TableText.Rows(scroll.formation_id).Any(row => row is [var id, ..] && tactics.Exists(tactic => tactic.fid == (int)id && tactic.combine == 0));
 
     /// <summary>Experience for each level, from level 1 on.</summary>
     int[] Steps(TacticsValue value) => Template(value) is { levelup_exp: > 0 } row ? tables.Find<XmlHeroLevelUp>(row.levelup_exp)?.lv ?? [] : [];

@@ -1,12 +1,32 @@
 namespace Sixfold;
 
-/// <summary>The tactic that another player fights with.</summary>
+/// <summary>The tactic that another player fights with, to look at.</summary>
 [ForScripts]
-public static class TacticsCheckOthersPopup
+[OnTemplate("Tactics/TacticsCheckOthersPopup")]
+public sealed class TacticsCheckOthersPopup : SinglePopup<TacticsCheckOthersPopup>
 {
-    public static void Show(TacticsValue tactic, int userId, CloseEventHandler? closeHandler)
+    [Child("Check")] TacticsCheckOthersOthersController mCheck;
+    [Child("Bottom/Close")] Button mClose;
+
+    public TypeEventHandler? CloseHandler { private get; set; }
+
+    /// <param name="closeHandler">Called once, when it closes.</param>
+    public static void Show(TacticsValue value, int userId, TypeEventHandler? closeHandler)
     {
-        var row = XmlModel.Get<XmlFormation>(tactic.fid);
-        Alert.Show($"{row?.name} Lv.{tactic.level}\n{row?.desc}", "阵法", Alert.YES, closeHandler: detail => closeHandler?.Invoke(detail));
+        if (OpenOne() is not { } popup)
+            return;
+        popup.CloseHandler = closeHandler;
+        popup.mCheck.SetTactics(value);
     }
+
+    public override void Open() => PopupManager.AddScreen(Object);
+
+    protected override void OnStart()
+    {
+        BackgroundAnimController.Show(Object, Object.Get<Panel>()!.Depth - 1, -Config.RealHeight / 2, 0, 1);
+        mClose.Clicked.Add(Close);
+        base.OnStart();
+    }
+
+    protected override void OnClosed() => CloseHandler?.Invoke("", null);
 }

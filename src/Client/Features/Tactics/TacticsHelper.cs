@@ -17,6 +17,17 @@ public static class TacticsHelper
     /// <summary>How many levels so much more experience brings.</summary>
     public static int CalculateLevelIncrease(TacticsValue value, int exp) => Calculator.CalculateLevelIncrease(value, exp);
 
+    /// <summary>Experience from its level to the next.</summary>
+    public static int NeedOfNextLevel(TacticsValue value) => Calculator.NeedOfNextLevel(value);
+
+    /// <summary>Gold that brings it to the next level at once.</summary>
+    public static int PriceOfNextLevel(TacticsValue value) => Calculator.PriceOfNextLevel(value);
+
+    /// <summary>How many equal scrolls this tactic can still learn from.</summary>
+    public static int CalculateNeedFragment(TacticsValue value, XmlFormationFragment scroll) => Calculator.CalculateNeedFragment(value, scroll);
+
+    internal static bool IsReserved(XmlFormationFragment scroll, List<TacticsValue> tactics) => Calculator.IsReserved(scroll, tactics);
+
     public static void AddAttribute(Dictionary<int, float> result, int type, float value) => result.Raise(type, value);
 
     // By number; nothing for a tactic that the player does not have.

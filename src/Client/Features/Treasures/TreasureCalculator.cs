@@ -43,9 +43,15 @@ public sealed class TreasureCalculator(ITables tables, AttributeScripts? scripts
     /// <summary>What evolving has added to each level.</summary>
     public float EvolutionOf(TreasureValue treasure, int attribute)
     {
-        var bonus = TableText.Rows(Template(treasure)?.distillation_upgrade).LastOrDefault(item => item is [var raised, _, ..] && (int)raised == attribute);
+        var bonus = SublimationOf(treasure, attribute);
         return bonus is null ? 0 : (int)bonus[1] * (treasure.evolve_lv * 10 + treasure.evolve_exp);
     }
+
+    /// <summary>Whether evolving adds to it at all.</summary>
+    public bool IsSublimated(TreasureValue treasure, int attribute) => SublimationOf(treasure, attribute) is not null;
+
+    double[]? SublimationOf(TreasureValue treasure, int attribute) =>
+        TableText.Rows(Template(treasure)?.distillation_upgrade).LastOrDefault(item => item is [var raised, _, ..] && (int)raised == attribute);
 
     public void CalculateAwakeAttribute(TreasureValue treasure, Dictionary<int, float> result)
     {
@@ -90,13 +96,35 @@ public sealed class TreasureCalculator(ITables tables, AttributeScripts? scripts
         Template(treasure) is { } row ? treasure.exp + row.value_exp + Steps(row).Take(treasure.level).Sum() : 0;
 
     /// <summary>How many levels so much more experience brings, up to the highest.</summary>
-    public int CalculateLevelIncrease(TreasureValue treasure, int exp)
+    public int CalculateLevelIncrease(TreasureValue treasure, long exp)
     {
         if (Template(treasure) is not { } row)
             return 0;
-        var left = (long)treasure.exp + exp;
+        var left = treasure.exp + exp;
         return Steps(row).Take(row.level_max).Skip(treasure.level).TakeWhile(step => step > 0 && (left -= step) >= 0).Count();
     }
+
+    /// <summary>Raises it as far as the experience goes. The rest counts for the next level; after the last there is nothing to learn.</summary>
+    public void Learn(TreasureValue treasure, long exp)
+    {
+        if (Template(treasure) is not { } row)
+            return;
+        var levels = CalculateLevelIncrease(treasure, exp);
+        var left = treasure.exp + exp - Steps(row).Skip(treasure.level).Take(levels).Sum();
+        treasure.level += levels;
+        treasure.exp = treasure.level < row.level_max ? (int)left : 0;
+    }
+
+    /// <summary>Experience from its level to the next; 0 at the highest.</summary>
+    public int NextLevel(TreasureValue treasure) =>
+        Template(treasure) is { } row && treasure.level < row.level_max ? Steps(row).ElementAtOrDefault(treasure.level) : 0;
+
+    /// <summary>How many places for crystals its refinement has opened.</summary>
+    public int OpenSockets(TreasureValue treasure) =>
+        Template(treasure) is { quality: > 3, minor_type: 5 or 6 } row ? SocketLevels(row).Count(needed => treasure.refine >= needed) : 0;
+
+    /// <summary>For each socket the refinement that opens it.</summary>
+    public static int[] SocketLevels(XmlItemTreasure row) => TableText.Rows(row.add_position) is [var levels, ..] ? [.. levels.Select(static level => (int)level)] : [];
 
     /// <summary>Experience for each level, from level 0 on.</summary>
     int[] Steps(XmlItemTreasure row) => row.level_exp == 0 ? [] : tables.Find<XmlHeroLevelUp>(row.level_exp)?.lv ?? [];

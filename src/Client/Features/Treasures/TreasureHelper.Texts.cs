@@ -69,6 +69,11 @@ public static partial class TreasureHelper
         _ => "",
     }));
 
+    /// <summary>What each level adds to the attributes that sublimation raises.</summary>
+    public static string GetGrowthString(TreasureValue treasure) => string.Join('\n', Growing(treasure)
+        .Where(item => Calculator.IsSublimated(treasure, item.Attribute))
+        .Select(item => Cell(item.Attribute) is { } cell ? $"{cell.display} +{cell.WriteStored(item.Growth + Calculator.EvolutionOf(treasure, item.Attribute))}" : ""));
+
     static IEnumerable<(int Attribute, float Start, float Growth)> Growing(TreasureValue treasure) =>
         Calculator.BaseAttributes(treasure).Where(static item => item.Growth != 0);
 

@@ -25,6 +25,9 @@ public static partial class TreasureHelper
     /// <summary>How many levels so much more experience brings, up to the highest.</summary>
     public static int CalculateLevelIncrease(TreasureValue treasure, int exp) => Calculator.CalculateLevelIncrease(treasure, exp);
 
+    /// <summary>Experience from its level to the next; 0 at the highest.</summary>
+    public static int NextLevel(TreasureValue treasure) => Calculator.NextLevel(treasure);
+
     /// <summary>Silver for the next refining; 0 when there is none.</summary>
     public static int CalculateRefineSilverCost(TreasureValue treasure) => Calculator.CalculateRefineSilverCost(treasure);
 

@@ -8,7 +8,6 @@ public sealed class CreateCharacterController : Component
     const int male = 1;
     const int female = 2;
     const int longestName = 6;
-    const float swipe = 30;
 
     [Child("AnchorBottom/Boy")] Toggle mBoy;
     [Child("AnchorBottom/Girl")] Toggle mGirl;
@@ -24,7 +23,6 @@ public sealed class CreateCharacterController : Component
     int mSex = male;
     Picture mSelectedSex;
     Picture mUnselectedSex;
-    float mSavePosition;
     LoginModel mModel;
 
     protected override void OnStart()
@@ -36,7 +34,7 @@ public sealed class CreateCharacterController : Component
         mGirl.Changed.Add(OnChangeGirl);
         mNextStep.Clicked.Add(() => ChangeStatus(false));
         mReturn.Clicked.Add(() => ChangeStatus(true));
-        mDragObject.onPress = OnPressRole;
+        mDragObject.Swiped = _ => SwitchToggle();
         this.Observe(mModel, LoginEventType.EnterSucceed, OnEnterSucceed);
         this.Observe(mModel, LoginEventType.EnterFailed, OnFailed);
         this.Observe(mModel, LoginEventType.CreateFailed, OnFailed);
@@ -59,14 +57,6 @@ public sealed class CreateCharacterController : Component
     {
         if (toggle.IsOn)
             SwitchSex(mRoleGirl, mRoleBoy);
-    }
-
-    void OnPressRole(float x, bool isPressed)
-    {
-        if (isPressed)
-            mSavePosition = x;
-        else if (MathF.Abs(x - mSavePosition) > swipe)
-            SwitchToggle();
     }
 
     void SwitchToggle()

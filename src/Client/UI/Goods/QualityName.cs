@@ -15,10 +15,19 @@ static class QualityName
     public static void WriteName(this Label label, string name, int quality)
     {
         label.Text = name;
-        label.Tint = Brighten(ColorConfig.GetColor(quality));
+        label.Tint = Bright(quality);
         label.HasOutline = true;
         label.OutlineColour = darkRim;
     }
+
+    /// <summary>The same colour within a text of several.</summary>
+    public static string Markup(int quality)
+    {
+        var colour = Bright(quality);
+        return $"[{colour.R:x2}{colour.G:x2}{colour.B:x2}]";
+    }
+
+    static Colour Bright(int quality) => Brighten(ColorConfig.GetColor(quality));
 
     /// <summary>The rim with which letters of a colour stay readable.</summary>
     public static Colour RimOf(Colour colour) => LuminanceOf(new Vector3(colour.R, colour.G, colour.B) / 255) < dark ? lightRim : darkRim;

@@ -21,7 +21,7 @@ public sealed class UIGoodsNumItemRenderer : UIItemRenderer
         if (Data is not ResourceNumValue { info: { } needed } value)
             return;
         mItem.Data = needed.ToValueByBID();
-        mLblNum.Text = $"{(value.num < needed.num ? ColorConfig.RedString : ColorConfig.GreenString)}{value.num}/{needed.num}";
+        mLblNum.Text = CostText.Of(value.num, needed.num);
         base.CommitData();
     }
 }

@@ -64,6 +64,15 @@ public class UIListContent : RecyclingList
 
     public void InvalidRenderNow() => InvalidateRender();
 
+    /// <summary>Draws an item to the middle of the window.</summary>
+    public void MoveTo(int index)
+    {
+        if (mWindow?.Panel?.Object is not { } panel)
+            return;
+        var way = mWindow.Centre - PositionOf(index);
+        Spring.Begin(panel, panel.Position + (Object.PointIn(panel, way) - Object.PointIn(panel, Vector2.Zero)) * (IsAcross ? Vector2.UnitX : Vector2.UnitY));
+    }
+
     /// <summary>Lets the cells of a vertical list come in one after the other: 1 from the right, 2 from below.</summary>
     public void InvalidAnimateNow(int type)
     {

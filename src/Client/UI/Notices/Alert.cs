@@ -98,6 +98,14 @@ public class Alert : DisableBehaviour
         return alert;
     }
 
+    /// <summary>A question of which only a yes has consequences.</summary>
+    [NotForScripts]
+    public static void Ask(string question, Action agreed) => Show(question, "", YES | NO, null, answer =>
+    {
+        if (answer == 1)
+            agreed();
+    });
+
     /// <summary>Always with both buttons.</summary>
     public static Alert? LuaShow(string text = "", string title = "提示", SceneObject? parent = null, CloseEventHandler? closeHandler = null, int color = 0)
     {

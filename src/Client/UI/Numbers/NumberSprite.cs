@@ -21,6 +21,9 @@ public class NumberSprite : Component
     List<Sprite> mSprites = [];
     float mActualWidth;
 
+    /// <summary>From the first picture to the last.</summary>
+    public float ActualWidth => mActualWidth + (offset * num.Length);
+
     public string Number
     {
         set

@@ -9,6 +9,9 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
     /// <summary>What bars, title and margins take of the screen's height.</summary>
     const int taken = 261;
 
+    /// <summary>Between two rows, which are as high as their template.</summary>
+    const int gap = 6;
+
     static CommonListPopup? mInstance;
 
     [Child("ScrollPanel")] Panel mListPanel;
@@ -66,7 +69,14 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule(mListItemName, mListModuleName);
+        var row = AssetManager.Instace.LoadAtModule(mListItemName, mListModuleName);
+        mListContent.ItemRenderer = row;
+        if (row?.Tree.Get<Widget>() is { } size)
+        {
+            mListContent.itemSize = (int)size.Height + gap;
+            mListContent.Object.Y = -size.Area.High.Y - gap / 2;
+        }
+
         mListContent.eventHandler = OnChooseTreasureItemEventHandler;
         mTitleLabel.Text = mTitle;
         var height = Config.RealHeight - taken;

@@ -14,8 +14,10 @@ static class RewardCells
     public static ListCollection ByNumber(List<ResourceValue> entries) => new(entries.ConvertAll(static entry => entry.bid == 0 ? entry.ToValue() : entry.ToValueByBID()));
 
     /// <summary>The same from entries that name them by kind or, where there is none, by number.</summary>
-    public static ListCollection ByKind(List<ResourceValue> entries) => new(entries.ConvertAll(static entry =>
-        entry.bid == ResourceType.ResourceBid ? entry : string.IsNullOrEmpty(entry.ctype) ? entry.ToValueByBID() : entry.ToValue()));
+    public static ListCollection ByKind(List<ResourceValue> entries) => new(entries.ConvertAll(ByKind));
+
+    public static object ByKind(ResourceValue entry) =>
+        entry.bid == ResourceType.ResourceBid ? entry : string.IsNullOrEmpty(entry.ctype) ? entry.ToValueByBID() : entry.ToValue();
 
     /// <summary>Puts one cell for each into a grid, in place of those it has.</summary>
     public static void Fill(Grid grid, IList rewards)

@@ -36,8 +36,11 @@ public class SecretStoreController : Controller
     protected float mMoveTime = 0.2f;
     protected bool mIsFirstOpen = true;
 
-    readonly List<UISecretStoreItemRenderer> mSecretStoreItems = [];
+    readonly List<UIItemRenderer> mSecretStoreItems = [];
     SecretStoreModel mSecretStoreModel;
+
+    /// <summary>What the goods are shown in, "Module/Template".</summary>
+    protected virtual (string Module, string Template) Place => ("SecretStore", "SecretStoreItemRenderer");
 
     protected override void OnStart()
     {
@@ -77,14 +80,14 @@ public class SecretStoreController : Controller
     /// <summary>They are hidden until the grid has laid them out.</summary>
     protected virtual void CreateShopGoodsItems()
     {
-        if (LoadAtModule("SecretStoreItemRenderer", "SecretStore") is not { } template)
+        if (LoadAtModule(Place.Template, Place.Module) is not { } template)
             return;
         for (var i = 0; i < places; i++)
         {
             var place = template.Make(mGoodsGrid.Object);
             place.Active = false;
             mSecretStoreItemsGo.Add(place);
-            var cell = place.Get<UISecretStoreItemRenderer>()!;
+            var cell = place.Get<UIItemRenderer>()!;
             cell.eventHandler = OnClickBuy;
             mSecretStoreItems.Add(cell);
         }
@@ -118,20 +121,15 @@ public class SecretStoreController : Controller
         this.Observe(mSecretStoreModel, SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mSecretStoreModel.DoOpenSecretStore());
-        mSecretStoreModel.DoOpenSecretStore();
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
+        AskForOffer();
     }
 
     protected virtual void OnOpenSecretStoreSucceed(object? data)
     {
         if (mSecretStoreModel.secretStoreValue is not { } store)
             return;
-        if (mIsFirstOpen)
-        {
-            mIsFirstOpen = false;
-            UpdateManager.GetInstance().DelayCall(ShowOpenEffect2, 0.1f);
-        }
-
+        ComeIn();
         mLabelJingyuanValue.Text = $"[FFFF00]{store.seyen}[-]";
         mLabelRefreshTime.Text = store switch
         {
@@ -140,23 +138,37 @@ public class SecretStoreController : Controller
             _ => $"[FFFFFF]可元宝刷新[-][00FF00]{(store.ngold == 0 ? 0 : GlobalModel.GetUser().gold / store.ngold)}[-][FFFFFF]次[-]",
         };
         mLabelRefreshTip.Text = $"[FFFFFF]使用刷新牌或[-][00FF00]{store.ngold}[-][FFFFFF]元宝可以刷新一次[-]";
-        if (store.ctime > 0)
-        {
-            mCountDownTime = store.ctime;
-            if (mlabelRefreshCountDown.Text is "")
-                WriteCountDown();
-            UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
-            UpdateManager.GetInstance().AddTimerHandler(UpdataCountDownTime, 1, -1);
-        }
-
+        CountDown(store.ctime);
         UpdateGoods();
     }
 
-    protected virtual void UpdateGoods()
+    /// <summary>The goods slide in when the first offer is there.</summary>
+    protected void ComeIn()
     {
-        var goods = mSecretStoreModel.GetStoreItemListCollection();
-        for (var i = 0; i < goods?.Count && i < mSecretStoreItems.Count; i++)
-            mSecretStoreItems[i].Data = goods[i];
+        if (!mIsFirstOpen)
+            return;
+        mIsFirstOpen = false;
+        UpdateManager.GetInstance().DelayCall(ShowOpenEffect2, 0.1f);
+    }
+
+    /// <summary>Below 1 no free refresh is coming.</summary>
+    protected void CountDown(int seconds)
+    {
+        if (seconds <= 0)
+            return;
+        mCountDownTime = seconds;
+        if (mlabelRefreshCountDown.Text is "")
+            WriteCountDown();
+        UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
+        UpdateManager.GetInstance().AddTimerHandler(UpdataCountDownTime, 1, -1);
+    }
+
+    protected virtual void UpdateGoods() => Show(mSecretStoreModel.GetStoreItemListCollection());
+
+    protected void Show(ListCollection? goods)
+    {
+        for (var i = 0; i < mSecretStoreItems.Count; i++)
+            mSecretStoreItems[i].Data = i < goods?.Count ? goods[i] : null;
     }
 
     /// <summary>Soul jade is counted here, gold by the server.</summary>
@@ -177,8 +189,10 @@ public class SecretStoreController : Controller
         if (--mCountDownTime >= 0)
             return;
         UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
-        mSecretStoreModel.DoOpenSecretStore();
+        AskForOffer();
     }
+
+    protected virtual void AskForOffer() => mSecretStoreModel.DoOpenSecretStore();
 
     void WriteCountDown() => mlabelRefreshCountDown.Text = $"下次获得免费刷新时间：[00FF00]{TimeHelper.GetString(mCountDownTime)}[-]";
 

@@ -27,12 +27,8 @@ public sealed class FeatureButton : Component
 
     public void Refresh()
     {
-        var level = ModuleGate.IsReached(feature) ? 0 : XmlModel.Get<XmlOpenConditions>(feature)?.open_point ?? 0;
-        mButton.Normal = level == 0 ? picture : closedPicture ?? picture + "_D";
-        mLock.Active = level > 0;
-        mShine?.Active = level == 0;
-        // What opens later has no level that says when.
-        mLevel.Object.Active = level > 0 && level <= GlobalModel.GetUser().max_level;
-        mLevel.Number = $"{level}";
+        var isClosed = FeatureLock.Show(feature, mLock, mLevel);
+        mButton.Normal = isClosed ? closedPicture ?? picture + "_D" : picture;
+        mShine?.Active = !isClosed;
     }
 }

@@ -99,7 +99,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
     {
         var bar = mInstance.Live();
         if (bar is null || bar.Object.Parent != tran)
-            bar = AssetManager.Instace.LoadAtControls("SubUserInfo")?.Make(tran, "SubUserInfo").Get<SubUserInfoController>();
+            bar = tran.Find<SubUserInfoController>("SubUserInfo") ?? AssetManager.Instace.LoadAtControls("SubUserInfo")?.Make(tran, "SubUserInfo").Get<SubUserInfoController>();
         if (bar is null)
             return;
         mInstance = bar;

@@ -27,19 +27,20 @@ static class Replays
         var state = world.Part<State>();
         var key = (++state.LastKey).ToString(CultureInfo.InvariantCulture);
         record.battleInfo!.battle_key = key;
-        var bytes = ProtobufCoder.Encode(new BattleFightValue { battleInfo = record.battleInfo })!;
-        state.Fights.Add(new Kept { Key = key, Record = Convert.ToBase64String(GZip.Compress(bytes)) });
+        state.Fights.Add(Pack(key, new BattleFightValue { battleInfo = record.battleInfo }));
         if (state.Fights.Count > MostKept)
             state.Fights.RemoveAt(0);
     }
+
+    public static Kept Pack(string key, object message) => new() { Key = key, Record = Convert.ToBase64String(GZip.Compress(ProtobufCoder.Encode(message)!)) };
+
+    public static T Unpack<T>(Kept? kept) where T : class =>
+        ProtobufCoder.Decode<T>(GZip.Decompress(Convert.FromBase64String((kept ?? throw new Refusal("战报不存在或已过期")).Record)));
 
     [Answers(20, 1)]
     [Answers(20, 4)]
     [Answers(20, 5)]
     [Answers(20, 6)]
-    static BattleFightValue Replay(World world, string battle_key = "")
-    {
-        var kept = world.Part<State>().Fights.Find(fight => fight.Key == battle_key.Trim()) ?? throw new Refusal("战报不存在或已过期");
-        return ProtobufCoder.Decode<BattleFightValue>(GZip.Decompress(Convert.FromBase64String(kept.Record)));
-    }
+    static BattleFightValue Replay(World world, string battle_key = "") =>
+        Unpack<BattleFightValue>(world.Part<State>().Fights.Find(fight => fight.Key == battle_key.Trim()));
 }

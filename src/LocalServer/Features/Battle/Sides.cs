@@ -13,10 +13,15 @@ static class Sides
     const double AttackOfTheLonely = 0.6;
 
     /// <param name="arrangement">Heroes by place, as the player wants them now. It can do no more than rearrange the line-up.</param>
-    public static Side Of(Player player, int[]? arrangement = null) => Of(player.World.Tables, new Estate(player.User, player.Things), player.User.battle_num, arrangement);
+    public static Side Of(Player player, int[]? arrangement = null) =>
+        WithLinkages(Of(player.World.Tables, new Estate(player.User, player.Things), player.User.battle_num, arrangement), LinkedSkills.ChainOf(player));
 
     /// <param name="power">As strong as that, whatever his things make of him.</param>
-    public static Side Of(World world, Citizen citizen, long? power = null) => Of(world.Tables, citizen.Estate, power ?? citizen.Power, null, power is null ? 1 : (double)power / citizen.Power);
+    public static Side Of(World world, Citizen citizen, long? power = null)
+    {
+        var side = Of(world.Tables, citizen.Estate, power ?? citizen.Power, null, power is null ? 1 : (double)power / citizen.Power);
+        return citizen.Player is { } player ? WithLinkages(side, LinkedSkills.ChainOf(player)) : side;
+    }
 
     static Side Of(Tables tables, Estate estate, long power, int[]? arrangement, double share = 1)
     {
@@ -31,9 +36,14 @@ static class Sides
             var row = tables.Find<XmlHero>(hero.hero_id);
             var card = Card(hero.hero_id, row, arrangement is null ? hero.form_id : Array.IndexOf(arrangement, hero.hero_id) + 1, leader.userid);
             (card.level, card.hero_relive, card.awakenLv, card.race_type, card.race_level) = (hero.hero_level, hero.relive_level, hero.awaken_lv, hero.race_type, hero.race_level);
-            return Make(tables, card, row, Prowess.Of(attributes, hero, row).Times(share), hero.normalskill_id, hero.rageskill_id);
+            var (plain, rage) = hero.is_on == 1 ? SkillsOf(user, hero) : (hero.normalskill_id, hero.rageskill_id);
+            return Make(tables, card, row, Prowess.Of(attributes, hero, row).Times(share), plain, rage);
         }));
     }
+
+    /// <summary>Talents may have taught the lord others than his own.</summary>
+    static (int Plain, int Rage) SkillsOf(UserValue user, HeroValue lord) =>
+        (user.normalskill_id > 0 ? user.normalskill_id : lord.normalskill_id, user.rageskill_id > 0 ? user.rageskill_id : lord.rageskill_id);
 
     /// <summary>An army of the tables, all of it together as strong as that much battle power.</summary>
     /// <param name="against">How many it meets: one alone, as strong as several, would strike too hard.</param>
@@ -67,9 +77,12 @@ static class Sides
     }
 
     /// <summary>The god of fortune: nobody has ever seen him fall.</summary>
-    public static Side OfFortune(World world, XmlActivityDungeon stage) =>
-        new(new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = "财神", power = stage.power_num },
-            [Make(world.Tables, GodOfFortune, 2, $"{Nowhere}-2", row => Prowess.Of(stage.power_num / 6.0, row) with { Hp = stage.power_num * 1000L })]);
+    public static Side OfFortune(World world, XmlActivityDungeon stage) => OfIdol(world, GodOfFortune, "财神", stage.power_num, stage.power_num * 1000L);
+
+    /// <summary>Somebody who only stands there and is hit. His strength decides how hard his skin is.</summary>
+    public static Side OfIdol(World world, int hero, string name, long power, long health) =>
+        new(new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = name, power = power },
+            [Make(world.Tables, hero, 2, $"{Nowhere}-2", row => Prowess.Of(power / 6.0, row) with { Hp = health })]);
 
     static BattleUserValue Leader(string server, int id, string name, long power, int level, int image) => new()
     {

@@ -44,7 +44,9 @@ static class Stamina
             Grow(user.endurace, user.endu_max, state.Endurace, player.World.Now, EnduraceSeconds);
     }
 
-    static (int Points, int Since, int Next, int Full) Grow(int points, int most, int since, int now, int seconds)
+    /// <summary>Points that come back one by one.</summary>
+    /// <param name="since">When the next one began to grow; 0 while there is nothing to grow.</param>
+    public static (int Points, int Since, int Next, int Full) Grow(int points, int most, int since, int now, int seconds)
     {
         if (points >= most)
             return (points, 0, 0, 0);

@@ -1,24 +1,10 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Which heroes and things a player has ever owned, and which of them he has entered for their bonuses.</summary>
+/// <summary>Which things a player has ever owned, and which of them he has entered for their bonuses.</summary>
 static class Collections
 {
     const int NeverOwned = 0;
     const int Owned = 1;
-
-    [Answers(27, 2)]
-    static object Heroes(Player player) => new
-    {
-        heroShenmoList = player.World.Tables.All<XmlHero>().Where(static hero => hero.piece_id > 0).Select(hero => new DaoHengHeroValue
-        {
-            hero_id = hero.id,
-            quality = hero.quality,
-            activate = player.Things.DaohengHeroes.Find(friend => friend.hero_id == hero.id)?.activate ?? 0,
-            is_have = player.HasOwned(ResourceType.HeroBid, hero.id) ? 1 : 0,
-            baoji = "",
-            buff = "",
-        }),
-    };
 
     [Answers(36, 1)]
     static object Equips(Player player) => Things(player, ResourceType.EquipBid, player.Things.EquipCollect, player.World.Tables.All<XmlItemArm>().Select(row => row.id));

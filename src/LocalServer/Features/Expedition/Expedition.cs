@@ -76,6 +76,8 @@ static class Expedition
     {
         var citizen = Town.Find(world, guard.Person);
         int[] heroes = citizen is null ? [] : [citizen.Hero, .. citizen.Person?.Team ?? []];
+        // All lords look alike; the best of the others makes the face.
+        var face = heroes.Skip(1).MaxBy(hero => world.Tables.Find<XmlHero>(hero)?.quality);
         return new
         {
             df_userid = guard.Person,
@@ -87,7 +89,7 @@ static class Expedition
             is_beat = guard.IsBeaten ? 1 : 0,
             open = isNext ? 1 : 0,
             box = guard.Chest,
-            maginfo = heroes.Select((hero, place) => new { hero_id = hero, is_show = place == 0 ? 1 : 0 }),
+            maginfo = heroes.Select(hero => new { hero_id = hero, is_show = hero == face ? 1 : 0 }),
         };
     }
 

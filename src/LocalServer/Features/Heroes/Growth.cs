@@ -38,8 +38,7 @@ static class Growth
     /// <summary>Others leave for the hero, who learns what they knew. Each point costs a coin.</summary>
     static void Learn(Player player, HeroValue hero, string numbers, int[] steps)
     {
-        var teachers = numbers.Split(',', StringSplitOptions.RemoveEmptyEntries).Distinct()
-            .Select(number => player.Own<HeroValue>(int.TryParse(number, out var htid) ? htid : 0)).ToList();
+        var teachers = player.OwnAll<HeroValue>(numbers);
         if (teachers.Count == 0 || teachers.Exists(teacher => teacher.is_on != OnBench || teacher == hero))
             throw new Refusal("请选择闲置的武将");
         var experience = teachers.Sum(teacher => Worth(player, teacher));
@@ -73,16 +72,23 @@ static class Growth
         player.Pay(ResourceType.ResourceBid, MajorType.Silver, step.Silver);
         foreach (var (_, kind, id, count) in step.Things)
             if (kind == ResourceType.TreasureBid)
-                Give(player, player.Things.Treasures.FindAll(thing => thing.item_id == id && thing is { hpos: 0, level: 0, refine: 0, evolve_exp: 0, evolve_lv: 0 }), count, "材料不足");
+                Give(player, player.Things.Treasures.FindAll(thing => thing.item_id == id && thing.IsUntouched()), count, "材料不足");
             else
                 player.Pay(kind, id, count);
-        var copy = row.union_realid > 0 ? row.union_realid : hero.hero_id;
-        Give(player, player.Things.Heroes.FindAll(other => other.hero_id == copy && other != hero && other.IsUntouched()), step.Copies, "没有足够的武将数量");
+        TakeCopies(player, hero, step.Copies);
 
         hero.relive_level++;
         if (step.ChangesFigure && row.change_hero_id > 0)
             hero.hero_id = row.change_hero_id;
         return new { heroinfo = hero };
+    }
+
+    /// <summary>Untouched heroes of the same kind leave for good.</summary>
+    public static void TakeCopies(Player player, HeroValue hero, int count)
+    {
+        var row = player.World.Tables.Get<XmlHero>(hero.hero_id);
+        var copy = row.union_realid > 0 ? row.union_realid : hero.hero_id;
+        Give(player, player.Things.Heroes.FindAll(other => other.hero_id == copy && other != hero && other.IsUntouched()), count, "没有足够的武将数量");
     }
 
     static void Give<T>(Player player, List<T> free, int count, string shortage) where T : class

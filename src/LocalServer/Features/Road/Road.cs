@@ -35,6 +35,10 @@ static class Road
 
         /// <summary>Today.</summary>
         public int Jumps;
+
+        // Parts of a coin and of a point that a minute has earned.
+        public double Silver;
+        public double Experience;
         public bool IsBegun;
     }
 
@@ -129,8 +133,17 @@ static class Road
     static List<ResourceValue> Earn(Player player, State state, double strength, int things, string spoils = "idle")
     {
         var (level, tables) = (LevelOf(state.Stage), player.World.Tables);
-        return [.. player.Add($"9,{MajorType.Silver},{(long)(tables.Curve("pay", level) * strength)}|9,{MajorType.Experience},{(long)(tables.Curve("lesson", level) * strength)}"),
-            .. player.Add(Spoils.Of(player.World, spoils, level, things))];
+        var pay = $"9,{MajorType.Silver},{Collect(ref state.Silver, tables.Curve("pay", level) * strength)}|9,{MajorType.Experience},{Collect(ref state.Experience, tables.Curve("lesson", level) * strength)}";
+        return [.. player.Add(pay).Where(static thing => thing.num > 0), .. player.Add(Spoils.Of(player.World, spoils, level, things))];
+    }
+
+    /// <summary>Takes what is whole; the rest waits.</summary>
+    static long Collect(ref double earned, double more)
+    {
+        earned += more;
+        var whole = Math.Floor(earned);
+        earned -= whole;
+        return (long)whole;
     }
 
     [Answers(42, 3)]

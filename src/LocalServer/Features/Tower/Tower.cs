@@ -6,6 +6,7 @@ static class Tower
     const int SweepsEach = 5;
     const int FreeResets = 1;
     const int NotOpen = 2;
+    const int LevelOfFirst = 19;
 
     /// <summary>Place in the player's marks of a reset that waits.</summary>
     const int ResetMark = 4;
@@ -33,6 +34,8 @@ static class Tower
         if (!state.IsBegun)
             (state.IsBegun, state.Highest) = (true, Math.Clamp(player.User.level - 25, 0, 120));
     }
+
+    sealed record Loot(long Silver, long Soul, List<ResourceValue> Things);
 
     static State Of(Player player)
     {
@@ -85,8 +88,22 @@ static class Tower
         if (!fight.IsWon)
             return fight.Record;
         state.Highest = cur;
-        fight.Record.rewardInfo = [.. player.Add(floor.base_rewards)];
+        var won = Plunder(player, floor);
+        (fight.Record.silver, fight.Record.hero_soul) = ((int)won.Silver, (int)won.Soul);
+        fight.Record.spoils = [.. won.Things];
         return fight.Record;
+    }
+
+    /// <summary>What a floor brings each time, fought or swept.</summary>
+    static Loot Plunder(Player player, XmlTower floor) =>
+        Sort([.. player.Add(floor.base_rewards), .. player.Add(Spoils.Of(player.World, "tower", floor.tower_floor + LevelOfFirst))]);
+
+    /// <summary>Silver and soul have places of their own.</summary>
+    static Loot Sort(List<ResourceValue> rewards)
+    {
+        long Sum(int resource) => rewards.Where(reward => reward.bid == ResourceType.ResourceBid && reward.id == resource).Sum(reward => reward.num);
+        return new Loot(Sum(MajorType.Silver), Sum(MajorType.HeroSoul),
+            [.. rewards.Where(reward => reward.bid != ResourceType.ResourceBid || reward.id is not (MajorType.Silver or MajorType.HeroSoul))]);
     }
 
     [Answers(8, 4)]
@@ -98,22 +115,10 @@ static class Tower
         if (state.Sweeps < 1)
             throw new Refusal("扫荡次数已用完");
         state.Sweeps--;
-        var floor = player.World.Tables.Get<XmlTower>(cur);
-        return Tell(player.Add(floor.base_rewards), player.Add(Spoils.Of(player.World, "tower", cur + 19)));
+        return Tell(Plunder(player, player.World.Tables.Get<XmlTower>(cur)));
     }
 
-    /// <summary>Silver and soul have places of their own.</summary>
-    static object Tell(List<ResourceValue> rewards, List<ResourceValue> spoils)
-    {
-        long Sum(int resource) => rewards.Where(reward => reward.bid == ResourceType.ResourceBid && reward.id == resource).Sum(reward => reward.num);
-        return new
-        {
-            silver = Sum(MajorType.Silver),
-            hero_soul = Sum(MajorType.HeroSoul),
-            rewardinfo = rewards.Where(reward => reward.bid != ResourceType.ResourceBid || reward.id is not (MajorType.Silver or MajorType.HeroSoul)),
-            spoils,
-        };
-    }
+    static object Tell(Loot won) => new { silver = won.Silver, hero_soul = won.Soul, rewardinfo = won.Things, spoils = Array.Empty<ResourceValue>() };
 
     [Answers(8, 2)]
     static void Reset(Player player)
@@ -163,7 +168,7 @@ static class Tower
             throw new Refusal("尚未达到领取条件");
         if (!state.Taken.Add(floor))
             throw new Refusal("奖励已领取");
-        return Tell(player.Add(row.display_reward), []);
+        return Tell(Sort(player.Add(row.display_reward)));
     }
 
     [Answers(8, 5)]

@@ -131,10 +131,11 @@ public sealed partial class BagController
         UpdateCapacity();
     }
 
-    void OnStrengthenSucceed(object? data)
+    /// <summary>One that comes or goes is pushed.</summary>
+    void OnTreasureGrown(Change<TreasureValue> change)
     {
-        if (mListTab == mTabTreasure)
-            Fill(mBagModel.GetAllTreasures(), "当前还未有宝物！");
+        if (change is { Before: not null, After: { } treasure })
+            mBagModel.UpdateTreasure(treasure);
     }
 
     void OnUpdateDirect(object? data)

@@ -41,7 +41,7 @@ public sealed partial class BagController : Component
         mListContent.eventHandler = OnTriggerEvent;
         mButtonExpand.Clicked.Add(OnClickExpand);
         mButtonSell.Clicked.Add(OnClickSell);
-        this.Observe(mBagModel, BagEventType.STRENGTHEN_SUCCEED, OnStrengthenSucceed);
+        this.Hear<Change<TreasureValue>>(OnTreasureGrown);
         this.Observe(mBagModel, BagEventType.SELL_SUCCEED, OnSellSucceed);
         this.Observe(mBagModel, BagEventType.EXPAND_SUCCEED, OnExpandSucceed);
         this.Observe(mBagModel, BagEventType.ITEM_SCROLLER_POS, _ => Spring.Begin(mListPanel.Object, mListPos, 30));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>Asks how many of a stack. Within the bag they are used then; who opens it by itself hears the number.</summary>
@@ -14,18 +12,12 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
 
     [Child("Form/Number")] Label mNumber;
     [Child("Form/Name")] Label mName;
-    [Child("Form/Input")] Input mInput;
-    [Child("Form/Reduce")] Button mReduce;
-    [Child("Form/Reduce10")] Button mReduceTen;
-    [Child("Form/Increase")] Button mIncrease;
-    [Child("Form/Increase10")] Button mIncreaseTen;
+    [Child("Form")] CountForm mForm;
     [Child("Confirm")] Button mConfirm;
     [Child("Cancel")] Button mCancel;
     [Child("Close")] Button mClose;
 
     object? mData;
-    int mMax = 1;
-    long mOwned;
 
     public EventHandler? CloseHandler { get; set; }
 
@@ -38,8 +30,6 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
             InvalidNow();
         }
     }
-
-    int Count => int.TryParse(mInput.Text, CultureInfo.InvariantCulture, out var count) ? count : 0;
 
     /// <param name="closeHandler">Gets the number as "num" and the record as "data".</param>
     public static BagUseWindowController? Show(object data, EventHandler? closeHandler)
@@ -62,11 +52,6 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mInput.Changed.Add(OnChange);
-        mReduce.Clicked.Add(() => Write(Count - 1));
-        mReduceTen.Clicked.Add(() => Write(Count - 10));
-        mIncrease.Clicked.Add(() => Write(Count + 1));
-        mIncreaseTen.Clicked.Add(() => Write(mOwned));
         mConfirm.Clicked.Add(OnConfirm);
         mCancel.Clicked.Add(Leave);
         mClose.Clicked.Add(Leave);
@@ -89,21 +74,15 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
 
     void Draw(string name, long owned, int most)
     {
-        // Never more than there are, or the server refuses.
-        (mOwned, mMax) = (owned, (int)Math.Clamp(owned, 1, most));
         mNumber.Text = $"共拥有 [ffff00]{owned}[-] 个";
         mName.Text = name;
-        mIncreaseTen.Text = $"{mMax}";
-        mInput.Text = "1";
+        // Never more than there are, or the server refuses.
+        mForm.Begin((int)Math.Min(owned, most));
     }
-
-    void Write(long count) => mInput.Text = Math.Clamp(count, 1, mMax).ToString(CultureInfo.InvariantCulture);
-
-    void OnChange() => Write(Count);
 
     void OnConfirm()
     {
-        var count = Count;
+        var count = mForm.Count;
         if (CloseHandler is { } handler)
         {
             Close();

@@ -27,13 +27,8 @@ public sealed class UIBagTreasureRenderer : UIItemRenderer
             return;
         mTexts.Show(treasure, template, (_, data) => eventHandler?.Invoke(BagEventType.CLICK_TREASURE, data));
         mNew.Active = treasure.isNew;
-        var player = ModelManager.GetModel<GlobalModel>();
-        mRedDot.Active = ModuleGate.IsReached(ModuleName.TreasureStone, isOpenWithout: false) && player.isHasLeisureTreasureStone()
-            && (treasure.listStone?.Count ?? 0) < TreasureStoneHelper.openCount(treasure);
-        var isWorn = treasure.hpos > 0;
-        mSetupTips.Object.Active = isWorn;
-        var wearer = player.Heroes.Find(hero => hero.is_on == 1 && hero.hpos == treasure.hpos);
-        mSetupTips.Text = wearer is null ? "" : "@" + Label.LiteralLine(HeroHead.NameOf(wearer, XmlModel.Get<XmlHero>(wearer.hero_id)));
-        mStrengthen.Usable = mRefine.Usable = isWorn;
+        mRedDot.Active = TreasureStoneHelper.IsWaiting(treasure);
+        TreasureTexts.ShowWearer(mSetupTips, treasure);
+        mStrengthen.Usable = mRefine.Usable = treasure.hpos > 0;
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>
@@ -98,14 +96,7 @@ public partial class UIBattleHalfBodyRender : Component
     }
 
     /// <summary>From top to bottom.</summary>
-    public void SetName(string? name)
-    {
-        var letters = StringInfo.GetTextElementEnumerator(Label.LiteralLine(name));
-        var column = new List<string>();
-        while (letters.MoveNext())
-            column.Add(letters.GetTextElement());
-        nickname.Text = string.Join('\n', column);
-    }
+    public void SetName(string? name) => nickname.Text = UprightText.Of(name);
 
     public void SetNameColor(int quality)
     {

@@ -1,68 +1,79 @@
 namespace Sixfold;
 
-/// <summary>How a fight ended, and what it brought. It closes by itself when the player doesn't.</summary>
+/// <summary>How a fight ended, and what it brought.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleNormalFinish")]
-public sealed class BattleNormalFinishController : UIItemRenderer
+public sealed class BattleNormalFinishController : FinishScreen
 {
-    const float patience = 10;
     const float hurried = 2;
 
     [Child("Victory")] SceneObject mVictory;
     [Child("Defeat")] SceneObject mDefeat;
+    [Child("Difficulty")] SceneObject mDifficulty;
+    [Child("Difficulty/Title")] Sprite mDifficultyName;
     [Child("Difficulty/Stars")] Grid mStars;
+    [Child("Background/Title/Text")] FinishTitle mTitle;
+    [Child("Victory/Reward")] ScrambledNumbers mGains;
     [Child("Victory/Reward/Silver/Value")] Label mSilver;
     [Child("Victory/Reward/Soul/Value")] Label mSoul;
     [Child("Victory/Reward/Exp/Value")] Label mExp;
     [Child("Victory/Spoils/ScrollView/Grid")] Grid mSpoils;
     [Child("Defeat/Node")] Label mNode;
     [Child("Defeat/Ability/Value")] Label mAbility;
+    [Child("Defeat/Navigation")] GrowthWays mWays;
 
-    bool isConfirmed;
-
+    /// <summary>The bosses of the idle road follow each other without the player.</summary>
     static bool IsHurried => ModelManager.GetModel<HandUpModel>().IsAutoChallenge;
 
     protected override void CommitData()
     {
-        if (mData is not BattleRewardValue reward)
+        if (Reward is not { } reward)
             return;
-        var isWon = reward.result == BattleResult.Victory;
-        mVictory.Active = isWon || reward.type == BattleType.ArmyGroupBoss;
-        mDefeat.Active = !mVictory.Active;
-        Object.Find("Background/Won")?.Active = isWon;
-        Object.Find("Background/Lost")?.Active = !isWon;
-        for (var i = 0; i < mStars.Object.Children.Count; i++)
-            mStars.Object.Children[i].Active = i < reward.difficulty;
-        mStars.Place();
-        AudioManager.GetInstance().StopMusic();
-        AudioManager.GetInstance().PlaySound(isWon ? "gamewon" : "gameover");
-        (mSilver.Text, mSoul.Text, mExp.Text) = ($"{reward.silver}", $"{reward.soul}", $"{reward.exp}");
-        mNode.Text = reward.node;
-        mAbility.Text = $"{GlobalModel.GetUser().battle_num}";
-        ShowSpoils(reward);
-        UIDelayCall.Begin(Object, IsHurried ? hurried : patience, Confirm);
+        // Who fights the guild's boss takes something home, whatever the end.
+        var isRewarded = IsWon || reward.type == BattleType.ArmyGroupBoss;
+        mVictory.Active = isRewarded;
+        mDefeat.Active = !isRewarded;
+        ShowBackground(isRewarded ? FinishSky.Gold : FinishSky.Ashes, order: 0);
+        mTitle.Show(reward.result);
+        ShowDifficulty(reward.difficulty, isRewarded ? 122 : 90);
+        if (isRewarded)
+            ShowGains(reward);
+        else
+            ShowWays(reward);
+        if (IsHurried)
+            UIDelayCall.Begin(Object, hurried, () => Choose(BattleEventType.FINISH_CONFIRM));
+        else
+            CloseLater();
     }
 
-    public void OnConfirm()
+    public override void OnConfirm()
     {
         if (!IsHurried)
-            Confirm();
+            base.OnConfirm();
     }
 
-    void Confirm()
+    void ShowDifficulty(int difficulty, float y)
     {
-        if (isConfirmed)
-            return;
-        isConfirmed = true;
-        eventHandler?.Invoke(BattleEventType.FINISH_CONFIRM, mData);
+        mDifficulty.Position = new Vector2(0, y);
+        mDifficultyName.Picture = $"name_{difficulty}";
+        var stars = mStars.Object.Children;
+        for (var i = 0; i < stars.Count; i++)
+            stars[i].Active = i < difficulty;
+        mStars.Place();
     }
 
-    void ShowSpoils(BattleRewardValue reward)
+    void ShowGains(BattleRewardValue reward)
     {
-        if (AssetManager.Instace.LoadAtControls("GoodsItemRenderer") is not { } template)
-            return;
-        foreach (var thing in reward.rewards ?? [])
-            template.Make(mSpoils.Object).Get<UIGoodsItemRenderer>()?.Data = thing.ToValueByBID();
-        mSpoils.Place();
+        mGains.Add(mSilver, reward.silver);
+        mGains.Add(mSoul, reward.soul);
+        mGains.Add(mExp, reward.exp);
+        ShowGoods(mSpoils, reward.rewards);
+    }
+
+    void ShowWays(BattleRewardValue reward)
+    {
+        mNode.Text = reward.node;
+        mAbility.Text = $"{GlobalModel.GetUser().battle_num}";
+        ShowWays(mWays);
     }
 }

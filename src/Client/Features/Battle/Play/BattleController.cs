@@ -102,9 +102,10 @@ public sealed class BattleController : FightController
             case BattleEventType.FINISH_CONFIRM:
                 FinishBattle(false);
                 break;
-            case BattleEventType.FINISH_REPLAY when key is not null:
-                FinishBattle(true);
-                mModel.StartReportBattle(key);
+            case BattleEventType.FINISH_REPLAY:
+                FinishBattle(key is not null);
+                if (key is not null)
+                    mModel.StartReportBattle(key);
                 break;
             case BattleEventType.FINISH_NAVIGATION when data is string module:
                 AudioManager.GetInstance().Backup = Config.IsShowVip || Config.TextureType < 1 ? "main_bg" : $"main_bg_{Config.TextureType}";

@@ -20,15 +20,7 @@ public sealed class UIBattleTacticsRender : UIItemRenderer
     {
         if (mData is not XmlFormation tactic)
             return;
-        var atlas = AssetManager.Instace.LoadUIAtlas(AssetURI.GetTacticsPath(tactic.body_img));
-        for (var i = 0; i < mParts.Length; i++)
-        {
-            if (atlas is not null)
-                mParts[i].Atlas = atlas;
-            mParts[i].Picture = $"{tactic.body_img}_{i + 1}";
-            mParts[i].UseNaturalSize();
-        }
-
+        TacticsEmblem.Paint(mParts, tactic);
         if (mParts.Length >= 3)
         {
             Fade.Begin(mParts[2].Object, 0.1f, 1);
@@ -37,7 +29,7 @@ public sealed class UIBattleTacticsRender : UIItemRenderer
             MakeGhost(mParts[0]);
         }
 
-        RotatePart(tactic.swing_type);
+        TacticsEmblem.Rotate(mParts, tactic, turnTime);
         UIDelayCall.Begin(Object, 0.5f, () => Fade.Begin(Object, 0.25f, 0).Ended.AddOnce(Object.Destroy));
     }
 
@@ -55,16 +47,5 @@ public sealed class UIBattleTacticsRender : UIItemRenderer
         var grow = Grow.Begin(ghost, 0.25f, new Vector2(1.5f), Vector2.Zero);
         grow.Ease = Easing.Out;
         grow.Ended.AddOnce(() => Fade.Begin(ghost, 0.15f, 0).Ended.AddOnce(ghost.Destroy));
-    }
-
-    /// <param name="swing">Entries "part,turns" with "|" between them; turns below 0 go the other way.</param>
-    void RotatePart(string? swing)
-    {
-        foreach (var entry in (swing ?? "").Split('|'))
-        {
-            var fields = SkillText.Fields(entry);
-            if (fields.Length >= 2 && fields.Whole(0) is >= 1 and var part && part <= mParts.Length)
-                Turn.Begin(mParts[part - 1].Object, turnTime, fields.Whole(1) * 360, from: 0).Repeat = Repeat.Loop;
-        }
     }
 }

@@ -10,9 +10,6 @@ public sealed class HandUpBackgroundMove : Component
     /// <summary>Units a second.</summary>
     const float speed = 50;
 
-    /// <summary>Changes a second. Nobody sees the steps, and the picture is drawn half as often.</summary>
-    const float rate = 30;
-
     [Child("Part1")] Sprite mPart1;
     [Child("Part2")] Sprite mPart2;
 
@@ -40,8 +37,7 @@ public sealed class HandUpBackgroundMove : Component
 
     protected override void OnFrame(float elapsed)
     {
-        mWaited += elapsed;
-        if (mWaited * rate < 0.999f)
+        if (!CityPace.IsDue(this, elapsed, ref mWaited))
             return;
         mWay = (mWay + mWaited * speed) % (2 * bgHeight);
         mWaited = 0;

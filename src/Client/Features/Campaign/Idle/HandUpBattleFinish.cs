@@ -10,6 +10,7 @@ public sealed class HandUpBattleFinish : UIItemRenderer
     const float lifetime = 2;
 
     [Child("Title/Text")] FightTitle mText;
+    [Child("Rewards")] SceneObject mRewards;
 
     public static string FormatRewardStr(IEnumerable<ResourceValue> rewards)
     {
@@ -34,7 +35,7 @@ public sealed class HandUpBattleFinish : UIItemRenderer
         mText.Show(result);
         UIDelayCall.Begin(Object, lifetime, () => eventHandler?.Invoke(HandUpEventType.FINISH_CONFIRM, null));
         if (result == BattleResult.Victory)
-            LabelPopup.Show(GetRewardLabel(), Object);
+            LabelPopup.Show(GetRewardLabel(), mRewards);
     }
 
     protected override void CommitData()

@@ -11,6 +11,7 @@ public sealed class HandUpBattleRewardPopup : UIAutoCommitBehaviour
     [Child("Victory/Reward/Soul/Value")] Label mLblSoul;
     [Child("Victory/Reward/Exp/Value")] Label mLblExp;
     [Child("Victory/Spoils/ScrollView/Grid")] Grid mSpoilsGrid;
+    [Child("Victory/Spoils/ScrollView")] ScrollView mScrollView;
     [Child("Victory/Confirm")] Button mConfirm;
 
     object? mData;
@@ -52,5 +53,7 @@ public sealed class HandUpBattleRewardPopup : UIAutoCommitBehaviour
         mLblSoul.Text = $"{soul}";
         mLblExp.Text = $"{exp}";
         RewardCells.Fill(mSpoilsGrid, RewardCells.ByNumber(things));
+        mScrollView.MeasureAgain();
+        mScrollView.Reset();
     }
 }

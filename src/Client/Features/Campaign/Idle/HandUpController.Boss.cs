@@ -127,7 +127,8 @@ public sealed partial class HandUpController
         mIsFirstSetOrder = User.order_full_time <= 0 || share >= 1 || (mIsFirstSetOrder && share >= tired);
         mSprStartBoss.Object.Active = mIsFirstSetOrder;
         mLblOrderTimer.Object.Active = !mIsFirstSetOrder;
-        mLblOrderTimer.Text = TimeHelper.GetString(User.order_full_time);
+        if (!mIsFirstSetOrder)
+            mLblOrderTimer.Text = TimeHelper.GetString(User.order_full_time);
         mOrderProgressBar.Value = share;
     }
 

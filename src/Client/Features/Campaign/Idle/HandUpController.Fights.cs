@@ -27,8 +27,14 @@ public sealed partial class HandUpController
     public void ShowBattle()
     {
         mIsShowBattle = !mIsInit;
-        if (!mIsInit || !Object.IsShown || mHandUpModel.IsInBattle || Load("HandUpBattleView")?.Make(Object) is not { } view)
+        if (!mIsInit || mHandUpModel.IsInBattle)
             return;
+        if (!Object.IsShown || Load("HandUpBattleView")?.Make(Object) is not { } view)
+        {
+            ShowGains();
+            return;
+        }
+
         view.Position = stage;
         mHandUpBattleController = view.Get<HandUpBattleController>();
         mHandUpBattleController?.Handler = Handler;

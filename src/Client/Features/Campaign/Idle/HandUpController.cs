@@ -68,7 +68,7 @@ public sealed partial class HandUpController : Controller
         ShowNextTime();
         ShowBox(list);
         ShowGifts();
-        mBtnMopup.Object.Active = list.gid > HandUpModel.FirstStage;
+        mGoResource.Object.Active = mBtnMopup.Object.Active = list.gid > HandUpModel.FirstStage;
         if (list.gid > HandUpModel.FirstStage)
             AskForOffers();
     }

@@ -1,14 +1,8 @@
 namespace Sixfold;
 
-/// <summary>The screens of the campaign carry their popups themselves.</summary>
+/// <summary>The campaign's popups, which several screens show.</summary>
 static class Hosting
 {
-    /// <summary>In the middle of a screen that hangs from its top edge.</summary>
-    public static T? Host<T>(this Component screen, string template) where T : Component
-    {
-        if (AssetManager.Instace.LoadAtModule(template, ModuleName.Dungeon)?.Make(screen.Object) is not { } popup)
-            return null;
-        popup.Position = new Vector2(0, -Config.RealHeight / 2f);
-        return popup.Get<T>();
-    }
+    /// <summary>A new one, in the middle of a screen that hangs from the top edge; it goes with that screen.</summary>
+    public static T? Host<T>(this Component screen, string template) where T : Component => screen.Host<T>(template, ModuleName.Dungeon);
 }

@@ -1,19 +1,22 @@
 namespace Sixfold;
 
-/// <summary>Who has come how far in the campaign.</summary>
+/// <summary>Who has come how far in the campaign, or in the tower.</summary>
 [ForScripts]
 [OnTemplate("Dungeon/RankController")]
 public sealed class RankController : UIAutoCommitBehaviour
 {
+    [Child("Background/Title")] Sprite titleLabelSprite;
     [Child("Background/MineRankSprite/Label")] Label mineRankLabel;
+    [Child("Background/ProgressLabel")] Label progressLabel;
     [Child("Background/ProgressLabel/Label")] Label progressValueLabel;
+    [Child("Background/ProgressLabel/Star")] Sprite star;
     [Child("CloseButton")] Button close;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
-    FubenOrderListVO? mData;
+    object? mData;
 
-    /// <summary>The player's own line.</summary>
-    public FubenOrderListVO? Data
+    /// <summary>The player's own line: a <see cref="FubenOrderListVO"/> or a <see cref="TowerOrderVO"/>.</summary>
+    public object? Data
     {
         get => mData;
         set
@@ -32,10 +35,19 @@ public sealed class RankController : UIAutoCommitBehaviour
 
     protected override void CommitData()
     {
-        if (mData is null)
-            return;
-        mineRankLabel.Text = mData.order < 1 ? "未上榜" : $"{mData.order}";
-        progressValueLabel.Text = $"{mData.star}";
-        mListContent.DataProvider = ModelManager.GetModel<DungeonModel>().mDungeonRankListInfo;
+        if (mData is FubenOrderListVO row)
+            Show("rank_title_dungeon", row.order, "副本进度:", $"{row.star}", ModelManager.GetModel<DungeonModel>().mDungeonRankListInfo);
+        else if (mData is TowerOrderVO floor)
+            Show("rank_title_tower", floor.order, "镇妖塔进度:", $"{floor.floor}关", ModelManager.GetModel<LockDemonTowerModel>().mTowerRankListInfo);
+    }
+
+    void Show(string title, int order, string caption, string progress, ListCollection rows)
+    {
+        titleLabelSprite.Picture = title;
+        mineRankLabel.Text = order < 1 ? "未上榜" : $"{order}";
+        progressLabel.Text = caption;
+        progressValueLabel.Text = progress;
+        star.Object.Active = mData is FubenOrderListVO;
+        mListContent.DataProvider = rows;
     }
 }

@@ -1,10 +1,14 @@
 namespace Sixfold;
 
+/// <summary>A line of the campaign's or the tower's ranking.</summary>
 [ForScripts]
 [OnTemplate("Dungeon/RankItemRenderer")]
 public sealed class UIRankItemRenderer : UIItemRenderer
 {
     const int best = 3;
+
+    /// <summary>Names of the highest on the tower.</summary>
+    static readonly string[] colours = ["[ff6600]", "[ff00ff]", "[00ffff]"];
 
     [Child("Background")] Sprite background;
     [Child("RankNumLabel")] Label rankNumLabel;
@@ -13,26 +17,48 @@ public sealed class UIRankItemRenderer : UIItemRenderer
     [Child("Name")] Label rankName;
     [Child("Level")] Label level;
     [Child("FightNum")] Label fightNum;
-    [Child("Star/Label")] Label progressValueLabel;
+    [Child("Star")] Sprite star;
+    [Child("Logo")] FamilyWarLogo mLogoSprite;
+    [Child("Progress")] Label progressValueLabel;
 
     protected override void CommitData()
     {
-        if (Data is not FubenOrderListVO row)
-            return;
-        background.Picture = "rank_item_bg" + (row.order <= best ? $"{row.order}" : "");
-        rankNumLabel.Text = $"{row.order}";
-        var hero = XmlModel.Get<XmlHero>(row.hero_id);
+        if (Data is FubenOrderListVO row)
+        {
+            Show(row.order, row.hero_id, row.level, row.battle_num, $"{row.star}");
+            mLogoSprite.Data = row.huid;
+            rankName.Text = (row.order == 1 ? colours[0] : "") + Label.LiteralLine(row.name);
+        }
+        else if (Data is TowerOrderVO floor)
+        {
+            Show(floor.order, floor.hero_id, floor.level, floor.battle_num, $"{floor.floor}关");
+            mLogoSprite.Data = floor.huid;
+            rankName.Text = colours.ElementAtOrDefault(floor.order - 1) + Label.LiteralLine(floor.nickname);
+        }
+    }
+
+    void Show(int order, int heroId, int heroLevel, long power, string progress)
+    {
+        background.Picture = "rank_item_bg" + (order <= best ? $"{order}" : "");
+        rankNumLabel.Text = $"{order}";
+        var hero = XmlModel.Get<XmlHero>(heroId);
         headBorder.Picture = $"hero_frame_{hero?.quality ?? 0}";
         headIcon.Picture = hero?.head_icon ?? "";
-        rankName.Text = Label.LiteralLine(row.name);
-        level.Text = $"Lv.{row.level}";
-        fightNum.Text = StringHelper.FormatNumber(row.battle_num);
-        progressValueLabel.Text = $"{row.star}";
+        level.Text = $"Lv.{heroLevel}";
+        fightNum.Text = StringHelper.FormatNumber(power);
+        progressValueLabel.Text = progress;
+        star.Object.Active = Data is FubenOrderListVO;
     }
 
     public void OnHead()
     {
-        if (Data is FubenOrderListVO row)
-            CheckFormationPopup.Show(row.cuser_id, "", "", null);
+        var player = Data switch
+        {
+            FubenOrderListVO row => row.cuser_id,
+            TowerOrderVO floor => floor.cuser_id,
+            _ => 0,
+        };
+        if (player > 0)
+            CheckFormationPopup.Show(player, "", "", null);
     }
 }

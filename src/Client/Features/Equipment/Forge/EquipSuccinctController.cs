@@ -170,35 +170,8 @@ public sealed class EquipSuccinctController : UIAutoCommitBehaviour, IGrowthPage
     }
 
     /// <summary>The stones of the last request fly into the piece. For scripts.</summary>
-    public void ShowEffect(Action? onFinish)
-    {
-        const float rest = 0.5f, flight = 0.4f;
-        var locker = EffectManager.LockScreen(Object);
-        foreach (var (cell, id) in mMaterial.Zip(RefineStones.Ids))
-            if (mDictUseMaterialsId.Contains(id))
-                Fly(cell.Object, rest, flight);
-        UIDelayCall.Begin(locker, rest + flight, () =>
-        {
-            var hit = EffectManager.Show("Strengthen", "hit_", 45, mEquip.Object, 0);
-            (hit.framerate, hit.loop, hit.destroyOnFinish) = (18, false, true);
-            hit.Play();
-            locker.Destroy();
-            onFinish?.Invoke();
-        });
-    }
-
-    void Fly(SceneObject from, float rest, float flight)
-    {
-        var light = EffectManager.Show("Strengthen", "release_", 45, from, 0);
-        (light.framerate, light.width, light.height) = (12, 80, 78);
-        light.Play();
-        AudioManager.GetInstance().PlaySound("qianghua");
-        var place = light.Object.Parent!;
-        var move = Move.Begin(place, flight, from.PointIn(mEquip.Object, Vector2.Zero));
-        (move.Delay, move.Ease) = (rest, Easing.Out);
-        move.Ended.AddOnce(place.Destroy);
-        Grow.Begin(place, flight, new Vector2(0.6f)).Delay = rest;
-    }
+    public void ShowEffect(Action? onFinish) =>
+        FeedingShow.Play(Object, mMaterial.Zip(RefineStones.Ids).Where(stone => mDictUseMaterialsId.Contains(stone.Second)).Select(static stone => stone.First.Object), mEquip.Object, onFinish);
 
     static ResourceValue Stone(int id) => new() { bid = ResourceType.DirectBid, ctype = ResourceType.Direct, id = id, num = RefineStones.Owned(id) };
 }

@@ -30,21 +30,12 @@ public sealed class UIForgeEquipMaterialItemRenderer : UIItemRenderer
             mNumber.Text = $"{(owned < need.num ? "[FF0000]" : "[00FF00]")}{owned}/{need.num}";
     }
 
+    /// <summary>The piece that is forged doesn't pay for itself.</summary>
     static long? Owned(ResourceValue need)
     {
         var player = ModelManager.GetModel<GlobalModel>();
-        var user = GlobalModel.GetUser();
-        return (need.bid, need.id) switch
-        {
-            (ResourceType.EquipBid, var id) => player.GetEquipCountByID(id, ((IForgeEquipModel)ModelManager.GetModel(nameof(ForgeEquipModel))!).SelectedEquip.etid),
-            (ResourceType.TreasureBid, var id) => player.GetTresaureCountByID(id),
-            (ResourceType.DirectBid, var id) => player.GetDirectByID(id)?.num ?? 0,
-            (ResourceType.HeroBid, var id) => player.GetHeroesCountByID(id, 0),
-            (ResourceType.ResourceBid, MajorType.Silver) => user.silver,
-            (ResourceType.ResourceBid, MajorType.Gold) => user.gold,
-            (ResourceType.ResourceBid, MajorType.HeroSoul) => user.hero_soul,
-            (ResourceType.ResourceBid, MajorType.SoulJade) => user.seyen,
-            _ => null,
-        };
+        return need.bid == ResourceType.EquipBid
+            ? player.GetEquipCountByID(need.id, ((IForgeEquipModel)ModelManager.GetModel(nameof(ForgeEquipModel))!).SelectedEquip.etid)
+            : player.Owned(need);
     }
 }

@@ -12,21 +12,22 @@ public sealed class UIEquipPromoteHeadItemRenderer : UIItemRenderer
 
     UIGoodsItemRenderer? mItem;
 
+    object? Thing => (mData as EquipPromoteItemValue)?.equip ?? mData;
+
     protected override void OnStart()
     {
         mItem = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object).Get<UIGoodsItemRenderer>();
-        mItem?.eventHandler = (type, data) => eventHandler?.Invoke(type, data);
+        mItem?.eventHandler = (type, _) => eventHandler?.Invoke(type, Thing);
         mItem?.GoodName.Object.Active = false;
         base.OnStart();
     }
 
     protected override void CommitData()
     {
-        var entry = mData as EquipPromoteItemValue;
-        var thing = entry?.equip ?? mData;
-        mItem?.Data = thing;
-        mSprIsSelected.Object.Active = entry is { isSelected: true };
-        var (level, refine) = thing switch
+        // An empty socket is a stone without a number.
+        mItem?.Data = Thing is StoneValue { etid: 0 } ? null : Thing;
+        mSprIsSelected.Object.Active = mData is EquipPromoteItemValue { isSelected: true };
+        var (level, refine) = Thing switch
         {
             EquipValue piece => (piece.level, piece.refine),
             TreasureValue treasure => (treasure.level, treasure.refine),

@@ -36,14 +36,7 @@ public sealed class EquipBaseAttribute : UIScriptBehaviour
     {
         var refined = new Dictionary<int, float>();
         EquipHelper.CalculateRefineAttribute(piece, refined);
-        foreach (var old in mGrid.Object.Children.ToArray())
-            old.Destroy();
-        if (AssetManager.Instace.LoadAtModule("AttributeItemRenderer", ModuleName.Bag) is { } template)
-            foreach (var (attribute, value) in refined)
-                if (XmlModel.Get<XmlNumericBaseCell>(attribute) is { } cell)
-                    template.Make(mGrid.Object).Find<Label>("Title")!.Text = $"{cell.display} :+{cell.Write(value)}";
-        mGrid.Place();
-        mNull.Object.Active = refined.Count == 0;
+        RefineLines.Show(mGrid, mNull.Object, refined);
     }
 
     static string Whole(float value) => value.ToString("0", CultureInfo.InvariantCulture);

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>What both popups about a piece have in common: its openers, and the buttons that answer them.</summary>
 [ForScripts]
-public abstract class EquipInfoPopup<T> : SinglePopup<T> where T : EquipInfoPopup<T>
+public abstract class EquipInfoPopup<T> : ThingPopup<T, EquipValue> where T : EquipInfoPopup<T>
 {
     /// <summary>Set by scripts: the popup's object, the piece as JSON text, the buttons and the kind.</summary>
     public static Action<SceneObject, string, string, int>? onShow;
@@ -19,14 +19,7 @@ public abstract class EquipInfoPopup<T> : SinglePopup<T> where T : EquipInfoPopu
     /// <summary>A piece in the bag is not changed, and grows only once somebody wears it.</summary>
     static readonly HashSet<string> needWearer = [PopupBtnType.Replace, PopupBtnType.Setdown, PopupBtnType.Strengthen, PopupBtnType.Forge];
 
-    protected EquipValue? mData;
-    protected string mFlags = "";
     protected EquipPopup.Type mType;
-    TypeEventHandler? mHandler;
-
-    public ScriptFunction? LuaHandler;
-
-    protected abstract Grid Buttons { get; }
 
     /// <summary>What the pieces of the player ask, and nobody else's.</summary>
     protected bool IsOwn => mType == EquipPopup.Type.Owner;
@@ -46,27 +39,13 @@ public abstract class EquipInfoPopup<T> : SinglePopup<T> where T : EquipInfoPopu
         onShow?.Invoke(popup.Object, Json.Write(data), flags, (int)type);
     }
 
-    public static void SetLuaHandler(ScriptFunction luaFunc) => mInstance.Live()?.LuaHandler ??= luaFunc;
-
-    protected override void OnClosed() => (mData, mHandler, LuaHandler) = (null, null, null);
+    protected override string? AnswerOf(string button) => answers.GetValueOrDefault(button);
 
     protected static bool IsWorn(EquipValue piece) => piece.hero_id > 0 || piece.hpos > 0;
 
     protected void ShowButtons(EquipValue piece, bool? change)
     {
         var flags = IsWorn(piece) ? mFlags : string.Join('|', mFlags.Split('|').Where(static name => !needWearer.Contains(name)));
-        PopupButtons.Fill(Buttons, flags.Length > 0 ? flags : EquipPopup.None, OnClickButton, change);
-    }
-
-    void OnClickButton(string type, object? data)
-    {
-        if (PopupButtons.Pressed(type, data) is not { } button)
-            return;
-        var (piece, handler, script) = (mData, mHandler, LuaHandler);
-        Close();
-        if (!answers.TryGetValue(button, out var answer))
-            return;
-        handler?.Invoke(answer, piece);
-        script?.Call(answer, piece is null ? null : Json.Write(piece));
+        ShowButtons(flags.Length > 0 ? flags : EquipPopup.None, change);
     }
 }

@@ -13,8 +13,6 @@ public sealed class EquipSuitPopup : EquipInfoPopup<EquipSuitPopup>
     public const string All = EquipPopup.All;
     public const string None = EquipPopup.None;
 
-    const int equipTexts = 1;
-
     [Child("Border/Bottom")] Grid mButtons;
     [Child("Border/Top/Close")] Button mClose;
     [Child("Border/Top/Question")] Button mQuestion;
@@ -76,10 +74,5 @@ public sealed class EquipSuitPopup : EquipInfoPopup<EquipSuitPopup>
         EquipPromotePopup.Show(EquipPromoteType.Forge, piece, null, null, 0);
     }
 
-    public void Question()
-    {
-        foreach (var text in XmlModel.GetAll<XmlDropDec>())
-            if (text.main_type == equipTexts)
-                Alert.Show(text.explain, "提示");
-    }
+    public void Question() => ThingHelp.Show(MajorType.Equip);
 }

@@ -58,11 +58,7 @@ public sealed class FormationHeroAssociationController : HostedHeroView
         ShowPower();
     }
 
-    void ShowPower()
-    {
-        mPower.Slot = Data?.hpos ?? 0;
-        mPower.Object.Active = HeroPowerLabel.Of(Data?.hpos ?? 0) > 0;
-    }
+    void ShowPower() => mPower.Slot = Data?.hpos ?? 0;
 
     static void ShowSouls(Label count, UIGoodsItemRenderer cell, int id)
     {

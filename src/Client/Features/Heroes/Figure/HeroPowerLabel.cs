@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Sixfold;
 
-/// <summary>The battle power of a slot of the line-up. It counts to a new value, and shows another slot's at once.</summary>
+/// <summary>The battle power of a slot of the line-up, with whatever lies below it. It counts to a new value, and shows another slot's at once.</summary>
 [ForScripts]
 public sealed class HeroPowerLabel : Component
 {
@@ -30,6 +30,7 @@ public sealed class HeroPowerLabel : Component
     void Write()
     {
         var power = Of(mSlot);
+        Object.Active = power > 0;
         if (mLabel is not { } label)
             return;
         if (power > 0 && mSlot == mShownSlot)

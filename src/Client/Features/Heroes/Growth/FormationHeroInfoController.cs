@@ -88,20 +88,11 @@ public sealed class FormationHeroInfoController : Controller
 
     void WriteName(HeroValue hero, XmlHero row)
     {
+        HeroTitle.Write(mName, mReliveLevel, mAwakeLevel, hero, row);
         var user = Player.User;
-        mName.WriteName(Label.LiteralLine(string.IsNullOrEmpty(hero.hero_name) ? row.name : hero.hero_name), row.quality);
         var badge = hero.hero_name == user.nickname && !string.IsNullOrEmpty(user.huid) ? XmlModel.Get<XmlGVGZuHui>(user.huid) : null;
         mLogo.Object.Active = badge is not null;
         mLogo.Picture = badge?.logo_pic ?? "";
-        mReliveLevel.Object.Active = hero.relive_level > 0;
-        mReliveLevel.Text = $"+{hero.relive_level}";
-        mAwakeLevel.Object.Active = hero.awaken_lv > 0;
-        mAwakeLevel.Text = $"{CostText.Red}觉醒[-] {ColorConfig.GreenString}+{hero.awaken_lv}";
-        mName.Object.X = hero.awaken_lv > 0 ? -75 : 0;
-        // Both stand beside the name, however long it is.
-        var side = mName.Object.X + mName.PrintedSize.X / 2 + 10;
-        mReliveLevel.Object.X = side;
-        mAwakeLevel.Object.X = side + (hero.relive_level > 0 ? mReliveLevel.PrintedSize.X + 10 : 0);
         mLogo.Object.X = mName.Object.X - mName.PrintedSize.X / 2 - mLogo.Width / 2 - 6;
     }
 

@@ -5,10 +5,6 @@ namespace Sixfold;
 [OnTemplate("Formation/HeroStrengthen")]
 public sealed class FormationHeroStrengthenController : HostedHeroView
 {
-    const int awakeQuality = 5;
-    const int awakeLevel = 70;
-    const int awakeLives = 5;
-
     /// <summary>Set by scripts that add to the view.</summary>
     public ScriptFunction? onAddRender;
 
@@ -112,8 +108,8 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     {
         if (!ModuleGate.IsOpen(ModuleName.Awake))
             return;
-        if (Hero is { } hero && (hero.hero_level < awakeLevel || hero.relive_level < awakeLives || hero.qua < awakeQuality))
-            LabelAlert.Show("5星武将，且达到70级以及进阶+5才可进行觉醒");
+        if (Hero is { } hero && !AwakeGate.IsReady(hero))
+            LabelAlert.Show(AwakeGate.Reason);
         else
             Tell("OnClickAwake", null);
     }

@@ -3,9 +3,6 @@ namespace Sixfold;
 public sealed partial class HeroPromotePopup
 {
     const int partnerPage = 3;
-    const int awakeQuality = 5;
-    const int awakeLevel = 70;
-    const int awakeLives = 5;
 
     /// <summary>Templates of the module "Formation"; those of other tabs are the scripts' business.</summary>
     static readonly Dictionary<FormationPromoteType, string> pages = new()
@@ -75,8 +72,7 @@ public sealed partial class HeroPromotePopup
             FormationPromoteType.Friendship when row is null || XmlModel.Get<XmlImprovement>(row.improvement) is null => "该武将不能使用情义值功能",
             FormationPromoteType.Friendship when !ModuleGate.IsOpen("HeroFriendship") => "",
             FormationPromoteType.Awake when !ModuleGate.IsOpen(ModuleName.Awake) => "",
-            FormationPromoteType.Awake when row?.quality < awakeQuality || hero.relive_level < awakeLives || hero.hero_level < awakeLevel =>
-                "5星武将，且达到70级以及进阶+5才可进行觉醒",
+            FormationPromoteType.Awake when !AwakeGate.IsReady(hero, row) => AwakeGate.Reason,
             _ => null,
         };
     }

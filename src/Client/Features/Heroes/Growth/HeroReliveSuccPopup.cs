@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
 {
     const string lordsStep = "MainHero";
-    const float arrowTime = 0.1f;
     const int effectRate = 12;
 
     [Child("Light")] SceneObject mLight;
@@ -14,13 +13,12 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
     [Child("Attribute/SourceAttribute")] HeroReliveSuccAttribute mSource;
     [Child("Attribute/TargetAttribute")] HeroReliveSuccAttribute mTarget;
     [Child("Attribute/UnlockSkill")] Label mTalent;
-    [Children("Attribute/Arrows")] Sprite[] mArrows = [];
     [Child("Background")] SceneObject mBackground;
 
     UIHeroBodyRender? mBody;
     HeroValue? mData;
+    HeroValue? mBefore;
     string mReliveType = "Hero";
-    int mIndex;
 
     public HeroValue? Data
     {
@@ -35,11 +33,15 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
     protected override bool IsModal => false;
 
     /// <param name="type">"Hero" for a new life, "MainHero" for the lord's new star.</param>
-    public static void Show(HeroValue value, string type, bool reliveLevelIsShow)
+    public static void Show(HeroValue value, string type, bool reliveLevelIsShow) => Show(value, type, null);
+
+    /// <param name="before">The hero as it was; without one, what it was a life ago.</param>
+    [NotForScripts]
+    public static void Show(HeroValue value, string type, HeroValue? before)
     {
         if (OpenOne() is not { } popup)
             return;
-        (popup.mData, popup.mReliveType) = (value, type);
+        (popup.mData, popup.mReliveType, popup.mBefore) = (value, type, before);
         popup.InvalidNow();
     }
 
@@ -80,47 +82,20 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
             return;
         mBody?.Data = hero;
         mSource.SetLevel(hero.hero_level);
-        mSource.SetAttribute(HeroHelper.CalculateAwakeAttribute(hero, Math.Max(0, hero.relive_level - 1)));
+        mSource.SetAttribute(mBefore is { } before ? HeroHelper.CalculateAwakeAttribute(before, before.relive_level)
+            : HeroHelper.CalculateAwakeAttribute(hero, Math.Max(0, hero.relive_level - 1)));
         mTarget.SetLevel(hero.hero_level);
         mTarget.SetAttribute(HeroHelper.CalculateAwakeAttribute(hero, hero.relive_level));
         mTalent.Text = "天赋解锁: " + (ReliveStep.TalentOf(row, hero.relive_level)?.name ?? "无");
         mTalent.Object.Active = mReliveType != lordsStep;
         mTitle.Picture = mReliveType == lordsStep ? "star_up" : "relive_succ";
         mTitle.UseNaturalSize();
-        AnimateCard();
-        AnimateTitle();
-        AnimateArrow();
+        Celebration.Fall(mBody?.Object, mTitle.Object);
     }
 
     protected override void OnClosed()
     {
         mData = null;
         ModelManager.GetModel<HeroModel>().NotifyAnObserver(HeroEventType.ON_CLOSE_HERO_RELIVE_SUCC_POPUP);
-    }
-
-    void AnimateCard()
-    {
-        if (mBody is not { } body)
-            return;
-        Move.Begin(body.Object, 0.25f, Vector2.Zero, new Vector2(0, 100)).Ease = Easing.In;
-        Grow.Begin(body.Object, 0.3f, new Vector2(0.8f), new Vector2(3)).Ease = Easing.In;
-    }
-
-    void AnimateTitle()
-    {
-        var fall = Grow.Begin(mTitle.Object, 0.3f, new Vector2(0.8f), new Vector2(3));
-        fall.Ease = Easing.In;
-        fall.Ended.AddOnce(() => Grow.Begin(mTitle.Object, 0.1f, Vector2.One).Ease = Easing.Out);
-    }
-
-    /// <summary>One after the other lights up.</summary>
-    void AnimateArrow()
-    {
-        if (mArrows.Length == 0)
-            return;
-        var lit = mIndex++ % mArrows.Length;
-        for (var i = 0; i < mArrows.Length; i++)
-            mArrows[i].Picture = i == lit ? "arrow_0" : "arrow_1";
-        UIDelayCall.Begin(Object, arrowTime, AnimateArrow);
     }
 }

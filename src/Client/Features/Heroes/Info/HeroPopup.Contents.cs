@@ -2,10 +2,6 @@ namespace Sixfold;
 
 public sealed partial class HeroPopup
 {
-    const int awakeQuality = 5;
-    const int awakeLevel = 70;
-    const int awakeLives = 5;
-    const int heroTexts = 7;
     const int lastSlot = 6;
 
     [Child("Border/Bottom")] Grid mButtons;
@@ -53,7 +49,7 @@ public sealed partial class HeroPopup
         mHeroAttribute.Data = hero;
         mDetail.Object.Active = mType == Type.Owner && hero.hpos is >= 1 and <= lastSlot;
         // Who belongs to somebody else can't be awakened here, nor can a hero whom nobody owns yet.
-        mAwake.Object.Active = Config.Awaken && mType == Type.Owner && hero.htid > 0 && (hero.is_on == 1 || (row.quality >= awakeQuality && mFlags.Contains(Replace)));
+        mAwake.Object.Active = Config.Awaken && mType == Type.Owner && hero.htid > 0 && (hero.is_on == 1 || (row.quality >= AwakeGate.Quality && mFlags.Contains(Replace)));
         var owned = Player.GetHeroDebrisNumByID(row.piece_id);
         mPiece.Text = CostText.Colour(owned >= row.compose_num) + $"拥有碎片: {owned}/{row.compose_num}";
 
@@ -97,9 +93,9 @@ public sealed partial class HeroPopup
     {
         if (mData is not { } hero || !ModuleGate.IsOpen(ModuleName.Awake))
             return;
-        if (hero.hero_level < awakeLevel || hero.relive_level < awakeLives || hero.qua < awakeQuality)
+        if (!AwakeGate.IsReady(hero))
         {
-            LabelAlert.Show("5星武将，且达到70级以及进阶+5才可进行觉醒");
+            LabelAlert.Show(AwakeGate.Reason);
             return;
         }
 
@@ -117,10 +113,5 @@ public sealed partial class HeroPopup
         Close();
     }
 
-    public void Question()
-    {
-        foreach (var text in XmlModel.GetAll<XmlDropDec>())
-            if (text.main_type == heroTexts)
-                Alert.Show(text.explain, "提示");
-    }
+    public void Question() => ThingHelp.Show(MajorType.Hero);
 }

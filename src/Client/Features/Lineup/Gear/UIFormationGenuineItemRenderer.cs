@@ -27,19 +27,11 @@ public sealed class UIFormationGenuineItemRenderer : UIItemRenderer
         genuine.Object.Active = row is not null;
         geunineName.WriteName(row?.name ?? "", row?.quality ?? 1);
         if (row is not null)
-            Burn(row);
+            genuineMC.Burn(row);
         locked.Object.Active = place.isLock;
         opening.Text = $"{place.lockLevel}级\n开放";
         addition.Object.Active = place is { isEmpty: true, isLock: false, isCheckOhters: false };
         lvBg.Object.Active = row is not null;
         lv.Text = orb?.level.ToString(CultureInfo.InvariantCulture) ?? "";
-    }
-
-    void Burn(XmlZhenqi row)
-    {
-        genuine.Atlas = AssetManager.Instace.LoadUIAtlas(AssetURI.GetUIEffectsPath(row.head_icon));
-        genuineMC.prefix = row.head_icon;
-        genuineMC.RebuildSpriteList();
-        genuineMC.Play();
     }
 }

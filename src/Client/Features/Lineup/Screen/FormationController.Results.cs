@@ -113,7 +113,6 @@ public sealed partial class FormationController
     void OnTreasureGrown(object? data)
     {
         Gear?.UpdateAttribute();
-        EquipPromotePopup.Update(data);
         mFormationModel.UpdateLineUpHeroRedDot();
     }
 

@@ -6,9 +6,6 @@ public sealed partial class FormationLineupController
     const float tabWidth = 140;
     const int pastTabs = 3;
 
-    const int qualityToAwake = 5;
-    const int livesToAwake = 5;
-    const int levelToAwake = 70;
     const int qualityForFaction = 4;
 
     /// <summary>The features behind the tabs; the others are always open.</summary>
@@ -79,8 +76,7 @@ public sealed partial class FormationLineupController
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
         return (FormationPromoteType)tab switch
         {
-            FormationPromoteType.Awake when template is not null
-                && (template.quality < qualityToAwake || hero.relive_level < livesToAwake || hero.hero_level < levelToAwake) => "5星武将，且达到70级以及进阶+5才可进行觉醒",
+            FormationPromoteType.Awake when !AwakeGate.IsReady(hero, template) => AwakeGate.Reason,
             FormationPromoteType.Friendship when template is null or { improvement: 0 } || XmlModel.Get<XmlImprovement>(template.improvement) is null => "该武将不能使用情义值功能",
             FormationPromoteType.Association when IsLord(hero) || !(template?.quality >= qualityForFaction) => "该武将不能使用势力功能",
             _ => null,
@@ -123,7 +119,7 @@ public sealed partial class FormationLineupController
         var shift = mTabPanel.Object.Position;
         if (place < pastTabs && shift.X < -tabWidth * pastTabs)
             Spring.Begin(mTabPanel.Object, shift with { X = 0 });
-        else if (place >= pastTabs && (shift.X < -tabWidth * (place + 1) || shift.X > 110 - place))
+        else if (place >= pastTabs && (shift.X < -tabWidth * place || shift.X > 388 - (tabWidth * place)))
             Spring.Begin(mTabPanel.Object, shift with { X = 388 - (tabWidth * place) });
     }
 

@@ -1,0 +1,45 @@
+namespace Sixfold;
+
+/// <summary>What helps after a defeat: buttons with the names of modules, those that the player can use by now.</summary>
+[ForScripts]
+public sealed class GrowthWays : Component
+{
+    /// <summary>Told which module the player has chosen.</summary>
+    public Action<string>? Chosen { get; set; }
+
+    [Child("FirstCharge")] Button mFirstCharge;
+    [Child("Genuine")] Button mGenuine;
+    [Child] Grid grid;
+
+    protected override void OnCreated()
+    {
+        foreach (var way in Object.Children)
+            way.Get<Button>()?.Clicked.Add(() => Chosen?.Invoke(ModuleOf(way.Name)));
+    }
+
+    public void Show()
+    {
+        mFirstCharge.Object.Active = GlobalModel.GetUser().haspay != 1 && ModuleGate.Stands(ModuleName.MoreActivity);
+        mGenuine.Object.Active = !mFirstCharge.Object.Active && ModuleGate.IsReached(ModuleName.Genuine) && ModuleGate.Stands(ModuleName.Genuine);
+        grid.Place();
+    }
+
+    /// <summary>Opens the module on the page that the button means.</summary>
+    static string ModuleOf(string way)
+    {
+        switch (way)
+        {
+            case ModuleName.FirstCharge:
+                ModelManager.GetModel<MoreActivityModel>().defaultModule = way;
+                return ModuleName.MoreActivity;
+            case ModuleName.Formation:
+                ModelManager.GetModel<FormationModel>().FormationOpenType = (int)FormationPromoteType.Relive;
+                return way;
+            case ModuleName.Hero:
+                ModelManager.GetModel<FormationModel>().FormationOpenType = (int)FormationPromoteType.Strengthen;
+                return ModuleName.Formation;
+            default:
+                return way;
+        }
+    }
+}

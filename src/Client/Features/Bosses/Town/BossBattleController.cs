@@ -1,0 +1,176 @@
+namespace Sixfold;
+
+/// <summary>The guardian of the river, whom everybody attacks together.</summary>
+[ForScripts]
+[OnTemplate("BossBattle/BossBattleModule")]
+public class BossBattleController : UIAutoCommitBehaviour
+{
+    const float floatDelay = 2;
+    const float reportDelay = 2.5f;
+    const string bossName = "守护龙神";
+
+    [Child("Background")] Picture mBackground;
+    [Child("Border/Button/BtnDanger")] Button mBtnDanger;
+    [Child("Border/Button/BtnClose")] Button mBtnClose;
+    [Child("Border/Button/LabelBossName")] Label mLblName;
+    [Child("Border/HPpnl")] SceneObject mPnlHP;
+    [Child("Border/HPpnl/ProgressBg")] Bar mProgress;
+    [Child("Border/HPpnl/ProgressBg/Label")] Label mLblBossHP;
+    [Child("Border/HPpnl/Name")] Label mLblHPName;
+    [Child("Border/HPpnl/Level/Label")] Label mLblHPLevel;
+    [Child("Border/HPpnl/LabelTime")] Label mLblHPLeftTime;
+    [Child("Bottom/Attack")] BossBattleAttack mAttack;
+    [Child("Bottom/TimeAndKiller")] BossBattleTimeKiller mTimeAndKiller;
+    [Child("Bottom/NameTab")] SceneObject mNameTab;
+    [Child("Bottom/NameTab/LabelDesc")] Label mLblBossDesc;
+    [Child("Bottom/NameTab/LabelName")] Label mLblBossName;
+    [Child("Bottom/NameTab/LabelLevel")] Label mLblBossLevel;
+    [Child("Bottom/BtnAttack")] Button mBtnAttack;
+    [Child("Boss/Body")] Picture mBody;
+    [Child("DangerPopup")] DangerPopupController mDangerPopup;
+    [Child("BossBattleFinish")] BossBattleFinishReward mBossBattleFinishReward;
+    [Child("Float")] SceneObject mFloat;
+
+    BossBattleVO? mData;
+
+    protected BossBattleModel mBossBattleModel { get; private set; }
+
+    /// <summary>Whose screen it is.</summary>
+    protected virtual int Kind => 0;
+
+    protected override void OnStart()
+    {
+        mBossBattleModel = ModelManager.GetModel<BossBattleModel>();
+        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        mBtnDanger.Clicked.Add(OnClickDanger);
+        mBtnClose.Clicked.Add(OnClickClose);
+        mBtnAttack.Clicked.Add(OnClickAttack);
+        this.Observe(mBossBattleModel, BossBattleEventType.GET_BOSS_BATTLE_RESULT, data => Take(data));
+        this.Observe(mBossBattleModel, BossBattleEventType.ATTACK_BOSS, OnAttacked);
+        this.Observe(mBossBattleModel, BossBattleEventType.GET_TOP_TEN_RESULT, data => mDangerPopup.Data = data);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        ObserveBoss();
+        AskAgain();
+        base.OnStart();
+    }
+
+    protected override void OnDestroyed() => mBossBattleModel.AutoFlag = 0;
+
+    protected virtual void ObserveBoss()
+    {
+        this.Observe(mBossBattleModel, BossBattleEventType.GET_BOSS_HP, OnHit);
+        this.Observe(mBossBattleModel, BossBattleEventType.GET_BOSS_REWARD, OnReward);
+    }
+
+    protected virtual void AskAgain() => mBossBattleModel.DoGetBossBattleRequest();
+
+    bool Take(object? data)
+    {
+        if (data is not BossBattleVO boss || boss.Kind != Kind)
+            return false;
+        mData = boss;
+        CommitData();
+        return true;
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not { } boss)
+            return;
+        var isOpen = boss.open_flag == 1;
+        mBtnAttack.Object.Active = isOpen;
+        mAttack.Object.Active = false;
+        mDangerPopup.Object.Active = false;
+        mTimeAndKiller.Object.Active = mNameTab.Active = !isOpen;
+        mAttack.Data = boss;
+        mTimeAndKiller.Data = boss;
+        mLblName.Text = mLblBossName.Text = mLblHPName.Text = bossName;
+        mLblName.Object.Active = true;
+        mPnlHP.Active = false;
+        var row = XmlModel.Get<XmlHero>(boss.boss_id);
+        mLblBossDesc.Text = row?.info ?? "";
+        if (row is not null)
+            mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
+        mLblBossLevel.Text = mLblHPLevel.Text = $"{boss.level}";
+        ShowHealth(boss.boss_hp);
+        ShowTime();
+        StopRoutines();
+        StartRoutine(CountDown(boss));
+    }
+
+    void ShowHealth(long health)
+    {
+        mData!.boss_hp = health;
+        mLblBossHP.Text = $"{health}/{mData.max_boss_hp}";
+        mProgress.Value = mData.max_boss_hp > 0 ? (float)((double)health / mData.max_boss_hp) : 0;
+    }
+
+    void ShowTime()
+    {
+        mLblHPLeftTime.Text = TimeHelper.GetString(mData!.left_time);
+        mTimeAndKiller.ShowTime();
+    }
+
+    /// <summary>A second after the boss has come or gone the server knows how it stands.</summary>
+    IEnumerator<Wait?> CountDown(BossBattleVO boss)
+    {
+        for (; boss.left_time > 0; ShowTime())
+        {
+            yield return Wait.Seconds(1);
+            boss.left_time--;
+        }
+
+        yield return Wait.Seconds(1);
+        AskAgain();
+    }
+
+    public void OnClickAttack()
+    {
+        mAttack.Object.Active = mPnlHP.Active = true;
+        mLblName.Object.Active = mBtnAttack.Object.Active = false;
+    }
+
+    void OnAttacked(object? data)
+    {
+        if (!Take(data))
+            return;
+        if (mBossBattleModel.AutoFlag == 1)
+            UIDelayCall.Begin(mBody.Object, reportDelay, () => LabelAlert.Show($"获得了{mBossBattleModel.Silver}铜币、{mBossBattleModel.Prestige}声望"));
+        mBossBattleModel.AutoFlag = 0;
+        if (mData!.open_flag == 1)
+            OnClickAttack();
+    }
+
+    public virtual void OnClickDanger() => ShowDanger(mBossBattleModel.DoGetTopTenRequest);
+
+    protected void ShowDanger(Action ask)
+    {
+        mDangerPopup.Object.Active = true;
+        ask();
+    }
+
+    /// <summary>Somebody else has hit it.</summary>
+    void OnHit(object? data)
+    {
+        if (mData is null || data is not ASObject push)
+            return;
+        ShowHealth(push.Long("hp"));
+        mFloat.GetOrAdd<BossBattleHits>().Add(push["nickname"] as string ?? "", push.Long("kill_hp"), floatDelay);
+    }
+
+    protected void OnPushedHealth(object? health)
+    {
+        if (mData is not null && health is long left)
+            ShowHealth(left);
+    }
+
+    protected void OnReward(object? reward)
+    {
+        mBossBattleFinishReward.Data = reward as BossBattleNormalRewardVO;
+        foreach (var text in mFloat.Children)
+            text.Destroy();
+        AskAgain();
+    }
+
+    public void OnClickClose() => ModuleManager.Show(ModuleName.Activity);
+}

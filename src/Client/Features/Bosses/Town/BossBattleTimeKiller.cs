@@ -1,0 +1,33 @@
+namespace Sixfold;
+
+/// <summary>While the boss is away: who struck it down, and when it comes again.</summary>
+[ForScripts]
+public sealed class BossBattleTimeKiller : UIAutoCommitBehaviour
+{
+    [Child("Killer")] public Label lblKiller;
+    [Child("Time")] public Label lblTime;
+    [Child("NextTime")] public Label lblNextTime;
+
+    BossBattleVO? mData;
+
+    public BossBattleVO? Data
+    {
+        get => mData;
+        set
+        {
+            mData = value;
+            InvalidNow();
+        }
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is null)
+            return;
+        lblKiller.Text = $"上轮击杀：{Label.LiteralLine(mData.last_win_name.kname)}";
+        lblTime.Text = $"开启时间：{mData.time_list}";
+        ShowTime();
+    }
+
+    public void ShowTime() => lblNextTime.Text = $"下次开启时间：{TimeHelper.GetString(mData?.left_time ?? 0)}";
+}

@@ -1,0 +1,26 @@
+namespace Sixfold;
+
+/// <summary>One of the ten.</summary>
+[ForScripts]
+[OnTemplate("BossBattle/BossDangerItemRenderer")]
+public sealed class BossDangerItemRenderer : UIItemRenderer
+{
+    public const string CLICK = "clickItem";
+
+    [Child("Danger")] Label lblDanger;
+    [Child("Level")] Label lblLevel;
+    [Child("Name")] Label lblName;
+    [Child("Rank")] Label lblRank;
+
+    protected override void CommitData()
+    {
+        if (Data is not BossBattleTopListVO row)
+            return;
+        lblDanger.Text = $"[ff6600]造成伤害总量：[-][3cfd00]{row.hurt_hp}";
+        lblLevel.Text = $"Lv.{row.level}";
+        lblName.Text = Label.LiteralLine(row.nickname) + (string.IsNullOrEmpty(row.family_name) ? "" : $"[ff6600] 【{Label.LiteralLine(row.family_name)}】");
+        lblRank.Text = $"{row.rank}";
+    }
+
+    public void OnFormation() => eventHandler?.Invoke(CLICK, Data);
+}

@@ -1,0 +1,19 @@
+namespace Sixfold;
+
+/// <summary>The figure of a boss.</summary>
+[ForScripts]
+public sealed class UIBossHalfBodyRender : UIItemRenderer
+{
+    const float size = 0.8f;
+
+    [Child("Body")] Picture mBody;
+
+    protected override void CommitData()
+    {
+        if (Data is not XmlTower floor)
+            return;
+        mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(floor.head_icon));
+        mBody.UseNaturalSize();
+        mBody.Object.Scale = new Vector2(size);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Sixfold;
+
+/// <summary>A treasure that can be put on the stand.</summary>
+[ForScripts]
+[OnTemplate("TreasureStone/TreasureListItemRenderer")]
+public sealed class UITreasureListItemRenderer : UIItemRenderer
+{
+    [Child("SetupTips")] Label mSetupTips;
+    [Child("ButtonEvoluation")] Button mButtonEvoluation;
+
+    TreasureTexts mTexts;
+
+    protected override void OnStart()
+    {
+        mTexts = new TreasureTexts(Object);
+        mButtonEvoluation.Clicked.Add(() => eventHandler?.Invoke(TreasureStoneEventType.CHOOSE_TREASURE_TO_INSERT, Data));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not TreasureValue treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
+            return;
+        mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
+        TreasureTexts.ShowWearer(mSetupTips, treasure);
+    }
+}

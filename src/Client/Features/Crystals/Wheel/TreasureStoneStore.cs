@@ -1,0 +1,29 @@
+namespace Sixfold;
+
+/// <summary>Everything that crystal shards buy.</summary>
+[ForScripts]
+[OnTemplate("TreasureStone/TreasureStoneStore")]
+public sealed class TreasureStoneStore : UIScriptBehaviour
+{
+    [Child("CuiLianZhi/Value")] Label mCuiLianZhi;
+    [Child("ScrollView/ListContent")] UIListContent mLayout;
+    [Child("Insert")] Button mInsert;
+    [Child("Back")] Button mBack;
+
+    protected override void OnStart()
+    {
+        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("TreasureStoneStoreRender", ModuleName.TreasureStone);
+        mLayout.eventHandler = (type, data) => onTrigger?.Invoke(type, data);
+        mLayout.DataProvider = new ListCollection(ModelManager.GetModel<TreasureStoneModel>().StoreStones);
+        mInsert.Clicked.Add(() => onTrigger?.Invoke(TreasureStoneEventType.CLICK_INSERT, null));
+        mBack.Clicked.Add(() => onTrigger?.Invoke(TreasureStoneEventType.CLOSE_SHOP, null));
+        base.OnStart();
+    }
+
+    /// <summary>The number of shards.</summary>
+    protected override void CommitData()
+    {
+        mCuiLianZhi.Text = $"{Data}";
+        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4, -32, SubUserInfoType.Normal, 0, 0, 0);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Sixfold;
+
+/// <summary>A prize on the wheel.</summary>
+[ForScripts]
+[OnTemplate("TreasureStone/GambleRewardRender")]
+public sealed class UIGambleRewardRender : UIItemRenderer
+{
+    [Child("Icon")] Sprite mIcon;
+    [Child("Name")] Label mName;
+
+    protected override void CommitData()
+    {
+        if (Data is not XmlGemReward prize)
+            return;
+        mIcon.Picture = prize.icon;
+        mName.Text = prize.name;
+    }
+
+    protected override void OnClick() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_GAMBLE_REWARD, Data);
+}

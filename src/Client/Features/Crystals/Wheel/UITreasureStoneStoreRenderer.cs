@@ -1,0 +1,36 @@
+namespace Sixfold;
+
+/// <summary>Goods of the crystal store.</summary>
+[ForScripts]
+[OnTemplate("TreasureStone/TreasureStoneStoreRender")]
+public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
+{
+    [Child("Need")] Label mNeed;
+    [Child("Cost")] Sprite mCost;
+    [Child("Name")] Label mName;
+    [Child("Description")] Label mDescription;
+    [Child("Number")] Label mNumber;
+    [Child("Item")] UIGoodsItemRenderer mGoodsItemRenderer;
+    [Child("Exchange")] Button mExchange;
+
+    protected override void OnStart()
+    {
+        mGoodsItemRenderer.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        mExchange.Clicked.Add(() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Data));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not XmlGemExchange goods || ResourceValue.ParseAll(goods.direct_id) is not [var thing, ..])
+            return;
+        var item = XmlModel.Get<XmlItemDirect>(thing.id);
+        mName.WriteName(goods.name, item?.quality ?? 1);
+        mDescription.Text = item?.info ?? "";
+        mNumber.Text = $"数量:{thing.num}";
+        thing.num = 0;
+        mGoodsItemRenderer.Data = thing.ToValueByBID();
+        mCost.Picture = goods.buy_cuilian > 0 ? "crystal_shard" : "gold";
+        mNeed.Text = $"{(goods.buy_cuilian > 0 ? goods.buy_cuilian : goods.buy_price)}";
+    }
+}

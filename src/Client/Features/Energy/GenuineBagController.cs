@@ -1,0 +1,38 @@
+namespace Sixfold;
+
+/// <summary>All orbs that the player has, also those that heroes wear.</summary>
+[ForScripts]
+public sealed class GenuineBagController : UIAutoCommitBehaviour
+{
+    [Child("ScrollView")] public Panel pnlBag;
+    [Child("ScrollView/ListContent")] UIListContent mBagContent;
+    [Child("Bottom/LabelCapacity")] Label mLabelCapacity;
+    [Child("Empty")] SceneObject mEmpty;
+
+    List<GenuineValue>? mData;
+
+    /// <summary>Takes a copy.</summary>
+    public List<GenuineValue>? Data
+    {
+        set => mData = value is null ? null : [.. value];
+    }
+
+    public static XmlZhenqi? setXmlZhenqi(GenuineValue value) => XmlModel.Get<XmlZhenqi>(value.item_id);
+
+    protected override void OnStart()
+    {
+        mBagContent.ItemRenderer = AssetManager.Instace.LoadAtModule("GenuineEquipItemRenderer", ModuleName.Genuine);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is null)
+            return;
+        mData.ForEach(static orb => (orb.item_type, orb.shop, orb.check, orb.back) = (0, 0, false, 0));
+        mBagContent.DataProvider = new ListCollection(mData.Order(GenuineValueComparer.Instance).ToArray());
+        mBagContent.InvalidAnimateNow(1);
+        mEmpty.Active = mData.Count == 0;
+        mLabelCapacity.Text = $"携带数: [00ff00]{mData.Count}/{GlobalModel.GetUser().max_genuine}";
+    }
+}

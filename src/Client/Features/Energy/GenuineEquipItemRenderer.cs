@@ -1,0 +1,76 @@
+namespace Sixfold;
+
+/// <summary>A row about an orb: what it gives and who wears it, or what it costs.</summary>
+[ForScripts]
+[OnTemplate("Genuine/GenuineEquipItemRenderer")]
+public sealed class GenuineEquipItemRenderer : UIItemRenderer
+{
+    [Child("Genuine")] GenuineItemRenderer mItemRender;
+    [Child("Name")] Label mName;
+    [Child("Attribute/Base")] Label mAttribute;
+    [Child("Quality/Label")] Label mQuality;
+    [Child("Qualification/Sprite")] Sprite mQualification;
+    [Child("SetupTips")] Label mSetupTips;
+    [Child("ButtonStrengthen")] Button mButtonStrengthen;
+    [Child("ButtonSuccint")] Button mButtonSuccint;
+    [Child("ButtonRefine")] Button mButtonRefine;
+    [Child("PrestigeLabel/prestigeNum")] Label mLblPrestigeNum;
+
+    XmlZhenqi? mRow;
+
+    GenuineValue? Orb => mData as GenuineValue;
+
+    protected override void OnStart()
+    {
+        mItemRender.lblName.Object.Active = false;
+        mButtonStrengthen.Clicked.Add(OnClickStreng);
+        mButtonSuccint.Clicked.Add(OnClickSuccint);
+        mButtonRefine.Clicked.Add(OnClickSuc);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Orb is not { } orb || (mRow = XmlModel.Get<XmlZhenqi>(orb.item_id)) is not { } row)
+            return;
+        mName.WriteName(row.name, row.quality);
+        mQuality.Text = $"{row.quality}";
+        mQualification.Picture = $"qualification_{row.qualifications}";
+        mQualification.UseNaturalSize();
+        mAttribute.Text = row.minor_display + OrbLook.GainOf(row, orb.level);
+        var isOffer = orb.shop == 1;
+        mButtonRefine.Object.Active = isOffer;
+        mLblPrestigeNum.Text = isOffer ? $"需要: {row.exchange_cost}" : "";
+        mButtonStrengthen.Object.Active = mButtonSuccint.Object.Active = !isOffer && orb.back != 1 && row.minor_type != OrbLook.Food;
+        mSetupTips.Text = orb.hpos > 0 && ModelManager.GetModel<GlobalModel>().GetHeroByHPos(orb.hpos) is { } wearer ? "@" + Label.LiteralLine(wearer.hero_name) : "";
+        orb.item_type = 0;
+        mItemRender.Data = orb;
+    }
+
+    void OnClickStreng()
+    {
+        if (Orb is not { } orb)
+            return;
+        if (orb.level < mRow?.level_limit)
+            GenuineStrengController.Show(orb, null, 1);
+        else
+            LabelAlert.Show("该真气等级已经最高");
+    }
+
+    void OnClickSuccint()
+    {
+        if (Orb is not { } orb)
+            return;
+        if (mRow?.quality_up > 0)
+            GenuineStrengController.Show(orb, null, 2);
+        else
+            LabelAlert.Show("该真气无法进阶");
+    }
+
+    /// <summary>Whether the pieces are enough says the server.</summary>
+    void OnClickSuc()
+    {
+        if (Orb is { } orb)
+            ModelManager.GetModel<GenuineModel>().DoChangeEnergyRequest(new ASObject { ["item_id"] = orb.item_id });
+    }
+}

@@ -1,0 +1,88 @@
+namespace Sixfold;
+
+/// <summary>The page on which an orb becomes a better one: what it is, what it will be, and what that costs.</summary>
+[ForScripts]
+[OnTemplate("Genuine/GenuineSuccinctView")]
+public sealed class GenuineSuccintController : UIAutoCommitBehaviour
+{
+    const int stone = 12133;
+
+    /// <summary>From here on the condition is green, whatever it asks.</summary>
+    const int highLevel = 40;
+
+    [Child("Top/NowGenuine")] UIGenuineSuccintItemRenderer mNowItem;
+    [Child("Top/NewGenuine")] UIGenuineSuccintItemRenderer mNewItem;
+    [Child("Center/Item")] UIHeroReliveMaterialItemRenderer mItemMaterial;
+    [Child("Center/SliverHas")] Label mLblNowSliver;
+    [Child("Center/SliverNeed")] Label mLblNeedSliver;
+    [Child("Center/Condition")] Label mLblCondition;
+    [Child("Bottom/Confirm")] Button mConfirm;
+    [Child("Bottom/Cancel")] Button mCancel;
+
+    readonly GenuineModel mModel = ModelManager.GetModel<GenuineModel>();
+    readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
+    GenuineValue? mData;
+    long mNeedSilver;
+
+    /// <summary>The orb that is to become a better one.</summary>
+    public GenuineValue? Data
+    {
+        get => mData;
+        set
+        {
+            mData = value;
+            InvalidNow();
+        }
+    }
+
+    /// <summary>Hears "OnClickCancel", or "OnClickView" once the player has seen the new orb.</summary>
+    public TypeEventHandler? Handler { get; set; }
+
+    protected override void OnStart()
+    {
+        mConfirm.Clicked.Add(OnClickConfirm);
+        mCancel.Clicked.Add(() => Handler?.Invoke("OnClickCancel", null));
+        this.Observe(mModel, GenuineEventType.ON_UP_ENERGY_QULITY_SUCCEED, OnUpEnergyQulitySucceed);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not { } orb || XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
+            return;
+        // Copies: in a list the marks of these two would turn the player's own orb into an offer.
+        mNowItem.Data = ObjectHelper.Copy(orb);
+        mNewItem.Data = new GenuineValue { item_id = row.quality_up, level = orb.level };
+        foreach (var cost in ResourceValue.ParseAll(row.quality_cost))
+            if (cost.id == stone)
+                mItemMaterial.Data = new ResourceNumValue { info = cost, num = mGlobalModel.GetDirectByID(stone)?.num ?? 0 };
+            else
+                mNeedSilver = cost.num;
+        var silver = GlobalModel.GetUser().silver;
+        mLblNowSliver.Text = CostText.Colour(silver >= mNeedSilver) + silver;
+        mLblNeedSliver.Text = $"{mNeedSilver}";
+        mLblCondition.Text = $"{CostText.Colour(orb.level >= highLevel)}需要真气等级达到{row.quality_lv}级";
+    }
+
+    void OnClickConfirm()
+    {
+        if (GlobalModel.GetUser().silver < mNeedSilver)
+            ItemAlert.Show(ItemAlert.SILVER, 0);
+        else if (mData is { } orb)
+            mModel.DoUpEnergyQuality(orb.etid);
+    }
+
+    /// <summary>The better orb goes to the end of the store.</summary>
+    void OnUpEnergyQulitySucceed(object? data)
+    {
+        if (data is not GenuineValue risen || mGlobalModel.GetGenuineByTID(risen.etid) is not { } stored)
+            return;
+        mGlobalModel.RemoveGenuine(stored);
+        mGlobalModel.AddGenuine(stored);
+        mGlobalModel.UpdateGenuine(risen);
+        if (mGlobalModel.GetHeroByHPos(risen.hpos) is { } wearer)
+            HeroHelper.InvalidateAttributeCache(wearer.htid);
+        risen.shop = 1;
+        GenuineAlert.Show(risen, (_, orb) => Handler?.Invoke("OnClickView", orb), "关闭", "关闭", false, "");
+    }
+}

@@ -1,0 +1,92 @@
+namespace Sixfold;
+
+/// <summary>Lets the player choose what an evolution shall bring. Scripts open it.</summary>
+[ForScripts]
+[OnTemplate("TreasureEvoluation/TreasureEvoluationSelectPopup")]
+public sealed class TreasureEvoluationSelectPopup : UIAutoCommitBehaviour
+{
+    const int mount = 5;
+    const int book = 6;
+
+    static TreasureEvoluationSelectPopup? mInstance;
+
+    [Child("Background/Confirm")] Button mConfirm;
+    [Child("Background/Cancel")] Button mCancel;
+    [Child("Background/TabHorse")] Toggle mTabHorse;
+    [Child("Background/TabBook")] Toggle mTabBook;
+    [Child("Background/ScrollView/ListContent")] UIListLayoutTiled mListContent;
+
+    ListCollection? mData;
+    TreasureEvoluationSelectItemValue? mSelectedReward;
+
+    public EventHandler? CloseHandler;
+
+    /// <summary>While it is open it keeps its list and handler.</summary>
+    /// <param name="data">Entries of <see cref="TreasureEvoluationSelectItemValue"/>.</param>
+    /// <param name="closeHandler">Hears the chosen one.</param>
+    public static void Show(object? data, EventHandler? closeHandler, SceneObject? parent)
+    {
+        if (mInstance.Live() is null)
+        {
+            mInstance = AssetManager.Instace.LoadAtModule("TreasureEvoluationSelectPopup", ModuleName.TreasureEvoluation)?.Make().Get<TreasureEvoluationSelectPopup>();
+            if (mInstance is null)
+                return;
+            (mInstance.mData, mInstance.CloseHandler) = (data as ListCollection, closeHandler);
+            PopupManager.AddPopup(mInstance.Object, parent);
+        }
+
+        mInstance!.InvalidNow();
+    }
+
+    protected override void OnStart()
+    {
+        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("TreasureEvoluationSelectItemRenderer", ModuleName.TreasureEvoluation);
+        mListContent.EventHandler = OnChange;
+        mConfirm.Clicked.Add(OnClickConfirm);
+        mCancel.Clicked.Add(Close);
+        mTabHorse.Changed.Add(InvalidNow);
+        mTabBook.Changed.Add(InvalidNow);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is null)
+            return;
+        var kind = mTabHorse.IsOn ? mount : mTabBook.IsOn ? book : 0;
+        mListContent.DataProvider = new ListCollection(mData.OfType<TreasureEvoluationSelectItemValue>()
+            .Where(entry => XmlModel.Get<XmlItemTreasure>(entry.treasureValue.item_id)?.minor_type == kind).ToArray());
+    }
+
+    void OnChange(string type, object? data)
+    {
+        if (type != TreasureEvoluationEventType.SELECT_REWARD || data is not TreasureEvoluationSelectItemValue { isSelected: true } chosen || mData is null)
+            return;
+        mSelectedReward = chosen;
+        foreach (TreasureEvoluationSelectItemValue entry in mData)
+        {
+            entry.isSelected = entry.treasureValue.item_id == chosen.treasureValue.item_id;
+            mListContent.DataProvider?.UpdateItem(entry);
+        }
+    }
+
+    void OnClickConfirm()
+    {
+        if (mSelectedReward is not { isSelected: true } chosen)
+        {
+            LabelAlert.Show("请勾选橙色宝物");
+            return;
+        }
+
+        if (CloseHandler is not { } handler)
+            return;
+        Close();
+        handler(chosen);
+    }
+
+    void Close()
+    {
+        mInstance = null;
+        PopupManager.RemovePopup(Object);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Sixfold;
+
+/// <summary>The store in the workshop, which takes parts of machines.</summary>
+[ForScripts]
+[OnTemplate("TreasureEvoluation/TreasureEvoluationStore")]
+public sealed class TreasureEvoluationStore : SecretStoreController
+{
+    readonly ITreasureEvoluationModel mModel = (ITreasureEvoluationModel)ModelManager.GetModel("TreasureEvoluationModel")!;
+
+    protected override (string Module, string Template) Place => (ModuleName.TreasureEvoluation, "TreasureEvoluationStoreItemRenderer");
+
+    protected override void InitView()
+    {
+        base.InitView();
+        mTitle.Text = "零件商店";
+        mButtonDragon.Object.Active = false;
+        mJingyuanIcon.Show("Common/Growth:daoju_lingjian");
+    }
+
+    protected override void InitEvent()
+    {
+        this.Observe(mModel, TreasureEvoluationEventType.OPEN_STORE_SUCCEED, OnOpenStoreSucceed);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
+        mButtonRefresh.Clicked.Add(OnClickRefreshStore);
+        mBack.Clicked.Add(OnClickBackBattle);
+        AskForOffer();
+    }
+
+    protected override void AskForOffer() => mModel.DoOpenStore();
+
+    void OnOpenStoreSucceed(object? data)
+    {
+        if (mModel.StoreValue is not { } store)
+            return;
+        ComeIn();
+        mLabelJingyuan.Text = XmlModel.Get<XmlItemDirect>(TreasureEvoluationModel.PartsItem)?.name ?? "";
+        mLabelJingyuanValue.Text = $"[FFFF00]{ModelManager.GetModel<GlobalModel>().GetDirectByID(TreasureEvoluationModel.PartsItem)?.num ?? 0}[-]";
+        mLabelRefreshTime.Text = store.fcount < 1
+            ? $"[FFFFFF]可元宝刷新[-][00FF00]{(store.ngold == 0 ? 0 : GlobalModel.GetUser().gold / store.ngold)}[-][FFFFFF]次[-]"
+            : $"可免费刷新[00FF00]{store.fcount}[-]次";
+        mLabelRefreshTip.Text = $"[FFFFFF]使用[-][00FF00]{store.ngold}[-][FFFFFF]元宝可以刷新一次[-]";
+        CountDown(store.ctime);
+        UpdateGoods();
+    }
+
+    protected override void UpdateGoods() => Show(mModel.StoreItemCollection);
+
+    protected override void OnClickBuy(string type, object? data)
+    {
+        if (data is not TreasureEvoluationStoreItemValue goods)
+            return;
+        mModel.UpdateSelected(goods);
+        mModel.DoBuyStoreItem(goods.sid, goods.id);
+    }
+
+    public void OnClickRefreshStore() => mModel.DoRefreshStore(0);
+
+    public void OnClickBackBattle() => Object.Destroy();
+}

@@ -1,0 +1,69 @@
+namespace Sixfold;
+
+/// <summary>A row of the shop: stones of a quality, or a single one.</summary>
+[ForScripts]
+[OnTemplate("Explore/ExploreShopRender")]
+public sealed class UIExploreShopRender : UIItemRenderer
+{
+    [Child("Need")] Label mNeed;
+    [Child("Cost")] Sprite mCost;
+    [Child("Item/Icon")] Sprite mIcon;
+    [Child("Item/Quality")] Grid mGrid;
+    [Child("Name")] Label mName;
+    [Child("Description")] Label mDescription;
+    [Child("Exchange")] Button mExchange;
+    [Child("Label")] Label mLabel;
+
+    protected override void OnStart()
+    {
+        mExchange.Clicked.Add(() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, mData));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not ExploreShopValue goods)
+            return;
+        mLabel.Text = goods.xml.buy_type;
+        if (goods.xml.purchase_type == 1)
+            ShowGoods(goods.xml);
+        else if (goods.stone is { } stone && XmlModel.Get<XmlFushi>(stone.item_id) is { } row)
+            ShowStone(goods.xml, stone, row);
+    }
+
+    void ShowGoods(XmlExploreShop goods)
+    {
+        mIcon.Picture = goods.pic;
+        mName.WriteName(goods.name, goods.quality);
+        mDescription.Text = goods.dec + (GlobalModel.GetUser().level < goods.open_lv ? $"\n{CostText.Red}{goods.open_lv}级才可以镶嵌" : "");
+        ShowPrice(goods.exchange_cost > 0 ? "daoju_99920" : "gold", goods.exchange_cost > 0 ? goods.exchange_cost : goods.exchange_costyb);
+        mExchange.Usable = true;
+        mExchange.Text = "购买";
+        ShowStars(goods.quality);
+    }
+
+    void ShowStone(XmlExploreShop goods, StoneValue stone, XmlFushi row)
+    {
+        mIcon.Picture = row.head_icon;
+        mName.WriteName(row.name, row.quality);
+        mDescription.Text = StoneText.AttributesOf(stone);
+        if (TableText.Rows(goods.exchange_costsj).FirstOrDefault(prices => (int)prices[0] == row.quality) is { } prices && stone.wash_add?.Length is { } attributes && attributes < prices.Length)
+            ShowPrice("gold", (int)prices[attributes]);
+        mExchange.Usable = stone.is_can == 1;
+        mExchange.Text = stone.is_can == 1 ? "购买" : "售罄";
+        ShowStars(row.star);
+    }
+
+    void ShowPrice(string picture, int price)
+    {
+        mCost.Picture = picture;
+        mNeed.Text = $"{price}";
+    }
+
+    void ShowStars(int count)
+    {
+        for (var star = 0; star < mGrid.Object.Children.Count; star++)
+            mGrid.Object.Children[star].Active = star < count;
+        mGrid.Place();
+    }
+}

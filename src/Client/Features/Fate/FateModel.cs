@@ -1,0 +1,95 @@
+namespace Sixfold;
+
+/// <summary>The ladder of fate: stars of the campaign light one level after the other, and each is for all heroes.</summary>
+[ForScripts]
+public sealed class FateModel : Model
+{
+    const int Module = 5;
+
+    /// <summary>Places in the player's marks: fate's own, and the others for which the city marks its button to all training.</summary>
+    const int fateMark = 7;
+    static readonly int[] otherTraining = [8, 14];
+
+    const string lordsFifthStar = "79";
+    const string secondBonds = "80";
+    const string thirdBonds = "81";
+    const string lordsSixthStar = "82";
+
+    /// <summary>The next state is only asked for the mark on the city's button.</summary>
+    public bool isAfterBattle;
+
+    /// <summary>What the server said last; none before it has.</summary>
+    public FateValue? fateValue;
+
+    readonly SocketManager mSocketManager = SocketManager.GetInstance();
+
+    public FateModel()
+    {
+        mSocketManager.RegisterCallback(Module, 1, GetFateListCallback, true);
+        mSocketManager.RegisterCallback(Module, 2, UpFateLevelCallback, true);
+    }
+
+    public void DoGetFateList() => mSocketManager.Ask(Module, 1);
+
+    public void DoFateLevelUp() => mSocketManager.PushMessage(Module, 2);
+
+    /// <summary>The level that raises the lord to the fifth quality.</summary>
+    public XmlFate? GetEvolutionPosition() => Find(lordsFifthStar);
+
+    public XmlFate? GetUnionEvolutionPosition() => Find(secondBonds);
+
+    /// <summary>The level that raises the lord to the sixth quality.</summary>
+    public XmlFate? GetEvolutionRedPosition() => Find(lordsSixthStar);
+
+    public XmlFate? GetUnionEvolutionRedPosition() => Find(thirdBonds);
+
+    [NotForScripts]
+    public static bool IsEvolution(XmlFate? row) => row?.fate_supply_c is lordsFifthStar or lordsSixthStar;
+
+    /// <summary>Marks the way to fate when there are stars for the next level.</summary>
+    public void CheckCanLevelUpFate(int star)
+    {
+        isAfterBattle = false;
+        if (XmlModel.Get<XmlFate>(GlobalModel.GetUser().fate_lv) is { } next && star >= next.star_cost)
+            Mark(true);
+    }
+
+    public void GetFateListCallback(ASObject? response, ASObject? request)
+    {
+        if (!ActionResult.Check(response?["actionResult"], true))
+            return;
+        fateValue = ObjectHelper.Get<FateValue>(response);
+        if (isAfterBattle)
+            CheckCanLevelUpFate(fateValue.star);
+        else
+            NotifyAnObserver(FateEventType.GET_FATE_LIST_SUCCEED, fateValue);
+    }
+
+    public void UpFateLevelCallback(ASObject? response, ASObject? request)
+    {
+        if (!ActionResult.Check(response?["actionResult"], false))
+        {
+            LabelAlert.Show(ObjectHelper.Get<ActionResult>(response?["actionResult"]).msg);
+            NotifyAnObserver(FateEventType.UP_FATE_LEVEL_DEFAIL);
+            return;
+        }
+
+        fateValue = ObjectHelper.Get<FateValue>(response);
+        HeroHelper.InvalidateLineupHeroAttrbuteCache();
+        if (XmlModel.Get<XmlFate>(fateValue.fate_level) is not { } next || fateValue.star < next.star_cost)
+            Mark(false);
+        NotifyAnObserver(FateEventType.UP_FATE_LEVEL_SUCCEED, fateValue);
+    }
+
+    static XmlFate? Find(string supply) => XmlModel.GetAll<XmlFate>().Find(row => row.fate_supply_c == supply);
+
+    static void Mark(bool isWaiting)
+    {
+        var marks = GlobalModel.GetUser().ext_icon ?? [];
+        if (fateMark < marks.Length)
+            marks[fateMark] = isWaiting ? 1 : 0;
+        var city = ModelManager.GetModel<CityModel>();
+        city.UpdateFlag(ModuleName.Fate, isWaiting, 0);
+        city.UpdateFlag(ModuleName.Training, isWaiting || Array.Exists(otherTraining, place => place < marks.Length && marks[place] > 0), 0);
+    }
+}

@@ -1,0 +1,120 @@
+namespace Sixfold;
+
+/// <summary>The screen where all heroes can be fed, one after the other.</summary>
+[ForScripts]
+[OnTemplate("DaoHeng/DaoHengModule")]
+public sealed class DaoHengController : Controller
+{
+    const float slideTime = 0.3f;
+    const float slideWay = 314;
+
+    [Child("BtnPnl/BtnShenmo")] Button mChoose;
+    [Child("DaoHengHeroPanel")] DaoHengHeroPanelController mHeroes;
+    [Child("DaoHengCanvas/HeroBody/HeroList")] DaoHengBodyItemRendererController mBody;
+    [Child("DaoHengCanvas/Nobody")] SceneObject mNobody;
+    [Child("DaoHengCanvas/Baoji/ImgBaoji")] Sprite mLucky;
+    [Child("DaoHengCanvas/Bottom")] HeroFeeding mFeeding;
+    [Child("DaoHengCanvas/NatureCanvas")] SceneObject mNature;
+    [Child("DaoHengCanvas/NatureCanvas/LabelDesc")] Label mTitle;
+    [Child("DaoHengCanvas/NatureCanvas/Btn")] Button mSlide;
+    [Child("Close")] Button mClose;
+
+    float mClosedPlace;
+
+    static DaoHengModel Model => ModelManager.GetModel<DaoHengModel>();
+
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    protected override void OnStart()
+    {
+        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        this.Observe(Model, DaoHengModel.HERO_CHOSEN, OnChosen);
+        mClosedPlace = mNature.X;
+        mFeeding.Fed = OnFed;
+        mFeeding.Confirm = Ask;
+        mSlide.Clicked.Add(SlideNature);
+        mChoose.Clicked.Add(OnClickChoose);
+        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
+        if (!CanBeFed(HeroFeeding.Guest))
+            Model.HeroTid = Model.GetHaveHero().Select(FriendOf).FirstOrDefault(CanBeFed)?.htid ?? 0;
+        CommitData();
+    }
+
+    /// <summary>For scripts that have changed the card.</summary>
+    public void OnMoveFinish(SceneObject? card) => CommitData();
+
+    public void CommitData()
+    {
+        var guest = HeroFeeding.Guest;
+        mBody.Object.Active = mFeeding.Object.Active = guest is not null;
+        mNobody.Active = guest is null;
+        mBody.Data = guest;
+        mTitle.Text = XmlModel.Get<XmlHero>(guest?.hero_id ?? 0)?.name + "的属性加成";
+        mFeeding.Show();
+        // Whoever can't become fonder shows what all of it has brought.
+        if (guest is not null && FriendshipTable.Of(guest.hero_id, XmlModel.GetInstance())?.Top <= guest.daoheng_lv)
+            SlideNature();
+    }
+
+    static bool CanBeFed(HeroValue? hero) => hero is not null && FriendshipTable.Of(hero.hero_id, XmlModel.GetInstance()) is not null;
+
+    /// <summary>Of several heroes of one name the one who knows the player best.</summary>
+    static HeroValue? FriendOf(DaoHengHeroValue friendship) =>
+        Player.Heroes.Where(hero => hero.hero_id == friendship.hero_id).MaxBy(static hero => (hero.daoheng_lv, hero.now_exp));
+
+    void OnClickChoose()
+    {
+        mHeroes.Object.Active = true;
+        mHeroes.Data = Model.DaoHengHeroVO.FindAll(static friendship => FriendshipTable.Of(friendship.hero_id, XmlModel.GetInstance()) is not null);
+    }
+
+    void OnChosen(object? data)
+    {
+        if (data is not DaoHengHeroValue friendship || FriendOf(friendship) is not { } hero)
+            return;
+        Model.HeroTid = hero.htid;
+        mHeroes.Object.Active = false;
+        CommitData();
+    }
+
+    void OnFed(HeroValue before, DaoHengHeroValue after)
+    {
+        if (after.is_bj == 1)
+            ShowLuck();
+        else
+            HeroFeeding.Toast(before, after);
+        if (after.daoheng_lv == before.daoheng_lv)
+            return;
+        var risen = ObjectHelper.Copy(before);
+        risen.daoheng_lv = after.daoheng_lv;
+        mBody.Data = risen;
+    }
+
+    /// <summary>A gift that filled the level at once.</summary>
+    void ShowLuck()
+    {
+        mLucky.Object.Active = true;
+        mLucky.Alpha = 1;
+        var grow = Grow.Begin(mLucky.Object, 0.2f, Vector2.One, new Vector2(2));
+        grow.Ended.Clear();
+        grow.Ended.AddOnce(() =>
+        {
+            var fade = Fade.Begin(mLucky.Object, 1, 0);
+            fade.Ended.Clear();
+            fade.Ended.AddOnce(() => mLucky.Object.Active = false);
+        });
+    }
+
+    void SlideNature()
+    {
+        var opens = mNature.X >= mClosedPlace;
+        Move.Begin(mNature, slideTime, mNature.Position with { X = opens ? mClosedPlace - slideWay : mClosedPlace }).Ease = Easing.Out;
+        mSlide.Normal = opens ? "Common/Heroes:BtnNature_2" : "Common/Heroes:BtnNature_1";
+    }
+
+    void Ask(Action goOn) => Alert.Show("系统将会自动赠送所有食物，赠送完或升级则会停止，是否确定一键赠送？", "", Alert.YES | Alert.NO, closeHandler: answer =>
+    {
+        if (answer == Alert.YES && !IsDestroyed)
+            goOn();
+    });
+}

@@ -1,0 +1,26 @@
+namespace Sixfold;
+
+/// <summary>Food on the table. A touch gives it to the hero.</summary>
+[ForScripts]
+[OnTemplate("DaoHeng/DaoHengFoodItemRenderer")]
+public sealed class DaoHengFoodItemRendererController : UIItemRenderer
+{
+    public const string CLICK = "ClickFood";
+
+    [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("LabelExp")] Label mExperience;
+
+    protected override void OnStart()
+    {
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(CLICK, Data);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not DaoHengFood food)
+            return;
+        mExperience.Text = $"{CostText.Red}情义值[-] {ColorConfig.WhiteString}+{food.award_exp}";
+        mItem.Data = new DirectValue { item_id = food.item_id, num = food.num };
+    }
+}

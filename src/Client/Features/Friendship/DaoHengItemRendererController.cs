@@ -1,0 +1,35 @@
+namespace Sixfold;
+
+/// <summary>One hero of the picker, with how fond it is of the player. Who isn't there stands in the dark.</summary>
+[ForScripts]
+[OnTemplate("DaoHeng/DaoHengItemRenderer")]
+public sealed class DaoHengItemRendererController : UIItemRenderer
+{
+    [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("Lv/Label")] Label mLevel;
+    [Child("Black")] SceneObject mBlack;
+
+    protected override void OnStart()
+    {
+        mItem.eventHandler = (_, _) => OnClickHero();
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not DaoHengHeroValue friendship)
+            return;
+        mLevel.Text = $"{friendship.daoheng_lv}";
+        mItem.Data = new HeroValue { hero_id = friendship.hero_id, num = 1 };
+        mBlack.Active = !IsHere(friendship);
+    }
+
+    void OnClickHero()
+    {
+        if (Data is DaoHengHeroValue friendship && IsHere(friendship))
+            ModelManager.GetModel<DaoHengModel>().NotifyAnObserver(DaoHengModel.HERO_CHOSEN, friendship);
+    }
+
+    /// <summary>Some were won once and have left.</summary>
+    static bool IsHere(DaoHengHeroValue friendship) => friendship.is_have == 1 && ModelManager.GetModel<GlobalModel>().GetHeroByID(friendship.hero_id) is not null;
+}

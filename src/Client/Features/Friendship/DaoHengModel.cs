@@ -1,0 +1,123 @@
+namespace Sixfold;
+
+/// <summary>Friendship with heroes: feeding them, and entering them into the collection.</summary>
+[ForScripts]
+public sealed class DaoHengModel : Model
+{
+    public const string FOOD_LISTED = "OpenDaohengListResult";
+    public const string FED = "EetFoodResult";
+    public const string FED_ALL = "EatAllFoodResult";
+    public const string ACTIVATED = "ActivateHeroResult";
+    public const string HERO_CHOSEN = "checkDaoHengHero";
+
+    const int inLineup = 2;
+
+    readonly SocketManager mSocketManager = SocketManager.GetInstance();
+    readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
+
+    public DaoHengModel()
+    {
+        mSocketManager.RegisterCallback(27, 1, OnOpenDaohengList, true);
+        mSocketManager.RegisterCallback(27, 3, (reply, request) => OnFed(FED, reply, request), true);
+        mSocketManager.RegisterCallback(27, 4, (reply, request) => OnFed(FED_ALL, reply, request), true);
+        mSocketManager.RegisterCallback(27, 5, OnActivateHero, true);
+    }
+
+    /// <summary>The hero that the friendship screen shows.</summary>
+    public int HeroTid { get; set; }
+
+    /// <summary>Who was fed last; the player may look at another hero by the time of the answer.</summary>
+    [NotForScripts]
+    public int FedTid { get; private set; }
+
+    /// <summary>The template that it shows, for scripts.</summary>
+    public int Game { get; set; }
+
+    /// <summary>The list of what friendship gives is on its way to a row.</summary>
+    public bool IsRolling { get; set; }
+
+    /// <summary>What the player can feed, as last heard.</summary>
+    public List<DaoHengFood> DaoHengFood { get; set; } = [];
+
+    public List<DaoHengHeroValue> DaoHengHeroVO => mGlobalModel.DaohengHeroes;
+
+    public void DoOpenDaohengListRequest() => mSocketManager.Ask(27, 1);
+
+    /// <param name="args">"hero_id", "tid" of the hero itself, and "food_id", which is 0 for a gift of gold.</param>
+    public void DoEatFoodRequest(ASObject args) => mSocketManager.PushMessage(27, 3, args);
+
+    /// <param name="args">"hero_id" and "tid".</param>
+    public void DoEatAllFoodRequest(ASObject args) => mSocketManager.PushMessage(27, 4, args);
+
+    /// <param name="args">"hero_id" and "tid".</param>
+    public void DoActivateHeroRequest(ASObject args) => mSocketManager.PushMessage(27, 5, args);
+
+    /// <summary>Everybody whom the player has ever won, those who fight first.</summary>
+    public List<DaoHengHeroValue> GetHaveHero()
+    {
+        foreach (var friendship in DaoHengHeroVO)
+            friendship.is_on = mGlobalModel.Heroes.Exists(hero => hero.hero_id == friendship.hero_id && hero.is_on == inLineup) ? 1 : 0;
+        var owned = DaoHengHeroVO.FindAll(static friendship => friendship.is_have == 1);
+        owned.Sort(DaoHengValueComparer.Instance);
+        return owned;
+    }
+
+    public void RemoveDaoHengFood(int id)
+    {
+        if (DaoHengFood.Find(food => food.id == id) is not { } gone)
+            return;
+        gone.num = 0;
+        DaoHengFood.Remove(gone);
+    }
+
+    void OnOpenDaohengList(ASObject? reply, ASObject? request)
+    {
+        if (!ActionResult.CheckPlain(reply?["actionResult"], ActionResult.Type.ALERT))
+            return;
+        DaoHengFood = ObjectHelper.Get<List<DaoHengFood>>(reply!["foodList"]);
+        DaoHengFood.Sort(DaoHengFoodComparer.Instance);
+        NotifyAnObserver(FOOD_LISTED);
+    }
+
+    /// <summary>Who hears of it compares the hero with what it was, so the store learns of it last.</summary>
+    void OnFed(string type, ASObject? reply, ASObject? request)
+    {
+        if (!ActionResult.CheckPlain(reply?["actionResult"], ActionResult.Type.ALERT))
+            return;
+        Eat(request?.Int("food_id") ?? 0);
+        var friendship = ObjectHelper.Get<DaoHengHeroValue>(reply!["afterEatFoodList"]);
+        FedTid = request?.Int("tid") ?? 0;
+        NotifyAnObserver(type, friendship);
+        mGlobalModel.UpdateDaohengHero(friendship);
+        FedTid = 0;
+    }
+
+    void Eat(int id)
+    {
+        if (DaoHengFood.Find(food => food.id == id) is { num: > 1 } food)
+            food.num--;
+        else
+            RemoveDaoHengFood(id);
+    }
+
+    void OnActivateHero(ASObject? reply, ASObject? request)
+    {
+        if (!ActionResult.Check(reply, ActionResult.Type.LABEL))
+            return;
+        NotifyAnObserver(ACTIVATED);
+        LabelAlert.Show("激活成功");
+    }
+
+    /// <summary>Friendship is kept for each template; the hero that was fed has it, too.</summary>
+    [Hears]
+    static void OnFriendship(Change<DaoHengHeroValue> change)
+    {
+        var model = ModelManager.GetModel<DaoHengModel>();
+        if (change is not { IsNew: false, After: { } friendship }
+            || model.mGlobalModel.GetHeroByTID(model.FedTid > 0 ? model.FedTid : model.HeroTid) is not { } hero || hero.hero_id != friendship.hero_id)
+            return;
+        hero = ObjectHelper.Copy(hero);
+        (hero.daoheng_lv, hero.now_exp) = (friendship.daoheng_lv, friendship.now_exp);
+        model.mGlobalModel.UpdateHero(hero);
+    }
+}

@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>Where one hero becomes a friend, by food or for gold.</summary>
+[ForScripts]
+[OnTemplate("Formation/HeroFriendship")]
+public sealed class FormationHeroFriendshipController : HostedHeroView
+{
+    [Child("Center/HeroBody")] DaoHengBodyItemRendererController mBody;
+    [Child("Center/HeroBody/Power")] HeroPowerLabel mPower;
+    [Child("Center/HeroBody/Effect/Sprite")] UIAnimation mRisen;
+    [Child("Center/NatureCanvas")] DaohengNatureCanvas mNature;
+    [Child("Bottom")] HeroFeeding mFeeding;
+    [Child("Bottom/BtnGold")] Button mGold;
+    [Child("Bottom/BtnGold/Price")] Label mPrice;
+    [Child("Overlay")] SceneObject mOverlay;
+
+    protected override void OnStart()
+    {
+        mFeeding.Fed = OnFed;
+        mFeeding.Confirm = FormationFriendshipEatAlert.Ask;
+        mNature.Handler = (type, _) => mOverlay.Active = type == "OnStartTween";
+        mRisen.onFinished = () => mRisen.Object.Active = false;
+        mBody.Clicked.Add(() => Tell("OnClickBody", Data));
+        mGold.Clicked.Add(OnClickGold);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_HERO_POWER, _ => ShowPower());
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Hero is not { } hero)
+            return;
+        // The line-up goes from one hero to the next without a word.
+        ModelManager.GetModel<DaoHengModel>().HeroTid = hero.htid;
+        mBody.Data = hero;
+        mNature.Data = hero;
+        mFeeding.Show();
+        WritePrice(hero.hero_id, hero.daoheng_lv, hero.now_exp);
+        ShowPower();
+    }
+
+    void ShowPower() => mPower.Slot = Hero?.hpos ?? 0;
+
+    void WritePrice(int heroId, int level, int experience) =>
+        mPrice.Text = (FriendshipTable.Of(heroId, XmlModel.GetInstance())?.PriceOfRest(level, experience) ?? 0).ToString(CultureInfo.InvariantCulture);
+
+    void OnClickGold() => Alert.Show("是否确认使用元宝赠送?", "提示", Alert.YES | Alert.NO, closeHandler: answer =>
+    {
+        if (answer == Alert.YES && !IsDestroyed)
+            mFeeding.GiveGold();
+    });
+
+    void OnFed(HeroValue before, DaoHengHeroValue after)
+    {
+        HeroFeeding.Toast(before, after);
+        WritePrice(after.hero_id, after.daoheng_lv, after.now_exp);
+        if (after.daoheng_lv == before.daoheng_lv)
+            return;
+        mRisen.Object.Active = true;
+        mRisen.ResetToBeginning();
+        var risen = ObjectHelper.Copy(before);
+        (risen.daoheng_lv, risen.now_exp) = (after.daoheng_lv, after.now_exp);
+        mBody.Data = risen;
+        mNature.UpdateAttribute(risen);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Sixfold;
+
+/// <summary>A thing that the next level costs: how many the player has, and how many it takes.</summary>
+[ForScripts]
+public sealed class UILinkageMaterialRender : UIItemRenderer
+{
+    [Child("Border")] Sprite mBorder;
+    [Child("Color")] Sprite mColor;
+    [Child("Icon")] Sprite mIcon;
+    [Child("Number")] Label mNumber;
+
+    protected override void CommitData()
+    {
+        if (mData is not ResourceValue need || GoodsLook.Of(need.ToValueByBID()) is not { } look)
+            return;
+        mBorder.Picture = $"item_frame_{look.Quality}";
+        mColor.Picture = $"frame_color_{look.Quality}";
+        mIcon.Atlas = look.Atlas;
+        mIcon.Picture = look.Icon;
+        mNumber.Text = CostText.Of(ModelManager.GetModel<GlobalModel>().Owned(need) ?? 0, need.num);
+    }
+
+    protected override void OnClick()
+    {
+        if (mData is ResourceValue need)
+            UIGoodsItemRenderer.ShowItem(need.ToValueByBID());
+    }
+}

@@ -1,0 +1,50 @@
+namespace Sixfold;
+
+/// <summary>A mode: its picture, what it is about, and what keeps it closed.</summary>
+[ForScripts]
+[OnTemplate("Activity/ActivityItemRenderer")]
+public sealed class UIActivityItemRenderer : UIItemRenderer
+{
+    static readonly Colour dim = new(110, 110, 130);
+
+    [Child("Image")] Picture mImage;
+    [Child("Image/Flag")] SceneObject mFlag;
+    [Child("Image/Locker")] SceneObject mLocker;
+    [Child("Image/Locker/Number")] NumberSprite mLevel;
+    [Child("Image/Time")] SceneObject mTime;
+    [Child("Image/Time/Number")] NumberSprite mDays;
+    [Child("Name")] Label mName;
+    [Child("Desc")] Label mDesc;
+
+    protected override void OnStart()
+    {
+        mImage.Object.Clicked.Add(OnTapped);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not ActivityValue mode)
+            return;
+        mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetActivityPath(mode.module + "_bg"));
+        var isLocked = FeatureLock.Show(mode.module, mLocker, mLevel);
+        mTime.Active = mode.time > 0;
+        mDays.Number = $"{mode.time}";
+        mFlag.Active = mode.flag && !isLocked && mode.time < 1;
+        mImage.Tint = isLocked || mode.time > 0 ? dim : Colour.White;
+        if (XmlModel.Get<XmlOpenConditions>(mode.module) is not { } row)
+            return;
+        mName.Text = row.name;
+        mDesc.Text = row.output.Replace("\\n", "\n", StringComparison.Ordinal);
+    }
+
+    void OnTapped()
+    {
+        if (Data is not ActivityValue mode || !ModuleGate.IsOpen(mode.module))
+            return;
+        if (mode.time > 0)
+            LabelAlert.Show($"{mode.time}天后开放");
+        else
+            eventHandler?.Invoke(ActivityEventType.CLICK, mode);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Sixfold;
+
+/// <summary>The hub of all ways to grow that are no page of a hero's.</summary>
+[ForScripts]
+[OnTemplate("Training/TrainingModule")]
+public sealed class TrainingController : Component
+{
+    const int slideFromBelow = 2;
+    const int fateMark = 7;
+
+    [Child("ScrollView/ListContent")] UIListContent content;
+
+    public static ListCollection GetDataProvider()
+    {
+        var user = GlobalModel.GetUser();
+        // Left and right by turns.
+        List<TrainningValue> ways =
+        [
+            new() { module = ModuleName.DaoHeng },
+            new() { module = ModuleName.Fate, flag = user.GetMark(fateMark) == 1 },
+            new() { module = ModuleName.Fighting, flag = user.GetMark(16) == 1 },
+            new() { module = ModuleName.Ghost, flag = user.GetMark(8) == 1 },
+            new() { module = ModuleName.CollectActivity },
+            new() { module = ModuleName.HellBattle, flag = user.GetMark(15) == 1 },
+            new() { module = ModuleName.Expedition, flag = user.GetMark(26) == 1 },
+            new() { module = ModuleName.Awake },
+            new() { module = ModuleName.AttributeGame, flag = user.GetMark(27) == 1 },
+            new() { module = ModuleName.TreasureStone },
+        ];
+        ways.RemoveAll(static way => (way.module == ModuleName.CollectActivity && Config.IsHideNewModules) || (way.module == ModuleName.Awake && !Config.Awaken));
+        foreach (var (index, way) in ways.Index())
+            (way.dir, way.isLast) = (index % 2 == 0 ? -1 : 1, index == ways.Count - 1);
+        user.SetMark(fateMark, 0);
+        return new ListCollection(ways);
+    }
+
+    protected override void OnStart()
+    {
+        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        content.ItemRenderer = AssetManager.Instace.LoadAtModule("TrainingItemRenderer", ModuleName.Training);
+        content.eventHandler = OnClickTraining;
+        var ways = GetDataProvider();
+        // The tutorial looks for one among all cells.
+        content.childrenCount = ways.Count;
+        content.DataProvider = ways;
+        content.InvalidAnimateNow(slideFromBelow);
+    }
+
+    public void OnClickTraining(string type, object? data) => ModuleGate.Open(((TrainningValue)data!).module);
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
+}

@@ -1,0 +1,46 @@
+namespace Sixfold;
+
+/// <summary>A way to grow, at the left or the right of the path.</summary>
+[ForScripts]
+[OnTemplate("Training/TrainingItemRenderer")]
+public sealed class UITrainingItemRenderer : UIItemRenderer
+{
+    const int aside = 160;
+    const int slope = 20;
+
+    [Child("Image")] Sprite mImage;
+    [Child("Image/Flag")] SceneObject mFlag;
+    [Child("Image/Locker")] SceneObject mLocker;
+    [Child("Image/Locker/Number")] NumberSprite mLevel;
+    [Child("Image/Name")] Label mName;
+    [Child("Line")] SceneObject mLine;
+    [Child("Desc")] Label mDesc;
+
+    protected override void OnStart()
+    {
+        mImage.Object.Clicked.Add(OnTapped);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not TrainningValue way)
+            return;
+        mImage.Object.X = way.dir * aside;
+        mDesc.Object.X = way.dir * -aside;
+        mLine.Turn = way.dir * slope;
+        mLine.Active = !way.isLast;
+        var isLocked = FeatureLock.Show(way.module, mLocker, mLevel);
+        mImage.Picture = isLocked ? way.module + "_D" : way.module;
+        mFlag.Active = way.flag && !isLocked;
+        var row = XmlModel.Get<XmlOpenConditions>(way.module);
+        mName.Text = row?.name ?? "";
+        mDesc.Text = row?.output.Replace("\\n", "\n", StringComparison.Ordinal) ?? "";
+    }
+
+    void OnTapped()
+    {
+        if (Data is TrainningValue way && ModuleGate.IsOpen(way.module))
+            eventHandler?.Invoke(ActivityEventType.CLICK, way);
+    }
+}

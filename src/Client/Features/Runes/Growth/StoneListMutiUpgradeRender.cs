@@ -1,0 +1,98 @@
+namespace Sixfold;
+
+/// <summary>What a stone can eat: free stones without washed lines.</summary>
+[ForScripts]
+[OnTemplate("Stone/StoneUpgradeRender", "Strength/StoneListMutiUpgradeRender")]
+public sealed class StoneListMutiUpgradeRender : StoneList
+{
+    const int precious = 5;
+
+    [Child("Bottom/Upgrade")] Button mUpgrade;
+    [Child("Bottom/AutoSelect")] Button mAutoSelect;
+
+    UIStoneStarUpgradePopup? mStarUpgradeSelect;
+
+    /// <summary>The stars that were chosen last.</summary>
+    int[]? mCurSelect;
+
+    protected override string Cell => "StoneItemMuriSelectRender";
+
+    protected override ListCollection Find()
+    {
+        mModel.SetStoneNoSelect();
+        var stones = mModel.GetStoneByStar(null, true, true);
+        if (stones.Contains(mData))
+            stones.Remove(mData);
+        return stones;
+    }
+
+    protected override void OnStart()
+    {
+        mUpgrade.Clicked.Add(OnUpgrade);
+        mAutoSelect.Clicked.Add(OnAutoSelect);
+        base.OnStart();
+    }
+
+    void OnAutoSelect()
+    {
+        mStarUpgradeSelect ??= UIStoneStarUpgradePopup.Make(Object, OnChosen);
+        mStarUpgradeSelect?.Open(mCurSelect);
+    }
+
+    void OnChosen(string type, object? data)
+    {
+        if (type == UIStoneStarUpgradePopup.Upgrade)
+        {
+            Select(UpToNextLevel());
+            return;
+        }
+
+        mCurSelect = (int[])data!;
+        Select([.. Stones.OfType<StoneValue>().Where(stone => mCurSelect.Contains(XmlModel.Get<XmlFushi>(stone.item_id)?.star ?? 0))]);
+    }
+
+    /// <summary>Untouched stones, the plainest first, until it is enough.</summary>
+    List<StoneValue> UpToNextLevel()
+    {
+        List<StoneValue> food = [];
+        if (mData is not StoneValue target || StepOf(target) is not { } step)
+            return food;
+        var missing = step.need_exp - target.exp;
+        foreach (var stone in Stones.OfType<StoneValue>().Reverse())
+            if (stone.level == 1 && missing > 0)
+            {
+                food.Add(stone);
+                missing -= StepOf(stone)?.cost_exp ?? 0;
+            }
+
+        return food;
+    }
+
+    XmlFushiLv? StepOf(StoneValue stone) => mModel.GetXmlStoneLv(stone.level, XmlModel.Get<XmlFushi>(stone.item_id)?.quality ?? 0);
+
+    void Select(List<StoneValue> chosen)
+    {
+        var marked = chosen.ToHashSet();
+        foreach (StoneValue stone in Stones)
+        {
+            stone.isSelect = marked.Contains(stone);
+            Stones.UpdateItem(stone);
+        }
+
+        eventHandler?.Invoke(StoneEventType.ON_SELECTED_BY_STAR, chosen);
+    }
+
+    void OnUpgrade()
+    {
+        if (mData is StoneValue { level: >= StoneRules.TopLevel })
+            LabelAlert.Show("该符石已满级，无法进行强化");
+        else if (Stones.OfType<StoneValue>().Any(static stone => stone.isSelect && XmlModel.Get<XmlFushi>(stone.item_id)?.star >= precious))
+            Alert.Show("你选择了高级符石作为经验，是否确定强化？", "提示", Alert.YES | Alert.NO, closeHandler: detail =>
+            {
+                if (detail == Alert.YES)
+                    eventHandler?.Invoke(StoneEventType.ON_UPGRADE, null);
+            });
+        else
+            eventHandler?.Invoke(StoneEventType.ON_UPGRADE, null);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>A line before and after a wash: to be kept, dropped, or washed again.</summary>
+[ForScripts]
+[OnTemplate("Stone/StoneWash1ReplacePopup")]
+public sealed class StoneWash1ReplacePopup : UIScriptBehaviour
+{
+    const int lastForSilver = 3;
+
+    [Child("Background/Attr1")] StoneLineView mBefore;
+    [Child("Background/Attr2")] StoneLineView mAfter;
+    [Child("Background/Replace")] Button mBtnReplace;
+    [Child("Background/Continue")] Button mBtnContinue;
+    [Child("Background/Continue/Cost")] StoneCost mCost;
+    [Child("Background/Cancel")] Button mBtnCancel;
+    [Child("Background/Title/Close")] Button mClose;
+
+    readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
+
+    public int Index { get; set; }
+
+    public int WashType { get; set; } = 1;
+
+    protected override void OnStart()
+    {
+        mBtnReplace.Clicked.Add(() => Decide(1));
+        mBtnCancel.Clicked.Add(() => Decide(0));
+        mBtnContinue.Clicked.Add(OnContinue);
+        mClose.Clicked.Add(() => PopupManager.RemovePopup(Object));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not StoneValue stone || stone.stone_wash_data?.FirstOrDefault(washed => washed?.line == Index)?.list?.FirstOrDefault() is not { } result)
+            return;
+        var kept = stone.stone_add_data?.ElementAtOrDefault(Index - 1);
+        var isBetter = StoneText.ValueOf(result) >= 0;
+        if (kept is null || !mBefore.Show(stone, kept, "[00ff00]"))
+            mBefore.Show("空属性");
+        var value = Math.Max(StoneText.ValueOf(kept) + StoneText.ValueOf(result), 0);
+        mAfter.Show(stone, new() { type = result.type, line = Index, value = value.ToString(CultureInfo.InvariantCulture) }, isBetter ? "[00ff00]" : CostText.Red);
+        mBtnReplace.Object.Active = mClose.Object.Active = isBetter;
+        mBtnContinue.Object.Active = !isBetter;
+        var way = XmlModel.Get<XmlFushiWish>(WashType);
+        mBtnContinue.Text = way?.type ?? "";
+        mCost.Show(mModel.GetWashCost(way, WashType > lastForSilver));
+    }
+
+    void Decide(int keep)
+    {
+        if (mData is StoneValue stone)
+            mModel.DoReplaceStoneWash(stone.etid, keep, Index);
+    }
+
+    void OnContinue()
+    {
+        if (mData is not StoneValue stone || XmlModel.Get<XmlFushiWish>(WashType) is not { } way)
+            return;
+        AudioManager.GetInstance().PlaySound("xilian");
+        mModel.DoWashStone(stone.etid, Index, WashType, way.time);
+    }
+}

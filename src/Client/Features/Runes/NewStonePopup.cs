@@ -1,0 +1,37 @@
+namespace Sixfold;
+
+/// <summary>Shows a stone that has just come.</summary>
+public abstract class NewStonePopup<T> : SinglePopup<T> where T : NewStonePopup<T>
+{
+    [Child("Popup/Name")] Label mName;
+    [Child("Popup/Attribute")] Label mAttribute;
+    [Child("Popup/IconRender")] UIStoneIconRender mRender;
+    [Child("Popup/Confirm")] Button mConfirm;
+    [Child("Popup/Close")] Button mClose;
+
+    public StoneValue Data { get; private set; }
+
+    protected static T? Open(StoneValue stone)
+    {
+        var popup = OpenOne();
+        popup?.Data = stone;
+        popup?.InvalidNow();
+        return popup;
+    }
+
+    protected override void OnStart()
+    {
+        mConfirm.Clicked.Add(Close);
+        mClose.Clicked.Add(Close);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (XmlModel.Get<XmlFushi>(Data.item_id) is not { } row)
+            return;
+        mRender.Data = Data;
+        mName.WriteName(row.name, row.quality);
+        mAttribute.Text = StoneText.AttributesOf(Data, withMost: true);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Sixfold;
+
+/// <summary>Another player's rune stones, hero by hero. Who opens it has asked <see cref="CheckFormationModel"/> for his line-up.</summary>
+[ForScripts]
+[OnTemplate("Stone/StoneCheckOthersPopup")]
+public sealed class StoneCheckOthersPopup : UIAutoCommitBehaviour
+{
+    static StoneCheckOthersPopup? mInstance;
+
+    [Child("Stone")] StoneController mStone;
+    [Child("Stone/Insert")] StoneInsertController mInsert;
+    [Child("Bottom/Close")] Button mClose;
+
+    TypeEventHandler? mHandler;
+
+    public TypeEventHandler? CloseHandler
+    {
+        set => mHandler = value;
+    }
+
+    /// <param name="stoneValue">All of them; their slots say who wears them.</param>
+    public static void Show(List<StoneValue> stoneValue, int userId, int userLevel, TypeEventHandler? closeHandler)
+    {
+        if (mInstance == null)
+        {
+            mInstance = AssetManager.Instace.LoadAtModule("StoneCheckOthersPopup", ModuleName.Stone)?.Make().Get<StoneCheckOthersPopup>();
+            PopupManager.AddScreen(mInstance?.Object);
+        }
+
+        ModelManager.GetModel<CheckFormationModel>().checkFormationValue.fushi = stoneValue;
+        mInstance?.mHandler = closeHandler;
+        mInstance?.InvalidNow();
+    }
+
+    public static void Hide() => mInstance.Live()?.Close();
+
+    public void Close()
+    {
+        mInstance = null;
+        mHandler?.Invoke("", null);
+        PopupManager.RemovePopup(Object);
+    }
+
+    protected override void OnCreated()
+    {
+        mInsert.IsCheckOthers = true;
+        mStone.Handler = static (_, _) => { };
+    }
+
+    protected override void OnStart()
+    {
+        mStone.ResetCheckOhtersLayout(true);
+        mClose.Clicked.Add(Close);
+        base.OnStart();
+    }
+
+    protected override void CommitData() => mInsert.ShowLineup();
+}

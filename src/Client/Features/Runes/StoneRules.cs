@@ -1,0 +1,46 @@
+namespace Sixfold;
+
+/// <summary>What holds for every rune stone, on both sides of the connection.</summary>
+public static class StoneRules
+{
+    public const int Sockets = 6;
+    public const int Lines = 4;
+    public const int TopLevel = 30;
+    public const int TopQuality = 6;
+
+    /// <summary>Stones from this quality on can have another main attribute.</summary>
+    public const int QualityToRefine = 5;
+
+    const int levelsOfLine = 5;
+
+    /// <summary>At which level a washed line opens.</summary>
+    public static int LevelOf(int line) => line * levelsOfLine;
+
+    public static int OpenLines(int level) => Math.Min(level / levelsOfLine, Lines);
+
+    /// <summary>The most that a washed line can hold of this attribute; none when such a stone never has it.</summary>
+    public static int? Most(XmlFushi row, int attribute, int level) =>
+        Perhaps(row.add_num, attribute) is { } first ? first * level : Perhaps(row.add_num2, attribute) is { } second ? second * level : null;
+
+    /// <summary>The attributes that washing can find for a line.</summary>
+    public static int[] AttributesOf(XmlFushi row, int line) => [.. Pairs(line > Lines / 2 ? row.add_num2 : row.add_num).Select(static pair => pair.Attribute)];
+
+    /// <summary>What a stone of this level and quality needs, gives and is worth.</summary>
+    public static XmlFushiLv? Step(ITables tables, int level, int quality) => tables.All<XmlFushiLv>().FirstOrDefault(step => step.lv == level && step.quality == quality);
+
+    static int? Perhaps(string? list, int attribute)
+    {
+        foreach (var pair in Pairs(list))
+            if (pair.Attribute == attribute)
+                return pair.Most;
+        return null;
+    }
+
+    /// <summary>"1_9,2_1"; older tables write "20#" before a list.</summary>
+    static IEnumerable<(int Attribute, int Most)> Pairs(string? list)
+    {
+        foreach (var entry in (list ?? "").Replace("20#", "").Split(','))
+            if (entry.Split('_') is [var attribute, var most, ..] && int.TryParse(attribute, out var id) && int.TryParse(most, out var number))
+                yield return (id, number);
+    }
+}

@@ -1,0 +1,128 @@
+namespace Sixfold;
+
+/// <summary>
+/// Shows what identifying a stone would cost. No server offers that yet, so the page has no tab that players see;
+/// it shows whatever comes as <see cref="StoneEventType.IDENTIFY_SUCCEED"/>.
+/// </summary>
+[ForScripts]
+[OnTemplate("Stone/StoneModule", "Identify")]
+public sealed class StoneIdentifyController : UIScriptBehaviour
+{
+    const int allLines = 3;
+
+    [Child("Top/Item")] UIStonePart mItem;
+    [Child("Top/Attribute")] Label mStoneAttribute;
+    [Child("Top/Tips")] SceneObject mIdentifyTips1;
+    [Child("Top/Perfect")] Toggle mPerfect;
+    [Child("Top/Perfect/Price")] Label mPerfectPrice;
+    [Child("Top/BookNumber")] Label mBookNumber;
+    [Child("Top/Identify")] Button mIdentify;
+    [Child("Top/AutoPut")] Button mAutoPut;
+    [Child("Top/Quality")] Button mQuality;
+
+    readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
+    UIStoneFilterPopup? mFilterPopup;
+
+    /// <summary>Which of the candidates comes next.</summary>
+    int mAutoIndex;
+
+    public static string GetQualityString(int quality) => StoneText.Numeral(quality) is { Length: > 0 } number ? number + "重" : "";
+
+    protected override void OnStart()
+    {
+        mItem.Object.Clicked.Add(_ => UIStoneListPopup.Pick(Object.GetAbove<StoneController>()!.Object, mModel.GetIdentifyStones(mModel.IdentifyQuality1, mItem.value?.etid ?? 0), Pick));
+        mIdentify.Clicked.Add(OnClickIdentify);
+        mAutoPut.Clicked.Add(OnClickAutoPut);
+        mQuality.Clicked.Add(OnClickQuality);
+        mPerfect.Changed.Add(OnChangePerfect);
+        this.Observe(mModel, StoneEventType.IDENTIFY_SUCCEED, OnIdentifySucceed);
+        base.OnStart();
+        CheckDefault();
+    }
+
+    protected override void OnShown()
+    {
+        if (mIsStart && mModel.SelectStone is not null)
+            CheckDefault();
+    }
+
+    /// <summary>Takes over the stone with which the page was opened.</summary>
+    public void CheckDefault()
+    {
+        var stone = mModel.SelectStone;
+        mModel.SelectStone = null;
+        ChangeIdentifyQuality(stone is null ? mModel.IdentifyQuality1 : XmlModel.Get<XmlFushi>(stone.item_id)?.quality ?? mModel.IdentifyQuality1);
+        if (stone is not null)
+            SetIdentifyItem(stone);
+    }
+
+    public void ChangeIdentifyQuality(int quality)
+    {
+        mModel.IdentifyQuality1 = quality;
+        mQuality.Text = GetQualityString(quality);
+        mAutoIndex = 0;
+        SetIdentifyItem(null);
+    }
+
+    void SetIdentifyItem(StoneValue? stone)
+    {
+        var row = stone is null ? null : XmlModel.Get<XmlFushi>(stone.item_id);
+        mItem.Put(stone, row);
+        mIdentifyTips1.Active = row is null;
+        mStoneAttribute.Text = row is null ? "" : StoneText.AttributesOf(stone!, withMost: true);
+        var cost = TableText.Rows(row?.normal_cost).ElementAtOrDefault(stone?.level ?? 0);
+        mBookNumber.Text = row is null ? "" : $"鉴定花费:  {(cost?.Length > 3 ? cost[3] : 0)}";
+        var lines = stone?.wash_add?.Length ?? 0;
+        var canBePerfect = row is not null && stone!.is_can != 0 && (stone.is_can, lines) != (1, allLines);
+        mPerfect.Object.Active = canBePerfect;
+        mPerfectPrice.Text = canBePerfect && TableText.Rows(row!.perfect_cost).ElementAtOrDefault(lines) is [_, var price, ..] ? $"{price}" : "0";
+    }
+
+    void Pick(StoneValue stone)
+    {
+        mAutoIndex = 0;
+        SetIdentifyItem(stone);
+    }
+
+    void OnClickIdentify()
+    {
+        if (mItem.value is null)
+            LabelAlert.Show("请先放入一块符石!");
+        else if (mItem.value.is_can == 0)
+            LabelAlert.Show("符石已达到鉴定的最大等级!");
+    }
+
+    /// <summary>One after the other.</summary>
+    void OnClickAutoPut()
+    {
+        var stones = mModel.GetIdentifyStones(mModel.IdentifyQuality1, 0);
+        if (stones.Count == 0)
+            LabelAlert.Show("没有可鉴定的符石!");
+        else
+            SetIdentifyItem((StoneValue)stones[mAutoIndex++ % stones.Count]!);
+    }
+
+    void OnClickQuality()
+    {
+        mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) =>
+        {
+            if (quality as int? is { } chosen && chosen != mModel.IdentifyQuality1)
+                ChangeIdentifyQuality(chosen);
+        });
+        mFilterPopup?.Open(mModel.IdentifyQuality1);
+    }
+
+    static void OnChangePerfect(Toggle toggle)
+    {
+        if (toggle.IsOn)
+            Alert.Show("使用完美鉴定可100%鉴定出下一项属性", "");
+    }
+
+    void OnIdentifySucceed(object? data)
+    {
+        var mirror = EffectManager.Show("Mirror", "", 10, mItem.Object, 0);
+        (mirror.width, mirror.height, mirror.framerate, mirror.loop, mirror.destroyOnFinish) = (110, 110, 12, false, true);
+        mirror.Play();
+        SetIdentifyItem(data as StoneValue);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Sixfold;
+
+/// <summary>Three places for free stones of a quality, which become one of the next.</summary>
+public abstract class StoneMelter : UIScriptBehaviour
+{
+    [Children("Stones")] UIStonePart[] mStones = [];
+    [Children("Attributes")] Label[] mAttributes = [];
+    [Child("Forge")] Button mForge;
+    [Child("AutoPut")] Button mAutoPut;
+    [Child("Quality")] Button mQuality;
+
+    protected readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
+    UIStoneFilterPopup? mFilterPopup;
+
+    ListCollection Candidates => mModel.GetSmeltStones([.. mStones.Select(static part => part.value?.etid ?? 0)], mModel.ForgeQuality);
+
+    /// <summary>What the button of the quality says.</summary>
+    protected abstract string Say(int quality);
+
+    /// <summary>Tells the player what has come of it.</summary>
+    protected abstract void Show(List<StoneValue> made);
+
+    protected override void OnStart()
+    {
+        for (var i = 0; i < mStones.Length; i++)
+        {
+            var place = i;
+            mStones[i].Object.Clicked.Add(_ => UIStoneListPopup.Pick(Object.GetAbove<StoneController>()!.Object, Candidates, stone => Put(place, stone)));
+        }
+
+        mForge.Clicked.Add(OnClickForge);
+        mAutoPut.Clicked.Add(OnClickAutoPut);
+        mQuality.Clicked.Add(OnClickQuality);
+        this.Observe(mModel, StoneEventType.FORGE_SUCCEED, OnForgeSucceed);
+        base.OnStart();
+    }
+
+    public void CheckDefault() => ChangeQuality(mModel.ForgeQuality);
+
+    /// <summary>Also takes the stones out.</summary>
+    public void ChangeQuality(int quality)
+    {
+        mModel.ForgeQuality = quality;
+        mQuality.Text = Say(quality);
+        for (var place = 0; place < mStones.Length; place++)
+            Put(place, null);
+    }
+
+    void Put(int place, StoneValue? stone)
+    {
+        mStones[place].Put(stone, stone is null ? null : XmlModel.Get<XmlFushi>(stone.item_id));
+        mAttributes[place].Text = stone is null ? "" : StoneText.AttributesOf(stone);
+    }
+
+    /// <summary>The plainest of what nobody has worked on.</summary>
+    void OnClickAutoPut()
+    {
+        var free = new Stack<StoneValue>(Candidates.Cast<StoneValue>().Where(stone => stone is { level: 1, exp: 0 } && !mModel.CheckHasPropery(stone)));
+        if (free.Count == 0)
+            LabelAlert.Show("没有可熔炼的符石!");
+        for (var place = 0; place < mStones.Length; place++)
+            if (mStones[place].value is null && free.TryPop(out var stone))
+                Put(place, stone);
+    }
+
+    void OnClickForge()
+    {
+        if (mStones is [{ value: { } first }, { value: { } second }, { value: { } third }])
+            mModel.DoSmeltStone(first.etid, second.etid, third.etid);
+        else
+            LabelAlert.Show("请填满3个需要熔炼的符石");
+    }
+
+    void OnClickQuality()
+    {
+        mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) =>
+        {
+            if (quality as int? is { } chosen && chosen != mModel.ForgeQuality)
+                ChangeQuality(chosen);
+        });
+        mFilterPopup?.Open(mModel.ForgeQuality);
+    }
+
+    /// <summary>There are two such panels; the one that is seen answers.</summary>
+    protected void OnForgeSucceed(object? data)
+    {
+        if (!Object.IsShown)
+            return;
+        if (data is List<StoneValue> { Count: > 0 } made)
+            Show(made.ConvertAll(static stone => ModelManager.GetModel<GlobalModel>().GetStoneByTID(stone.etid) ?? stone));
+        CheckDefault();
+    }
+}

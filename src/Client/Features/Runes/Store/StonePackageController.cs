@@ -1,0 +1,68 @@
+namespace Sixfold;
+
+/// <summary>All stones of the player, also those that heroes wear.</summary>
+[ForScripts]
+[OnTemplate("Stone/StoneModule", "Package")]
+public sealed class StonePackageController : UIScriptBehaviour
+{
+    [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
+    [Child("Menu")] StoneFilters mFilters;
+    [Child("NoStoneLabel")] SceneObject mEmpty;
+    [Child("Sell")] Button mSell;
+
+    readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
+
+    protected override void OnStart()
+    {
+        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("StonePackageRender", ModuleName.Stone);
+        mLayout.EventHandler = OnTypeEvent;
+        mFilters.Changed = Fill;
+        mSell.Clicked.Add(() => Object.Parent?.Find("Seller")?.Active = true);
+        this.Observe(mModel, StoneEventType.REFINE_SUCCEED, OnRefined);
+        // Once for all that one answer has changed.
+        this.Hear<Change<StoneValue>>(_ => UIDelayCall.Begin(Object, 0, CheckDefault));
+        base.OnStart();
+        Fill();
+    }
+
+    protected override void OnShown() => CheckDefault();
+
+    /// <summary>Lists the stones anew when some have changed.</summary>
+    public void CheckDefault()
+    {
+        if (mIsStart && mModel.IsInvalid)
+            Fill();
+    }
+
+    public void OnSmeltSucceed(object? data) => Fill();
+
+    void Fill()
+    {
+        var stones = mModel.GetStoneByFilter(mModel.SelectSuit, mModel.SelectQuality, mModel.SelectType, mModel.SelectLevel, mModel.SelectStar, false);
+        mLayout.DataProvider = stones;
+        mEmpty.Active = stones.Count == 0;
+        mModel.IsInvalid = false;
+    }
+
+    void OnTypeEvent(string type, object? data)
+    {
+        switch (type, data)
+        {
+            case (StoneEventType.SHOW_INSERT, _):
+                Object.Parent?.Find<Toggle>("Menu/TabInsert")?.IsOn = true;
+                break;
+            case (StoneEventType.SHOW_REFINE, StoneValue stone):
+                StoneRefinePopup.Show(stone, OnTypeEvent);
+                break;
+            case (StoneEventType.DO_REFINE, ASObject wish):
+                mModel.DoRefineStone((string)wish["lock"]!, (int)wish["etid"]!);
+                break;
+        }
+    }
+
+    void OnRefined(object? data)
+    {
+        if (Object.IsShown && data is StoneValue stone)
+            StoneRefinePopup.Show(stone, OnTypeEvent);
+    }
+}

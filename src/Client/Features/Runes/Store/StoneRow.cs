@@ -1,0 +1,40 @@
+namespace Sixfold;
+
+/// <summary>A row that tells about one stone.</summary>
+public abstract class StoneRow : UIItemRenderer
+{
+    [Child("Item")] UIStoneIconRender mRender;
+    [Child("Name")] Label mName;
+    [Child("Level/Label")] Label mLevel;
+    [Child("Quality/Label")] Label mQuality;
+    [Child("Attribute/Label1")] Label mAttribute1;
+    [Child("Attribute/Label2")] Label mAttribute2;
+
+    protected abstract StoneValue? Stone { get; }
+
+    protected override void CommitData()
+    {
+        if (Stone is not { } stone || XmlModel.Get<XmlFushi>(stone.item_id) is not { } row)
+            return;
+        mRender.Data = stone;
+        mName.WriteName(row.name, row.quality);
+        mLevel.Text = $"Lv.{stone.level}";
+        mQuality.Text = $"{row.quality}";
+        mAttribute1.Text = StoneText.AttributesOf(stone);
+        var washed = ModelManager.GetModel<StoneModel>().GetStoneWashPercent(stone);
+        mAttribute2.Text = washed > 0 ? $"洗练 {washed}%" : "";
+        Show(row);
+    }
+
+    /// <summary>False when nobody wears it.</summary>
+    protected bool ShowWearer(Label label)
+    {
+        var wearer = ModelManager.GetModel<GlobalModel>().GetHeroByHPos(Stone!.suit);
+        label.Object.Active = wearer is not null;
+        label.Text = wearer is null ? "" : "@" + HeroHead.NameOf(wearer, XmlModel.Get<XmlHero>(wearer.hero_id));
+        return wearer is not null;
+    }
+
+    /// <summary>What only this kind of row has.</summary>
+    protected abstract void Show(XmlFushi row);
+}

@@ -1,0 +1,20 @@
+namespace Sixfold;
+
+/// <summary>A stone that can be set in, with who wears it now.</summary>
+[ForScripts]
+[OnTemplate("Stone/StoneInsertRender")]
+public sealed class UIStoneInsertRender : StoneRow
+{
+    [Child("Insert")] Button mInsert;
+    [Child("Inserted")] Label mInserted;
+
+    protected override StoneValue? Stone => mData as StoneValue;
+
+    protected override void OnStart()
+    {
+        mInsert.Clicked.Add(() => eventHandler?.Invoke(StoneEventType.DO_INSERT_STONE, mData));
+        base.OnStart();
+    }
+
+    protected override void Show(XmlFushi row) => ShowWearer(mInserted);
+}

@@ -1,0 +1,27 @@
+namespace Sixfold;
+
+/// <summary>A stone in the package, with who wears it.</summary>
+[ForScripts]
+[OnTemplate("Stone/StonePackageRender")]
+public sealed class UIStonePackageRender : StoneRow
+{
+    [Child("Inserted")] Label mInserted;
+    [Child("Insert")] Button mInsert;
+    [Child("Refine")] Button mRefine;
+
+    protected override StoneValue? Stone => mData as StoneValue;
+
+    protected override void OnStart()
+    {
+        mInsert.Clicked.Add(() => eventHandler?.Invoke(StoneEventType.SHOW_INSERT, mData));
+        mRefine.Clicked.Add(() => eventHandler?.Invoke(StoneEventType.SHOW_REFINE, mData));
+        base.OnStart();
+    }
+
+    protected override void Show(XmlFushi row)
+    {
+        mInsert.Object.Active = !ShowWearer(mInserted);
+        // Others keep the main attribute that they came with.
+        mRefine.Object.Active = row.quality >= StoneRules.QualityToRefine;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Sixfold;
+
+/// <summary>What two, four and six stones of each suit give.</summary>
+[ForScripts]
+[OnTemplate("Stone/StoneSuitDescPopup")]
+public sealed class UIStoneSuitDescPopup : SinglePopup<UIStoneSuitDescPopup>
+{
+    [Children("Grid")] UIStoneSuitDescItemRender[] mSuits = [];
+    [Child("Confirm")] Button mConfirm;
+
+    public static void Show() => OpenOne()?.InvalidNow();
+
+    protected override void OnStart()
+    {
+        mConfirm.Clicked.Add(Close);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        var rows = XmlModel.GetAll<XmlFushiSet>();
+        for (var i = 0; i < mSuits.Length; i++)
+        {
+            mSuits[i].Object.Active = i < rows.Count;
+            mSuits[i].Data = rows.ElementAtOrDefault(i);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Sixfold;
+
+/// <summary>All tactics at a glance; a tap brings one to the middle.</summary>
+[ForScripts]
+[OnTemplate("Tactics/TacticsCatalog")]
+public sealed class UITacticsCatalog : UIScriptBehaviour
+{
+    const float time = 0.2f;
+
+    [Child("Modal")] SceneObject mModal;
+    [Child("Content")] SceneObject mContent;
+    [Child("Content/ScrollView/Layout")] UIListLayoutTiled mLayout;
+
+    protected override void OnStart()
+    {
+        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("TacticsCatalogIconRender", ModuleName.Tactics);
+        mLayout.EventHandler = OnClickRender;
+        mModal.Clicked.Add(_ => Toggle());
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is ListCollection tactics)
+            mLayout.DataProvider = tactics;
+    }
+
+    /// <summary>Opens it, or closes the open one.</summary>
+    public void Toggle()
+    {
+        var wasOpen = Object.Active;
+        Object.Active = true;
+        var grow = Grow.Begin(mContent, time, wasOpen ? Vector2.Zero : Vector2.One, wasOpen ? null : Vector2.Zero);
+        grow.Ease = Easing.Out;
+        grow.Ended.Clear();
+        if (wasOpen)
+            grow.Ended.AddOnce(() => Object.Active = false);
+    }
+
+    void OnClickRender(string type, object? data)
+    {
+        Toggle();
+        ModelManager.GetModel<TacticsModel>().NotifyAnObserver(TacticsEventType.MOVE_TO_BODY, data);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Sixfold;
+
+/// <summary>A row of <see cref="UITacticsListPopup"/>.</summary>
+[ForScripts]
+[OnTemplate("Tactics/TacticsItemRender")]
+public sealed class UITacticsItemRender : UIItemRenderer
+{
+    [Child("Item")] UITacticsIconRender mItem;
+    [Child("Name")] Label mName;
+    [Child("Level/Label")] Label mLevel;
+    [Child("Quality/Label")] Label mQuality;
+    [Child("Description/Label")] Label mDescription;
+    [Child("Insert")] Button mInsert;
+
+    protected override void OnStart()
+    {
+        mInsert.Clicked.Add(() => eventHandler?.Invoke(TacticsEventType.ADD_ABSORPTION, mData));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not TacticsValue tactics || XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
+            return;
+        mItem.Data = tactics;
+        mName.WriteName(row.name, row.quality);
+        mLevel.Text = $"{tactics.level}";
+        mQuality.Text = $"{row.quality}";
+        mDescription.Text = row.desc;
+    }
+}

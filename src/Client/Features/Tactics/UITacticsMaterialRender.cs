@@ -1,0 +1,28 @@
+namespace Sixfold;
+
+/// <summary>A stack of scrolls that tactics can learn from.</summary>
+[ForScripts]
+[OnTemplate("Tactics/TacticsMaterialRender")]
+public sealed class UITacticsMaterialRender : UIItemRenderer
+{
+    [Child("Color")] Sprite mColor;
+    [Child("Icon")] Sprite mIcon;
+    [Child("Border")] Sprite mBorder;
+    [Child("Label")] Label mLabel;
+    [Child("Number")] Label mNumber;
+    [Child("Selected")] SceneObject mSelected;
+
+    protected override void CommitData()
+    {
+        if (mData is not TacticsFragmentValue scrolls || XmlModel.Get<XmlFormationFragment>(scrolls.item_id) is not { } row)
+            return;
+        mColor.Picture = $"frame_color_{row.quality}";
+        mIcon.Picture = row.fargment_pic;
+        mBorder.Picture = $"item_frame_{row.quality}";
+        mLabel.Text = $"经验[00ff00]{row.formation_exp}";
+        mNumber.Text = $"{scrolls.num}";
+        mSelected.Active = scrolls.selected;
+    }
+
+    protected override void OnClick() => eventHandler?.Invoke("Click", mData);
+}

@@ -1,0 +1,40 @@
+namespace Sixfold;
+
+/// <summary>Asks how many scrolls of a stack tactics are to learn from.</summary>
+[ForScripts]
+[OnTemplate("Tactics/TacticsUseFragmentPopup")]
+public sealed class UITacticsUseFragmentPopup : UIScriptBehaviour
+{
+    [Child("Form")] CountForm mForm;
+    [Child("Form/Number")] Label mNumber;
+    [Child("Form/Name")] Label mName;
+    [Child("Confirm")] Button mConfirm;
+    [Child("Cancel")] Button mCancel;
+    [Child("Close")] Button mClose;
+
+    /// <summary>More would be wasted. To be set before the data.</summary>
+    public int Need { get; set; }
+
+    protected override void OnStart()
+    {
+        mConfirm.Clicked.Add(() =>
+        {
+            onTrigger?.Invoke("use_fragment", mForm.Count);
+            Leave();
+        });
+        mCancel.Clicked.Add(Leave);
+        mClose.Clicked.Add(Leave);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not TacticsFragmentValue scrolls)
+            return;
+        mNumber.Text = $"共拥有 [ffff00]{scrolls.num}[-] 个";
+        mName.Text = XmlModel.Get<XmlFormationFragment>(scrolls.item_id)?.name ?? "";
+        mForm.Begin((int)Math.Min(scrolls.num, Need));
+    }
+
+    void Leave() => Object.Active = false;
+}

@@ -1,0 +1,8 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class GetHeroNatureListValue
+{
+    public ActionResult? actionResult;
+    public NatureTreeValue listvo = new();
+}

@@ -1,0 +1,52 @@
+namespace Sixfold;
+
+/// <summary>A skill of the lord, in one of his two places or in the list of those that could take it.</summary>
+[ForScripts]
+[OnTemplate("SkillTree/SkillTreeSkillItemRenderer")]
+public sealed class UISkillTreeSkillItemRenderer : UIItemRenderer
+{
+    const int plainKind = 1;
+    const int ownQuality = 5;
+
+    [Child("Skill/Icon")] Sprite mIcon;
+    [Child("Skill/Border")] Sprite mBorder;
+    [Child("Skill/Color")] Sprite mColor;
+    [Child("Skill/Name")] Label mName;
+    [Child("Title")] SceneObject mPlace;
+    [Child("Title/Label")] Label mPlaceName;
+    [Child("Info/Title")] Label mWhen;
+    [Child("Info/Label")] Label mInfo;
+    [Child("Change")] Button mChange;
+
+    protected override void OnStart()
+    {
+        mChange.Clicked.Add(() => eventHandler?.Invoke("OnClickChange", mData));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not SkillTreeSkillItemValue entry)
+            return;
+        var isPlain = entry.type == plainKind;
+        mWhen.Text = isPlain ? "普通攻击时施放" : "怒气值满4点时施放";
+        mPlaceName.Text = isPlain ? "普攻" : "怒技";
+        if (entry.skills is { } talent && talent.SkillOf(GlobalModel.GetUser().sex) is { } learnt)
+            Draw(learnt, talent.skills[0].icon, talent.skills[0].skill_quality);
+        else if (entry.baseSkills is { } own)
+            Draw(own, isPlain ? "leadskill_17" : "leadskill_18", ownQuality);
+        else
+            return;
+        mChange.Usable = mPlace.Active || entry is { isActive: true, isBackup: true };
+        mChange.Text = mChange.Usable ? "替 换" : entry.isBackup ? "暂未激活" : "已装备";
+    }
+
+    void Draw(XmlBaseSkill skill, string icon, int quality)
+    {
+        mName.WriteName(skill.name, quality);
+        mIcon.Picture = icon;
+        mBorder.Picture = $"item_frame_{quality}";
+        mColor.Picture = $"frame_color_{quality}";
+        mInfo.Text = skill.info.Replace("X", "+0%").Replace("Y", "+0%").Replace("Z", "+0%");
+    }
+}

@@ -1,0 +1,24 @@
+namespace Sixfold;
+
+/// <summary>Ends a raid for a pearl: some spoils remain even of a lost one.</summary>
+[ForScripts]
+[OnTemplate("BattleTeam/BattleTeamNormalFinish")]
+public sealed class BattleTeamNormalFinishController : TeamFinishScreen
+{
+    static readonly Colour won = Colour.From(1, 0.9f, 0);
+
+    [Child("Background/Title/Text")] FinishTitle mTitle;
+    [Child("Label")] Label mLabel;
+    [Child("Spoils/ScrollView/Grid")] Grid mSpoils;
+
+    protected override void CommitData()
+    {
+        if (Team is not { } reward)
+            return;
+        ShowBackground(IsWon ? FinishSky.Gold : FinishSky.Ashes);
+        mTitle.Show(reward.result);
+        mLabel.Text = IsWon ? "战后你还收获了以下战利品：" : "抢夺失败... 但意外收获了一些战利品。";
+        mLabel.Tint = IsWon ? won : Colour.White;
+        ShowGoods(mSpoils, reward.rewards);
+    }
+}

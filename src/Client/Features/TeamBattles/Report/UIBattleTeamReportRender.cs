@@ -1,0 +1,26 @@
+namespace Sixfold;
+
+/// <summary>One duel: who met whom, and how it went for the attacker.</summary>
+[ForScripts]
+[OnTemplate("BattleTeam/BattleTeamReportRender")]
+public sealed class UIBattleTeamReportRender : UIItemRenderer
+{
+    [Child("Result")] Sprite mResult;
+    [Child("Attacker")] UIBattleTeamHeadRender mAttacker;
+    [Child("Defender")] UIBattleTeamHeadRender mDefender;
+
+    public void OnCheck()
+    {
+        if (mData is BattleTeamRoundValue round)
+            eventHandler?.Invoke(BattleTeamEventType.CHECK_REPORT, round.battleKey);
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not BattleTeamRoundValue round)
+            return;
+        mResult.Picture = round.winSide == 1 ? "win" : "lose";
+        if (round.userinfo is [var attacker, var defender, ..])
+            (mAttacker.Data, mDefender.Data) = (attacker, defender);
+    }
+}

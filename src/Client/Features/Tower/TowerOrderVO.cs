@@ -1,0 +1,16 @@
+namespace Sixfold;
+
+/// <summary>A line of the tower's ranking.</summary>
+[ForScripts]
+public sealed class TowerOrderVO
+{
+    public int order;
+    public string nickname = "";
+    public int hero_id;
+    public int level;
+    public int floor;
+    public int type;
+    public long battle_num;
+    public int cuser_id;
+    public string huid = "";
+}

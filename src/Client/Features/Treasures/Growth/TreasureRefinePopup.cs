@@ -1,0 +1,68 @@
+namespace Sixfold;
+
+/// <summary>The page on which a treasure is refined, one step at a time: as it is, and as it will be.</summary>
+[ForScripts]
+[OnTemplate("Equip/TreasureRefineView")]
+public sealed class TreasureRefinePopup : TreasurePage
+{
+    [Child("Content/Card/Source")] UITreasureBodyRender mSourceBody;
+    [Child("Content/Card/Target")] UITreasureBodyRender mTargetBody;
+    [Child("Content/Attribute/Source")] TreasureRefineAttribute mSourceAttribute;
+    [Child("Content/Attribute/Target")] TreasureRefineAttribute mTargetAttribute;
+    [Child("Border/Bottom/Text/SilverCost")] Label mSilverCost;
+    [Child("Border/Bottom/Material/ScrollView/ListContent")] UIListContent mListContent;
+    [Child("Border/Bottom/Refine")] Button mRefine;
+
+
+    protected override void OnStart()
+    {
+        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("GoodsNumItemRender", ModuleName.Equip);
+        mRefine.Clicked.Add(OnRefine);
+        base.OnStart();
+        this.Observe(mBagModel, BagEventType.REFINE_SUCCEED, OnRefineSucceed);
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } row)
+            return;
+        var isOpen = treasure.refine < row.refine_limitlv;
+        mSourceBody.Data = mTargetBody.Data = treasure;
+        mSourceAttribute.SetName(row);
+        mTargetAttribute.SetName(row);
+        mSourceAttribute.SetRefine(treasure.refine);
+        mTargetAttribute.SetRefine(treasure.refine + 1);
+        mSourceAttribute.SetRefineAttribute(treasure.refine > 0 ? TreasureHelper.GetRefineAttributeString(treasure) : "尚未精炼");
+        mTargetAttribute.SetRefineAttribute(isOpen ? TreasureHelper.GetNextRefineAttributeString(treasure) : "已达上限");
+        var silver = TreasureHelper.CalculateRefineSilverCost(treasure);
+        mSilverCost.Text = $"消耗铜币:    {(Player.User.silver < silver ? CostText.Red : "")}{silver}";
+        mListContent.DataProvider = new ListCollection(isOpen ? TreasureHelper.CalculateRefineItemCost(treasure) : []);
+    }
+
+    void OnRefine()
+    {
+        AudioManager.PlayButtonSound();
+        if (mData is not { } treasure)
+            return;
+        if (treasure.refine >= XmlModel.Get<XmlItemTreasure>(treasure.item_id)?.refine_limitlv)
+            LabelAlert.Show("该宝物精炼已达上限");
+        else if (Player.User.silver < TreasureHelper.CalculateRefineSilverCost(treasure))
+            ItemAlert.Show(ItemAlert.SILVER, 0);
+        else
+            mBagModel.DoRefine(treasure.etid);
+    }
+
+    void OnRefineSucceed(object? data)
+    {
+        if (data is not TreasureValue refined || !Shows(refined))
+            return;
+        TreasureRefineSuccPopup.ShowEffect(() =>
+        {
+            TreasureRefineSuccPopup.Show(refined);
+            if (IsDestroyed)
+                return;
+            ShowStored();
+            TellHost(refined);
+        });
+    }
+}

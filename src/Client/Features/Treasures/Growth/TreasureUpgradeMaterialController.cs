@@ -1,0 +1,95 @@
+using System.Collections;
+
+namespace Sixfold;
+
+/// <summary>What a sublimation costs, and the treasure that is given up for it.</summary>
+[ForScripts]
+public sealed class TreasureUpgradeMaterialController : UIAutoCommitBehaviour
+{
+    [Child("MaterialRender")] UIHeroReliveMaterialItemRenderer mMaterial;
+    [Child("Cost")] Label mLblCost;
+    [Child("UpgradeMaterial/Add")] Button mAdd;
+    [Child("UpgradeMaterial/Item")] UIGoodsItemRenderer mItem;
+
+    /// <summary>Hears "OnConfirmMaterial" with the treasure that was chosen, or none.</summary>
+    public TypeEventHandler? eventHandler;
+
+    TreasureValue? mData;
+
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    /// <summary>The treasure that is sublimated.</summary>
+    public TreasureValue? Data
+    {
+        get => mData;
+        set
+        {
+            mData = value;
+            InvalidNow();
+        }
+    }
+
+    /// <summary>The one that is given up.</summary>
+    public TreasureValue? MaterialItem => mItem.Data as TreasureValue;
+
+    public bool IsCanUpgrade => MaterialItem is not null && mMaterial.Data is ResourceNumValue cost && cost.num >= cost.info.num;
+
+    protected override void OnStart()
+    {
+        mAdd.Clicked.Add(OnAdd);
+        mItem.eventHandler = (_, _) => OnAdd();
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        Choose(null);
+        mMaterial.Data = null;
+        mMaterial.Object.Active = false;
+        mLblCost.Text = "";
+        if (mData is null)
+            return;
+        foreach (var cost in Sublimation.Cost(mData, XmlModel.GetInstance()))
+            if (cost.bid == ResourceType.ResourceBid)
+                mLblCost.Text = $"{{{XmlModel.Get<XmlResourceBaseCell>(cost.id)?.head_icon}}} {CostText.Colour(cost.id != MajorType.Silver || Player.User.silver >= cost.num)}{cost.num}";
+            else
+                ShowThing(cost);
+        mLblCost.Object.Get<UIAddSpriteAtLabel>()?.Refresh();
+    }
+
+    void ShowThing(ResourceValue cost)
+    {
+        mMaterial.Object.Active = true;
+        mMaterial.Data = new ResourceNumValue
+        {
+            info = cost,
+            num = cost.bid switch
+            {
+                ResourceType.TreasureBid => Player.GetBackupTreasuresByID(cost.id, 0).Count,
+                ResourceType.DirectBid => Player.GetDirectByID(cost.id)?.num ?? 0,
+                _ => 0,
+            },
+        };
+    }
+
+    void OnAdd()
+    {
+        AudioManager.PlayButtonSound();
+        if (mData is { } treasure)
+            StrengthenMaterialPopup.Show(treasure, MaterialItem is { } chosen ? new[] { chosen } : [], OnConfirm, true, true, false);
+    }
+
+    void OnConfirm(object? chosen)
+    {
+        if (!IsDestroyed)
+            Choose((chosen as IList ?? Array.Empty<object>()).OfType<TreasureValue>().FirstOrDefault());
+    }
+
+    void Choose(TreasureValue? treasure)
+    {
+        mItem.Data = treasure;
+        mItem.Object.Active = treasure is not null;
+        mAdd.Object.Active = treasure is null;
+        eventHandler?.Invoke("OnConfirmMaterial", treasure);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Sixfold;
+
+/// <summary>About a treasure that nobody wears: food for others, and keepsakes.</summary>
+[ForScripts]
+[OnTemplate("Controls/TreasureBasePopup")]
+public sealed class TreasureBasePopup : TreasureInfoPopup<TreasureBasePopup>
+{
+    public const string Normal = TreasurePopup.Normal;
+
+    [Child("Border/Close")] Button mClose;
+    [Child("Border/Question")] Button mQuestion;
+    [Child("Content/TreasureBodyRender")] UITreasureBodyRender mBodyRender;
+    [Child("Content/AttributeInfo")] TreasureAttribute mAttribute;
+    [Child("Content/ButtonGrid")] Grid mButtonGrid;
+
+    protected override Grid Buttons => mButtonGrid;
+
+    protected override void OnStart()
+    {
+        mClose.Clicked.Add(Close);
+        mQuestion.Clicked.Add(Question);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } row)
+            return;
+        mBodyRender.Data = treasure;
+        mAttribute.SetName(row.name, row.quality);
+        mAttribute.SetDescription(row.info);
+        mAttribute.SetNormalAttribute($"+{TreasureHelper.CalculateExperience(treasure)}");
+        ShowButtons(FlagsOf(treasure), null);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Sixfold;
+
+/// <summary>What both popups about a treasure have in common.</summary>
+[ForScripts]
+public abstract class TreasureInfoPopup<T> : ThingPopup<T, TreasureValue> where T : TreasureInfoPopup<T>
+{
+    const int neededLevel = 5;
+
+    /// <summary>Set by scripts: the popup's object, the treasure as JSON text, and the buttons.</summary>
+    public static Action<SceneObject, string, string>? onShow;
+
+    static readonly Dictionary<string, string> answers = new()
+    {
+        [PopupBtnType.Replace] = "TreasureReplace",
+        [PopupBtnType.Setdown] = "TreasureSetdown",
+        [PopupBtnType.Strengthen] = "TreasureStrengthen",
+        [PopupBtnType.Refine] = "TreasureRefine",
+        [PopupBtnType.DropSearch] = "DropSearch",
+    };
+
+    /// <summary>Opens the one of both that fits the treasure.</summary>
+    [NotForScripts]
+    public static void Show(TreasureValue data, string flags, TypeEventHandler? handler) => TreasurePopup.Show(data, flags, handler);
+
+    public static void LuaShow(TreasureValue data, string flags, ScriptFunction? handler) => TreasurePopup.Show(data, flags, null, handler);
+
+    internal static void Open(TreasureValue data, string flags, TypeEventHandler? handler, ScriptFunction? script)
+    {
+        if (OpenOne() is not { } popup)
+            return;
+        (popup.mData, popup.mFlags, popup.mHandler, popup.LuaHandler) = (data, flags, handler, script);
+        popup.InvalidNow();
+        onShow?.Invoke(popup.Object, Json.Write(data), flags);
+    }
+
+    public void Question() => ThingHelp.Show(MajorType.Treasure);
+
+    /// <summary>Nobody does anything with a treasure that no hero wears.</summary>
+    protected string FlagsOf(TreasureValue treasure) => treasure.hero_id == 0 ? PopupBtnType.Confirm : mFlags;
+
+    protected override string? AnswerOf(string button) => answers.GetValueOrDefault(button);
+
+    protected override bool MayPress(string button)
+    {
+        if (button != PopupBtnType.Refine || mData?.level >= neededLevel)
+            return true;
+        LabelAlert.Show("宝物需要强化等级5级或以上才能精炼");
+        return false;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Sixfold;
+
+/// <summary>A bond that a treasure is part of: with whom, and what it does for him.</summary>
+[ForScripts]
+[OnTemplate("Controls/TreasureUnionRenderer")]
+public sealed class UITreasureUnionRenderer : UIItemRenderer
+{
+    [Child("Head/Color")] Sprite headColor;
+    [Child("Head/Border")] Sprite headBorder;
+    [Child("Head/Icon")] Sprite headIcon;
+    [Child("HeroName")] Label heroName;
+    [Child("UnionName")] Label unionName;
+    [Child("Description")] Label unionDescription;
+    [Child("Flag")] Sprite flag;
+
+    protected override void CommitData()
+    {
+        if (Data is not TreasureBond { Hero: { } hero } bond)
+            return;
+        headColor.Picture = $"frame_color_{hero.quality}";
+        headBorder.Picture = $"hero_frame_{hero.quality}";
+        headIcon.Picture = hero.head_icon;
+        heroName.Text = bond.Name;
+        unionName.Text = bond.Union.name;
+        unionDescription.Text = bond.Union.info;
+        var player = ModelManager.GetModel<GlobalModel>();
+        flag.Object.Active = player.GetHeroByID(hero.id) is not null;
+        flag.Picture = player.GetFormationHeroByID(hero.id) is not null ? "being_fronted" : "being_have";
+    }
+}

@@ -1,0 +1,27 @@
+namespace Sixfold;
+
+/// <summary>The strength of a thing rises from it and flies into another one.</summary>
+static class FlyingStrength
+{
+    const float rest = 0.5f;
+    const float flight = 0.4f;
+
+    /// <summary>Over the popups that lie directly on the screen around it.</summary>
+    const int above = 5;
+
+    /// <summary>Until it has arrived.</summary>
+    public const float Duration = rest + flight;
+
+    public static void Begin(SceneObject from, SceneObject to)
+    {
+        var light = EffectManager.Show("Strengthen", "release_", (from.GetAbove<Panel>()?.Depth ?? 0) + above, from, 0);
+        (light.framerate, light.width, light.height) = (12, 80, 78);
+        light.Play();
+        AudioManager.GetInstance().PlaySound("qianghua");
+        var place = light.Object.Parent!;
+        var move = Move.Begin(place, flight, to.PointIn(from, Vector2.Zero));
+        (move.Delay, move.Ease) = (rest, Easing.Out);
+        move.Ended.AddOnce(place.Destroy);
+        Grow.Begin(place, flight, new Vector2(0.6f)).Delay = rest;
+    }
+}

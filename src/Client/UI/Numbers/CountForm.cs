@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>Lets the player choose how many: typed, or by steps of one and ten.</summary>
+public sealed class CountForm : Component
+{
+    const int ten = 10;
+
+    [Child("Input")] Input mInput;
+    [Child("Reduce")] Button mReduce;
+    [Child("Reduce10")] Button mReduceTen;
+    [Child("Increase")] Button mIncrease;
+    [Child("Increase10")] Button mIncreaseTen;
+
+    int mMost = 1;
+
+    /// <summary>The last button says the most there can be, and leads there at once.</summary>
+    public bool toMost;
+
+    public int Count => int.TryParse(mInput.Text, CultureInfo.InvariantCulture, out var count) ? count : 0;
+
+    /// <summary>From one on; there is always one.</summary>
+    public void Begin(int most)
+    {
+        mMost = Math.Max(most, 1);
+        if (toMost)
+            mIncreaseTen.Text = $"{mMost}";
+        mInput.Text = "1";
+    }
+
+    protected override void OnStart()
+    {
+        mInput.Changed.Add(() => Write(Count));
+        mReduce.Clicked.Add(() => Write(Count - 1));
+        mReduceTen.Clicked.Add(() => Write(Count - ten));
+        mIncrease.Clicked.Add(() => Write(Count + 1));
+        mIncreaseTen.Clicked.Add(() => Write(toMost ? mMost : Count + ten));
+    }
+
+    void Write(int count) => mInput.Text = Math.Clamp(count, 1, mMost).ToString(CultureInfo.InvariantCulture);
+}

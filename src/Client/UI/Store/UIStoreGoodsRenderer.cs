@@ -1,0 +1,77 @@
+namespace Sixfold;
+
+/// <summary>A place in a store that sells each of its goods once: the goods, its price, and whether it is gone.</summary>
+public abstract class UIStoreGoodsRenderer : UIItemRenderer
+{
+    [Child("ItemName")] Label labelItemName;
+    [Child("ItemPrice")] SceneObject itemPrice;
+    [Child("ItemPrice/Price")] Label labelItemPrice;
+    [Child("ItemPrice/TypeIcon")] Sprite spriteTypeIcon;
+    [Child("Buy")] Button buttonBuy;
+    [Child("SoldOut")] SceneObject mSoldOut;
+
+    UIGoodsItemRenderer itemRenderer;
+
+    /// <summary>What the store hears of a press on the button.</summary>
+    protected abstract string BuyEvent { get; }
+
+    public void OnClickBuy()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(BuyEvent, Data);
+    }
+
+    public void OnClickItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
+
+    protected override void OnStart()
+    {
+        buttonBuy.Clicked.Add(OnClickBuy);
+        itemRenderer = UIGoodsItemRenderer.Make(Object);
+        itemRenderer.Object.Position = new Vector2(0, -2);
+        itemRenderer.GoodName.Object.Active = false;
+        itemRenderer.eventHandler = OnClickItem;
+        itemRenderer.onValidate = CopyName;
+        ShowOffer(false);
+        base.OnStart();
+    }
+
+    protected sealed override void CommitData()
+    {
+        ShowOffer(Data is not null);
+        if (Data is not null)
+            ShowGoods();
+    }
+
+    protected abstract void ShowGoods();
+
+    /// <param name="currency">Picture of what is paid with; none keeps the one that is there.</param>
+    protected void Show(ResourceValue goods, string? currency, int? price, bool isSold)
+    {
+        itemRenderer.Data = goods.ToValueByBID();
+        if (currency is not null)
+            spriteTypeIcon.Show(currency);
+        if (price is not null)
+            labelItemPrice.Text = $"{price}";
+        buttonBuy.Usable = !isSold;
+        mSoldOut.Active = isSold;
+    }
+
+    /// <summary>An empty place has nothing but its row.</summary>
+    void ShowOffer(bool isShown)
+    {
+        itemRenderer.Object.Active = isShown;
+        itemPrice.Active = isShown;
+        buttonBuy.Object.Active = isShown;
+        labelItemName.Object.Active = isShown;
+        mSoldOut.Active &= isShown;
+    }
+
+    /// <summary>The goods cell knows name and colour once it has drawn itself.</summary>
+    void CopyName()
+    {
+        var name = itemRenderer.GoodName;
+        labelItemName.Text = name.Text;
+        labelItemName.Tint = name.Tint;
+        labelItemName.OutlineColour = name.OutlineColour;
+    }
+}

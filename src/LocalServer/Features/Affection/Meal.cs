@@ -1,0 +1,39 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>A hero at table.</summary>
+sealed class Meal(HeroValue hero, FriendshipTable table, Random random)
+{
+    readonly int level = hero.daoheng_lv;
+
+    public HeroValue Hero => hero;
+
+    public bool HasRisen => hero.daoheng_lv > level;
+
+    /// <summary>Something was so good that it filled the level at once.</summary>
+    public bool IsLucky { get; private set; }
+
+    public int PriceOfRest => table.PriceOfRest(hero.daoheng_lv, hero.now_exp);
+
+    public void Eat(int experience)
+    {
+        if (random.NextDouble() < table.Chance(hero.daoheng_lv, hero.now_exp))
+        {
+            IsLucky = true;
+            FillLevel();
+        }
+
+        Learn(experience);
+    }
+
+    public void FillLevel() => Learn(table.Need(hero.daoheng_lv) - hero.now_exp);
+
+    void Learn(int experience)
+    {
+        hero.now_exp += experience;
+        while (hero.daoheng_lv < table.Top && hero.now_exp >= table.Need(hero.daoheng_lv))
+            hero.now_exp -= table.Need(hero.daoheng_lv++);
+        // Nobody can be fonder than that.
+        if (hero.daoheng_lv == table.Top)
+            hero.now_exp = 0;
+    }
+}

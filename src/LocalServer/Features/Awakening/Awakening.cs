@@ -1,0 +1,166 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Great heroes awaken: four items and a price for each time, and now and then a skill that can be tried for again.</summary>
+static class Awakening
+{
+    const int Places = 4;
+    const int MostAtOnce = 10;
+
+    /// <summary>So many tries earn a skill of one's own choice.</summary>
+    const int PointsForChoice = 20;
+
+    public sealed class State
+    {
+        /// <summary>Tries of each hero since the last choice.</summary>
+        public Dictionary<int, int> Points = [];
+    }
+
+    [Answers(2, 14)]
+    static object Look(Player player, int etid) => new { heroinfo = Find(player, etid) };
+
+    [Answers(2, 15)]
+    static object PutIn(Player player, int place, int etid, int htid)
+    {
+        var (hero, item) = NeededBy(player, htid, place);
+        var owned = player.Own<AwakeBagValue>(etid);
+        if (owned.item_id != item)
+            throw new Refusal("这里不需要这件觉醒之物");
+        player.Use(owned);
+        SetSlot(hero.awaken_equip!, place, item);
+        return new { heroinfo = hero };
+    }
+
+    [Answers(2, 19)]
+    static object BuyIn(Player player, int place, int etid)
+    {
+        var (hero, item) = NeededBy(player, etid, place);
+        player.Pay(ResourceType.ResourceBid, MajorType.Gold, player.World.Tables.Get<XmlHeroAwakenDirect>(item).buy_price);
+        SetSlot(hero.awaken_equip!, place, item);
+        return new { heroinfo = hero };
+    }
+
+    [Answers(2, 16)]
+    static object Awaken(Player player, int etid)
+    {
+        var (hero, step) = NextOf(player, etid);
+        if (Enumerable.Range(1, Places).Any(place => hero.awaken_equip!.At(place) == 0))
+            throw new Refusal("请先放满四件觉醒之物");
+        foreach (var cost in step.Costs)
+            player.Pay(cost.bid, cost.id, cost.num);
+        Growth.TakeCopies(player, hero, step.Copies);
+        hero.awaken_lv = step.Level;
+        hero.awaken_equip = new AwakeEquipVO();
+        return new { heroinfo = Complete(player, hero) };
+    }
+
+    /// <param name="op">0 only asks how many tries there were.</param>
+    [Answers(2, 17)]
+    static object Try(Player player, int place, int etid, int op)
+    {
+        var hero = Find(player, etid);
+        var points = player.Part<State>().Points;
+        if (op == 1)
+        {
+            var skill = SkillAt(hero, place);
+            var row = player.World.Tables.Get<XmlHeroAwakenSkillrandom>(place);
+            player.Pay(row.clear_awaken_spend);
+            points[etid] = points.GetValueOrDefault(etid) + 1;
+            hero.awaken_wash_skill![place - 1] = new AwakenSkillVO { id = Draw(player.World.Random, row, skill.id), level = 1 };
+        }
+
+        return new { heroinfo = hero, val = new[] { points.GetValueOrDefault(etid), PointsForChoice } };
+    }
+
+    /// <param name="skid">0 takes what the last try has brought, a skill is chosen for many tries.</param>
+    [Answers(2, 18)]
+    static object Replace(Player player, int place, int etid, int skid)
+    {
+        var hero = Find(player, etid);
+        var skill = SkillAt(hero, place);
+        var candidate = hero.awaken_wash_skill![place - 1];
+        if (skid > 0)
+            Choose(player, place, etid, skid);
+        else if (candidate.id == 0)
+            throw new Refusal("请先洗练");
+        (skill.id, skill.level) = (skid > 0 ? skid : candidate.id, 1);
+        if (skid == 0)
+            candidate.id = 0;
+        return new { heroinfo = hero };
+    }
+
+    static void Choose(Player player, int place, int number, int skill)
+    {
+        var points = player.Part<State>().Points;
+        if (points.GetValueOrDefault(number) < PointsForChoice)
+            throw new Refusal("洗练值未满");
+        if (!Pool(player.World.Tables.Get<XmlHeroAwakenSkillrandom>(place)).Any(chance => chance.Skill == skill))
+            throw new Refusal("这里不能觉醒该技能");
+        points[number] = 0;
+    }
+
+    [Answers(3, 36)]
+    static object Smelt(Player player, int num, int etid)
+    {
+        var owned = player.Own<AwakeBagValue>(etid);
+        if (num is < 1 or > MostAtOnce)
+            throw new Refusal("数量不正确");
+        player.Use(owned, num);
+        return new { list = Goods.Read(player.World.Tables.Get<XmlHeroAwakenDirect>(owned.item_id).waken_resolve).Select(gain => player.Add(gain.bid, gain.id, gain.num * num)).ToList() };
+    }
+
+    /// <summary>The hero and the item that it needs in an empty place.</summary>
+    static (HeroValue Hero, int Item) NeededBy(Player player, int number, int place)
+    {
+        var (hero, step) = NextOf(player, number);
+        if (place < 1 || place > step.Items.Count || hero.awaken_equip!.At(place) != 0)
+            throw new Refusal("这里已经放好了");
+        return (hero, step.Items[place - 1].id);
+    }
+
+    static (HeroValue Hero, AwakeningStep Step) NextOf(Player player, int number)
+    {
+        var hero = Find(player, number);
+        if (!AwakeGate.IsReady(hero) || AwakeningStep.LineOf(hero.hero_id, player.World.Tables) is not { } line)
+            throw new Refusal(AwakeGate.Reason);
+        return (hero, AwakeningStep.Of(line, hero.awaken_lv + 1) ?? throw new Refusal("已达到最高觉醒等级"));
+    }
+
+    static HeroValue Find(Player player, int number) => Complete(player, player.Own<HeroValue>(number));
+
+    /// <summary>Each place that the hero's awakenings have opened holds a skill, and room for another one to choose.</summary>
+    static HeroValue Complete(Player player, HeroValue hero)
+    {
+        hero.awaken_equip ??= new AwakeEquipVO();
+        hero.awaken_skill ??= [];
+        hero.awaken_wash_skill ??= [];
+        var open = AwakeningStep.LineOf(hero.hero_id, player.World.Tables) is { } line ? AwakeningStep.OpeningsOf(line).Count(level => level <= hero.awaken_lv) : 0;
+        for (var place = hero.awaken_skill.Count + 1; place <= open; place++)
+            hero.awaken_skill.Add(new AwakenSkillVO { id = Draw(player.World.Random, player.World.Tables.Get<XmlHeroAwakenSkillrandom>(place), 0), level = 1 });
+        while (hero.awaken_wash_skill.Count < hero.awaken_skill.Count)
+            hero.awaken_wash_skill.Add(new AwakenSkillVO());
+        return hero;
+    }
+
+    static AwakenSkillVO SkillAt(HeroValue hero, int place) => place >= 1 && place <= hero.awaken_skill!.Count ? hero.awaken_skill[place - 1] : throw new Refusal("该觉醒技尚未开启");
+
+    /// <summary>Another one than the hero has.</summary>
+    static int Draw(Random random, XmlHeroAwakenSkillrandom place, int present)
+    {
+        var pool = Pool(place).Where(chance => chance.Skill != present).ToList();
+        var lot = random.Next(pool.Sum(static chance => chance.Weight));
+        return pool.First(chance => (lot -= chance.Weight) < 0).Skill;
+    }
+
+    static IEnumerable<(int Skill, int Weight)> Pool(XmlHeroAwakenSkillrandom place) => TableText.Rows(place.awaken_spend).Select(static chance => ((int)chance[0], (int)chance[1]));
+
+    static void SetSlot(AwakeEquipVO slots, int place, int item)
+    {
+        switch (place)
+        {
+            case 1: slots.awaken_equip1 = item; break;
+            case 2: slots.awaken_equip2 = item; break;
+            case 3: slots.awaken_equip3 = item; break;
+            case Places: slots.awaken_equip4 = item; break;
+        }
+    }
+}

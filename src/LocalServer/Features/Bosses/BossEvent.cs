@@ -1,0 +1,117 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>
+/// A boss that comes every evening and is everybody's. The people in town strike at it whether a player is there or not;
+/// evenings on which nobody looked are lived through when somebody asks.
+/// </summary>
+/// <param name="module">Of its protocol.</param>
+/// <param name="hour">When it comes.</param>
+sealed partial class BossEvent(int module, int hour, int hero)
+{
+    const int Lasts = 15 * 60;
+    const int Rest = 450;
+
+    /// <summary>Somebody in town strikes once in so many seconds, and all of them together need so many for the boss.</summary>
+    const int PeopleStrikeEvery = 150;
+    const int FallsAfter = 12 * 60;
+
+    const int FirstLevel = 40;
+    const int LowestLevel = 20;
+    const int HighestLevel = 160;
+
+    /// <summary>A blow of a usual line-up, for each of its levels.</summary>
+    const double Weight = 10_000;
+
+    /// <summary>How much the blows of a fight do, for each point of strength in it.</summary>
+    const double DamageOfStrength = 5;
+
+    /// <summary>By module; the last evening of each.</summary>
+    public sealed class State
+    {
+        public SortedDictionary<int, BossRound> Rounds = [];
+    }
+
+    /// <summary>By module; the last evening of each on which the player was there.</summary>
+    public sealed class Hunters
+    {
+        public SortedDictionary<int, Hunter> Of = [];
+    }
+
+    int LastOpening(World world)
+    {
+        var today = new DateTimeOffset(world.Today.ToDateTime(new TimeOnly(hour, 0)), world.Clock.GetLocalNow().Offset);
+        var opening = (int)today.ToUnixTimeSeconds();
+        return opening <= world.Now ? opening : opening - (24 * 60 * 60);
+    }
+
+    bool IsTime(World world) => world.Now < LastOpening(world) + Lasts;
+
+    /// <summary>Brings the evening up to now.</summary>
+    BossRound Live(World world)
+    {
+        var rounds = world.Part<State>().Rounds;
+        var opening = LastOpening(world);
+        var round = rounds.GetValueOrDefault(module);
+        if (round?.Begin == opening && (round.IsOver || round.Now >= world.Now))
+            return round;
+        var people = world.People.Select(person => Citizen.Of(person, world)).Where(citizen => citizen.Person!.IsAround(Local(world, opening))).ToList();
+        if (round?.Begin != opening)
+            rounds[module] = round = Come(world, opening, people, round);
+        var end = Math.Min(world.Now, opening + Lasts);
+        while (!round.IsOver && round.Now < end)
+        {
+            round.Now++;
+            foreach (var citizen in people)
+                if (!round.IsOver && world.Random.Next(PeopleStrikeEvery) == 0)
+                    Strike(world, round, citizen, Damage(world, citizen));
+            StrikeByThemselves(world, round);
+        }
+
+        if (!round.IsOver && world.Now >= opening + Lasts)
+            End(world, round, null);
+        return round;
+    }
+
+    static DateTimeOffset Local(World world, int time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), world.Clock.LocalTimeZone);
+
+    /// <summary>Who was beaten comes back a little stronger.</summary>
+    static BossRound Come(World world, int opening, List<Citizen> people, BossRound? last)
+    {
+        var health = (long)(people.Sum(citizen => Usual(world, citizen)) * FallsAfter / PeopleStrikeEvery);
+        return new BossRound
+        {
+            Begin = opening,
+            Now = opening,
+            Level = last is null ? FirstLevel : Math.Clamp(last.Level + (last.Killer > 0 ? 1 : -1), LowestLevel, HighestLevel),
+            Full = Math.Max(health, 1),
+            Health = Math.Max(health, 1),
+            Killer = last?.Killer ?? 0,
+        };
+    }
+
+    static double Usual(World world, Citizen citizen) => Weight * citizen.Level * citizen.Power / world.Tables.Curve("power", citizen.Level);
+
+    static long Damage(World world, Citizen citizen) => Math.Max((long)(Usual(world, citizen) * (0.85 + (world.Random.NextDouble() * 0.3))), 1);
+
+    /// <summary>Returns what it really took.</summary>
+    long Strike(World world, BossRound round, Citizen by, long damage)
+    {
+        damage = Math.Min(damage, round.Health);
+        round.Health -= damage;
+        round.Damage[by.Id] = round.Damage.GetValueOrDefault(by.Id) + damage;
+        foreach (var watcher in world.Online.Where(player => player.Id != by.Id && round.Watchers.Contains(player.Id)))
+            TellHit(watcher, round.Health, by.Name, damage);
+        if (round.Health < 1)
+            End(world, round, by);
+        return damage;
+    }
+
+    void End(World world, BossRound round, Citizen? killer)
+    {
+        (round.IsOver, round.Killer) = (true, killer?.Id ?? 0);
+        foreach (var player in world.Players.Where(player => round.Damage.ContainsKey(player.Id)).ToList())
+            Reward(player, round, killer);
+        if (killer?.Player is { } winner && world.Tables.List("bosses").FirstOrDefault(row => row.Name == "kill") is { } gift)
+            Mailbox.Post(winner, new Letter { Kind = Letter.FromTown, Sender = "城主府", Title = "最后一击", Text = "龙神倒下的时候，大家都看见是谁动的手。这份礼，请收下。", Reward = (string)gift.Attribute("what")! });
+    }
+}

@@ -1,0 +1,19 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Packs for what is left of crystals, or for gold.</summary>
+static class ShardStore
+{
+    /// <summary>The client opens what it gets.</summary>
+    [Answers(3, 45)]
+    static object Exchange(Player player, int id)
+    {
+        var row = player.World.Tables.Get<XmlGemExchange>(id);
+        if (row.buy_cuilian > player.Count(ResourceType.ResourceBid, Wheel.Shards))
+            throw new Refusal("结晶碎片不足");
+        if (row.buy_cuilian > 0)
+            player.Pay(ResourceType.ResourceBid, Wheel.Shards, row.buy_cuilian);
+        else
+            player.Pay(ResourceType.ResourceBid, MajorType.Gold, row.buy_price);
+        return new { listvo = player.Add(row.direct_id), actionResult = Wheel.CountShards(player) };
+    }
+}

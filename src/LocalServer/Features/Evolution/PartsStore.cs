@@ -1,0 +1,35 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>The store in the workshop, which takes parts of machines.</summary>
+static class PartsStore
+{
+    const string List = "parts-store";
+    const int RefreshPrice = 20;
+
+    public sealed class State : ChangingOffer;
+
+    [Answers(3, 37)]
+    static object Open(Player player)
+    {
+        var state = Current(player);
+        return new { shopList = state.Offer, ctime = state.Countdown(player.World), fcount = state.FreeRefreshes, max = ChangingOffer.MostFreeRefreshes, ngold = RefreshPrice };
+    }
+
+    [Answers(3, 38)]
+    static void Buy(Player player, int sid, int id) => Current(player).Sell(player, sid, id, () =>
+    {
+        var price = player.World.Tables.Get<XmlEvolvedShop>(sid);
+        player.Pay($"{price.spend_type},{price.spend_num}");
+    });
+
+    [Answers(3, 39)]
+    static void Refresh(Player player) =>
+        Current(player).Refresh(player.World, List, () => player.Pay(ResourceType.ResourceBid, MajorType.Gold, RefreshPrice));
+
+    static State Current(Player player)
+    {
+        var state = player.Part<State>();
+        state.Update(player.World, List);
+        return state;
+    }
+}

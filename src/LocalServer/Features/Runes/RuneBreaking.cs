@@ -1,0 +1,23 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Stones are taken apart into paper and silver.</summary>
+static class RuneBreaking
+{
+    /// <param name="etid">One stone, or 0 for those that <paramref name="istr"/> names.</param>
+    [Answers(31, 19)]
+    static object Break(Player player, int etid, string istr = "")
+    {
+        var tables = player.World.Tables;
+        var back = new OrderedDictionary<(int, int), ResourceValue>();
+        foreach (var stone in Runes.AllFree(player, etid > 0 ? $"{etid}" : istr))
+        {
+            var worth = StoneRules.Step(tables, stone.level, tables.Get<XmlFushi>(stone.item_id).quality) ?? throw new Refusal("该符石不能分解");
+            player.Use(stone);
+            foreach (var part in player.Add(worth.refine_coin))
+                if (!back.TryAdd((part.bid, part.id), part))
+                    back[(part.bid, part.id)].num += part.num;
+        }
+
+        return new { rewardinfo = back.Values };
+    }
+}

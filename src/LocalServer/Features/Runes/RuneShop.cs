@@ -1,0 +1,92 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Sells rune stones: of each quality as many as one likes, and a few single ones that change with the hours.</summary>
+static class RuneShop
+{
+    const int Single = 2;
+    const int Offered = 1;
+    const int MostAtOnce = 20;
+    const int HoursOfOffers = 4 * 3600;
+    const int PriceOfNewOffers = 20;
+
+    /// <summary>How rarely a single stone is of each quality, beginning with the first.</summary>
+    static readonly int[] weights = [30, 25, 20, 12, 5, 1];
+
+    public sealed class State
+    {
+        public int NextOffers;
+        public List<Offer> Offers = [];
+    }
+
+    public sealed class Offer
+    {
+        public int Stone;
+        public bool IsSold;
+    }
+
+    [Answers(31, 14)]
+    static object Open(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Offers.Count == 0 || player.World.Until(state.NextOffers, HoursOfOffers) == 0)
+        {
+            state.NextOffers = player.World.Now + HoursOfOffers;
+            Draw(player, state);
+        }
+
+        return new { stoneList = Show(player, state), cold = player.World.Until(state.NextOffers, HoursOfOffers) };
+    }
+
+    [Answers(31, 16)]
+    static object Renew(Player player)
+    {
+        var state = player.Part<State>();
+        player.Pay(ResourceType.ResourceBid, MajorType.Gold, PriceOfNewOffers);
+        Draw(player, state);
+        return new { stoneList = Show(player, state) };
+    }
+
+    /// <param name="etid">The row of the shop.</param>
+    [Answers(31, 15)]
+    static object Buy(Player player, int etid, int num = 1)
+    {
+        var row = player.World.Tables.Get<XmlExploreShop>(etid);
+        if (num is < 1 or > MostAtOnce)
+            throw new Refusal("数量不正确");
+        if (row.purchase_type == Single)
+            return Runes.Changed(BuySingle(player, row));
+        if (row.exchange_cost > 0)
+            player.Pay(ResourceType.DirectBid, Paper, (long)row.exchange_cost * num);
+        else
+            player.Pay(ResourceType.ResourceBid, MajorType.Gold, (long)row.exchange_costyb * num);
+        return Runes.Changed(Enumerable.Range(0, num).Select(_ => Runes.Give(player, Runes.Draw(player.World, row.quality))).ToList());
+    }
+
+    const int Paper = 12094;
+
+    static StoneValue BuySingle(Player player, XmlExploreShop row)
+    {
+        var place = SingleRows(player.World).IndexOf(row);
+        var offer = player.Part<State>().Offers.ElementAtOrDefault(place) ?? throw new Refusal("没有这个物品");
+        if (offer.IsSold)
+            throw new Refusal("该符石已经售出");
+        var stone = player.World.Tables.Get<XmlFushi>(offer.Stone);
+        var price = TableText.Rows(row.exchange_costsj).FirstOrDefault(prices => (int)prices[0] == stone.quality) ?? throw new Refusal("该符石不出售");
+        player.Pay(ResourceType.ResourceBid, MajorType.Gold, (long)price[1]);
+        offer.IsSold = true;
+        return Runes.Give(player, stone);
+    }
+
+    static void Draw(Player player, State state) =>
+        state.Offers = [.. SingleRows(player.World).Select(_ => new Offer { Stone = Runes.Draw(player.World, player.World.Pick([1, 2, 3, 4, 5, 6], static quality => weights[quality - 1])).id })];
+
+    static List<XmlExploreShop> SingleRows(World world) => [.. world.Tables.All<XmlExploreShop>().Where(static row => row.purchase_type == Single)];
+
+    static IEnumerable<StoneValue> Show(Player player, State state) => state.Offers.Select(offer =>
+    {
+        var stone = new StoneValue { item_id = offer.Stone, num = 1, is_can = offer.IsSold ? 0 : Offered };
+        NewThings.Complete(stone, player.World.Tables);
+        stone.wash_add = [stone.property_add];
+        return stone;
+    });
+}

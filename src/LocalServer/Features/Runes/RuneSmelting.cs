@@ -1,0 +1,34 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Three stones of a quality become one of the next.</summary>
+static class RuneSmelting
+{
+    const int Needed = 3;
+    const int MostAtOnce = 30;
+
+    [Answers(31, 8)]
+    static object Smelt(Player player, int etid1, int etid2, int etid3)
+    {
+        var stones = Runes.AllFree(player, $"{etid1},{etid2},{etid3}");
+        var quality = stones[0].quality;
+        return stones.TrueForAll(stone => stone.quality == quality) ? Runes.Changed(Smelt(player, stones)) : throw new Refusal("需要三个同品质的符石");
+    }
+
+    /// <summary>As many as there are, but for what has been worked on.</summary>
+    [Answers(31, 9)]
+    static object SmeltAll(Player player, int quality)
+    {
+        var stones = player.Things.Stones.Where(stone => stone is { suit: 0, level: 1, exp: 0 } && stone.quality == quality && !Runes.IsWashed(stone)).Take(MostAtOnce).ToList();
+        return stones.Count >= Needed
+            ? Runes.Changed(stones.Take(stones.Count / Needed * Needed).Chunk(Needed).Select(three => Smelt(player, three)).ToList())
+            : throw new Refusal("没有足够的符石");
+    }
+
+    static StoneValue Smelt(Player player, IReadOnlyCollection<StoneValue> stones)
+    {
+        var quality = Math.Min(stones.First().quality + 1, StoneRules.TopQuality);
+        foreach (var stone in stones)
+            player.Use(stone);
+        return Runes.Give(player, Runes.Draw(player.World, quality));
+    }
+}

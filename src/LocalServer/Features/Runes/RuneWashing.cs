@@ -1,0 +1,165 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Washing rolls a change of one line, which the player keeps or not. Most of what a line has cost comes back when it is emptied.</summary>
+static class RuneWashing
+{
+    /// <summary>Of what a line can hold, one wash changes at most such a part.</summary>
+    const double Part = 1 / 30.0;
+
+    /// <summary>The worst that a wash can do, against the best.</summary>
+    const double Worst = -0.3;
+
+    const int WashesToGain = 10;
+    const int ReturnedPercent = 80;
+
+    public sealed class State
+    {
+        /// <summary>Requests since the last sure gain, by the number of washes in one.</summary>
+        public int[] Counters = new int[3];
+
+        /// <summary>What the lines of each stone have cost.</summary>
+        public Dictionary<int, List<Cost>> Costs = [];
+    }
+
+    public sealed class Cost
+    {
+        public int Line;
+        public int Bid;
+        public int Id;
+        public long Count;
+    }
+
+    [Answers(31, 24)]
+    static object Count(Player player) => new { listvo = player.Part<State>().Counters };
+
+    /// <param name="wtype">A row of the ways to wash.</param>
+    /// <param name="proc">How many washes that is.</param>
+    [Answers(31, 20)]
+    static object Wash(Player player, int etid, int line, int wtype, int proc)
+    {
+        var tables = player.World.Tables;
+        var stone = player.Own<StoneValue>(etid);
+        var row = tables.Get<XmlFushi>(stone.item_id);
+        var way = tables.Get<XmlFushiWish>(wtype);
+        if (line is < 1 or > StoneRules.Lines || stone.level < StoneRules.LevelOf(line) || stone.level < row.need_lv)
+            throw new Refusal("该符石附属性未解锁");
+        if (proc != way.time)
+            throw new Refusal("请选择洗练类型");
+        if (player.User.vip_lv < way.vip_limit)
+            throw new Refusal($"需要VIP等级达到 {way.vip_limit} 级");
+        Pay(player, stone, line, way.cost);
+        var counters = player.Part<State>().Counters;
+        var isSure = counters[way.help_type - 1] == WashesToGain;
+        counters[way.help_type - 1] = isSure ? 0 : counters[way.help_type - 1] + 1;
+        var change = Roll(player.World.Random, row, stone, line, proc, isSure);
+        stone.stone_wash_data = [.. Others(stone, line), new StoneWashValue { line = line, list = [change] }];
+        return Runes.Changed(stone);
+    }
+
+    /// <summary>What changes, or the whole of a line that was empty.</summary>
+    static StoneAddWashValue Roll(Random random, XmlFushi row, StoneValue stone, int line, int times, bool isSure)
+    {
+        var kept = LineOf(stone, line);
+        var attribute = kept?.type ?? (StoneRules.AttributesOf(row, line) is { Length: > 0 } all ? all[random.Next(all.Length)] : throw new Refusal("该符石不能洗练"));
+        var most = StoneRules.Most(row, attribute, stone.level) ?? throw new Refusal("该符石不能洗练");
+        var (value, step) = (kept is null ? 0 : Number(kept), Math.Max(1, most * Part));
+        var change = Enumerable.Range(0, times).Sum(_ => step * (Worst + random.NextDouble() * (1 - Worst)));
+        // What lies between two whole numbers is chance.
+        var rolled = (int)Math.Floor(change + random.NextDouble());
+        var washed = Math.Clamp(value + (isSure || kept is null ? Math.Max(rolled, 1) : rolled), 0, Math.Max(most, value));
+        return new() { type = attribute, line = line, value = Write(washed - value) };
+    }
+
+    /// <param name="od">1 keeps the result of the last wash.</param>
+    [Answers(31, 21)]
+    static object Decide(Player player, int etid, int od, int line)
+    {
+        var stone = player.Own<StoneValue>(etid);
+        var result = stone.stone_wash_data?.FirstOrDefault(washed => washed?.line == line)?.list?.FirstOrDefault() ?? throw new Refusal("没有可以保留的洗练结果");
+        stone.stone_wash_data = Others(stone, line);
+        if (od == 1)
+        {
+            var value = (LineOf(stone, line) is { } kept ? Number(kept) : 0) + Number(result);
+            SetLine(stone, line, new() { type = result.type, line = line, value = Write(Math.Max(value, 0)) });
+        }
+
+        return Runes.Changed(stone);
+    }
+
+    /// <summary>Moves all lines to a stone without any. It can't hold more than it can hold.</summary>
+    [Answers(31, 22)]
+    static object Move(Player player, int etid1, int etid2)
+    {
+        var tables = player.World.Tables;
+        var (from, to) = (player.Own<StoneValue>(etid1), Runes.Free(player, etid2));
+        var (row, target) = (tables.Get<XmlFushi>(from.item_id), tables.Get<XmlFushi>(to.item_id));
+        if (from == to || row.minor_type != target.minor_type || to.level < from.level || Runes.IsWashed(to) || !Runes.IsWashed(from))
+            throw new Refusal("无法转换，有符石未解锁属性");
+        player.Pay(ResourceType.ResourceBid, MajorType.Gold, (long)(TableText.Rows(row.change).FirstOrDefault()?[2] ?? 0));
+        to.stone_add_data = [.. from.stone_add_data!.OfType<StoneAddWashValue>().Select(line => new StoneAddWashValue
+        {
+            type = line.type, line = line.line, value = Write(Math.Min(Number(line), StoneRules.Most(target, line.type, to.level) ?? 0)),
+        })];
+        from.stone_add_data = null;
+        from.stone_wash_data = to.stone_wash_data = null;
+        var costs = player.Part<State>().Costs;
+        if (costs.Remove(etid1, out var paid))
+            costs[etid2] = paid;
+        return Runes.Changed(from, to);
+    }
+
+    [Answers(31, 23)]
+    static object Empty(Player player, int etid, int line)
+    {
+        var stone = player.Own<StoneValue>(etid);
+        var costs = player.Part<State>().Costs.GetValueOrDefault(etid) ?? [];
+        var paid = costs.FindAll(cost => cost.Line == line);
+        if (LineOf(stone, line) is null && paid.Count == 0)
+            throw new Refusal("该副属性还没有洗练");
+        SetLine(stone, line, null);
+        stone.stone_wash_data = Others(stone, line);
+        costs.RemoveAll(cost => cost.Line == line);
+        return new
+        {
+            stoneList = new[] { stone },
+            rewardvo = paid.Select(cost => (cost.Bid, cost.Id, Count: cost.Count * ReturnedPercent / 100)).Where(static cost => cost.Count > 0).Select(cost => player.Add(cost.Bid, cost.Id, cost.Count)).ToList(),
+        };
+    }
+
+    static void Pay(Player player, StoneValue stone, int line, string price)
+    {
+        var state = player.Part<State>();
+        if (!state.Costs.TryGetValue(stone.etid, out var costs))
+        {
+            // Stones that are gone will never be emptied.
+            foreach (var gone in state.Costs.Keys.Except(player.Things.Stones.Select(static owned => owned.etid)).ToList())
+                state.Costs.Remove(gone);
+            state.Costs[stone.etid] = costs = [];
+        }
+
+        foreach (var part in Goods.Read(price.Replace(',', '|').Replace('_', ',')))
+        {
+            player.Pay(part.bid, part.id, part.num);
+            if (costs.Find(cost => (cost.Line, cost.Bid, cost.Id) == (line, part.bid, part.id)) is { } known)
+                known.Count += part.num;
+            else
+                costs.Add(new() { Line = line, Bid = part.bid, Id = part.id, Count = part.num });
+        }
+    }
+
+    static StoneAddWashValue? LineOf(StoneValue stone, int line) => stone.stone_add_data?.FirstOrDefault(washed => washed?.line == line);
+
+    static void SetLine(StoneValue stone, int line, StoneAddWashValue? value)
+    {
+        var others = (stone.stone_add_data ?? []).Where(washed => washed is not null && washed.line != line);
+        stone.stone_add_data = [.. value is null ? others : others.Append(value)];
+    }
+
+    static StoneWashValue?[] Others(StoneValue stone, int line) => [.. (stone.stone_wash_data ?? []).Where(washed => washed is not null && washed.line != line)];
+
+    static int Number(StoneAddWashValue washed) => int.Parse(washed.value, CultureInfo.InvariantCulture);
+
+    static string Write(int value) => value.ToString(CultureInfo.InvariantCulture);
+}

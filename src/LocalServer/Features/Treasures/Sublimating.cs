@@ -1,0 +1,38 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Another treasure is given up, and the growth of this one rises by a point.</summary>
+static class Sublimating
+{
+    const string Feature = "TreasureUpgrade";
+    const int Orange = 5;
+    const int NeededLevel = 5;
+
+    /// <param name="etid1">The treasure that is given up.</param>
+    [Answers(3, 54)]
+    static object Sublimate(Player player, int etid, int etid1)
+    {
+        var tables = player.World.Tables;
+        if (player.User.level < tables.Find<XmlOpenConditions>(Feature)?.open_point)
+            throw new Refusal("宝物升华尚未开放");
+        var treasure = player.Own<TreasureValue>(etid);
+        var row = tables.Get<XmlItemTreasure>(treasure.item_id);
+        if (row.distillation_cost == 0)
+            throw new Refusal("只有橙色或以上品质宝物才能升华");
+        if (treasure.level < NeededLevel)
+            throw new Refusal("宝物需要达到5级才能进行升华");
+        if (Sublimation.Next(treasure, tables) is not { } next)
+            throw new Refusal("宝物已经升华到上限");
+        var given = player.Own<TreasureValue>(etid1);
+        if (given == treasure || !given.IsUntouched() || tables.Get<XmlItemTreasure>(given.item_id) is not { quality: Orange } material || material.minor_type != row.minor_type)
+            throw new Refusal("请选择一件同类的橙色宝物");
+
+        var costs = Sublimation.Cost(treasure, tables);
+        if (costs.Count == 0)
+            throw new Refusal("材料不足");
+        costs.ForEach(cost => player.Pay(cost.bid, cost.id, cost.num));
+        player.Use(given);
+        (treasure.item_id, treasure.evolve_lv, treasure.evolve_exp) = (next.item_id, next.evolve_lv, next.evolve_exp);
+        player.Remember(ResourceType.TreasureBid, treasure.item_id);
+        return new { listvo = new[] { treasure }, max = Bags.Room(player, ResourceType.TreasureBid) };
+    }
+}

@@ -1,0 +1,38 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public class FinishTests
+{
+    /// <summary>Whichever card is turned, the first thing is the player's; nothing is shown twice, and missing things block nobody.</summary>
+    [Theory]
+    [InlineData("6,12020,1|9,99902,50|6,12021,2", "12020 99902 12021")]
+    [InlineData("6,12020,1|9,99902,50", "12020 99902 -")]
+    [InlineData("", "- - -")]
+    public void ATurnedCardShowsWhatWasWon(string rewards, string expected)
+    {
+        using var host = new ClientHost();
+        host.LoadTables();
+        var choices = new List<string>();
+        var screen = host.Put("Battle/BattleDragFinish").Get<UIItemRenderer>()!;
+        screen.eventHandler = (choice, _) => choices.Add(choice);
+        screen.Data = new BattleRewardValue { type = BattleType.Snatch, result = BattleResult.Victory, rewards = ResourceValue.ParseAll(rewards) };
+        host.Run(1);
+        host.Tap("BattleDragFinish/Button/Confirm");
+        Assert.Empty(choices);
+
+        host.Tap("BattleDragFinish/Victory/Items/Item2");
+        host.Run(1);
+        Assert.Equal(expected, string.Join(' ', new[] { 2, 1, 3 }.Select(card => Shown(host, card))));
+        host.Tap("BattleDragFinish/Button/Confirm");
+        host.Tap("BattleDragFinish/Button/Replay");
+        Assert.Equal(BattleEventType.FINISH_CONFIRM, Assert.Single(choices));
+    }
+
+    static string Shown(ClientHost host, int card) => host.Root.Find($"BattleDragFinish/Victory/Items/Item{card}")!.Get<UIBattleDrawItemRender>()!.Data switch
+    {
+        DirectValue item => $"{item.item_id}",
+        ResourceValue resource => $"{resource.id}",
+        _ => "-",
+    };
+}

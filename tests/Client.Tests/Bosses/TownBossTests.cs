@@ -1,0 +1,77 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>An evening with the boss of the whole town.</summary>
+public sealed class TownBossTests : IDisposable
+{
+    const string Place = "Modules/BossBattle/";
+    const string Buttons = Place + "Bottom/Attack/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public TownBossTests()
+    {
+        host.Enter();
+        host.Clock.Advance(TimeSpan.FromHours(16.05));
+        host.OpenModule(ModuleName.BossBattle);
+        host.RunUntil(() => host.Find(Place + "Bottom/BtnAttack").IsShown);
+        host.Run(0.5f);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    string Text(string path) => host.Find(Place + path).Get<Label>()!.Text;
+
+    static long Silver => GlobalModel.GetUser().silver;
+
+    void Attack()
+    {
+        host.Tap(Buttons + "BtnAttack");
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+    }
+
+    [Fact]
+    public void WhatIsStruckIsPaidAndOneRevivalBringsTheNextBlow()
+    {
+        host.Tap(Place + "Bottom/BtnAttack");
+        host.Run(0.5f);
+        var silver = Silver;
+        Attack();
+        var damage = ModelManager.GetModel<BattleModel>().RewardValue!.damage;
+        FinishedFight.Leave(host);
+        host.WaitFor(() => Silver != silver);
+        Assert.Equal((damage / 100) + (GlobalModel.GetUser().level * 2500), Silver - silver);
+
+        // The next one has to wait, unless somebody is paid for it, once.
+        Assert.Contains(":", host.Find(Buttons + "BtnAttack").Get<Button>()!.Text, StringComparison.Ordinal);
+        host.Tap(Buttons + "BtnRevive");
+        host.RunUntil(() => host.Find(Buttons + "BtnAttack").Get<Button>()!.Text == "攻击");
+        Attack();
+        FinishedFight.Leave(host);
+        Assert.Throws<InvalidOperationException>(() => host.Ask(17, 5, []));
+    }
+
+    [Fact]
+    public void OthersAreSeenToStrikeAndTheEndBringsAReward()
+    {
+        host.Tap(Place + "Bottom/BtnAttack");
+        host.Run(0.5f);
+        var health = Text("Border/HPpnl/ProgressBg/Label");
+        host.WaitFor(() => Text("Border/HPpnl/ProgressBg/Label") != health);
+        Attack();
+        FinishedFight.Leave(host);
+        var silver = Silver;
+        host.Clock.Advance(TimeSpan.FromMinutes(15));
+        host.WaitFor(() => host.Find(Place + "BossBattleFinish").IsShown);
+        host.WaitFor(() => Silver > silver);
+        BossRound round = null!;
+        host.Server.World.Do(() => round = host.Server.World.Part<BossEvent.State>().Rounds[17]);
+        Assert.True(round.IsOver);
+        Assert.Equal($"{round.PlaceOf(GlobalModel.GetUser().id)}", Text("BossBattleFinish/Bg/Result/LabelResulRank/Label"));
+        host.Run(1);
+        host.Tap(Place + "BossBattleFinish/BtnReturn");
+        host.WaitFor(() => host.Find(Place + "Bottom/TimeAndKiller").IsShown);
+    }
+}

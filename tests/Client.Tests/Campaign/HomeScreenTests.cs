@@ -1,0 +1,123 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The home screen, by taps from the city.</summary>
+public sealed class HomeScreenTests : IDisposable
+{
+    const string Screen = "City/AnchorModule/HandUp/Foreground/";
+
+    ClientHost host = null!;
+
+    static HandUpModel Road => ModelManager.GetModel<HandUpModel>();
+
+    static UserValue User => GlobalModel.GetUser();
+
+    public void Dispose() => host.Dispose();
+
+    void Enter(string player)
+    {
+        host = new ClientHost(new HostOptions { Player = player });
+        host.Enter();
+        ModuleManager.Show(ModuleName.City);
+        host.Run(1);
+        Open();
+    }
+
+    void Open()
+    {
+        host.Tap("City/AnchorBottom/SubNavigations/HangUp");
+        host.RunUntil(() => Road.HandUpBattleListValue is not null);
+        host.Run(0.5f);
+    }
+
+    void Do(Action<Player> change) => host.Server.World.Do(() => change(host.Server.World.Online.Single()));
+
+    long Counter(string name) => long.Parse(host.Find($"{Screen}Top/{name}/Label").Get<Label>()!.Text);
+
+    void Confirm(string popup, string button)
+    {
+        host.RunUntil(() => host.Root.Find(popup + "(Clone)") is not null);
+        host.Run(1);
+        host.Tap($"{popup}(Clone)/{button}");
+        host.Run(0.5f);
+    }
+
+    [Fact]
+    public void LeadersFallOneAfterTheOtherUntilOneWins()
+    {
+        Enter("begin");
+        host.Tap(Screen + "Center/Auto");
+        host.RunUntil(() => !Road.IsAutoChallenge && host.Root.Find("Battle") is null, 3000);
+        host.Run(1);
+        Assert.InRange(Road.GetCurStarCount(), 3, 30);
+        Assert.False(host.Find(Screen + "Center/Auto/Check").Active);
+
+        // What was earned meanwhile is in the purse, and still told to who goes and comes back.
+        var (silver, earned) = (User.silver, Counter("Silver"));
+        host.RunUntil(() => Counter("Silver") > earned && Counter("Silver") - earned == User.silver - silver, 200);
+        earned = Counter("Silver");
+        Do(static player => player.Add(ResourceType.ResourceBid, MajorType.Experience, 1000));
+        host.WaitFor(static () => User.level >= 5);
+        host.Run(1);
+        host.Tap(Screen + "GoBack");
+        host.Run(0.5f);
+        Assert.False(host.Find("City/AnchorBottom/SubNavigations/Equip/Locker").Active);
+        Open();
+        Assert.Equal(earned, Counter("Silver"));
+    }
+
+    [Fact]
+    public void BoxesSweepsAndHoursAtOnceTakeAndGiveWhatTheySay()
+    {
+        Enter("middle");
+        var last = Road.HandUpBattleListValue!.hgbox;
+        host.Tap(Screen + "Center/Box");
+        host.Run(0.5f);
+        host.Tap("HandUpBoxRewardPopup(Clone)/Bottom/GetReward");
+        Confirm("RewardPopup", "Popup/Background/Confirm");
+        Assert.Equal(last + 5, Road.HandUpBattleListValue.hgbox);
+
+        var orders = User.orders;
+        foreach (var button in (string[])["MopupOne", "MopupFive"])
+        {
+            host.Tap(Screen + "Center/Mopup");
+            host.Run(0.5f);
+            host.Tap("HandUpMopupPopup(Clone)/Bottom/" + button);
+            Confirm("RewardPopup", "Popup/Background/Confirm");
+        }
+
+        Assert.Equal(orders - 24, User.orders);
+
+        var gold = User.gold;
+        host.Tap(Screen + "Bottom/FastHangUp");
+        host.Run(0.5f);
+        Assert.Contains("50元宝", host.Find("HandUpFastHangUpPopup(Clone)/Desc").Get<Label>()!.Text);
+        host.Tap("HandUpFastHangUpPopup(Clone)/Bottom/Confirm");
+        Confirm("HangUpFastRewardPopup", "Popup/Confirm");
+        Assert.Equal((gold - 50, orders - 24 + 18, 1), (User.gold, User.orders, Road.HandUpBattleListValue.qjump));
+    }
+
+    [Fact]
+    public void WhoComesBackIsToldOnceWhatTheRoadHasBrought()
+    {
+        Enter("middle");
+        ClientHost.LogInAgain();
+        var before = User.silver - Counter("Silver");
+        host.Server.DropConnections();
+        Assert.True(SpinWait.SpinUntil(() => !host.Server.World.Online.Any(), FakeClock.Patience));
+        host.Clock.Advance(TimeSpan.FromHours(8));
+        host.WaitFor(() => host.Root.Find("HangUpFastRewardPopup(Clone)") is not null);
+        host.Run(1);
+        host.Picture("home/report");
+        Assert.Equal(before, User.silver - Counter("Silver"));
+        host.Tap("HangUpFastRewardPopup(Clone)/Popup/Confirm");
+        host.Run(0.5f);
+        host.Tap(Screen + "GoBack");
+        host.Run(0.5f);
+        Open();
+        host.Run(1);
+        Assert.Null(host.Root.Find("HangUpFastRewardPopup(Clone)"));
+    }
+}

@@ -1,0 +1,42 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>From the city's buttons to a mode and back.</summary>
+public sealed class HubTests
+{
+    [Fact]
+    public void AModeIsOpenedFromItsHubAndLeadsBackToItsTab()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        host.OpenModule(ModuleName.Activity);
+        host.Run(2);
+        host.Tap(Cell(host, ModuleName.Activity, static data => (data as ActivityValue)?.module == ModuleName.LockDemonTower));
+        host.Run(1);
+        Assert.Equal(ModuleName.LockDemonTower, ModuleManager.Current!.Name);
+        host.Tap("Modules/LockDemonTower/Close");
+        host.Run(1);
+        host.Tap("Modules/Activity/TopBg/TabBat");
+        host.Run(2);
+        // What isn't open yet says so and stays closed; the hub remembers its tab.
+        host.Tap(Cell(host, ModuleName.Activity, static data => (data as ActivityValue)?.module == ModuleName.DiamondBattle));
+        host.Run(1);
+        Assert.Equal(ModuleName.Activity, ModuleManager.Current!.Name);
+        host.Tap("Modules/Activity/TopBg/Close");
+        host.OpenModule(ModuleName.Activity);
+        host.Run(2);
+        Assert.True(host.Find("Modules/Activity/TopBg/TabBat").Get<Toggle>()!.IsOn);
+
+        host.OpenModule(ModuleName.Training);
+        host.Run(2);
+        var way = Cell(host, ModuleName.Training, static data => (data as TrainningValue)?.module == ModuleName.Expedition);
+        host.Drag("Modules/Training/ScrollView/ListContent/TrainingItemRenderer(Clone)", 0, 500);
+        host.Run(2);
+        host.Tap(way);
+        host.Run(1);
+        Assert.Equal(ModuleName.Expedition, ModuleManager.Current!.Name);
+    }
+
+    static SceneObject Cell(ClientHost host, string hub, Predicate<object?> isWanted) =>
+        host.Find($"Modules/{hub}/ScrollView/ListContent").Children.First(cell => isWanted(cell.Get<UIItemRenderer>()!.Data)).Find("Image")!;
+}

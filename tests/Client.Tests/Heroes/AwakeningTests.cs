@@ -1,0 +1,77 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class AwakeningTests
+{
+    const string page = "Modules/HeroPromotePopup(Clone)/HeroAwake/";
+
+    /// <summary>Three of the four items are owned, one has to be bought. The third awakening opens the second place for a skill.</summary>
+    [Fact]
+    public void AHeroAwakensAndTriesForAnotherSkill()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "top" });
+        host.Enter();
+        host.Ask(2, 12, []);
+        var player = ModelManager.GetModel<GlobalModel>();
+        var hero = player.GetHeroByHPos(6)!;
+        var (gold, power) = (player.User.gold, player.User.battle_num);
+        HeroPromotePopup.Show(FormationPromoteType.Awake, hero, host.ModulePlace, null, false);
+        host.Run(1);
+        for (var place = 1; place <= 4; place++)
+        {
+            host.Tap(page + $"AwakeCanvas/Bottom/ItemCanvas/ItemSelect/Bg/Grid/Item{place}");
+            host.Run(0.4f);
+            host.Tap("AwakeEquipPopup(Clone)/Background/Canvas/Grid/" + (place < 4 ? "BtnOK" : "BtnBuy"));
+            host.RunUntil(() => hero.awaken_equip?.At(place) > 0);
+            host.Run(0.4f);
+        }
+
+        Assert.True(player.User.gold < gold);
+        host.Tap(page + "AwakeCanvas/Bottom/ItemCanvas/BtnAwake");
+        // The store knows before the picture is over.
+        host.RunUntil(() => hero.awaken_lv == 3);
+        host.RunUntil(() => host.Find(page + "AwakeSkillPopup").Active);
+        host.RunUntil(() => player.User.battle_num > power);
+        host.Run(0.5f);
+        host.Picture("awakening/skill");
+        host.Tap(page + "AwakeSkillPopup/Background/Canvas/BtnOK");
+        host.Run(2);
+
+        var former = hero.awaken_skill![1].id;
+        host.Tap(page + "AwakeCanvas/Border/AwakeSkillCanvas/Skill2/BtnAwakeWash");
+        host.Run(0.5f);
+        host.Tap(page + "AwakeSkillRandomCanvas/Background/Canvas/BtnWash");
+        host.RunUntil(() => host.Find(page + "AwakeSkillRandomCanvas/Box").Active);
+        // Nothing goes on behind a closed window, and what was won waits.
+        host.Tap(page + "AwakeSkillRandomCanvas/Background/Canvas/Close");
+        host.Run(0.5f);
+        host.Tap(page + "AwakeCanvas/Border/AwakeSkillCanvas/Skill2/BtnAwakeWash");
+        host.Run(0.5f);
+        host.Picture("awakening/wash");
+        host.Tap(page + "AwakeSkillRandomCanvas/Background/Canvas/BtnSkill");
+        host.RunUntil(() => hero.awaken_skill![1].id != former);
+    }
+
+    [Fact]
+    public void AChoiceTakesManyTriesAndASkillOfItsPlace()
+    {
+        using var server = new LocalServer.Server(new LocalServer.WorldOptions { ContentFolder = Project.Content, StartingPlayer = "top" });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        var number = 0;
+        server.World.Do(() => number = server.World.Players.Single().Things.Heroes.Single(static hero => hero.hpos == 2).htid);
+        string Choose(int skill) => (string?)client.Ask(2, 18, new { place = 1, etid = number, skid = skill })["msg"] ?? "";
+
+        for (var tries = 1; tries <= 20; tries++)
+        {
+            Assert.Equal("洗练值未满", Choose(3));
+            Assert.Equal([tries, 20], ((object?[])client.Ask(2, 17, new { place = 1, etid = number, op = 1 })["val"]!).Cast<int>());
+        }
+
+        Assert.Equal("这里不能觉醒该技能", Choose(20));
+        Assert.Equal("", Choose(3));
+        Assert.Equal("洗练值未满", Choose(4));
+        server.World.Do(() => Assert.Equal(3, server.World.Players.Single().Own<HeroValue>(number).awaken_skill![0].id));
+    }
+}

@@ -1,0 +1,90 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class FriendshipTests
+{
+    const int template = 11001;
+    const int plain = 12031;
+    const int good = 12033;
+
+    /// <summary>A hero of friendship 1, who has 100 of 150, meets what the player owns: 3 plain portions of 10 and 4 good ones of 200.</summary>
+    [Theory]
+    [InlineData("good", 2, 150, "")]
+    [InlineData("all", 2, 180, "")]
+    [InlineData("gold", 2, 0, "")]
+    [InlineData("stranger", 1, 100, "该武将不能使用情义值功能")]
+    [InlineData("stone", 1, 100, "您没有这种食物")]
+    [InlineData("top", 20, 0, "情义值已到达上限")]
+    public void AHeroGrowsFondOfWhoFeedsHim(string gift, int level, int experience, string refusal)
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "begin", Random = new NoLuck() });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        HeroValue hero = new();
+        DirectValue[] stacks = [];
+        server.World.Do(() =>
+        {
+            var player = server.World.Players.Single();
+            player.Add($"7,{template},1|6,{plain},3|6,{good},4|6,12061,1");
+            hero = player.Things.Heroes[^1];
+            (hero.daoheng_lv, hero.now_exp) = gift == "top" ? (20, 0) : (1, 100);
+            stacks = [.. player.Things.Directs[^3..]];
+        });
+
+        var (food, command) = gift switch { "gold" => (0, 3), "stone" => (stacks[2].etid, 3), "all" => (0, 4), _ => (stacks[1].etid, 3) };
+        var reply = client.Ask(27, command, new { hero_id = gift == "stranger" ? 11004 : template, food_id = food, tid = hero.htid });
+        Assert.Equal(refusal, reply["msg"] ?? "");
+        server.World.Do(() => Assert.Equal((level, experience), (hero.daoheng_lv, hero.now_exp)));
+        if (refusal.Length > 0)
+            return;
+        var friend = (ASObject)reply["afterEatFoodList"]!;
+        Assert.Equal((level, experience, 200), (friend["daoheng_lv"], friend["now_exp"], friend["need_exp"]));
+    }
+
+    [Fact]
+    public void TwoHeroesAreFedOneAfterTheOtherAndKeepWhatTheyAre()
+    {
+        using var host = new ClientHost();
+        host.OpenModule(ModuleName.DaoHeng);
+        var player = ModelManager.GetModel<GlobalModel>();
+        var model = ModelManager.GetModel<DaoHengModel>();
+        host.WaitFor(() => model.DaoHengFood.Count == 2);
+        host.Run(0.5f);
+        var first = player.GetHeroByTID(model.HeroTid)!;
+        var (level, count) = (first.daoheng_lv, model.DaoHengFood[0].num);
+
+        const string screen = "Modules/DaoHeng/";
+        var food = host.Find(screen + "DaoHengCanvas/Bottom/Scrollview/ItemList").Children[0];
+        host.Tap(food.Find("Item")!);
+        host.RunUntil(() => model.DaoHengFood[0].num == count - 1);
+        host.Tap(screen + "DaoHengCanvas/Bottom/BtnEatAll");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.RunUntil(() => first.daoheng_lv > level);
+        host.Run(2);
+        (level, var experience) = (first.daoheng_lv, first.now_exp);
+
+        host.Tap(screen + "BtnPnl/BtnShenmo");
+        host.Run(0.5f);
+        host.Picture("friendship/heroes");
+        var other = host.Find(screen + "DaoHengHeroPanel/HeroPanel/Grid").GetBelow<DaoHengItemRendererController>()
+            .First(cell => cell.Data is DaoHengHeroValue friend && friend.hero_id != first.hero_id && !cell.Object.Find("Black")!.Active);
+        host.Tap(other.Object.Find("Item")!);
+        var second = player.GetHeroByTID(model.HeroTid)!;
+        Assert.NotEqual(first.hero_id, second.hero_id);
+        count = model.DaoHengFood.Sum(static left => left.num);
+        host.Run(0.5f);
+        host.Tap(host.Find(screen + "DaoHengCanvas/Bottom/Scrollview/ItemList").Children[0].Find("Item")!);
+        host.RunUntil(() => model.DaoHengFood.Sum(static left => left.num) == count - 1);
+        Assert.True(second.now_exp > 0 || second.daoheng_lv > 0);
+        Assert.Equal((level, experience), (first.daoheng_lv, first.now_exp));
+    }
+
+    /// <summary>Nothing is ever so good that it fills a level.</summary>
+    sealed class NoLuck : Random
+    {
+        public override double NextDouble() => 0.999;
+    }
+}

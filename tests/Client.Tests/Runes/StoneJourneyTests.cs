@@ -1,0 +1,129 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What becomes of a rune stone, by taps from the city on, and after a restart.</summary>
+public sealed class StoneJourneyTests : IDisposable
+{
+    const string Screen = "Modules/Stone/";
+    const string Work = Screen + "StoneUpgradeRender(Clone)/";
+    const string WashPage = Work + "Wash/StoneDescWashRender/";
+
+    readonly ClientHost host = new();
+
+    public StoneJourneyTests()
+    {
+        host.OpenModule(ModuleName.Stone);
+        host.Run(1);
+    }
+
+    static GlobalModel Store => ModelManager.GetModel<GlobalModel>();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void AStoneIsBoughtAndSetIn()
+    {
+        var owned = Store.Stones.Count;
+        Tap(Screen + "Insert/Top/BtnShop");
+        Tap(Screen + "ExploreShop(Clone)/ScrollView/Layout/ExploreShopRender(Clone)/Exchange");
+        Tap(Screen + "ExploreExchange(Clone)/Form/Increase");
+        Tap(Screen + "ExploreExchange(Clone)/Confirm");
+        Assert.Equal(owned + 2, Store.Stones.Count);
+        Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        Tap(Screen + "ExploreShop(Clone)/Back");
+
+        // Only the sixth socket of the lord is empty.
+        var (power, attack) = (GlobalModel.GetUser().battle_num, HeroHelper.CalculateAttribute(Store.GetMainHero()!).damage);
+        Tap(Screen + "Insert/Top/Stone/Parts/Part6");
+        var chosen = Store.Stones.Single(static stone => stone.isSelect);
+        Tap(Screen + "Insert/StoneSelectRender(Clone)/Insert");
+        Assert.Equal((1, 6), (chosen.suit, XmlModel.Get<XmlFushi>(chosen.item_id)!.minor_type));
+        Assert.Same(chosen, host.Find(Screen + "Insert/Top/Stone/Parts/Part6").Get<UIStonePart>()!.value);
+        Assert.True(HeroHelper.CalculateAttribute(Store.GetMainHero()!).damage > attack);
+        host.RunUntil(() => GlobalModel.GetUser().battle_num > power);
+    }
+
+    [Fact]
+    public void AWornStoneIsFedAndWashedAndKeepsWhatWasAnnounced()
+    {
+        var stone = host.Find(Screen + "Insert/Top/Stone/Parts/Part1").Get<UIStonePart>()!.value!;
+        Tap(Screen + "Insert/Top/Stone/Parts/Part1");
+        Tap("StonePopup(Clone)/Upgrade");
+        Tap(Work + "Strength/StoneListMutiUpgradeRender/Bottom/AutoSelect");
+        Tap(Work + "Strength/StoneListMutiUpgradeRender/StoneStarUpgradePopup(Clone)/Upgrade");
+        var (level, food) = (stone.level, Store.Stones.Where(static one => one.isSelect).ToList());
+        Tap(Work + "Strength/StoneListMutiUpgradeRender/Bottom/Upgrade");
+        Assert.Equal(level + 1, stone.level);
+        Assert.Empty(Store.Stones.Intersect(food));
+        Assert.Equal("第3条副属性可以洗练了", Label("StoneUpgradeSuccPopup(Clone)/Line"));
+        Tap("StoneUpgradeSuccPopup(Clone)/Confirm");
+
+        Tap(Work + "TitleBg/Grid/Tab2");
+        Tap(WashPage + "WashBackground/Grid/Attr2");
+        Tap(WashPage + "WashBackground/Wash1");
+        var announced = Label(WashPage + "StoneWashReplacePopup(Clone)/StoneWash1ReplacePopup(Clone)/Background/Attr2");
+        Tap(WashPage + "StoneWashReplacePopup(Clone)/StoneWash1ReplacePopup(Clone)/Background/Replace");
+        Assert.Equal(announced, Label(WashPage + "StoneWashReplacePopup(Clone)/Background/Attr1"));
+        Assert.Equal(announced[8..], Label(WashPage + "WashBackground/Grid/Attr2/Line")[8..]);
+
+        // Four fifths of what the line has cost come back.
+        var silver = GlobalModel.GetUser().silver;
+        Tap(WashPage + "StoneWashReplacePopup(Clone)/Background/ResetBtn");
+        Tap("Alert(Clone)/ButtonGrid/Yes");
+        Assert.Equal((silver + 4000, null), (GlobalModel.GetUser().silver, stone.stone_add_data![1]));
+    }
+
+    [Fact]
+    public void ThreeBecomeOneAndTheRestGoes()
+    {
+        Tap(Screen + "Menu/TabForge");
+        Tap(Screen + "Forge/AutoPut");
+        var known = Store.Stones.ToList();
+        Tap(Screen + "Forge/Forge");
+        var made = Store.Stones.Except(known).Single();
+        Assert.Equal((3, known.Count - 2), (XmlModel.Get<XmlFushi>(made.item_id)!.quality, Store.Stones.Count));
+        Tap("StoneRewardPopup(Clone)/Popup/Confirm");
+
+        Tap(Screen + "Menu/TabInsert");
+        Tap(Screen + "Insert/Top/BtnDecompose");
+        Tap(Cell(Screen + "StoneDecomRender(Clone)/StoneListMutiSelectRender/ScrollView/Layout", "Item"));
+        var paper = Store.GetDirectByID(12094)!.num;
+        Tap(Screen + "StoneDecomRender(Clone)/StoneDecomDesc/Decom");
+        Assert.True(Store.GetDirectByID(12094)!.num > paper);
+        Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        Tap(Screen + "StoneDecomRender(Clone)/GoBack");
+
+        Tap(Screen + "Menu/TabPackage");
+        Tap(Screen + "Package/Sell");
+        Tap(Cell(Screen + "Seller/ScrollView/Layout", "CheckBox"));
+        var (count, silver) = (Store.Stones.Count, GlobalModel.GetUser().silver);
+        Tap(Screen + "Seller/Bottom/Sell");
+        Assert.Equal((count - 1, silver + 400), (Store.Stones.Count, GlobalModel.GetUser().silver));
+        Assert.Equal("0", Label(Screen + "Seller/Bottom/Select/Label"));
+    }
+
+    /// <summary>What the heroes of the line-up have, the page shows, whoever stands there.</summary>
+    [Fact]
+    public void AnotherHeadShowsItsOwnStones()
+    {
+        Tap(host.Find(Screen + "Insert/Top/Heroes/ScrollView/Grid").Children[1]);
+        Assert.All(host.Find(Screen + "Insert/Top/Stone/Parts").GetBelow<UIStonePart>(), static part => Assert.Null(part.value));
+        Tap(Screen + "Insert/Top/Stone/Parts/Part1");
+        Tap(Screen + "Insert/StoneSelectRender(Clone)/Insert");
+        Assert.Equal(1, Store.GetStoneByHPos(2).Count);
+        Assert.Equal(5, Store.GetStoneByHPos(1).Count);
+    }
+
+    void Tap(string path) => Tap(host.Find(path));
+
+    void Tap(SceneObject target)
+    {
+        host.Tap(target);
+        host.Run(0.6f);
+    }
+
+    SceneObject Cell(string list, string part) => host.Find(list).Children.First(static cell => cell is { Active: true, Name: not "Bounds" }).Find(part)!;
+
+    string Label(string path) => host.Find(path).Get<Label>()!.Text;
+}

@@ -1,0 +1,126 @@
+using System.Diagnostics.CodeAnalysis;
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What the server does with rune stones, and what it never does.</summary>
+public sealed class StoneWorkshopTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("stones").FullName;
+    Server server;
+    TestClient client;
+    Player player;
+
+    public StoneWorkshopTests() => Start();
+
+    [MemberNotNull(nameof(server), nameof(client), nameof(player))]
+    void Start()
+    {
+        server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "begin", StateFile = Path.Combine(folder, "world.json"), Clock = new FakeClock(), Random = new Random(3) });
+        client = new TestClient(server);
+        client.Enter(server, "石匠");
+        player = server.World.Players.Single();
+    }
+
+    void Stop()
+    {
+        client.Dispose();
+        server.Dispose();
+    }
+
+    public void Dispose()
+    {
+        Stop();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Of too much food only what the last level takes is eaten.</summary>
+    [Fact]
+    public void AFullStoneLeavesTheRest()
+    {
+        var stone = Add(14111, 29);
+        var food = Enumerable.Range(0, 9).Select(_ => Add(14112)).ToList();
+        Assert.Equal(1, Feed(stone, food));
+        Assert.Equal((30, 0, 5), (stone.level, stone.exp, Stones.Count - 1));
+        Assert.Equal(0, Feed(stone, Stones.Where(one => one != stone)));
+    }
+
+    /// <summary>After ten washes without a sure gain the next one gains, and nothing is ever announced that can't be kept.</summary>
+    [Fact]
+    public void WashedValuesStayWithinWhatAStoneCanHold()
+    {
+        var stone = Add(14111, 5);
+        var row = server.World.Tables.Get<XmlFushi>(14111);
+        server.World.Do(() => (player.User.silver, player.User.gold) = (10_000_000, 10_000_000));
+        for (var i = 1; i <= 60; i++)
+        {
+            var before = Value(stone);
+            Assert.Equal(1, Ask(20, new { stone.etid, line = 1, wtype = 4, proc = 1 }));
+            var change = int.Parse(stone.stone_wash_data![0]!.list![0]!.value);
+            Assert.InRange(before + change, 0, StoneRules.Most(row, stone.stone_wash_data[0]!.list![0]!.type, 5)!.Value);
+            if (i % 11 == 0)
+                Assert.True(change > 0 || before > 0);
+            Assert.Equal(1, Ask(21, new { stone.etid, od = 1, line = 1 }));
+            Assert.Equal(before + change, Value(stone));
+        }
+
+        // A line that isn't open yet, a result that is gone, a way that costs less.
+        Assert.Equal([0, 0, 0], [Ask(20, new { stone.etid, line = 2, wtype = 4, proc = 1 }), Ask(21, new { stone.etid, od = 1, line = 1 }), Ask(20, new { stone.etid, line = 1, wtype = 4, proc = 50 })]);
+
+        var blank = Add(14121, 5);
+        var washed = Value(stone);
+        Assert.Equal(1, Ask(22, new { etid1 = stone.etid, etid2 = blank.etid }));
+        Assert.Equal((0, washed), (Value(stone), Value(blank)));
+        Assert.Equal(0, Feed(stone, [blank]));
+    }
+
+    /// <summary>What is worn, named twice or not of one kind is refused, and nothing of it is lost.</summary>
+    [Fact]
+    public void NothingIsMeltedByMistake()
+    {
+        var (worn, first, second, better) = (Add(14111), Add(14112), Add(14113), Add(14123));
+        Assert.Equal(1, Ask(7, new { suit = 1, worn.etid }));
+        Assert.Equal([0, 0, 0, 0], [Smelt(worn, first, second), Smelt(first, first, second), Smelt(first, second, better), Ask(19, new { worn.etid, istr = "" })]);
+        Assert.Equal(4, Stones.Count);
+        Assert.Equal(0, Ask(7, new { suit = 5, first.etid }));
+    }
+
+    /// <summary>A stone stays where it was set in, and four fifths of what washing has cost still come back.</summary>
+    [Fact]
+    public void ARestartForgetsNothing()
+    {
+        var stone = Add(14111, 5);
+        server.World.Do(() => player.User.gold = 100);
+        Assert.Equal([1, 1, 1], [Ask(7, new { suit = 1, stone.etid }), Ask(20, new { stone.etid, line = 1, wtype = 5, proc = 10 }), Ask(21, new { stone.etid, od = 1, line = 1 })]);
+        var washed = Value(stone);
+        Stop();
+        Start();
+        Assert.Equal((1, 5, washed, 0L), (Stones[0].suit, Stones[0].level, Value(Stones[0]), player.User.gold));
+        Assert.Equal(1, Ask(23, new { stone.etid, line = 1 }));
+        Assert.Equal((80L, 0), (player.User.gold, Value(Stones[0])));
+    }
+
+    List<StoneValue> Stones => player.Things.Stones;
+
+    StoneValue Add(int id, int level = 1)
+    {
+        StoneValue? stone = null;
+        server.World.Do(() =>
+        {
+            player.Add(ResourceType.StoneBid, id, 1);
+            stone = Stones[^1];
+            stone.level = level;
+        });
+        return stone!;
+    }
+
+    int Feed(StoneValue stone, IEnumerable<StoneValue> food) => Ask(18, new { stone.etid, istr = string.Join(',', food.Select(static one => one.etid)) });
+
+    int Smelt(StoneValue first, StoneValue second, StoneValue third) => Ask(8, new { etid1 = first.etid, etid2 = second.etid, etid3 = third.etid });
+
+    int Ask(int command, object content) => (int)client.Ask(31, command, content)["result"]!;
+
+    /// <summary>Of the first line, as it is kept: a refusal puts other records in the place of those that it undoes.</summary>
+    int Value(StoneValue stone) => StoneText.ValueOf(Stones.Find(one => one.etid == stone.etid)!.stone_add_data?.FirstOrDefault());
+}

@@ -1,0 +1,63 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Tactics grow, the next one is composed and used, by taps.</summary>
+public sealed class TacticsScreenTests
+{
+    const string Screen = "Modules/Tactics/";
+
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    static TacticsModel Model => ModelManager.GetModel<TacticsModel>();
+
+    [Fact]
+    public void TheNextTacticIsLearntAndUsed()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        // For the last six levels of the second tactic 457 experience is missing, 13 in each scroll.
+        host.Server.World.Do(() => host.Server.World.Online.Single().Add("13,13001,40|13,13003,9"));
+        host.WaitFor(static () => Player.GetTacticsFragmentByID(13003)?.num == 30);
+        host.OpenModule(ModuleName.Tactics);
+        host.Run(1);
+        Assert.Equal(2, Model.SelectTactics!.fid);
+
+        host.Tap(Screen + "Menu/Tab/TabStrengthen");
+        host.Run(1);
+        host.Tap(Screen + "Strengthen/Bottom/Fragment/Confirm");
+        host.Run(0.5f);
+        const string count = Screen + "Strengthen/Center/TacticsUseFragmentPopup(Clone)/";
+        for (var i = 0; i < 4; i++)
+            host.Tap(count + "Form/Increase10");
+        host.Tap(count + "Confirm");
+        host.RunUntil(static () => Model.SelectTactics!.level == 20);
+        Assert.Equal(4, Player.GetTacticsFragmentByID(13001)!.num);
+        Assert.All(Player.Tactics, static tactics => Assert.Equal((20, 0), (tactics.level, tactics.exp)));
+        host.Run(2);
+
+        host.Tap(Screen + "Menu/Tab/TabCheck");
+        host.Run(1);
+        host.Drag(host.Find(Screen + "Check/Center/ScrollView/Content").Children.First(static body => body.Get<UITacticsBodyRender>()!.Data == Model.SelectTactics), -300, 0);
+        host.Run(1);
+        host.Tap(Screen + "Check/Bottom/Compose/Confirm");
+        host.RunUntil(static () => Player.GetTacticsByID(3)!.combine == 1);
+        host.Run(3);
+        var power = Player.User.battle_num;
+        host.Tap(Screen + "Check/Top/Active");
+        host.RunUntil(() => Player.User.battle_num != power);
+        Assert.Equal([3], Player.Tactics.Where(static tactics => tactics.is_on == 1).Select(static tactics => tactics.fid));
+
+        // Gold teaches, too.
+        host.Run(1);
+        var gold = Player.User.gold;
+        host.Tap(Screen + "Menu/Tab/TabStrengthen");
+        host.Run(1);
+        host.Tap(Screen + "Strengthen/Bottom/Fragment/GoldToggle");
+        host.Tap(Screen + "Strengthen/Bottom/Fragment/GoldStrengthen");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.RunUntil(static () => Player.GetTacticsByID(3)!.level == 21);
+        Assert.Equal(gold - 300, Player.User.gold);
+    }
+}

@@ -1,0 +1,78 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>A day in the tower, by taps.</summary>
+public sealed class TowerTests : IDisposable
+{
+    const string Place = "Modules/LockDemonTower/";
+    const string Buttons = Place + "InteractionPanel/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public TowerTests()
+    {
+        host.OpenModule(ModuleName.LockDemonTower);
+        host.RunUntil(() => Tower.cur > 0);
+        host.Run(1);
+    }
+
+    static LockDemonTowerData Tower => ModelManager.GetModel<LockDemonTowerModel>().mLockDemonTowerData;
+
+    public void Dispose() => host.Dispose();
+
+    void Agree()
+    {
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+    }
+
+    [Fact]
+    public void AFloorIsWonSweptAndClimbedAgainAfterAReset()
+    {
+        var (first, silver) = (Tower.cur, GlobalModel.GetUser().silver);
+        host.Tap(Buttons + "FightButtn");
+        FinishedFight.Leave(host);
+        host.Run(4);
+        Assert.Equal((first + 1, first), (Tower.cur, Tower.max));
+        Assert.True(GlobalModel.GetUser().silver > silver);
+
+        host.Tap(Place + "LastFloorButton");
+        host.Run(2);
+        silver = GlobalModel.GetUser().silver;
+        host.Tap(Buttons + "MopUpButton");
+        Agree();
+        host.RunUntil(() => Tower.num == 4);
+        host.Run(1);
+        Assert.Equal(StringHelper.FormatNumber(GlobalModel.GetUser().silver - silver), host.Find(Place + "TowerRewardPopup/Background/Victory/Reward/Silver/Value").Get<Label>()!.Text);
+        host.Tap(Place + "TowerRewardPopup/Background/Victory/Confirm");
+
+        host.Tap(Buttons + "ResetButton");
+        Agree();
+        host.RunUntil(() => Tower is { cur: 1, num: 5 });
+        host.Run(2);
+        // The next one costs gold, and is used as soon as it is paid.
+        var gold = GlobalModel.GetUser().gold;
+        host.Tap(Place + "NextFloorButton");
+        host.Run(2);
+        host.Tap(Buttons + "ResetButton");
+        Agree();
+        host.RunUntil(() => Tower.cur == 1);
+        Assert.Equal((0, first), (Tower.reset_num, Tower.max));
+        Assert.True(GlobalModel.GetUser().gold < gold);
+    }
+
+    [Fact]
+    public void ASpecialRewardIsTakenOnce()
+    {
+        host.Tap(Place + "RewardPreview");
+        host.Run(1);
+        var row = host.Find(Place + "TowerAllSpecialReward(Clone)/ScrollView/ListContent").Children[0];
+        var gold = GlobalModel.GetUser().gold;
+        host.Tap(row.Find("GetReward")!);
+        host.RunUntil(() => GlobalModel.GetUser().gold > gold);
+        host.Run(1);
+        Assert.False(row.Find<Button>("GetReward")!.Usable);
+        Assert.Throws<InvalidOperationException>(() => host.Ask(8, 10, new ASObject { ["floor"] = 5 }));
+    }
+}
