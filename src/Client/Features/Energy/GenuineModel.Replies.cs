@@ -40,7 +40,9 @@ public sealed partial class GenuineModel
             UpdateManager.GetInstance().DelayCall(() => Announce(drawn.listvo), noticeDelay);
     }
 
-    static void Announce(IEnumerable<GenuineValue> orbs) => LabelAlert.Show("恭喜获得新的真气:\n\n" + string.Concat(orbs.Select(static orb => NameOf(orb) + "\n")));
+    /// <summary>Thirty orbs are of a few kinds. The best one is read first.</summary>
+    static void Announce(IEnumerable<GenuineValue> orbs) => LabelAlert.Show("恭喜获得新的真气:\n\n" + string.Concat(orbs.GroupBy(static orb => orb.item_id)
+        .OrderByDescending(static kind => XmlModel.Get<XmlZhenqi>(kind.Key)?.quality).Select(static kind => NameOf(kind.First()) + (kind.Count() is > 1 and var count ? $"×{count}\n" : "\n"))));
 
     static string NameOf(GenuineValue orb) => XmlModel.Get<XmlZhenqi>(orb.item_id) is { } row ? SetGenuineName(row.quality) + row.name : "";
 
