@@ -35,7 +35,7 @@ public sealed class BattleNormalFinishController : FinishScreen
         mDefeat.Active = !isRewarded;
         ShowBackground(isRewarded ? FinishSky.Gold : FinishSky.Ashes, order: 0);
         mTitle.Show(reward.result);
-        ShowDifficulty(reward.difficulty, isRewarded ? 122 : 90);
+        ShowDifficulty(reward.difficulty, isRewarded);
         if (isRewarded)
             ShowGains(reward);
         else
@@ -52,13 +52,14 @@ public sealed class BattleNormalFinishController : FinishScreen
             base.OnConfirm();
     }
 
-    void ShowDifficulty(int difficulty, float y)
+    /// <summary>Stars are for those who have won.</summary>
+    void ShowDifficulty(int difficulty, bool isWon)
     {
-        mDifficulty.Position = new Vector2(0, y);
+        mDifficulty.Position = new Vector2(0, isWon ? 122 : 90);
         mDifficultyName.Picture = $"name_{difficulty}";
         var stars = mStars.Object.Children;
         for (var i = 0; i < stars.Count; i++)
-            stars[i].Active = i < difficulty;
+            stars[i].Active = isWon && i < difficulty;
         mStars.Place();
     }
 
