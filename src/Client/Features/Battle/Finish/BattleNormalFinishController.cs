@@ -18,6 +18,7 @@ public sealed class BattleNormalFinishController : FinishScreen
     [Child("Victory/Reward/Soul/Value")] Label mSoul;
     [Child("Victory/Reward/Exp/Value")] Label mExp;
     [Child("Victory/Spoils/ScrollView/Grid")] Grid mSpoils;
+    [Child("Victory/Nothing")] SceneObject mNothing;
     [Child("Defeat/Node")] Label mNode;
     [Child("Defeat/Ability/Value")] Label mAbility;
     [Child("Defeat/Navigation")] GrowthWays mWays;
@@ -69,6 +70,7 @@ public sealed class BattleNormalFinishController : FinishScreen
         mGains.Add(mSoul, reward.soul);
         mGains.Add(mExp, reward.exp);
         ShowGoods(mSpoils, reward.rewards);
+        mNothing.Active = reward.rewards is not { Count: > 0 };
     }
 
     void ShowWays(BattleRewardValue reward)
