@@ -196,9 +196,13 @@ public sealed class TreasureStoneController : Controller
     void OnClose()
     {
         var slot = mModel.SelectHeroHPos;
-        ModuleManager.Hide(Object, true);
         if (slot == 0)
+        {
+            ModuleManager.Back(Object);
             return;
+        }
+
+        ModuleManager.Hide(Object, true);
         var lineup = ModelManager.GetModel<FormationModel>();
         (lineup.FormationOpenType, lineup.FormationOpenHPos) = ((int)FormationPromoteType.Equip, slot);
         ModuleManager.Show(ModuleName.Formation);

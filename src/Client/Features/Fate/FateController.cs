@@ -40,7 +40,7 @@ public sealed partial class FateController : Controller
     protected override void OnStart()
     {
         SubUserInfoController.Show(Object);
-        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
+        mClose.Clicked.Add(() => ModuleManager.Back(Object));
         mStarEffect.onFinished = finishLevelUp;
         mGlow.Object.Active = mStarEffect.Object.Active = mOverlay.Active = false;
         mFloat.Alpha = 0;
@@ -136,7 +136,7 @@ public sealed partial class FateController : Controller
         mStarEffect.Object.Active = true;
         mStarEffect.ResetToBeginning();
         mAttributes.UpdateAttribute();
-        mHeldStars.Text = $"X{mFateValue.star}";
+        mHeldStars.Text = $"{mFateValue.star}";
     }
 
     public void finishLevelUp()

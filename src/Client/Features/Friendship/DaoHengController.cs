@@ -34,7 +34,7 @@ public sealed class DaoHengController : Controller
         mFeeding.Confirm = Ask;
         mSlide.Clicked.Add(SlideNature);
         mChoose.Clicked.Add(OnClickChoose);
-        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
+        mClose.Clicked.Add(() => ModuleManager.Back(Object));
         if (!CanBeFed(HeroFeeding.Guest))
             Model.HeroTid = Model.GetHaveHero().Select(FriendOf).FirstOrDefault(CanBeFed)?.htid ?? 0;
         CommitData();

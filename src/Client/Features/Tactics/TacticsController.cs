@@ -6,7 +6,7 @@ namespace Sixfold;
 public sealed class TacticsController : UIScriptBehaviour
 {
     /// <summary>Set by scripts: hears the tabs.</summary>
-    public static ScriptFunction? onEventHandler;
+    public ScriptFunction? onEventHandler;
 
     [Child("Check")] TacticsCheckController mCheck;
     [Child("Strengthen")] TacticsStrengthenController mStrengthen;

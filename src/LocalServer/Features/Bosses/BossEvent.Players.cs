@@ -15,11 +15,6 @@ sealed partial class BossEvent
     const int MostRevivals = 1;
     const int Prestige = 20;
 
-    /// <summary>As the finish screen reckons.</summary>
-    const long MostDamagePaid = 300_000_100;
-    const long MostSilver = 3_000_000;
-    const int SilverOfLevel = 2500;
-
     const int Shown = 10;
 
     Hunter Of(Player player, BossRound round)
@@ -86,7 +81,7 @@ sealed partial class BossEvent
     {
         (hunter.Hits, hunter.Rested) = (hunter.Hits + 1, round.Now + Rest);
         damage = Strike(player.World, round, Citizen.Of(player), damage);
-        var silver = (damage < MostDamagePaid ? damage / 100 : MostSilver) + (player.User.level * SilverOfLevel);
+        var silver = BossSilver.Of(damage, player.User.level);
         player.Add(MajorType.Silver, silver);
         player.Add(MajorType.Prestige, Prestige);
         return (damage, silver);
