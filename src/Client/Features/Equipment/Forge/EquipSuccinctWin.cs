@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Equip/EquipSuccinctWin")]
 public sealed class EquipSuccinctWin : Controller
 {
-    const int stone = 12061;
     const string panel = "TopPanel/WhitePanel/";
 
     [Child("TopPanel/EquipBodyRender")] UIEquipBodyRender mItemCard;
@@ -152,7 +151,7 @@ public sealed class EquipSuccinctWin : Controller
         mReplaceGroup.Active = isShown;
     }
 
-    void CountStones() => mSurplusNum.Text = $"x{RefineStones.Owned(stone)}";
+    void CountStones() => mSurplusNum.Text = $"x{RefineStones.Owned(EquipWash.Stone)}";
 
     /// <summary>The first four attributes that the piece has, or that washing has brought.</summary>
     public void changeBonuses(AttributeAddValue? add, bool isReplace)
