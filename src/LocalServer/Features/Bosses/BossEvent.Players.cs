@@ -82,8 +82,8 @@ sealed partial class BossEvent
         (hunter.Hits, hunter.Rested) = (hunter.Hits + 1, round.Now + Rest);
         damage = Strike(player.World, round, Citizen.Of(player), damage);
         var silver = BossSilver.Of(damage, player.User.level);
-        player.Add(ResourceType.ResourceBid, MajorType.Silver, silver);
-        player.Add(ResourceType.ResourceBid, MajorType.Prestige, Prestige);
+        player.Add(MajorType.Silver, silver);
+        player.Add(MajorType.Prestige, Prestige);
         return (damage, silver);
     }
 
@@ -104,7 +104,7 @@ sealed partial class BossEvent
         var isSilver = proc_type != SungForGold;
         if (isSilver && world.Until(hunter.Sung, SongRest) > 0)
             throw new Refusal("鼓手还在喘气，请稍候");
-        player.Pay(ResourceType.ResourceBid, isSilver ? MajorType.Silver : MajorType.Gold, isSilver ? SongSilver : SongGold);
+        player.Pay(isSilver ? MajorType.Silver : MajorType.Gold, isSilver ? SongSilver : SongGold);
         if (isSilver)
             hunter.Sung = world.Now + SongRest;
         var isHeard = !isSilver || world.Random.Next(2) == 0;
@@ -116,7 +116,7 @@ sealed partial class BossEvent
     public void EndInspireRest(Player player)
     {
         var (_, hunter) = Meet(player);
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, UnlockGold);
+        player.Pay(MajorType.Gold, UnlockGold);
         hunter.Sung = 0;
     }
 
@@ -127,7 +127,7 @@ sealed partial class BossEvent
             throw new Refusal("队伍状态良好，无需复活");
         if (hunter.Revivals >= MostRevivals)
             throw new Refusal("本轮复活次数已用完");
-        player.Pay(ResourceType.ResourceBid, MajorType.Silver, RevivalSilver * (hunter.Revivals + 1));
+        player.Pay(MajorType.Silver, RevivalSilver * (hunter.Revivals + 1));
         (hunter.Revivals, hunter.Rested) = (hunter.Revivals + 1, 0);
     }
 
