@@ -8,11 +8,15 @@ sealed class TableRows : IBenchLine
 {
     const int rowCount = 50_000;
 
-    readonly string text = Write();
+    string text = "";
 
     public string Name => "table rows into records";
 
-    public double Measure() => Timing.Ratio(Load, ReadOnly);
+    public double Measure()
+    {
+        text = Write();
+        return Timing.Ratio(Load, ReadOnly);
+    }
 
     void Load()
     {

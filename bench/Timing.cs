@@ -6,7 +6,8 @@ static class Timing
 {
     const int leastRounds = 9;
 
-    static readonly TimeSpan leastTime = TimeSpan.FromSeconds(2);
+    /// <summary>The runtime compiles for speed only what has run for some seconds.</summary>
+    static readonly TimeSpan leastTime = TimeSpan.FromSeconds(8);
 
     /// <summary>Processor time of one action by that of the other, so that what else runs on the machine counts for neither.</summary>
     public static double Ratio(Action action, Action reference) => Ratio(() => Work(action), () => Work(reference));

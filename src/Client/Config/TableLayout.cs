@@ -14,6 +14,9 @@ sealed class TableLayout
     // The cells of the present row, by place.
     readonly string?[] cells;
 
+    // Most cells say what others have said before: the records share one text for all of them.
+    readonly string[] said = new string[4096];
+
     // Rows of one table name the same attributes in the same order, and the reader hands out one string for each name.
     readonly List<(string Name, int Place)> order = [];
 
@@ -26,7 +29,12 @@ sealed class TableLayout
     }
 
     /// <summary>A field and the places of its cells: one, or one for each element of an array of fixed length.</summary>
-    readonly record struct Column(RecordField Field, int First, int Count);
+    readonly record struct Column(RecordField Field, int First, int Count)
+    {
+        public bool IsText { get; } = Field.Type == typeof(string);
+
+        public bool IsArray { get; } = Field.Type.IsArray;
+    }
 
     Column AddColumn(RecordField field, object sample)
     {
@@ -46,9 +54,9 @@ sealed class TableLayout
         var key = cells[columns[0].First];
         if (string.IsNullOrEmpty(key))
             return ("", record);
-        foreach (var column in columns)
+        foreach (ref readonly var column in columns.AsSpan())
         {
-            if (column.Field.Type.IsArray)
+            if (column.IsArray)
                 FillArray(column, record);
             else
                 Fill(column, record);
@@ -74,16 +82,17 @@ sealed class TableLayout
 
     int Place(string name) => places.GetValueOrDefault(name, -1);
 
-    void Fill(Column column, object record)
+    void Fill(in Column column, object record)
     {
         var text = cells[column.First];
-        if (string.IsNullOrEmpty(text))
+        if (column.IsText)
         {
-            if (column.Field.Type == typeof(string))
-                column.Field.Set(record, "");
+            column.Field.Set(record, string.IsNullOrEmpty(text) ? "" : Share(text));
             return;
         }
 
+        if (string.IsNullOrEmpty(text))
+            return;
         try
         {
             column.Field.Set(record, text);
@@ -94,7 +103,16 @@ sealed class TableLayout
         }
     }
 
-    void FillArray(Column column, object record)
+    string Share(string text)
+    {
+        var hash = text.Length;
+        foreach (var letter in text.AsSpan(0, Math.Min(text.Length, 16)))
+            hash = hash * 31 + letter;
+        ref var known = ref said[hash & (said.Length - 1)];
+        return known == text ? known : known = text;
+    }
+
+    void FillArray(in Column column, object record)
     {
         var texts = cells.AsSpan(column.First, column.Count);
         if (column.Field.Get(record) is int[] numbers)

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Sixfold.Engine;
@@ -8,7 +7,11 @@ sealed class Painter
 {
     const float hair = 1e-4f;
 
-    readonly List<DrawCall> calls = [];
+    DrawCall[] calls = new DrawCall[256];
+    int count;
+
+    /// <summary>Calls beyond the present ones that still hold on to what they draw.</summary>
+    int filled;
 
     long preparedFor = -1;
 
@@ -19,16 +22,19 @@ sealed class Painter
     float alpha;
 
     /// <summary>Lowest first; good until the next picture.</summary>
-    public ReadOnlySpan<DrawCall> Calls => CollectionsMarshal.AsSpan(calls);
+    public ReadOnlySpan<DrawCall> Calls => calls.AsSpan(0, count);
 
     public void Draw(DrawList list)
     {
         if (preparedFor != list.BuiltFor)
             Prepare(list);
-        calls.Clear();
+        Restart();
         widgets = 0;
         foreach (var layer in list.Layers)
             Draw(layer, list);
+        if (filled > count)
+            Array.Clear(calls, count, filled - count);
+        filled = count;
     }
 
     /// <summary>What is new on the screen is decoded side by side instead of one after the other.</summary>
@@ -86,22 +92,25 @@ sealed class Painter
             return;
         var hasSpace = needsSpace || !isUpright;
         if (!hasSpace && alpha >= 1 && tint.A == 255 && CoversAll(seen) && source is SKImage { AlphaType: SKAlphaType.Opaque })
-            calls.Clear();
-        calls.Add(new DrawCall
-        {
-            Source = source,
-            Widget = widgets,
-            Tint = tint,
-            Outline = outline,
-            Part = part,
-            Alpha = alpha,
-            Target = hasSpace ? target : seen,
-            Space = !hasSpace ? null : isFlipped ? Matrix3x2.CreateScale(-1, 1, area.Centre) * place : place,
-            Origin = hasSpace ? default : place.Translation,
-            Seen = seen,
-            Window = window,
-        });
+            Restart();
+        if (count == calls.Length)
+            Array.Resize(ref calls, count * 2);
+        // Written where it stays: there are thousands of them, and each is large.
+        ref var call = ref calls[count++];
+        call.Source = source;
+        call.Widget = widgets;
+        call.Tint = tint;
+        call.Outline = outline;
+        call.Part = part;
+        call.Alpha = alpha;
+        call.Target = hasSpace ? target : seen;
+        call.Space = !hasSpace ? null : isFlipped ? Matrix3x2.CreateScale(-1, 1, area.Centre) * place : place;
+        call.Origin = hasSpace ? default : place.Translation;
+        call.Seen = seen;
+        call.Window = window;
     }
+
+    void Restart() => (filled, count) = (Math.Max(filled, count), 0);
 
     /// <summary>Whether nothing of what lies below would be seen any more.</summary>
     bool CoversAll(in SKRect seen) => HoldsPicture(seen) && HoldsPicture(window);

@@ -29,6 +29,7 @@ public sealed class Label : Widget
     [Copied] Vector2 spacing;
     TextLayout? layout;
     string setText = "";
+    int setFor = -1;
 
     public string Text
     {
@@ -100,6 +101,9 @@ public sealed class Label : Widget
     {
         get
         {
+            if (setFor == Changes)
+                return layout!;
+            setFor = Changes;
             var style = Style;
             if (layout is not null && ReferenceEquals(setText, text) && layout.Style == style)
                 return layout;

@@ -10,6 +10,9 @@ public class Widget : Component, IFading
     [Copied] Colour tint = Colour.White;
     [Copied] float alpha = 1;
 
+    /// <summary>Raised with each new value, so that what was worked out from them is kept until then.</summary>
+    private protected int Changes { get; private set; }
+
     /// <summary>In whole units; fractions are cut.</summary>
     public virtual Vector2 Size
     {
@@ -92,6 +95,7 @@ public class Widget : Component, IFading
         if (IsDestroyed || EqualityComparer<T>.Default.Equals(field, value))
             return false;
         field = value;
+        Changes++;
         Object?.Stage?.Changed();
         return true;
     }

@@ -71,6 +71,9 @@ static partial class Fights
     [Sample("GuideAction/GuideAction6")]
     static void Show6(ClientHost host) => Show(host, 6);
 
+    [Sample("GuideAction/SpecialLinkage")]
+    static void ShowAlone(ClientHost host) => host.Put("GuideAction/SpecialLinkage");
+
     static void Show(ClientHost host, int number)
     {
         host.LoadTables();

@@ -27,7 +27,7 @@ public sealed class DaoHengController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         this.Observe(Model, DaoHengModel.HERO_CHOSEN, OnChosen);
         mClosedPlace = mNature.X;
         mFeeding.Fed = OnFed;

@@ -62,7 +62,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
 
         mGrid.Place();
         var silver = LinkageHelper.SilverOf(row, skill.lv);
-        mSilver.Text = CostText.Colour(GlobalModel.GetUser().silver >= silver) + silver;
+        mSilver.Text = CostText.Silver(silver);
     }
 
     void OnConfirm()

@@ -3,27 +3,27 @@ namespace Sixfold;
 /// <summary>What steps are made of. Each returns the wait for its end; a step that nobody waits for runs beside the next.</summary>
 public abstract partial class GuideAction
 {
-    protected static Wait After(float seconds) => Wait.Seconds(seconds * TimeScale);
+    protected Wait After(float seconds) => Wait.Seconds(seconds * Pace);
 
-    protected static Wait MoveTo(SceneObject what, float seconds, float x, float y, Easing ease = Easing.Linear, float delay = 0, Vector2? from = null)
+    protected Wait MoveTo(SceneObject what, float seconds, float x, float y, Easing ease = Easing.Linear, float delay = 0, Vector2? from = null)
     {
-        var move = Move.Begin(what, seconds * TimeScale, new Vector2(x, y), from);
+        var move = Move.Begin(what, seconds * Pace, new Vector2(x, y), from);
         return Set(move, ease, delay);
     }
 
-    protected static Wait GrowTo(SceneObject what, float seconds, float x, float y, Easing ease = Easing.Linear, float delay = 0, float? from = null)
+    protected Wait GrowTo(SceneObject what, float seconds, float x, float y, Easing ease = Easing.Linear, float delay = 0, float? from = null)
     {
-        var grow = Grow.Begin(what, seconds * TimeScale, new Vector2(x, y), from is { } size ? new Vector2(size) : null);
+        var grow = Grow.Begin(what, seconds * Pace, new Vector2(x, y), from is { } size ? new Vector2(size) : null);
         return Set(grow, ease, delay);
     }
 
-    protected static Wait FadeTo(SceneObject what, float seconds, float alpha, float delay = 0, float? from = null)
+    protected Wait FadeTo(SceneObject what, float seconds, float alpha, float delay = 0, float? from = null)
     {
-        var fade = Fade.Begin(what, seconds * TimeScale, alpha, from);
+        var fade = Fade.Begin(what, seconds * Pace, alpha, from);
         return Set(fade, Easing.Linear, delay);
     }
 
-    protected static Wait TurnOnce(SceneObject what, float seconds) => Set(Turn.Begin(what, seconds * TimeScale, 360, from: 0), Easing.InOut, 0);
+    protected Wait TurnOnce(SceneObject what, float seconds) => Set(Turn.Begin(what, seconds * Pace, 360, from: 0), Easing.InOut, 0);
 
     /// <summary>Until the pictures of an effect have run out, but no longer than they should take.</summary>
     protected static Wait Show(SceneObject? effect)
@@ -60,9 +60,9 @@ public abstract partial class GuideAction
 
     static void Grown(SceneObject shadow) => shadow.Get<Grow>()!.Ended.AddOnce(shadow.Destroy);
 
-    static Wait Set(Tween tween, Easing ease, float delay)
+    Wait Set(Tween tween, Easing ease, float delay)
     {
-        (tween.Ease, tween.Delay) = (ease, delay * TimeScale);
+        (tween.Ease, tween.Delay) = (ease, delay * Pace);
         return Wait.Seconds(tween.Time + tween.Delay);
     }
 }

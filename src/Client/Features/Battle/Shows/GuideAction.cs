@@ -35,6 +35,9 @@ public abstract partial class GuideAction : UIScriptBehaviour
 
     public bool HasSound { private get; set; } = true;
 
+    /// <summary>What all durations are multiplied by.</summary>
+    float Pace { get; set; } = TimeScale;
+
     protected abstract IEnumerable<Wait?> Strike();
 
     /// <summary>Shows the victims and begins.</summary>
@@ -63,6 +66,25 @@ public abstract partial class GuideAction : UIScriptBehaviour
         yield return FadeTo(Object, fading, 0);
         Object.Destroy();
         onFinished?.Invoke();
+    }
+
+    /// <summary>On a template that stands there by itself: with its own pictures, at full length, without a sound.</summary>
+    internal void PlayAlone(bool isIntroduced, bool stays)
+    {
+        (Pace, HasSound) = (1, false);
+        StartRoutine(Alone(isIntroduced, stays));
+    }
+
+    IEnumerator<Wait?> Alone(bool isIntroduced, bool stays)
+    {
+        if (isIntroduced)
+            foreach (var step in Introduce())
+                yield return step;
+        foreach (var step in Strike())
+            yield return step;
+        StopExploding();
+        if (!stays)
+            Object.Destroy();
     }
 
     /// <summary>A light, the title, and the name stamped on it.</summary>
@@ -106,7 +128,7 @@ public abstract partial class GuideAction : UIScriptBehaviour
         {
             picture.Object.Turn = 35;
             picture.Tint = red;
-            picture.Object.Get<GuideShaker>()?.Shake(0, seconds * TimeScale);
+            picture.Object.Get<GuideShaker>()?.Shake(0, seconds * Pace);
         }
     }
 
@@ -119,7 +141,7 @@ public abstract partial class GuideAction : UIScriptBehaviour
         }
     }
 
-    protected void Shake(float seconds) => mShaker.Shake(seconds * TimeScale, BattleSceneShaker.Type.Horizontal);
+    protected void Shake(float seconds) => mShaker.Shake(seconds * Pace, BattleSceneShaker.Type.Horizontal);
 
     protected void StartShake(BattleSceneShaker.Type type) => mShaker.StartShake(type, 1, 4);
 
@@ -155,7 +177,7 @@ public abstract partial class GuideAction : UIScriptBehaviour
             explosion.Object.Position = new Vector2(Services.Random.Next(-x, x + 1), Services.Random.Next(-y, y + 1));
             explosion.Object.Active = true;
             explosion.ResetToBeginning();
-        }, Services.Random.Next(10, 51) / 100f * TimeScale);
+        }, Services.Random.Next(10, 51) / 100f * Pace);
     }
 
     protected void StopExploding() => isExploding = false;
