@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The page on which an orb becomes a better one: what it is, what it will be, and what that costs.</summary>
 [ForScripts]
 [OnTemplate("Genuine/GenuineSuccinctView")]
-public sealed class GenuineSuccintController : UIAutoCommitBehaviour
+public sealed class GenuineSuccintController : DataView<GenuineValue>
 {
     const int stone = 12133;
 
@@ -21,19 +21,7 @@ public sealed class GenuineSuccintController : UIAutoCommitBehaviour
 
     readonly GenuineModel mModel = ModelManager.GetModel<GenuineModel>();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
-    GenuineValue? mData;
     long mNeedSilver;
-
-    /// <summary>The orb that is to become a better one.</summary>
-    public GenuineValue? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     /// <summary>Hears "OnClickCancel", or "OnClickView" once the player has seen the new orb.</summary>
     public TypeEventHandler? Handler { get; set; }

@@ -22,8 +22,12 @@ public sealed class UITreasureEvoluationMaterialItemRenderer : UIItemRenderer
         mAdd.Active = place.isTreasure && place.treasure is null;
         mGoods.Data = place.isTreasure ? place.treasure : place.resourceValue?.ToValueByBID();
         mGoods.Object.Find("Number")?.Active = false;
-        mCostNumber.Text = place.resourceValue is { } cost ? CostText.Price(cost) : "";
+        mCostNumber.Text = place.resourceValue is { } cost ? Say(cost) : "";
     }
+
+    /// <summary>Of an item that the player has none of, 0 stands there instead of the price.</summary>
+    static string Say(ResourceValue cost) =>
+        cost.bid == ResourceType.DirectBid && ModelManager.GetModel<GlobalModel>().GetDirectByID(cost.id) is null ? CostText.Red + "0" : CostText.Price(cost);
 
     void OnGoods(string type, object? data)
     {

@@ -10,9 +10,11 @@ static class CostText
     public static string Of(long owned, long needed) => Colour(owned >= needed) + StringHelper.FormatNumber(owned) + "/" + StringHelper.FormatNumber(needed);
 
     /// <summary>A price without what the player has.</summary>
-    public static string Price(ResourceValue cost) => Colour(ModelManager.GetModel<GlobalModel>().Owned(cost) is not { } owned || owned >= cost.num) + StringHelper.FormatNumber(cost.num);
+    public static string Price(ResourceValue cost) => Colour(cost) + cost.num;
 
     public static string Silver(long price) => Colour(GlobalModel.GetUser().silver >= price) + price;
+
+    public static string Colour(ResourceValue cost) => Colour(ModelManager.GetModel<GlobalModel>().Owned(cost) is not { } owned || owned >= cost.num);
 
     public static string Colour(bool isMet) => isMet ? ColorConfig.GreenString : Red;
 }

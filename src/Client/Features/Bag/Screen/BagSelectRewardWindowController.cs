@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>Lets the player choose what a gift shall be, and open several of the kind at once.</summary>
 [ForScripts]
 [OnTemplate("Bag/BagSelectRewardWindow")]
-public sealed class BagSelectRewardWindowController : UIAutoCommitBehaviour
+public sealed class BagSelectRewardWindowController : DataView<DirectValue>
 {
     const int perPage = 4;
     const int low = 554;
@@ -30,17 +30,6 @@ public sealed class BagSelectRewardWindowController : UIAutoCommitBehaviour
     [Child("Background/Bottom/Batch/Num")] Label mNum;
 
     readonly ListCollection mRewards = new();
-    DirectValue? mData;
-
-    /// <summary>The stack of gifts.</summary>
-    public DirectValue? Data
-    {
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     long Owned => mData?.num ?? 0;
 

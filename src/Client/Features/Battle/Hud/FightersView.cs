@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>Both players of a fight; a mark stands beside the one who strikes first.</summary>
 [ForScripts]
-public abstract class FightersView : UIAutoCommitBehaviour
+public abstract class FightersView : DataView<BattleRewardValue>
 {
     [Child("Left/Nickname")] protected Label mLeftNickname;
     [Child("Left/Ability")] protected Label mLeftAbility;
@@ -10,17 +10,6 @@ public abstract class FightersView : UIAutoCommitBehaviour
     [Child("Right/Nickname")] protected Label mRightNickname;
     [Child("Right/Ability")] protected Label mRightAbility;
     [Child("Right/Sprite")] SceneObject mRightFlag;
-
-    BattleRewardValue? mData;
-
-    public BattleRewardValue? Data
-    {
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     protected sealed override void CommitData()
     {

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A rage skill takes the sheet: the hero crosses it one way, the skill's name the other.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleSplashInk")]
-public sealed class UIBattleSplashInk : UIAutoCommitBehaviour
+public sealed class UIBattleSplashInk : DataView<XmlBaseSkill>
 {
     const float longest = 2.5f;
 
@@ -11,22 +11,12 @@ public sealed class UIBattleSplashInk : UIAutoCommitBehaviour
     [Child("HeroBody")] Picture mHeroBody;
     [Child("Name")] Label mName;
 
-    XmlBaseSkill? mData;
     BattleDirection mDirection;
     float mTimeScale = 1;
     bool isFinished;
 
     /// <summary>Called once, when the main effect ends.</summary>
     public Action? onFinished;
-
-    public XmlBaseSkill? Data
-    {
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     public BattleDirection Direction
     {

@@ -4,7 +4,7 @@ namespace Sixfold;
 
 /// <summary>The lower part of a boss's screen: how the player stands, and what he can do.</summary>
 [ForScripts]
-public class BossBattleAttack : UIAutoCommitBehaviour
+public class BossBattleAttack : DataView<BossBattleVO>
 {
     const int songSilver = 5000;
     const int song = 5;
@@ -26,20 +26,8 @@ public class BossBattleAttack : UIAutoCommitBehaviour
     [Child("BtnBuffS/Time")] Label mLblBtnBuffS;
     [Child("BtnRevive/LabelGold")] Label mLblRevive;
 
-    BossBattleVO? mData;
-
     /// <summary>Since the boss was last asked for.</summary>
     int mReviveNum;
-
-    public BossBattleVO? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     protected static BossBattleModel Model => ModelManager.GetModel<BossBattleModel>();
 

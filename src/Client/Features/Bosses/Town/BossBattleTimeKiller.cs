@@ -2,23 +2,11 @@ namespace Sixfold;
 
 /// <summary>While the boss is away: who struck it down, and when it comes again.</summary>
 [ForScripts]
-public sealed class BossBattleTimeKiller : UIAutoCommitBehaviour
+public sealed class BossBattleTimeKiller : DataView<BossBattleVO>
 {
     [Child("Killer")] public Label lblKiller;
     [Child("Time")] public Label lblTime;
     [Child("NextTime")] public Label lblNextTime;
-
-    BossBattleVO? mData;
-
-    public BossBattleVO? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     protected override void CommitData()
     {

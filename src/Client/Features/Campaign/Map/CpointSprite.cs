@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A place on the map: its guard's head in a frame that tells how hard he is, and the stars won there.</summary>
 [ForScripts]
 [OnTemplate("Dungeon/CpointSprite")]
-public sealed class CpointSprite : UIAutoCommitBehaviour
+public sealed class CpointSprite : DataView<DungeonNpcArmyInfoVO>
 {
     const float height = 500;
 
@@ -15,18 +15,6 @@ public sealed class CpointSprite : UIAutoCommitBehaviour
     /// <summary>Called with the place's number.</summary>
     public DataChangeHandler? eventHandler;
     public VoidEventHandler? isPlayCompleteHandler;
-
-    DungeonNpcArmyInfoVO? mData;
-
-    public DungeonNpcArmyInfoVO? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     protected override void OnClick()
     {

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Lucky finds, each with a little story.</summary>
 [ForScripts]
 [OnTemplate("Dungeon/DungeonExtraReward")]
-public sealed class DungeonExtraRewardController : UIAutoCommitBehaviour
+public sealed class DungeonExtraRewardController : DataView<ItemValue[]>
 {
     static readonly string[] rewardDesc =
     [
@@ -22,18 +22,6 @@ public sealed class DungeonExtraRewardController : UIAutoCommitBehaviour
     [Child("Popup/GetReward")] Button getReward;
     [Child("Popup/Background/RewardDescLabel")] Label rewardDescLabel;
     [Child("Popup/ItemListSprite")] ItemListSprite itemList;
-
-    ItemValue[]? mData;
-
-    public ItemValue[]? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     protected override void OnStart()
     {

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The difficulties of a kind of activity.</summary>
 [ForScripts]
 [OnTemplate("Dungeon/DungeonNewFightSelect")]
-public sealed class DungeonNewFightSelect : UIAutoCommitBehaviour
+public sealed class DungeonNewFightSelect : DataView<FubenActivityListVO>
 {
     [Child("Background/GoBack")] Button goBack;
     [Child("Background/ScrollView/ListContent")] UIListContent listContent;
@@ -11,18 +11,6 @@ public sealed class DungeonNewFightSelect : UIAutoCommitBehaviour
 
     /// <summary>Hears what the rows tell.</summary>
     public TypeEventHandler? eventHandler;
-
-    FubenActivityListVO? mData;
-
-    public FubenActivityListVO? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     protected override void OnStart()
     {

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A new chapter is open: on to it?</summary>
 [ForScripts]
 [OnTemplate("Dungeon/DungeonNextAlert")]
-public sealed class DungeonNextAlert : UIAutoCommitBehaviour
+public sealed class DungeonNextAlert : DataView<FubenDungeonListVO>
 {
     [Child("NextButton")] Button comfirm;
     [Child("StayButton")] Button cancel;
@@ -11,18 +11,6 @@ public sealed class DungeonNextAlert : UIAutoCommitBehaviour
 
     /// <summary>Called with the next chapter's number.</summary>
     public EventHandler? eventHandler;
-
-    FubenDungeonListVO? mData;
-
-    public FubenDungeonListVO? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     int Next => XmlModel.Get<XmlDungeon>(mData?.dungeon_id ?? 0)?.next_dungeon ?? 0;
 

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A hero as a card: figure, frame, country, stars and awakening.</summary>
 [ForScripts]
 [OnTemplate("Controls/HeroBodyRender")]
-public sealed class UIHeroBodyRender : UIAutoCommitBehaviour
+public sealed class UIHeroBodyRender : DataView<HeroValue>
 {
     [Child("Frame")] Picture mFrame;
     [Child("Body")] Picture mBody;
@@ -12,18 +12,6 @@ public sealed class UIHeroBodyRender : UIAutoCommitBehaviour
     [Children("Stars")] Sprite[] mStars = [];
     [Child("LabelAwakeLv")] Label mAwakeLevel;
     [Child("AwakeSkill/AwakeSkillEffect")] UIAnimation mLight;
-
-    HeroValue? mData;
-
-    public HeroValue? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     public int BonarSortOrder { get; set; } = 3;
 

@@ -2,9 +2,9 @@ using System.Collections;
 
 namespace Sixfold;
 
-/// <summary>What a sublimation costs, and the treasure that is given up for it.</summary>
+/// <summary>What the next sublimation of a treasure costs, and the one that is given up for it.</summary>
 [ForScripts]
-public sealed class TreasureUpgradeMaterialController : UIAutoCommitBehaviour
+public sealed class TreasureUpgradeMaterialController : DataView<TreasureValue>
 {
     [Child("MaterialRender")] UIHeroReliveMaterialItemRenderer mMaterial;
     [Child("Cost")] Label mLblCost;
@@ -14,20 +14,7 @@ public sealed class TreasureUpgradeMaterialController : UIAutoCommitBehaviour
     /// <summary>Hears "OnConfirmMaterial" with the treasure that was chosen, or none.</summary>
     public TypeEventHandler? eventHandler;
 
-    TreasureValue? mData;
-
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
-
-    /// <summary>The treasure that is sublimated.</summary>
-    public TreasureValue? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value;
-            InvalidNow();
-        }
-    }
 
     /// <summary>The one that is given up.</summary>
     public TreasureValue? MaterialItem => mItem.Data as TreasureValue;
