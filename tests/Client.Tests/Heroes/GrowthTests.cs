@@ -78,6 +78,9 @@ public sealed class GrowthTests : IDisposable
         // The table ends here.
         hero.relive_level = 2;
         Assert.False(HeroHelper.GetRevivable(hero));
+        // A record that arrived damaged.
+        hero.relive_level = -1;
+        Assert.False(HeroHelper.GetRevivable(hero));
         (hero.relive_level, Config.Relive) = (1, 0);
         Assert.False(HeroHelper.GetRevivable(hero));
     }

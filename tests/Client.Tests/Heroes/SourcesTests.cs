@@ -56,7 +56,9 @@ public sealed class SourcesTests
 
     readonly HeroValue hero = new() { htid = 1, hero_id = 100, is_on = 1, hpos = 1, relive_level = 2, daoheng_lv = 7, race_level = 3, awaken_equip = new AwakeEquipVO { awaken_equip1 = 15012 } };
 
-    HeroAttributes Attributes => new(new ThingsHoldings(new UserValue { level = 20, fate_lv = 6102 }, new Things
+    int fate = 6102;
+
+    HeroAttributes Attributes => new(new ThingsHoldings(new UserValue { level = 20, fate_lv = fate }, new Things
     {
         Heroes = [hero, new HeroValue { htid = 2, hero_id = 200, is_on = 4, hpos = 7, hero_level = 5 }],
         Equips =
@@ -84,6 +86,16 @@ public sealed class SourcesTests
     {
         Assert.Equal(string.Join(", ", sources), Named(Attributes.Sum(hero).hp));
         Assert.Equal(Attributes.Sum(hero).hp, Attributes.All(hero)[1]);
+    }
+
+    /// <summary>A damaged answer once froze the client here.</summary>
+    [Fact]
+    public void FateEndsWithItsTable()
+    {
+        fate = 6103;
+        var complete = Attributes.Sum(hero).hp;
+        fate = int.MaxValue;
+        Assert.Equal(complete, Attributes.Sum(hero).hp);
     }
 
     [Fact]

@@ -43,7 +43,7 @@ public static partial class HeroHelper
     public static bool GetRevivable(HeroValue hero)
     {
         var step = hero.relive_level + 1;
-        return step <= Config.Relive && XmlModel.Get<XmlHero>(hero.hero_id) is { awake_consume: not 0 } template
+        return step >= 1 && step <= Config.Relive && XmlModel.Get<XmlHero>(hero.hero_id) is { awake_consume: not 0 } template
             && XmlModel.Get<XmlAwakeLevelUp>(template.awake_consume) is { } costs && step <= costs.level_limit_lv.Length
             && hero.hero_level >= costs.level_limit_lv[step - 1]
             && costs.spend_resouce_lv[step - 1] is { } price && CanPayLife(price, countsTreasures: true) && HasCopies(costs.spend_oneself_lv[step - 1], hero.hero_id, hero.htid);

@@ -26,7 +26,7 @@ sealed class ForgeLine
     public string Explanation => row.deal_dec ?? "";
 
     /// <summary>The value that ends a step; none after the last one.</summary>
-    public int? Need(int level) => level < needs.Length ? (int)needs[level] : null;
+    public int? Need(int level) => level >= 0 && level < needs.Length ? (int)needs[level] : null;
 
     public long Gold(int level) => TableText.Rows(row.money).FirstOrDefault(step => step[0] == level + 1) is [_, var gold, ..] ? (long)gold : 0;
 
@@ -39,5 +39,5 @@ sealed class ForgeLine
     public string[] Bonuses(int level) => Entry(row.add_attribute, level).Split(':', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>Entry 1 of "0_a|1_b" is "b".</summary>
-    static string Entry(string? text, int level) => (text ?? "").Split('|') is var entries && level < entries.Length ? entries[level][(entries[level].IndexOf('_') + 1)..] : "";
+    static string Entry(string? text, int level) => (text ?? "").Split('|') is var entries && level >= 0 && level < entries.Length ? entries[level][(entries[level].IndexOf('_') + 1)..] : "";
 }

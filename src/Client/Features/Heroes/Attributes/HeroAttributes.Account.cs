@@ -31,8 +31,8 @@ public sealed partial class HeroAttributes
 
     public void CalculateFateAttribute(Dictionary<int, float> map)
     {
-        for (var fate = FirstFate; fate < holdings.User.fate_lv; fate++)
-            TableAttributes.AddUnscaled(map, tables.Find<XmlFate>(fate)?.fate_supply_c);
+        for (var fate = FirstFate; fate < holdings.User.fate_lv && tables.Find<XmlFate>(fate) is { } row; fate++)
+            TableAttributes.AddUnscaled(map, row.fate_supply_c);
     }
 
     public void CalculateTacticsAttribute(HeroValue hero, Dictionary<int, float> map)
