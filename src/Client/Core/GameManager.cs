@@ -58,7 +58,7 @@ public sealed class GameManager
         foreach (var model in ModelManager.All<IReconnected>())
             model.OnReconnected();
         if (SocketManager.GetInstance().GoOn())
-            ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.ANSWER_LOST);
+            ModelManager.GetModel<GlobalModel>().OnAnswerLost();
     }
 
     /// <summary>On a connection without a login nothing would ever be answered, so the player has to log in anew.</summary>

@@ -66,8 +66,11 @@ public sealed partial class SocketManager
             TakeUp();
         else if (request is { IsQuestion: true, Timeouts: < mostTimeouts })
             Send(request);
-        else if (Refuse(request) && !request.IsQuestion)
-            ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.ANSWER_LOST);
+        else if (Refuse(request) && !request.IsQuestion && Config.IsLogined)
+        {
+            ModelManager.GetModel<GlobalModel>().DoInitializeData();
+            ModelManager.GetModel<GlobalModel>().OnAnswerLost();
+        }
     }
 
     void GiveUp()

@@ -48,7 +48,7 @@ public sealed partial class Player(World world, int id)
 
     /// <summary>The owned things whose numbers a request lists, each once.</summary>
     public List<T> OwnAll<T>(string numbers, char between = ',') where T : class =>
-        [.. numbers.Split(between, StringSplitOptions.RemoveEmptyEntries).Distinct().Select(number => Own<T>(int.TryParse(number, out var known) ? known : 0))];
+        [.. numbers.Split(between, StringSplitOptions.RemoveEmptyEntries).Select(static number => int.TryParse(number, out var known) ? known : 0).Distinct().Select(Own<T>)];
 
     /// <summary>Whether the player has such a thing, or once had.</summary>
     public bool HasOwned(int bid, int id) => Things.EverOwned.TryGetValue(bid, out var ids) && ids.Contains(id);

@@ -47,6 +47,14 @@ public sealed class HostileRequestsTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsListedInTwoWaysIsTakenOnce() => server.World.Do(() =>
+    {
+        var player = server.World.Players.Single();
+        var number = player.Things.Genuines[0].etid;
+        Assert.Single(player.OwnAll<GenuineValue>($"{number},0{number}, {number}"));
+    });
+
+    [Fact]
     public void LettersOfOthersNeitherWashAwayGiftsNorAskTwice()
     {
         using var other = new TestClient(server);

@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -137,6 +138,8 @@ public sealed class LocalServerTests : IDisposable
             clock.Advance(TimeSpan.FromDays(2000));
             client.Enter(server, "墨白");
             client.Ask(23, 1);
+            server.World.Do(() => server.World.Players.Single().Part<Road.State>().LastFight = server.World.Now);
+            Assert.Equal(60, client.Ask(42, 1)["ctime"]);
         }
 
         server.Dispose();
@@ -145,6 +148,7 @@ public sealed class LocalServerTests : IDisposable
         using var again = new TestClient(server);
         again.Enter(server, "墨白");
         Assert.Equal(1, ((ASObject)again.Ask(23, 1)["awardList"]!)["action"]);
+        Assert.Equal(0, again.Ask(42, 1)["ctime"]);
     }
 
     [Fact]

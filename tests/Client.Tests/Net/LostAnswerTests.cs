@@ -53,6 +53,20 @@ public sealed class LostAnswerTests : IDisposable
         Assert.True(GlobalModel.GetUser().gold < gold || GlobalModel.GetUser().seyen < jade);
     }
 
+    /// <summary>What the server tells besides the answer is lost with it.</summary>
+    [Fact]
+    public void APieceThatHasGrownUnseenIsShownAsItIs()
+    {
+        var piece = ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(1)[0];
+        EquipPromotePopup.Show(EquipPromoteType.Strengthen, piece, null, null, 0);
+        host.Run(1);
+        var (level, page) = (piece.level, host.Find("EquipPromotePopup(Clone)/EquipStrengthenView"));
+        host.Server.Switches.CutNext = true;
+        host.Tap(page.Find("Bottom/Once")!);
+        host.WaitFor(() => piece.level > level);
+        host.RunUntil(() => page.Find<Label>("Bottom/NowAttribute/Level")!.Text.Contains($" {piece.level}/"));
+    }
+
     [Fact]
     public void AChatLineIsThereToBeSentAgain()
     {

@@ -12,7 +12,9 @@ public static class GlobalEventType
     public const string FOCUS = "Focus";
     public const string PAUSE = "Pause";
 
-    /// <summary>The connection was lost with the answer to a change, which may be made or not: what shows such things asks for them again.</summary>
+    /// <summary>
+    /// The answer to a change never came, and it may be made or not. What the player owns is up to date by now; who shows other things asks for them again.
+    /// </summary>
     public const string ANSWER_LOST = "AnswerLost";
     public const string USER_LEVELUP = "UserLevelup";
     public const string VIP_LEVELUP = "VipLevelup";

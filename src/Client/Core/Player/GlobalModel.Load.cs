@@ -13,6 +13,7 @@ public sealed partial class GlobalModel
 
     int mRequestCount;
     int mResponseCount;
+    bool mIsAnswerLost;
 
     void RegisterReplies()
     {
@@ -141,13 +142,31 @@ public sealed partial class GlobalModel
 
     public void DoUpdatePower() => mSocketManager.Ask(2, 12);
 
+    /// <summary>
+    /// A change may have been made, and its answer never came. Screens show what is stored, so they hear of it when the lists that were asked for have come.
+    /// </summary>
+    [NotForScripts]
+    public void OnAnswerLost()
+    {
+        mIsAnswerLost = true;
+        DoUpdatePower();
+    }
+
     /// <summary>Asks for the treasure crystals again.</summary>
     public void UpdateTreasureStone() => mSocketManager.Ask(3, 41);
 
     void PowerCallback(ASObject? response, ASObject? request)
     {
-        if (response is null || !IsSuccess(response))
+        if (response is not null && IsSuccess(response))
+            TakePower(response);
+        if (!mIsAnswerLost)
             return;
+        mIsAnswerLost = false;
+        NotifyAnObserver(GlobalEventType.ANSWER_LOST);
+    }
+
+    void TakePower(ASObject response)
+    {
         var power = response.Long("power");
         NotifyAnObserver(GlobalEventType.UPDATE_POWER_CHANGE, new ASObject { ["old"] = mUser.battle_num, ["new"] = power });
         mUser.battle_num = power;

@@ -15,7 +15,7 @@ public sealed partial class BattleModel
 
     void TowerBattleCallback(ASObject? reply, ASObject? request) => TakeWhole(reply);
 
-    void PlaceBattleCallback(ASObject? reply, ASObject? request) => TakePlaceBattle(RecordOf(reply));
+    void PlaceBattleCallback(ASObject? reply, ASObject? request) => TakePlaceBattle(RecordOf(reply), reply);
 
     void HandUpBossBattleCallback(ASObject? reply, ASObject? request)
     {
@@ -25,7 +25,7 @@ public sealed partial class BattleModel
         IsWin = record?.win == 1;
         if (!IsWin)
             mHandUpModel.IsAutoChallenge = false;
-        if (!IsAccepted(record))
+        if (!IsAccepted(record, reply))
             return;
         var row = XmlModel.Get<XmlGuaji>(mHandUpModel.Gid);
         if (IsWin)
@@ -73,18 +73,18 @@ public sealed partial class BattleModel
         });
     }
 
-    void TakePlaceBattle(BattleFightValue? record)
+    void TakePlaceBattle(BattleFightValue? record, ASObject? reply = null)
     {
-        if (!IsAccepted(record))
+        if (!IsAccepted(record, reply))
             return;
         TakeArmies(record!);
         Open();
     }
 
-    /// <summary>Otherwise the fight is over.</summary>
-    bool IsAccepted(BattleFightValue? record)
+    /// <summary>Otherwise the fight is over. A plain refusal brings no record.</summary>
+    bool IsAccepted(BattleFightValue? record, ASObject? reply)
     {
-        if (ActionResult.Check(record?.actionResult, alert: false, label: true) && record?.battleInfo is not null)
+        if (ActionResult.Check(record?.actionResult ?? ObjectHelper.Get<ActionResult>(reply), alert: false, label: true) && record?.battleInfo is not null)
             return true;
         FinishBattle();
         ErrorBattle();

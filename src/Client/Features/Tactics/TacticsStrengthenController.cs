@@ -59,6 +59,7 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
         this.Observe(mModel, TacticsEventType.ACTIVE_SUCCEED, OnActiveSucceed);
         this.Observe(mModel, TacticsEventType.STRENGTHEN_SUCCEED, OnStrengthenSucceed);
         this.Observe(mModel, TacticsEventType.COMPOSE_SUCCEED, OnComposeSucceed);
+        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => ShowStored());
         ShowMaterials();
         ShowBodies();
         base.OnStart();
@@ -79,6 +80,14 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
         var index = Math.Max(mTactics.FindIndex(static tactics => tactics.is_on == 1), 0);
         Data = mTactics[index];
         mBodies.MoveTo(index);
+    }
+
+    void ShowStored()
+    {
+        mModel.Clear();
+        ShowMaterials();
+        ShowBodies();
+        InvalidNow();
     }
 
     void ShowBodies()

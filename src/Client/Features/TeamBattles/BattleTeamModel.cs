@@ -39,11 +39,15 @@ public sealed partial class BattleTeamModel : Model
     /// <summary>The pearl that was won.</summary>
     public ResourceValue? GetDragon => Array.Find(mRewards, BattleTeamRewardValue.IsPearl);
 
-    public void StartDragonBattle(ASObject args) => Start(BattleTeamType.Dragon, 9, 38, args);
+    public void StartDragonBattle(ASObject args)
+    {
+        Prepare(BattleTeamType.Dragon);
+        mSocketManager.PushMessage(9, 38, args);
+    }
 
-    public void StartDungeonBattle(string key) => Start(BattleTeamType.Dungeon, 20, 2, new ASObject { ["battle_key"] = key });
+    public void StartDungeonBattle(string key) => Replay(BattleTeamType.Dungeon, 2, key);
 
-    public void StartReportBattle(string key) => Start(BattleTeamType.TreasureMap, 20, 3, new ASObject { ["battle_key"] = key });
+    public void StartReportBattle(string key) => Replay(BattleTeamType.TreasureMap, 3, key);
 
     /// <summary>The next one of that side in that lane; none also stands for somebody who is on the field already.</summary>
     public BattleCardValue? GetCard(int channel, BattleDirection dir) => CardsOf(channel, dir)?.TryDequeue(out var card) == true ? card : null;
@@ -101,11 +105,16 @@ public sealed partial class BattleTeamModel : Model
         Array.Clear(mBackupCourse);
     }
 
-    void Start(BattleTeamType type, int module, int command, ASObject args)
+    void Replay(BattleTeamType type, int command, string key)
+    {
+        Prepare(type);
+        mSocketManager.Ask(20, command, new ASObject { ["battle_key"] = key });
+    }
+
+    void Prepare(BattleTeamType type)
     {
         SceneValue = new BattleSceneValue { name = "shulin", music = "fight_bg1" };
         Type = type;
-        mSocketManager.PushMessage(module, command, args);
     }
 
     Queue<BattleCardValue?>? CardsOf(int channel, BattleDirection dir) =>

@@ -19,7 +19,7 @@ static class Absence
     {
         // Once a minute is often enough to write down.
         var state = player.Part<State>();
-        if (player.World.Now - state.Seen >= 60)
+        if (player.World.Now - state.Seen is >= 60 or < 0)
             state.Seen = player.World.Now;
     }
 

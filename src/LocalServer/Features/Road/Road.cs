@@ -78,7 +78,7 @@ static class Road
         return new
         {
             gid = IdOf(state.Stage),
-            ctime = Math.Clamp(state.LastFight + SecondsOfFight - player.World.Now, 0, SecondsOfFight),
+            ctime = player.World.Until(state.LastFight + SecondsOfFight, SecondsOfFight),
             count = state.Fights,
             hgbox = state.LastBox,
             qjump = state.Jumps,
@@ -115,7 +115,7 @@ static class Road
     static BattleFightValue GoOn(Player player)
     {
         var state = Of(player);
-        if (state.Stage == 0 || player.World.Now - state.LastFight < SecondsOfFight - SecondsOfShow)
+        if (state.Stage == 0 || player.World.Until(state.LastFight + SecondsOfFight - SecondsOfShow, SecondsOfFight - SecondsOfShow) > 0)
             throw new Refusal("");
         (state.LastFight, state.Fights) = (player.World.Now, state.Fights + 1);
         var fight = Meet(player, player.World.Tables.Get<XmlGuaji>(Start + state.Stage), Familiar);

@@ -34,7 +34,7 @@ static class TalentPoints
     [Answers(2, 31)]
     static void Convert(Player player, string istr)
     {
-        var crystals = istr.Split('|').Distinct().Select(number => player.Own<TreasureStoneValue>(int.TryParse(number, out var id) ? id : 0)).ToList();
+        var crystals = player.OwnAll<TreasureStoneValue>(istr, '|');
         if (crystals.Exists(crystal => crystal.hpos > 0 || player.World.Tables.Get<XmlItemTreasureGem>(crystal.item_id).quality != CrystalQuality))
             throw new Refusal("只能转化未镶嵌的五星结晶");
         var state = player.Part<State>();

@@ -41,6 +41,7 @@ public sealed partial class HandUpController : Controller
         SubUserInfoController.Show(Object);
         this.Observe(mHandUpModel, HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, _ => ShowList());
         this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => Report());
+        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mHandUpModel.DoHandUpBattleList());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_TIMER, _ => ShowClocks());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowStrength());
         StartFights();

@@ -30,7 +30,7 @@ public sealed class UIFashionItemRenderer : EquipRowRenderer
 
     public void OnClickItem() => Tell(() => eventHandler?.Invoke(EquipEventType.SHOW_DRESS_ITEM, Data));
 
-    public void OnDress() => Tell(static () => ModuleManager.Show(ModuleName.Dress));
+    public void OnDress() => Tell(static () => ModuleGate.Open(ModuleName.Dress));
 
     protected override void CommitData()
     {

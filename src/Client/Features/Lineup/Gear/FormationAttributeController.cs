@@ -58,5 +58,5 @@ public sealed class FormationAttributeController : Component
     /// <summary>The bonds stay.</summary>
     public void Clear() => level.Text = hp.Text = damage.Text = phyDefend.Text = magDefend.Text = "";
 
-    public void OnClickDress() => ModuleManager.Show(ModuleName.Dress, false);
+    public void OnClickDress() => ModuleGate.Open(ModuleName.Dress);
 }

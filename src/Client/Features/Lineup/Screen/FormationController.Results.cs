@@ -117,14 +117,12 @@ public sealed partial class FormationController
     }
 
     /// <summary>A change may have happened or not. The store has been loaded anew when the battle power comes.</summary>
-    void OnAnswerLost(object? data) => mGlobalModel.AddOnceObserver(GlobalEventType.UPDATE_USER_HERO_POWER, _ =>
+    void OnAnswerLost(object? data)
     {
-        if (IsDestroyed)
-            return;
         mFormationModel.FormationOpenHPos = Math.Max(1, SelectedSlot);
         lineupController.ShowHeads();
         OnLineupHeroSucceed(null);
-    });
+    }
 
     /// <summary>Floats the names of the bonds that the hero has woken.</summary>
     static void ShowUnionActive(HeroValue? hero)

@@ -13,7 +13,7 @@ public sealed class FormationGridController : Component
     protected override void OnStart()
     {
         this.Observe(mFormationModel, FormationEventType.POSITIONS_REFUSED, _ => Refresh());
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mGlobalModel.AddOnceObserver(GlobalEventType.UPDATE_USER_HERO_POWER, _ => Refresh()));
+        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => Refresh());
     }
 
     protected override void OnShown() => Refresh();
