@@ -44,6 +44,21 @@ public class ToggleTests
     }
 
     [Fact]
+    public void LooksFollowASilentChangeInTheWholeGroup()
+    {
+        var toggles = Add(sample.Root, 1);
+        var lights = toggles.Values.Select(static toggle => new SceneObject("Light", toggle.Object)).ToArray();
+        foreach (var (toggle, light) in toggles.Values.Zip(lights))
+            toggle.Object.Add<Toggled>().Shows.Add(light);
+        toggles["b"].IsOn = true;
+        sample.Tick();
+
+        toggles["a"].SetSilently(true);
+
+        Assert.Equal([true, false, false], lights.Select(static light => light.Active));
+    }
+
+    [Fact]
     public void AGroupEndsAtThePopupRootAndAmongTheShown()
     {
         var behind = Add(sample.Root, 1);

@@ -12,6 +12,9 @@ public sealed class RewardPreviewPopup : RewardListPopup<RewardPreviewPopup>
     [Child("Popup/NumTips")] SceneObject mNumTips;
     [Child("Popup/NumTips/NumLabel")] Label mNumLabel;
 
+    /// <summary>What the template says before the number.</summary>
+    string? mNumCaption;
+
     public string infoStr = "";
     public string numStr = "";
 
@@ -55,8 +58,8 @@ public sealed class RewardPreviewPopup : RewardListPopup<RewardPreviewPopup>
     {
         mItemGrid.DataProvider = new ListCollection(rewards);
         Write(mInfoLabel, infoStr);
-        if (numStr.Length > 0)
-            mNumLabel.Text += numStr;
+        mNumCaption ??= mNumLabel.Text;
+        mNumLabel.Text = mNumCaption + numStr;
         var hasButton = btnColor is 0 or 1;
         mNumTips.Active = !hasButton;
         mConfirm.Object.Active = hasButton;

@@ -39,12 +39,12 @@ public sealed partial class BossBattleModel
 
     void OnBoss(ASObject? reply, int kind)
     {
+        var tells = battleFlag == 0 ? BossBattleEventType.GET_BOSS_BATTLE_RESULT : BossBattleEventType.ATTACK_BOSS;
+        battleFlag = 0;
         if (!ActionResult.Check(reply, alert: true))
             return;
         var boss = ObjectHelper.Get<BossBattleVO>(reply!["bossInfo"]);
         boss.Kind = kind;
-        var tells = battleFlag == 0 ? BossBattleEventType.GET_BOSS_BATTLE_RESULT : BossBattleEventType.ATTACK_BOSS;
-        battleFlag = 0;
         NotifyAnObserver(tells, boss);
     }
 
