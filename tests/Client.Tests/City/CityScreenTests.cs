@@ -49,7 +49,7 @@ public sealed class CityScreenTests : IDisposable
         Assert.True(Button(ModuleName.RewardCenter).Active);
 
         Notify("task_everyday");
-        Assert.NotNull(Button(ModuleName.BecomeStrong).Find("NumberFlag"));
+        host.WaitFor(() => Button(ModuleName.BecomeStrong).Find("NumberFlag") is not null);
 
         city.UpdateNewFlag(ModuleName.Bag, true);
         Assert.NotNull(Button(ModuleName.Bag).Find("NewFlag"));

@@ -8,7 +8,7 @@ public sealed class HubTests
     [Fact]
     public void AModeIsOpenedFromItsHubAndLeadsBackToItsTab()
     {
-        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        using var host = new ClientHost(new HostOptions { Player = "top" });
         host.OpenModule(ModuleName.Activity);
         host.Run(2);
         host.Tap(Cell(host, ModuleName.Activity, static data => (data as ActivityValue)?.module == ModuleName.LockDemonTower));
@@ -28,6 +28,10 @@ public sealed class HubTests
         Assert.True(host.Find("Modules/Activity/TopBg/TabBat").Get<Toggle>()!.IsOn);
 
         host.OpenModule(ModuleName.Training);
+        host.Run(2);
+        host.Tap(Cell(host, ModuleName.Training, static data => (data as TrainningValue)?.module == ModuleName.Fate));
+        host.Run(1);
+        host.Tap("Modules/Fate/Close");
         host.Run(2);
         var way = Cell(host, ModuleName.Training, static data => (data as TrainningValue)?.module == ModuleName.Expedition);
         host.Drag("Modules/Training/ScrollView/ListContent/TrainingItemRenderer(Clone)", 0, 500);

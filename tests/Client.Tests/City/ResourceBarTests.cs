@@ -30,7 +30,7 @@ public sealed class ResourceBarTests : IDisposable
         Change(() => (user.battle_num, user.silver) = (12_500, 250_000_000));
         Assert.Equal(("1.25万", "[3CFD00]500", "2.50亿"), (Text("PowerValue"), Text("PowerAdd"), Text("SilverValue")));
         Change(() => (user.battle_num, user.level, user.max_exp) = (12_000, user.max_level, 0));
-        Assert.Equal(("[CB1708]500", "Max"), (Text("PowerAdd"), Text("Level/ExpProgress/Label")));
+        Assert.Equal(("[ff6a52]500", "Max"), (Text("PowerAdd"), Text("Level/ExpProgress/Label")));
 
         host.ModulePlace.Destroy();
         host.Tick();

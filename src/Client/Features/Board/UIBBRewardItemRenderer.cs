@@ -30,12 +30,7 @@ public sealed class UIBBRewardItemRenderer : UIItemRenderer
             return;
         mLabel.Text = row.od;
         var rewards = (row.ow ?? "").Split(':').Select(ResourceValue.Parse).OfType<ResourceValue>().ToArray();
-        for (var i = 0; i < mArray.Count; i++)
-        {
-            mArray[i].Object.Active = i < rewards.Length;
-            if (i < rewards.Length)
-                mArray[i].Data = rewards[i].ToValueByBID();
-        }
+        mArray.ShowEach(Array.ConvertAll(rewards, static reward => reward.ToValueByBID()));
 
         mGrid.Place();
     }

@@ -4,7 +4,7 @@ namespace Sixfold;
 public sealed partial class DungeonController
 {
     const int coins = 1;
-    const int coinToken = 12086;
+    internal const int coinToken = 12086;
     const int firstCoins = 250001;
 
     DungeonNewFightSelect? mFightSelect;

@@ -31,10 +31,8 @@ public sealed class BlackuserController : Controller
     {
         if (data is not ChatBlackUserValue user)
             return;
-        Alert.Show($"是否将{ChatText.Name(user.username)}在黑名单中移除？", "", Alert.YES | Alert.NO, closeHandler: answer =>
+        Alert.Ask($"是否将{ChatText.Name(user.username)}在黑名单中移除？", () =>
         {
-            if (answer != Alert.YES)
-                return;
             mUsers.Remove(user);
             mModel.RemoveBlackUser(user.userid);
             ShowEmpty();

@@ -70,11 +70,7 @@ public sealed class ChatUserController : UIAutoCommitBehaviour
             return;
         }
 
-        Alert.Show("是否将该玩家列入聊天黑名单？", "", Alert.YES | Alert.NO, closeHandler: answer =>
-        {
-            if (answer == Alert.YES)
-                mChatModel.AddBlackUser(userid, message.playerName);
-        });
+        Alert.Ask("是否将该玩家列入聊天黑名单？", () => mChatModel.AddBlackUser(userid, message.playerName));
     }
 
     public void OnChat()

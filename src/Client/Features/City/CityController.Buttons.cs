@@ -78,13 +78,11 @@ public sealed partial class CityController
             return;
         }
 
-        Alert.Show("是否放弃组队并离开当前界面？", "提示", Alert.YES | Alert.NO, closeHandler: answer =>
+        Alert.Ask("是否放弃组队并离开当前界面？", () =>
         {
-            if (answer != 1)
-                return;
             ModelManager.GetModel<TreasureMapModel>().DoClose();
             then();
-        });
+        }, "提示");
     }
 
     void ShowEvent(string name, string hub)

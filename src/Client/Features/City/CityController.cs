@@ -23,7 +23,6 @@ public sealed partial class CityController : Controller
     [Child("AnchorTop/SubNavigations/Grid")] Grid mGrid;
     [Child("AnchorTop/SubNavigations/Grid/OnlineReward/Label")] Label mRewardLabel;
     [Child("AnchorTop/SubNavigations/Grid/HeroShowActivity")] HeroShowBtnController mBtnHeroShowActivity;
-    [Child("AnchorTop/SubNavigations/Grid/Charge")] Button mCharge;
     [Child("AnchorTop/ServerLeader")] Button mBtnServerLeaderBg;
     [Child("AnchorTop/ServerLeader/Head")] Sprite mSprServerLeader;
     [Child("AnchorTop/ServerLeader/Plate")] SceneObject mLeaderPlate;

@@ -4,7 +4,7 @@ namespace Sixfold;
 public static partial class NavigationHelper
 {
     /// <summary>Takes heroes to their next life.</summary>
-    const int reliveItem = 12071;
+    internal const int reliveItem = 12071;
 
     /// <summary>Wakes what the collections hold.</summary>
     internal const int collectItem = 12093;

@@ -24,11 +24,7 @@ public sealed class GenuineSuitDetailPopup : SinglePopup<GenuineSuitDetailPopup>
     protected override void CommitData()
     {
         var suits = XmlModel.GetAll<XmlZhenqiSuit>();
-        for (var i = 0; i < mItems.Length; i++)
-        {
-            mItems[i].Object.Active = i < suits.Count;
-            mItems[i].Data = i < suits.Count ? suits[i] : null;
-        }
+        mItems.ShowEach(suits);
 
         mWindow.Height = edges + rowHeight * Math.Min(suits.Count, mItems.Length);
         mHead.Y = mWindow.Height / 2;

@@ -5,7 +5,6 @@ namespace Sixfold;
 public static class EquipNotUse
 {
     const int plainQuality = 3;
-    const int washStone = 12061;
 
     /// <summary>The city whose line-up this rule has marked. What others have marked is not put out here.</summary>
     static CityModel? mMarked;
@@ -16,7 +15,7 @@ public static class EquipNotUse
             return;
         var player = ModelManager.GetModel<GlobalModel>();
         var city = ModelManager.GetModel<CityModel>();
-        var canWash = player.GetDirectByID(washStone) is not null;
+        var canWash = player.GetDirectByID(EquipWash.Stone) is not null;
         var isMissing = false;
         foreach (var piece in player.Equips)
         {

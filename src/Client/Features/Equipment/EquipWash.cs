@@ -5,6 +5,9 @@ namespace Sixfold;
 /// <summary>How far washing has brought a piece.</summary>
 public static class EquipWash
 {
+    /// <summary>The consumable that it takes.</summary>
+    public const int Stone = 12061;
+
     public static int Sum(AttributeAddValue? add) =>
         add is null ? 0 : add.hp_area + add.attack_area + add.phy_def + add.mag_def + add.attack_add + add.def_reduce;
 

@@ -49,12 +49,7 @@ public sealed class UIExpeditionUserinfo : UIScriptBehaviour
     {
         if (mHeads.Length == 0 && AssetManager.Instace.LoadAtModule("ExpeditionHead", ModuleName.Expedition) is { } template)
             mHeads = [.. Enumerable.Range(0, mostHeroes).Select(_ => template.Make(mGrid.Object).GetOrAdd<UIExpeditionHead>())];
-        for (var i = 0; i < mHeads.Length; i++)
-        {
-            mHeads[i].Object.Active = i < heroes.Length;
-            if (i < heroes.Length)
-                mHeads[i].Data = heroes[i];
-        }
+        mHeads.ShowEach(heroes);
 
         mGrid.Place();
     }

@@ -8,7 +8,6 @@ namespace Sixfold;
 public sealed class UIExploreExchange : UIScriptBehaviour
 {
     const int mostAtOnce = 20;
-    const int paper = 12094;
 
     [Child("Form/Name")] Label mName;
     [Child("Form/Input")] Input mInput;
@@ -44,7 +43,7 @@ public sealed class UIExploreExchange : UIScriptBehaviour
             return;
         mName.WriteName(goods.name, goods.quality);
         var affordable = goods.exchange_cost > 0
-            ? (ModelManager.GetModel<GlobalModel>().GetDirectByID(paper)?.num ?? 0) / goods.exchange_cost
+            ? (ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0) / goods.exchange_cost
             : GlobalModel.GetUser().gold / Math.Max(goods.exchange_costyb, 1);
         mMax = (int)Math.Clamp(affordable, 1, mostAtOnce);
         Write(1);

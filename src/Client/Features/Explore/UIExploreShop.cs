@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Explore/ExploreShop")]
 public sealed class UIExploreShop : UIScriptBehaviour
 {
-    const int paper = 12094;
-
     [Child("Fuzhi/Value")] Label mFuzhi;
     [Child("Fuzhi/Time")] Label mTime;
     [Child("Fuzhi/Refresh")] Button mRefresh;
@@ -27,7 +25,7 @@ public sealed class UIExploreShop : UIScriptBehaviour
         mRefresh.Clicked.Add(mModel.DoRefreshShop);
         mInsert.Clicked.Add(() => Leave(StoneEventType.GotoInsert));
         mBack.Clicked.Add(() => Leave(StoneEventType.CLOSE_STONE_SELECT));
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5, -32, SubUserInfoType.Other, ResourceType.DirectBid, paper, 0);
+        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5, -32, SubUserInfoType.Other, ResourceType.DirectBid, StoneRules.Paper, 0);
         mModel.DoOpenShop();
         UpdateManager.GetInstance().AddTimerHandler(OnSecond, 1, -1);
         base.OnStart();
@@ -35,7 +33,7 @@ public sealed class UIExploreShop : UIScriptBehaviour
 
     protected override void OnDestroyed() => UpdateManager.GetInstance().RemoveTimerHandler(OnSecond);
 
-    protected override void CommitData() => mFuzhi.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectByID(paper)?.num ?? 0}";
+    protected override void CommitData() => mFuzhi.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0}";
 
     /// <summary>Asks once when the time is over.</summary>
     void OnSecond()

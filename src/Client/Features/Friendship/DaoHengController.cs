@@ -112,9 +112,9 @@ public sealed class DaoHengController : Controller
         mSlide.Normal = opens ? "Common/Heroes:BtnNature_2" : "Common/Heroes:BtnNature_1";
     }
 
-    void Ask(Action goOn) => Alert.Show("系统将会自动赠送所有食物，赠送完或升级则会停止，是否确定一键赠送？", "", Alert.YES | Alert.NO, closeHandler: answer =>
+    void Ask(Action goOn) => Alert.Ask("系统将会自动赠送所有食物，赠送完或升级则会停止，是否确定一键赠送？", () =>
     {
-        if (answer == Alert.YES && !IsDestroyed)
+        if (!IsDestroyed)
             goOn();
     });
 }

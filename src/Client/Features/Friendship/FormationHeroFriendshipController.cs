@@ -46,11 +46,11 @@ public sealed class FormationHeroFriendshipController : HostedHeroView
     void WritePrice(int heroId, int level, int experience) =>
         mPrice.Text = (FriendshipTable.Of(heroId, XmlModel.GetInstance())?.PriceOfRest(level, experience) ?? 0).ToString(CultureInfo.InvariantCulture);
 
-    void OnClickGold() => Alert.Show("是否确认使用元宝赠送?", "提示", Alert.YES | Alert.NO, closeHandler: answer =>
+    void OnClickGold() => Alert.Ask("是否确认使用元宝赠送?", () =>
     {
-        if (answer == Alert.YES && !IsDestroyed)
+        if (!IsDestroyed)
             mFeeding.GiveGold();
-    });
+    }, "提示");
 
     void OnFed(HeroValue before, DaoHengHeroValue after)
     {

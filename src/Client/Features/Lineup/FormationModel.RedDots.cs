@@ -24,8 +24,9 @@ public sealed partial class FormationModel
             slot.isEquipRedDot = isEquipped && HasBetterThings(slot.hpos);
             slot.isFriendShipRedDot = isFed && slot.hpos != 1 && hero.daoheng_lv < mostFriendship
                 && XmlModel.Get<XmlHero>(hero.hero_id)?.improvement is > 0 and var growth && XmlModel.Get<XmlImprovement>(growth) is not null;
-            NotifyAnObserver(FormationEventType.UPDATE_FORMATION_REDDOT);
         }
+
+        NotifyAnObserver(FormationEventType.UPDATE_FORMATION_REDDOT);
     }
 
     public void StrengthHeroCallback(object? data) => UpdateLineUpHeroRedDot();

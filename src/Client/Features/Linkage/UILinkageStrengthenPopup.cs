@@ -53,12 +53,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
         if (mData is not LinkageValue skill || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
             return;
         var needs = LinkageHelper.MaterialsOf(row, skill.lv + 1);
-        for (var i = 0; i < mMaterials.Length; i++)
-        {
-            mMaterials[i].Object.Active = i < needs.Count;
-            if (i < needs.Count)
-                mMaterials[i].Data = needs[i];
-        }
+        mMaterials.ShowEach(needs);
 
         mGrid.Place();
         var silver = LinkageHelper.SilverOf(row, skill.lv);

@@ -3,6 +3,8 @@ namespace Sixfold;
 /// <summary>What holds for every rune stone, on both sides of the connection.</summary>
 public static class StoneRules
 {
+    /// <summary>The consumable that washes them and buys them.</summary>
+    public const int Paper = 12094;
     public const int Sockets = 6;
     public const int Lines = 4;
     public const int TopLevel = 30;

@@ -19,10 +19,6 @@ public sealed class UIStoneSuitDescPopup : SinglePopup<UIStoneSuitDescPopup>
     protected override void CommitData()
     {
         var rows = XmlModel.GetAll<XmlFushiSet>();
-        for (var i = 0; i < mSuits.Length; i++)
-        {
-            mSuits[i].Object.Active = i < rows.Count;
-            mSuits[i].Data = rows.ElementAtOrDefault(i);
-        }
+        mSuits.ShowEach(rows);
     }
 }

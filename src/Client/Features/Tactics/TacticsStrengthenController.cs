@@ -181,9 +181,9 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
     public void OnClickGoldStrengthen()
     {
         AudioManager.GetInstance().PlaySound("cupplay_open");
-        Alert.Show("是否花费元宝来强化阵法？", "", Alert.YES | Alert.NO, closeHandler: detail =>
+        Alert.Ask("是否花费元宝来强化阵法？", () =>
         {
-            if (detail == Alert.YES && Shown is { } tactics)
+            if (Shown is { } tactics)
                 mModel.DoStrengthenOnce(tactics.tid, 0, 0);
         });
     }

@@ -7,7 +7,6 @@ public sealed class SkillTreeController : Controller
 {
     static readonly string[] mStrTop = ["天赋树", "技能配置", "天赋点"];
 
-    [Child("Top")] SceneObject mGoTop;
     [Child("Top/Tab")] Grid mTab;
     [Child("Top/Back")] Button mBack;
 

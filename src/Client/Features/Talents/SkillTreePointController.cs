@@ -71,11 +71,7 @@ public sealed class SkillTreePointController : Controller
         else if (mModel.Tree?.gemdata is not [var left, ..] || left < mSelectItems.Count)
             LabelAlert.Show("剩余转化次数不足");
         else
-            Alert.Show("转化将吸收选择的结晶，是否确认转化", "提示", Alert.YES | Alert.NO, closeHandler: detail =>
-            {
-                if (detail == Alert.YES)
-                    mModel.DoChangeGemPoint(string.Join('|', mSelectItems.Select(static crystal => crystal.etid)));
-            });
+            Alert.Ask("转化将吸收选择的结晶，是否确认转化", () => mModel.DoChangeGemPoint(string.Join('|', mSelectItems.Select(static crystal => crystal.etid))), "提示");
     }
 
     /// <summary>Counts what was asked for: the player may have chosen others since.</summary>

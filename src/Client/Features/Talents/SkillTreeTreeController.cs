@@ -151,11 +151,7 @@ public sealed partial class SkillTreeTreeController : Controller
     void OnReset()
     {
         AudioManager.PlayButtonSound();
-        Alert.Show("确定要花费500元宝重置已投入的天赋点吗?", "提示", Alert.YES | Alert.NO, closeHandler: detail =>
-        {
-            if (detail == Alert.YES)
-                mModel.DoResetNatureTree();
-        });
+        Alert.Ask("确定要花费500元宝重置已投入的天赋点吗?", () => mModel.DoResetNatureTree(), "提示");
     }
 
     void OnForgotten(object? data)

@@ -111,14 +111,7 @@ public sealed partial class LockDemonTowerModule : Component
 
     void ShowRewards(XmlTower floor)
     {
-        var rewards = ResourceValue.ParseAll($"{floor.base_rewards}|{floor.special_rewards}");
-        foreach (var (index, cell) in new[] { goods0, goods1, goods2 }.Index())
-        {
-            cell.Object.Active = index < rewards.Count;
-            if (index < rewards.Count)
-                cell.Data = rewards[index].ToValueByBID();
-        }
-
+        new[] { goods0, goods1, goods2 }.ShowEach(ResourceValue.ParseAll($"{floor.base_rewards}|{floor.special_rewards}").ConvertAll(static reward => reward.ToValueByBID()));
         mGoodGrid.Place();
         specialReward.Object.Active = mModel.HasSpecialRewardByFloor(floor.tower_floor) is not null;
     }

@@ -13,6 +13,12 @@ static class CellsBelow
         var cells = place.GetBelow<T>(true);
         while (cells.Count > 0 && cells.Count < values.Count)
             cells.Add(cells[0].Object.Copy(cells[0].Object.Parent).Get<T>()!);
+        cells.ShowEach(values);
+    }
+
+    /// <summary>Gives each value one of the cells, and hides the rest.</summary>
+    public static void ShowEach<T>(this IReadOnlyList<T> cells, IList values) where T : UIScriptBehaviour
+    {
         for (var i = 0; i < cells.Count; i++)
         {
             cells[i].Object.Active = i < values.Count;

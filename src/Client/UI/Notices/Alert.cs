@@ -100,7 +100,7 @@ public class Alert : DisableBehaviour
 
     /// <summary>A question of which only a yes has consequences.</summary>
     [NotForScripts]
-    public static void Ask(string question, Action agreed) => Show(question, "", YES | NO, null, answer =>
+    public static void Ask(string question, Action agreed, string title = "") => Show(question, title, YES | NO, null, answer =>
     {
         if (answer == 1)
             agreed();

@@ -117,7 +117,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
     {
         if (label.Text.Length > 0 && now != before)
         {
-            change.Text = (now > before ? ColorConfig.GreenString : ColorConfig.RedString) + Math.Abs(now - before);
+            change.Text = (now > before ? ColorConfig.GreenString : CostText.Red) + Math.Abs(now - before);
             change.OutlineColour = QualityName.RimOf(now > before ? ColorConfig.Green : ColorConfig.Red);
             Fade.Begin(change.Object, fadeTime, 0, from: 1);
             Grow.Begin(label.Object, pulseTime, new Vector2(1.2f)).Ended.AddOnce(() => Grow.Begin(label.Object, pulseTime, Vector2.One));

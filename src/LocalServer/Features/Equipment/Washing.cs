@@ -3,7 +3,6 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Washing rolls a change of each attribute that a piece has; the player keeps it or not.</summary>
 static class Washing
 {
-    const int Stone = 12061;
     const long Silver = 5000;
     const long Gold = 5;
 
@@ -19,7 +18,7 @@ static class Washing
         var row = player.World.Tables.Get<XmlItemArm>(piece.item_id);
         if (row.forge_able == 0)
             throw new Refusal("该装备不能洗练");
-        player.Pay(ResourceType.DirectBid, Stone, proc);
+        player.Pay(ResourceType.DirectBid, EquipWash.Stone, proc);
         if (wtype > 1)
             player.Pay(wtype == 2 ? MajorType.Silver : MajorType.Gold, proc * (wtype == 2 ? Silver : Gold));
         var kept = piece.property_add ??= new AttributeAddValue();

@@ -56,13 +56,11 @@ static class RuneShop
         if (row.purchase_type == Single)
             return Runes.Changed(BuySingle(player, row));
         if (row.exchange_cost > 0)
-            player.Pay(ResourceType.DirectBid, Paper, (long)row.exchange_cost * num);
+            player.Pay(ResourceType.DirectBid, StoneRules.Paper, (long)row.exchange_cost * num);
         else
             player.Pay(MajorType.Gold, (long)row.exchange_costyb * num);
         return Runes.Changed(Enumerable.Range(0, num).Select(_ => Runes.Give(player, Runes.Draw(player.World, row.quality))).ToList());
     }
-
-    const int Paper = 12094;
 
     static StoneValue BuySingle(Player player, XmlExploreShop row)
     {

@@ -92,11 +92,7 @@ public sealed partial class BagController
 
         foreach (var step in row.expand)
             if (TableText.Rows(step) is [[var room, var price]] && (int)room == user.max_direct + row.each)
-                Alert.Show($"购买[2ab300]{row.each}[-]个道具背包携带数量\n需要花费[2ab300]{price}[-]元宝", "扩充背包", Alert.YES | Alert.NO, closeHandler: detail =>
-                {
-                    if (detail == Alert.YES)
-                        mBagModel.DoExpandBag(ResourceType.DirectBid);
-                });
+                Alert.Ask($"购买[2ab300]{row.each}[-]个道具背包携带数量\n需要花费[2ab300]{price}[-]元宝", () => mBagModel.DoExpandBag(ResourceType.DirectBid), "扩充背包");
     }
 
     void OnClickSell()

@@ -18,6 +18,7 @@ public sealed class BattleNormalFinishController : FinishScreen
     [Child("Victory/Reward/Soul/Value")] Label mSoul;
     [Child("Victory/Reward/Exp/Value")] Label mExp;
     [Child("Victory/Spoils/ScrollView/Grid")] Grid mSpoils;
+    [Child("Victory/Nothing")] SceneObject mNothing;
     [Child("Defeat/Node")] Label mNode;
     [Child("Defeat/Ability/Value")] Label mAbility;
     [Child("Defeat/Navigation")] GrowthWays mWays;
@@ -35,7 +36,7 @@ public sealed class BattleNormalFinishController : FinishScreen
         mDefeat.Active = !isRewarded;
         ShowBackground(isRewarded ? FinishSky.Gold : FinishSky.Ashes, order: 0);
         mTitle.Show(reward.result);
-        ShowDifficulty(reward.difficulty, isRewarded ? 122 : 90);
+        ShowDifficulty(reward.difficulty, isRewarded);
         if (isRewarded)
             ShowGains(reward);
         else
@@ -52,13 +53,14 @@ public sealed class BattleNormalFinishController : FinishScreen
             base.OnConfirm();
     }
 
-    void ShowDifficulty(int difficulty, float y)
+    /// <summary>Stars are for those who have won.</summary>
+    void ShowDifficulty(int difficulty, bool isWon)
     {
-        mDifficulty.Position = new Vector2(0, y);
+        mDifficulty.Position = new Vector2(0, isWon ? 122 : 90);
         mDifficultyName.Picture = $"name_{difficulty}";
         var stars = mStars.Object.Children;
         for (var i = 0; i < stars.Count; i++)
-            stars[i].Active = i < difficulty;
+            stars[i].Active = isWon && i < difficulty;
         mStars.Place();
     }
 
@@ -68,6 +70,7 @@ public sealed class BattleNormalFinishController : FinishScreen
         mGains.Add(mSoul, reward.soul);
         mGains.Add(mExp, reward.exp);
         ShowGoods(mSpoils, reward.rewards);
+        mNothing.Active = reward.rewards is not { Count: > 0 };
     }
 
     void ShowWays(BattleRewardValue reward)

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>
 /// Plays a skill as its cell describes it: how the figure moves, then the series of effects at whose moments the damage is shown.
 /// </summary>
-sealed partial class SkillPlayer(FightController screen)
+sealed class SkillPlayer(FightController screen)
 {
     /// <summary>Until the weapon is out.</summary>
     const float waving = 0.3f;
@@ -57,24 +57,16 @@ sealed partial class SkillPlayer(FightController screen)
         switch (attack)
         {
             case "6" or "11":
-                attacker.BeTopDepth();
-                attacker.Wave(Speed, Playback.Then(attacker.ResetDepth));
-                Playback.After(waving / Speed, Series);
+                Pose(waving, () => attacker.Wave(Speed, Playback.Then(attacker.ResetDepth)));
                 break;
             case "7":
-                attacker.BeTopDepth();
-                attacker.Zoom(Speed);
-                Playback.After(swelling / Speed, Series);
+                Pose(swelling, () => attacker.Zoom(Speed));
                 break;
             case "8":
-                attacker.BeTopDepth();
-                attacker.LongAttack1(Speed);
-                Playback.After(posing / Speed, Series);
+                Pose(posing, () => attacker.LongAttack1(Speed));
                 break;
             case "9":
-                attacker.BeTopDepth();
-                attacker.LongAttack2(Speed);
-                Playback.After(posing / Speed, Series);
+                Pose(posing, () => attacker.LongAttack2(Speed));
                 break;
             case "10":
                 StrikeFromMiddle(value, cell, attacker, onFinish);
@@ -86,6 +78,13 @@ sealed partial class SkillPlayer(FightController screen)
                 Logger.Log("默认的ActionID: " + cell.action_id);
                 Series();
                 break;
+        }
+
+        void Pose(float time, Action move)
+        {
+            attacker.BeTopDepth();
+            move();
+            Playback.After(time / Speed, Series);
         }
 
         void Series() => PlaySeriesAnimation(value, cell, attacker, () =>
@@ -163,6 +162,9 @@ sealed partial class SkillPlayer(FightController screen)
             onFinish();
         });
     }
+
+    void PlaySeriesAnimation(BattleCourseValue value, XmlSkillCell cell, UIBattleHalfBodyRender attacker, Action onFinish) =>
+        new SkillSeries(screen, value, cell, attacker, onFinish).Play();
 
     Vector2 Middle(UIBattleHalfBodyRender attacker) => screen.Object.PointIn(attacker.Object.Parent!, screen.Centre) - attacker.root.Position;
 }

@@ -9,7 +9,6 @@ public class BossBattleController : UIAutoCommitBehaviour
     const float reportDelay = 2.5f;
     const string bossName = "守护龙神";
 
-    [Child("Background")] Picture mBackground;
     [Child("Border/Button/BtnDanger")] Button mBtnDanger;
     [Child("Border/Button/BtnClose")] Button mBtnClose;
     [Child("Border/Button/LabelBossName")] Label mLblName;

@@ -20,7 +20,7 @@ public sealed partial class HandUpModel : FightModel
         mSocketManager.RegisterCallback(42, 3, HandUpQucikBattleCallback, true);
         mSocketManager.RegisterCallback(42, 4, HandUpTimeJumpCallback, true);
         mSocketManager.RegisterCallback(42, 5, HandUpGetRewardCallback, true);
-        mSocketManager.RegisterCallback(42, 6, HandUpBattleAutoCallback, true);
+        mSocketManager.RegisterCallback(42, 6, HandUpBattleAutoCallback);
         mSocketManager.RegisterCallback(25, 23, VipConsGuideLimitCallback, true);
         mGlobalModel.AddObserver(GlobalEventType.USER_LEVELUP, OnRoadLevelup);
     }

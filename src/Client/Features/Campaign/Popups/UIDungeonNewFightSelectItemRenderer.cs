@@ -37,6 +37,6 @@ public sealed class UIDungeonNewFightSelectItemRenderer : UIItemRenderer
         mSweep.Object.Active = isPassed;
         fight.Object.Active = !isPassed && isReached;
         mEnableFight.Object.Active = !isPassed && !isReached;
-        mDifficlty.Text = ColorConfig.GetColorStr(row.difficulty_lv) + names[row.difficulty_lv is > 0 and < 8 ? row.difficulty_lv : 8];
+        mDifficlty.WriteName(names[row.difficulty_lv is > 0 and < 8 ? row.difficulty_lv : 8], row.difficulty_lv);
     }
 }

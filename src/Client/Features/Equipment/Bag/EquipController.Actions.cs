@@ -87,11 +87,7 @@ public sealed partial class EquipController
         if (Array.Find(row.expand, step => step?.Split(',')[0] == $"{room + row.each}")?.Split(',') is not [_, var price, ..])
             return;
         var caption = tab.Object.Find<Label>("LabelSelect")?.Text;
-        Alert.Show($"购买{row.each}个{caption}背包携带数量\n需要花费{price}元宝", "", Alert.YES | Alert.NO, null, answer =>
-        {
-            if (answer == Alert.YES)
-                mModel.DoExpansionBag(bid);
-        });
+        Alert.Ask($"购买{row.each}个{caption}背包携带数量\n需要花费{price}元宝", () => mModel.DoExpansionBag(bid));
     }
 
     void OnBuyBagSucc(object? data)

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The page on which stones refine a piece.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipSuccinctView")]
-public sealed class EquipSuccinctController : UIAutoCommitBehaviour, IGrowthPage
+public sealed class EquipSuccinctController : GrowthPage<EquipValue>
 {
     [Child("Center/EquipBodyRender")] UIEquipBodyRender mEquip;
     [Child("Center/Effects")] UIAnimation mAniEffects;
@@ -20,28 +20,16 @@ public sealed class EquipSuccinctController : UIAutoCommitBehaviour, IGrowthPage
 
     readonly List<UIEquipSuccinctMaterialItemRenderer> mMaterial = [];
     EquipModel mEquipModel;
-    EquipValue? mData;
 
     /// <summary>The stones of the last request.</summary>
     HashSet<int> mDictUseMaterialsId = [];
 
-    public object? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value as EquipValue;
-            InvalidNow();
-        }
-    }
-
-    public TypeEventHandler? Handler { get; set; }
+    protected override EquipValue? Find(EquipValue thing) => Player.GetEquipByTID(thing.etid);
 
     protected override void OnStart()
     {
         mEquipModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mEquipModel, EquipEventType.EQUIP_SUCCINCT, OnRefined);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => ShowStored());
         mAniEffects.Object.Active = false;
         mAniEffects.onFinished = () => mAniEffects.Object.Active = false;
         mOnce.Clicked.Add(OnClickOnce);
@@ -161,12 +149,6 @@ public sealed class EquipSuccinctController : UIAutoCommitBehaviour, IGrowthPage
         }
 
         Handler?.Invoke("UpdateEquipItemCell", refined.etid);
-    }
-
-    void ShowStored()
-    {
-        if (mData is not null && ModelManager.GetModel<GlobalModel>().GetEquipByTID(mData.etid) is { } stored)
-            Data = ObjectHelper.Copy(stored);
     }
 
     /// <summary>The stones of the last request fly into the piece. For scripts.</summary>

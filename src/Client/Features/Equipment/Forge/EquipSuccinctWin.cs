@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Equip/EquipSuccinctWin")]
 public sealed class EquipSuccinctWin : Controller
 {
-    const int stone = 12061;
     const string panel = "TopPanel/WhitePanel/";
 
     [Child("TopPanel/EquipBodyRender")] UIEquipBodyRender mItemCard;
@@ -152,7 +151,7 @@ public sealed class EquipSuccinctWin : Controller
         mReplaceGroup.Active = isShown;
     }
 
-    void CountStones() => mSurplusNum.Text = $"x{RefineStones.Owned(stone)}";
+    void CountStones() => mSurplusNum.Text = $"x{RefineStones.Owned(EquipWash.Stone)}";
 
     /// <summary>The first four attributes that the piece has, or that washing has brought.</summary>
     public void changeBonuses(AttributeAddValue? add, bool isReplace)
@@ -163,7 +162,7 @@ public sealed class EquipSuccinctWin : Controller
         var (kept, rolled) = (piece.property_add ?? new AttributeAddValue(), add ?? new AttributeAddValue());
         WashBonusesValue?[] lines =
         [
-            Line("生命:", row.base_hp, has.hp, kept.hp_area, rolled.hp_area, row.forge_hp_limit, isReplace),
+            Line("生命:", row.base_hp, has.hp, kept.hp_area, rolled.hp_area, row.forge_hp_limit),
             Line("攻击:", row.base_attack, has.damage, kept.attack_area, rolled.attack_area, row.forge_atk_limit),
             Line("法防:", row.base_magic_defend, has.magDefend, kept.mag_def, rolled.mag_def, row.forge_magic_defend_limit),
             Line("物防:", row.base_physical_defend, has.phyDefend, kept.phy_def, rolled.phy_def, row.forge_physical_defend_limit),
@@ -175,8 +174,8 @@ public sealed class EquipSuccinctWin : Controller
         for (var i = 0; i < cells.Length; i++)
             cells[i].Data = i < shown.Length ? shown[i] : new WashBonusesValue();
 
-        WashBonusesValue? Line(string name, int own, float value, int washed, int change, string? limit, bool isAlways = false) =>
-            own <= 0 && washed == 0 && change == 0 && !isAlways ? null : new WashBonusesValue
+        WashBonusesValue? Line(string name, int own, float value, int washed, int change, string? limit) =>
+            own <= 0 && washed == 0 && change == 0 ? null : new WashBonusesValue
             {
                 name = name,
                 num = (int)value,

@@ -36,7 +36,7 @@ public sealed class UIForgeEquipListItemRenderer : EquipRowRenderer
         mQualification.Picture = $"qualification_{row.qualifications}";
         mQualification.UseNaturalSize();
         mType.Picture = TypePicture(row);
-        var lines = EquipHelper.CalculateAttribute(piece).Labelled().Where(static line => line.Value != 0).Select(static line => line.Label + TypeHelper.ToString(line.Value)).ToArray();
+        var lines = EquipHelper.CalculateAttribute(piece).Labelled().Where(static line => line.Value != 0).Select(static line => line.Label + Math.Round((double)line.Value, MidpointRounding.ToEven).ToString("0")).ToArray();
         mAttributeLeft.Text = string.Join('\n', lines.Take(2));
         mAttributeRight.Text = string.Join('\n', lines.Skip(2));
         mRefine.Text = EquipHelper.GetForgeAttributeString(piece);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The page on which a piece rises by levels, for silver.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipStrengthenView")]
-public sealed class EquipStrengthenController : UIAutoCommitBehaviour, IGrowthPage
+public sealed class EquipStrengthenController : GrowthPage<EquipValue>
 {
     const int manyLevels = 5;
 
@@ -21,27 +21,15 @@ public sealed class EquipStrengthenController : UIAutoCommitBehaviour, IGrowthPa
     [Child("Bottom/More")] Button mMore;
     [Child("Bottom/More/Price")] Label mMorePrice;
 
-    EquipValue? mData;
     EquipModel mEquipModel;
 
-    public object? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value as EquipValue;
-            InvalidNow();
-        }
-    }
-
-    public TypeEventHandler? Handler { get; set; }
+    protected override EquipValue? Find(EquipValue thing) => Player.GetEquipByTID(thing.etid);
 
     protected override void OnStart()
     {
         mEquipModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mEquipModel, EquipEventType.UP_ITEM_LEVEL, OnOneUpItem);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowPrices());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => ShowStored());
+        this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => ShowPrices());
         mOnce.Clicked.Add(() => Strengthen(1));
         mMore.Clicked.Add(() => Strengthen(manyLevels));
         base.OnStart();
@@ -121,10 +109,4 @@ public sealed class EquipStrengthenController : UIAutoCommitBehaviour, IGrowthPa
     }
 
     void AllowButtons(bool allowed) => mOnce.Enabled = mMore.Enabled = allowed;
-
-    void ShowStored()
-    {
-        if (mData is not null && ModelManager.GetModel<GlobalModel>().GetEquipByTID(mData.etid) is { } stored)
-            Data = ObjectHelper.Copy(stored);
-    }
 }

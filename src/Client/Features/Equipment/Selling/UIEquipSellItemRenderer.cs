@@ -40,7 +40,7 @@ public sealed class UIEquipSellItemRenderer : EquipTickRow
         {
             place++;
             if (amount > 0)
-                Write($"{label}{TypeHelper.ToString(amount)}\n");
+                Write($"{label}{Math.Round((double)amount, MidpointRounding.ToEven):0}\n");
             written += amount > 0 ? 1 : 0;
             isFull |= amount > 0 && place > 2 && written > 1;
         }

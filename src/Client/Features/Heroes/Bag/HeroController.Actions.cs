@@ -60,11 +60,7 @@ public sealed partial class HeroController
 
         foreach (var step in row.expand)
             if (TableText.Rows(step) is [[var room, var price]] && (int)room == user.max_hero + row.each)
-                Alert.Show($"购买{row.each}个武将背包携带数量\n需要花费{price}元宝", "", Alert.YES | Alert.NO, closeHandler: detail =>
-                {
-                    if (detail == Alert.YES)
-                        mHeroModel.DoExpandHero();
-                });
+                Alert.Ask($"购买{row.each}个武将背包携带数量\n需要花费{price}元宝", () => mHeroModel.DoExpandHero());
     }
 
     void OnClickSell() =>

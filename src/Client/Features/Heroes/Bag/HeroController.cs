@@ -151,9 +151,8 @@ public sealed partial class HeroController : Component
 
     void CheckCollectFlag()
     {
-        const int Paper = 12093;
         const int Sheets = 10;
-        if (mGlobalModel.GetDirectByID(Paper)?.num >= Sheets && ModuleGate.IsReached("HeroCollect", isOpenWithout: false)
+        if (mGlobalModel.GetDirectByID(NavigationHelper.collectItem)?.num >= Sheets && ModuleGate.IsReached("HeroCollect", isOpenWithout: false)
             && mGlobalModel.DaohengHeroes.Exists(static hero => hero is { is_have: 1, activate: not 1 }))
             Mark(mTabBuff, true);
     }

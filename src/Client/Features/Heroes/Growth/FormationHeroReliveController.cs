@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Formation/HeroRelive")]
 public sealed class FormationHeroReliveController : HostedHeroView
 {
-    const int upgradeStone = 12071;
     const string noSilver = "铜币不足";
     const string noMaterial = "材料不足";
 
@@ -105,7 +104,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
             var isTreasure = kind == ResourceType.TreasureBid;
             var owned = isTreasure ? Player.GetBackupTreasuresByID(id, 0).Count : Player.GetDirectByID(id)?.num ?? 0;
             costs[place] = Cost(kind, isTreasure ? ResourceType.Treasure : ResourceType.Direct, id, count, owned);
-            if (id == upgradeStone)
+            if (id == NavigationHelper.reliveItem)
                 mNeedStones = count;
             if (owned < count)
                 mTip = noMaterial;
@@ -146,7 +145,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
             ModelManager.GetModel<HeroModel>().DoRelive(hero.htid);
         else if (mTip == noSilver)
             ItemAlert.Show(ItemAlert.SILVER, 0);
-        else if (mTip == noMaterial && (Player.GetDirectByID(upgradeStone)?.num ?? 0) < mNeedStones)
+        else if (mTip == noMaterial && (Player.GetDirectByID(NavigationHelper.reliveItem)?.num ?? 0) < mNeedStones)
             DropForwardPopup.Show(DropForwardPopup.UPBALL);
         else
             LabelAlert.Show(mTip);

@@ -58,11 +58,7 @@ public sealed class FormationGenuineMasterPopup : SinglePopup<FormationGenuineMa
             return;
         var members = suit.include.Split(',').Select(static id => int.TryParse(id, CultureInfo.InvariantCulture, out var number) ? number : 0).Where(static id => id > 0);
         var orbs = members.Select(id => FindWorn(mSuits[index], id)).ToList();
-        for (var i = 0; i < mOrbs.Length; i++)
-        {
-            mOrbs[i].Object.Active = i < orbs.Count;
-            mOrbs[i].Data = i < orbs.Count ? orbs[i] : null;
-        }
+        mOrbs.ShowEach(orbs);
 
         mNow.Data = mNext.Data = new ListCollection(orbs);
     }

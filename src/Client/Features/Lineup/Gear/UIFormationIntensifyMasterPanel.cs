@@ -86,7 +86,7 @@ public sealed partial class UIFormationIntensifyMasterPanel : UIScriptBehaviour
         mNowCondition.Text = ColorConfig.GreenString + page.Condition(now);
         mNowGain.Text = master == 0 ? "获得一次能力提升" : Write(ladder.SumOf(master), "");
         mNextTitle.Text = $"{page.Title}{(isTop ? master : master + 1)}级";
-        mNextCondition.Text = (isTop ? ColorConfig.GreenString : ColorConfig.RedString) + page.Condition(next);
+        mNextCondition.Text = (isTop ? ColorConfig.GreenString : CostText.Red) + page.Condition(next);
         mNextGain.Text = isTop ? "已达上限" : Write(ladder.SumOf(master + 1), ColorConfig.GreenString);
     }
 

@@ -26,12 +26,7 @@ sealed class BondGroup
     {
         place.Active = true;
         place.Position = place.Position with { Y = y };
-        for (var i = 0; i < heads.Length; i++)
-        {
-            heads[i].Object.Active = i < members.Count;
-            if (i < members.Count)
-                heads[i].Data = members[i];
-        }
+        heads.ShowEach(members);
 
         // The thread only glows when nobody is missing.
         var isComplete = members.TrueForAll(static member => member.isOnLine);

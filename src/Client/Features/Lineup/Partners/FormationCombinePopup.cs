@@ -62,12 +62,7 @@ public sealed class FormationCombinePopup : SinglePopup<FormationCombinePopup>
         var user = GlobalModel.GetUser();
         var heroes = TableText.Rows(team.order).Select(static row => new HeroValue { hero_id = (int)row[0], hero_level = 1, hero_name = "" }).ToList();
         heroes.Insert(Math.Min(1, heroes.Count), new HeroValue { hero_id = user.hero_id, hero_level = user.level, hero_name = user.nickname });
-        for (var i = 0; i < mCells.Length; i++)
-        {
-            mCells[i].Object.Active = i < heroes.Count;
-            if (i < heroes.Count)
-                mCells[i].Data = heroes[i];
-        }
+        mCells.ShowEach(heroes);
     }
 
     /// <summary>Tells where a hero can be found. Meanwhile the popup gives way.</summary>

@@ -58,18 +58,8 @@ public sealed partial class FormationLineupController
         mRedDot.Active = mFormationModel.isNewPartner;
         if (mPartnerHead.Count == 0)
             return;
-        Fill(mFormationModel.GetPartnerHerosData(), 0, plainPlaces);
-        Fill(mFormationModel.GetExtraPartnerHerosData(), plainPlaces, extraPlaces);
-    }
-
-    void Fill(ListCollection slots, int first, int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            mPartnerHead[first + i].Object.Active = i < slots.Count;
-            if (i < slots.Count)
-                mPartnerHead[first + i].Data = slots[i];
-        }
+        mPartnerHead.GetRange(0, plainPlaces).ShowEach(mFormationModel.GetPartnerHerosData());
+        mPartnerHead.GetRange(plainPlaces, extraPlaces).ShowEach(mFormationModel.GetExtraPartnerHerosData());
     }
 
     void OnBuyPartnerPosSuccessd(object? data)

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneUpgradeRender", "Wash/StoneDescWashRender")]
 public sealed class StoneDescWashRender : UIScriptBehaviour
 {
-    const int paper = 12094;
-
     const string rules = """
         1.符石的主属性会在获得符石时随机生成，5星以上的符石可以在仓库中通过置换功能刷新主属性。
         2. 符石强化可以提高主属性数值。
@@ -79,7 +77,7 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
                 line.Show(stone);
     }
 
-    void ShowPaper() => mAllBoardNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectByID(paper)?.num ?? 0}";
+    void ShowPaper() => mAllBoardNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0}";
 
     void ShowCosts()
     {

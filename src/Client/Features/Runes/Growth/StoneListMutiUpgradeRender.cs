@@ -87,11 +87,7 @@ public sealed class StoneListMutiUpgradeRender : StoneList
         if (mData is StoneValue { level: >= StoneRules.TopLevel })
             LabelAlert.Show("该符石已满级，无法进行强化");
         else if (Stones.OfType<StoneValue>().Any(static stone => stone.isSelect && XmlModel.Get<XmlFushi>(stone.item_id)?.star >= precious))
-            Alert.Show("你选择了高级符石作为经验，是否确定强化？", "提示", Alert.YES | Alert.NO, closeHandler: detail =>
-            {
-                if (detail == Alert.YES)
-                    eventHandler?.Invoke(StoneEventType.ON_UPGRADE, null);
-            });
+            Alert.Ask("你选择了高级符石作为经验，是否确定强化？", () => eventHandler?.Invoke(StoneEventType.ON_UPGRADE, null), "提示");
         else
             eventHandler?.Invoke(StoneEventType.ON_UPGRADE, null);
     }

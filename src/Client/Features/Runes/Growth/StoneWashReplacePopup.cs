@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneWashReplacePopup")]
 public sealed class StoneWashReplacePopup : UIScriptBehaviour
 {
-    const int paper = 12094;
     const int lastForSilver = 3;
     const int toGain = 10;
 
@@ -74,7 +73,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
         var user = GlobalModel.GetUser();
         mMineGoldNum.Text = StringHelper.FormatNumber(user.gold);
         mMineSilverNum.Text = StringHelper.FormatNumber(user.silver);
-        mMineBoardNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectByID(paper)?.num ?? 0}";
+        mMineBoardNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0}";
     }
 
     void Choose(Toggle tab, XmlFushiWish way)
@@ -125,11 +124,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
         if (Stone is not { } stone)
             return;
         var line = Index;
-        Alert.Show("重置会清空副属性，并返还80%的洗练消耗，是否确认重置？", "", Alert.YES | Alert.NO, closeHandler: detail =>
-        {
-            if (detail == Alert.YES)
-                mModel.DoResetStonePropery(stone.etid, line);
-        });
+        Alert.Ask("重置会清空副属性，并返还80%的洗练消耗，是否确认重置？", () => mModel.DoResetStonePropery(stone.etid, line));
     }
 
     void ShowResult()

@@ -3,8 +3,6 @@ namespace Sixfold;
 // What lies over the screen: one view for each thing that can be done. They close by themselves.
 public sealed partial class StoneController
 {
-    const int paper = 12094;
-
     readonly Dictionary<string, SceneObject> mViews = [];
 
     public void OnClickShop()
@@ -12,7 +10,7 @@ public sealed partial class StoneController
         if (Open("ExploreShop", ModuleName.Explore) is not { } shop || shop.Get<UIExploreShop>() is not { } view)
             return;
         view.onTrigger = EventHandler;
-        view.Data = ModelManager.GetModel<GlobalModel>().GetDirectByID(paper)?.num ?? 0L;
+        view.Data = ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0L;
         Tell(2, shop);
     }
 

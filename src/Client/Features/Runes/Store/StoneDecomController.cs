@@ -74,12 +74,7 @@ public sealed class StoneDecomController : UIScriptBehaviour
     {
         var back = mSelectList.Select(stone => mModel.GetXmlStoneLv(stone.level, XmlModel.Get<XmlFushi>(stone.item_id)?.star ?? 0)).SelectMany(static step => TableText.Rows(step?.refine_coin))
             .GroupBy(static part => ((int)part[0], (int)part[1]), static part => (long)part[2]).Select(static part => new ResourceValue { bid = part.Key.Item1, id = part.Key.Item2, num = part.Sum() }).ToArray();
-        for (var i = 0; i < mReturns.Length; i++)
-        {
-            mReturns[i].Object.Active = i < back.Length;
-            if (i < back.Length)
-                mReturns[i].Data = back[i].ToValueByBID();
-        }
+        mReturns.ShowEach(Array.ConvertAll(back, static reward => reward.ToValueByBID()));
 
         mGrid.Place();
     }

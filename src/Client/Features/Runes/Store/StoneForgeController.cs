@@ -34,10 +34,6 @@ public sealed class StoneForgeController : StoneMelter
     void OnClickMultiForge()
     {
         var quality = mModel.ForgeQuality;
-        Alert.Show($"是否批量熔炼背包中所有{GetQualityString(quality)}？\n最多可熔炼30个。", "", Alert.YES | Alert.NO, closeHandler: detail =>
-        {
-            if (detail == Alert.YES)
-                mModel.DoMultiSmeltStone(quality);
-        });
+        Alert.Ask($"是否批量熔炼背包中所有{GetQualityString(quality)}？\n最多可熔炼30个。", () => mModel.DoMultiSmeltStone(quality));
     }
 }

@@ -2,29 +2,15 @@ namespace Sixfold;
 
 /// <summary>What the pages on which treasures grow have in common.</summary>
 [ForScripts]
-public abstract class TreasurePage : UIAutoCommitBehaviour, IGrowthPage
+public abstract class TreasurePage : GrowthPage<TreasureValue>
 {
-    protected TreasureValue? mData;
     protected BagModel mBagModel;
 
-    public virtual object? Data
-    {
-        get => mData;
-        set
-        {
-            mData = value as TreasureValue;
-            InvalidNow();
-        }
-    }
-
-    public TypeEventHandler? Handler { get; set; }
-
-    protected static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+    protected override TreasureValue? Find(TreasureValue thing) => Player.GetTreasureByTID(thing.etid);
 
     protected override void OnStart()
     {
         mBagModel = ModelManager.GetModel<BagModel>();
-        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => ShowStored());
         base.OnStart();
     }
 
@@ -38,10 +24,4 @@ public abstract class TreasurePage : UIAutoCommitBehaviour, IGrowthPage
     }
 
     protected void TellHost(TreasureValue grown) => Handler?.Invoke("UpdateEquipItemCell", grown.etid);
-
-    protected void ShowStored()
-    {
-        if (mData is not null && Player.GetTreasureByTID(mData.etid) is { } stored)
-            Data = ObjectHelper.Copy(stored);
-    }
 }
