@@ -109,7 +109,9 @@ public sealed class ExpeditionController : Controller
 
     void OnNodeTrigger(string type, object? data)
     {
-        var node = (ExpeditionNodeValue)data!;
+        // Nothing is known of a place before the answer is there.
+        if (data is not ExpeditionNodeValue node)
+            return;
         if (type == ExpeditionEventType.CLICK_BODY)
             ShowGuard(node);
         else if (node.box == 0)
