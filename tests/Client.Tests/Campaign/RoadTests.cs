@@ -6,10 +6,11 @@ namespace Sixfold.Tests;
 public sealed class RoadTests
 {
     [Fact]
-    public void TheFirstPlaceIsBeatenAndTheNextOneFound()
+    public void APlaceIsBeatenALevelCelebratedAndTheNextPlaceFound()
     {
         using var host = new ClientHost();
         host.Enter();
+        host.Server.World.Do(() => host.Server.World.Online.Single().User.exp = GlobalModel.GetUser().max_exp - 1);
         host.OpenModule(ModuleName.Dungeon);
         host.RunUntil(() => ModelManager.GetModel<DungeonModel>().mGeneralDungeonList.Count > 0);
         host.Run(1);
@@ -25,6 +26,7 @@ public sealed class RoadTests
         host.RunUntil(() => Finish(host) is not null, 300);
         host.Run(2);
         host.Picture("campaign/won");
+        host.Tap("LevelupPopup(Clone)/Center/Confirm");
         Finish(host)!.OnConfirm();
         host.RunUntil(() => place.degree == 1);
         host.Run(2);
