@@ -77,6 +77,14 @@ public class TemplateTests : IDisposable
         Assert.Empty(lines);
     }
 
+    [Fact]
+    public void ASwitchIsTouchedOnAllOfTheWidgetThatItBrings()
+    {
+        assets.Add("Modules/Sample/Tick.tmpl", """<Toggle name="Tick"><Widget size="260 56"/><TouchArea/></Toggle>""");
+        var tick = Assets.Load<Template>("Modules/Sample/Tick.tmpl")!.Make();
+        Assert.Equal(new Vector2(260, 56), tick.Get<TouchArea>()!.Area.Size);
+    }
+
     [Theory]
     [InlineData("""<Panel><Nonsense name="A"/></Panel>""", "no component class is named Nonsense")]
     [InlineData("""<Panel><Label name="A" size="wide"/></Panel>""", "\"wide\" does not fit size of Bad/A")]

@@ -42,7 +42,7 @@ static class Buttons
     public static void Tab(Easel e)
     {
         var on = e.Row.Has("on");
-        var tone = on ? new SKColor(0xd0, 0x6a, 0x2c) : new SKColor(0x38, 0x41, 0x6c);
+        var tone = on ? new SKColor(0xd0, 0x6a, 0x2c) : e.Row.Has("locked") ? new SKColor(0x4a, 0x4a, 0x52) : new SKColor(0x38, 0x41, 0x6c);
         var area = new SKRect(1, on ? 1 : 5, e.Width - 1, e.Height + 16);
         e.Canvas.Save();
         e.Canvas.ClipRect(e.Area);

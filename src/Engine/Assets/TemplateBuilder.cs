@@ -61,7 +61,7 @@ sealed partial class TemplateBuilder(string template)
     void Fill(SceneObject place, TemplateNode node)
     {
         if (node.Tag is not ("Object" or "Use") && place.Get(node.Tag) is null)
-            Add(node.Tag, place);
+            Add(node.Tag, place, standsOnItsOwn: node.Nodes.Exists(static inner => inner.Name is null && inner.Tag == nameof(Widget)));
         var components = place.Components.ToArray();
         var children = place.Children.ToArray();
         for (var i = 0; i < node.Nodes.Count; i++)
@@ -92,7 +92,10 @@ sealed partial class TemplateBuilder(string template)
             Problem($"{inner.Name ?? inner.Tag} lies in the component {node.Tag} of {place.FullPath}, and only objects hold others");
     }
 
-    Component? Add(string tag, SceneObject place)
+    /// <param name="tag">Of a component class.</param>
+    /// <param name="place">Gets it.</param>
+    /// <param name="standsOnItsOwn">The template brings the widget. A second one beneath it would decide where it can be touched.</param>
+    Component? Add(string tag, SceneObject place, bool standsOnItsOwn = false)
     {
         if (ComponentTypes.Find(tag) is not { } type)
         {
@@ -100,7 +103,7 @@ sealed partial class TemplateBuilder(string template)
             return null;
         }
 
-        if (standsOn.TryGetValue(tag, out var widget) && place.Get(widget.Name) is null)
+        if (!standsOnItsOwn && standsOn.TryGetValue(tag, out var widget) && place.Get(widget.Name) is null)
             place.Attach(ComponentTypes.Make(widget));
         var component = ComponentTypes.Make(type);
         place.Attach(component);

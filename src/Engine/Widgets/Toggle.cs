@@ -44,16 +44,22 @@ public sealed class Toggle : Component
         }
     }
 
-    /// <summary>Sets the state, and the rest of its group off, without a notice.</summary>
+    /// <summary>Sets the state, and the rest of its group off, without a notice. What shows the state follows.</summary>
     public void SetSilently(bool on)
     {
-        isOn = on;
+        Put(on);
         if (!on || Group == 0 || Object is null)
             return;
         // One that hasn't started may still lie in a hidden screen; of several set before, the last one holds.
         foreach (var other in Others(hidden: !IsStarted))
             if (IsStarted || !other.IsStarted)
-                other.isOn = false;
+                other.Put(false);
+    }
+
+    void Put(bool on)
+    {
+        isOn = on;
+        Object?.Get<Toggled>()?.Apply(on);
     }
 
     protected internal override void OnStart()

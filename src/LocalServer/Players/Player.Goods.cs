@@ -19,6 +19,9 @@ public sealed partial class Player
     /// <summary>Rewards as tables write them: kind,id,count, several joined by |.</summary>
     public List<ResourceValue> Add(string rewards) => [.. Goods.Read(rewards).Select(reward => Add(reward.bid, reward.id, reward.num))];
 
+    /// <param name="resource">Silver, gold or another <see cref="MajorType"/>.</param>
+    public ResourceValue Add(int resource, long count) => Add(ResourceType.ResourceBid, resource, count);
+
     public ResourceValue Add(int bid, int id, long count)
     {
         if (count < 0)
@@ -91,6 +94,9 @@ public sealed partial class Player
             Pay(cost.bid, cost.id, cost.num);
     }
 
+    /// <param name="resource">Silver, gold or another <see cref="MajorType"/>.</param>
+    public void Pay(int resource, long count) => Pay(ResourceType.ResourceBid, resource, count);
+
     /// <summary>Takes it away, or refuses with the status that opens the fitting shortage popup.</summary>
     public void Pay(int bid, int id, long count)
     {
@@ -143,7 +149,8 @@ public sealed partial class Player
         }
     }
 
-    long Resource(int id) => id switch
+    /// <summary>How much of a <see cref="MajorType"/> the player has.</summary>
+    public long Resource(int id) => id switch
     {
         MajorType.Silver => User.silver,
         MajorType.Gold => User.gold,
@@ -161,10 +168,10 @@ public sealed partial class Player
         {
             case MajorType.Silver: User.silver = value; break;
             case MajorType.Gold: User.gold = value; break;
-            case MajorType.HeroSoul: User.hero_soul = (int)value; break;
-            case MajorType.Order: User.orders = (int)value; break;
-            case MajorType.Endurace: User.endurace = (int)value; break;
-            case MajorType.SoulJade: User.seyen = (int)value; break;
+            case MajorType.HeroSoul: User.hero_soul = Fit(value); break;
+            case MajorType.Order: User.orders = Fit(value); break;
+            case MajorType.Endurace: User.endurace = Fit(value); break;
+            case MajorType.SoulJade: User.seyen = Fit(value); break;
             case MajorType.Experience: Learn(value - User.exp); break;
             default: Things.Resources[id] = value; break;
         }
@@ -173,4 +180,7 @@ public sealed partial class Player
         if (id is MajorType.Order or MajorType.Endurace)
             Stamina.Refresh(this);
     }
+
+    /// <summary>What the client keeps in 32 bits stays full instead of turning over.</summary>
+    static int Fit(long value) => (int)Math.Min(value, int.MaxValue);
 }

@@ -33,6 +33,14 @@ static class Road
         }
     }
 
+    [Sample("HandUp/HandUpModule", "leader")]
+    static void Leader(ClientHost host)
+    {
+        Walk(host);
+        host.Tap(Screen + "Bottom/StartBoss");
+        host.Run(0.5f);
+    }
+
     [Sample("HandUp/HandUpBoxRewardPopup")]
     static void Box(ClientHost host)
     {

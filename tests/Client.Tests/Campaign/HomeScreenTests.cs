@@ -120,4 +120,29 @@ public sealed class HomeScreenTests : IDisposable
         host.Run(1);
         Assert.Null(host.Root.Find("HangUpFastRewardPopup(Clone)"));
     }
+
+    [Fact]
+    public void ALevelWonOnTheRoadIsCelebratedAtTheEndOfItsFight()
+    {
+        Enter("middle");
+        host.RunUntil(() => Road.IsInBattle);
+        host.RunUntil(() => !Road.IsInBattle, 200);
+        Do(static player => player.Add(ResourceType.ResourceBid, MajorType.Experience, player.User.max_exp - player.User.exp - 1));
+        var level = User.level;
+        host.RunUntil(() => Road.IsInBattle, 80);
+        Assert.Equal(level + 1, User.level);
+        Assert.Null(host.Root.Find("LevelupPopup(Clone)"));
+        host.RunUntil(() => host.Root.Find("LevelupPopup(Clone)") is not null, 200);
+    }
+
+    [Fact]
+    public void TheGameBeginsWithWhatWasEarnedMeanwhile()
+    {
+        host = new ClientHost();
+        host.Enter();
+        User.gj = new HandUpLeaveValue { mtime = 7200, silver = 500, gid = 661010, reward = "9,99901,500|6,12020,1" };
+        ModuleManager.Show(ModuleName.City);
+        Confirm("HangUpFastRewardPopup", "Popup/Confirm");
+        Assert.Equal(1, Counter("Spoils"));
+    }
 }

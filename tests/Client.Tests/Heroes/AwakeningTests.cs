@@ -1,3 +1,4 @@
+using Sixfold.LocalServer;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -53,25 +54,34 @@ public sealed class AwakeningTests
         host.RunUntil(() => hero.awaken_skill![1].id != former);
     }
 
+    /// <summary>The world ends and begins again in the middle of it.</summary>
     [Fact]
     public void AChoiceTakesManyTriesAndASkillOfItsPlace()
     {
-        using var server = new LocalServer.Server(new LocalServer.WorldOptions { ContentFolder = Project.Content, StartingPlayer = "top" });
-        using var client = new TestClient(server);
-        client.Enter(server, "墨白");
+        var folder = Directory.CreateTempSubdirectory("sixfold");
+        var options = new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "top", StateFile = Path.Combine(folder.FullName, "world.json") };
         var number = 0;
-        server.World.Do(() => number = server.World.Players.Single().Things.Heroes.Single(static hero => hero.hpos == 2).htid);
-        string Choose(int skill) => (string?)client.Ask(2, 18, new { place = 1, etid = number, skid = skill })["msg"] ?? "";
-
-        for (var tries = 1; tries <= 20; tries++)
+        foreach (var day in (int[])[0, 1])
         {
-            Assert.Equal("洗练值未满", Choose(3));
-            Assert.Equal([tries, 20], ((object?[])client.Ask(2, 17, new { place = 1, etid = number, op = 1 })["val"]!).Cast<int>());
+            using var server = new Server(options);
+            using var client = new TestClient(server);
+            client.Enter(server, "墨白");
+            server.World.Do(() => number = server.World.Players.Single().Things.Heroes.Single(static hero => hero.hpos == 2).htid);
+            string Choose(int skill) => (string?)client.Ask(2, 18, new { place = 1, etid = number, skid = skill })["msg"] ?? "";
+            for (var tries = day * 10 + 1; tries <= day * 10 + 10; tries++)
+            {
+                Assert.Equal("洗练值未满", Choose(3));
+                Assert.Equal([tries, 20], ((object?[])client.Ask(2, 17, new { place = 1, etid = number, op = 1 })["val"]!).Cast<int>());
+            }
+
+            if (day == 0)
+                continue;
+            Assert.Equal("这里不能觉醒该技能", Choose(20));
+            Assert.Equal("", Choose(3));
+            Assert.Equal("洗练值未满", Choose(4));
+            server.World.Do(() => Assert.Equal(3, server.World.Players.Single().Own<HeroValue>(number).awaken_skill![0].id));
         }
 
-        Assert.Equal("这里不能觉醒该技能", Choose(20));
-        Assert.Equal("", Choose(3));
-        Assert.Equal("洗练值未满", Choose(4));
-        server.World.Do(() => Assert.Equal(3, server.World.Players.Single().Own<HeroValue>(number).awaken_skill![0].id));
+        folder.Delete(true);
     }
 }

@@ -38,6 +38,14 @@ public class ScrollingTests
 
         centre.CentreAgain();
         Assert.Equal(["picked 0", "finished 0", "picked 1", "finished 1", "picked 1"], heard);
+
+        // One page for each notch: down leads on, up leads back.
+        foreach (var (notches, page) in new[] { (-1, "2"), (-1, "3"), (1, "2") })
+        {
+            panel.Object.Get<ScrollView>()!.Wheel(notches);
+            sample.Tick(120);
+            Assert.Equal(page, sample.Hit(0, 0));
+        }
     }
 
     [Fact]

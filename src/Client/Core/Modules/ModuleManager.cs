@@ -26,6 +26,9 @@ public static class ModuleManager
     public static Action<string>? LuaModuleOpen;
     public static Action<string>? LuaModuleClose;
 
+    /// <summary>The hub that has led to the current module.</summary>
+    static string? hub;
+
     /// <summary>Opens a module in place of the current one; "Main" goes back to the city.</summary>
     /// <param name="name">Of the module.</param>
     /// <param name="isLua">The scripts that own the module ask for the client's part of opening it.</param>
@@ -39,6 +42,7 @@ public static class ModuleManager
 
         if (string.IsNullOrEmpty(name) || Current.Live()?.Name == name)
             return;
+        hub = Current.Live()?.Name is ModuleName.Activity or ModuleName.Training ? Current!.Name : null;
         Leave();
         News.Tell(new ModuleAsked(name));
         if (name != ModuleName.Home && AssetManager.Instace.LoadModule(name) is { } module)
@@ -73,6 +77,16 @@ public static class ModuleManager
     }
 
     public static void Hide() => Hide(Current, true);
+
+    /// <summary>Closes a module, and goes back to the hub if that has led to it.</summary>
+    [NotForScripts]
+    public static void Back(SceneObject module)
+    {
+        var from = hub;
+        Hide(module, true);
+        if (from is not null)
+            Show(from);
+    }
 
     /// <summary>Closes and destroys a module.</summary>
     public static void Hide(SceneObject? module, bool showCity)

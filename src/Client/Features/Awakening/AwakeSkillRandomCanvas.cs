@@ -30,6 +30,7 @@ public sealed class AwakeSkillRandomCanvas : AwakeSkillPool
         mConfirm.Clicked.Add(OnClickConfirm);
         mChoose.Clicked.Add(OnClickChoose);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowPrice());
+        this.Hear<Change<DirectValue>>(_ => ShowPrice());
         base.OnStart();
         OnOpenSkillResult(mTries);
     }

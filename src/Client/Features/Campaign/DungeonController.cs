@@ -32,7 +32,7 @@ public sealed partial class DungeonController : Component
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0, 1);
+        SubUserInfoController.Show(Object, sortingOrder: 1);
         mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonsItemRenderer", ModuleName.Dungeon);
         mListContent.eventHandler = OnCell;
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_RESULT, OnGeneralDungeonResult);
@@ -110,13 +110,7 @@ public sealed partial class DungeonController : Component
             return false;
         LabelAlert.Show(reason);
         Toggle[] tabs = [tabGeneral, tabElite, tabActivity];
-        foreach (var tab in tabs)
-        {
-            var isOpen = Array.IndexOf(tabs, tab) == Math.Max(_curTabIndex, 1) - 1;
-            tab.SetSilently(isOpen);
-            tab.Object.Get<Toggled>()?.Apply(isOpen);
-        }
-
+        tabs[Math.Max(_curTabIndex, 1) - 1].SetSilently(true);
         return true;
     }
 

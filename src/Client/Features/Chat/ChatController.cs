@@ -26,7 +26,7 @@ public sealed partial class ChatController : Component
     {
         InitializeView();
         InitializeEvent();
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         mLine = AssetManager.Instace.LoadAtModule("ChatMessageRenderer", ModuleName.Chat);
         var opened = mModel.DefaultChannel switch
         {

@@ -38,7 +38,7 @@ public sealed class TreasureStoneController : Controller
     protected override void OnStart()
     {
         BackgroundAnimController.Show(Object, 54, Config.RealHeight * -0.5f, 0, 1);
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         for (var i = 0; i < mAttributes.Length; i++)
         {
             var socket = Load("TreasureStoneInsertItemRenderer")!.Make(mGrid.Object).Get<UITreasureStoneInsertItemRenderer>()!;
@@ -196,9 +196,13 @@ public sealed class TreasureStoneController : Controller
     void OnClose()
     {
         var slot = mModel.SelectHeroHPos;
-        ModuleManager.Hide(Object, true);
         if (slot == 0)
+        {
+            ModuleManager.Back(Object);
             return;
+        }
+
+        ModuleManager.Hide(Object, true);
         var lineup = ModelManager.GetModel<FormationModel>();
         (lineup.FormationOpenType, lineup.FormationOpenHPos) = ((int)FormationPromoteType.Equip, slot);
         ModuleManager.Show(ModuleName.Formation);

@@ -11,8 +11,6 @@ public sealed class GenuineAlert : OrbView
     public const string NO = "no";
     public const string MORE = "more";
 
-    const int orbs = 12;
-
     [Child("Background")] public Sprite uiBackground;
     [Child("Close")] public Button uiClose;
     [Child("Question")] Button mQuestion;
@@ -72,7 +70,7 @@ public sealed class GenuineAlert : OrbView
     protected override void OnStart()
     {
         uiClose.Clicked.Add(() => Close("OnClickClose"));
-        mQuestion.Clicked.Add(Explain);
+        mQuestion.Clicked.Add(static () => ThingHelp.Show(ResourceType.GenuineEnergyBid));
         base.OnStart();
     }
 
@@ -114,12 +112,5 @@ public sealed class GenuineAlert : OrbView
         var (handler, orb) = (mCloseHandler, mData);
         PopupManager.RemovePopup(Object);
         handler?.Invoke(answer, orb);
-    }
-
-    static void Explain()
-    {
-        foreach (var row in XmlModel.GetAll<XmlDropDec>())
-            if (row.main_type == orbs)
-                Alert.Show(row.explain);
     }
 }

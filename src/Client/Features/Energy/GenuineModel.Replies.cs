@@ -3,6 +3,7 @@ namespace Sixfold;
 public sealed partial class GenuineModel
 {
     const float noticeDelay = 1.5f;
+    const int mostLines = 10;
 
     void GetGenuineListCallback(ASObject? response, ASObject? request)
     {
@@ -40,9 +41,15 @@ public sealed partial class GenuineModel
             UpdateManager.GetInstance().DelayCall(() => Announce(drawn.listvo), noticeDelay);
     }
 
-    static void Announce(IEnumerable<GenuineValue> orbs) => LabelAlert.Show("恭喜获得新的真气:\n\n" + string.Concat(orbs.Select(static orb => NameOf(orb) + "\n")));
+    /// <summary>A line for each; of many, which would run off the picture, a line for each kind.</summary>
+    static void Announce(List<GenuineValue> orbs)
+    {
+        var lines = orbs.Count <= mostLines ? orbs.Select(static orb => NameOf(orb.item_id))
+            : orbs.CountBy(static orb => orb.item_id).OrderByDescending(static kind => XmlModel.Get<XmlZhenqi>(kind.Key)?.quality).Select(static kind => $"{NameOf(kind.Key)} x{kind.Value}");
+        LabelAlert.Show("恭喜获得新的真气:\n\n" + string.Concat(lines.Select(static line => line + "\n")));
+    }
 
-    static string NameOf(GenuineValue orb) => XmlModel.Get<XmlZhenqi>(orb.item_id) is { } row ? SetGenuineName(row.quality) + row.name : "";
+    static string NameOf(int id) => XmlModel.Get<XmlZhenqi>(id) is { } row ? SetGenuineName(row.quality) + row.name : "";
 
     void QuickEnergyCallback(ASObject? response, ASObject? request)
     {

@@ -29,7 +29,7 @@ public sealed partial class TreasureEvoluationController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         mOverlay.Active = false;
         mMaterialListContent.ItemRenderer = Load("TreasureEvoluationMaterialItemRenderer");
         mMaterialListContent.EventHandler = OnCell;

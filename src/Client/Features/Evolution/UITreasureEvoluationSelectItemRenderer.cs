@@ -11,7 +11,7 @@ public sealed class UITreasureEvoluationSelectItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mGoodsItemRenderer.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mCheckBox.Changed.Add(OnTick);
+        this.TellTicks(mCheckBox, TreasureEvoluationEventType.SELECT_REWARD);
         base.OnStart();
     }
 
@@ -21,14 +21,5 @@ public sealed class UITreasureEvoluationSelectItemRenderer : UIItemRenderer
             return;
         mGoodsItemRenderer.Data = entry.treasureValue;
         mCheckBox.SetSilently(entry.isSelected);
-        mCheckBox.Object.Get<Toggled>()?.Apply(entry.isSelected);
-    }
-
-    void OnTick(Toggle box)
-    {
-        if (Data is not TreasureEvoluationSelectItemValue entry || entry.isSelected == box.IsOn)
-            return;
-        entry.isSelected = box.IsOn;
-        eventHandler?.Invoke(TreasureEvoluationEventType.SELECT_REWARD, entry);
     }
 }

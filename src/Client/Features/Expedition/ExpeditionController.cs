@@ -37,7 +37,7 @@ public sealed class ExpeditionController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         mModel = (IExpeditionMoel)ModelManager.GetModel(nameof(ExpeditionModel))!;
         this.Observe(mModel, ExpeditionEventType.INIT_SUCCEED, _ => ShowState());
         this.Observe(mModel, ExpeditionEventType.FIGHT_SUCCEED, _ => mUserinfo.Live()?.Close());

@@ -8,6 +8,8 @@ public sealed class UIExploreShopRender : UIItemRenderer
     [Child("Need")] Label mNeed;
     [Child("Cost")] Sprite mCost;
     [Child("Item/Icon")] Sprite mIcon;
+    [Child("Item/Color")] Sprite mGround;
+    [Child("Item/Border")] Sprite mBorder;
     [Child("Item/Quality")] Grid mGrid;
     [Child("Name")] Label mName;
     [Child("Description")] Label mDescription;
@@ -25,6 +27,7 @@ public sealed class UIExploreShopRender : UIItemRenderer
         if (mData is not ExploreShopValue goods)
             return;
         mLabel.Text = goods.xml.buy_type;
+        ShowFrame(goods.stone is { } offered && XmlModel.Get<XmlFushi>(offered.item_id) is { } look ? look.quality : goods.xml.quality);
         if (goods.xml.purchase_type == 1)
             ShowGoods(goods.xml);
         else if (goods.stone is { } stone && XmlModel.Get<XmlFushi>(stone.item_id) is { } row)
@@ -52,6 +55,12 @@ public sealed class UIExploreShopRender : UIItemRenderer
         mExchange.Usable = stone.is_can == 1;
         mExchange.Text = stone.is_can == 1 ? "购买" : "售罄";
         ShowStars(row.star);
+    }
+
+    void ShowFrame(int quality)
+    {
+        mGround.Picture = $"frame_color_{quality}";
+        mBorder.Picture = $"item_frame_{quality}";
     }
 
     void ShowPrice(string picture, int price)

@@ -39,8 +39,8 @@ public sealed partial class FateController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
-        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
+        SubUserInfoController.Show(Object);
+        mClose.Clicked.Add(() => ModuleManager.Back(Object));
         mStarEffect.onFinished = finishLevelUp;
         mGlow.Object.Active = mStarEffect.Object.Active = mOverlay.Active = false;
         mFloat.Alpha = 0;
@@ -136,7 +136,7 @@ public sealed partial class FateController : Controller
         mStarEffect.Object.Active = true;
         mStarEffect.ResetToBeginning();
         mAttributes.UpdateAttribute();
-        mHeldStars.Text = $"X{mFateValue.star}";
+        mHeldStars.Text = $"{mFateValue.star}";
     }
 
     public void finishLevelUp()

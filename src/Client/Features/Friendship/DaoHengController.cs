@@ -27,14 +27,14 @@ public sealed class DaoHengController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         this.Observe(Model, DaoHengModel.HERO_CHOSEN, OnChosen);
         mClosedPlace = mNature.X;
         mFeeding.Fed = OnFed;
         mFeeding.Confirm = Ask;
         mSlide.Clicked.Add(SlideNature);
         mChoose.Clicked.Add(OnClickChoose);
-        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
+        mClose.Clicked.Add(() => ModuleManager.Back(Object));
         if (!CanBeFed(HeroFeeding.Guest))
             Model.HeroTid = Model.GetHaveHero().Select(FriendOf).FirstOrDefault(CanBeFed)?.htid ?? 0;
         CommitData();

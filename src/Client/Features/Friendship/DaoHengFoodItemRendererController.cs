@@ -20,7 +20,7 @@ public sealed class DaoHengFoodItemRendererController : UIItemRenderer
     {
         if (Data is not DaoHengFood food)
             return;
-        mExperience.Text = $"{CostText.Red}情义值[-] {ColorConfig.WhiteString}+{food.award_exp}";
+        mExperience.Text = $"情义值 [7dff5a]+{food.award_exp}";
         mItem.Data = new DirectValue { item_id = food.item_id, num = food.num };
     }
 }

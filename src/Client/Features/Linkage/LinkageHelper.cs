@@ -6,6 +6,9 @@ namespace Sixfold;
 [ForScripts]
 public static class LinkageHelper
 {
+    /// <summary>Colour of what a level adds, for dark grounds.</summary>
+    internal const string Growth = "[0cff00]";
+
     /// <summary>How a place of the chain comes to its turn.</summary>
     public static string GetTips(int pos) => pos switch
     {
@@ -20,7 +23,7 @@ public static class LinkageHelper
     {
         var amounts = TableText.Rows(row.addition_pre);
         string Fill(string text, char letter, int which, int parts) => amounts.ElementAtOrDefault(which) is [_, _, var amount, ..]
-            ? text.Replace($"{letter}", $"[0cff00]+{lv * (int)amount / parts}%[-]") : text;
+            ? text.Replace($"{letter}", $"{Growth}+{lv * (int)amount / parts}%[-]") : text;
         return Fill(Fill(Fill(row.info, 'X', 0, 10), 'Y', 1, 1), 'Z', 2, 10);
     }
 

@@ -4,19 +4,14 @@ namespace Sixfold;
 [ForScripts]
 public sealed class UILinkageMaterialRender : UIItemRenderer
 {
-    [Child("Border")] Sprite mBorder;
-    [Child("Color")] Sprite mColor;
-    [Child("Icon")] Sprite mIcon;
+    [Child] FramedIcon mIcon;
     [Child("Number")] Label mNumber;
 
     protected override void CommitData()
     {
         if (mData is not ResourceValue need || GoodsLook.Of(need.ToValueByBID()) is not { } look)
             return;
-        mBorder.Picture = $"item_frame_{look.Quality}";
-        mColor.Picture = $"frame_color_{look.Quality}";
-        mIcon.Atlas = look.Atlas;
-        mIcon.Picture = look.Icon;
+        mIcon.Show(look.Icon, look.Quality, look.Atlas);
         mNumber.Text = CostText.Of(ModelManager.GetModel<GlobalModel>().Owned(need) ?? 0, need.num);
     }
 

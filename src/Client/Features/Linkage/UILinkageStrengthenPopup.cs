@@ -45,7 +45,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
         head.Data = mData;
         levelLabel.Text = $"Lv.{level}";
         name.WriteName(row.name, row.quality);
-        description.Text = "[7a2400]" + LinkageHelper.GetDesc(row, level);
+        description.Text = "[7a2400]" + LinkageHelper.GetDesc(row, level).Replace(LinkageHelper.Growth, "[2f7d12]", StringComparison.Ordinal);
     }
 
     void ShowCosts()
@@ -62,7 +62,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
 
         mGrid.Place();
         var silver = LinkageHelper.SilverOf(row, skill.lv);
-        mSilver.Text = CostText.Colour(GlobalModel.GetUser().silver >= silver) + silver;
+        mSilver.Text = CostText.Silver(silver);
     }
 
     void OnConfirm()

@@ -41,7 +41,7 @@ public sealed class MailController : Controller
         this.Observe(ModelManager.GetModel<CityModel>(), CityEventType.UPDATE_FLAG, OnMark);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
         Layout();
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         mMailList.ItemRenderer = Load("MailItemRenderer");
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;

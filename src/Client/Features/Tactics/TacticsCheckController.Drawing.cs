@@ -6,6 +6,9 @@ public sealed partial class TacticsCheckController
     static readonly (float First, float Second) plainTips = (100, 60);
     static readonly (float First, float Second) raisedTips = (278, 318);
 
+    /// <summary>From the beginning of the line to the gap that is left for the scroll.</summary>
+    const int gapInTips = 180;
+
     protected override void CommitData()
     {
         if (mData is not TacticsValue tactics || XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
@@ -34,6 +37,7 @@ public sealed partial class TacticsCheckController
         mFragmentTips.Text = $"{CostText.Colour(owned >= row.fragment_nums)}进化所需材料:          {owned}/{row.fragment_nums}";
         mFragmentIcon.Picture = XmlModel.Get<XmlFormationFragment>(row.fragment_id)?.fargment_pic ?? "";
         Mark(mFragmentTips, mFragmentFlag, owned >= row.fragment_nums);
+        mFragmentIcon.Object.X = gapInTips - mFragmentTips.PrintedSize.X / 2;
     }
 
     /// <param name="before">The tactic that must have been learnt to its end.</param>

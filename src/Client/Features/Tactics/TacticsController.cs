@@ -6,7 +6,7 @@ namespace Sixfold;
 public sealed class TacticsController : UIScriptBehaviour
 {
     /// <summary>Set by scripts: hears the tabs.</summary>
-    public static ScriptFunction? onEventHandler;
+    public ScriptFunction? onEventHandler;
 
     [Child("Check")] TacticsCheckController mCheck;
     [Child("Strengthen")] TacticsStrengthenController mStrengthen;
@@ -23,7 +23,7 @@ public sealed class TacticsController : UIScriptBehaviour
         mTabCheck.Changed.Add(OnChangeCheck);
         mTabStrengthen.Changed.Add(OnChangeStrengthen);
         mClose.Clicked.Add(_ => ModuleManager.Hide(Object, true));
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         base.OnStart();
     }
 
@@ -51,8 +51,7 @@ public sealed class TacticsController : UIScriptBehaviour
         if (mModel.GetAllCombineTactics().Count == 0)
         {
             LabelAlert.Show("请先激活一个阵法!");
-            Switch(mTabStrengthen, false);
-            Switch(mTabCheck, true);
+            mTabCheck.SetSilently(true);
             return;
         }
 
@@ -65,12 +64,6 @@ public sealed class TacticsController : UIScriptBehaviour
     {
         mCheck.Object.Active = !shown;
         mStrengthen.Object.Active = shown;
-    }
-
-    static void Switch(Toggle tab, bool on)
-    {
-        tab.SetSilently(on);
-        tab.Object.Get<Toggled>()?.Apply(on);
     }
 
     /// <summary>Tells the scripts which tactic has come to the middle.</summary>

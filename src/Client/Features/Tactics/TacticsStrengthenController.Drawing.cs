@@ -39,6 +39,7 @@ public sealed partial class TacticsStrengthenController
         var isNextDue = isFull && FollowerOf(row) is { combine: 0 };
         mHint.Text = isFull ? "这个阵法学到头了，换后面的阵法接着学" : "升到上限，就可以激活下一个阵法";
         mTitle.Text = isNextDue ? "阵法激活" : "经验吸收";
+        mNext.Active = isNextDue;
         mNothing.Active = !isNextDue && mTacFragments.Count == 0;
         mFragment.Active = !isNextDue && mTacFragments.Count > 0;
     }

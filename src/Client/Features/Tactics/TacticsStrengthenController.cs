@@ -28,6 +28,7 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
     [Child("Bottom/Fragment/GoldStrengthen/Price")] Label mPrice;
     [Child("Bottom/Fragment/GoldToggle")] Toggle mGoldToggle;
     [Child("Bottom/Fragment/Label")] Label mHint;
+    [Child("Bottom/Next")] SceneObject mNext;
     [Child("Bottom/Nothing")] SceneObject mNothing;
     [Child("Bottom/Nothing/GoldStrengthen")] Button mOnlyGold;
     [Child("Bottom/Nothing/GoldStrengthen/Price")] Label mOnlyPrice;

@@ -4,17 +4,12 @@ namespace Sixfold;
 [ForScripts]
 public sealed class UITacticsFragIconRender : UIItemRenderer
 {
-    [Child("Color")] Sprite mColor;
-    [Child("Icon")] Sprite mIcon;
-    [Child("Border")] Sprite mBorder;
+    [Child] FramedIcon mIcon;
 
     protected override void CommitData()
     {
-        if (mData is not TacticsFragmentValue scroll || XmlModel.Get<XmlFormationFragment>(scroll.item_id) is not { } row)
-            return;
-        mColor.Picture = $"frame_color_{row.quality}";
-        mIcon.Picture = row.fargment_pic;
-        mBorder.Picture = $"item_frame_{row.quality}";
+        if (mData is TacticsFragmentValue scroll && XmlModel.Get<XmlFormationFragment>(scroll.item_id) is { } row)
+            mIcon.Show(row.fargment_pic, row.quality);
     }
 
     protected override void OnClick() => eventHandler?.Invoke("Click", mData);

@@ -4,18 +4,14 @@ namespace Sixfold;
 [ForScripts]
 public class UITacticsIconRender : UIItemRenderer
 {
-    [Child("Color")] Sprite mColor;
-    [Child("Icon")] Sprite mIcon;
-    [Child("Border")] Sprite mBorder;
+    [Child] FramedIcon mIcon;
     [Child("Name", Optional = true)] Label? mName;
 
     protected override void CommitData()
     {
         if (mData is not TacticsValue tactics || XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
             return;
-        mColor.Picture = $"frame_color_{row.quality}";
-        mIcon.Picture = row.head_icon;
-        mBorder.Picture = $"item_frame_{row.quality}";
+        mIcon.Show(row.head_icon, row.quality);
         mName?.WriteName(row.name, row.quality);
     }
 

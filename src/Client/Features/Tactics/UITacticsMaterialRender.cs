@@ -5,9 +5,7 @@ namespace Sixfold;
 [OnTemplate("Tactics/TacticsMaterialRender")]
 public sealed class UITacticsMaterialRender : UIItemRenderer
 {
-    [Child("Color")] Sprite mColor;
-    [Child("Icon")] Sprite mIcon;
-    [Child("Border")] Sprite mBorder;
+    [Child] FramedIcon mIcon;
     [Child("Label")] Label mLabel;
     [Child("Number")] Label mNumber;
     [Child("Selected")] SceneObject mSelected;
@@ -16,9 +14,7 @@ public sealed class UITacticsMaterialRender : UIItemRenderer
     {
         if (mData is not TacticsFragmentValue scrolls || XmlModel.Get<XmlFormationFragment>(scrolls.item_id) is not { } row)
             return;
-        mColor.Picture = $"frame_color_{row.quality}";
-        mIcon.Picture = row.fargment_pic;
-        mBorder.Picture = $"item_frame_{row.quality}";
+        mIcon.Show(row.fargment_pic, row.quality);
         mLabel.Text = $"经验[00ff00]{row.formation_exp}";
         mNumber.Text = $"{scrolls.num}";
         mSelected.Active = scrolls.selected;

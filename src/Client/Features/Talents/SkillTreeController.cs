@@ -33,7 +33,7 @@ public sealed class SkillTreeController : Controller
 
         mTab.Place();
         mBack.Clicked.Add(OnBack);
-        SubUserInfoController.Show(Object, 61, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object, 61);
         ShowTab(0);
     }
 

@@ -5,21 +5,15 @@ namespace Sixfold;
 public sealed class UISkillTreeGemMaterialItemRenderer : UIItemRenderer
 {
     [Child("Default")] SceneObject mDefault;
-    [Child("Stone")] SceneObject mStone;
-    [Child("Stone/Color")] Sprite mColor;
-    [Child("Stone/Icon")] Sprite mIcon;
-    [Child("Stone/Border")] Sprite mBorder;
+    [Child("Stone")] FramedIcon mStone;
 
     protected override void CommitData()
     {
         var row = mData is TreasureStoneValue crystal ? XmlModel.Get<XmlItemTreasureGem>(crystal.item_id) : null;
         mDefault.Active = row is null;
-        mStone.Active = row is not null;
-        if (row is null)
-            return;
-        mIcon.Picture = row.icon;
-        mColor.Picture = $"frame_color_{row.quality}";
-        mBorder.Picture = $"item_frame_{row.quality}";
+        mStone.Object.Active = row is not null;
+        if (row is not null)
+            mStone.Show(row.icon, row.quality);
     }
 
     protected override void OnClick() => eventHandler?.Invoke("OnClickItem", mData);

@@ -8,9 +8,7 @@ public sealed class UISkillTreeSkillItemRenderer : UIItemRenderer
     const int plainKind = 1;
     const int ownQuality = 5;
 
-    [Child("Skill/Icon")] Sprite mIcon;
-    [Child("Skill/Border")] Sprite mBorder;
-    [Child("Skill/Color")] Sprite mColor;
+    [Child("Skill")] FramedIcon mIcon;
     [Child("Skill/Name")] Label mName;
     [Child("Title")] SceneObject mPlace;
     [Child("Title/Label")] Label mPlaceName;
@@ -44,9 +42,7 @@ public sealed class UISkillTreeSkillItemRenderer : UIItemRenderer
     void Draw(XmlBaseSkill skill, string icon, int quality)
     {
         mName.WriteName(skill.name, quality);
-        mIcon.Picture = icon;
-        mBorder.Picture = $"item_frame_{quality}";
-        mColor.Picture = $"frame_color_{quality}";
+        mIcon.Show(icon, quality);
         mInfo.Text = skill.info.Replace("X", "+0%").Replace("Y", "+0%").Replace("Z", "+0%");
     }
 }

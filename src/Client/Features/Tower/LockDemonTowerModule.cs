@@ -70,7 +70,7 @@ public sealed partial class LockDemonTowerModule : Component
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         foreach (var cell in (ReadOnlySpan<UIGoodsItemRenderer>)[goods0, goods1, goods2])
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         towerTi.onFinished = OnStairsPassed;

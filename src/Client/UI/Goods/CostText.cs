@@ -9,5 +9,10 @@ static class CostText
     /// <summary>"12/20".</summary>
     public static string Of(long owned, long needed) => Colour(owned >= needed) + StringHelper.FormatNumber(owned) + "/" + StringHelper.FormatNumber(needed);
 
+    /// <summary>A price without what the player has.</summary>
+    public static string Price(ResourceValue cost) => Colour(ModelManager.GetModel<GlobalModel>().Owned(cost) is not { } owned || owned >= cost.num) + StringHelper.FormatNumber(cost.num);
+
+    public static string Silver(long price) => Colour(GlobalModel.GetUser().silver >= price) + price;
+
     public static string Colour(bool isMet) => isMet ? ColorConfig.GreenString : Red;
 }

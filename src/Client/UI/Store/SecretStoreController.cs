@@ -74,7 +74,7 @@ public class SecretStoreController : Controller
             mGoodsBackground.Object.Scale = new Vector2(0.8f);
         mTopInfo.Position = new Vector2(0, goods.Y + goodsHeight + (isWide ? -30 : 15));
         DimBackground();
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0, 0);
+        SubUserInfoController.Show(Object);
     }
 
     /// <summary>They are hidden until the grid has laid them out.</summary>

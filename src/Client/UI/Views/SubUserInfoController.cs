@@ -42,7 +42,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
     /// <param name="Depth">Of the bar's panel.</param>
     /// <param name="Ypos">Of the bar's middle; -32 is the top of such a screen.</param>
     /// <param name="type">With <see cref="SubUserInfoType.Other"/> the resource follows.</param>
-    public static void Show(SceneObject tran, int Depth, int Ypos, SubUserInfoType type, int bid, int id, long num, int sortingOrder = 0)
+    public static void Show(SceneObject tran, int Depth = 60, int Ypos = -32, SubUserInfoType type = SubUserInfoType.Normal, int bid = 0, int id = 0, long num = 0, int sortingOrder = 0)
     {
         if (onShow is not null)
             onShow(tran, Depth, Ypos, sortingOrder, type, bid, id, num);

@@ -37,7 +37,7 @@ static class Affection
         var meal = SitDown(player, hero_id, tid);
         if (food_id == 0)
         {
-            player.Pay(ResourceType.ResourceBid, MajorType.Gold, meal.PriceOfRest);
+            player.Pay(MajorType.Gold, meal.PriceOfRest);
             meal.FillLevel();
         }
         else if (FoodOf(player).FirstOrDefault(food => food.Stack.etid == food_id) is (var stack, { } row))

@@ -34,7 +34,7 @@ static class Awakening
     static object BuyIn(Player player, int place, int etid)
     {
         var (hero, item) = NeededBy(player, etid, place);
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, player.World.Tables.Get<XmlHeroAwakenDirect>(item).buy_price);
+        player.Pay(MajorType.Gold, player.World.Tables.Get<XmlHeroAwakenDirect>(item).buy_price);
         SetSlot(hero.awaken_equip!, place, item);
         return new { heroinfo = hero };
     }

@@ -38,7 +38,7 @@ static class Bags
         var price = row.expand.OfType<string>().Select(static step => step.Split(',')).FirstOrDefault(step => step[0] == $"{room}");
         if (room > row.max || price is null)
             throw new Refusal("背包已扩充到上限");
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, long.Parse(price[1]));
+        player.Pay(MajorType.Gold, long.Parse(price[1]));
         size.SetValue(player.User, room);
         player.Knows(size.Name);
     }

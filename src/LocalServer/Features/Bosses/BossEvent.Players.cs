@@ -15,11 +15,6 @@ sealed partial class BossEvent
     const int MostRevivals = 1;
     const int Prestige = 20;
 
-    /// <summary>As the finish screen reckons.</summary>
-    const long MostDamagePaid = 300_000_100;
-    const long MostSilver = 3_000_000;
-    const int SilverOfLevel = 2500;
-
     const int Shown = 10;
 
     Hunter Of(Player player, BossRound round)
@@ -86,9 +81,9 @@ sealed partial class BossEvent
     {
         (hunter.Hits, hunter.Rested) = (hunter.Hits + 1, round.Now + Rest);
         damage = Strike(player.World, round, Citizen.Of(player), damage);
-        var silver = (damage < MostDamagePaid ? damage / 100 : MostSilver) + (player.User.level * SilverOfLevel);
-        player.Add(ResourceType.ResourceBid, MajorType.Silver, silver);
-        player.Add(ResourceType.ResourceBid, MajorType.Prestige, Prestige);
+        var silver = BossSilver.Of(damage, player.User.level);
+        player.Add(MajorType.Silver, silver);
+        player.Add(MajorType.Prestige, Prestige);
         return (damage, silver);
     }
 
@@ -109,7 +104,7 @@ sealed partial class BossEvent
         var isSilver = proc_type != SungForGold;
         if (isSilver && world.Until(hunter.Sung, SongRest) > 0)
             throw new Refusal("鼓手还在喘气，请稍候");
-        player.Pay(ResourceType.ResourceBid, isSilver ? MajorType.Silver : MajorType.Gold, isSilver ? SongSilver : SongGold);
+        player.Pay(isSilver ? MajorType.Silver : MajorType.Gold, isSilver ? SongSilver : SongGold);
         if (isSilver)
             hunter.Sung = world.Now + SongRest;
         var isHeard = !isSilver || world.Random.Next(2) == 0;
@@ -121,7 +116,7 @@ sealed partial class BossEvent
     public void EndInspireRest(Player player)
     {
         var (_, hunter) = Meet(player);
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, UnlockGold);
+        player.Pay(MajorType.Gold, UnlockGold);
         hunter.Sung = 0;
     }
 
@@ -132,7 +127,7 @@ sealed partial class BossEvent
             throw new Refusal("队伍状态良好，无需复活");
         if (hunter.Revivals >= MostRevivals)
             throw new Refusal("本轮复活次数已用完");
-        player.Pay(ResourceType.ResourceBid, MajorType.Silver, RevivalSilver * (hunter.Revivals + 1));
+        player.Pay(MajorType.Silver, RevivalSilver * (hunter.Revivals + 1));
         (hunter.Revivals, hunter.Rested) = (hunter.Revivals + 1, 0);
     }
 

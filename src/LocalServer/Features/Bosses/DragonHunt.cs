@@ -78,7 +78,7 @@ static class DragonHunt
         while (batch == 1 && state.Attempts > 0 && state.Wounds + wounds < row.hp);
         state.Wounds += wounds;
         var silver = (long)(player.World.Tables.Curve("pay", player.User.level) * Worth * taps);
-        return new { listvo = new { rewardinfo = new[] { player.Add(ResourceType.ResourceBid, MajorType.Silver, silver) }, bosskill = Slay(player, state, row), hurthp = wounds } };
+        return new { listvo = new { rewardinfo = new[] { player.Add(MajorType.Silver, silver) }, bosskill = Slay(player, state, row), hurthp = wounds } };
     }
 
     static int Wound(Random random) => random.Next(20) switch

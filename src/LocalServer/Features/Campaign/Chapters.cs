@@ -140,14 +140,14 @@ static class Chapters
         var (fight, isDone) = Run.Go(player, state.Run, npc_id, type_army, wave, request, row.army_ids_simple, power);
         if (!isDone)
             return fight.Record;
-        player.Pay(ResourceType.ResourceBid, MajorType.Order, Cost);
+        player.Pay(MajorType.Order, Cost);
         if (!state.Places.TryGetValue(npc_id, out var place))
             state.Places[npc_id] = place = new Place();
         place.Fights++;
         if (type_army > place.Degree)
         {
             place.Degree = type_army;
-            player.Add(ResourceType.ResourceBid, MajorType.Star, 1);
+            player.Add(MajorType.Star, 1);
         }
 
         Win(player, row).Write(fight.Record);
@@ -169,7 +169,7 @@ static class Chapters
         var times = Math.Min(Math.Min(player.User.orders / Cost, row.fight_times - place.Fights), MostSwept);
         if (place.Fights >= row.fight_times)
             throw new Refusal("今日挑战次数已用完");
-        player.Pay(ResourceType.ResourceBid, MajorType.Order, Math.Max(times, 1) * Cost);
+        player.Pay(MajorType.Order, Math.Max(times, 1) * Cost);
         place.Fights += times;
         return new { rewardinfo = Enumerable.Range(0, times).Select(_ => Win(player, row)).Select(won => new { rewardinfo = won.Resources, spoils = won.Things, luckyinfo = won.Finds }).ToList() };
     }
@@ -205,7 +205,7 @@ static class Chapters
         if (player.Count(ResourceType.DirectBid, ResetToken) > 0)
             player.Pay(ResourceType.DirectBid, ResetToken, 1);
         else
-            player.Pay(ResourceType.ResourceBid, MajorType.Gold, ResetPrice(player));
+            player.Pay(MajorType.Gold, ResetPrice(player));
         state.Resets++;
         place.Fights = 0;
     }

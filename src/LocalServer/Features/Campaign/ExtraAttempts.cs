@@ -17,7 +17,7 @@ sealed class ExtraAttempts(int most, string prices)
     {
         if (bought >= most)
             throw new Refusal("今日购买次数已用完");
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, Price(bought));
+        player.Pay(MajorType.Gold, Price(bought));
     }
 
     /// <summary>As purchase windows ask for them.</summary>

@@ -67,7 +67,7 @@ static class Nights
         var (fight, isDone) = Run.Go(player, state.Run, elite_id, 0, wave, request, row.army_ids_simple, row.recommend_elite);
         if (!isDone)
             return fight.Record;
-        player.Pay(ResourceType.ResourceBid, MajorType.Order, Cost);
+        player.Pay(MajorType.Order, Cost);
         state.Fights++;
         state.Beaten.Add(elite_id);
         var level = player.World.Tables.Find<XmlDungeon>(row.open_mission_id - 1)?.level_limit1 + 4 ?? player.User.level;

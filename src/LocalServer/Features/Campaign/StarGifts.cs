@@ -34,7 +34,7 @@ static class StarGifts
         if (step.star_need != star || Road.StagesOf(player) < star)
             throw new Refusal("星星未足够，请继续努力收集！");
         if (is_gold > 0)
-            player.Pay(ResourceType.ResourceBid, MajorType.Gold, step.upgrad_price);
+            player.Pay(MajorType.Gold, step.upgrad_price);
         player.Add(is_gold > 0 ? step.reward2 : step.reward1);
         player.Part<State>().Taken = step.id;
         return Show(player);

@@ -26,9 +26,9 @@ sealed class Winnings
             Things = player.Add(Spoils.Of(player.World, spoils, level)),
             Finds = canBeLucky && player.World.Random.Next(Lucky) == 0 ? player.Add(Spoils.Of(player.World, "finds", level)) : [],
         };
-        player.Add(ResourceType.ResourceBid, MajorType.Silver, won.Silver);
-        player.Add(ResourceType.ResourceBid, MajorType.HeroSoul, won.Soul);
-        player.Add(ResourceType.ResourceBid, MajorType.Experience, won.Experience);
+        player.Add(MajorType.Silver, won.Silver);
+        player.Add(MajorType.HeroSoul, won.Soul);
+        player.Add(MajorType.Experience, won.Experience);
         return won;
     }
 

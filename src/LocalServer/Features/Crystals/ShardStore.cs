@@ -8,12 +8,12 @@ static class ShardStore
     static object Exchange(Player player, int id)
     {
         var row = player.World.Tables.Get<XmlGemExchange>(id);
-        if (row.buy_cuilian > player.Count(ResourceType.ResourceBid, Wheel.Shards))
+        if (row.buy_cuilian > player.Resource(Wheel.Shards))
             throw new Refusal("结晶碎片不足");
         if (row.buy_cuilian > 0)
-            player.Pay(ResourceType.ResourceBid, Wheel.Shards, row.buy_cuilian);
+            player.Pay(Wheel.Shards, row.buy_cuilian);
         else
-            player.Pay(ResourceType.ResourceBid, MajorType.Gold, row.buy_price);
+            player.Pay(MajorType.Gold, row.buy_price);
         return new { listvo = player.Add(row.direct_id), actionResult = Wheel.CountShards(player) };
     }
 }

@@ -10,7 +10,7 @@ static class Wheel
     public const int Shards = 99924;
 
     [Answers(3, 43)]
-    public static object CountShards(Player player) => new { exp = player.Count(ResourceType.ResourceBid, Shards) };
+    public static object CountShards(Player player) => new { exp = player.Resource(Shards) };
 
     [Answers(3, 44)]
     static object Spin(Player player, int etid)

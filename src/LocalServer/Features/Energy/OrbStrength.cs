@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Orbs take others in, become better ones, or grow by practice that goes on by itself.</summary>
@@ -20,8 +18,7 @@ static class OrbStrength
     static object Feed(Player player, int etid, string istr)
     {
         var orb = player.Own<GenuineValue>(etid);
-        var food = istr.Split(',', StringSplitOptions.RemoveEmptyEntries).Distinct()
-            .Select(number => player.Own<GenuineValue>(int.TryParse(number, CultureInfo.InvariantCulture, out var id) ? id : 0)).ToList();
+        var food = player.OwnAll<GenuineValue>(istr);
         if (food.Count == 0 || food.Exists(eaten => eaten.hpos > 0 || eaten == orb))
             throw new Refusal("请选择要消耗的真气");
         var growth = Growth(player, orb);

@@ -54,7 +54,7 @@ static class Practice
         if (player.Count(ResourceType.DirectBid, Bell) > 0)
             player.Pay(ResourceType.DirectBid, Bell, 1);
         else
-            player.Pay(ResourceType.ResourceBid, MajorType.Gold, CallPrice);
+            player.Pay(MajorType.Gold, CallPrice);
         return new { listvo = new[] { Keep(player, Pick(player.World, Rung(player.World, Highest), "call")) }, cur_star = player.Part<State>().Rung };
     }
 
@@ -71,7 +71,7 @@ static class Practice
     {
         var state = player.Part<State>();
         var rung = Rung(player.World, state.Rung);
-        player.Pay(ResourceType.ResourceBid, MajorType.Silver, PriceOf(player));
+        player.Pay(MajorType.Silver, PriceOf(player));
         state.Rung = state.Rung < Highest && player.World.Random.Next(100) < (int)rung.Attribute("lead")! ? state.Rung + 1 : 1;
         return Pick(player.World, rung, "gives");
     }
@@ -81,7 +81,7 @@ static class Practice
     {
         if (id != PieceOrb)
             return player.Create<GenuineValue>(id);
-        player.Add(ResourceType.ResourceBid, Exchange.Pieces, 1);
+        player.Add(Exchange.Pieces, 1);
         return new GenuineValue { item_id = id, level = 1, num = 1 };
     }
 

@@ -54,7 +54,7 @@ static class Forging
         if (!withGold)
             return;
         var price = (line.money ?? "").Split('|').Select(static step => step.Split(',')).FirstOrDefault(step => step[0] == $"{level + 1}");
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, price is [_, var gold] ? long.Parse(gold, CultureInfo.InvariantCulture) : throw new Refusal("不能用元宝锻造"));
+        player.Pay(MajorType.Gold, price is [_, var gold] ? long.Parse(gold, CultureInfo.InvariantCulture) : throw new Refusal("不能用元宝锻造"));
     }
 
     /// <summary>The better piece takes the place of the old one. Of the same quality it keeps what was done to it; of a better one all of it comes back.</summary>
@@ -74,7 +74,7 @@ static class Forging
 
     static List<ResourceValue> GiveBack(Player player, EquipValue old, XmlItemArm row)
     {
-        List<ResourceValue> back = old.sellPrice > 0 ? [player.Add(ResourceType.ResourceBid, MajorType.Silver, old.sellPrice)] : [];
+        List<ResourceValue> back = old.sellPrice > 0 ? [player.Add(MajorType.Silver, old.sellPrice)] : [];
         var experience = Refining.Spent(old, row);
         foreach (var stone in player.World.Tables.All<XmlArmRefineStone>().OrderByDescending(static stone => stone.exp))
         {

@@ -35,7 +35,7 @@ static class Reinforcing
         List<Step> steps = [];
         while (steps.Count < times && piece.level < most && calculator.CostOfNextLevel(piece) is { } silver && silver <= player.User.silver)
         {
-            player.Pay(ResourceType.ResourceBid, MajorType.Silver, silver);
+            player.Pay(MajorType.Silver, silver);
             piece.sellPrice += silver;
             var isCritical = piece.level + 1 < most && player.World.Random.Next(100) < luck;
             var gained = isCritical ? 2 : 1;

@@ -21,7 +21,7 @@ static class Washing
             throw new Refusal("该装备不能洗练");
         player.Pay(ResourceType.DirectBid, Stone, proc);
         if (wtype > 1)
-            player.Pay(ResourceType.ResourceBid, wtype == 2 ? MajorType.Silver : MajorType.Gold, proc * (wtype == 2 ? Silver : Gold));
+            player.Pay(wtype == 2 ? MajorType.Silver : MajorType.Gold, proc * (wtype == 2 ? Silver : Gold));
         var kept = piece.property_add ??= new AttributeAddValue();
         piece.wash_data = new AttributeAddValue
         {

@@ -25,8 +25,7 @@ static class Evolving
         var state = player.Part<State>();
         var tables = player.World.Tables;
         var pedestal = tables.Get<XmlTreasureBlank>(state.Level);
-        var given = idstr.Split(':', StringSplitOptions.RemoveEmptyEntries).Distinct()
-            .Select(number => player.Own<TreasureValue>(int.TryParse(number, CultureInfo.InvariantCulture, out var id) ? id : 0)).ToList();
+        var given = player.OwnAll<TreasureValue>(idstr, ':');
         if (given.Count != pedestal.purple_spend || !given.TrueForAll(treasure => IsFit(treasure, tables)))
             throw new Refusal("请先填充满材料宝物");
         player.Pay(pedestal.spend);

@@ -24,7 +24,7 @@ static class PartsStore
 
     [Answers(3, 39)]
     static void Refresh(Player player) =>
-        Current(player).Refresh(player.World, List, () => player.Pay(ResourceType.ResourceBid, MajorType.Gold, RefreshPrice));
+        Current(player).Refresh(player.World, List, () => player.Pay(MajorType.Gold, RefreshPrice));
 
     static State Current(Player player)
     {

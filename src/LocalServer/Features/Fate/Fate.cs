@@ -25,8 +25,8 @@ static class Fate
         var level = Next(player) ?? throw new Refusal("已点亮全部天命");
         if (Stars(player) < level.star_cost)
             throw new Refusal("副本星数不足");
-        player.Pay(ResourceType.ResourceBid, MajorType.Silver, level.coins_cost);
-        player.Pay(ResourceType.ResourceBid, MajorType.Star, level.star_cost);
+        player.Pay(MajorType.Silver, level.coins_cost);
+        player.Pay(MajorType.Star, level.star_cost);
         player.User.fate_lv++;
         if (lordsStars.Contains(level.fate_supply_c))
             Raise(player);
@@ -35,7 +35,7 @@ static class Fate
 
     static XmlFate? Next(Player player) => player.World.Tables.Find<XmlFate>(player.User.fate_lv);
 
-    static long Stars(Player player) => player.Count(ResourceType.ResourceBid, MajorType.Star);
+    static long Stars(Player player) => player.Resource(MajorType.Star);
 
     /// <summary>The lord takes on the figure of the next quality, which is two further on: men and women take turns.</summary>
     static void Raise(Player player)

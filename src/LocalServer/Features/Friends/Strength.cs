@@ -116,7 +116,7 @@ static class Strength
     {
         state.Claimed += gifts.Count;
         state.Gifts.RemoveAll(gifts.Contains);
-        player.Add(ResourceType.ResourceBid, MajorType.Endurace, gifts.Count * Points);
+        player.Add(MajorType.Endurace, gifts.Count * Points);
         ShowMark(player, state);
     }
 

@@ -29,7 +29,7 @@ static class Factions
         if (hero.race_type == 0)
             throw new Refusal("该武将还没有势力");
         var row = player.World.Tables.Get<XmlAssociation>(hero.race_level);
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, ResetPrice);
+        player.Pay(MajorType.Gold, ResetPrice);
         player.Add(hero.race_type == 1 ? row.yingxiong_reset : row.guairen_reset);
         (hero.race_type, hero.race_level) = (0, 0);
         return new { heroinfo = hero };

@@ -30,7 +30,7 @@ static class Growth
             var price = steps[hero.hero_level - 1];
             if (i > 0 && player.User.silver < price)
                 break;
-            player.Pay(ResourceType.ResourceBid, MajorType.Silver, price);
+            player.Pay(MajorType.Silver, price);
             hero.hero_level++;
         }
     }
@@ -42,7 +42,7 @@ static class Growth
         if (teachers.Count == 0 || teachers.Exists(teacher => teacher.is_on != OnBench || teacher == hero))
             throw new Refusal("请选择闲置的武将");
         var experience = teachers.Sum(teacher => Worth(player, teacher));
-        player.Pay(ResourceType.ResourceBid, MajorType.Silver, experience);
+        player.Pay(MajorType.Silver, experience);
         teachers.ForEach(teacher => player.Use(teacher));
         hero.exp += experience;
         while (hero.hero_level < Math.Min(player.User.level, steps.Length) && hero.exp >= steps[hero.hero_level - 1])
@@ -69,7 +69,7 @@ static class Growth
         if (hero.daoheng_lv < friendship)
             throw new Refusal($"情义值达到{friendship}级才能继续进阶");
 
-        player.Pay(ResourceType.ResourceBid, MajorType.Silver, step.Silver);
+        player.Pay(MajorType.Silver, step.Silver);
         foreach (var (_, kind, id, count) in step.Things)
             if (kind == ResourceType.TreasureBid)
                 Give(player, player.Things.Treasures.FindAll(thing => thing.item_id == id && thing.IsUntouched()), count, "材料不足");

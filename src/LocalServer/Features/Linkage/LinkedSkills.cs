@@ -42,7 +42,7 @@ static class LinkedSkills
         var row = player.World.Tables.Get<XmlLinkage>(id);
         if (skill.lv >= row.level_limit)
             throw new Refusal("当前技能已达到满级");
-        player.Pay(ResourceType.ResourceBid, MajorType.Silver, LinkageHelper.SilverOf(row, skill.lv));
+        player.Pay(MajorType.Silver, LinkageHelper.SilverOf(row, skill.lv));
         foreach (var need in LinkageHelper.MaterialsOf(row, skill.lv + 1))
             player.Pay(need.bid, need.id, need.num);
         skill.lv++;

@@ -95,7 +95,7 @@ static class Road
         var fight = Meet(player, stage, 1);
         if (!fight.IsWon)
             return fight.Record;
-        player.Pay(ResourceType.ResourceBid, MajorType.Order, Cost);
+        player.Pay(MajorType.Order, Cost);
         state.Stage++;
         fight.Record.win = 1;
         Winnings.Give(player, LevelOf(state.Stage), Cost, "idle").Write(fight.Record);
@@ -156,7 +156,7 @@ static class Road
             throw new Refusal("数量不正确");
         if (player.User.level < SweepLevel)
             throw new Refusal($"{SweepLevel}级开放");
-        player.Pay(ResourceType.ResourceBid, MajorType.Order, num * SweepCost);
+        player.Pay(MajorType.Order, num * SweepCost);
         var worth = num * (player.User.vip_lv >= GenerousVip ? 3 : 1);
         return new { rewardinfo = Earn(player, Of(player), worth * SweepCost, worth, "sweep") };
     }
@@ -173,7 +173,7 @@ static class Road
         var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
         new ExtraAttempts(vip.fast_time, vip.fast_cost).Buy(player, state.Jumps);
         state.Jumps++;
-        List<ResourceValue> won = [.. Earn(player, state, 2 * EachHour, Things), player.Add(ResourceType.ResourceBid, MajorType.Order, Strength)];
+        List<ResourceValue> won = [.. Earn(player, state, 2 * EachHour, Things), player.Add(MajorType.Order, Strength)];
         return new { rewardinfo = Write(won) };
     }
 

@@ -41,7 +41,7 @@ static class RuneShop
     static object Renew(Player player)
     {
         var state = player.Part<State>();
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, PriceOfNewOffers);
+        player.Pay(MajorType.Gold, PriceOfNewOffers);
         Draw(player, state);
         return new { stoneList = Show(player, state) };
     }
@@ -58,7 +58,7 @@ static class RuneShop
         if (row.exchange_cost > 0)
             player.Pay(ResourceType.DirectBid, Paper, (long)row.exchange_cost * num);
         else
-            player.Pay(ResourceType.ResourceBid, MajorType.Gold, (long)row.exchange_costyb * num);
+            player.Pay(MajorType.Gold, (long)row.exchange_costyb * num);
         return Runes.Changed(Enumerable.Range(0, num).Select(_ => Runes.Give(player, Runes.Draw(player.World, row.quality))).ToList());
     }
 
@@ -72,7 +72,7 @@ static class RuneShop
             throw new Refusal("该符石已经售出");
         var stone = player.World.Tables.Get<XmlFushi>(offer.Stone);
         var price = TableText.Rows(row.exchange_costsj).FirstOrDefault(prices => (int)prices[0] == stone.quality) ?? throw new Refusal("该符石不出售");
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, (long)price[1]);
+        player.Pay(MajorType.Gold, (long)price[1]);
         offer.IsSold = true;
         return Runes.Give(player, stone);
     }

@@ -63,7 +63,7 @@ static class Recruitment
         else if (count == 1 && player.Count(ResourceType.DirectBid, GoldenCoin) > 0)
             player.Pay(ResourceType.DirectBid, GoldenCoin, 1);
         else
-            player.Pay(ResourceType.ResourceBid, MajorType.Gold, count == 1 ? GoldPrice : GoldPrice * 9);
+            player.Pay(MajorType.Gold, count == 1 ? GoldPrice : GoldPrice * 9);
     }
 
     static int Draw(Player player, bool isGolden)

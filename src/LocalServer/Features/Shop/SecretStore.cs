@@ -29,7 +29,7 @@ static class SecretStore
     static void Buy(Player player, int sid, int id) => Current(player).Sell(player, sid, id, () =>
     {
         var price = player.World.Tables.Get<XmlMystery>(sid);
-        player.Pay(ResourceType.ResourceBid, price.spend_type, price.spend_num);
+        player.Pay(price.spend_type, price.spend_num);
     });
 
     /// <summary>Free when there is a free refresh, else for a token, else for gold.</summary>
@@ -39,7 +39,7 @@ static class SecretStore
         if (player.Count(ResourceType.DirectBid, RefreshToken) > 0)
             player.Pay(ResourceType.DirectBid, RefreshToken, 1);
         else
-            player.Pay(ResourceType.ResourceBid, MajorType.Gold, RefreshPrice);
+            player.Pay(MajorType.Gold, RefreshPrice);
     });
 
     static State Current(Player player)

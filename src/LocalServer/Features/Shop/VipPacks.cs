@@ -25,7 +25,7 @@ static class VipPacks
         var row = player.World.Tables.Get<XmlItemShop>(First + buyVipLv);
         if (!player.Part<State>().Bought.Add(buyVipLv))
             throw new Refusal("您已购买过该礼包");
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, Math.Max(row.gold_cost, 0));
+        player.Pay(MajorType.Gold, Math.Max(row.gold_cost, 0));
         player.Add(row.vip_show);
         return new { msg = "购买成功" };
     }

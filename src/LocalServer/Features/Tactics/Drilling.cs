@@ -16,7 +16,7 @@ static class Drilling
             Read(player, tactic, player.Own<TacticsFragmentValue>(fargment_tid), num, calculator);
         else
         {
-            player.Pay(ResourceType.ResourceBid, MajorType.Gold, calculator.PriceOfNextLevel(tactic));
+            player.Pay(MajorType.Gold, calculator.PriceOfNextLevel(tactic));
             (tactic.level, tactic.exp) = (tactic.level + 1, 0);
         }
 

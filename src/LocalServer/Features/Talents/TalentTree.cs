@@ -63,7 +63,7 @@ static class TalentTree
     {
         if (player.Things.Talents.Count == 0)
             throw new Refusal("还没有投入天赋点");
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, PriceOfReset);
+        player.Pay(MajorType.Gold, PriceOfReset);
         player.Things.Talents.Clear();
         Use(player, PlainKind, null);
         Use(player, RageKind, null);

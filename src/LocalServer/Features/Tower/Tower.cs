@@ -149,7 +149,7 @@ static class Tower
         var state = Of(player);
         if (state.Sweeps > 0)
             throw new Refusal("扫荡次数还没有用完");
-        player.Pay(ResourceType.ResourceBid, MajorType.Gold, Price);
+        player.Pay(MajorType.Gold, Price);
         state.Sweeps++;
     }
 

@@ -25,7 +25,7 @@ static class Feeding
 
         var calculator = new TreasureCalculator(tables);
         var experience = food.Sum(eaten => (long)calculator.CalculateExperience(eaten));
-        player.Pay(ResourceType.ResourceBid, MajorType.Silver, experience * SilverForExperience);
+        player.Pay(MajorType.Silver, experience * SilverForExperience);
         food.ForEach(eaten => player.Use(eaten, eaten.num));
         calculator.Learn(treasure, experience);
         return new { datavo = treasure };

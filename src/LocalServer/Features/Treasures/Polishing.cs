@@ -18,7 +18,7 @@ static class Polishing
             throw new Refusal("该宝物精炼已达上限");
 
         var calculator = new TreasureCalculator(player.World.Tables);
-        player.Pay(ResourceType.ResourceBid, MajorType.Silver, calculator.CalculateRefineSilverCost(treasure));
+        player.Pay(MajorType.Silver, calculator.CalculateRefineSilverCost(treasure));
         foreach (var thing in calculator.RefineThings(treasure))
             player.Pay(thing.bid, thing.id, thing.num);
         foreach (var copies in calculator.RefineCopies(treasure).ToList())

@@ -135,19 +135,14 @@ public sealed partial class BagController : Component
     {
         if (!mTabTreasureCollect.IsOn)
             return;
-        if (ModuleGate.IsReached(collection))
+        if (!ModuleGate.IsOpen(collection))
         {
-            ShowPage(isList: false);
-            mCollectPanel.Get<UIAutoCommitBehaviour>()?.InvalidNow();
-            Mark(mTabTreasureCollect, false);
+            (mListTab ?? mTabDirect).SetSilently(true);
             return;
         }
 
-        ModuleGate.IsOpen(collection);
-        foreach (var tab in (Toggle[])[mTabTreasureCollect, mListTab ?? mTabDirect])
-        {
-            tab.SetSilently(tab != mTabTreasureCollect);
-            tab.Object.Get<Toggled>()?.Apply(tab != mTabTreasureCollect);
-        }
+        ShowPage(isList: false);
+        mCollectPanel.Get<UIAutoCommitBehaviour>()?.InvalidNow();
+        Mark(mTabTreasureCollect, false);
     }
 }

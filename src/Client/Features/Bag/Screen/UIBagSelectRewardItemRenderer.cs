@@ -11,7 +11,7 @@ public sealed class UIBagSelectRewardItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mGoods.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mCheckBox.Changed.Add(OnCheck);
+        this.TellTicks(mCheckBox, BagEventType.SELECT_REWARD);
         base.OnStart();
     }
 
@@ -21,14 +21,5 @@ public sealed class UIBagSelectRewardItemRenderer : UIItemRenderer
             return;
         mGoods.Data = reward.ToValueByBID();
         mCheckBox.SetSilently(entry.isSelected);
-        mCheckBox.Object.Get<Toggled>()?.Apply(entry.isSelected);
-    }
-
-    void OnCheck(Toggle toggle)
-    {
-        if (mData is not BagSelectRewardItemValue entry || entry.isSelected == toggle.IsOn)
-            return;
-        entry.isSelected = toggle.IsOn;
-        eventHandler?.Invoke(BagEventType.SELECT_REWARD, entry);
     }
 }

@@ -15,7 +15,7 @@ public sealed class UIBagDirectSellRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mCheckBox.Changed.Add(OnCheck);
+        this.TellTicks(mCheckBox);
         base.OnStart();
     }
 
@@ -29,14 +29,5 @@ public sealed class UIBagDirectSellRenderer : UIItemRenderer
         mDescription.Text = row.info;
         mSilver.Text = $"{row.sell_num}";
         mCheckBox.SetSilently(entry.isSelected);
-        mCheckBox.Object.Get<Toggled>()?.Apply(entry.isSelected);
-    }
-
-    void OnCheck(Toggle toggle)
-    {
-        if (mData is not DirectCheckValue entry || entry.isSelected == toggle.IsOn)
-            return;
-        entry.isSelected = toggle.IsOn;
-        eventHandler?.Invoke("Change", entry);
     }
 }

@@ -15,7 +15,7 @@ public sealed class UIBagTreasureSellRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mTexts = new TreasureTexts(Object);
-        mCheckBox.Changed.Add(OnCheck);
+        this.TellTicks(mCheckBox);
         base.OnStart();
     }
 
@@ -27,14 +27,5 @@ public sealed class UIBagTreasureSellRenderer : UIItemRenderer
         mSilver.Text = $"{template.sell_num}";
         mCheckBox.Group = entry.isRadio ? radioGroup : 0;
         mCheckBox.SetSilently(entry.isSelected);
-        mCheckBox.Object.Get<Toggled>()?.Apply(entry.isSelected);
-    }
-
-    void OnCheck(Toggle toggle)
-    {
-        if (mData is not TreasureCheckValue entry || entry.isSelected == toggle.IsOn)
-            return;
-        entry.isSelected = toggle.IsOn;
-        eventHandler?.Invoke("Change", entry);
     }
 }

@@ -3,23 +3,13 @@ namespace Sixfold;
 /// <summary>What a guild's blow against its dragon has shaken loose.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleDragonFinish")]
-public sealed class BattleDragonFinishController : FinishScreen
+public sealed class BattleDragonFinishController : DamageFinishScreen
 {
-    [Child("Damage/Value")] Label mDamage;
     [Child("Reward/Grid")] Grid mGoods;
 
-    protected override void OnStart()
+    protected override void ShowGains(BattleRewardValue reward)
     {
         ShowBackground(FinishSky.Night);
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (Reward is not { } reward)
-            return;
-        mDamage.Text = $"{reward.damage}";
         ShowGoods(mGoods, reward.rewards);
-        CloseLater();
     }
 }

@@ -3,23 +3,13 @@ namespace Sixfold;
 /// <summary>Damage that was paid in silver.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleMoneyFinish")]
-public sealed class BattleMoneyFinishController : FinishScreen
+public sealed class BattleMoneyFinishController : DamageFinishScreen
 {
-    [Child("Damage/Value")] Label mDamage;
     [Child("Reward/Value")] Label mSilver;
 
-    protected override void OnStart()
+    protected override void ShowGains(BattleRewardValue reward)
     {
         ShowBackground(FinishSky.Night);
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (Reward is not { } reward)
-            return;
-        mDamage.Text = $"{reward.damage}";
         mSilver.Text = $"{reward.silver}";
-        CloseLater();
     }
 }

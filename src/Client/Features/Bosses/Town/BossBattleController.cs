@@ -41,7 +41,7 @@ public class BossBattleController : UIAutoCommitBehaviour
     protected override void OnStart()
     {
         mBossBattleModel = ModelManager.GetModel<BossBattleModel>();
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         mBtnDanger.Clicked.Add(OnClickDanger);
         mBtnClose.Clicked.Add(OnClickClose);
         mBtnAttack.Clicked.Add(OnClickAttack);

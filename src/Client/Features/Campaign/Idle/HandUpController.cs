@@ -38,7 +38,7 @@ public sealed partial class HandUpController : Controller
     protected override void OnStart()
     {
         mSprMask.Height = Config.RealHeight - 350;
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         this.Observe(mHandUpModel, HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, _ => ShowList());
         this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => Report());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_TIMER, _ => ShowClocks());

@@ -24,9 +24,15 @@ public sealed class HandUpHeroJumpController : Controller
 
     protected override void OnStart()
     {
-        this.Observe(ModelManager.GetModel<HandUpModel>(), HandUpEventType.UPDATE_HAND_UP_OWNER_HERO, _ => InitCards());
-        this.Hear<Change<HeroValue>>(_ => InitCards());
-        this.Hear<Change<EquipDressValue>>(_ => InitCards());
+        this.Observe(ModelManager.GetModel<HandUpModel>(), HandUpEventType.UPDATE_HAND_UP_OWNER_HERO, _ => Enabled = true);
+        this.Hear<Change<HeroValue>>(_ => Enabled = true);
+        this.Hear<Change<EquipDressValue>>(_ => Enabled = true);
+    }
+
+    /// <summary>Once for all that has changed in a tick, and not before they are seen again.</summary>
+    protected override void OnFrame(float elapsed)
+    {
+        Enabled = false;
         InitCards();
     }
 

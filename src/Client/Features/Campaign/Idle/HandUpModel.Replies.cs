@@ -36,10 +36,10 @@ public sealed partial class HandUpModel
     void HandUpBattleAutoCallback(ASObject? reply, ASObject? request)
     {
         StopClock();
+        IsBattle = false;
         var record = reply?.GetValueOrDefault("data") as BattleFightValue;
         if (HandUpBattleListValue is not { } list || record?.actionResult is not { result: not ActionResult.FAIL } status)
         {
-            IsBattle = IsInBattle;
             UpdateManager.GetInstance().DelayCall(DoHandUpBattleList, untilNextQuestion);
             return;
         }

@@ -22,7 +22,7 @@ public sealed partial class HandUpModel : FightModel
         mSocketManager.RegisterCallback(42, 5, HandUpGetRewardCallback, true);
         mSocketManager.RegisterCallback(42, 6, HandUpBattleAutoCallback, true);
         mSocketManager.RegisterCallback(25, 23, VipConsGuideLimitCallback, true);
-        mGlobalModel.AddObserver(GlobalEventType.USER_LEVELUP, OnLevelup);
+        mGlobalModel.AddObserver(GlobalEventType.USER_LEVELUP, OnRoadLevelup);
     }
 
     /// <summary>The highest stage whose boss was beaten.</summary>
@@ -65,6 +65,8 @@ public sealed partial class HandUpModel : FightModel
     public void DoHandUpBattleAuto()
     {
         NotifyAnObserver(HandUpEventType.HAND_UP_BATTLE_AUTO);
+        // A level that nobody saw being won is no news any more.
+        IsLevelup &= IsInBattle;
         IsBattle = true;
         mSocketManager.PushMessage(42, 6);
     }
@@ -82,9 +84,12 @@ public sealed partial class HandUpModel : FightModel
         return report;
     }
 
+    /// <summary>Levels arrive before the fight that has won them. The battle screen celebrates its own.</summary>
+    void OnRoadLevelup(object? data) => IsLevelup |= (IsBattle || IsInBattle) && !ModelManager.GetModel<BattleModel>().IsBattle;
+
     public override void Destroy()
     {
-        mGlobalModel.RemoveObserver(GlobalEventType.USER_LEVELUP, OnLevelup);
+        mGlobalModel.RemoveObserver(GlobalEventType.USER_LEVELUP, OnRoadLevelup);
         base.Destroy();
     }
 }

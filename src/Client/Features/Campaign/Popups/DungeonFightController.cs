@@ -15,6 +15,7 @@ public sealed class DungeonFightController : Component
     [Child("TodayFightCount")] public Label todayFightCount;
     [Child("Design")] public Button buttonDesign;
     [Child("Start")] Button mStart;
+    [Child("Leader")] Picture mLeader;
     [Child("Recommend")] public Label recommendNumber;
     [Child("NodeFightSelect")] Grid mNodes;
     [Child("Drops")] ItemListSprite mDrops;
@@ -50,7 +51,7 @@ public sealed class DungeonFightController : Component
     {
         if (Data is null)
             return;
-        mStart.Object.Active = recommendNumber.Object.Active = !mIsNode;
+        mStart.Object.Active = mLeader.Object.Active = recommendNumber.Object.Active = !mIsNode;
         mNodes.Object.Active = mIsNode;
         if (mIsNode && XmlModel.Get<XmlStronghold>(Data.npc_id) is { } place)
         {
@@ -62,6 +63,7 @@ public sealed class DungeonFightController : Component
         {
             Draw(stage.name, stage.head_icon, stage.difficulty, stage.cost_energy, stage.pass_gift);
             todayFightCount.Text = "";
+            mLeader.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(stage.head_icon.Replace("head_", "body_")));
             recommendNumber.Text = "推荐战力 " + StringHelper.FormatNumber(stage.recommend);
         }
     }

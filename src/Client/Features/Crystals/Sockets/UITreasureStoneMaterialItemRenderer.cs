@@ -9,7 +9,7 @@ public sealed class UITreasureStoneMaterialItemRenderer : CrystalRow
 
     protected override void OnStart()
     {
-        mCheckBox.Changed.Add(OnCheck);
+        this.TellTicks(mCheckBox);
         base.OnStart();
     }
 
@@ -19,14 +19,5 @@ public sealed class UITreasureStoneMaterialItemRenderer : CrystalRow
             return;
         Show(crystal);
         mCheckBox.SetSilently(entry.isSelected);
-        mCheckBox.Object.Get<Toggled>()?.Apply(entry.isSelected);
-    }
-
-    void OnCheck(Toggle toggle)
-    {
-        if (Data is not TreasureStoneCheckValue entry || entry.isSelected == toggle.IsOn)
-            return;
-        entry.isSelected = toggle.IsOn;
-        eventHandler?.Invoke("Change", entry);
     }
 }

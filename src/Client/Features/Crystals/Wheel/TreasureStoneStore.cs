@@ -24,6 +24,6 @@ public sealed class TreasureStoneStore : UIScriptBehaviour
     protected override void CommitData()
     {
         mCuiLianZhi.Text = $"{Data}";
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4);
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class EquipController : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0, 1);
+        SubUserInfoController.Show(Object, sortingOrder: 1);
         mTabEquip = AddTab("装备", 1);
         mTabEquipChip = AddTab("装备碎片", 2);
         mTabFashion = AddTab("装备图鉴", 3);
@@ -132,10 +132,7 @@ public sealed partial class EquipController : UIScriptBehaviour
             return;
         if (!ModuleGate.IsOpen("EquipCollect"))
         {
-            var former = mBagFlag == ResourceType.EquipFragmentBid ? mTabEquipChip : mTabEquip;
-            former?.SetSilently(true);
-            tab.Object.Get<Toggled>()?.Apply(false);
-            former?.Object.Get<Toggled>()?.Apply(true);
+            (mBagFlag == ResourceType.EquipFragmentBid ? mTabEquipChip : mTabEquip)?.SetSilently(true);
             return;
         }
 

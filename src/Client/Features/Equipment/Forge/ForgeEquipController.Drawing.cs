@@ -94,7 +94,7 @@ public sealed partial class ForgeEquipController
             if (material is { bid: ResourceType.ResourceBid, id: MajorType.Silver })
             {
                 mNeedSilver = material.num;
-                Write(mCostSilver, "消耗铜币：{daoju_01}" + (GlobalModel.GetUser().silver < mNeedSilver ? "[FF0000]" : "[FFFFFF]") + mNeedSilver);
+                Write(mCostSilver, "消耗铜币：{daoju_01}" + CostText.Silver(mNeedSilver));
             }
             else
                 list.Add(new ForgeEquipMaterialValue { resourceValue = material, isFree = mWithGold.IsOn && !kept.Exists(other => other.id == material.id) });

@@ -25,6 +25,6 @@ public sealed class UIEquipSuccinctMaterialItemRenderer : UIItemRenderer
             return;
         mItem.Data = stone.ToValue();
         mLblName.WriteName($"{RefineStones.Experience(stone.id)}经验", row.quality);
-        mLblNum.Text = (stone.num < 1 ? ColorConfig.RedString : ColorConfig.GreenString) + stone.num;
+        mLblNum.Text = CostText.Colour(stone.num > 0) + stone.num;
     }
 }

@@ -27,7 +27,7 @@ public sealed class UIForgeEquipMaterialItemRenderer : UIItemRenderer
         mFree.Active = material.isFree;
         mNumber.Object.Active = !material.isFree;
         if (Owned(need) is { } owned)
-            mNumber.Text = $"{(owned < need.num ? "[FF0000]" : "[00FF00]")}{owned}/{need.num}";
+            mNumber.Text = CostText.Of(owned, need.num);
     }
 
     /// <summary>The piece that is forged doesn't pay for itself.</summary>

@@ -73,7 +73,7 @@ public sealed class EquipStrengthenController : UIAutoCommitBehaviour, IGrowthPa
         mMorePrice.Text = Say(price * manyLevels);
     }
 
-    static string Say(long? price) => price is { } silver ? CostText.Colour(GlobalModel.GetUser().silver >= silver) + silver : "强化已到上限";
+    static string Say(long? price) => price is { } silver ? CostText.Silver(silver) : "强化已到上限";
 
     void Strengthen(int levels)
     {

@@ -15,7 +15,6 @@ public abstract class EquipTickRow : EquipRowRenderer
     protected void ShowTick(EquipItemValue item)
     {
         mCheckToggle.SetSilently(item.priceValue);
-        mCheckToggle.Object.Get<Toggled>()?.Apply(item.priceValue);
         mCheckToggle.Text = $"{SellItemWin.PriceOf(item)}";
     }
 

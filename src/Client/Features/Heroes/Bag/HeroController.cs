@@ -37,7 +37,7 @@ public sealed partial class HeroController : Component
     protected override void OnStart()
     {
         BackgroundAnimController.Show(Object, 54, Config.RealHeight * -0.5f, 0, 1);
-        SubUserInfoController.Show2(Object, 60, -32, 0);
+        SubUserInfoController.Show(Object);
         mListContent.eventHandler = OnListEvent;
         mButtonSell.Clicked.Add(OnClickSell);
         mButtonExpand.Clicked.Add(OnClickExpand);
@@ -130,21 +130,15 @@ public sealed partial class HeroController : Component
     {
         if (!mTabBuff.IsOn)
             return;
-        if (ModuleGate.IsReached("HeroCollect"))
+        if (!ModuleGate.IsOpen("HeroCollect"))
         {
-            ShowPage(isList: false);
-            mHeroBuff.InvalidNow();
-            Mark(mTabBuff, false);
+            (mListTab ?? mTabHero).SetSilently(true);
             return;
         }
 
-        var row = XmlModel.Get<XmlOpenConditions>("HeroCollect")!;
-        LabelAlert.Show(row.name + row.point_out);
-        foreach (var tab in (Toggle[])[mTabBuff, mListTab ?? mTabHero])
-        {
-            tab.SetSilently(tab != mTabBuff);
-            tab.Object.Get<Toggled>()?.Apply(tab != mTabBuff);
-        }
+        ShowPage(isList: false);
+        mHeroBuff.InvalidNow();
+        Mark(mTabBuff, false);
     }
 
     void UpdateCapactiy() => mLabelCapacity.Text = $"携带数: {ColorConfig.GreenString}{mGlobalModel.Heroes.Count}/{mGlobalModel.User.max_hero}";

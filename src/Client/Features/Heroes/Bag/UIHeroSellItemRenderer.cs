@@ -20,7 +20,7 @@ public sealed class UIHeroSellItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         base.OnStart();
-        mCheckBox.Changed.Add(OnCheck);
+        this.TellTicks(mCheckBox);
     }
 
     public void OnClickHead()
@@ -43,15 +43,6 @@ public sealed class UIHeroSellItemRenderer : UIItemRenderer
         var (silver, soul) = Offer.PriceOf(template);
         (mSilver.Text, mSoul.Text) = ($"{silver}", $"{soul}");
         mCheckBox.SetSilently(entry.isSelected);
-        mCheckBox.Object.Get<Toggled>()?.Apply(entry.isSelected);
         mQuality.Show(hero);
-    }
-
-    void OnCheck(Toggle toggle)
-    {
-        if (mData is not HeroCheckValue entry || entry.isSelected == toggle.IsOn)
-            return;
-        entry.isSelected = toggle.IsOn;
-        eventHandler?.Invoke("Change", entry);
     }
 }

@@ -22,7 +22,7 @@ public sealed class UIHeroAssociationItemRenderer : UIItemRenderer
     [Child("Desc")] Label mDesc;
     [Child("Desc/Title")] Label mTitle;
 
-    int mNeedSilver;
+    long mNeedSilver;
 
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
@@ -52,7 +52,7 @@ public sealed class UIHeroAssociationItemRenderer : UIItemRenderer
         mConfirm.Text = isOther ? "重置" : !isOwn ? side.Name : hero.race_level < FactionSide.LastLevel ? "升级" : "已满级";
         var costs = isOther ? [new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = resetPrice }]
             : hero.race_level < FactionSide.LastLevel ? ResourceValue.ParseAll(side.Costs) : [];
-        mNeedSilver = isOther ? 0 : (int)(costs.ElementAtOrDefault(1)?.num ?? 0);
+        mNeedSilver = isOther ? 0 : costs.ElementAtOrDefault(1)?.num ?? 0;
         Show(mCost1, mItem1, costs.ElementAtOrDefault(0));
         Show(mCost2, mItem2, costs.ElementAtOrDefault(1));
     }
@@ -63,8 +63,7 @@ public sealed class UIHeroAssociationItemRenderer : UIItemRenderer
         if (cost is null)
             return;
         item.Data = cost.ToValueByBID();
-        label.Text = cost.bid == ResourceType.DirectBid ? CostText.Of(Player.GetDirectByID(cost.id)?.num ?? 0, cost.num)
-            : CostText.Colour((cost.id == MajorType.Gold ? Player.User.gold : Player.User.silver) >= cost.num) + cost.num;
+        label.Text = cost.bid == ResourceType.DirectBid ? CostText.Of(Player.Owned(cost) ?? 0, cost.num) : CostText.Price(cost);
     }
 
     void OnClickConfirm()

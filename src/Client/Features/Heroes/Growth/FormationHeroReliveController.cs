@@ -70,7 +70,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
         mNeedStones = 0;
         var step = ReliveStep.Of(row, hero.relive_level + 1);
         ShowMaterials(step is null ? [] : CostsOf(step, row, hero));
-        mPrice.Text = step is null ? "" : CostText.Colour(Player.User.silver >= step.Silver) + step.Silver;
+        mPrice.Text = step is null ? "" : CostText.Silver(step.Silver);
         if (step is null)
         {
             mNeed.Text = mTip = "此武将已进阶至最高等级";

@@ -86,7 +86,7 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     void WritePrice()
     {
         if (Hero is { } hero)
-            mPrice.Text = PriceOf(hero) is { } price ? CostText.Colour(Player.User.silver >= price) + price : "已到上限";
+            mPrice.Text = PriceOf(hero) is { } price ? CostText.Silver(price) : "已到上限";
     }
 
     void Rise(int levels)

@@ -95,7 +95,7 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
     {
         mClose.Clicked.Add(OnClickClose);
         StartTabs();
-        SubUserInfoController.Show(Object, 75, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object, 75);
         base.OnStart();
     }
 

@@ -40,10 +40,9 @@ public sealed class FormationGenuineMasterPopup : SinglePopup<FormationGenuineMa
             mTabs[i].Object.Active = i < mSuits.Count;
             if (i < mSuits.Count)
                 mTabs[i].Text = XmlModel.Get<XmlZhenqiSuit>(mSuits[i].Key)?.name ?? "";
-            mTabs[i].SetSilently(i == 0);
-            mTabs[i].Object.Get<Toggled>()?.Apply(i == 0);
         }
 
+        mTabs[0].SetSilently(true);
         ShowSuit(0);
     }
 

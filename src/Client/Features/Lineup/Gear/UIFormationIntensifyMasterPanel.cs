@@ -63,22 +63,12 @@ public sealed partial class UIFormationIntensifyMasterPanel : UIScriptBehaviour
         if (page.IsOfTreasures && page.PiecesOn(Slot).Count < 2)
         {
             LabelAlert.Show($"穿戴满两件宝物即可开启{page.Title}！");
-            ResetToggle();
+            mTabs[mToggleSelected].SetSilently(true);
             return;
         }
 
         mToggleSelected = index;
         CommitData();
-    }
-
-    /// <summary>Back to the tab that is shown.</summary>
-    void ResetToggle()
-    {
-        for (var i = 0; i < mTabs.Length; i++)
-        {
-            mTabs[i].SetSilently(i == mToggleSelected);
-            mTabs[i].Object.Get<Toggled>()?.Apply(mTabs[i].IsOn);
-        }
     }
 
     protected override void CommitData()

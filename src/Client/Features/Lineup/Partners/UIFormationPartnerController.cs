@@ -110,10 +110,8 @@ public sealed class UIFormationPartnerController : UIScriptBehaviour
     {
         if (!mToAttribute.IsOn)
             return;
-        if (!IsCheckOthers && !ModuleGate.IsReached("PartnerAttribute"))
+        if (!IsCheckOthers && !ModuleGate.IsOpen("PartnerAttribute"))
         {
-            var row = XmlModel.Get<XmlOpenConditions>("PartnerAttribute")!;
-            LabelAlert.Show(row.name + row.point_out);
             ShowPage(mToControl);
             return;
         }
@@ -130,12 +128,7 @@ public sealed class UIFormationPartnerController : UIScriptBehaviour
 
     void ShowPage(Toggle page)
     {
-        foreach (var toggle in (Toggle[])[mToControl, mToAttribute])
-        {
-            toggle.SetSilently(toggle == page);
-            toggle.Object.Get<Toggled>()?.Apply(toggle == page);
-        }
-
+        page.SetSilently(true);
         mControl.Active = mTips.Active = page == mToControl;
         mAttribute.Active = page == mToAttribute;
     }

@@ -33,11 +33,7 @@ public sealed class FormationToggleTabController : UIScriptBehaviour
     internal Toggle Toggle => mToggle;
 
     /// <summary>Lights it or puts it out without anybody hearing of it.</summary>
-    internal void Set(bool on)
-    {
-        mToggle.SetSilently(on);
-        Object.Get<Toggled>()?.Apply(on);
-    }
+    internal void Set(bool on) => mToggle.SetSilently(on);
 
     protected override void OnCreated() => mToggle = Object.Get<Toggle>()!;
 

@@ -56,7 +56,7 @@ public sealed class ActivityController : Component
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         content.ItemRenderer = AssetManager.Instace.LoadAtModule("ActivityItemRenderer", ModuleName.Activity);
         content.eventHandler = OnClickTraining;
         this.Observe(mActivityModel, ActivityEventType.ACTIVITY_DIAMOND, OnActivityDiamond);

@@ -36,7 +36,7 @@ public sealed class TrainingController : Component
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+        SubUserInfoController.Show(Object);
         content.ItemRenderer = AssetManager.Instace.LoadAtModule("TrainingItemRenderer", ModuleName.Training);
         content.eventHandler = OnClickTraining;
         var ways = GetDataProvider();

@@ -40,7 +40,7 @@ public sealed partial class StoneController : Controller
         mBtnDecom.Clicked.Add(OnClickDecom);
         mBtnWareHouse.Clicked.Add(OnClickWareHouse);
         if (Handler is null)
-            SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
+            SubUserInfoController.Show(Object);
     }
 
     protected override void OnDestroyed() => mModel.Clear();

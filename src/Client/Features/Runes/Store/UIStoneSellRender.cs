@@ -12,24 +12,13 @@ public sealed class UIStoneSellRender : StoneRow
 
     protected override void OnStart()
     {
-        mCheckBox.Changed.Add(_ => OnTick());
+        this.TellTicks(mCheckBox);
         base.OnStart();
     }
 
     protected override void Show(XmlFushi row)
     {
         mPrice.Text = $"{row.sell_num}";
-        // Drawing a row changes nothing.
-        var isTicked = ((StoneCheckValue)mData!).isSelected;
-        mCheckBox.SetSilently(isTicked);
-        mCheckBox.Object.Get<Toggled>()?.Apply(isTicked);
-    }
-
-    void OnTick()
-    {
-        if (mData is not StoneCheckValue entry || entry.isSelected == mCheckBox.IsOn)
-            return;
-        entry.isSelected = mCheckBox.IsOn;
-        eventHandler?.Invoke("Change", entry);
+        mCheckBox.SetSilently(((StoneCheckValue)mData!).isSelected);
     }
 }

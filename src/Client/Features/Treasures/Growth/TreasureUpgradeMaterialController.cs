@@ -51,7 +51,7 @@ public sealed class TreasureUpgradeMaterialController : UIAutoCommitBehaviour
             return;
         foreach (var cost in Sublimation.Cost(mData, XmlModel.GetInstance()))
             if (cost.bid == ResourceType.ResourceBid)
-                mLblCost.Text = $"{{{XmlModel.Get<XmlResourceBaseCell>(cost.id)?.head_icon}}} {CostText.Colour(cost.id != MajorType.Silver || Player.User.silver >= cost.num)}{cost.num}";
+                mLblCost.Text = $"{{{XmlModel.Get<XmlResourceBaseCell>(cost.id)?.head_icon}}} {CostText.Price(cost)}";
             else
                 ShowThing(cost);
         mLblCost.Object.Get<UIAddSpriteAtLabel>()?.Refresh();
@@ -63,12 +63,7 @@ public sealed class TreasureUpgradeMaterialController : UIAutoCommitBehaviour
         mMaterial.Data = new ResourceNumValue
         {
             info = cost,
-            num = cost.bid switch
-            {
-                ResourceType.TreasureBid => Player.GetBackupTreasuresByID(cost.id, 0).Count,
-                ResourceType.DirectBid => Player.GetDirectByID(cost.id)?.num ?? 0,
-                _ => 0,
-            },
+            num = cost.bid == ResourceType.TreasureBid ? Player.GetBackupTreasuresByID(cost.id, 0).Count : Player.Owned(cost) ?? 0,
         };
     }
 
