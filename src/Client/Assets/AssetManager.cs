@@ -7,11 +7,15 @@ namespace Sixfold;
 [ForScripts]
 public sealed partial class AssetManager
 {
+    /// <summary>Bytes of pictures that may come before the collector has to look for unused ones.</summary>
+    const long muchToHold = 40 << 20;
+
     static AssetManager? _instace;
 
     readonly Dictionary<string, Bundle?> dicAB = [];
     Dictionary<string, string> dicABName = [];
     BundleManifest? manifest;
+    long held;
 
     public static AssetManager Instace => _instace ??= new AssetManager();
 
@@ -77,7 +81,12 @@ public sealed partial class AssetManager
     {
         foreach (var bundle in dicAB.Values)
             bundle?.ReleaseUnused();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+        // Pictures lie outside of the collector's heap: left to itself it would come for them much too late.
+        held = Math.Min(held, Image.Held);
+        var isMuch = Image.Held - held > muchToHold;
+        if (isMuch)
+            held = Image.Held;
+        GC.Collect(GC.MaxGeneration, isMuch ? GCCollectionMode.Forced : GCCollectionMode.Optimized, blocking: false);
     }
 
     /// <summary>The asset of this kind, or none.</summary>

@@ -9,6 +9,8 @@ public sealed class Image
     Task<SKImage?>? decoding;
     SKImage? pixels;
 
+    static long held;
+
     /// <summary>Bytes that the collector does not see: without knowing of them it would leave unused pictures for minutes.</summary>
     long weight;
 
@@ -25,6 +27,9 @@ public sealed class Image
         Size = size;
         this.decode = decode;
     }
+
+    /// <summary>Bytes of all decoded pictures, those included that wait for the collector.</summary>
+    public static long Held => Interlocked.Read(ref held);
 
     public string Name { get; }
 
@@ -68,6 +73,7 @@ public sealed class Image
     {
         if (weight > 0)
             GC.RemoveMemoryPressure(weight);
+        Interlocked.Add(ref held, bytes - weight);
         weight = bytes;
         if (weight > 0)
             GC.AddMemoryPressure(weight);

@@ -50,6 +50,7 @@ public sealed class BattleController : FightController
         UIBattleNumberRenderer.Clear();
         mModel.FinishBattle();
         ModuleManager.Hide(Object, !isReplay);
+        AssetManager.Instace.UnloadUnsed();
         AudioManager.GetInstance().StopSound();
     }
 

@@ -36,6 +36,7 @@ public sealed partial class HandUpBattleController
         mModel.FinishBattle();
         // Whatever covers the town meanwhile stays.
         ModuleManager.Hide(Object, showCity: false);
+        AssetManager.Instace.UnloadUnsed();
         mModel.IsInBattle = false;
         mModel.NotifyAnObserver(BattleEventType.BATTLE_FINISH);
     }
