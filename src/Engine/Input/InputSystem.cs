@@ -65,6 +65,25 @@ public sealed class InputSystem(Stage stage)
         return null;
     }
 
+    /// <summary>The scroll view whose rows, or the gaps between them, lie uppermost at a world point.</summary>
+    internal ScrollView? ScrolledAt(Vector2 world)
+    {
+        var layers = stage.DrawList.Layers;
+        var point = PictureSpace.FromWorld(world);
+        for (var i = layers.Count - 1; i >= 0; i--)
+        {
+            var layer = layers[i];
+            if (layer.IsClipped && !layer.Window.Contains(point))
+                continue;
+            if (layer.IsClipped && layer.Panel?.Object.GetAbove<ScrollView>() is { IsWorking: true } view)
+                return view;
+            if (layer.Areas.Exists(touched => touched.Area.Contains(world)))
+                return null;
+        }
+
+        return null;
+    }
+
     internal void Dispatch()
     {
         WentDown = false;
