@@ -55,7 +55,7 @@ public sealed class InputSystem(Stage stage)
         for (var i = layers.Count - 1; i >= 0; i--)
         {
             var layer = layers[i];
-            if (layer.IsClipped && !layer.Window.Contains(point))
+            if (layer.IsClipped && !layer.Window.Box.Contains(point))
                 continue;
             for (var k = layer.Areas.Count - 1; k >= 0; k--)
                 if (layer.Areas[k].Area is var area && area.Contains(world))
