@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Sixfold.Engine;
 
 /// <summary>
@@ -55,7 +57,7 @@ public sealed class InputSystem(Stage stage)
         for (var i = layers.Count - 1; i >= 0; i--)
         {
             var layer = layers[i];
-            if (layer.IsClipped && !layer.Window.Box.Contains(point))
+            if (!IsOpen(layer, point))
                 continue;
             for (var k = layer.Areas.Count - 1; k >= 0; k--)
                 if (layer.Areas[k].Area is var area && area.Contains(world))
@@ -73,7 +75,7 @@ public sealed class InputSystem(Stage stage)
         for (var i = layers.Count - 1; i >= 0; i--)
         {
             var layer = layers[i];
-            if (layer.IsClipped && !layer.Window.Contains(point))
+            if (!IsOpen(layer, point))
                 continue;
             if (layer.IsClipped && layer.Panel?.Object.GetAbove<ScrollView>() is { IsWorking: true } view)
                 return view;
@@ -83,6 +85,8 @@ public sealed class InputSystem(Stage stage)
 
         return null;
     }
+
+    static bool IsOpen(Layer layer, SKPoint point) => !layer.IsClipped || layer.Window.Box.Contains(point);
 
     internal void Dispatch()
     {
