@@ -219,7 +219,7 @@ public sealed partial class DungeonController : Component
     /// <summary>The city's mark goes when nothing waits here any more.</summary>
     void CheckRedPoints()
     {
-        eliteRedPoint.Object.Active = Level >= eliteLevel && mModel.EliteLeft > 0;
+        eliteRedPoint.Object.Active = Level >= eliteLevel && mModel.EliteLeft > 0 && mModel.HasOpenElite;
         activityRedPoint.Object.Active = Level >= activityLevel && mModel.CheckActivityDungeonRed();
         if (!eliteRedPoint.Object.Active && !activityRedPoint.Object.Active)
             NavigationHelper.RemoveFlag(ModuleName.Dungeon);

@@ -69,6 +69,8 @@ public sealed partial class DungeonModel : Model
     /// <summary>Elite fights that are left today.</summary>
     public int EliteLeft => mEliteCount is [var used, var most, ..] ? most - used : 0;
 
+    public bool HasOpenElite => mEliteDungeonList.OfType<FubenEliteListVO>().Any(static stage => stage.is_open == 1);
+
     static UserValue User => GlobalModel.GetUser();
 
     IEnumerable<FubenDungeonListVO> Chapters => mGeneralDungeonList.OfType<FubenDungeonListVO>();

@@ -15,7 +15,7 @@ sealed partial class BossEvent
     bool IsGuardian => this == Guardian;
 
     [AtEntry]
-    static void Mark(Player player) => player.Mark(OpenMark, Guardian.IsTime(player.World) && !Guardian.Live(player.World).IsOver ? 1 : 0);
+    static void Mark(Player player) => player.Mark(OpenMark, Guardian.IsTime(player.World) && !Guardian.Live(player.World).IsOver ? 1 : 0, "BossBattle");
 
     void TellHit(Player watcher, long health, string by, long damage)
     {
