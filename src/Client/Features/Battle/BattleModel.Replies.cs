@@ -21,7 +21,6 @@ public sealed partial class BattleModel
     {
         var record = RecordOf(reply);
         Type = BattleType.HandUp;
-        mDifficulty = 0;
         IsBattle = true;
         IsWin = record?.win == 1;
         if (!IsWin)
