@@ -20,6 +20,7 @@ public sealed class BattleNormalFinishController : FinishScreen
     [Child("Victory/Reward/Exp/Value")] Label mExp;
     [Child("Victory/Spoils/ScrollView/Grid")] Grid mSpoils;
     [Child("Victory/Nothing")] Label mNothing;
+    [Child("Victory/Confirm")] SceneObject mConfirm;
     [Child("Defeat/Node")] Label mNode;
     [Child("Defeat/Ability/Value")] Label mAbility;
     [Child("Defeat/Navigation")] GrowthWays mWays;
@@ -42,6 +43,7 @@ public sealed class BattleNormalFinishController : FinishScreen
             ShowGains(reward);
         else
             ShowWays(reward);
+        mConfirm.Active = !IsHurried;
         if (IsHurried)
             UIDelayCall.Begin(Object, hurried, () => Choose(BattleEventType.FINISH_CONFIRM));
         else
