@@ -8,7 +8,7 @@ public sealed partial class BagController : Component
     const int tabWidth = 134;
     const int tabHeight = 50;
     const int itemRow = 132;
-    const int treasureRow = 172;
+    const int treasureRow = 162;
     const string collection = "TreasureCollect";
 
     [Child("Background/Overlay")] Widget mOverlay;
