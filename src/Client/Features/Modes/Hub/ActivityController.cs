@@ -85,11 +85,7 @@ public sealed class ActivityController : Component
             mActivityModel.DoGetDiamondBattleInfoRequest();
     }
 
-    public void OnClickTraining(string type, object? data)
-    {
-        place.Keep(content);
-        ModuleGate.Open(((ActivityValue)data!).module);
-    }
+    public void OnClickTraining(string type, object? data) => place.Leave(content, ((ActivityValue)data!).module);
 
     public void UpdateRedDot(object? data)
     {

@@ -47,11 +47,7 @@ public sealed class TrainingController : Component
         place.Enter(content);
     }
 
-    public void OnClickTraining(string type, object? data)
-    {
-        place.Keep(content);
-        ModuleGate.Open(((TrainningValue)data!).module);
-    }
+    public void OnClickTraining(string type, object? data) => place.Leave(content, ((TrainningValue)data!).module);
 
     public void OnClose() => ModuleManager.Hide(Object, true);
 }
