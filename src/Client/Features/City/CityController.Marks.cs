@@ -129,6 +129,7 @@ public sealed partial class CityController
         mGroupWarSignButton.Active = User.fsign == 1;
         mGroupWarPartyButton.Active = User.clb == 1;
 
+        NavigationHelper.CheckLineup();
         NavigationHelper.CheckHeroRelive();
         NavigationHelper.CheckHeroDebris();
         NavigationHelper.CheckEquipFragment();

@@ -27,6 +27,13 @@ public static partial class NavigationHelper
             MarkNew(ModuleName.Hero, ref hero.isNew);
     }
 
+    /// <summary>The line-up has room for somebody who waits.</summary>
+    public static void CheckLineup()
+    {
+        if (Player.GetLineupHeroes().Count < Player.User.GetLineupHeroCount(-1) && Player.GetBackupHeroes().Count > 0)
+            City.UpdateFlag(ModuleName.Formation, true, 0);
+    }
+
     public static void CheckHeroRelive(int htid) => Check(Player.GetHeroByTID(htid), CheckHeroRelive);
 
     public static void CheckHeroRelive(HeroValue hero)
