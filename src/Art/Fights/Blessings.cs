@@ -40,7 +40,7 @@ static class Blessings
     }
 
     /// <summary>Banners and flames of courage: all strike harder, or grow angry.</summary>
-    public static void RallySide(Easel picture)
+    public static void RallySide(Easel picture) => Feathered(picture, 0, .16f, () =>
     {
         var e = picture.At(picture.Centre.X, picture.Height, 0, picture.Width / 640);
         var t = picture.Moment;
@@ -66,7 +66,7 @@ static class Blessings
             var age = (t * 1.5f + Chance(i)) % 1;
             Chevron(e.At(-280 + i * 70, -40 - age * tall * .72f), Gold, fade * MathF.Sin(age * MathF.PI), 1.2f);
         }
-    }
+    });
 
     /// <summary>Shields close before the line.</summary>
     public static void GuardSide(Easel picture)
@@ -92,7 +92,7 @@ static class Blessings
     }
 
     /// <summary>Clear water takes everything bad along.</summary>
-    public static void ClearSide(Easel picture)
+    public static void ClearSide(Easel picture) => Feathered(picture, .12f, .12f, () =>
     {
         var e = Middle(picture, 640);
         var t = picture.Moment;
@@ -109,10 +109,10 @@ static class Blessings
             drop.Fill("M0 -22 C10 -4 12 10 0 13 C-12 10 -10 -4 0 -22z", blue.Lit(.3f).WithAlpha((byte)(240 * fade * MathF.Sin(age * MathF.PI))));
             drop.Fill("M-3 -4 C-6 2 -6 6 -3 8 C-1 4 -1 0 -3 -4z", SKColors.White.WithAlpha((byte)(250 * fade * MathF.Sin(age * MathF.PI))));
         }
-    }
+    });
 
     /// <summary>All lamps at once: nobody can hide any more.</summary>
-    public static void Daylight(Easel picture)
+    public static void Daylight(Easel picture) => Feathered(picture, .12f, .12f, () =>
     {
         var e = Middle(picture, 640);
         var t = picture.Moment;
@@ -136,7 +136,7 @@ static class Blessings
             Scenes.Nature.Lantern(lamp with { Line = .8f }, 0, 0, .62f + .3f * Chance(i, 2), i % 2 == 0 ? new SKColor(0xf0, 0x98, 0x30) : null);
             e.Canvas.Restore();
         }
-    }
+    });
 
     /// <summary>Before a great deed: the lamp's light winds itself around the one who does it.</summary>
     public static void Gathering(Easel picture)

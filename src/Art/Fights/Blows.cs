@@ -24,7 +24,7 @@ static class Blows
         var e = Middle(picture);
         var t = picture.Moment;
         foreach (var (start, turn) in new[] { (0f, 0f), (.2f, 74f), (.4f, -38f) })
-            if (t >= start) Slit(e.At(0, 0, turn, 1.04f), Math.Min(.99f, (t - start) / (1.02f - start) * .8f), Lamp);
+            if (t >= start) Slit(e.At(0, 0, turn, .84f), Math.Min(.99f, (t - start) / (1.02f - start) * .8f), Lamp);
         if (t < .6f) return;
         var late = (t - .6f) / .4f;
         e.Glow(0, 0, 100 * (1 - late * .4f), SKColors.White.Mix(Lamp, late).WithAlpha((byte)(230 * (1 - late))));

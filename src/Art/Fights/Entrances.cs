@@ -25,7 +25,7 @@ static class Entrances
         for (var i = 0; i < 8; i++)
         {
             var side = i % 2 == 0 ? -1 : 1;
-            var far = (14 + 22 * (i / 2)) * (.5f + Slowing(t));
+            var far = (8 + 13 * (i / 2)) * (.5f + Slowing(t));
             using var cloud = Cloud();
             Paper(e.At(side * far, 74 - 40 * t * Chance(i) - 8 * Chance(i, 1), 0, .5f + .5f * t + .3f * Chance(i, 2), side < 0), cloud, new(0xe0, 0xb8, 0x90), fade, 3);
         }
@@ -34,7 +34,7 @@ static class Entrances
     /// <summary>Where somebody has fallen: a broken stick, and a lantern that smoulders. A circle without a seam.</summary>
     public static void FallenMark(Easel picture)
     {
-        var e = (Middle(picture, 120) with { Line = .8f }).At(0, 8);
+        var e = (Middle(picture, 120) with { Line = .8f }).At(0, -3);
         var pulse = .5f + .5f * MathF.Sin(picture.Moment * MathF.Tau);
         e.Glow(10, 22, 46, new SKColor(0xff, 0x70, 0x28).WithAlpha((byte)(90 + 60 * pulse)));
         e.Stroke("M-46 40 L-12 -2", Palette.Wood, 6);

@@ -57,7 +57,7 @@ static class Floods
     }
 
     /// <summary>Snow drives over a side and freezes it.</summary>
-    public static void Snowstorm(Easel picture)
+    public static void Snowstorm(Easel picture) => Feathered(picture, .12f, .12f, () =>
     {
         var e = Middle(picture, 640);
         var t = picture.Moment;
@@ -77,7 +77,7 @@ static class Floods
             var age = (t + Chance(i, 4)) % 1;
             Flake(e.At(-350 + ((Chance(i, 5) + t * .8f) % 1) * 700, (Chance(i, 6) - .5f) * tall * .9f + age * 40, age * 160, .5f + .9f * Chance(i, 7)), fade * MathF.Sin(age * MathF.PI));
         }
-    }
+    });
 
     /// <summary>A cut of cold: a crystal grows through the card and shatters.</summary>
     public static void IceSpike(Easel picture)

@@ -11,7 +11,7 @@ static class Growth
     static readonly SKColor Gold = new(0xf0, 0xb8, 0x34);
 
     /// <summary>Every leaf of the wood whirls over a side.</summary>
-    public static void LeafStorm(Easel picture)
+    public static void LeafStorm(Easel picture) => Feathered(picture, .1f, .1f, () =>
     {
         var e = Middle(picture, 640);
         var t = picture.Moment;
@@ -41,10 +41,10 @@ static class Growth
             var reach = (40 + 276 * Chance(i, 1)) * (.55f + .45f * Slowing(Math.Min(1, t * 2.2f)));
             One(e.At(cos * reach, sin * reach * flat, i * 57 + t * 900 * (i % 2 == 0 ? 1 : -1), .8f + .9f * Chance(i, 2)), i, fade);
         }
-    }
+    });
 
     /// <summary>Vines shoot up a column of cards and hold it.</summary>
-    public static void VineColumn(Easel picture)
+    public static void VineColumn(Easel picture) => Feathered(picture, 0, .06f, () =>
     {
         var e = picture.At(picture.Centre.X, picture.Height, 0, picture.Width / 220);
         var t = picture.Moment;
@@ -70,7 +70,7 @@ static class Growth
         }
 
         if (t < .3f) Scraps(e, 14, t * 3 + .05f, 130, Palette.Wood, 11, 0, 60, 3);
-    }
+    });
 
     /// <summary>Half a mountain comes down on a row of cards.</summary>
     public static void Rockfall(Easel picture)

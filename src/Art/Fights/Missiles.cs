@@ -20,7 +20,7 @@ static class Missiles
     public static void FlyingSpirit(Easel picture) => Comet(picture, picture.Tone(otherwise: "#6ac8ff"), 1);
 
     /// <summary>A ball of fire.</summary>
-    public static void FlyingFire(Easel picture) => Comet(picture, picture.Tone(otherwise: "#ff8420"), 1.25f);
+    public static void FlyingFire(Easel picture) => Feathered(picture, 0, .16f, () => Comet(picture, picture.Tone(otherwise: "#ff8420"), 1.25f));
 
     /// <summary>A cut that has left its blade.</summary>
     public static void FlyingBlade(Easel picture)

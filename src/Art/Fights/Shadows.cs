@@ -99,7 +99,7 @@ static class Shadows
     }
 
     /// <summary>A drum, a bell or a string: rings that shake everything on a side.</summary>
-    public static void SoundRings(Easel picture)
+    public static void SoundRings(Easel picture) => Feathered(picture, .12f, .12f, () =>
     {
         var e = Middle(picture, 640);
         var t = picture.Moment;
@@ -126,10 +126,10 @@ static class Shadows
             foreach (var (width, colour) in new[] { (21f, Palette.Outline.WithAlpha((byte)(170 * strength))), (14f, tone.WithAlpha((byte)(255 * strength))), (5f, SKColors.White.WithAlpha((byte)(240 * strength))) })
                 using (var paint = Paint.Line(colour, width * (1 - age * .6f) * e.Place.MapRadius(1))) e.Canvas.DrawPath(line, paint);
         }
-    }
+    });
 
     /// <summary>Lightning in two strokes.</summary>
-    public static void ThunderStrike(Easel picture)
+    public static void ThunderStrike(Easel picture) => Feathered(picture, .16f, 0, () =>
     {
         var e = Middle(picture);
         var t = picture.Moment;
@@ -152,7 +152,7 @@ static class Shadows
         }
 
         Scraps(e.At(0, 60), 10, Math.Clamp(t * 1.2f - .12f, 0, 1), 96, new(0x58, 0x48, 0x6c), 10, 0, 100, 17);
-    }
+    });
 
     /// <summary>One stroke of the brush is a mountain, the next one water.</summary>
     public static void InkFlood(Easel picture) => Feathered(picture, .02f, .2f, () => Brush(picture));
@@ -194,7 +194,7 @@ static class Shadows
         for (var i = 0; i < 3; i++)
         {
             using var cloud = Cloud();
-            Paper(e.At(-28 + i * 28 + 5 * MathF.Sin(MathF.Tau * (t + i / 3f)), 46 - 4 * MathF.Sin(MathF.Tau * (t + i * .4f)), 0, .46f, i == 1), cloud, Poison.Deep(.2f + i * .1f), .9f, 3);
+            Paper(e.At(-28 + i * 28 + 5 * MathF.Sin(MathF.Tau * (t + i / 3f)), 41 - 4 * MathF.Sin(MathF.Tau * (t + i * .4f)), 0, .46f, i == 1), cloud, Poison.Deep(.2f + i * .1f), .9f, 3);
         }
 
         for (var i = 0; i < 7; i++)

@@ -49,8 +49,10 @@ static class Writing
         const string lamp = "M10 1 C14 8 18.5 12 18.5 30 C18.5 46 15 57 10 59 C5 57 1.5 46 1.5 30 C1.5 12 6 8 10 1z";
         if (e.Row.Has("off"))
         {
-            small.Hide(lamp, new(0x34, 0x1c, 0x28));
-            small.Fill("M10 6 C13 12 16 16 16 30 C16 44 13.4 53 10 55 C6.6 53 4 44 4 30 C4 16 7 12 10 6z", new(0x12, 0x0c, 0x18));
+            // Glass with a thin rim: six dark holes in a row would be seen before the figures are.
+            small.Fill(lamp, new(0x2c, 0x14, 0x1c, 120));
+            small.Ink(lamp, Palette.Outline.WithAlpha(190), 2.2f);
+            small.Ink(lamp, Palette.Gold.Deep(.15f).WithAlpha(230), .9f);
             return;
         }
 

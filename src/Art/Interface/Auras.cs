@@ -50,7 +50,7 @@ static class Auras
         {
             if ((int)(t * 10 + i * 2.5f) % 5 != 0) continue;
             using var bolt = Cut.Svg("M6 -40 L-10 -4 L0 -6 L-12 34 L14 -10 L4 -8 L16 -40z");
-            Paper(e.At(i % 2 == 0 ? -128 : 128, -110 + i * 70, i * 20), bolt, tone, 1, 7);
+            Paper(e.At(i % 2 == 0 ? -112 : 112, -110 + i * 70, i * 20), bolt, tone, 1, 7);
         }
 
         Embers(e.At(0, 180), 14, t, 280, 350, tone, 4);

@@ -154,6 +154,26 @@ static class Rooms
             // What leaves on one side comes in on the other.
             foreach (var shift in new[] { -1280, 0, 1280 }) Nature.Mist(e, x + shift, y, width, tone.Lit(.8f).WithAlpha((byte)(depth == 2 ? 46 : 66)));
         }
+
+        if (depth == 3 && e.Row.Has("land")) Horizon(e with { Line = .8f }, tone, e.Row.Text("land") == "town");
+    }
+
+    // What a traveller passes below the sky: the lit town after a victory, bare hills after a defeat.
+    static void Horizon(Easel e, SKColor tone, bool isTown)
+    {
+        const float foot = 1236;
+        foreach (var (row, far) in new[] { (0, .72f), (1, .5f) })
+            Air.Between(e, far, tone.Deep(.25f), () =>
+            {
+                for (var i = 0; i < 8; i++)
+                    foreach (var shift in new[] { -1280, 0, 1280 })
+                    {
+                        var (x, y) = (i * 160 + row * 80 + i * 53 % 34 + shift, foot - 34 + row * 30);
+                        if (!isTown) Nature.Pine(e, x, y + 24, .44f + i * 7 % 5 * .07f + row * .1f, i % 3 == 0);
+                        else if (row == 0 && i % 4 == 1) Town.Pagoda(e, x, y, 84, 6);
+                        else Town.House(e, x, y, 118 + i * 37 % 44, 96 + i * 29 % 40 + row * 8, 1 + (i + row) % 2);
+                    }
+            });
     }
 
     static void Fibres(Easel e)

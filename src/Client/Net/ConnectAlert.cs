@@ -13,8 +13,15 @@ public sealed class ConnectAlert : WaitingOverlay
 
     bool mCheck = true;
 
-    /// <summary>With check, a request that is never answered drops the connection.</summary>
-    public static void Show(bool check) => Find(ref mInstance)?.Open(check);
+    /// <param name="check">A request that is never answered drops the connection.</param>
+    /// <param name="atOnce">The player has waited long enough to be told.</param>
+    public static void Show(bool check, bool atOnce = false)
+    {
+        var alert = Find(ref mInstance);
+        alert?.Open(check);
+        if (atOnce)
+            alert?.DelayShow();
+    }
 
     public static void Hide() => mInstance.Live()?.Close();
 

@@ -33,21 +33,27 @@ public sealed partial class SocketManager
             return;
         }
 
+        End();
+        ConnectAlert.Hide();
+    }
+
+    void End()
+    {
         Logger.Log("Socket stop.");
         IsConnected = mIsAwaited = false;
         mSocketClient.Stop();
         mRequests.Clear();
         mInterrupted = null;
-        ConnectAlert.Hide();
         onStop?.Call();
     }
 
     void ISocketListener.OnConnected()
     {
         IsConnected = true;
-        ConnectAlert.Hide();
         if (mIsAwaited)
             ConnectAlert.Show(true);
+        else
+            ConnectAlert.Hide();
         mIsAwaited = false;
     }
 

@@ -12,7 +12,7 @@ public sealed partial class SocketManager
     const int mostLosses = 5;
     const float soon = 10;
 
-    /// <summary>A server that has just started anew refuses connections for some seconds.</summary>
+    /// <summary>For some seconds a server that starts anew refuses connections, or the gateway before it ends them at once.</summary>
     const float patience = 20;
     const float pause = 1;
 
@@ -24,6 +24,13 @@ public sealed partial class SocketManager
 
     void TakeUp()
     {
+        if (mInterrupted is not null)
+        {
+            if (!TryAgain())
+                GameManager.GetInstance().OnReconnectFailed(null);
+            return;
+        }
+
         mLosses = mSinceLoss < soon ? mLosses + 1 : 1;
         mSinceLoss = 0;
         if (mLosses > mostLosses)
@@ -32,7 +39,7 @@ public sealed partial class SocketManager
             return;
         }
 
-        List<SocketRequest> interrupted = [.. mInterrupted ?? [], .. mRequests.Values.Where(static request => !request.IsLogin)];
+        List<SocketRequest> interrupted = [.. mRequests.Values.Where(static request => !request.IsLogin)];
         Stop();
         mInterrupted = Config.IsLogined ? interrupted : null;
         GameManager.GetInstance().Reconnect();
@@ -43,9 +50,9 @@ public sealed partial class SocketManager
     {
         if (mInterrupted is not { } interrupted || mSinceLoss > patience)
             return false;
-        Stop();
+        End();
         mInterrupted = interrupted;
-        ConnectAlert.Show(false);
+        ConnectAlert.Show(false, atOnce: true);
         UpdateManager.GetInstance().DelayCall(_ =>
         {
             if (mInterrupted is not null)

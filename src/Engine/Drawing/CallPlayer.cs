@@ -13,9 +13,10 @@ sealed class CallPlayer
 
     readonly ImagePaint imagePaint = new();
     readonly TextPaint textPaint = new();
+    readonly FadedEdges fadedEdges = new();
     SKCanvas canvas = null!;
     Matrix3x2 toCanvas;
-    SKRect window;
+    Opening window = Opening.Whole;
     bool isMoved;
 
     /// <summary>The picture is scaled and shifted as a whole.</summary>
@@ -24,34 +25,52 @@ sealed class CallPlayer
     {
         canvas = target;
         toCanvas = box.ToCanvas;
-        window = PictureSpace.Whole;
-        isMoved = false;
         canvas.Save();
         SetMatrix(toCanvas);
-        canvas.ClipRect(window);
-        canvas.Save();
+        canvas.ClipRect(PictureSpace.Whole);
+        Enter(Opening.Whole);
         foreach (ref readonly var call in calls)
             if (parts is null || parts.Intersects(box.Around(call.Seen)))
                 Play(call);
+        Leave();
         canvas.Restore();
+    }
+
+    void Enter(Opening next)
+    {
+        window = next;
+        isMoved = false;
+        canvas.Save();
+        canvas.ClipRect(next.Box);
+        if (next.Fades)
+            canvas.SaveLayer();
+    }
+
+    void Leave()
+    {
+        if (window.Fades)
+        {
+            SetMatrix(toCanvas);
+            fadedEdges.Draw(canvas, window);
+            canvas.Restore();
+        }
+
         canvas.Restore();
     }
 
     void Play(in DrawCall call)
     {
-        if (window != call.Window)
+        if (!ReferenceEquals(window, call.Window))
         {
-            canvas.Restore();
-            canvas.Save();
-            canvas.ClipRect(window = call.Window);
-            isMoved = false;
+            Leave();
+            Enter(call.Window);
         }
 
-        if (call.Space is { } space)
-            SetMatrix(space * toCanvas);
+        if (call.HasSpace)
+            SetMatrix(call.Place * toCanvas);
         else if (isMoved)
             SetMatrix(toCanvas);
-        isMoved = call.Space is not null;
+        isMoved = call.HasSpace;
 
         switch (call.Source)
         {
@@ -72,7 +91,7 @@ sealed class CallPlayer
 
     void Image(SKImage image, in DrawCall call)
     {
-        var width = call.Target.Width * toCanvas.M11 * (call.Space is { } space ? new Vector2(space.M11, space.M12).Length() : 1);
+        var width = call.Target.Width * toCanvas.M11 * (call.HasSpace ? new Vector2(call.Place.M11, call.Place.M12).Length() : 1);
         canvas.DrawImage(image, call.Part, call.Target, width < call.Part.Width * halved ? shrunk : smooth, imagePaint.With(call.Tint, call.Alpha, isMoved));
     }
 
@@ -94,10 +113,10 @@ sealed class CallPlayer
 
     void Text(TextLayout text, in DrawCall call)
     {
-        var (x, y) = (call.Origin.X, call.Origin.Y);
-        if (call.Outline is { } edge)
+        var (x, y) = call.HasSpace ? (0, 0) : (call.Place.M31, call.Place.M32);
+        if (call.Outline.A > 0)
             foreach (var run in text.Runs)
-                canvas.DrawText(run.Glyphs, x, y, textPaint.Outline(edge, text.FontSize, call.Alpha * call.Tint.A / 255));
+                canvas.DrawText(run.Glyphs, x, y, textPaint.Outline(call.Outline, text.FontSize, call.Alpha * call.Tint.A / 255));
         foreach (var run in text.Runs)
             canvas.DrawText(run.Glyphs, x, y, textPaint.Fill(run, call.Tint, call.Alpha));
     }

@@ -49,5 +49,5 @@ sealed class ChangedParts
         }
     }
 
-    void Add(in DrawCall call, Letterbox box) => Region.Op(box.Around(SKRect.Intersect(call.Seen, call.Window)), SKRegionOperation.Union);
+    void Add(in DrawCall call, Letterbox box) => Region.Op(box.Around(SKRect.Intersect(call.Seen, call.Window.Box)), SKRegionOperation.Union);
 }

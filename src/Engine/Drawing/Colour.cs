@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Sixfold.Engine;
 
@@ -26,7 +27,13 @@ public readonly record struct Colour(byte R, byte G, byte B, byte A = 255)
         return true;
     }
 
+    /// <summary>All four at once: each thing that is drawn is compared.</summary>
+    public bool Equals(Colour other) => Unsafe.BitCast<Colour, uint>(this) == Unsafe.BitCast<Colour, uint>(other);
+
+    public override int GetHashCode() => Unsafe.BitCast<Colour, int>(this);
+
     public static Colour operator *(Colour left, Colour right) =>
+        right == White ? left : left == White ? right :
         new((byte)(left.R * right.R / 255), (byte)(left.G * right.G / 255), (byte)(left.B * right.B / 255), (byte)(left.A * right.A / 255));
 
     public override string ToString() => A == 255 ? $"{R:x2}{G:x2}{B:x2}" : $"{R:x2}{G:x2}{B:x2}{A:x2}";

@@ -11,12 +11,13 @@ sealed class ImagePaint
     bool isSmooth;
 
     /// <summary>None for an image that is drawn just as it is.</summary>
-    public SKPaint? With(Colour wantedTint, float wantedAlpha, bool smoothEdges)
+    public SKPaint? With(Colour wantedTint, float wantedAlpha, bool smoothEdges) =>
+        wantedAlpha >= 1 && wantedTint == Colour.White && !smoothEdges ? null : Changed(wantedTint, wantedAlpha, smoothEdges);
+
+    SKPaint Changed(Colour wantedTint, float wantedAlpha, bool smoothEdges)
     {
         wantedAlpha *= wantedTint.A / 255f;
         wantedTint = wantedTint with { A = 255 };
-        if (wantedAlpha >= 1 && wantedTint == Colour.White && !smoothEdges)
-            return null;
         if (alpha != wantedAlpha)
             paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(Math.Clamp(wantedAlpha, 0, 1) * 255));
         if (tint != wantedTint)

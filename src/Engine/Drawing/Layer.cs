@@ -20,8 +20,8 @@ sealed class Layer
     /// <summary>Place of its panel in the tree.</summary>
     public int Place { get; private set; }
 
-    /// <summary>In units of the picture, y down; all windows around it are taken into account.</summary>
-    public SKRect Window { get; private set; }
+    /// <summary>All windows around it are taken into account. The same one for as long as it stays equal.</summary>
+    public Opening Window { get; private set; } = Opening.Whole;
 
     public bool IsClipped { get; private set; }
 
@@ -51,13 +51,21 @@ sealed class Layer
     /// <summary>The layer around it must have measured its window before.</summary>
     public void MeasureWindow()
     {
-        Window = Around?.Window ?? PictureSpace.Whole;
+        var around = Around?.Window ?? Opening.Whole;
         IsClipped = Around?.IsClipped ?? false;
         if (Panel?.Window is not { } window)
+        {
+            Window = around;
             return;
+        }
+
         IsClipped = true;
-        var own = PictureSpace.BoxOf(window, PictureSpace.Of(Panel.Object));
-        Window = SKRect.Intersect(Window, own);
+        var place = PictureSpace.Of(Panel.Object);
+        var box = SKRect.Intersect(around.Box, PictureSpace.BoxOf(window, place));
+        var (above, below) = Panel.FadedHeights;
+        (above, below) = (above * place.M22, below * place.M22);
+        if (Window.Box != box || Window.FadeAbove != above || Window.FadeBelow != below)
+            Window = new Opening(box, above, below);
     }
 
     static int Compare(int leftOrder, int leftPlace, int rightOrder, int rightPlace) =>

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Sixfold.Engine;
@@ -18,7 +19,7 @@ sealed class Painter
     // Of the widget that is being drawn.
     int widgets;
     Matrix3x2 place;
-    SKRect window;
+    Opening window = Opening.Whole;
     float alpha;
 
     /// <summary>Lowest first; good until the next picture.</summary>
@@ -49,12 +50,12 @@ sealed class Painter
     void Draw(Layer layer, DrawList list)
     {
         window = layer.Window;
-        var isSeen = window.Width > 0 && window.Height > 0;
-        foreach (var (widget, fader, _) in layer.Widgets)
+        foreach (ref readonly var drawn in CollectionsMarshal.AsSpan(layer.Widgets))
         {
+            var widget = drawn.Widget;
             widgets++;
-            alpha = list.AlphaOf(fader) * widget.Alpha;
-            if (alpha <= 0 || !isSeen)
+            alpha = list.AlphaOf(drawn.Fader) * widget.Alpha;
+            if (alpha <= 0 || window.IsEmpty)
                 continue;
             place = PictureSpace.Of(widget.Object);
             widget.Draw(this);
@@ -72,7 +73,7 @@ sealed class Painter
     public void Text(TextLayout text, Colour tint, Colour? outline)
     {
         if (text.Runs.Length > 0)
-            Add(text, text.Box, tint, text.HasGradient || !KeepsUnits, outline: outline);
+            Add(text, text.Box, tint, text.HasGradient || !KeepsUnits, outline: outline ?? Colour.Clear);
     }
 
     /// <summary>A plain box in the widget's space.</summary>
@@ -80,40 +81,40 @@ sealed class Painter
 
     bool KeepsUnits => MathF.Abs(place.M11 - 1) < hair && MathF.Abs(place.M22 - 1) < hair;
 
-    void Add(object? source, Area area, Colour tint, bool needsSpace, bool isFlipped = false, SKRect part = default, Colour? outline = null)
+    void Add(object? source, Area area, Colour tint, bool needsSpace, bool isFlipped = false, SKRect part = default, Colour outline = default)
     {
-        var (low, high) = (area.Low, area.High);
-        var target = new SKRect(low.X, -high.Y, high.X, -low.Y);
+        var target = PictureSpace.UpsideDown(area);
         var isUpright = MathF.Abs(place.M12) < hair && MathF.Abs(place.M21) < hair && place.M11 > 0 && place.M22 > 0;
         var seen = isUpright
             ? new SKRect(target.Left * place.M11 + place.M31, target.Top * place.M22 + place.M32, target.Right * place.M11 + place.M31, target.Bottom * place.M22 + place.M32)
-            : PictureSpace.BoxOf(area, place);
-        if (!seen.IntersectsWith(window) || MathF.Abs(place.GetDeterminant()) < hair * hair)
+            : PictureSpace.BoxOf(target, place);
+        if (!seen.IntersectsWith(window.Box) || MathF.Abs(place.GetDeterminant()) < hair * hair)
             return;
         var hasSpace = needsSpace || !isUpright;
         if (!hasSpace && alpha >= 1 && tint.A == 255 && CoversAll(seen) && source is SKImage { AlphaType: SKAlphaType.Opaque })
             Restart();
         if (count == calls.Length)
             Array.Resize(ref calls, count * 2);
-        // Written where it stays: there are thousands of them, and each is large.
+        // Written where it stays, and references only where they are new, as the runtime keeps track of each that is written.
         ref var call = ref calls[count++];
-        call.Source = source;
+        if (!ReferenceEquals(call.Source, source))
+            call.Source = source;
         call.Widget = widgets;
         call.Tint = tint;
         call.Outline = outline;
         call.Part = part;
         call.Alpha = alpha;
         call.Target = hasSpace ? target : seen;
-        call.Space = !hasSpace ? null : isFlipped ? Matrix3x2.CreateScale(-1, 1, area.Centre) * place : place;
-        call.Origin = hasSpace ? default : place.Translation;
-        call.Seen = seen;
-        call.Window = window;
+        call.Place = isFlipped ? Matrix3x2.CreateScale(-1, 1, area.Centre) * place : place;
+        call.HasSpace = hasSpace;
+        if (!ReferenceEquals(call.Window, window))
+            call.Window = window;
     }
 
     void Restart() => (filled, count) = (Math.Max(filled, count), 0);
 
     /// <summary>Whether nothing of what lies below would be seen any more.</summary>
-    bool CoversAll(in SKRect seen) => HoldsPicture(seen) && HoldsPicture(window);
+    bool CoversAll(in SKRect seen) => HoldsPicture(seen) && HoldsPicture(window.Box);
 
     static bool HoldsPicture(in SKRect box)
     {

@@ -40,11 +40,21 @@ static class PictureSpace
         return place is not null && Matrix3x2.Invert(place.ToWorld, out var inverse) ? Vector2.TransformNormal(way, inverse) : way;
     }
 
-    /// <summary>The upright box around an area of an object's space.</summary>
-    public static SKRect BoxOf(Area area, in Matrix3x2 toPicture)
+    /// <summary>An area of an object's space with y down.</summary>
+    public static SKRect UpsideDown(Area area)
     {
-        var centre = Vector2.Transform(area.Centre with { Y = -area.Centre.Y }, toPicture);
-        var half = area.Size / 2;
+        var (low, high) = (area.Low, area.High);
+        return new SKRect(low.X, -high.Y, high.X, -low.Y);
+    }
+
+    /// <summary>The upright box around an area of an object's space.</summary>
+    public static SKRect BoxOf(Area area, in Matrix3x2 toPicture) => BoxOf(UpsideDown(area), toPicture);
+
+    /// <summary>The same with the area's y down.</summary>
+    public static SKRect BoxOf(in SKRect area, in Matrix3x2 toPicture)
+    {
+        var centre = Vector2.Transform(new Vector2(area.MidX, area.MidY), toPicture);
+        var half = new Vector2(area.Width, area.Height) / 2;
         var reach = new Vector2(
             MathF.Abs(toPicture.M11) * half.X + MathF.Abs(toPicture.M21) * half.Y,
             MathF.Abs(toPicture.M12) * half.X + MathF.Abs(toPicture.M22) * half.Y);

@@ -46,7 +46,7 @@ sealed class TextPaint
 
     static void SetColour(SKPaint paint, ref SKColor present, Colour colour, float alpha)
     {
-        var wanted = new SKColor(colour.R, colour.G, colour.B, (byte)MathF.Round(Math.Clamp(alpha, 0, 1) * colour.A));
+        var wanted = new SKColor(colour.R, colour.G, colour.B, alpha >= 1 ? colour.A : (byte)MathF.Round(MathF.Max(0, alpha) * colour.A));
         if (present != wanted)
             paint.Color = present = wanted;
     }

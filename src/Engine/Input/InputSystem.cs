@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Sixfold.Engine;
 
 /// <summary>
@@ -55,7 +57,7 @@ public sealed class InputSystem(Stage stage)
         for (var i = layers.Count - 1; i >= 0; i--)
         {
             var layer = layers[i];
-            if (layer.IsClipped && !layer.Window.Contains(point))
+            if (!IsOpen(layer, point))
                 continue;
             for (var k = layer.Areas.Count - 1; k >= 0; k--)
                 if (layer.Areas[k].Area is var area && area.Contains(world))
@@ -64,6 +66,27 @@ public sealed class InputSystem(Stage stage)
 
         return null;
     }
+
+    /// <summary>The scroll view whose rows, or the gaps between them, lie uppermost at a world point.</summary>
+    internal ScrollView? ScrolledAt(Vector2 world)
+    {
+        var layers = stage.DrawList.Layers;
+        var point = PictureSpace.FromWorld(world);
+        for (var i = layers.Count - 1; i >= 0; i--)
+        {
+            var layer = layers[i];
+            if (!IsOpen(layer, point))
+                continue;
+            if (layer.IsClipped && layer.Panel?.Object.GetAbove<ScrollView>() is { IsWorking: true } view)
+                return view;
+            if (layer.Areas.Exists(touched => touched.Area.Contains(world)))
+                return null;
+        }
+
+        return null;
+    }
+
+    static bool IsOpen(Layer layer, SKPoint point) => !layer.IsClipped || layer.Window.Box.Contains(point);
 
     internal void Dispatch()
     {

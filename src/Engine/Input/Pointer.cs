@@ -30,7 +30,7 @@ sealed class Pointer(Stage stage)
         searchedFor = -1;
         if (!IsDown || !IsThere(target))
             return;
-        if (!isDragging && Vector2.Distance(point, pressedAt) > dragDistance && TakesDrags(target!))
+        if (!isDragging && Vector2.Distance(point, pressedAt) > dragDistance && FindDragged())
             BeginDrag();
         if (isDragging)
             Drag();
@@ -46,7 +46,7 @@ sealed class Pointer(Stage stage)
             return;
         IsDown = true;
         pressedAt = lastSent = Position;
-        target = clicked = hit;
+        target = clicked = hit ?? Scrolled(World);
         blockersSeen = stage.TreeChanges;
         Send(target, TouchKind.Pressed);
     }
@@ -68,7 +68,11 @@ sealed class Pointer(Stage stage)
             Click(pressed!);
     }
 
-    public void Wheel(float notches) => Send(stage.Input.TargetAt(World), TouchKind.Wheel, new Vector2(0, notches));
+    public void Wheel(float notches)
+    {
+        var hit = stage.Input.TargetAt(World);
+        Send(TakesDrags(hit) ? hit : Scrolled(World) ?? hit, TouchKind.Wheel, new Vector2(0, notches));
+    }
 
     /// <summary>Once per tick: what lies under a resting pointer may have changed, too.</summary>
     public void Update()
@@ -90,6 +94,21 @@ sealed class Pointer(Stage stage)
         hovered = now;
         Send(hovered, TouchKind.Entered);
     }
+
+    /// <summary>Who draws at the gap between two rows of a list means the list.</summary>
+    bool FindDragged()
+    {
+        if (TakesDrags(target))
+            return true;
+        if (Scrolled(PictureSpace.ToWorld(pressedAt)) is not { } view)
+            return false;
+        Send(target, TouchKind.Released);
+        target = view;
+        Send(target, TouchKind.Pressed);
+        return true;
+    }
+
+    SceneObject? Scrolled(Vector2 world) => stage.Input.ScrolledAt(world)?.Object;
 
     void BeginDrag()
     {
@@ -170,8 +189,10 @@ sealed class Pointer(Stage stage)
         }
     }
 
-    static bool TakesDrags(SceneObject pressed)
+    static bool TakesDrags(SceneObject? pressed)
     {
+        if (pressed is null)
+            return false;
         foreach (var component in pressed.Components)
             if (component is DragItem { Enabled: true } or ITouched { TakesDrags: true })
                 return true;

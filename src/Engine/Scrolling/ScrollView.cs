@@ -5,7 +5,7 @@ namespace Sixfold.Engine;
 /// Released after a drag it glides on; drawn past its bounds it eases back.
 /// </summary>
 [ForScripts]
-public class ScrollView : Motion
+public class ScrollView : Motion, ITouched
 {
     const float decay = 4;
     const float slowest = 20;
@@ -39,6 +39,11 @@ public class ScrollView : Motion
 
     /// <summary>The window in the panel's space.</summary>
     public Area Window => Panel.Window ?? default;
+
+    bool ITouched.TakesDrags => Enabled;
+
+    /// <summary>Of the gaps between its rows; what lies in it has a <see cref="DragForwarder"/>.</summary>
+    void ITouched.OnTouch(Touch touch) => Take(touch);
 
     public void MeasureAgain() => measured = null;
 

@@ -11,6 +11,7 @@ public sealed class Panel : Component, IFading
     [Copied] float alpha = 1;
     [Copied] Area? clip;
     [Copied] Vector2 clipOffset;
+    [Copied] float fade;
 
     /// <summary>Absolute: it does not follow a panel around it.</summary>
     public int Depth
@@ -55,6 +56,13 @@ public sealed class Panel : Component, IFading
         }
     }
 
+    /// <summary>Height over which what goes on beyond the window's upper or lower edge fades, so that no line of a text is cut through; 0 cuts.</summary>
+    public float Fade
+    {
+        get => fade;
+        set => Set(ref fade, value);
+    }
+
     /// <summary>Moves what the panel holds; the window stands still.</summary>
     public void Scroll(Vector2 step)
     {
@@ -71,6 +79,18 @@ public sealed class Panel : Component, IFading
 
     /// <summary>What is seen of the panel's own space; none when it clips nothing.</summary>
     public Area? Window => clip is { } region ? region with { Centre = region.Centre + clipOffset } : null;
+
+    /// <summary>At the upper and the lower edge; no more than lies hidden there, so that nothing fades at a text's end.</summary>
+    internal (float Above, float Below) FadedHeights
+    {
+        get
+        {
+            if (fade <= 0 || Window is not { } window)
+                return default;
+            var content = Widget.Measure(Object, Object);
+            return (Math.Clamp(content.High.Y - window.High.Y, 0, fade), Math.Clamp(window.Low.Y - content.Low.Y, 0, fade));
+        }
+    }
 
     /// <summary>Hears every move of the window over what the panel holds. There is one listener.</summary>
     public Action<Panel>? Moved { get; set; }

@@ -32,11 +32,14 @@ public sealed partial class Player(World world, int id)
     /// <summary>Something new behind a button: "mail", "award_center", "task_everyday" and so on.</summary>
     public void Notify(string type) => Push(100, 102, new { type, userId = id.ToString() });
 
-    /// <summary>One of the marks that the city shows at the next entry.</summary>
-    public void Mark(int place, int value)
+    /// <summary>Whether a row of <see cref="XmlOpenConditions"/> is open to the player.</summary>
+    public bool HasReached(string feature) => User.level >= (world.Tables.Find<XmlOpenConditions>(feature)?.open_point ?? 0);
+
+    /// <summary>One of the marks that the city shows at the next entry; none for a feature that is still closed.</summary>
+    public void Mark(int place, int value, string feature = "")
     {
         if (User.ext_icon is { } marks && place < marks.Length)
-            marks[place] = value;
+            marks[place] = HasReached(feature) ? value : 0;
     }
 
     /// <summary>The owned thing of that number, or a refusal.</summary>

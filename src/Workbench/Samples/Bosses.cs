@@ -22,7 +22,7 @@ static class Bosses
     static void Here(ClientHost host)
     {
         host.Enter();
-        host.Clock.Advance(TimeSpan.FromHours(16.05));
+        host.Clock.Advance(TimeSpan.FromHours(17.05));
         Away(host);
     }
 
@@ -81,7 +81,7 @@ static class Bosses
     static void Fallen(ClientHost host)
     {
         host.Enter();
-        host.Clock.Advance(TimeSpan.FromHours(17.05));
+        host.Clock.Advance(TimeSpan.FromHours(16.05));
         host.OpenModule(ModuleName.DiaodaBattle);
         host.Run(1);
         host.Tap("Modules/Diaoda/Bottom/BtnAttack");

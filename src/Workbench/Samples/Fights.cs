@@ -13,7 +13,7 @@ static partial class Fights
     [Sample("Battle/BattleHeroBodyRender", "full of rage")]
     static void Raging(ClientHost host)
     {
-        var card = Card(host, "BattleHeroBodyRender", 14001, BattleDirection.Enemy);
+        var card = Card(host, "BattleHeroBodyRender", 14001, BattleDirection.Enemy, isAwake: true);
         card.SetHP(900);
         card.SetRage(5);
         card.AddBuff("1");
@@ -22,12 +22,12 @@ static partial class Fights
     [Sample("Battle/BattleBossBodyRender")]
     static void Boss(ClientHost host) => Card(host, "BattleBossBodyRender", 11010, BattleDirection.Enemy, isBoss: true).SetHP(1000);
 
-    static UIBattleHalfBodyRender Card(ClientHost host, string template, int hero, BattleDirection side = BattleDirection.Owner, bool isBoss = false)
+    static UIBattleHalfBodyRender Card(ClientHost host, string template, int hero, BattleDirection side = BattleDirection.Owner, bool isBoss = false, bool isAwake = false)
     {
         host.LoadTables();
         var card = host.Put("Battle/" + template).Get<UIBattleHalfBodyRender>()!;
         card.Direction = side;
-        card.SetHero(new BattleArmyValue { hero_id = hero, race_type = 2, hero_relive = 7, if_god = 1, isBoss = isBoss });
+        card.SetHero(new BattleArmyValue { hero_id = hero, race_type = 2, hero_relive = 10, awakenLv = isAwake ? 5 : 0, if_god = 1, isBoss = isBoss });
         card.SetMaxHP(1000);
         return card;
     }

@@ -10,7 +10,7 @@ static class Finishes
     static void Lost(ClientHost host) => Show(host, "BattleNormalFinish", new() { result = BattleResult.Defeat, difficulty = 1, node = "断桥渡口" });
 
     [Sample("Battle/BattleDragFinish", "snatched")]
-    static void Snatched(ClientHost host) => Show(host, "BattleDragFinish", Duel(new() { type = BattleType.Snatch, fragment = 36021 }));
+    static void Snatched(ClientHost host) => Show(host, "BattleDragFinish", Duel(new() { type = BattleType.Snatch, fragment = 40021 }));
 
     [Sample("Battle/BattleDragFinish", "ranked")]
     static void Ranked(ClientHost host)

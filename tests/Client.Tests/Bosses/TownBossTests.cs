@@ -14,7 +14,7 @@ public sealed class TownBossTests : IDisposable
     public TownBossTests()
     {
         host.Enter();
-        host.Clock.Advance(TimeSpan.FromHours(16.05));
+        host.Clock.Advance(TimeSpan.FromHours(17.05));
         host.OpenModule(ModuleName.BossBattle);
         host.RunUntil(() => host.Find(Place + "Bottom/BtnAttack").IsShown);
         host.Run(0.5f);

@@ -69,6 +69,18 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     [Fact]
+    public void LeadersOfTheRoadHaveNoDifficulty()
+    {
+        Enter("begin");
+        var battle = ModelManager.GetModel<BattleModel>();
+        battle.StartBattle(new BattleDungeonValue { npcID = 661001, armyType = 3 });
+        battle.FinishBattle();
+        Road.DoHandUpBossBattle();
+        host.WaitFor(() => battle.RewardValue is not null);
+        Assert.Equal(0, battle.RewardValue!.difficulty);
+    }
+
+    [Fact]
     public void BoxesSweepsAndHoursAtOnceTakeAndGiveWhatTheySay()
     {
         Enter("middle");

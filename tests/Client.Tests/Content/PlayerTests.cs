@@ -37,6 +37,7 @@ public sealed class PlayerTests
 
         // One weapon, one armour and so on for each place.
         Assert.All(things.Equips.Where(equip => equip.hpos > 0).CountBy(equip => (equip.hpos, tables.Get<XmlItemArm>(equip.item_id).minor_type)), worn => Assert.Equal(1, worn.Value));
+        Assert.All(things.Equips.Where(equip => equip.hpos > 0), equip => Assert.Equal(things.Heroes.Single(hero => hero.hpos == equip.hpos).hero_id, equip.hero_id));
         Assert.All(things.TreasureStones.Where(stone => stone.hpos > 0), stone => Assert.Contains(things.Treasures, treasure => treasure.etid == stone.hpos));
     }
 }

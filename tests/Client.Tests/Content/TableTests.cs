@@ -79,6 +79,12 @@ public sealed partial class TableTests
         Assert.Empty(things.Where(thing => !kinds.TryGetValue(thing.Kind, out var table) || !keys[table].Contains(thing.Id)).Select(thing => $"{Place(thing.cell)}: {thing.cell.Value}").Distinct());
     }
 
+    /// <summary>4 has no button, 5 renames the player and 8 leads away.</summary>
+    [Fact]
+    public void WhateverHasAButtonToUseItHoldsSomething() =>
+        Assert.Empty(tables["XmlItemDirect"].Where(row => (string?)row.Attribute("minor_type") is not ("4" or "5" or "8") && row.Attribute("preview") is null && row.Attribute("use_box") is null)
+            .Select(row => (string?)row.Attribute("name")));
+
     [Fact]
     public void EveryAttributeHasAName() =>
         Assert.Empty(Cells("XmlItemArm XmlItemTreasure XmlItemTreasureGem XmlHeroAwakenDirect XmlHeroAwakenSkill XmlDress XmlFushi XmlFormationAdd XmlSuit XmlUnion XmlMaster XmlTree XmlAssociation",

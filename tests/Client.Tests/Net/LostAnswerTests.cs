@@ -144,6 +144,22 @@ public sealed class LostAnswerTests : IDisposable
         Assert.Null(host.Root.Find("Alert(Clone)"));
     }
 
+    /// <summary>So does a gateway whose server starts anew.</summary>
+    [Fact]
+    public void AServerThatEndsConnectionsForAWhileIsWaitedForInSight()
+    {
+        host.Server.DropConnections();
+        host.WaitFor(() =>
+        {
+            host.Server.Switches.CutNext = true;
+            return host.Root.Find("ConnectAlert(Clone)/Box") is { IsShown: true };
+        });
+        host.Server.Switches.CutNext = false;
+        host.OpenModule(ModuleName.Mail);
+        var list = host.Find("Modules/Mail").GetBelow<UIListContent>()[0];
+        host.WaitFor(() => list.DataProvider?.Count > 0);
+    }
+
     [Fact]
     public void AServerThatEndsEveryConnectionIsGivenUp()
     {

@@ -80,6 +80,49 @@ public class DrawingTests
     }
 
     [Fact]
+    public void WhatGoesOnBeyondAWindowFadesAtItsEdge()
+    {
+        var text = PutFadingText();
+
+        void Check(float top, float middle, float bottom)
+        {
+            using var picture = sample.Draw();
+            foreach (var (y, light) in new[] { (95, top), (0, middle), (-95, bottom) })
+                Assert.Equal(light, sample.PixelAt(picture, 0, y).Red / 255f, 0.05f);
+        }
+
+        Check(top: 1, middle: 1, bottom: 0.125f);
+        text.Scroll(new Vector2(0, 100));
+        Check(top: 0.125f, middle: 1, bottom: 0.125f);
+        text.Scroll(new Vector2(0, 100));
+        Check(top: 0.125f, middle: 1, bottom: 1);
+    }
+
+    [Fact]
+    public void APictureThatIsDrawnWhereItChangesIsTheSameAsANewOne()
+    {
+        var text = PutFadingText();
+        var label = sample.Put<Label>("Label", new Vector2(0, 60), new Vector2(180, 40), text.Object);
+        (label.Text, label.HasOutline, label.Depth) = ("战力", true, 1);
+        var turning = sample.Put<Sprite>("Turning", new Vector2(150, 20), new Vector2(90, 30));
+        (turning.Tint, turning.Alpha) = (new Colour(255, 80, 0), 0.5f);
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+        var changed = new ChangedParts();
+
+        foreach (var change in new Action[] { () => { }, () => label.Text = "战力9", () => turning.Object.Turn = 30, () => text.Scroll(new Vector2(0, 12)), () => label.Enabled = false })
+        {
+            change();
+            sample.Tick();
+            sample.Stage.Redraw(surface.Canvas, new Letterbox(1, default), changed);
+            using var kept = surface.Snapshot();
+            using var whole = Snapshot.TakeImage(sample.Stage);
+            using var left = SKBitmap.FromImage(kept);
+            using var right = SKBitmap.FromImage(whole);
+            Assert.True(left.GetPixelSpan().SequenceEqual(right.GetPixelSpan()));
+        }
+    }
+
+    [Fact]
     public void FramesStretchBetweenTheirBordersAndRegionsWrap()
     {
         var frame = sample.Put<Sprite>("Frame", Vector2.Zero, new Vector2(200, 100));
@@ -127,6 +170,15 @@ public class DrawingTests
         for (var i = 0; i < 10; i++)
             Frame();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    /// <summary>A white column of 400 in a window of 200 that shows its beginning.</summary>
+    Panel PutFadingText()
+    {
+        var panel = sample.PutPanel("Text", 1);
+        (panel.Clip, panel.Fade) = (new Area(Vector2.Zero, new Vector2(200)), 40);
+        sample.Put<Sprite>("Fill", new Vector2(0, -100), new Vector2(200, 400), panel.Object);
+        return panel;
     }
 
     static Image TwoHalves()

@@ -139,6 +139,30 @@ public class PointerTests
         Assert.DoesNotContain("OnClick", heard);
     }
 
+    /// <summary>Behind the list lies what takes clicks, or nothing.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheGapsBetweenRowsScrollAndLetClicksThrough(bool hasBackground)
+    {
+        if (hasBackground)
+            Listen(sample.PutArea("Background", Vector2.Zero, new Vector2(640, 1138)));
+        var panel = sample.PutPanel("List", 3);
+        panel.Clip = new Area(Vector2.Zero, new Vector2(200, 200));
+        panel.Object.Add<ScrollView>();
+        for (var i = 0; i < 10; i++)
+            sample.PutArea($"Row{i}", new Vector2(0, 80 - i * 60), new Vector2(200, 50), panel.Object).Add<DragForwarder>();
+
+        sample.Click(0, 50);
+        Assert.Equal(hasBackground ? "Pressed Released OnClick" : "", string.Join(' ', heard));
+        sample.Stage.Input.Wheel(-1);
+        sample.Tick();
+        Assert.Equal(90, panel.Object.Position.Y, 0.01f);
+        sample.Press(0, 80);
+        sample.MoveTo(0, 110);
+        Assert.Equal(120, panel.Object.Position.Y, 0.01f);
+    }
+
     [Fact]
     public void AListComesBackToItsPlaceWhateverBecomesOfTheTouchedRow()
     {

@@ -20,17 +20,15 @@ public sealed partial class BattleModel
     void HandUpBossBattleCallback(ASObject? reply, ASObject? request)
     {
         var record = RecordOf(reply);
-        Type = BattleType.HandUp;
-        IsBattle = true;
+        var row = XmlModel.Get<XmlGuaji>(mHandUpModel.Gid);
+        Begin(BattleType.HandUp, row?.fire_scene ?? town, row?.fire_music ?? music, BattleSceneValue.Action.MOVE_ONE, null, 0);
         IsWin = record?.win == 1;
         if (!IsWin)
             mHandUpModel.IsAutoChallenge = false;
         if (!IsAccepted(record, reply))
             return;
-        var row = XmlModel.Get<XmlGuaji>(mHandUpModel.Gid);
         if (IsWin)
             GuideAfter(mHandUpModel.Gid);
-        SceneValue = new BattleSceneValue { name = row?.fire_scene ?? town, music = row?.fire_music ?? music, action = BattleSceneValue.Action.MOVE_ONE };
         TakeArmies(record!);
         if (mHandUpModel.Gid > HandUpModel.FirstStage)
             mHandUpModel.DoHandUpBattleList();

@@ -125,11 +125,11 @@ public sealed partial class DungeonController : Component
     void OnGeneralDungeonResult(object? isNew)
     {
         if (_curTabIndex == 1)
-            ShowList(mModel.mGeneralDungeonList, isNew is true && mModel.TabType != 2);
+            ShowList(mModel.mGeneralDungeonList, isNew is true && mModel.TabType != DungeonModel.ActivityTab);
         if (mModel.OpenID > 0 && mModel.GetDungeonData(mModel.OpenID) is { } chapter)
             EnterChapter(chapter);
         mModel.OpenID = 0;
-        var tab = mModel.EliteOpenID > 0 || mModel.TabType == 1 ? tabElite : mModel.TabType == 2 ? tabActivity : null;
+        var tab = mModel.EliteOpenID > 0 || mModel.TabType == 1 ? tabElite : mModel.TabType == DungeonModel.ActivityTab ? tabActivity : null;
         mModel.TabType = 0;
         tab?.IsOn = true;
     }
@@ -219,7 +219,7 @@ public sealed partial class DungeonController : Component
     /// <summary>The city's mark goes when nothing waits here any more.</summary>
     void CheckRedPoints()
     {
-        eliteRedPoint.Object.Active = Level >= eliteLevel && mModel.EliteLeft > 0;
+        eliteRedPoint.Object.Active = Level >= eliteLevel && mModel.EliteLeft > 0 && mModel.HasOpenElite;
         activityRedPoint.Object.Active = Level >= activityLevel && mModel.CheckActivityDungeonRed();
         if (!eliteRedPoint.Object.Active && !activityRedPoint.Object.Active)
             NavigationHelper.RemoveFlag(ModuleName.Dungeon);

@@ -9,6 +9,9 @@ public sealed partial class DungeonModel : Model
     const int MostSwept = 10;
     const int Hardest = 3;
 
+    /// <summary>The tab of what is open on some days only, as <see cref="TabType"/> names it.</summary>
+    public const int ActivityTab = 2;
+
     /// <summary>What a fight costs.</summary>
     public const int Cost = 5;
 
@@ -45,7 +48,7 @@ public sealed partial class DungeonModel : Model
     public int NodeId;
     public int EliteOpenID;
 
-    /// <summary>1 elite, 2 activities.</summary>
+    /// <summary>1 elite, <see cref="ActivityTab"/>.</summary>
     public int TabType;
 
     public ChangeHeroStarVO mCollectStarData = new();
@@ -65,6 +68,8 @@ public sealed partial class DungeonModel : Model
 
     /// <summary>Elite fights that are left today.</summary>
     public int EliteLeft => mEliteCount is [var used, var most, ..] ? most - used : 0;
+
+    public bool HasOpenElite => mEliteDungeonList.OfType<FubenEliteListVO>().Any(static stage => stage.is_open == 1);
 
     static UserValue User => GlobalModel.GetUser();
 

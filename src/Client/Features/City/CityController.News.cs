@@ -46,7 +46,6 @@ public sealed partial class CityController
 
     void AskForNews()
     {
-        ModelManager.GetModel<OnlineRewardModel>().DoGetOnlineAwardListRequest();
         mGlobalModel.DoUpdatePower();
         mModel.CheckRedDot();
         mModel.CheckServerLeader();

@@ -12,7 +12,7 @@ public sealed partial class CityModel
         mSocketManager.Ask(1, 88);
         mSocketManager.Ask(22, 1);
         mSocketManager.Ask(22, 5);
-        mSocketManager.Ask(23, 1);
+        ModelManager.GetModel<OnlineRewardModel>().DoGetOnlineAwardListRequest();
         mSocketManager.Ask(24, 3);
         mSocketManager.Ask(24, 5, new ASObject { ["type"] = 1 });
         mSocketManager.Ask(24, 9);

@@ -33,6 +33,6 @@ public sealed class GenuineBagController : UIAutoCommitBehaviour
         mBagContent.DataProvider = new ListCollection(mData.Order(GenuineValueComparer.Instance).ToArray());
         mBagContent.InvalidAnimateNow(1);
         mEmpty.Active = mData.Count == 0;
-        mLabelCapacity.Text = $"携带数: [00ff00]{mData.Count}/{GlobalModel.GetUser().max_genuine}";
+        mLabelCapacity.Text = CarriedText.Of(mData.Count, GlobalModel.GetUser().max_genuine);
     }
 }

@@ -10,7 +10,7 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
     [Child("Attribute/Base")] Label mAttribute;
     [Child("Quality/Label")] Label mQuality;
     [Child("Qualification/Sprite")] Sprite mQualification;
-    [Child("SetupTips")] Label mSetupTips;
+    [Child("SetupTips")] WearerLabel mWearer;
     [Child("ButtonStrengthen")] Button mButtonStrengthen;
     [Child("ButtonSuccint")] Button mButtonSuccint;
     [Child("ButtonRefine")] Button mButtonRefine;
@@ -42,7 +42,7 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
         mButtonRefine.Object.Active = isOffer;
         mLblPrestigeNum.Text = isOffer ? $"需要: {row.exchange_cost}" : "";
         mButtonStrengthen.Object.Active = mButtonSuccint.Object.Active = !isOffer && orb.back != 1 && row.minor_type != OrbLook.Food;
-        mSetupTips.Text = orb.hpos > 0 && ModelManager.GetModel<GlobalModel>().GetHeroByHPos(orb.hpos) is { } wearer ? "@" + Label.LiteralLine(wearer.hero_name) : "";
+        mWearer.Show(orb.hpos);
         orb.item_type = 0;
         mItemRender.Data = orb;
     }

@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("TreasureEvoluation/TreasureEvoluationPopup")]
 public sealed class TreasureEvoluationPopup : SinglePopup<TreasureEvoluationPopup>
 {
-    [Child("Reward/Background/ScrollView/Content")] UIListLayoutHorizontal mListContent;
+    [Child("Reward/Background/ScrollView/Content")] UIListContent mListContent;
     [Child("Reward/Confirm")] Button mConfirm;
     [Child("PeiTai/Icon")] Sprite mIcon;
     [Child("NextTips/Tips/Tips1")] Label mTips1;
@@ -33,7 +33,7 @@ public sealed class TreasureEvoluationPopup : SinglePopup<TreasureEvoluationPopu
     protected override void OnStart()
     {
         mListContent.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
-        mListContent.EventHandler = UIGoodsItemRenderer.ShowTapped;
+        mListContent.eventHandler = UIGoodsItemRenderer.ShowTapped;
         mConfirm.Clicked.Add(Close);
         base.OnStart();
     }

@@ -43,8 +43,12 @@ public sealed class FormationHeroFriendshipController : HostedHeroView
 
     void ShowPower() => mPower.Slot = Hero?.hpos ?? 0;
 
-    void WritePrice(int heroId, int level, int experience) =>
-        mPrice.Text = (FriendshipTable.Of(heroId, XmlModel.GetInstance())?.PriceOfRest(level, experience) ?? 0).ToString(CultureInfo.InvariantCulture);
+    void WritePrice(int heroId, int level, int experience)
+    {
+        var table = FriendshipTable.Of(heroId, XmlModel.GetInstance());
+        mGold.Usable = table?.Need(level) > 0;
+        mPrice.Text = (table?.PriceOfRest(level, experience) ?? 0).ToString(CultureInfo.InvariantCulture);
+    }
 
     void OnClickGold() => Alert.Ask("是否确认使用元宝赠送?", () =>
     {

@@ -26,6 +26,9 @@ public sealed class HeroFeeding : Component
     [Child("Button/BtnArena")] Button mExchange;
     [Child("BtnEatAll")] Button mAll;
 
+    /// <summary>The guest can't become fonder.</summary>
+    bool mIsFondest;
+
     /// <summary>Hears of each gift while the hero is still what it was before.</summary>
     [NotForScripts]
     public Action<HeroValue, DaoHengHeroValue>? Fed { get; set; }
@@ -73,10 +76,12 @@ public sealed class HeroFeeding : Component
         if (FriendshipTable.Of(heroId, XmlModel.GetInstance()) is not { } table)
             return;
         var need = table.Need(level);
+        mIsFondest = need == 0;
         mExperience.Text = need > 0 ? $"{experience}/{need}" : "到达上限";
         mProgress.Value = need > 0 ? (float)experience / need : 1;
         mLevel.Text = $"Lv.{level}";
-        mChance.Text = "[ffffff]情义值越高，赠礼时直接升级的几率越大，当前几率：" + ColorConfig.GreenString + table.SayChance(level, experience);
+        mChance.Text = mIsFondest ? "" : "[ffffff]情义值越高，赠礼时直接升级的几率越大，当前几率：" + ColorConfig.GreenString + table.SayChance(level, experience);
+        ShowWhetherAll();
         bonuses.Show(heroId, level);
     }
 
@@ -88,8 +93,10 @@ public sealed class HeroFeeding : Component
             cell.eventHandler = OnClickFood;
         mFood.Place();
         mWays.Active = food.Count == 0;
-        mAll.Usable = food.Count > 0;
+        ShowWhetherAll();
     }
+
+    void ShowWhetherAll() => mAll.Usable = Model.DaoHengFood.Count > 0 && !mIsFondest;
 
     void OnClickFood(string type, object? data)
     {

@@ -3,7 +3,6 @@ namespace Sixfold;
 // What could be done for the heroes who fight.
 public sealed partial class FormationModel
 {
-    const int mostFriendship = 100;
     const int livesOfPlainHeroes = 12;
     const int betterHeroes = 7;
 
@@ -22,8 +21,7 @@ public sealed partial class FormationModel
             slot.isLevelUpRedDot = hero.hero_level < user.level || (hero.hero_id == user.hero_id && mGlobalModel.IsCanEquipDress());
             slot.isReliveRedDot = IsHasCanRelive(slot);
             slot.isEquipRedDot = isEquipped && HasBetterThings(slot.hpos);
-            slot.isFriendShipRedDot = isFed && slot.hpos != 1 && hero.daoheng_lv < mostFriendship
-                && XmlModel.Get<XmlHero>(hero.hero_id)?.improvement is > 0 and var growth && XmlModel.Get<XmlImprovement>(growth) is not null;
+            slot.isFriendShipRedDot = isFed && slot.hpos != 1 && FriendshipTable.Of(hero.hero_id, XmlModel.GetInstance())?.Top > hero.daoheng_lv;
         }
 
         NotifyAnObserver(FormationEventType.UPDATE_FORMATION_REDDOT);

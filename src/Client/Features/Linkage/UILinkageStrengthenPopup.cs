@@ -45,7 +45,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
         head.Data = mData;
         levelLabel.Text = $"Lv.{level}";
         name.WriteName(row.name, row.quality);
-        description.Text = "[7a2400]" + LinkageHelper.GetDesc(row, level).Replace(LinkageHelper.Growth, "[2f7d12]", StringComparison.Ordinal);
+        description.Text = LinkageHelper.GetDesc(row, level);
     }
 
     void ShowCosts()

@@ -202,7 +202,7 @@ public sealed class MailModel : Model, INoticed
     void OnOpened(ASObject? response, ASObject? request)
     {
         if (IsDone(response) && ObjectHelper.Get<List<ResourceValue>>(response!["listvo"]) is { Count: > 0 } gains)
-            RewardPopup.Show(gains);
+            RewardPopup.Show(ResourceValue.Merge(gains));
     }
 
     void OnSent(ASObject? response, ASObject? request) => LabelAlert.Show(response?["msg"] as string ?? "");

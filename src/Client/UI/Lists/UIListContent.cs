@@ -12,6 +12,10 @@ public class UIListContent : RecyclingList
 
     /// <summary>Cells in the pool.</summary>
     public int childrenCount = 7;
+
+    /// <summary>Items that don't fill the window stand in its middle.</summary>
+    public bool isCentred;
+
     public VoidEventHandler? onValidate;
 
     string? mScriptName;
@@ -131,6 +135,9 @@ public class UIListContent : RecyclingList
         if (mWindow!.Scroll is not UIListScrollView scroll)
             return;
         var first = FirstCell;
+        var room = (IsAcross ? mWindow.Size.X : mWindow.Size.Y) - length;
+        if (isCentred && room > 0)
+            (length, margin) = (length + room, margin + room / 2);
         var box = IsAcross
             ? new Area(new Vector2(length / 2 + first.Low.X - margin, 0), new Vector2(length, mWindow.Size.Y))
             : new Area(new Vector2(0, first.High.Y + margin - length / 2), new Vector2(mWindow.Size.X, length));

@@ -14,11 +14,12 @@ static class PopupButtons
             old.Destroy();
         var names = types.Split('|');
         row.Cell = row.Cell with { X = names.Length > fewButtons ? 150 : 200 };
-        if (AssetManager.Instace.LoadAtControls("PopupBtnItemRenderer") is not { } template)
-            return;
         foreach (var name in names)
         {
-            var cell = template.Make(row.Object).Get<PopupBtnItemRendererController>()!;
+            // The last one is what most players want.
+            var template = AssetManager.Instace.LoadAtControls(name == names[^1] ? "PopupBtnItemRenderer" : "PopupPlainBtnItemRenderer");
+            if (template?.Make(row.Object).Get<PopupBtnItemRendererController>() is not { } cell)
+                return;
             cell.Object.Scale = new Vector2(names.Length > fewButtons ? 0.76f : 1);
             cell.eventHandler = clicked;
             cell.Data = change is { } isBetterThere ? new ASObject { ["type"] = name, ["change"] = isBetterThere } : new ASObject { ["type"] = name };

@@ -76,16 +76,17 @@ public abstract class TabController : UIScriptBehaviour
         foreach (var name in (ReadOnlySpan<string>)["LabelNormal", "LabelSelect"])
             if (shape.FontSize is { } size && tab.Find<Label>(name) is { } label)
                 label.FontSize = size;
-        AddFlag(tab, shape.Flag);
+        AddFlag(tab, shape);
         return toggle;
     }
 
-    static void AddFlag(SceneObject tab, Vector2 position)
+    /// <summary>On the corner, where it leaves the caption free.</summary>
+    static void AddFlag(SceneObject tab, TabShape shape)
     {
         if (AssetManager.Instace.LoadAtModule("NumberFlag", "City") is not { } template)
             return;
         var flag = template.Make(tab, "Flag");
-        flag.Position = position;
+        flag.Position = new Vector2(shape.Width / 2 - 8, shape.Height / 2 - 4);
         flag.Active = false;
     }
 
@@ -105,7 +106,7 @@ public abstract class TabController : UIScriptBehaviour
 }
 
 /// <summary>How a tab is to be made.</summary>
-sealed record TabShape(string Template, SceneObject Parent, object? Caption, int Group, int Width, int Height, Vector2 Flag)
+sealed record TabShape(string Template, SceneObject Parent, object? Caption, int Group, int Width, int Height)
 {
     /// <summary>None keeps the name that the copy got.</summary>
     public string? Name { get; init; }

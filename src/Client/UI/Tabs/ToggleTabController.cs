@@ -12,13 +12,13 @@ public class ToggleTabController : TabController
     protected override string SelectedPicture => "botton5";
 
     public static Toggle? Show(SceneObject parent, object? data, int index, int group, int width, int height) =>
-        mInstance = Make<ToggleTabController>(new TabShape("ToggleTab", parent, data, group, width, height, new Vector2(width / 2 - 15, height / 2 - 15))
+        mInstance = Make<ToggleTabController>(new TabShape("ToggleTab", parent, data, group, width, height)
         {
             Name = "ToggleTab" + index,
         });
 
     public static Toggle? Show2(SceneObject parent, object? data, int group, int width, int height, int fontSize) =>
-        mInstance = Make<ToggleTabController>(new TabShape("ToggleTab", parent, data, group, width, height, new Vector2(width / 2 - 30, height / 2 - 10))
+        mInstance = Make<ToggleTabController>(new TabShape("ToggleTab", parent, data, group, width, height)
         {
             FontSize = fontSize,
         });

@@ -12,7 +12,7 @@ public class ToggleTabControllerTwo : TabController
     protected override string SelectedPicture => "biaoqianlanxuanzhongzhuangtai";
 
     public static Toggle? Show(SceneObject parent, object? data, int index, int group, int width, int height, int fontSize) =>
-        mInstance = Make<ToggleTabControllerTwo>(new TabShape("ToggleTabSmall", parent, data, group, width, height, new Vector2(width / 2 - 45, height / 2 - 10))
+        mInstance = Make<ToggleTabControllerTwo>(new TabShape("ToggleTabSmall", parent, data, group, width, height)
         {
             Name = "ToggleTabSmall" + index,
             FontSize = fontSize,

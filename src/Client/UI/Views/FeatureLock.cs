@@ -4,13 +4,17 @@ namespace Sixfold;
 static class FeatureLock
 {
     /// <returns>Whether it is closed.</returns>
-    public static bool Show(string feature, SceneObject padlock, NumberSprite number)
+    public static bool Show(string feature, SceneObject padlock, NumberSprite number) =>
+        Show(ModuleGate.IsReached(feature) ? 0 : XmlModel.Get<XmlOpenConditions>(feature)?.open_point ?? 0, padlock, number);
+
+    public static bool Show(int level, SceneObject padlock, NumberSprite number)
     {
-        var level = ModuleGate.IsReached(feature) ? 0 : XmlModel.Get<XmlOpenConditions>(feature)?.open_point ?? 0;
-        padlock.Active = level > 0;
+        var user = GlobalModel.GetUser();
+        var isClosed = level > user.level;
+        padlock.Active = isClosed;
         // What opens later has no level that says when.
-        number.Object.Active = level > 0 && level <= GlobalModel.GetUser().max_level;
+        number.Object.Active = isClosed && level <= user.max_level;
         number.Number = $"{level}";
-        return level > 0;
+        return isClosed;
     }
 }

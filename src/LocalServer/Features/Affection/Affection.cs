@@ -3,8 +3,6 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Heroes grow fond of a player who knows what they like to eat.</summary>
 static class Affection
 {
-    const int Food = 3;
-
     /// <summary>Everybody who can be won, with the friendship of whoever of that name knows the player best.</summary>
     [Answers(27, 2)]
     static object Heroes(Player player) => new
@@ -122,5 +120,5 @@ static class Affection
     }
 
     static IEnumerable<(DirectValue Stack, XmlItemDirect Row)> FoodOf(Player player) =>
-        player.Things.Directs.Select(stack => (stack, Row: player.World.Tables.Find<XmlItemDirect>(stack.item_id)!)).Where(static food => food.Row is { minor_type: Food, award_exp: > 0 }).ToList();
+        player.Things.Directs.Select(stack => (stack, Row: player.World.Tables.Find<XmlItemDirect>(stack.item_id)!)).Where(static food => food.Row is { award_gifts: > 0 }).ToList();
 }

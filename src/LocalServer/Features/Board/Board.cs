@@ -6,7 +6,7 @@ static class Board
     [Answers(28, 1)]
     static object List(World world) => new
     {
-        listVO = world.Tables.List("announcements").Select(kind =>
+        listVO = world.Tables.List("announcements").Where(kind => Stands(world, kind.Text("feature"))).Select(kind =>
         {
             var reward = kind.Text("reward");
             return new BoardsNewsInfoValue
@@ -20,4 +20,6 @@ static class Board
             };
         }),
     };
+
+    static bool Stands(World world, string feature) => world.Tables.Find<XmlOpenConditions>(feature) is not { } row || row.open_point < world.Tables.Curve("later");
 }

@@ -9,13 +9,13 @@ sealed partial class BossEvent
     const int OpenMark = 5;
 
     /// <summary>The guardian of the river, and the one who is locked up in the well.</summary>
-    public static readonly BossEvent Guardian = new(17, 20, 19007);
-    public static readonly BossEvent Fallen = new(18, 21, 19008);
+    public static readonly BossEvent Guardian = new(17, [12, 21], 19007);
+    public static readonly BossEvent Fallen = new(18, [20], 19008);
 
     bool IsGuardian => this == Guardian;
 
     [AtEntry]
-    static void Mark(Player player) => player.Mark(OpenMark, Guardian.IsTime(player.World) && !Guardian.Live(player.World).IsOver ? 1 : 0);
+    static void Mark(Player player) => player.Mark(OpenMark, Guardian.IsTime(player.World) && !Guardian.Live(player.World).IsOver ? 1 : 0, "BossBattle");
 
     void TellHit(Player watcher, long health, string by, long damage)
     {

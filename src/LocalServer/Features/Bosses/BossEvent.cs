@@ -1,12 +1,12 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>
-/// A boss that comes every evening and is everybody's. The people in town strike at it whether a player is there or not;
-/// evenings on which nobody looked are lived through when somebody asks.
+/// A boss that comes every day and is everybody's. The people in town strike at it whether a player is there or not;
+/// a visit at which nobody looked is lived through when somebody asks.
 /// </summary>
 /// <param name="module">Of its protocol.</param>
-/// <param name="hour">When it comes.</param>
-sealed partial class BossEvent(int module, int hour, int hero)
+/// <param name="hours">When it comes.</param>
+sealed partial class BossEvent(int module, int[] hours, int hero)
 {
     const int Lasts = 15 * 60;
     const int Rest = 450;
@@ -25,28 +25,28 @@ sealed partial class BossEvent(int module, int hour, int hero)
     /// <summary>How much the blows of a fight do, for each point of strength in it.</summary>
     const double DamageOfStrength = 5;
 
-    /// <summary>By module; the last evening of each.</summary>
+    /// <summary>By module; the last visit of each.</summary>
     public sealed class State
     {
         public SortedDictionary<int, BossRound> Rounds = [];
     }
 
-    /// <summary>By module; the last evening of each on which the player was there.</summary>
+    /// <summary>By module; the last visit of each at which the player was there.</summary>
     public sealed class Hunters
     {
         public SortedDictionary<int, Hunter> Of = [];
     }
 
-    int LastOpening(World world)
-    {
-        var today = new DateTimeOffset(world.Today.ToDateTime(new TimeOnly(hour, 0)), world.Clock.GetLocalNow().Offset);
-        var opening = (int)today.ToUnixTimeSeconds();
-        return opening <= world.Now ? opening : opening - (24 * 60 * 60);
-    }
+    int LastOpening(World world) => Openings(world, -1).Concat(Openings(world, 0)).Last(opening => opening <= world.Now);
+
+    int NextOpening(World world) => Openings(world, 0).Concat(Openings(world, 1)).First(opening => opening > world.Now);
+
+    IEnumerable<int> Openings(World world, int inDays) =>
+        hours.Select(hour => (int)new DateTimeOffset(world.Today.AddDays(inDays).ToDateTime(new TimeOnly(hour, 0)), world.Clock.GetLocalNow().Offset).ToUnixTimeSeconds());
 
     bool IsTime(World world) => world.Now < LastOpening(world) + Lasts;
 
-    /// <summary>Brings the evening up to now.</summary>
+    /// <summary>Brings the visit up to now.</summary>
     BossRound Live(World world)
     {
         var rounds = world.Part<State>().Rounds;

@@ -33,7 +33,7 @@ static class DragonHunt
         if (state.Day != player.World.Today)
             (state.Day, state.Bought, state.Dragon, state.Wounds) = (player.World.Today, 0, First, 0);
         (state.Attempts, state.Since, _, _) = Stamina.Grow(state.Attempts, MostAttempts, state.Since, player.World.Now, SecondsEach);
-        player.Mark(WaitingMark, state.Attempts >= ManyAttempts ? 1 : 0);
+        player.Mark(WaitingMark, state.Attempts >= ManyAttempts ? 1 : 0, "DragonQuest");
         return state;
     }
 

@@ -39,7 +39,7 @@ static class Expedition
             (state.Day, state.Resets, state.Revivals) = (player.World.Today, 0, 0);
         if (state.Guards.Count == 0)
             Gather(player, state);
-        player.Mark(OpenMark, !state.IsFallen || state.Resets < FreeResets ? 1 : 0);
+        player.Mark(OpenMark, !state.IsFallen || state.Resets < FreeResets ? 1 : 0, "Expedition");
         return state;
     }
 

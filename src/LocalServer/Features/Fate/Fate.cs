@@ -13,7 +13,7 @@ static class Fate
     static void ShowMark(Player player)
     {
         player.User.fate_lv = Math.Max(player.User.fate_lv, FirstLevel);
-        player.Mark(FateMark, Next(player) is { } next && Stars(player) >= next.star_cost ? 1 : 0);
+        player.Mark(FateMark, Next(player) is { } next && Stars(player) >= next.star_cost ? 1 : 0, "Fate");
     }
 
     [Answers(5, 1)]

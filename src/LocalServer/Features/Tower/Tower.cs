@@ -42,7 +42,7 @@ static class Tower
         var state = player.Part<State>();
         if (state.Day != player.World.Today)
             (state.Day, state.Resets, state.Bought) = (player.World.Today, 0, 0);
-        player.Mark(ResetMark, Left(state) > 0 ? 1 : 0);
+        player.Mark(ResetMark, Left(state) > 0 ? 1 : 0, "LockDemonTower");
         return state;
     }
 

@@ -12,7 +12,7 @@ static class Sublimating
     static object Sublimate(Player player, int etid, int etid1)
     {
         var tables = player.World.Tables;
-        if (player.User.level < tables.Find<XmlOpenConditions>(Feature)?.open_point)
+        if (!player.HasReached(Feature))
             throw new Refusal("宝物升华尚未开放");
         var treasure = player.Own<TreasureValue>(etid);
         var row = tables.Get<XmlItemTreasure>(treasure.item_id);

@@ -127,7 +127,7 @@ public sealed partial class BagController : Component
     void UpdateCapacity()
     {
         var user = mGlobalModel.User;
-        mLabelCapacity.Text = $"携带数: [00ff00]{mListContent.DataProvider?.Count}/{(mListTab == mTabDirect ? user.max_direct : user.max_treasure)}";
+        mLabelCapacity.Text = CarriedText.Of(mListContent.DataProvider?.Count ?? 0, mListTab == mTabDirect ? user.max_direct : user.max_treasure);
     }
 
     /// <summary>Who has not come so far stays where he was.</summary>

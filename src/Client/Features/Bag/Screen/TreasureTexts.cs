@@ -30,12 +30,4 @@ sealed class TreasureTexts(SceneObject row)
         mType.Picture = $"equiptype_{type}";
         mType.Object.Active = type != 7;
     }
-
-    /// <summary>Who has it on; nothing for one in the bag.</summary>
-    public static void ShowWearer(Label label, TreasureValue treasure)
-    {
-        label.Object.Active = treasure.hpos > 0;
-        label.Text = ModelManager.GetModel<GlobalModel>().GetHeroByHPos(treasure.hpos) is { } hero
-            ? "@" + Label.LiteralLine(HeroHead.NameOf(hero, XmlModel.Get<XmlHero>(hero.hero_id))) : "";
-    }
 }

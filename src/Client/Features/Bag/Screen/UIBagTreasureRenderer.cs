@@ -7,7 +7,7 @@ public sealed class UIBagTreasureRenderer : UIItemRenderer
 {
     [Child("Item/New")] SceneObject mNew;
     [Child("Item/RedDot")] SceneObject mRedDot;
-    [Child("SetupTips")] Label mSetupTips;
+    [Child("SetupTips")] WearerLabel mWearer;
     [Child("ButtonStrengthen")] Button mStrengthen;
     [Child("ButtonRefine")] Button mRefine;
 
@@ -28,7 +28,7 @@ public sealed class UIBagTreasureRenderer : UIItemRenderer
         mTexts.Show(treasure, template, (_, data) => eventHandler?.Invoke(BagEventType.CLICK_TREASURE, data));
         mNew.Active = treasure.isNew;
         mRedDot.Active = TreasureStoneHelper.IsWaiting(treasure);
-        TreasureTexts.ShowWearer(mSetupTips, treasure);
+        mWearer.Show(treasure.hpos);
         mStrengthen.Usable = mRefine.Usable = treasure.hpos > 0;
     }
 }

@@ -8,6 +8,10 @@ public abstract class FightNumber : Component
     public NumberSprite numberSprite;
     public Sprite? critical;
 
+    /// <summary>Of a row of digits; longer ones are drawn smaller, or neighbours could not be told apart.</summary>
+    const float widest = 172;
+
+    Vector2 size;
     bool isCounted;
 
     private protected abstract NumberPool Pool { get; }
@@ -15,7 +19,11 @@ public abstract class FightNumber : Component
     /// <summary>In front of each character in the pictures' names.</summary>
     public void SetPrefix(string value) => numberSprite.prefix = value;
 
-    public void SetNumber(string value) => numberSprite.Number = value;
+    public void SetNumber(string value)
+    {
+        numberSprite.Number = value;
+        numberSprite.Object.Scale = size * Math.Min(1, widest / Math.Max(1, numberSprite.ActualWidth));
+    }
 
     public void StartTween(float ts)
     {
@@ -31,6 +39,8 @@ public abstract class FightNumber : Component
             shrink.Ended.AddOnce(() => Rise(ts));
         });
     }
+
+    protected override void OnCreated() => size = numberSprite.Object.Scale;
 
     protected override void OnStart()
     {

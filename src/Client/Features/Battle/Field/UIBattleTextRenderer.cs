@@ -13,9 +13,12 @@ public sealed class UIBattleTextRenderer : Component
         textSprite.UseNaturalSize();
     }
 
+    /// <summary>Called again, it stays from then on.</summary>
     public void StartTween(float ts)
     {
-        var fade = Fade.Begin(Object, 0.2f / ts, 1, from: 0);
+        var fade = Fade.Begin(Object, 0.2f / ts, 1);
+        fade.Delay = 0;
+        fade.Ended.Clear();
         fade.Ended.AddOnce(() =>
         {
             Fade.Begin(Object, 0.2f / ts, 0).Delay = 2 / ts;

@@ -17,6 +17,8 @@ public sealed class BattleDragFinishController : FinishScreen
     [Child("Reward/Title")] Label mTitleLabel;
     [Child("Reward/Silver")] Label mSilver;
     [Child("Reward/Exp")] Label mExp;
+    [Child("Victory/Hint")] SceneObject mHint;
+    [Child("Button")] Grid mButtons;
     [Child("Button/Again")] Button mAgain;
     [Child("Button/Confirm")] Button mConfirm;
     [Child("Button/Replay")] Button mReplay;
@@ -38,6 +40,7 @@ public sealed class BattleDragFinishController : FinishScreen
         mSilver.Text = $"[ffffff]铜币:[-][00ff00] +{reward.silver}";
         mExp.Text = $"[ffffff]EXP:[-][00ffff] +{reward.exp}";
         mAgain.Object.Active = IsSnatch;
+        mButtons.Place();
         if (IsWon)
             OfferCards(reward);
         else
@@ -81,6 +84,7 @@ public sealed class BattleDragFinishController : FinishScreen
         if (isPicked)
             return;
         isPicked = true;
+        mHint.Active = false;
         mAgain.Usable = mConfirm.Usable = mReplay.Usable = true;
         var rewards = new Queue<ResourceValue>((Reward?.rewards ?? []).OfType<ResourceValue>());
         Give(picked, rewards);

@@ -19,6 +19,7 @@ public sealed class BattleNormalFinishController : FinishScreen
     [Child("Victory/Reward/Exp/Value")] Label mExp;
     [Child("Victory/Spoils/ScrollView/Grid")] Grid mSpoils;
     [Child("Victory/Nothing")] SceneObject mNothing;
+    [Child("Victory/Confirm")] SceneObject mConfirm;
     [Child("Defeat/Node")] Label mNode;
     [Child("Defeat/Ability/Value")] Label mAbility;
     [Child("Defeat/Navigation")] GrowthWays mWays;
@@ -41,6 +42,7 @@ public sealed class BattleNormalFinishController : FinishScreen
             ShowGains(reward);
         else
             ShowWays(reward);
+        mConfirm.Active = !IsHurried;
         if (IsHurried)
             UIDelayCall.Begin(Object, hurried, () => Choose(BattleEventType.FINISH_CONFIRM));
         else

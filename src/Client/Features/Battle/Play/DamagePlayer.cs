@@ -9,6 +9,9 @@ sealed class DamagePlayer(FightController screen)
     /// <summary>Several numbers of one blow lie side by side.</summary>
     const int scatter = 20;
 
+    /// <summary>A figure that is hit again and again is pushed back no farther.</summary>
+    const float near = 50;
+
     Playback Playback => screen.Playback;
 
     float Speed => screen.Speed;
@@ -87,17 +90,12 @@ sealed class DamagePlayer(FightController screen)
         screen.Effects.PlayOnce(shield, null);
     }
 
-    /// <summary>A word as a picture.</summary>
+    /// <summary>A word as a picture. What each blow of a series says stands there once.</summary>
     public void ShowText(Vector2 position, string name, bool offset, float scale)
     {
-        if (screen.Make("BattleTextRenderer", screen.Object) is not { } word)
-            return;
-        word.Name = name;
-        word.Scale = new Vector2(scale * screen.Size);
-        word.Position = offset ? position + new Vector2(0, raised * screen.Size) : position;
-        var renderer = word.Get<UIBattleTextRenderer>();
-        renderer?.SetText(name);
-        renderer?.StartTween(Speed);
+        var place = offset ? position + new Vector2(0, raised * screen.Size) : position;
+        var word = screen.Object.Children.FirstOrDefault(said => said.Name == name && Vector2.Distance(said.Position, place) < near) ?? MakeWord(name, place, scale);
+        word?.Get<UIBattleTextRenderer>()?.StartTween(Speed);
     }
 
     public void ShowLabel(Vector2 position, string text)
@@ -117,6 +115,16 @@ sealed class DamagePlayer(FightController screen)
         var fields = SkillText.Fields(cell?.buf_effect);
         if (fields.Length >= 5)
             ShowText(position + fields.Place(2), fields[4], false, 1.5f);
+    }
+
+    SceneObject? MakeWord(string name, Vector2 place, float scale)
+    {
+        var word = screen.Make("BattleTextRenderer", screen.Object);
+        word?.Name = name;
+        word?.Scale = new Vector2(scale * screen.Size);
+        word?.Position = place;
+        word?.Get<UIBattleTextRenderer>()?.SetText(name);
+        return word;
     }
 
     void ShowGlobalDamageNumber(long number, BattleDirection side)

@@ -180,8 +180,7 @@ public abstract partial class FightController
     {
         if (!End(pause))
             return;
-        foreach (var effect in effectTransform.Children.ToArray())
-            effect.Destroy();
+        ClearEffects();
         Skills.EndShow();
         foreach (var card in mAllCards.Values.Distinct())
             if (card.Live() is { Dead: false } fighting)
@@ -189,13 +188,26 @@ public abstract partial class FightController
         HideOverlay();
         EndLinkage();
         mShaker.EndShake();
-        OnResetLinkage();
+    }
+
+    /// <summary>What was under way would go on behind the finish screen.</summary>
+    void ClearEffects()
+    {
+        foreach (var effect in effectTransform.Children.ToArray())
+            effect.Destroy();
+        foreach (var word in Object.GetBelow<UIBattleTextRenderer>())
+            word.Object.Destroy();
+        foreach (var drop in enemyTransform.GetBelow<BattleDropout>())
+            drop.Object.Destroy();
     }
 
     /// <summary>The card is as the record leaves it.</summary>
     void JumpToEnd(UIBattleHalfBodyRender card)
     {
         card.ResetStatus();
+        card.RemoveAllBuff();
+        // The counters show everything at once.
+        card.SetDropoutItem([]);
         var lost = card.CurrentHP - card.RemainHP;
         if (lost < 1)
             return;

@@ -116,6 +116,7 @@ public abstract partial class FightController
     {
         mSplashLinkage.Live()?.Object.Destroy();
         LinkageMask.Active = false;
+        SetLinkageProgress(true);
     }
 
     static XmlFormation? Tactic(BattleUserValue? user) => user is { campid: not 0 } ? XmlModel.Get<XmlFormation>(user.campid) : null;

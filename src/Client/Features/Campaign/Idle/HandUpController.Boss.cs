@@ -13,6 +13,7 @@ public sealed partial class HandUpController
     [Child("Foreground/Bottom/StartBoss/Label")] Label mSprStartBoss;
     [Child("Foreground/Bottom/StartBoss/ProgressBar")] Bar mOrderProgressBar;
     [Child("Foreground/Bottom/StartBoss/ProgressBar/Time")] Label mLblOrderTimer;
+    [Child("Foreground/Bottom/StartBoss/ProgressBar/Strength")] Label mStrength;
     [Child("Foreground/Center/Auto")] Button mBtnAuto;
     [Child("Foreground/Center/Auto/Check")] SceneObject mSprCheck;
     [Child("Foreground/Center/CountDown")] Label mLblCountDown;
@@ -130,6 +131,7 @@ public sealed partial class HandUpController
         if (!mIsFirstSetOrder)
             mLblOrderTimer.Text = TimeHelper.GetString(User.order_full_time);
         mOrderProgressBar.Value = share;
+        mStrength.Text = $"体力 {User.orders}/{User.orders_max}";
     }
 
     void ShowGuideArrow()

@@ -79,7 +79,7 @@ public sealed partial class HandUpController
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_HASPAY, _ => ShowCharges());
         this.Observe(mGlobalModel, GlobalEventType.USER_LEVELUP, _ => OnLevelup());
         this.Observe(mDungeonModel, DungeonEventType.GET_COLLECT_STAR_SUCCESS, _ => ShowGifts());
-        this.Observe(mDungeonModel, DungeonEventType.ACTIVITY_DUNGEON_RESULT, _ => SetRedpot(mBtnDungeon.Object, mDungeonModel.CheckActivityDungeonRed()));
+        this.Observe(mDungeonModel, DungeonEventType.ACTIVITY_DUNGEON_RESULT, _ => ShowLocks());
         this.Observe(mDayOfflineAwardModel, DayOfflineAwardModel.OPEN_DAY_OFFLINE_AWARD_SUCCEED, data => OnOfflineAward((List<int>)data!));
         this.Observe(ModelManager.GetModel<ShopModel>(), "Recharge_Success", _ => ShowCharges());
         this.Observe(mHandUpModel, HandUpEventType.VIP_LIMIT_CONS_GUIDE_SUCCESS, _ => ShowOfferTimes());
@@ -96,10 +96,24 @@ public sealed partial class HandUpController
         SetRedpot(mBtnSevenDay.Object, Flag(21) > 0);
         SetRedpot(mBtnHandupFestivalActivity.Object, Flag(31) > 0);
         SetRedpot(mLevelGift.Object, Flag(33) > 0);
-        SetRedpot(mBtnDungeon.Object, mDungeonModel.CheckActivityDungeonRed());
+        ShowLocks();
         mInviteButton.Object.Active = mCityModel.Invites is { Count: > 0 };
         ShowCharges();
         ShowWorldBoss();
+    }
+
+    /// <summary>Nothing waits behind a lock.</summary>
+    void ShowLocks()
+    {
+        Lock(mBtnMopup, sweepLevel);
+        var isOpen = !Lock(mBtnDungeon, dungeonLevel);
+        SetRedpot(mBtnDungeon.Object, isOpen && mDungeonModel.CheckActivityDungeonRed());
+    }
+
+    static bool Lock(Button button, int level)
+    {
+        var padlock = button.Object.Find("Locker")!;
+        return FeatureLock.Show(level, padlock, padlock.Find<NumberSprite>("Number")!);
     }
 
     static int Flag(int index) => User.ext_icon?.ElementAtOrDefault(index) ?? 0;
@@ -156,6 +170,7 @@ public sealed partial class HandUpController
     void OnLevelup()
     {
         ShowGifts();
+        ShowLocks();
         Show(mBtnMission, User.level > strongLevel);
         if (XmlModel.GetAll<XmlLevelRewards>().Exists(static gift => gift.need_level == User.level))
             SetRedpot(mLevelGift.Object, true);
@@ -165,9 +180,13 @@ public sealed partial class HandUpController
     {
         AudioManager.GetInstance().PlaySound("icon_button");
         if (User.level < dungeonLevel)
+        {
             LabelAlert.Show($"{dungeonLevel}级开启日常副本");
-        else
-            ModuleGate.Open(ModuleName.Dungeon);
+            return;
+        }
+
+        mDungeonModel.TabType = DungeonModel.ActivityTab;
+        ModuleGate.Open(ModuleName.Dungeon);
     }
 
     void OnClickCollectStar()

@@ -9,6 +9,9 @@ public sealed partial class DungeonMapController
     DungeonBoxRewardController? boxReward;
     RankController? ranking;
 
+    /// <summary>The player's, before he has swept a place.</summary>
+    int mLevelBefore;
+
     void ObserveResults()
     {
         this.Observe(mModel, DungeonEventType.QUICK_BATTLE_REWARD_RESULT, OnQuickBattleRewardResult);
@@ -39,6 +42,7 @@ public sealed partial class DungeonMapController
             return;
         AudioManager.PlayButtonSound();
         CloseFightSelect();
+        mLevelBefore = GlobalModel.GetUser().level;
         fightSelect = this.Host<DungeonFightController>("DungeonFightSelect");
         fightSelect?.eventHandler = CloseFightSelect;
         fightSelect?.ShowNode(node);
@@ -74,8 +78,17 @@ public sealed partial class DungeonMapController
         CloseFightSelect();
         if (this.Host<DungeonFightEndRewardController>("FightEndReward") is not { } popup)
             return;
-        popup.eventHandler = ShowFinds;
+        popup.eventHandler = OnSweepSeen;
         popup.Data = (int)kind!;
+    }
+
+    /// <summary>A level is celebrated as after a fight.</summary>
+    void OnSweepSeen()
+    {
+        if (GlobalModel.GetUser().level > mLevelBefore)
+            LevelupPopup.Show(ShowFinds);
+        else
+            ShowFinds();
     }
 
     void ShowFinds()

@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("TreasureStone/TreasureListItemRenderer")]
 public sealed class UITreasureListItemRenderer : UIItemRenderer
 {
-    [Child("SetupTips")] Label mSetupTips;
+    [Child("SetupTips")] WearerLabel mWearer;
     [Child("ButtonEvoluation")] Button mButtonEvoluation;
 
     TreasureTexts mTexts;
@@ -22,6 +22,6 @@ public sealed class UITreasureListItemRenderer : UIItemRenderer
         if (Data is not TreasureValue treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
             return;
         mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
-        TreasureTexts.ShowWearer(mSetupTips, treasure);
+        mWearer.Show(treasure.hpos);
     }
 }

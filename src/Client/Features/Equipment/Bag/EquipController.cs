@@ -169,7 +169,7 @@ public sealed partial class EquipController : UIScriptBehaviour
     void ShowCount(int most)
     {
         var carried = mBagFlag == ResourceType.EquipBid ? ModelManager.GetModel<GlobalModel>().Equips.Count : mPage.item.Count;
-        mNumLabel.Text = $"携带数:[00CC00]{carried}/{most}";
+        mNumLabel.Text = CarriedText.Of(carried, most);
     }
 
     static SceneObject? Flag(Toggle tab) => tab.Object.Find("Flag");

@@ -6,7 +6,7 @@ namespace Sixfold;
 public sealed class UIEquipFragmentItemRenderer : EquipRowRenderer
 {
     [Child("Attribute/Label")] Label mAttribute;
-    [Child("NotCollect")] Sprite mNotCollect;
+    [Child("NotCollect")] SceneObject mNotCollect;
     [Child("CompositeBtn")] Button mCompositeBtn;
     [Child("Number")] Label mNumber;
     [Child("Type/Icon")] Sprite mType;
@@ -41,7 +41,7 @@ public sealed class UIEquipFragmentItemRenderer : EquipRowRenderer
         mNumber.Text = isComplete ? $"进度: {ColorConfig.GreenString}{stack.num}[-]/{row.need_part}" : $"进度: {stack.num}/{row.need_part}";
         mCompositeBtn.Object.Active = isComplete;
         mCheckDropOut.Active = !isComplete;
-        mNotCollect.Object.Active = !isComplete;
+        mNotCollect.Active = !isComplete;
     }
 
     void Tell(string happened, object? data)

@@ -6,8 +6,8 @@ namespace Sixfold;
 public sealed class UIEquipItemRenderer : EquipRowRenderer
 {
     /// <summary>Of the two buttons, which leave room for the wearer's name above them.</summary>
-    static readonly Vector2[] wornPlaces = [new(235.5f, -62), new(235.5f, -117)];
-    static readonly Vector2[] freePlaces = [new(235.5f, -50), new(235.5f, -110)];
+    static readonly Vector2[] wornPlaces = [new(226, -64), new(226, -120)];
+    static readonly Vector2[] freePlaces = [new(226, -46), new(226, -108)];
 
     [Child("Item/New")] SceneObject mNew;
     [Child("Item/Effect")] SceneObject mEffect;
@@ -17,7 +17,7 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer
     [Child("Quality/Label")] Label mQuality;
     [Child("Qualification/Sprite")] Sprite mQualification;
     [Child("Qualification/Title")] Label mQualificationTitle;
-    [Child("SetupTips")] Label mSetupTips;
+    [Child("SetupTips")] WearerLabel mWearer;
     [Child("ButtonStrengthen")] Button mButtonStrengthen;
     [Child("ButtonRefine")] Button mButtonRefine;
     [Child("Type")] Sprite mType;
@@ -98,7 +98,7 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer
         mType.Picture = TypePicture(row);
         mForgeQuality.Object.Active = copy.evolve_lv > 0;
         mForgeQuality.Picture = $"forge_quality_{copy.evolve_lv}";
-        ShowWearer(mSetupTips, copy.hpos, "@");
+        mWearer.Show(copy.hpos);
         PlaceButtons(copy);
     }
 

@@ -11,7 +11,7 @@ public sealed class UIFashionItemRenderer : EquipRowRenderer
     [Child("Attribute/RLabel")] Label mRAttribute;
     [Child("Quality/Label")] Label mQuality;
     [Child("Qualification/Grade")] Sprite mQualification;
-    [Child("SetupTips")] Label mSetupTips;
+    [Child("SetupTips")] WearerLabel mWearer;
 
     /// <summary>Lines that the columns before have written.</summary>
     int mDttributeIndex;
@@ -43,7 +43,7 @@ public sealed class UIFashionItemRenderer : EquipRowRenderer
         mCAttribute.Text = GetAttributeStringTwo(row);
         mRAttribute.Text = GetAttributeStringThree(row);
         mQualification.Picture = $"qualification_{row.qualifications}";
-        ShowWearer(mSetupTips, dress.hpos, "@ ");
+        mWearer.Show(dress.hpos);
     }
 
     string Write(params ReadOnlySpan<(string Label, int Value)> lines)

@@ -22,8 +22,7 @@ public sealed class UIBonusesItemRenderer : UIItemRenderer
         var sign = row.add < 1 ? "" : "+";
         if (row.isReplace)
         {
-            mAddLabel.Text = $"{ColorConfig.BlueString}({sign}{row.add}";
-            ShowChange(row);
+            ShowChange(row, $"{ColorConfig.BlueString}({sign}{row.add}");
         }
         else if (row.add != 0 || row.isBase)
         {
@@ -32,10 +31,10 @@ public sealed class UIBonusesItemRenderer : UIItemRenderer
         }
     }
 
-    void ShowChange(WashBonusesValue row)
+    void ShowChange(WashBonusesValue row, string kept)
     {
         var isFull = row.add >= row.max && row.washAdd >= 1;
-        mMaxLabel.Text = isFull ? "[ff6a4a]Max)" : row.washAdd < 0 ? $"[ff6a4a]{row.washAdd})" : $"{ColorConfig.GreenString}+{row.washAdd})";
+        mAddLabel.Text = kept + (isFull ? " [ff6a4a]Max)" : row.washAdd < 0 ? $" [ff6a4a]{row.washAdd})" : $" {ColorConfig.GreenString}+{row.washAdd})");
         mArrow.Object.Active = !isFull && row.washAdd != 0;
         mArrow.Picture = row.washAdd > 0 ? "up_arrow" : "down_arrow";
     }

@@ -9,7 +9,7 @@ public sealed class UIForgeEquipListItemRenderer : EquipRowRenderer
     [Child("Quality/Label")] Label mQuality;
     [Child("Qualification/Label")] Sprite mQualification;
     [Child("Type/Icon")] Sprite mType;
-    [Child("LineupTips")] Label mLineupTips;
+    [Child("LineupTips")] WearerLabel mWearer;
     [Child("AttributeLeft")] Label mAttributeLeft;
     [Child("AttributeRight")] Label mAttributeRight;
     [Child("Refine")] Label mRefine;
@@ -40,6 +40,6 @@ public sealed class UIForgeEquipListItemRenderer : EquipRowRenderer
         mAttributeLeft.Text = string.Join('\n', lines.Take(2));
         mAttributeRight.Text = string.Join('\n', lines.Skip(2));
         mRefine.Text = EquipHelper.GetForgeAttributeString(piece);
-        ShowWearer(mLineupTips, piece.hpos, "@");
+        mWearer.Show(piece.hpos);
     }
 }

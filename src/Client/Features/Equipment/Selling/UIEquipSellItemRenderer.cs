@@ -11,7 +11,7 @@ public sealed class UIEquipSellItemRenderer : EquipTickRow
     [Child("Attribute/RLabel")] Label mRAttribute;
     [Child("Quality/Label")] Label mQuality;
     [Child("Qualification/Sprite")] Sprite mQualification;
-    [Child("SetupTips")] Label mSetupTips;
+    [Child("SetupTips")] WearerLabel mWearer;
     [Child("Type")] Sprite mType;
 
     protected override void CommitData()
@@ -26,7 +26,7 @@ public sealed class UIEquipSellItemRenderer : EquipTickRow
         mQuality.Text = $"[FFFFFF]{row.quality}";
         mQualification.Picture = $"qualification_{row.qualifications}";
         mType.Picture = TypePicture(row);
-        ShowWearer(mSetupTips, copy.hpos, "@ ");
+        mWearer.Show(copy.hpos);
         var (left, right) = Columns(EquipHelper.CalculateAttribute(piece), copy.property_add);
         mLAttribute.Text = "[FFFFFF]" + left;
         mRAttribute.Text = "[FFFFFF]" + right;

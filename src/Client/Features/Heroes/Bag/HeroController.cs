@@ -141,7 +141,7 @@ public sealed partial class HeroController : Component
         Mark(mTabBuff, false);
     }
 
-    void UpdateCapactiy() => mLabelCapacity.Text = $"携带数: {ColorConfig.GreenString}{mGlobalModel.Heroes.Count}/{mGlobalModel.User.max_hero}";
+    void UpdateCapactiy() => mLabelCapacity.Text = CarriedText.Of(mGlobalModel.Heroes.Count, mGlobalModel.User.max_hero);
 
     void CheckDebrisFlag()
     {

@@ -26,15 +26,6 @@ public abstract class StoneRow : UIItemRenderer
         Show(row);
     }
 
-    /// <summary>False when nobody wears it.</summary>
-    protected bool ShowWearer(Label label)
-    {
-        var wearer = ModelManager.GetModel<GlobalModel>().GetHeroByHPos(Stone!.suit);
-        label.Object.Active = wearer is not null;
-        label.Text = wearer is null ? "" : "@" + HeroHead.NameOf(wearer, XmlModel.Get<XmlHero>(wearer.hero_id));
-        return wearer is not null;
-    }
-
     /// <summary>What only this kind of row has.</summary>
     protected abstract void Show(XmlFushi row);
 }

@@ -6,7 +6,7 @@ namespace Sixfold;
 public sealed class UIStoneInsertRender : StoneRow
 {
     [Child("Insert")] Button mInsert;
-    [Child("Inserted")] Label mInserted;
+    [Child("Inserted")] WearerLabel mWearer;
 
     protected override StoneValue? Stone => mData as StoneValue;
 
@@ -16,5 +16,5 @@ public sealed class UIStoneInsertRender : StoneRow
         base.OnStart();
     }
 
-    protected override void Show(XmlFushi row) => ShowWearer(mInserted);
+    protected override void Show(XmlFushi row) => mWearer.Show(Stone!.suit);
 }

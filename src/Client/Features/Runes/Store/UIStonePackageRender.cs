@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("Stone/StonePackageRender")]
 public sealed class UIStonePackageRender : StoneRow
 {
-    [Child("Inserted")] Label mInserted;
+    [Child("Inserted")] WearerLabel mWearer;
     [Child("Insert")] Button mInsert;
     [Child("Refine")] Button mRefine;
 
@@ -20,7 +20,7 @@ public sealed class UIStonePackageRender : StoneRow
 
     protected override void Show(XmlFushi row)
     {
-        mInsert.Object.Active = !ShowWearer(mInserted);
+        mInsert.Object.Active = !mWearer.Show(Stone!.suit);
         // Others keep the main attribute that they came with.
         mRefine.Object.Active = row.quality >= StoneRules.QualityToRefine;
     }
