@@ -16,6 +16,7 @@ public sealed class CrystalWheelTests : IDisposable
         client = new TestClient(server);
         client.Enter(server, "墨白");
         player = server.World.Players.Single();
+        server.World.Do(() => player.User.level = 60);
     }
 
     public void Dispose()
