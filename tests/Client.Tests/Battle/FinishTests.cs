@@ -18,7 +18,8 @@ public class FinishTests
         screen.eventHandler = (choice, _) => choices.Add(choice);
         screen.Data = new BattleRewardValue { type = BattleType.Snatch, result = BattleResult.Victory, rewards = ResourceValue.ParseAll(rewards) };
         host.Run(1);
-        host.Tap("BattleDragFinish/Button/Confirm");
+        foreach (var button in host.Find("BattleDragFinish/Button").Children)
+            host.Tap(button);
         Assert.Empty(choices);
 
         host.Tap("BattleDragFinish/Victory/Items/Item2");

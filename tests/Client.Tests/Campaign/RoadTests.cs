@@ -32,6 +32,11 @@ public sealed class RoadTests
         host.Run(2);
         host.Picture("campaign/next");
         Assert.Equal((1, 1), (chapter.cur_star, chapter.npc_info[Array.IndexOf(chapter.npc_info, place) + 1].show));
+
+        // Leaders of the road have no stars, not even those of the fight before.
+        ModelManager.GetModel<HandUpModel>().DoHandUpBossBattle();
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        Assert.Equal(0, ModelManager.GetModel<BattleModel>().RewardValue!.difficulty);
     }
 
     static BattleNormalFinishController? Finish(ClientHost host) => host.Root.Find("Battle")?.GetBelow<BattleNormalFinishController>().FirstOrDefault();

@@ -111,6 +111,10 @@ public abstract partial class FightModel : Model
         return course;
     }
 
+    /// <summary>Steps of the record that <see cref="GetNextCourse"/> will give.</summary>
+    internal ReadOnlySpan<BattleCourseValue?> Coming(int most) =>
+        mCourses is { } all && ActionIndex < all.Length ? all.AsSpan(ActionIndex, Math.Min(most, all.Length - ActionIndex)) : [];
+
     /// <summary>Takes the first step of a round out.</summary>
     public void RemoveCourse(int round)
     {

@@ -18,4 +18,17 @@ static class BattleEffects
         effect.RebuildSpriteList();
         return effect;
     }
+
+    public static void Prepare(string id)
+    {
+        if (AssetManager.Instace.LoadResources<Template>(AssetURI.GetEffectPath(id)) is { } template)
+            Prepare(template.Tree);
+    }
+
+    /// <summary>Has the pictures of all effects in it decoded on other threads.</summary>
+    public static void Prepare(SceneObject tree)
+    {
+        foreach (var effect in tree.GetBelow<UIAnimation>())
+            effect.Object.Get<Sprite>()?.Atlas?.FramesOf(effect.prefix);
+    }
 }

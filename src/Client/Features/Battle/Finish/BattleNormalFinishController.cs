@@ -6,6 +6,7 @@ namespace Sixfold;
 public sealed class BattleNormalFinishController : FinishScreen
 {
     const float hurried = 2;
+    const string chestWaits = "守关人的宝箱还在路边等着";
 
     [Child("Victory")] SceneObject mVictory;
     [Child("Defeat")] SceneObject mDefeat;
@@ -18,7 +19,7 @@ public sealed class BattleNormalFinishController : FinishScreen
     [Child("Victory/Reward/Soul/Value")] Label mSoul;
     [Child("Victory/Reward/Exp/Value")] Label mExp;
     [Child("Victory/Spoils/ScrollView/Grid")] Grid mSpoils;
-    [Child("Victory/Nothing")] SceneObject mNothing;
+    [Child("Victory/Nothing")] Label mNothing;
     [Child("Victory/Confirm")] SceneObject mConfirm;
     [Child("Defeat/Node")] Label mNode;
     [Child("Defeat/Ability/Value")] Label mAbility;
@@ -72,7 +73,9 @@ public sealed class BattleNormalFinishController : FinishScreen
         mGains.Add(mSoul, reward.soul);
         mGains.Add(mExp, reward.exp);
         ShowGoods(mSpoils, reward.rewards);
-        mNothing.Active = reward.rewards is not { Count: > 0 };
+        mNothing.Object.Active = reward.rewards is not { Count: > 0 };
+        if (reward.type == BattleType.Expedition)
+            mNothing.Text = chestWaits;
     }
 
     void ShowWays(BattleRewardValue reward)

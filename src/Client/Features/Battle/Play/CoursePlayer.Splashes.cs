@@ -7,7 +7,8 @@ sealed partial class CoursePlayer
 
     void SplashInkCourse(BattleCourseValue value)
     {
-        if (XmlModel.Get<XmlBaseSkill>(value.hero_skill_big) is not { } skill)
+        // Most rage is not announced.
+        if (value.hero_skill_big == 0 || XmlModel.Get<XmlBaseSkill>(value.hero_skill_big) is not { } skill)
         {
             ImmediateCourse(value);
             return;

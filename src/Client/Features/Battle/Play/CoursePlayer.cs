@@ -9,6 +9,7 @@ sealed partial class CoursePlayer(FightController screen)
     /// <summary>Seconds after which a step counts as stuck; the longest show needs eight.</summary>
     const float limit = 12;
 
+    readonly EffectsAhead ahead = new(screen);
     PlayedCourse? course;
     bool isPlaying;
     bool wantsNext;
@@ -16,6 +17,8 @@ sealed partial class CoursePlayer(FightController screen)
     Playback Playback => screen.Playback;
 
     float Speed => screen.Speed;
+
+    public void Prepare() => ahead.Prepare();
 
     /// <summary>Steps without a motion follow each other within one frame, however many there are.</summary>
     public void PlayNext()
@@ -58,10 +61,10 @@ sealed partial class CoursePlayer(FightController screen)
             return;
         }
 
+        ahead.Prepare();
         screen.ShowCharge(value);
         screen.rewardController?.SetRound(value.round + 1);
-        if (value.hero_skill == 0)
-            value.hero_skill = value.awake_skill != 0 ? value.awake_skill : value.link_age_skill_small;
+        value.hero_skill = value.Cell;
         var begun = course = Playback.Begin(value);
         Playback.After(limit, () =>
         {

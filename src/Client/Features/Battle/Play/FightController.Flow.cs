@@ -54,6 +54,7 @@ public abstract partial class FightController
     void OnBattleStart(object? data)
     {
         playback = Start(Playback.Phase.Playing);
+        courses.Prepare();
         mAllCards.Clear();
         RelateCard(Model.OwnerCards, BattleDirection.Owner);
         RelateCard(Model.EnemyCards, BattleDirection.Enemy);

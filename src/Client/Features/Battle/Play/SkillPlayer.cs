@@ -152,6 +152,7 @@ sealed class SkillPlayer(FightController screen)
         show = screen.Make($"GuideAction{number}", screen.Object, "GuideAction");
         if (show?.Get<GuideAction>() is not { } action)
             throw new InvalidDataException($"There is no show {number}");
+        BattleEffects.Prepare(show);
         action.Object.Position = screen.Centre;
         action.HasSound = !screen.IsSilent;
         action.Data = value.be_killer_update;

@@ -47,4 +47,7 @@ public sealed class BattleCourseValue
 
     /// <summary>The cell of a linkage, when there is no other.</summary>
     [ProtoMember(18)] public int link_age_skill_small;
+
+    /// <summary>The one of these that is played; 0 for none.</summary>
+    internal int Cell => hero_skill != 0 ? hero_skill : awake_skill != 0 ? awake_skill : link_age_skill_small;
 }
