@@ -55,6 +55,14 @@ public sealed class HostileRequestsTests : IDisposable
     }
 
     [Fact]
+    public void NobodyStandsBehindTheLastGuard()
+    {
+        client.Ask(4, 22);
+        server.World.Do(() => server.World.Players.Single().Part<Expedition.State>().Guards.ForEach(static guard => guard.IsBeaten = true));
+        Assert.Equal("请先征服前面的守关武将。", client.Ask<BattleFightValue>(4, 23, new { floor_id = 0 }).actionResult!.msg);
+    }
+
+    [Fact]
     public void WhatIsListedInTwoWaysIsTakenOnce() => server.World.Do(() =>
     {
         var player = server.World.Players.Single();

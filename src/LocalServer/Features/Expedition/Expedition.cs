@@ -97,7 +97,7 @@ static class Expedition
     static BattleFightValue Meet(Player player, int floor_id)
     {
         var state = Of(player);
-        if (floor_id != Next(state) + 1)
+        if (floor_id < 1 || floor_id != Next(state) + 1)
             throw new Refusal("请先征服前面的守关武将。");
         if (state.IsFallen)
             throw new Refusal("队伍已经倒下，请先复活");
