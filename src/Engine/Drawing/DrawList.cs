@@ -42,9 +42,12 @@ sealed class DrawList(Stage stage)
     void Build()
     {
         BuiltFor = stage.TreeChanges;
+        var countBefore = layerCount;
         layerCount = places = 0;
         faders.Clear();
         Collect(stage.Top, Begin(null, null), -1);
+        for (var i = layerCount; i < countBefore; i++)
+            layers[i].Forget();
         if (alphas.Length < faders.Count)
             alphas = new float[Math.Max(faders.Count, alphas.Length * 2)];
 

@@ -36,6 +36,9 @@ sealed class Layer
         areas.Clear();
     }
 
+    /// <summary>What it collected may be gone for good, with all its pictures.</summary>
+    public void Forget() => Begin(null, null, 0);
+
     public void Sort()
     {
         widgets.Sort(static (left, right) => Compare(left.Widget.Depth, left.Place, right.Widget.Depth, right.Place));

@@ -3,7 +3,7 @@ namespace Sixfold.Workbench.Samples;
 /// <summary>The equipment bag, as the local server fills it for the chosen player.</summary>
 static class Equipment
 {
-    const string List = "Modules/Equip/ScrollView/EquipListContent";
+    const string List = "Modules/Equip/ListPanel/ListContent";
 
     [Sample("Equip/EquipModule")]
     static void Pieces(ClientHost host) => Open(host);
@@ -117,7 +117,7 @@ static class Equipment
 
     static void Sell(ClientHost host)
     {
-        host.Tap("Modules/Equip/Menu/SellBtn");
+        host.Tap("Modules/Equip/Menu/ButtonSell");
         host.Run(1);
     }
 }

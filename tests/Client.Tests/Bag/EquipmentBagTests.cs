@@ -23,7 +23,7 @@ public sealed class EquipmentBagTests : IDisposable
     {
         Give("1,21001,3");
         Open();
-        host.Tap(Screen + "Menu/SellBtn");
+        host.Tap(Screen + "Menu/ButtonSell");
         host.Run(1);
         host.Tap(host.Find(Screen + "SellItemWin/ScrollView/ListContent").Children[1].Find("CheckToggle")!);
         host.Tap(Screen + "SellItemWin/Bottom/SellBtn");
@@ -32,7 +32,7 @@ public sealed class EquipmentBagTests : IDisposable
         Assert.Equal("0", host.Find(Screen + "SellItemWin/Bottom/ItemNum").Get<Label>()!.Text);
 
         host.Tap(Screen + "SellItemWin/Bottom/ReturnBtn");
-        Assert.Contains("3/100", host.Find(Screen + "PlaidNumPanel/Label").Get<Label>()!.Text);
+        Assert.Contains("3/100", host.Find(Screen + "Bottom/LabelCapacity").Get<Label>()!.Text);
         Assert.True(host.Find(Screen + "Menu").IsShown);
     }
 
@@ -43,10 +43,10 @@ public sealed class EquipmentBagTests : IDisposable
         Open();
         host.Tap(Screen + "Menu/Tab/ToggleTab2");
         host.Run(1);
-        host.Tap(host.Find(Screen + "ScrollView/EquipListContent").Children[0].Find("CompositeBtn")!);
+        host.Tap(host.Find(Screen + "ListPanel/ListContent").Children[0].Find("CompositeBtn")!);
         host.Run(1);
         Assert.Equal((2, 1), (ModelManager.GetModel<GlobalModel>().EquipFragments.Single().num, ModelManager.GetModel<GlobalModel>().Equips[^1].level));
-        Assert.Contains("进度: 2/15", host.Find(Screen + "ScrollView/EquipListContent").Children[0].Find<Label>("Number")!.Text);
+        Assert.Contains("进度: 2/15", host.Find(Screen + "ListPanel/ListContent").Children[0].Find<Label>("Number")!.Text);
     }
 
     /// <summary>Its level closes the collection; the list that was open stays, and its tab lit.</summary>
@@ -58,7 +58,7 @@ public sealed class EquipmentBagTests : IDisposable
         host.Run(0.5f);
         Assert.True(host.Find(Screen + "Menu/Tab/ToggleTab1/SpriteSelect").IsShown);
         host.Tap(Screen + "Menu/Tab/ToggleTab3");
-        Assert.True(host.Find(Screen + "ScrollView").IsShown);
+        Assert.True(host.Find(Screen + "ListPanel").IsShown);
     }
 
     void Give(string goods)

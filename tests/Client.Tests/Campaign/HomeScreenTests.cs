@@ -55,6 +55,7 @@ public sealed class HomeScreenTests : IDisposable
         Assert.False(host.Find(Screen + "Center/Auto/Check").Active);
 
         // What was earned meanwhile is in the purse, and still told to who goes and comes back.
+        host.RunUntil(() => !Road.IsInBattle, 200);
         var (silver, earned) = (User.silver, Counter("Silver"));
         host.RunUntil(() => Counter("Silver") > earned && Counter("Silver") - earned == User.silver - silver, 200);
         earned = Counter("Silver");

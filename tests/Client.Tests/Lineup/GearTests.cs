@@ -46,6 +46,10 @@ public sealed class GearTests
 
         const string masters = "Modules/Formation/FormationIntensifyMasterPanel/";
         host.Tap(Page + "Bottom/IntensifyMaster");
+        host.Run(0.5f);
+        // The whole row leads on, also where the piece stands.
+        var row = host.Find(masters + "Equip/Grid").Children[0];
+        Assert.Same(row, host.Stage.Input.TargetAt(Vector2.Transform(Vector2.Zero, row.Find("Item")!.ToWorld)));
         host.Tap(masters + "Top/Toggle3");
         Assert.Equal("宝物强化大师0级", host.Find(masters + "Attribute/AttributeLeft/Title").Get<Label>()!.Text);
         host.Tap(masters + "Close");

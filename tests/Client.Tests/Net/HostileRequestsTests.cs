@@ -47,6 +47,14 @@ public sealed class HostileRequestsTests : IDisposable
     }
 
     [Fact]
+    public void WhatOpensLaterIsRefused()
+    {
+        Assert.Equal("宝物进化65级开放", client.Ask(3, 39)["msg"]);
+        server.World.Do(() => server.World.Players.Single().User.level = 65);
+        Assert.Equal(1, client.Ask(3, 39)["result"]);
+    }
+
+    [Fact]
     public void WhatIsListedInTwoWaysIsTakenOnce() => server.World.Do(() =>
     {
         var player = server.World.Players.Single();

@@ -38,7 +38,8 @@ public sealed class TacticsScreenTests
 
         host.Tap(Screen + "Menu/Tab/TabCheck");
         host.Run(1);
-        host.Drag(host.Find(Screen + "Check/Center/ScrollView/Content").Children.First(static body => body.Get<UITacticsBodyRender>()!.Data == Model.SelectTactics), -300, 0);
+        // Beside the disc, too, a finger draws the row.
+        host.Drag(Screen + "Check/Surface", -300, 0);
         host.Run(1);
         host.Tap(Screen + "Check/Bottom/Compose/Confirm");
         host.RunUntil(static () => Player.GetTacticsByID(3)!.combine == 1);

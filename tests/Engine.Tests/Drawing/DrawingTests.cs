@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Sixfold.Tests;
@@ -143,6 +144,14 @@ public class DrawingTests
     }
 
     [Fact]
+    public void NothingKeepsAScreenThatWasClosed()
+    {
+        var closed = ShowAndClose();
+        GC.Collect();
+        Assert.False(closed.IsAlive);
+    }
+
+    [Fact]
     public void AFullScreenAllocatesNothing()
     {
         for (var i = 0; i < 600; i++)
@@ -170,6 +179,23 @@ public class DrawingTests
         for (var i = 0; i < 10; i++)
             Frame();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference ShowAndClose()
+    {
+        void Draw()
+        {
+            sample.Tick();
+            sample.Draw().Dispose();
+        }
+
+        var panel = sample.PutPanel("Closed", 1);
+        sample.PutArea("Fill", Vector2.Zero, new Vector2(100), panel.Object);
+        Draw();
+        panel.Object.Destroy();
+        Draw();
+        return new WeakReference(panel.Object);
     }
 
     /// <summary>A white column of 400 in a window of 200 that shows its beginning.</summary>

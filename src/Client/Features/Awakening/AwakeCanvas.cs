@@ -91,6 +91,7 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
     {
         for (var i = 0; i < mItems.Length; i++)
         {
+            mItems[i].Object.Active = step is not null;
             mItems[i].SetData(null);
             mItems[i].Data = step?.Items.ElementAtOrDefault(i) is { } needed ? PlaceOf(needed.id, i + 1, hero) : null;
             if (mItems[i].Data is { equip: 1 } filled)

@@ -65,9 +65,18 @@ public sealed partial class AccountController : Component
         mCancelBind.Clicked.Add(OnClickCancelBind);
     }
 
-    public void OnRegister() => ShowForm(mRegisterForm);
+    /// <summary>Who wants an account can type at once.</summary>
+    public void OnRegister()
+    {
+        ShowForm(mRegisterForm);
+        mNewUsername.HasFocus = true;
+    }
 
-    public void OnBackToLogin() => ShowForm(mLoginForm);
+    public void OnBackToLogin()
+    {
+        ShowForm(mLoginForm);
+        mUsername.HasFocus = true;
+    }
 
     public void OnBind()
     {

@@ -5,6 +5,12 @@ static class PopupButtons
 {
     const int fewButtons = 3;
 
+    /// <summary>What most players open such a popup for comes first.</summary>
+    static readonly string[] byWeight =
+    [
+        PopupBtnType.Strengthen, PopupBtnType.Replace, PopupBtnType.Relive, PopupBtnType.Forge, PopupBtnType.Refine, PopupBtnType.DropSearch, PopupBtnType.Confirm, PopupBtnType.Back,
+    ];
+
     /// <summary>Replaces the row. The handler hears <see cref="PopupBtnItemRendererController.CLICK"/> with the button's data.</summary>
     /// <param name="types">Names of <see cref="PopupBtnType"/> with "|" between them.</param>
     /// <param name="change">Whether something better could take the thing's place; none when that is nobody's question.</param>
@@ -14,10 +20,10 @@ static class PopupButtons
             old.Destroy();
         var names = types.Split('|');
         row.Cell = row.Cell with { X = names.Length > fewButtons ? 150 : 200 };
+        var main = Array.Find(byWeight, names.Contains);
         foreach (var name in names)
         {
-            // The last one is what most players want.
-            var template = AssetManager.Instace.LoadAtControls(name == names[^1] ? "PopupBtnItemRenderer" : "PopupPlainBtnItemRenderer");
+            var template = AssetManager.Instace.LoadAtControls(name == main ? "PopupBtnItemRenderer" : "PopupPlainBtnItemRenderer");
             if (template?.Make(row.Object).Get<PopupBtnItemRendererController>() is not { } cell)
                 return;
             cell.Object.Scale = new Vector2(names.Length > fewButtons ? 0.76f : 1);

@@ -8,6 +8,8 @@ public abstract class SinglePopup<T> : UIAutoCommitBehaviour where T : SinglePop
 {
     protected static T? mInstance;
 
+    public static bool IsOpen => mInstance != null;
+
     /// <summary>Whether it swallows the touches beside it. Others have a blocker of their own.</summary>
     protected virtual bool IsModal => true;
 

@@ -93,7 +93,7 @@ static class Expedition
         };
     }
 
-    [Answers(4, 23)]
+    [Answers(4, 23), Needs("Expedition")]
     static BattleFightValue Meet(Player player, int floor_id)
     {
         var state = Of(player);
@@ -110,7 +110,7 @@ static class Expedition
         return fight.Record;
     }
 
-    [Answers(4, 24)]
+    [Answers(4, 24), Needs("Expedition")]
     static object OpenChest(Player player, int floor_id)
     {
         var guard = Of(player).Guards.Where((_, index) => index + 1 == floor_id).FirstOrDefault();
@@ -120,7 +120,7 @@ static class Expedition
         return new { rewardinfo = Winnings.Give(player, player.User.level, floor_id, "expedition").All };
     }
 
-    [Answers(4, 25)]
+    [Answers(4, 25), Needs("Expedition")]
     static void Revive(Player player)
     {
         var state = Of(player);
@@ -132,7 +132,7 @@ static class Expedition
         state.IsFallen = false;
     }
 
-    [Answers(4, 26)]
+    [Answers(4, 26), Needs("Expedition")]
     static void Reset(Player player)
     {
         var state = Of(player);

@@ -12,12 +12,6 @@ public sealed partial class BagController
     BagUseWindowController? mUseController;
     BagSelectRewardWindowController? mSelectController;
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
-
     void OnTriggerEvent(string type, object? data)
     {
         mListPos = mListPanel.Object.Position;
@@ -79,23 +73,10 @@ public sealed partial class BagController
         return window;
     }
 
-    void OnClickExpand()
-    {
-        var user = mGlobalModel.User;
-        if (XmlModel.Get<XmlBagAdd>(ResourceType.DirectBid) is not { } row)
-            return;
-        if (user.max_direct >= row.max)
-        {
-            LabelAlert.Show("扩充数量已达上限，无法继续购买");
-            return;
-        }
+    protected override void OnClickExpand() =>
+        AskForRoom(ResourceType.DirectBid, mGlobalModel.User.max_direct, "道具", "扩充数量已达上限，无法继续购买", () => mBagModel.DoExpandBag(ResourceType.DirectBid), "扩充背包");
 
-        foreach (var step in row.expand)
-            if (TableText.Rows(step) is [[var room, var price]] && (int)room == user.max_direct + row.each)
-                Alert.Ask($"购买[2ab300]{row.each}[-]个道具背包携带数量\n需要花费[2ab300]{price}[-]元宝", () => mBagModel.DoExpandBag(ResourceType.DirectBid), "扩充背包");
-    }
-
-    void OnClickSell()
+    protected override void OnClickSell()
     {
         if (mListTab == mTabDirect)
             SellItemPopup.Show(mBagModel.GetAllDirectForSell(), LoadCell("BagDirectSellRenderer"), ResourceType.DirectBid, OnSell);

@@ -8,8 +8,9 @@ public sealed class UIBagTreasureRenderer : UIItemRenderer
     [Child("Item/New")] SceneObject mNew;
     [Child("Item/RedDot")] SceneObject mRedDot;
     [Child("SetupTips")] WearerLabel mWearer;
-    [Child("ButtonStrengthen")] Button mStrengthen;
-    [Child("ButtonRefine")] Button mRefine;
+    [Child("Growth/ButtonStrengthen")] Button mStrengthen;
+    [Child("Growth/ButtonRefine")] Button mRefine;
+    [Child("Growth/NotWorn")] SceneObject mNotWorn;
 
     TreasureTexts mTexts;
 
@@ -28,7 +29,8 @@ public sealed class UIBagTreasureRenderer : UIItemRenderer
         mTexts.Show(treasure, template, (_, data) => eventHandler?.Invoke(BagEventType.CLICK_TREASURE, data));
         mNew.Active = treasure.isNew;
         mRedDot.Active = TreasureStoneHelper.IsWaiting(treasure);
-        mWearer.Show(treasure.hpos);
-        mStrengthen.Usable = mRefine.Usable = treasure.hpos > 0;
+        mStrengthen.Object.Active = mRefine.Object.Active = mWearer.Show(treasure.hpos);
+        // The rest is food for others.
+        mNotWorn.Active = treasure.hpos <= 0 && template.minor_type is 5 or 6;
     }
 }

@@ -110,9 +110,10 @@ public sealed partial class HandUpController
         mCountDown = StartRoutine(CountDown());
     }
 
+    /// <summary>A new level is celebrated to its end.</summary>
     IEnumerator<Wait?> CountDown()
     {
-        for (var left = pause; left > 0 || mBattleModel.IsBattle; left--)
+        for (var left = pause; left > 0 || mBattleModel.IsBattle || LevelupPopup.IsOpen; left--)
         {
             mLblCountDown.Text = $"{Math.Max(left, 0)}";
             yield return Wait.Seconds(1);

@@ -11,6 +11,7 @@ public sealed class DungeonEliteFightController : Component
     [Child("Silver/Label")] Label silverNum;
     [Child("Soul/Label")] Label soulNum;
     [Child("Recommend")] Label recommendNumber;
+    [Child("Strength")] Label strength;
     [Child("Fight")] Button fight;
     [Child("Drops")] ItemListSprite mDrops;
 
@@ -42,6 +43,7 @@ public sealed class DungeonEliteFightController : Component
         silverNum.Text = StringHelper.FormatNumber(row.coins);
         soulNum.Text = StringHelper.FormatNumber(row.general_soul);
         recommendNumber.Text = "推荐战力 " + StringHelper.FormatNumber(row.recommend_elite);
+        strength.Text = $"体力：{row.cost_energy}";
         (mDrops.displayRow, mDrops.displayNum, mDrops.title) = (1, 4, "胜利概率掉落");
         mDrops.Data = [.. ResourceValue.ParseAll(row.mission_rewards).Select(static thing => new ItemValue { type = thing.bid, id = thing.id, count = thing.num })];
     }

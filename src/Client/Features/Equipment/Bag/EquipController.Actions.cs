@@ -66,66 +66,26 @@ public sealed partial class EquipController
         ModuleGate.Open(ModuleName.Formation);
     }
 
-    void OnShowExpansionBtn()
-    {
-        var user = GlobalModel.GetUser();
-        mExpansionBtn.Object.Active = mTabEquip is { IsOn: true } ? user.max_equip < user.max_equip_expand
-            : mTabFashion is { IsOn: true } && user.max_dress < user.max_dress_expand;
-    }
-
-    void OnExpansion()
+    protected override void OnClickExpand()
     {
         AudioManager.PlayButtonSound();
-        if (OpenBag() is not var (tab, bid, room) || XmlModel.Get<XmlBagAdd>(bid) is not { } row)
-            return;
-        if (room >= row.max)
-        {
-            LabelAlert.Show("携带数量已达上限，无法继续购买");
-            return;
-        }
-
-        if (Array.Find(row.expand, step => step?.Split(',')[0] == $"{room + row.each}")?.Split(',') is not [_, var price, ..])
-            return;
-        var caption = tab.Object.Find<Label>("LabelSelect")?.Text;
-        Alert.Ask($"购买{row.each}个{caption}背包携带数量\n需要花费{price}元宝", () => mModel.DoExpansionBag(bid));
+        AskForRoom(ResourceType.EquipBid, Player.User.max_equip, "装备", "携带数量已达上限，无法继续购买", static () => ModelManager.GetModel<EquipModel>().DoExpansionBag(ResourceType.EquipBid));
     }
 
-    void OnBuyBagSucc(object? data)
-    {
-        if (OpenBag() is var (_, _, room))
-            ShowCount(room);
-        OnShowExpansionBtn();
-    }
-
-    (Toggle Tab, int Bid, int Room)? OpenBag()
-    {
-        var user = GlobalModel.GetUser();
-        if (mTabEquip is { IsOn: true })
-            return (mTabEquip, ResourceType.EquipBid, user.max_equip);
-        if (mTabEquipChip is { IsOn: true })
-            return (mTabEquipChip, ResourceType.EquipFragmentBid, user.max_equip_fragment);
-        return mTabFashion is { IsOn: true } ? (mTabFashion, ResourceType.DressBid, user.max_dress) : null;
-    }
-
-    void OnSell()
+    protected override void OnClickSell()
     {
         AudioManager.PlayButtonSound();
         mSellItemWin.Data = mPage.item;
         mSellItemWin.Object.Active = true;
-        ShowBag(false);
+        ModuleManager.CityBottom.Live()?.Active = false;
+        mMenu.Active = false;
+        ShowLists(false);
     }
 
-    void OnCloseSellWin(object? data)
+    void OnSellingEnded()
     {
-        ShowBag(true);
-        ShowCount(mPage.max);
-    }
-
-    void ShowBag(bool isShown)
-    {
-        ModuleManager.CityBottom.Live()?.Active = isShown;
-        mMenu.Active = isShown;
-        mPanel.Object.Active = isShown;
-        mPlaidNumPanel.Object.Active = isShown && mBagFlag == ResourceType.EquipBid;
+        ModuleManager.CityBottom.Live()?.Active = true;
+        mMenu.Active = true;
+        Refresh();
     }
 }

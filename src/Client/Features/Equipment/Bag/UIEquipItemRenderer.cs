@@ -5,10 +5,6 @@ namespace Sixfold;
 [OnTemplate("Equip/EquipItemRenderer")]
 public sealed class UIEquipItemRenderer : EquipRowRenderer
 {
-    /// <summary>Of the two buttons, which leave room for the wearer's name above them.</summary>
-    static readonly Vector2[] wornPlaces = [new(226, -64), new(226, -120)];
-    static readonly Vector2[] freePlaces = [new(226, -46), new(226, -108)];
-
     [Child("Item/New")] SceneObject mNew;
     [Child("Item/Effect")] SceneObject mEffect;
     [Child("Level/Label")] Label mLevel;
@@ -18,8 +14,9 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer
     [Child("Qualification/Sprite")] Sprite mQualification;
     [Child("Qualification/Title")] Label mQualificationTitle;
     [Child("SetupTips")] WearerLabel mWearer;
-    [Child("ButtonStrengthen")] Button mButtonStrengthen;
-    [Child("ButtonRefine")] Button mButtonRefine;
+    [Child("Growth/ButtonStrengthen")] Button mButtonStrengthen;
+    [Child("Growth/ButtonRefine")] Button mButtonRefine;
+    [Child("Growth/NotWorn")] SceneObject mNotWorn;
     [Child("Type")] Sprite mType;
     [Child("ForgeFlag")] Sprite mForgeQuality;
     [Child("RefineLevel")] Label mLblRefine;
@@ -98,17 +95,9 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer
         mType.Picture = TypePicture(row);
         mForgeQuality.Object.Active = copy.evolve_lv > 0;
         mForgeQuality.Picture = $"forge_quality_{copy.evolve_lv}";
-        mWearer.Show(copy.hpos);
-        PlaceButtons(copy);
-    }
-
-    /// <summary>Only what somebody wears can grow.</summary>
-    void PlaceButtons(CopyEquipValue copy)
-    {
-        var places = copy.hpos > 0 ? wornPlaces : freePlaces;
-        mButtonStrengthen.Object.Position = places[0];
-        mButtonRefine.Object.Position = places[1];
-        mButtonStrengthen.Usable = mButtonRefine.Usable = copy.hero_id > 0;
+        // Only what somebody wears can grow.
+        mButtonStrengthen.Object.Active = mButtonRefine.Object.Active = mWearer.Show(copy.hpos);
+        mNotWorn.Active = copy.hpos <= 0;
     }
 
     void Tell(string happened, object? data)

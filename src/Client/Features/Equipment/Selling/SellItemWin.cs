@@ -55,10 +55,7 @@ public sealed class SellItemWin : UIScriptBehaviour
         BagFlag = isEquipment ? ResourceType.EquipBid : ResourceType.EquipFragmentBid;
         mBatchBtn.Object.Active = isEquipment;
         mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule(isEquipment ? "EquipSellItemRenderer" : "EquipFragmentSellItemRenderer", ModuleName.Equip);
-        var shown = RemoveInHeroEquip(things);
-        if (isEquipment)
-            shown.Sort(new EquipReverserClass().Compare);
-        Show(shown);
+        Offer();
         mListContent.InvalidAnimateNow(1);
     }
 
@@ -66,6 +63,14 @@ public sealed class SellItemWin : UIScriptBehaviour
     public static ListCollection RemoveInHeroEquip(ListCollection list) => list.Count > 0 && list[0] is CopyEquipValue
         ? new ListCollection(list.Cast<CopyEquipValue>().Where(static piece => piece.hero_id == 0 && XmlModel.Get<XmlItemArm>(piece.item_id)?.quality <= plainQuality).ToArray())
         : list;
+
+    void Offer()
+    {
+        var offered = RemoveInHeroEquip(Things);
+        if (BagFlag == ResourceType.EquipBid)
+            offered.Sort(new EquipReverserClass().Compare);
+        Show(offered);
+    }
 
     void Show(ListCollection list)
     {
@@ -118,7 +123,7 @@ public sealed class SellItemWin : UIScriptBehaviour
             Things.Remove(item);
         }
 
-        Show(RemoveInHeroEquip(Things));
+        Offer();
     }
 
     void OnClose()

@@ -22,7 +22,7 @@ public sealed class UIEquipSellItemRenderer : EquipTickRow
         Paint(piece);
         ShowTick(copy);
         mEffect.Active = false;
-        mLevel.Text = $"Lv. {copy.level}";
+        mLevel.Text = $"Lv.{copy.level}";
         mQuality.Text = $"[FFFFFF]{row.quality}";
         mQualification.Picture = $"qualification_{row.qualifications}";
         mType.Picture = TypePicture(row);

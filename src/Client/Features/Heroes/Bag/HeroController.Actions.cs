@@ -41,29 +41,9 @@ public sealed partial class HeroController
         ModuleGate.Open(ModuleName.Formation);
     }
 
-    void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
+    protected override void OnClickExpand() => AskForRoom(heroBag, mGlobalModel.User.max_hero, "武将", "携带数量已达上限，无法继续购买", mHeroModel.DoExpandHero);
 
-    void OnClickExpand()
-    {
-        var user = mGlobalModel.User;
-        if (XmlModel.Get<XmlBagAdd>(heroBag) is not { } row)
-            return;
-        if (user.max_hero >= row.max)
-        {
-            LabelAlert.Show("携带数量已达上限，无法继续购买");
-            return;
-        }
-
-        foreach (var step in row.expand)
-            if (TableText.Rows(step) is [[var room, var price]] && (int)room == user.max_hero + row.each)
-                Alert.Ask($"购买{row.each}个武将背包携带数量\n需要花费{price}元宝", () => mHeroModel.DoExpandHero());
-    }
-
-    void OnClickSell() =>
+    protected override void OnClickSell() =>
         SellItemPopup.Show(mHeroModel.GetAllHeroForSell(), AssetManager.Instace.LoadAtModule("HeroSellItemRenderer", ModuleName.Hero), MajorType.Hero, OnSellHero);
 
     void OnSellHero(object? data)
@@ -93,12 +73,12 @@ public sealed partial class HeroController
     {
         LabelAlert.Show("出售成功");
         SellItemPopup.Reset();
-        UpdateCapactiy();
+        UpdateCapacity();
     }
 
     void OnExpandSucceed(object? data)
     {
         LabelAlert.Show("扩充成功");
-        UpdateCapactiy();
+        UpdateCapacity();
     }
 }

@@ -16,6 +16,7 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     [Child("Bottom/Once")] Button mOnce;
     [Child("Bottom/More")] Button mMore;
     [Child("Bottom/Once/Price")] Label mPrice;
+    [Child("Bottom/Lord")] SceneObject mLord;
     [Child("Bottom/NowAttribute/Title")] Label mNowTitle;
     [Child("Bottom/NewAttribute/Title")] Label mNewTitle;
     [Children("Bottom/NowAttribute/Grid")] UIHeroReliveAttributeItemRenderer[] mNow = [];
@@ -44,7 +45,9 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
         mHeroInfo.Object.Active = Hero is not null;
         var canGrow = Hero is not null && !IsCheckOthers;
         mAwake.Object.Active = canGrow;
-        mOnce.Object.Active = mMore.Object.Active = canGrow && Hero!.hero_id != Player.User.hero_id;
+        var isLord = Hero?.hero_id == Player.User.hero_id;
+        mOnce.Object.Active = mMore.Object.Active = canGrow && !isLord;
+        mLord.Active = canGrow && isLord;
         if (Hero is { } hero)
             Write(hero);
         else

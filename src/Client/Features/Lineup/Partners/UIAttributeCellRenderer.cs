@@ -17,7 +17,7 @@ public sealed class UIAttributeCellRenderer : UIItemRenderer
         if (mData is not PartnerAttributeCellValue step)
             return;
         var isNow = step.id % 2 == 1;
-        mTitle.Text = ColorConfig.YellowString + TitleOf(step.id) + (step.level == -1 ? CostText.Red + "Max" : $"{step.level}");
+        mTitle.Text = ColorConfig.YellowString + TitleOf(step.id) + (step.level == -1 ? ColorConfig.GreenString + "Max" : $"{step.level}");
         mAttribute.Text = Sum(step.attributes) is { Count: > 0 } sums ? (isNow ? ColorConfig.WhiteString : ColorConfig.GreenString) + Write(sums) : "无属性附加";
     }
 

@@ -16,7 +16,7 @@ public sealed class UIPartnerAttributeRenderer : UIItemRenderer
             return;
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(template.body_img));
         mName.WriteName(HeroHead.NameOf(hero, template), hero.qua);
-        mQualifications.Text = $"{CostText.Red}{template.qualifications}资质";
+        mQualifications.Text = $"{template.qualifications}资质";
         var row = XmlModel.GetAll<XmlLittleFriendAdd>().FindLast(row => row.qualifications == template.qualifications);
         var strength = PartnerLadder.Read(row?.strengthen, hero.hero_level);
         var lives = PartnerLadder.Read(row?.advanced, hero.relive_level, hero.relive_level >= Config.Relive);

@@ -4,7 +4,7 @@ namespace Sixfold;
 [OnTemplate("Formation/FormationBackupEquipItemRenderer")]
 public sealed class UIFormationBackupEquipRenderer : UIFormationBackupRenderer
 {
-    protected override (string Module, string Template, string[] Hidden) Inner => (ModuleName.Equip, "EquipItemRenderer", ["ButtonStrengthen", "ButtonRefine"]);
+    protected override (string Module, string Template, string[] Hidden) Inner => (ModuleName.Equip, "EquipItemRenderer", ["Growth"]);
 
     protected override object? InnerData
     {

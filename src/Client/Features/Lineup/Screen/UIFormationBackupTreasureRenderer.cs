@@ -5,7 +5,7 @@ namespace Sixfold;
 public sealed class UIFormationBackupTreasureRenderer : UIFormationBackupRenderer
 {
     protected override (string Module, string Template, string[] Hidden) Inner =>
-        (ModuleName.Bag, "BagTreasureRenderer", ["Attribute/Refine", "ButtonStrengthen", "ButtonRefine"]);
+        (ModuleName.Bag, "BagTreasureRenderer", ["Attribute/Refine", "Growth"]);
 
     protected override int Unions => mData is TreasureValue treasure ? HeroHelper.GetTreasureActiveUnionNum(treasure) : 0;
 

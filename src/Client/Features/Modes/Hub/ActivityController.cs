@@ -8,9 +8,10 @@ public sealed class ActivityController : Component
     const int alone = 1;
     const int againstOthers = 2;
     const int daysAtMost = 7;
-    const int slideFromBelow = 2;
     const int fateMark = 7;
     const int bossMark = 5;
+
+    static readonly HubPlace place = new();
 
     [Child("ScrollView/ListContent")] UIListContent content;
     [Child("TopBg/TabAct")] Toggle mTab1;
@@ -79,12 +80,16 @@ public sealed class ActivityController : Component
         // The tutorial looks for a mode among all cells.
         content.childrenCount = list.Count;
         content.DataProvider = list;
-        content.InvalidAnimateNow(slideFromBelow);
+        place.Enter(content);
         if (flag == againstOthers)
             mActivityModel.DoGetDiamondBattleInfoRequest();
     }
 
-    public void OnClickTraining(string type, object? data) => ModuleGate.Open(((ActivityValue)data!).module);
+    public void OnClickTraining(string type, object? data)
+    {
+        place.Keep(content);
+        ModuleGate.Open(((ActivityValue)data!).module);
+    }
 
     public void UpdateRedDot(object? data)
     {

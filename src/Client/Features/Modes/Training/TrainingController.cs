@@ -5,8 +5,9 @@ namespace Sixfold;
 [OnTemplate("Training/TrainingModule")]
 public sealed class TrainingController : Component
 {
-    const int slideFromBelow = 2;
     const int fateMark = 7;
+
+    static readonly HubPlace place = new();
 
     [Child("ScrollView/ListContent")] UIListContent content;
 
@@ -43,10 +44,14 @@ public sealed class TrainingController : Component
         // The tutorial looks for one among all cells.
         content.childrenCount = ways.Count;
         content.DataProvider = ways;
-        content.InvalidAnimateNow(slideFromBelow);
+        place.Enter(content);
     }
 
-    public void OnClickTraining(string type, object? data) => ModuleGate.Open(((TrainningValue)data!).module);
+    public void OnClickTraining(string type, object? data)
+    {
+        place.Keep(content);
+        ModuleGate.Open(((TrainningValue)data!).module);
+    }
 
     public void OnClose() => ModuleManager.Hide(Object, true);
 }

@@ -100,7 +100,7 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
 
     void OnTab(Toggle tab)
     {
-        if (!tab.IsOn)
+        if (!tab.IsOn || mData is not StoneValue)
             return;
         var isWash = tab == mToggles[1];
         if (isWash && Stone.level < LevelToWash)
