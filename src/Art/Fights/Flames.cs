@@ -47,25 +47,6 @@ static class Flames
         Embers(e.At(Math.Clamp(front - 60, -240, 240), -20), 18, t, 240, 210, Orange, 5);
     }
 
-    /// <summary>A pillar of fire climbs a column of cards.</summary>
-    public static void FireColumn(Easel picture)
-    {
-        var e = picture.At(picture.Centre.X, picture.Height, 0, picture.Width / 220);
-        var t = picture.Moment;
-        var tall = picture.Height * 220 / picture.Width;
-        var rise = Beat(t, .3f, .72f, 1, 1, .96f, .86f, .66f, .36f, .1f);
-        var fade = Math.Clamp((1 - t) * 3, 0, 1);
-        e.Glow(0, -tall * .4f * rise, 108, Orange.WithAlpha((byte)(170 * fade)));
-        for (var storey = 6; storey >= 0; storey--)
-        {
-            var foot = -8 - storey * tall * .125f * rise;
-            var wide = 62 - storey * 6f + 10 * MathF.Sin(t * 9 + storey);
-            Burn(e, Row(5 - storey / 2, -wide, wide, foot, 19 - storey, tall * .27f * rise, t * 2.5f + storey * .3f, storey), fade);
-        }
-
-        Embers(e.At(0, -20), 18, t, 130, tall * .95f, Orange, 5);
-    }
-
     /// <summary>A whole side stands in flames.</summary>
     public static void FireSea(Easel picture) => Feathered(picture, .06f, .2f, () => Sea(picture));
 
