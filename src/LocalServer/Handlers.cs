@@ -65,10 +65,18 @@ static class Handlers
             Call(method, session.World, session, []);
     }
 
+    /// <summary>A feature that fails keeps nobody out of the others.</summary>
     public static void RunAtEntry(Player player)
     {
         foreach (var method in atEntry)
-            method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [player], CultureInfo.InvariantCulture);
+            try
+            {
+                method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [player], CultureInfo.InvariantCulture);
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"{method.DeclaringType!.Name} failed when {player} came in", exception);
+            }
     }
 
     static object? Call(MethodInfo method, World world, Session? session, ASObject request, (int Module, int Command) pair = default)

@@ -86,6 +86,10 @@ public sealed class HostileRequestsTests : IDisposable
             client.Send(12, 3, new { name = "小满", title = "", content = "水" });
         client.Ask(13, 6, new { suser_id = id, content = "" });
         client.Ask(13, 6, new { suser_id = id, content = "" });
+        var friend = server.World.People.First(static person => person.IsFriendly);
+        client.Ask(12, 3, new { name = friend.Name, title = "", content = "水" });
+        client.Ask(12, 3, new { name = friend.Name, title = "", content = "水" });
+        server.World.Do(() => Assert.Single(server.World.Players.Single(static player => player.User.nickname == "墨白").Part<Habits.State>().Answers));
         Assert.Equal(1, mailbox.Letters.Count(letter => letter.State == Letter.Waiting && letter.Sender == "墨白"));
         Assert.Contains(mailbox.Letters, letter => letter.Reward == "9,99902,70");
     }

@@ -77,7 +77,7 @@ static class Expedition
         var citizen = Town.Find(world, guard.Person);
         int[] heroes = citizen is null ? [] : [citizen.Hero, .. citizen.Person?.Team ?? []];
         // All lords look alike; the best of the others makes the face.
-        var face = heroes.Skip(1).MaxBy(hero => world.Tables.Find<XmlHero>(hero)?.quality);
+        var face = heroes.Skip(1).DefaultIfEmpty().MaxBy(hero => world.Tables.Find<XmlHero>(hero)?.quality);
         return new
         {
             df_userid = guard.Person,
