@@ -30,15 +30,4 @@ static class HeroHead
         mark.Picture = $"arms_{hero.arms}" + (hero.sarm >= 1 ? hero.sarm.ToString(CultureInfo.InvariantCulture) : "");
         mark.Object.Active = true;
     }
-
-    /// <summary>The levels around a head. What he has not awakened to or been born again for isn't there.</summary>
-    public static void ShowGrowth(HeroValue hero, Label level, Label awakening, HeroStars stars)
-    {
-        level.Text = $"{hero.hero_level}";
-        awakening.Object.Active = hero.awaken_lv > 0;
-        awakening.Text = $"{hero.awaken_lv}";
-        stars.Object.Active = hero.starlv > 0;
-        if (hero.starlv > 0)
-            stars.Show(hero);
-    }
 }

@@ -54,6 +54,6 @@ public sealed class UICheckFormationHeadItemRenderer : UIItemRenderer
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
         HeroHead.Show(template, iconBg, border, icon);
         HeroHead.ShowArms(hero, template, mSprArms);
-        HeroHead.ShowGrowth(hero, mLblLevel, mLblAwake, mStars);
+        HeadLevels.Show(hero, mLblLevel, mLblAwake, mStars);
     }
 }

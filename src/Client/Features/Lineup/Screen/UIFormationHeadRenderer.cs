@@ -62,7 +62,7 @@ public sealed class UIFormationHeadRenderer : UIItemRenderer
         HeroHead.Show(template, iconBg, border, icon);
         HeroHead.ShowGod(template, mSprGod);
         HeroHead.ShowArms(hero, template, mSprArms);
-        HeroHead.ShowGrowth(hero, mLblLevel, mLblAwake, mStars);
+        HeadLevels.Show(hero, mLblLevel, mLblAwake, mStars);
         mSprRedDot.Object.Active = slot.isEquipRedDot || slot.isLevelUpRedDot || slot.isReliveRedDot || slot.isFriendShipRedDot;
     }
 }
