@@ -33,10 +33,22 @@ static class Handlers
         answers.TryGetValue((module, command), out var method) && Reply.IsMessage(method.ReturnType) ? method.ReturnType : null;
 
     /// <summary>Pairs that nobody has built yet are refused without a word, so that no screen waits for them.</summary>
-    public static object? Answer(Session session, int module, int command, ASObject request) =>
-        answers.TryGetValue((module, command), out var method)
-            ? Call(method, session.World, session, request, (module, command))
-            : throw new Refusal("", 0, Refusal.Silent);
+    public static object? Answer(Session session, int module, int command, ASObject request)
+    {
+        if (!answers.TryGetValue((module, command), out var method))
+            throw new Refusal("", 0, Refusal.Silent);
+        CheckLevel(method, session);
+        return Call(method, session.World, session, request, (module, command));
+    }
+
+    static void CheckLevel(MethodInfo method, Session session)
+    {
+        var needed = method.GetCustomAttribute<NeedsAttribute>() ?? method.DeclaringType!.GetCustomAttribute<NeedsAttribute>();
+        if (needed is null || session.Player?.HasReached(needed.Feature) != false)
+            return;
+        var row = session.World.Tables.Get<XmlOpenConditions>(needed.Feature);
+        throw new Refusal(row.name + row.point_out);
+    }
 
     public static string? AnswerForm(World world, string path, ASObject fields) =>
         forms.TryGetValue(path, out var method) ? (string)Call(method, world, null, fields)! : null;
@@ -53,10 +65,18 @@ static class Handlers
             Call(method, session.World, session, []);
     }
 
+    /// <summary>A feature that fails keeps nobody out of the others.</summary>
     public static void RunAtEntry(Player player)
     {
         foreach (var method in atEntry)
-            method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [player], CultureInfo.InvariantCulture);
+            try
+            {
+                method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [player], CultureInfo.InvariantCulture);
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"{method.DeclaringType!.Name} failed when {player} came in", exception);
+            }
     }
 
     static object? Call(MethodInfo method, World world, Session? session, ASObject request, (int Module, int Command) pair = default)

@@ -38,6 +38,8 @@ public sealed partial class Player
 
     int AddThings(Kind kind, int id, long count)
     {
+        if (count == 0)
+            return 0;
         var list = kind.In(Things);
         if (kind.IsStacking)
         {

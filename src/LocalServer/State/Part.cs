@@ -28,9 +28,9 @@ sealed class Part(string text)
         }
         catch (JsonException exception)
         {
-            Log.Error($"{typeof(T)} no longer reads what was kept, which stays beside it, and begins anew", exception);
+            Log.Error($"{typeof(T)} cannot read all that was kept, which stays beside it, and goes on with the rest", exception);
             Unreadable = kept;
-            return new T();
+            return Readable.Read<T>(kept) ?? new T();
         }
     }
 

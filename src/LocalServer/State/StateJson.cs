@@ -14,10 +14,10 @@ static class StateJson
         WriteIndented = true,
         NewLine = "\n",
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutInitialValues } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepInitialValues } },
     };
 
-    static void LeaveOutInitialValues(JsonTypeInfo type)
+    static void KeepInitialValues(JsonTypeInfo type)
     {
         if (type.Kind != JsonTypeInfoKind.Object || type.CreateObject is null)
             return;
@@ -29,6 +29,9 @@ static class StateJson
             var initial = read(fresh);
             if (initial is null or string or ValueType)
                 property.ShouldSerialize = (_, value) => !Equals(value, initial);
+            // Nobody asks whether a list is there.
+            if (initial is not (null or ValueType) && property.Set is { } set)
+                property.Set = (part, value) => set(part, value ?? property.Get(part));
         }
     }
 }

@@ -36,6 +36,7 @@ static class Letters
     {
         Open(host, ModuleName.Mail);
         host.Run(0.5f);
+        RewardPopup.Hide();
         host.Tap("Modules/Mail/Menu/TabFamily");
     }
 

@@ -104,6 +104,7 @@ public class TypeHelperTests
         Assert.Empty(gift.award);
         ObjectHelper.SetValue(gift, new ASObject { ["award"] = new object?[] { null, new ASObject { ["num"] = 3 } } });
         Assert.Equal(3, Assert.Single(gift.award).num);
+        Assert.Single(ObjectHelper.Get<ExpeditionNodeValue>(new ASObject { ["maginfo"] = new object?[] { null, new ASObject() } }).maginfo);
         Assert.Equal(0, ObjectHelper.Get<ActionResult>(new object?[] { 1 }).result);
         var reply = new ASObject { ["number"] = "7", ["text"] = "x", ["huge"] = 1e18, ["list"] = Array.Empty<object>() };
         Assert.Equal([7, 0, 0, 0, 0], new[] { "number", "text", "huge", "list", "missing" }.Select(reply.Int));

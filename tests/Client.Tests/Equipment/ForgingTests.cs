@@ -80,7 +80,7 @@ public sealed class ForgingTests : IDisposable
     [Fact]
     public void AFullyForgedPieceBecomesABetterOne()
     {
-        server.World.Do(() => (Sword.refine, Sword.sellPrice) = (2, 5000));
+        server.World.Do(() => (Sword.refine, Sword.sellPrice, player.User.level) = (2, 5000, 50));
         var (slot, hero) = (Sword.hpos, Sword.hero_id);
         var blows = 0;
         ASObject? last = null;

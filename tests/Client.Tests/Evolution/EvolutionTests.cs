@@ -19,6 +19,7 @@ public sealed class EvolutionTests : IDisposable
         player = host.Server.World.Players.Single();
         host.Server.World.Do(() =>
         {
+            player.User.level = 70;
             player.Add($"3,31004,3|6,{Parts},100");
             player.Things.Treasures.Last(static treasure => treasure.item_id == 31004).level = 1;
         });

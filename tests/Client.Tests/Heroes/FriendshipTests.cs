@@ -27,6 +27,7 @@ public sealed class FriendshipTests
         server.World.Do(() =>
         {
             var player = server.World.Players.Single();
+            player.User.level = 30;
             player.Add($"7,{template},1|6,{plain},3|6,{good},4|6,12061,1");
             hero = player.Things.Heroes[^1];
             (hero.daoheng_lv, hero.now_exp) = gift == "top" ? (20, 0) : (1, 100);

@@ -47,6 +47,22 @@ public sealed class HostileRequestsTests : IDisposable
     }
 
     [Fact]
+    public void WhatOpensLaterIsRefused()
+    {
+        Assert.Equal("宝物进化65级开放", client.Ask(3, 39)["msg"]);
+        server.World.Do(() => server.World.Players.Single().User.level = 65);
+        Assert.Equal(1, client.Ask(3, 39)["result"]);
+    }
+
+    [Fact]
+    public void NobodyStandsBehindTheLastGuard()
+    {
+        client.Ask(4, 22);
+        server.World.Do(() => server.World.Players.Single().Part<Expedition.State>().Guards.ForEach(static guard => guard.IsBeaten = true));
+        Assert.Equal("请先征服前面的守关武将。", client.Ask<BattleFightValue>(4, 23, new { floor_id = 0 }).actionResult!.msg);
+    }
+
+    [Fact]
     public void WhatIsListedInTwoWaysIsTakenOnce() => server.World.Do(() =>
     {
         var player = server.World.Players.Single();
@@ -70,6 +86,10 @@ public sealed class HostileRequestsTests : IDisposable
             client.Send(12, 3, new { name = "小满", title = "", content = "水" });
         client.Ask(13, 6, new { suser_id = id, content = "" });
         client.Ask(13, 6, new { suser_id = id, content = "" });
+        var friend = server.World.People.First(static person => person.IsFriendly);
+        client.Ask(12, 3, new { name = friend.Name, title = "", content = "水" });
+        client.Ask(12, 3, new { name = friend.Name, title = "", content = "水" });
+        server.World.Do(() => Assert.Single(server.World.Players.Single(static player => player.User.nickname == "墨白").Part<Habits.State>().Answers));
         Assert.Equal(1, mailbox.Letters.Count(letter => letter.State == Letter.Waiting && letter.Sender == "墨白"));
         Assert.Contains(mailbox.Letters, letter => letter.Reward == "9,99902,70");
     }

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Sixfold.LocalServer;
 using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
@@ -180,6 +181,29 @@ public sealed class LocalServerTests : IDisposable
         server = NewServer();
         using var again = new TestClient(server);
         Assert.Equal(1, again.Enter(server, "墨白")["result"]);
+    }
+
+    [Fact]
+    public void WhatIsWrongInTheFileCostsOnlyItself()
+    {
+        using (var client = new TestClient(server))
+        {
+            client.Enter(server, "墨白");
+            Do(player => player.Add("6,500,3|6,501,4"));
+        }
+
+        server.Dispose();
+        var file = Path.Combine(folder, "world.json");
+        var state = JsonNode.Parse(File.ReadAllText(file))!;
+        var player = state.AsObject().Single(static owner => owner.Key.StartsWith("player", StringComparison.Ordinal)).Value!;
+        player["Things"]!["Directs"]![0]!["num"] = "three";
+        player["Things"]!["Equips"] = null;
+        player["Stamina.State"] = new JsonObject { ["Orders"] = int.MinValue };
+        File.WriteAllText(file, state.ToJsonString());
+        server = NewServer();
+        using var again = new TestClient(server);
+        Assert.Equal(1, again.Enter(server, "墨白")["result"]);
+        Assert.Equal((0L, 4L, 1, 0), See(static known => (known.Count(6, 500), known.Count(6, 501), known.Things.Heroes.Count, known.Things.Equips.Count)));
     }
 
     /// <summary>A folder that can't be written stands for a full disk: both fail each time with another file name.</summary>

@@ -21,6 +21,7 @@ public sealed class StoneWorkshopTests : IDisposable
         client = new TestClient(server);
         client.Enter(server, "石匠");
         player = server.World.Players.Single();
+        server.World.Do(() => player.User.level = 50);
     }
 
     void Stop()

@@ -17,7 +17,12 @@ public sealed class CrystalScreenTests
     {
         using var host = new ClientHost();
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Online.Single().Add("9,99924,1000|16,16011,30"));
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            player.User.level = 60;
+            player.Add("9,99924,1000|16,16011,30");
+        });
         host.WaitFor(static () => Store.TreasureStones.Count == 36);
         ModelManager.GetModel<TreasureStoneModel>().OpenType = 1;
         host.OpenModule(ModuleName.TreasureStone);

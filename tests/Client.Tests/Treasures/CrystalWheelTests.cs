@@ -16,6 +16,7 @@ public sealed class CrystalWheelTests : IDisposable
         client = new TestClient(server);
         client.Enter(server, "墨白");
         player = server.World.Players.Single();
+        server.World.Do(() => player.User.level = 60);
     }
 
     public void Dispose()
@@ -49,14 +50,17 @@ public sealed class CrystalWheelTests : IDisposable
     {
         server.World.Do(() =>
         {
-            player.Add("16,16011,1|16,16012,1|16,16016,1");
+            player.Add("16,16011,1|16,16012,1|16,16016,1|16,16013,1");
             player.Things.TreasureStones[0].hpos = 5;
         });
-        var (set, two, six) = (player.Things.TreasureStones[0].etid, player.Things.TreasureStones[1].etid, player.Things.TreasureStones[2].etid);
-        Assert.Equal([0, 0, 0, 1], [
+        var (set, two, six, three) = (player.Things.TreasureStones[0].etid, player.Things.TreasureStones[1].etid, player.Things.TreasureStones[2].etid, player.Things.TreasureStones[3].etid);
+        Assert.Equal([0, 0, 0, 1, 1], [
             client.Ask(3, 44, new { etid = set })["result"], client.Ask(3, 44, new { etid = six })["result"],
-            client.Ask(3, 53, new { star = 1, istr = $"{two}" })["result"], client.Ask(3, 44, new { etid = two })["result"]]);
+            client.Ask(3, 53, new { star = 1, istr = $"{two}" })["result"], client.Ask(3, 44, new { etid = two })["result"],
+            client.Ask(3, 53, new { star = 3, istr = $"{three}" })["result"]]);
         Assert.Equal(2, player.Things.TreasureStones.Count);
+        // What wasn't won is no stack of none.
+        Assert.DoesNotContain(player.Things.Directs, static stack => stack.num == 0);
     }
 
     [Fact]

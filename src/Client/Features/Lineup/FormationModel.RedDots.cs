@@ -49,7 +49,7 @@ public sealed partial class FormationModel
             || XmlModel.Get<XmlAwakeLevelUp>(template.awake_consume) is not { } costs)
             return false;
         var step = Math.Min(hero.relive_level + 1, template.awake_consume >= betterHeroes ? Config.Relive : livesOfPlainHeroes);
-        return step <= costs.level_limit_lv.Length && hero.hero_level >= costs.level_limit_lv[step - 1]
+        return step > 0 && step <= costs.level_limit_lv.Length && hero.hero_level >= costs.level_limit_lv[step - 1]
             && costs.spend_resouce_lv[step - 1] is { } price && HeroHelper.CanPayLife(price, countsTreasures: false)
             && HeroHelper.HasCopies(costs.spend_oneself_lv[step - 1], template.union_realid > 0 ? template.union_realid : hero.hero_id, hero.htid)
             && (hero.is_on == 1 || GetAwakeLimit(hero.relive_level) is not { } limit || hero.daoheng_lv >= limit.need_lv);

@@ -51,7 +51,7 @@ public sealed class ItemListSprite : Component
         });
     }
 
-    /// <summary>The last line is filled up with empty places.</summary>
-    ItemValue?[][] Lines(ItemValue[] rewards) =>
+    /// <summary>A few stand in the middle; of several lines the last one is filled up with empty places.</summary>
+    ItemValue?[][] Lines(ItemValue[] rewards) => rewards.Length > 0 && rewards.Length < displayNum ? [rewards] :
         [.. rewards.Chunk(displayNum).Select(line => line.Concat(new ItemValue?[displayNum - line.Length]).ToArray())];
 }

@@ -8,16 +8,21 @@ public sealed class UIItemListItemRenderers : UIItemRenderer
     [Child("Grid")] Grid mGrid;
 
     ItemValue?[]? itemValueArr;
-    UIItemDetailRenderer[]? go;
+    readonly List<UIItemDetailRenderer> go = [];
 
     protected override void CommitData()
     {
         itemValueArr = Data as ItemValue?[];
         if (itemValueArr is null || AssetManager.Instace.LoadAtModule("ItemDetailRenderer", "Dungeon") is not { } template)
             return;
-        go ??= [.. itemValueArr.Select(_ => template.Make(mGrid.Object).Get<UIItemDetailRenderer>()!)];
-        for (var i = 0; i < go.Length; i++)
-            go[i].Data = itemValueArr[i];
+        while (go.Count < itemValueArr.Length)
+            go.Add(template.Make(mGrid.Object).Get<UIItemDetailRenderer>()!);
+        for (var i = 0; i < go.Count; i++)
+        {
+            go[i].Object.Active = i < itemValueArr.Length;
+            go[i].Data = itemValueArr.ElementAtOrDefault(i);
+        }
+
         mGrid.Place();
     }
 }

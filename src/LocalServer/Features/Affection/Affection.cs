@@ -29,7 +29,7 @@ static class Affection
     };
 
     /// <summary>One portion, or for gold whatever is missing to the next level.</summary>
-    [Answers(27, 3)]
+    [Answers(27, 3), Needs("HeroFriendship")]
     static object Feed(Player player, int hero_id, int food_id, int tid)
     {
         var meal = SitDown(player, hero_id, tid);
@@ -50,7 +50,7 @@ static class Affection
     }
 
     /// <summary>The plainest food first, until none is left or a new level is reached.</summary>
-    [Answers(27, 4)]
+    [Answers(27, 4), Needs("HeroFriendship")]
     static object FeedAll(Player player, int hero_id, int tid)
     {
         var meal = SitDown(player, hero_id, tid);
@@ -69,7 +69,7 @@ static class Affection
     }
 
     /// <summary>Enters a hero into the collection, for a bonus that all who fight have.</summary>
-    [Answers(27, 5)]
+    [Answers(27, 5), Needs("HeroFriendship")]
     static void Enter(Player player, int hero_id)
     {
         var entered = player.Things.DaohengHeroes;

@@ -18,7 +18,7 @@ static class Awakening
     [Answers(2, 14)]
     static object Look(Player player, int etid) => new { heroinfo = Find(player, etid) };
 
-    [Answers(2, 15)]
+    [Answers(2, 15), Needs("Awake")]
     static object PutIn(Player player, int place, int etid, int htid)
     {
         var (hero, item) = NeededBy(player, htid, place);
@@ -30,7 +30,7 @@ static class Awakening
         return new { heroinfo = hero };
     }
 
-    [Answers(2, 19)]
+    [Answers(2, 19), Needs("Awake")]
     static object BuyIn(Player player, int place, int etid)
     {
         var (hero, item) = NeededBy(player, etid, place);
@@ -39,7 +39,7 @@ static class Awakening
         return new { heroinfo = hero };
     }
 
-    [Answers(2, 16)]
+    [Answers(2, 16), Needs("Awake")]
     static object Awaken(Player player, int etid)
     {
         var (hero, step) = NextOf(player, etid);
@@ -54,7 +54,7 @@ static class Awakening
     }
 
     /// <param name="op">0 only asks how many tries there were.</param>
-    [Answers(2, 17)]
+    [Answers(2, 17), Needs("Awake")]
     static object Try(Player player, int place, int etid, int op)
     {
         var hero = Find(player, etid);
@@ -72,7 +72,7 @@ static class Awakening
     }
 
     /// <param name="skid">0 takes what the last try has brought, a skill is chosen for many tries.</param>
-    [Answers(2, 18)]
+    [Answers(2, 18), Needs("Awake")]
     static object Replace(Player player, int place, int etid, int skid)
     {
         var hero = Find(player, etid);
@@ -98,7 +98,7 @@ static class Awakening
         points[number] = 0;
     }
 
-    [Answers(3, 36)]
+    [Answers(3, 36), Needs("Awake")]
     static object Smelt(Player player, int num, int etid)
     {
         var owned = player.Own<AwakeBagValue>(etid);

@@ -60,7 +60,7 @@ static class DragonHunt
     static object Show(Player player) => Describe(player, Of(player));
 
     /// <param name="batch">1 goes on until the dragon falls or no attempt is left.</param>
-    [Answers(17, 10)]
+    [Answers(17, 10), Needs("DragonQuest")]
     static object Tap(Player player, int batch)
     {
         var state = Of(player);
@@ -97,7 +97,7 @@ static class DragonHunt
         return player.Add(row.gift);
     }
 
-    [Answers(17, 11)]
+    [Answers(17, 11), Needs("DragonQuest")]
     static object Buy(Player player)
     {
         var state = Of(player);

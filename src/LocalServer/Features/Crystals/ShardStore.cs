@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Packs for what is left of crystals, or for gold.</summary>
+[Needs("TreasureStone")]
 static class ShardStore
 {
     /// <summary>The client opens what it gets.</summary>

@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Crystals in the sockets of treasures.</summary>
+[Needs("TreasureStone")]
 static class Sockets
 {
     const int MostAlike = 2;

@@ -12,7 +12,7 @@ static class Wheel
     [Answers(3, 43)]
     public static object CountShards(Player player) => new { exp = player.Resource(Shards) };
 
-    [Answers(3, 44)]
+    [Answers(3, 44), Needs("TreasureStone")]
     static object Spin(Player player, int etid)
     {
         var crystal = player.Own<TreasureStoneValue>(etid);
@@ -22,7 +22,7 @@ static class Wheel
     }
 
     /// <param name="istr">Numbers of crystals that all have so many stars.</param>
-    [Answers(3, 53)]
+    [Answers(3, 53), Needs("TreasureStone")]
     static object SpinMany(Player player, int star, string istr)
     {
         var crystals = player.OwnAll<TreasureStoneValue>(istr, '|');

@@ -8,7 +8,7 @@ static class Exchange
     [Answers(6, 4)]
     static object Look(Player player) => new { piece = player.Resource(Pieces) };
 
-    [Answers(6, 5)]
+    [Answers(6, 5), Needs("Genuine")]
     static object Buy(Player player, int item_id)
     {
         var row = player.World.Tables.Get<XmlZhenqi>(item_id);

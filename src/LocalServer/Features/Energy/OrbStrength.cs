@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Orbs take others in, become better ones, or grow by practice that goes on by itself.</summary>
+[Needs("Genuine")]
 static class OrbStrength
 {
     const int Food = 7;

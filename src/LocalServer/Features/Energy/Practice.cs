@@ -31,7 +31,7 @@ static class Practice
     };
 
     /// <summary>As often as silver and store allow.</summary>
-    [Answers(6, 2)]
+    [Answers(6, 2), Needs("Genuine")]
     static object Practise(Player player, int num)
     {
         if (num is not (1 or 30))
@@ -47,7 +47,7 @@ static class Practice
     }
 
     /// <summary>A call always reaches the highest rung, and leaves the ladder as it is.</summary>
-    [Answers(6, 3)]
+    [Answers(6, 3), Needs("Genuine")]
     static object Call(Player player)
     {
         Bags.NeedRoom(player, ResourceType.GenuineEnergyBid);

@@ -21,7 +21,7 @@ static class Forging
     static object Look(Player player, int etid) => new { item_evolve = Tell(player, player.Own<EquipValue>(etid), []) };
 
     /// <param name="type">1 pays most of it in gold.</param>
-    [Answers(3, 34)]
+    [Answers(3, 34), Needs("ForgeEquip")]
     static object Forge(Player player, int etid, int type = 0)
     {
         var piece = player.Own<EquipValue>(etid);

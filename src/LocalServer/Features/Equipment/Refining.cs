@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Stones refine a piece, step by step.</summary>
+[Needs("EquipSuccinct")]
 static class Refining
 {
     const int Purple = 4;

@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>A piece rises by levels. The silver is not lost: it comes back when the piece is sold.</summary>
+[Needs("EquipStrengthen")]
 static class Reinforcing
 {
     readonly record struct Step(int nlv, int dodge, int d_lv);

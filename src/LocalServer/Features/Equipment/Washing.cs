@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Washing rolls a change of each attribute that a piece has; the player keeps it or not.</summary>
+[Needs("EquipForce")]
 static class Washing
 {
     const long Silver = 5000;

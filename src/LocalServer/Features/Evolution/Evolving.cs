@@ -19,7 +19,7 @@ static class Evolving
     static object Look(Player player) => new { lv = player.Part<State>().Level };
 
     /// <param name="idstr">Numbers of the treasures, with ":" between them.</param>
-    [Answers(3, 40)]
+    [Answers(3, 40), Needs("TreasureEvoluation")]
     static object Evolve(Player player, string idstr)
     {
         var state = player.Part<State>();
@@ -46,7 +46,7 @@ static class Evolving
     static int Thousandths(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
     /// <summary>A box for skill at evolving.</summary>
-    [Answers(3, 47)]
+    [Answers(3, 47), Needs("TreasureEvoluation")]
     static void OpenBox(Player player)
     {
         var box = player.World.Tables.Get<XmlTreasureBlankChest>(1);

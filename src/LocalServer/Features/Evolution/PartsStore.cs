@@ -15,14 +15,14 @@ static class PartsStore
         return new { shopList = state.Offer, ctime = state.Countdown(player.World), fcount = state.FreeRefreshes, max = ChangingOffer.MostFreeRefreshes, ngold = RefreshPrice };
     }
 
-    [Answers(3, 38)]
+    [Answers(3, 38), Needs("TreasureEvoluation")]
     static void Buy(Player player, int sid, int id) => Current(player).Sell(player, sid, id, () =>
     {
         var price = player.World.Tables.Get<XmlEvolvedShop>(sid);
         player.Pay($"{price.spend_type},{price.spend_num}");
     });
 
-    [Answers(3, 39)]
+    [Answers(3, 39), Needs("TreasureEvoluation")]
     static void Refresh(Player player) =>
         Current(player).Refresh(player.World, List, () => player.Pay(MajorType.Gold, RefreshPrice));
 

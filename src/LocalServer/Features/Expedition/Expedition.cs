@@ -77,7 +77,7 @@ static class Expedition
         var citizen = Town.Find(world, guard.Person);
         int[] heroes = citizen is null ? [] : [citizen.Hero, .. citizen.Person?.Team ?? []];
         // All lords look alike; the best of the others makes the face.
-        var face = heroes.Skip(1).MaxBy(hero => world.Tables.Find<XmlHero>(hero)?.quality);
+        var face = heroes.Skip(1).DefaultIfEmpty().MaxBy(hero => world.Tables.Find<XmlHero>(hero)?.quality);
         return new
         {
             df_userid = guard.Person,
@@ -93,11 +93,11 @@ static class Expedition
         };
     }
 
-    [Answers(4, 23)]
+    [Answers(4, 23), Needs("Expedition")]
     static BattleFightValue Meet(Player player, int floor_id)
     {
         var state = Of(player);
-        if (floor_id != Next(state) + 1)
+        if (floor_id < 1 || floor_id != Next(state) + 1)
             throw new Refusal("请先征服前面的守关武将。");
         if (state.IsFallen)
             throw new Refusal("队伍已经倒下，请先复活");
@@ -110,7 +110,7 @@ static class Expedition
         return fight.Record;
     }
 
-    [Answers(4, 24)]
+    [Answers(4, 24), Needs("Expedition")]
     static object OpenChest(Player player, int floor_id)
     {
         var guard = Of(player).Guards.Where((_, index) => index + 1 == floor_id).FirstOrDefault();
@@ -120,7 +120,7 @@ static class Expedition
         return new { rewardinfo = Winnings.Give(player, player.User.level, floor_id, "expedition").All };
     }
 
-    [Answers(4, 25)]
+    [Answers(4, 25), Needs("Expedition")]
     static void Revive(Player player)
     {
         var state = Of(player);
@@ -132,7 +132,7 @@ static class Expedition
         state.IsFallen = false;
     }
 
-    [Answers(4, 26)]
+    [Answers(4, 26), Needs("Expedition")]
     static void Reset(Player player)
     {
         var state = Of(player);

@@ -19,7 +19,7 @@ static class Fate
     [Answers(5, 1)]
     static object Look(Player player) => new { fate_level = player.User.fate_lv, star = Stars(player) };
 
-    [Answers(5, 2)]
+    [Answers(5, 2), Needs("Fate")]
     static object Light(Player player)
     {
         var level = Next(player) ?? throw new Refusal("已点亮全部天命");

@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Heroes join one of two sides, rise in it and may leave it again.</summary>
+[Needs("Association")]
 static class Factions
 {
     const int ResetPrice = 10000;

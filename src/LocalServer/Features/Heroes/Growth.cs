@@ -55,7 +55,7 @@ static class Growth
     static int[] Steps(Player player, HeroValue hero) =>
         player.World.Tables.Find<XmlHeroLevelUp>(player.World.Tables.Get<XmlHero>(hero.hero_id).level_exp)?.lv ?? [];
 
-    [Answers(2, 9)]
+    [Answers(2, 9), Needs("HeroRelive")]
     static object Relive(Player player, int htid)
     {
         var hero = player.Own<HeroValue>(htid);

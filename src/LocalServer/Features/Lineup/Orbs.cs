@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>The eight places for orbs on each slot.</summary>
+[Needs("Genuine")]
 static class Orbs
 {
     [Answers(6, 8)]

@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Strengthens all that a hero wears, the weakest piece first, as far as the silver goes.</summary>
+[Needs("EquipStrengthen")]
 static class Strengthening
 {
     [Answers(3, 23)]

@@ -15,7 +15,7 @@ static class LinkedSkills
     [Answers(37, 1)]
     static object List(Player player) => new { list = Known(player) };
 
-    [Answers(37, 2)]
+    [Answers(37, 2), Needs("Linkage")]
     static object Place(Player player, int id, int pos)
     {
         var skills = Known(player);
@@ -34,7 +34,7 @@ static class LinkedSkills
     }
 
     /// <summary>Whoever knows one to its end learns the next.</summary>
-    [Answers(37, 3)]
+    [Answers(37, 3), Needs("Linkage")]
     static object Raise(Player player, int id)
     {
         var skills = Known(player);

@@ -21,24 +21,23 @@ static class Habits
     }
 
     /// <summary>The friendly ones say yes; from the others nothing is heard.</summary>
-    public static void Ask(Player player, Person person)
-    {
-        if (person.IsFriendly && !player.Part<State>().Answers.Exists(answer => answer.IsAboutFriendship && answer.Person == person.Id))
-            Plan(player, person, true);
-    }
+    public static void Ask(Player player, Person person) => Plan(player, person, true);
 
-    public static void Write(Player player, Person person)
-    {
-        if (person.IsFriendly)
-            Plan(player, person, false);
-    }
+    public static void Write(Player player, Person person) => Plan(player, person, false);
 
-    static void Plan(Player player, Person person, bool isAboutFriendship) => player.Part<State>().Answers.Add(new Answer
+    /// <summary>However often they are asked while they think, they answer once.</summary>
+    static void Plan(Player player, Person person, bool isAboutFriendship)
     {
-        Person = person.Id,
-        Due = player.World.Now + player.World.Random.Next(4, LongestThought),
-        IsAboutFriendship = isAboutFriendship,
-    });
+        var answers = player.Part<State>().Answers;
+        if (!person.IsFriendly || answers.Exists(answer => answer.Person == person.Id && answer.IsAboutFriendship == isAboutFriendship))
+            return;
+        answers.Add(new Answer
+        {
+            Person = person.Id,
+            Due = player.World.Now + player.World.Random.Next(4, LongestThought),
+            IsAboutFriendship = isAboutFriendship,
+        });
+    }
 
     [EverySecond]
     static void Live(Player player)

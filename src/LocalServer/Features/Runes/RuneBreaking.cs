@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Stones are taken apart into paper and silver.</summary>
+[Needs("Stone")]
 static class RuneBreaking
 {
     /// <param name="etid">One stone, or 0 for those that <paramref name="istr"/> names.</param>

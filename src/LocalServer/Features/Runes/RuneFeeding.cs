@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>A stone grows by eating others.</summary>
+[Needs("Stone")]
 static class RuneFeeding
 {
     /// <param name="istr">Numbers of the food, joined by commas. What is no longer needed stays.</param>

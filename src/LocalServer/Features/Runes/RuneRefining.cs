@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Precious stones can have another main attribute.</summary>
+[Needs("Stone")]
 static class RuneRefining
 {
     /// <param name="lock">Numbers of the attributes that stay, without anything between them.</param>

@@ -37,7 +37,7 @@ static class RuneShop
         return new { stoneList = Show(player, state), cold = player.World.Until(state.NextOffers, HoursOfOffers) };
     }
 
-    [Answers(31, 16)]
+    [Answers(31, 16), Needs("Stone")]
     static object Renew(Player player)
     {
         var state = player.Part<State>();
@@ -47,7 +47,7 @@ static class RuneShop
     }
 
     /// <param name="etid">The row of the shop.</param>
-    [Answers(31, 15)]
+    [Answers(31, 15), Needs("Stone")]
     static object Buy(Player player, int etid, int num = 1)
     {
         var row = player.World.Tables.Get<XmlExploreShop>(etid);

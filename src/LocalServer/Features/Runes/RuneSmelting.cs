@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Three stones of a quality become one of the next.</summary>
+[Needs("Stone")]
 static class RuneSmelting
 {
     const int Needed = 3;

@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>The six sockets of each slot of the line-up: whoever takes the slot has its stones.</summary>
+[Needs("Stone")]
 static class RuneSockets
 {
     /// <param name="suit">The slot.</param>

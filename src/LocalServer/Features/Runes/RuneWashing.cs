@@ -36,7 +36,7 @@ static class RuneWashing
 
     /// <param name="wtype">A row of the ways to wash.</param>
     /// <param name="proc">How many washes that is.</param>
-    [Answers(31, 20)]
+    [Answers(31, 20), Needs("Stone")]
     static object Wash(Player player, int etid, int line, int wtype, int proc)
     {
         var tables = player.World.Tables;
@@ -73,7 +73,7 @@ static class RuneWashing
     }
 
     /// <param name="od">1 keeps the result of the last wash.</param>
-    [Answers(31, 21)]
+    [Answers(31, 21), Needs("Stone")]
     static object Decide(Player player, int etid, int od, int line)
     {
         var stone = player.Own<StoneValue>(etid);
@@ -89,7 +89,7 @@ static class RuneWashing
     }
 
     /// <summary>Moves all lines to a stone without any. It can't hold more than it can hold.</summary>
-    [Answers(31, 22)]
+    [Answers(31, 22), Needs("Stone")]
     static object Move(Player player, int etid1, int etid2)
     {
         var tables = player.World.Tables;
@@ -110,7 +110,7 @@ static class RuneWashing
         return Runes.Changed(from, to);
     }
 
-    [Answers(31, 23)]
+    [Answers(31, 23), Needs("Stone")]
     static object Empty(Player player, int etid, int line)
     {
         var stone = player.Own<StoneValue>(etid);

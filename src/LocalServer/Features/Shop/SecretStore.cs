@@ -25,7 +25,7 @@ static class SecretStore
         };
     }
 
-    [Answers(22, 6)]
+    [Answers(22, 6), Needs("SecretStore")]
     static void Buy(Player player, int sid, int id) => Current(player).Sell(player, sid, id, () =>
     {
         var price = player.World.Tables.Get<XmlMystery>(sid);
@@ -33,7 +33,7 @@ static class SecretStore
     });
 
     /// <summary>Free when there is a free refresh, else for a token, else for gold.</summary>
-    [Answers(22, 7)]
+    [Answers(22, 7), Needs("SecretStore")]
     static void Refresh(Player player) => Current(player).Refresh(player.World, List, () =>
     {
         if (player.Count(ResourceType.DirectBid, RefreshToken) > 0)

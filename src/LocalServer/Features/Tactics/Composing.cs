@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Tactics are put together from scrolls, one after the other, and one of them is in use.</summary>
+[Needs("Tactics")]
 static class Composing
 {
     /// <summary>Characters may be older than a tactic. The first needs no scrolls, or there would never be a second.</summary>

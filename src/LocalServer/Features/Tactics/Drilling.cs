@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>All tactics rise together, by scrolls or gold, as far as the one that is drilled can go.</summary>
+[Needs("Tactics")]
 static class Drilling
 {
     /// <param name="fargment_tid">The stack of scrolls, or 0 to pay gold for one level.</param>

@@ -31,7 +31,7 @@ static class TalentPoints
     static int Of(int level) => level / Step * PointsOfStep;
 
     /// <param name="istr">Numbers of loose crystals, joined by |.</param>
-    [Answers(2, 31)]
+    [Answers(2, 31), Needs("SkillTree")]
     static void Convert(Player player, string istr)
     {
         var crystals = player.OwnAll<TreasureStoneValue>(istr, '|');

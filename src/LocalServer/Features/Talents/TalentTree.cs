@@ -36,7 +36,7 @@ static class TalentTree
     }
 
     /// <param name="id">The row of the next level.</param>
-    [Answers(2, 28)]
+    [Answers(2, 28), Needs("SkillTree")]
     static void Learn(Player player, int id)
     {
         var tables = player.World.Tables;
@@ -58,7 +58,7 @@ static class TalentTree
                 Use(player, kind, row);
     }
 
-    [Answers(2, 29)]
+    [Answers(2, 29), Needs("SkillTree")]
     static void Forget(Player player)
     {
         if (player.Things.Talents.Count == 0)
@@ -71,7 +71,7 @@ static class TalentTree
 
     /// <param name="type">1 is the plain blow, 2 what rage brings.</param>
     /// <param name="id">The row that the talent has reached; 0 brings the lord's own skill back.</param>
-    [Answers(2, 30)]
+    [Answers(2, 30), Needs("SkillTree")]
     static void Replace(Player player, int type, int id)
     {
         var row = id == 0 ? null : player.World.Tables.Get<XmlTree>(id);

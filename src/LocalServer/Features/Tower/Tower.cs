@@ -71,7 +71,7 @@ static class Tower
         };
     }
 
-    [Answers(8, 3)]
+    [Answers(8, 3), Needs("LockDemonTower")]
     static BattleFightValue Climb(Player player, int cur)
     {
         var state = Of(player);
@@ -106,7 +106,7 @@ static class Tower
             [.. rewards.Where(reward => reward.bid != ResourceType.ResourceBid || reward.id is not (MajorType.Silver or MajorType.HeroSoul))]);
     }
 
-    [Answers(8, 4)]
+    [Answers(8, 4), Needs("LockDemonTower")]
     static object Sweep(Player player, int cur)
     {
         var state = Of(player);
@@ -120,7 +120,7 @@ static class Tower
 
     static object Tell(Loot won) => new { silver = won.Silver, hero_soul = won.Soul, rewardinfo = won.Things, spoils = Array.Empty<ResourceValue>() };
 
-    [Answers(8, 2)]
+    [Answers(8, 2), Needs("LockDemonTower")]
     static void Reset(Player player)
     {
         var state = Of(player);
@@ -133,7 +133,7 @@ static class Tower
     [Answers(8, 8)]
     static object AskPrice(Player player) => Extra(player).Terms(player, Of(player).Bought);
 
-    [Answers(8, 9)]
+    [Answers(8, 9), Needs("LockDemonTower")]
     static void BuyReset(Player player)
     {
         var state = Of(player);
@@ -142,7 +142,7 @@ static class Tower
     }
 
     /// <summary>One more sweep.</summary>
-    [Answers(8, 6)]
+    [Answers(8, 6), Needs("LockDemonTower")]
     static void BuySweep(Player player)
     {
         const int Price = 20;
@@ -159,7 +159,7 @@ static class Tower
     {
     }
 
-    [Answers(8, 10)]
+    [Answers(8, 10), Needs("LockDemonTower")]
     static object TakeSpecial(Player player, int floor)
     {
         var state = Of(player);

@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Treasures learn from others, which are given up for them.</summary>
+[Needs("TreasureStrengthen")]
 static class Feeding
 {
     const int MostAtOnce = 10;

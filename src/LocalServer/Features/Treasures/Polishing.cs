@@ -1,6 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Refining a treasure, step by step. Each opens what its row says, sockets for crystals among it.</summary>
+[Needs("TreasureRefine")]
 static class Polishing
 {
     const int NeededLevel = 5;

@@ -1,9 +1,9 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Another treasure is given up, and the growth of this one rises by a point.</summary>
+[Needs("TreasureUpgrade")]
 static class Sublimating
 {
-    const string Feature = "TreasureUpgrade";
     const int Orange = 5;
     const int NeededLevel = 5;
 
@@ -12,8 +12,6 @@ static class Sublimating
     static object Sublimate(Player player, int etid, int etid1)
     {
         var tables = player.World.Tables;
-        if (!player.HasReached(Feature))
-            throw new Refusal("宝物升华尚未开放");
         var treasure = player.Own<TreasureValue>(etid);
         var row = tables.Get<XmlItemTreasure>(treasure.item_id);
         if (row.distillation_cost == 0)

@@ -53,7 +53,7 @@ public class BossBattleController : UIAutoCommitBehaviour
         base.OnStart();
     }
 
-    protected override void OnDestroyed() => mBossBattleModel.AutoFlag = 0;
+    protected override void OnDestroyed() => mBossBattleModel?.AutoFlag = 0;
 
     protected virtual void ObserveBoss()
     {

@@ -34,8 +34,11 @@ public sealed class HandUpBattleFinish : UIItemRenderer
     {
         mText.Show(result);
         UIDelayCall.Begin(Object, lifetime, () => eventHandler?.Invoke(HandUpEventType.FINISH_CONFIRM, null));
-        if (result == BattleResult.Victory)
-            LabelPopup.Show(GetRewardLabel(), mRewards);
+        if (result != BattleResult.Victory)
+            return;
+        LabelPopup.Show(GetRewardLabel(), mRewards);
+        // Over the fight, but below what the player has opened meanwhile.
+        mRewards.Find<Panel>("LabelPopup")?.Depth = Object.Get<Panel>()!.Depth + 1;
     }
 
     protected override void CommitData()

@@ -71,16 +71,15 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
 
         mLblNowAttributeTitle.Text = mLblNewAttributeTitle.Text = string.Join('\n', titles);
         mLblNowAttribute.Text = string.Join('\n', now);
-        mLblNewAttribute.Text = piece.refine < RefineStones.Steps(piece).Length ? string.Join('\n', then) : "已达上限";
+        mLblNewAttribute.Text = RefineStones.Next(piece) is not null ? string.Join('\n', then) : "已达上限";
     }
 
     void ShowProgress(EquipValue piece)
     {
-        var steps = RefineStones.Steps(piece);
         mLblLevel.Text = $"{piece.refine}阶";
-        var isOpen = piece.refine < steps.Length;
-        mLblProgress.Text = isOpen ? $"{piece.refine_exp}/{steps[piece.refine]}" : "精炼已达上限";
-        mProgressBar.Value = isOpen ? (float)(piece.refine_exp / steps[piece.refine]) : 1;
+        var need = RefineStones.Next(piece);
+        mLblProgress.Text = need is null ? "精炼已达上限" : $"{piece.refine_exp}/{need}";
+        mProgressBar.Value = (float)(piece.refine_exp / need ?? 1);
     }
 
     /// <summary>Hears the stones and the popup of many steps.</summary>
@@ -98,10 +97,10 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
     {
         if (stone.num <= 0)
             LabelAlert.Show("没有足够的道具材料");
-        else if (RefineStones.Steps(piece) is var steps && piece.refine >= steps.Length)
-            LabelAlert.Show("装备精炼已达上限");
+        else if (RefineStones.Next(piece) is { } need)
+            Send(piece, $"{stone.item_id}:{Math.Min(stone.num, RefineStones.Needed(stone.item_id, need - piece.refine_exp))}");
         else
-            Send(piece, $"{stone.item_id}:{Math.Min(stone.num, RefineStones.Needed(stone.item_id, steps[piece.refine] - piece.refine_exp))}");
+            LabelAlert.Show("装备精炼已达上限");
     }
 
     void Send(EquipValue piece, string stones)
@@ -121,7 +120,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         AudioManager.PlayButtonSound();
         if (mData is not { } piece)
             return;
-        if (piece.refine >= RefineStones.Steps(piece).Length)
+        if (RefineStones.Next(piece) is null)
             LabelAlert.Show("装备精炼已达上限");
         else
             EquipSuccinctQuickPopup.Show(piece, EventHandler, null);
@@ -144,8 +143,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
             LabelAlert.Show(mData.refine < refined.refine ? "精炼等级提升↑" : "精炼成功");
             mData = refined;
             CommitData();
-            mAniEffects.Object.Active = true;
-            mAniEffects.ResetToBeginning();
+            mAniEffects.ShowAnew();
         }
 
         Handler?.Invoke("UpdateEquipItemCell", refined.etid);

@@ -8,6 +8,9 @@ static class RefineStones
     /// <summary>Experience for each step; their number is the highest one.</summary>
     public static double[] Steps(EquipValue piece) => [.. TableText.Rows(XmlModel.Get<XmlItemArm>(piece.item_id)?.refine_cost).Select(static step => step[0])];
 
+    /// <summary>Experience for the next step; none after the highest.</summary>
+    public static double? Next(EquipValue piece) => Steps(piece) is var steps && piece.refine >= 0 && piece.refine < steps.Length ? steps[piece.refine] : null;
+
     public static long Owned(int id) => ModelManager.GetModel<GlobalModel>().GetDirectByID(id)?.num ?? 0;
 
     public static int Experience(int id) => XmlModel.Get<XmlArmRefineStone>(id)?.exp ?? 0;

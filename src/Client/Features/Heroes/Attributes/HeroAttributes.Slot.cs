@@ -103,7 +103,7 @@ public sealed partial class HeroAttributes
         var worn = GenuinesOf(hero).ToList();
         if (worn.Count == 0)
             return;
-        var levels = worn.Sum(genuine => genuine.level);
+        var levels = (int)Math.Min(worn.Sum(static genuine => (long)genuine.level), int.MaxValue);
         foreach (var suit in tables.All<XmlZhenqiSuit>())
         {
             var effect = worn.Count(genuine => genuine.level >= 1 && tables.Find<XmlZhenqi>(genuine.item_id)?.suit == suit.id) switch
