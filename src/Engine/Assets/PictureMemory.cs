@@ -28,9 +28,12 @@ static class PictureMemory
                 widget.Source?.Use();
         Round++;
         decoded.RemoveAll(static known => !known.TryGetTarget(out var image) || !image.IsDecoded);
-        if (Image.Held < most)
-            return;
-        var since = Round - (Image.Held < most * 3 / 2 ? patience : shortPatience);
+        if (Image.Held >= most)
+            GiveBack(Round - (Image.Held < most * 3 / 2 ? patience : shortPatience));
+    }
+
+    static void GiveBack(int since)
+    {
         if (decoded.RemoveAll(known => known.TryGetTarget(out var image) && image.Rest(since)) == 0)
             return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
