@@ -18,6 +18,8 @@ static class GameStart
         Services.Web = web;
         Assets.Source = new ClientAssets();
         types.Wait();
+        // Its picture is decoded while the window opens.
+        BuiltInAssets.Load<Template>(AssetURI.GetModulePath(ModuleName.Download))?.Prepare();
         Scenes.LoadMain();
         using var sound = SoundDevice.Open();
         began?.Invoke(stage);

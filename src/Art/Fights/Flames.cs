@@ -47,27 +47,8 @@ static class Flames
         Embers(e.At(Math.Clamp(front - 60, -240, 240), -20), 18, t, 240, 210, Orange, 5);
     }
 
-    /// <summary>A pillar of fire climbs a column of cards.</summary>
-    public static void FireColumn(Easel picture)
-    {
-        var e = picture.At(picture.Centre.X, picture.Height, 0, picture.Width / 220);
-        var t = picture.Moment;
-        var tall = picture.Height * 220 / picture.Width;
-        var rise = Beat(t, .3f, .72f, 1, 1, .96f, .86f, .66f, .36f, .1f);
-        var fade = Math.Clamp((1 - t) * 3, 0, 1);
-        e.Glow(0, -tall * .4f * rise, 108, Orange.WithAlpha((byte)(170 * fade)));
-        for (var storey = 6; storey >= 0; storey--)
-        {
-            var foot = -8 - storey * tall * .125f * rise;
-            var wide = 62 - storey * 6f + 10 * MathF.Sin(t * 9 + storey);
-            Burn(e, Row(5 - storey / 2, -wide, wide, foot, 19 - storey, tall * .27f * rise, t * 2.5f + storey * .3f, storey), fade);
-        }
-
-        Embers(e.At(0, -20), 18, t, 130, tall * .95f, Orange, 5);
-    }
-
     /// <summary>A whole side stands in flames.</summary>
-    public static void FireSea(Easel picture) => Feathered(picture, .06f, .08f, () => Sea(picture));
+    public static void FireSea(Easel picture) => Feathered(picture, .06f, .2f, () => Sea(picture));
 
     static void Sea(Easel picture)
     {
@@ -76,12 +57,12 @@ static class Flames
         var tall = picture.Height * 640 / picture.Width;
         var strength = Beat(t, .35f, .75f, 1, 1, 1.02f, .98f, 1, .94f, .8f, .56f, .3f, .1f);
         var fade = Math.Min(1, strength * 1.5f);
-        using (var light = Paint.Gradient(new(0, picture.Height), new(0, picture.Height * .1f), Orange.WithAlpha((byte)(165 * fade)), Red.WithAlpha((byte)(80 * fade)), Red.WithAlpha(0)))
+        using (var light = Paint.Gradient(new(0, picture.Height), new(0, picture.Height * .1f), Orange.WithAlpha((byte)(80 * fade)), Red.WithAlpha((byte)(80 * fade)), Red.WithAlpha(0)))
             picture.Canvas.DrawRect(picture.Area, light);
         for (var row = 3; row >= 0; row--)
         {
-            var foot = -tall * (.03f + row * .2f) + 8;
-            Burn(e, Row(11 - row, -322, 322, foot, 32 - row * 3, tall * (.5f - row * .05f) * strength, t * 3 + row * .37f, row * 7), fade);
+            var foot = -tall * (.14f + row * .18f);
+            Burn(e, Row(11 - row, -322, 322, foot, 32 - row * 3, tall * (.43f - row * .045f) * strength, t * 3 + row * .37f, row * 7), fade);
         }
 
         Embers(e.At(0, -20), 34, t, 600, tall, Yellow, 6);
@@ -162,7 +143,7 @@ static class Flames
             var share = count == 1 ? .5f : i / (count - 1f);
             var arch = .58f + .42f * MathF.Sin(share * MathF.PI);
             var flicker = 1 + .22f * MathF.Sin(time * MathF.Tau + i * 2.4f + salt);
-            row.Add(new(left + (right - left) * share, foot, half * (1 + .3f * Chance(i, salt)), height * arch * flicker * (.8f + .35f * Chance(i, salt + 1)), half * 1.3f * MathF.Sin(time * MathF.Tau * .8f + i * 1.3f)));
+            row.Add(new(left + (right - left) * share, foot - half * .7f * Chance(i, salt + 2), half * (1 + .3f * Chance(i, salt)), height * arch * flicker * (.8f + .35f * Chance(i, salt + 1)), half * 1.3f * MathF.Sin(time * MathF.Tau * .8f + i * 1.3f)));
         }
 
         return row;

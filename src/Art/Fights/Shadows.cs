@@ -8,7 +8,6 @@ namespace Sixfold.Art.Fights;
 static class Shadows
 {
     static readonly SKColor Poison = new(0x7c, 0xc8, 0x28);
-    static readonly SKColor Violet = new(0x9c, 0x58, 0xe8);
 
     /// <summary>Poisonous mist creeps in along the ground and reaches up.</summary>
     public static void PoisonMist(Easel picture) => Feathered(picture, .2f, .16f, () =>

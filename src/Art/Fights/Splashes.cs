@@ -166,36 +166,6 @@ static class Splashes
         }
     }
 
-    /// <summary>All that a linked skill conjures up before its picture comes: the stage's whole height in its colour.</summary>
-    public static void Conjuring(Easel picture)
-    {
-        var e = Middle(picture, 640);
-        var t = picture.Moment;
-        var tone = picture.Tone();
-        var tall = picture.Height * 640 / picture.Width;
-        var fade = Beat(t, .35f, .8f, 1, 1, 1, 1, .9f, .55f, .2f);
-        e.Glow(0, 0, 320, tone.WithAlpha((byte)(170 * fade)));
-        for (var ring = 0; ring < 3; ring++)
-        {
-            var wheel = e.At(0, 0, (ring % 2 == 0 ? 1 : -1) * t * 110 + ring * 20, Beat(t, .4f, 1, 1, 1, 1.04f, 1.1f, 1.3f));
-            using var path = new SKPathBuilder();
-            for (var i = 0; i < 12 - ring * 3; i++) Cut.Leaf(path, 0, 0, i * MathF.Tau / (12 - ring * 3), 96 - ring * 32, 290 - ring * 92, 26 - ring * 5);
-            using var petals = path.Detach();
-            Paper(wheel, petals, tone.Lit(ring * .35f), fade * (.72f + ring * .1f), 6);
-        }
-
-        for (var i = 0; i < 46; i++)
-        {
-            var age = (t * 1.3f + Chance(i)) % 1;
-            var x = (Chance(i, 1) - .5f) * 600 * (1 - age * .7f);
-            var y = (i % 2 == 0 ? 1 : -1) * tall * .5f * (1 - age);
-            e.Glow(x, y, 6 + 6 * age, tone.Lit(.6f).WithAlpha((byte)(240 * fade * MathF.Sin(age * MathF.PI))));
-        }
-
-        using var heart = Cut.Blossom(0, 0, 60, 8);
-        Hole(e.At(0, 0, t * 90, .6f + t * .6f), heart, tone, fade);
-    }
-
     static SKPath Stroke(float left, float right, float half, int salt)
     {
         using var path = new SKPathBuilder();

@@ -101,16 +101,6 @@ static class Buttons
         Ring(e.Canvas, e.Centre, e.Width * .44f, 2, on ? Palette.PaleGold : Palette.Gold.Deep(.25f));
     }
 
-    /// <summary>What is pushed along a bar.</summary>
-    public static void Slider(Easel e)
-    {
-        using (var shade = Paint.Soft(SKColors.Black.WithAlpha(150), 1.6f)) e.Canvas.DrawCircle(e.Centre.X + 1, e.Centre.Y + 2, e.Width * .42f, shade);
-        using (var fill = Paint.Glow(new(e.Width * .4f, e.Height * .35f), e.Width * .6f, Palette.PaleGold, Palette.Gold, Palette.OldGold)) e.Canvas.DrawCircle(e.Centre, e.Width * .42f, fill);
-        using (var edge = Paint.Line(Palette.Outline, 1.6f)) e.Canvas.DrawCircle(e.Centre, e.Width * .42f, edge);
-        using var cut = Paint.Fill(Palette.Outline.WithAlpha(170));
-        e.Canvas.DrawCircle(e.Centre, e.Width * .12f, cut);
-    }
-
     public static void Ring(SKCanvas canvas, SKPoint centre, float radius, float width, SKColor metal)
     {
         var area = new SKRect(centre.X - radius, centre.Y - radius, centre.X + radius, centre.Y + radius);

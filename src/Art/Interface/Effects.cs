@@ -140,22 +140,6 @@ static class Effects
         Petals(e, e.Centre, 14, e.Width * .3f, e.Width * .5f, e.Moment, 9);
     }
 
-    /// <summary>A gleam that passes over a card.</summary>
-    public static void CardFlash(Easel e)
-    {
-        e.Canvas.Save();
-        using (var card = new SKRoundRect(e.Area, 14)) e.Canvas.ClipRoundRect(card, antialias: true);
-        var x = -e.Width * .7f + e.Moment * e.Width * 2.5f;
-        using (var band = Paint.Gradient(new(x, 0), new(x + e.Width * .55f, e.Width * .2f), SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(190), Warm.WithAlpha(120), SKColors.White.WithAlpha(0))) e.Canvas.DrawRect(e.Area, band);
-        e.Canvas.Restore();
-        for (var i = 0; i < 7; i++)
-        {
-            var y = e.Height * (.1f + i * 37 % 80 / 100f);
-            var near = 1 - Math.Min(1, MathF.Abs(x + e.Width * .3f - e.Width * (.15f + i * 53 % 70 / 100f)) / (e.Width * .4f));
-            if (near > 0) Things.Stones.Spark(e, e.Width * (.15f + i * 53 % 70 / 100f), y, 15 * near);
-        }
-    }
-
     /// <summary>A stroke of light under a number that has changed.</summary>
     public static void PowerStroke(Easel e)
     {

@@ -29,16 +29,6 @@ static class Lights
         e.Glow(e.Centre.X, e.Centre.Y, radius * .6f, colour.Shade(.5f).WithAlpha(150));
     }
 
-    /// <summary>A shaft of light from above.</summary>
-    public static void Beam(Easel e)
-    {
-        var colour = e.Tone(otherwise: "#ffe0a0");
-        using var shaft = Cut.Svg(FormattableString.Invariant($"M{e.Width * .3f} 0 L{e.Width * .7f} 0 L{e.Width * .94f} {e.Height} L{e.Width * .06f} {e.Height}z"));
-        using var light = Paint.Gradient(new(0, 0), new(0, e.Height), colour.WithAlpha(190), colour.WithAlpha(90), colour.WithAlpha(0));
-        light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, e.Width * .05f);
-        e.Canvas.DrawPath(shaft, light);
-    }
-
     /// <summary>A round soft light.</summary>
     public static void Halo(Easel e) => e.Glow(e.Centre.X, e.Centre.Y, Math.Min(e.Width, e.Height) / 2, e.Tone(otherwise: "#ffe0a0").WithAlpha(225));
 
@@ -58,24 +48,19 @@ static class Lights
         e.Canvas.DrawRoundRect(area, 13, 13, line);
     }
 
-    /// <summary>What drifts down over the town: a petal, a leaf, a spark of a lamp.</summary>
+    /// <summary>What drifts down over the town: a petal or a leaf.</summary>
     public static void Drift(Easel e)
     {
         var small = (e with { Line = .55f }).At(e.Centre.X, e.Centre.Y, e.Row.Number("turn"), e.Width / 32);
-        switch (e.Row.Text("what"))
+        if (e.Row.Text("what") == "petal")
         {
-            case "petal":
-                small.Hide("M0 13 C-11 6 -12 -6 -5 -12 C-3 -13 -1 -12 0 -9 C1 -12 3 -13 5 -12 C12 -6 11 6 0 13z", e.Tone());
-                small.Ink("M0 9 L0 -4", e.Tone().Deep(.35f), 1.2f);
-                break;
-            case "leaf":
-                small.Hide("M0 14 C-10 6 -9 -6 0 -14 C9 -6 10 6 0 14z", e.Tone());
-                small.Ink("M0 14 L0 -9 M0 4 L-4 0 M0 0 L4 -4", e.Tone().Deep(.45f), 1.2f);
-                break;
-            default:
-                small.Glow(0, 0, 15, e.Tone());
-                small.Glow(0, 0, 5, SKColors.White);
-                break;
+            small.Hide("M0 13 C-11 6 -12 -6 -5 -12 C-3 -13 -1 -12 0 -9 C1 -12 3 -13 5 -12 C12 -6 11 6 0 13z", e.Tone());
+            small.Ink("M0 9 L0 -4", e.Tone().Deep(.35f), 1.2f);
+        }
+        else
+        {
+            small.Hide("M0 14 C-10 6 -9 -6 0 -14 C9 -6 10 6 0 14z", e.Tone());
+            small.Ink("M0 14 L0 -9 M0 4 L-4 0 M0 0 L4 -4", e.Tone().Deep(.45f), 1.2f);
         }
     }
 }

@@ -6,7 +6,7 @@ namespace Sixfold.Art.Scenes;
 /// <summary>The theatre itself: a lamplit screen between curtains. Start-up, login, loading and the choice of a character happen here.</summary>
 static class Stage
 {
-    /// <summary>The whole stage. play="mountains", "town" or "none" says what stands on the screen.</summary>
+    /// <summary>The whole stage. play="mountains" or "none" says what stands on the screen.</summary>
     public static void Theatre(Easel e)
     {
         var lamp = new SKPoint(320, 470);
@@ -19,34 +19,6 @@ static class Stage
         Rail(e, 892);
         Curtains(e);
         foreach (var (x, y, size) in new[] { (92f, 214f, 1.15f), (548f, 214f, 1.15f) }) Nature.Lantern(e, x, y, size);
-    }
-
-    /// <summary>The empty stage, for heroes to be arranged on: two thirds floor, the lamp on the boards.</summary>
-    public static void EmptyStage(Easel e)
-    {
-        const float floor = 430;
-        Paper.Lamplight(e.Canvas, e.Area, new(320, 300), Palette.Lamp.Deep(.2f));
-        Paper.Mountains(e.Canvas, e.Area, floor - 10, 170, 5, new SKColor(0x6a, 0x34, 0x34).WithAlpha(90));
-        using (var boards = Paint.Gradient(new(0, floor), new(0, e.Height), new(0x96, 0x50, 0x34), new(0x74, 0x38, 0x2a), new(0x44, 0x20, 0x22), new(0x1e, 0x14, 0x22))) e.Canvas.DrawRect(0, floor, 640, e.Height - floor, boards);
-        // The boards run to a point behind the screen.
-        for (var i = -13; i <= 13; i++) e.Ink(FormattableString.Invariant($"M{320 + i * 34} {floor} L{320 + i * 88} {e.Height}"), new SKColor(0x2a, 0x10, 0x14).WithAlpha(110), 2.4f);
-        for (var i = 0; i < 15; i++)
-        {
-            var y = floor + i * i * 2.6f + i * 16;
-            var x = 320 + (i * 5 % 13 - 6) * (34 + (y - floor) * .076f);
-            e.Ink(FormattableString.Invariant($"M{x} {y} L{x + 34 + (y - floor) * .076f} {y}"), new SKColor(0x2a, 0x10, 0x14).WithAlpha(130), 2.4f);
-        }
-
-        e.Canvas.Save();
-        e.Canvas.Translate(320, 690);
-        e.Canvas.Scale(1, .62f);
-        using (var light = Paint.Glow(new(0, 0), 400, new(0xff, 0xd8, 0x90, 130), new(0xff, 0xa0, 0x50, 60), new(0xff, 0x90, 0x40, 0))) e.Canvas.DrawCircle(0, 0, 400, light);
-        e.Canvas.Restore();
-        Rail(e, floor - 30);
-        Curtains(e);
-        foreach (var (x, y, size) in new[] { (92f, 214f, 1.15f), (548f, 214f, 1.15f) }) Nature.Lantern(e, x, y, size);
-        using var foot = Paint.Gradient(new(0, e.Height - 260), new(0, e.Height), Palette.Ink.WithAlpha(0), Palette.Ink.WithAlpha(170));
-        e.Canvas.DrawRect(0, e.Height - 260, 640, 260, foot);
     }
 
     /// <summary>The screen before the play: one lamp, far hills.</summary>
@@ -76,16 +48,6 @@ static class Stage
         Paper.Mountains(e.Canvas, e.Area, 770, 210, 11, ink.Faded(.45f));
         foreach (var (x, y, width) in new[] { (170f, 560f, 190f), (500f, 610f, 220f), (300f, 700f, 250f), (470f, 780f, 260f), (130f, 800f, 230f) }) Nature.Mist(e, x, y, width, new SKColor(0xff, 0xe0, 0xa8).WithAlpha(64));
         for (var i = 0; i < 7; i++) City.Bird(e, 400 + i * 17, 330 - i * 8 + i % 2 * 11, 9);
-        if (e.Row.Text("play") != "town") return;
-        var far = e with { Line = .6f };
-        Air.Between(e, .42f, new(0xdc, 0x84, 0x4c), () =>
-        {
-            Town.Pagoda(far, 166, 880, 96, 7);
-            Town.House(far, 330, 886, 130, 88, 2);
-            Town.House(far, 470, 888, 150, 100, 2);
-            Nature.Pine(far, 560, 890, .7f, true);
-            Nature.Pine(far, 70, 890, .6f);
-        });
     }
 
     static void Rail(Easel e, float y)

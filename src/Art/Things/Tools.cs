@@ -196,17 +196,6 @@ static class Tools
         e.Rivet(200, 200, 13);
     }
 
-    public static void Rod(Easel e)
-    {
-        e.Stroke("M46 366 L340 40", e.Tone(), 16);
-        e.Ink("M110 294 L122 306 M180 216 L192 228 M246 142 L258 154", e.Tone().Deep(.6f), 7);
-        e.Ink("M340 40 C366 120 350 200 344 270", Palette.Light, 4);
-        Stones.Ball(e, 345, 250, 19, new(0xe0, 0x38, 0x28));
-        e.Ink("M344 270 L344 330 C344 356 314 356 314 334", Palette.Silver, 9);
-        e.Hide("M40 348 L62 326 L92 350 L64 384z", Palette.Red);
-        Stones.Ball(e, 108, 322, 22, Palette.Gold);
-    }
-
     public static void Firework(Easel e)
     {
         for (var i = 0; i < 14; i++)

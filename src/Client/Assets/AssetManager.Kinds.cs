@@ -9,6 +9,7 @@ public sealed partial class AssetManager
     {
         var path = AssetURI.GetModulePath(name);
         var template = name == StartScreen ? BuiltInAssets.Load<Template>(path) : Load<Template>(path);
+        template?.Prepare();
         return template?.Make(null, name);
     }
 

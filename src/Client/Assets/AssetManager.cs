@@ -8,7 +8,7 @@ namespace Sixfold;
 public sealed partial class AssetManager
 {
     /// <summary>Bytes of pictures that may come before the collector has to look for unused ones.</summary>
-    const long muchToHold = 40 << 20;
+    const long muchToHold = 20 << 20;
 
     static AssetManager? _instace;
 
@@ -85,7 +85,11 @@ public sealed partial class AssetManager
         held = Math.Min(held, Image.Held);
         var isMuch = Image.Held - held > muchToHold;
         if (isMuch)
+        {
             held = Image.Held;
+            NativeMemory.Trim();
+        }
+
         GC.Collect(GC.MaxGeneration, isMuch ? GCCollectionMode.Forced : GCCollectionMode.Optimized, blocking: false);
     }
 

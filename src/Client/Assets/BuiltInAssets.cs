@@ -14,4 +14,6 @@ static class BuiltInAssets
             open = (place, Bundle.Open(place));
         return open.Bundle?.Load<T>(Path.GetFileNameWithoutExtension(path));
     }
+
+    public static void ReleaseUnused() => open.Bundle?.ReleaseUnused();
 }

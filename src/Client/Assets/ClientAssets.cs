@@ -8,5 +8,9 @@ sealed class ClientAssets : IAssetSource
 
     public void HearOfDamage() => DownloadController.CheckFilesNextTime();
 
-    public void ReleaseUnused() => AssetManager.Instace.ReleaseUnused();
+    public void ReleaseUnused()
+    {
+        BuiltInAssets.ReleaseUnused();
+        AssetManager.Instace.ReleaseUnused();
+    }
 }

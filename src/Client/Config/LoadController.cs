@@ -20,6 +20,10 @@ public sealed class LoadController : Controller
 
     readonly CancellationTokenSource mClosed = new();
     GlobalModel mGlobalModel;
+
+    /// <summary>Made ready while the answers come, and held until the city is shown.</summary>
+    Template? mCity;
+
     bool isUpdateOK;
     string? mFailure;
 
@@ -178,6 +182,8 @@ public sealed class LoadController : Controller
             UIDelayCall.Begin(Object, 2 * Config.Timeout, GiveUp);
             SocketManager.GetInstance().Stop(true);
         });
+        mCity = AssetManager.Instace.LoadAsset(AssetURI.GetModulePath(ModuleName.City));
+        mCity?.Prepare();
     }
 
     static void GiveUp()

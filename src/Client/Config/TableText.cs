@@ -19,6 +19,9 @@ public static class TableText
 
     public static double[][] Rows(string? text) => string.IsNullOrEmpty(text) ? [] : known.GetValue(text, Read);
 
+    /// <summary>Tables write \n where a text goes on in the next line.</summary>
+    public static string Lines(string? text) => (text ?? "").Replace("\\n", "\n", StringComparison.Ordinal);
+
     static double[][] Read(string text)
     {
         var rows = new List<double[]>();

@@ -30,27 +30,28 @@ static class AssetKinds
         _ => null,
     };
 
-    public static object? Read(AssetKind kind, string name, byte[] data, Bundle bundle) => kind switch
+    public static object? Read(BundleEntry entry, byte[] data, Bundle bundle) => entry.Kind switch
     {
-        AssetKind.Template => new Template(name, PackedTemplate.Read(data)),
-        AssetKind.Image => ReadImage(name, data),
-        AssetKind.Atlas => AtlasFile.Read(name, data, bundle.Load<Image>),
-        AssetKind.Sound => SoundClip.Read(name, data),
-        AssetKind.Clip => Clip.Read(name, new MemoryStream(data)),
-        AssetKind.Skeleton => SkeletonData.Read(name, new MemoryStream(data), static atlas => Assets.Load<Atlas>(Assets.AtlasPath(atlas))),
+        AssetKind.Template => new Template(entry.Name, PackedTemplate.Read(data)),
+        AssetKind.Image => ReadImage(entry, data, bundle),
+        AssetKind.Atlas => AtlasFile.Read(entry.Name, data, bundle.Load<Image>),
+        AssetKind.Sound => SoundClip.Read(entry.Name, data),
+        AssetKind.Clip => Clip.Read(entry.Name, new MemoryStream(data)),
+        AssetKind.Skeleton => SkeletonData.Read(entry.Name, new MemoryStream(data), static atlas => Assets.Load<Atlas>(Assets.AtlasPath(atlas))),
         AssetKind.Manifest => BundleManifest.Read(data),
         _ => data,
     };
 
-    static Image ReadImage(string name, byte[] data)
+    static Image ReadImage(BundleEntry entry, byte[] data, Bundle bundle)
     {
         using var codec = SKCodec.Create(new MemoryStream(data)) ?? throw new InvalidDataException("this is no picture");
-        return new Image(name, new Vector2(codec.Info.Width, codec.Info.Height), () => Decode(data));
+        var unread = data;
+        return new Image(entry.Name, new Vector2(codec.Info.Width, codec.Info.Height), () => Decode(Interlocked.Exchange(ref unread, null) ?? bundle.ReadAgain(entry)));
     }
 
-    static SKImage? Decode(byte[] data)
+    static SKImage? Decode(byte[]? data)
     {
-        using var bitmap = SKBitmap.Decode(data);
+        using var bitmap = data is null ? null : SKBitmap.Decode(data);
         if (bitmap is null)
             return null;
         bitmap.SetImmutable();

@@ -63,23 +63,39 @@ public sealed class Bundle
             held.LetGo();
     }
 
+    /// <summary>The data of an asset that was loaded before; none when the file has been damaged or lost since. For any thread.</summary>
+    internal byte[]? ReadAgain(BundleEntry entry)
+    {
+        try
+        {
+            return ReadData(entry);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            return null;
+        }
+    }
+
     object? Read(BundleEntry entry)
     {
         try
         {
-            using var file = File.OpenRead(path);
-            file.Position = entry.Offset;
-            var data = new byte[entry.Length];
-            file.ReadExactly(data);
-            if (!entry.Fits(data))
-                throw new InvalidDataException("it is damaged");
-            return AssetKinds.Read(entry.Kind, entry.Name, data, this);
+            return AssetKinds.Read(entry, ReadData(entry), this);
         }
         catch (Exception exception)
         {
             Assets.ReportDamage($"{entry.Name} in {path} can't be read: {exception.Message}");
             return null;
         }
+    }
+
+    byte[] ReadData(BundleEntry entry)
+    {
+        using var file = File.OpenRead(path);
+        file.Position = entry.Offset;
+        var data = new byte[entry.Length];
+        file.ReadExactly(data);
+        return entry.Fits(data) ? data : throw new InvalidDataException("it is damaged");
     }
 
     /// <summary>An asset that is kept until unused ones are released; after that only as long as somebody else holds it.</summary>

@@ -2,14 +2,18 @@ using SkiaSharp;
 
 namespace Sixfold.Engine;
 
-/// <summary>One picture from the bundles. Its pixels are decoded when they are first drawn, or beside that once somebody knows that they will be.</summary>
+/// <summary>
+/// One picture from the bundles. Its pixels are decoded when they are first drawn, or beside that once somebody knows that they will be.
+/// <see cref="PictureMemory"/> may take them back until then.
+/// </summary>
 public sealed class Image
 {
+    static long held;
+
     Func<SKImage?>? decode;
     Task<SKImage?>? decoding;
     SKImage? pixels;
-
-    static long held;
+    int usedIn;
 
     /// <summary>Bytes that the collector does not see: without knowing of them it would leave unused pictures for minutes.</summary>
     long weight;
@@ -21,6 +25,9 @@ public sealed class Image
         this.pixels = pixels;
     }
 
+    /// <param name="name">For the log.</param>
+    /// <param name="size">In pixels.</param>
+    /// <param name="decode">Called each time they are needed, on any thread.</param>
     internal Image(string name, Vector2 size, Func<SKImage?> decode)
     {
         Name = name;
@@ -35,19 +42,22 @@ public sealed class Image
 
     public Vector2 Size { get; }
 
+    internal bool IsDecoded => pixels is not null;
+
     /// <summary>None, and a line in the log, when the data is damaged.</summary>
     public SKImage? Pixels
     {
         get
         {
-            if (decode is not null)
+            Use();
+            if (pixels is null && decode is not null)
             {
                 pixels = decoding is null ? decode() : decoding.Result;
-                (decode, decoding) = (null, null);
+                decoding = null;
                 if (pixels is null)
-                    Assets.ReportDamage($"The picture {Name} is damaged");
+                    ReportDamage();
                 else
-                    Weigh(pixels.Info.BytesSize64);
+                    Keep(pixels);
             }
 
             return pixels;
@@ -57,8 +67,23 @@ public sealed class Image
     /// <summary>Begins to decode it on another thread.</summary>
     internal void Prepare()
     {
-        if (decode is not null)
+        Use();
+        if (pixels is null && decode is not null)
             decoding ??= Task.Run(decode);
+    }
+
+    /// <summary>It is on the screen.</summary>
+    internal void Use() => usedIn = PictureMemory.Round;
+
+    /// <summary>Gives the pixels back until they are drawn again, unless they were used since a round of the memory.</summary>
+    /// <returns>Whether there were any.</returns>
+    internal bool Rest(int round)
+    {
+        if (decode is null || pixels is null || usedIn >= round)
+            return false;
+        pixels = null;
+        Weigh(0);
+        return true;
     }
 
     internal void Forget()
@@ -68,6 +93,18 @@ public sealed class Image
     }
 
     ~Image() => Weigh(0);
+
+    void Keep(SKImage decoded)
+    {
+        Weigh(decoded.Info.BytesSize64);
+        PictureMemory.Add(this);
+    }
+
+    void ReportDamage()
+    {
+        decode = null;
+        Assets.ReportDamage($"The picture {Name} is damaged");
+    }
 
     void Weigh(long bytes)
     {

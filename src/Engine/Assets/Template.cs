@@ -30,6 +30,19 @@ public sealed class Template
     /// <summary>A living copy, named after the template with "(Clone)" unless a name is given.</summary>
     public SceneObject Make(SceneObject? parent = null, string? name = null) => Tree.Copy(parent, name);
 
+    /// <summary>For what will be shown in a moment: builds the tree and begins to decode its pictures on other threads.</summary>
+    public void Prepare() => Prepare(Tree);
+
+    static void Prepare(SceneObject place)
+    {
+        if (!place.Active)
+            return;
+        foreach (var widget in place.GetAll<Widget>())
+            widget.Source?.Prepare();
+        foreach (var child in place.Children)
+            Prepare(child);
+    }
+
     SceneObject Build()
     {
         if (isBuilding)

@@ -34,6 +34,8 @@ public sealed class FrameAnimation : Motion
 
     protected internal override void OnShown() => Restart();
 
+    protected internal override void OnDestroyed() => framesFrom = null;
+
     protected override void Advance(float elapsed)
     {
         if (Object.Get<Sprite>() is not { Atlas: { } atlas } sprite || FramesOf(atlas) is not { Length: > 0 } names)

@@ -13,6 +13,9 @@ public sealed partial class Stage
 
     const int startRounds = 8;
 
+    /// <summary>Five seconds, in ticks.</summary>
+    const int tidyEvery = 300;
+
     readonly ConcurrentQueue<Action> posted = new();
 
     public Stage()
@@ -76,6 +79,8 @@ public sealed partial class Stage
         LoadPendingScene();
         if (releaseUnused)
             ReleaseUnusedNow();
+        if (Ticks % tidyEvery == 0)
+            PictureMemory.Tidy(DrawList);
     }
 
     static void Draw(Action draw)

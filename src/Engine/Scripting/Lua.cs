@@ -104,9 +104,6 @@ static unsafe class Lua
     [DllImport(Library, EntryPoint = "lua_objlen"), SuppressGCTransition]
     public static extern nint Length(nint L, int index);
 
-    [DllImport(Library, EntryPoint = "lua_rawequal"), SuppressGCTransition]
-    public static extern int AreSame(nint L, int left, int right);
-
     [DllImport(Library, EntryPoint = "lua_rawget"), SuppressGCTransition]
     public static extern void RawGet(nint L, int table);
 

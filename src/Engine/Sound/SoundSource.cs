@@ -28,29 +28,40 @@ abstract class SoundSource : IDisposable
         throw new InvalidDataException("neither Ogg Vorbis nor WAV");
     }
 
-    sealed class Vorbis(byte[] file) : SoundSource
+    /// <summary>What there is to know stands in its first and last page, so the decoder begins only with whoever listens.</summary>
+    sealed class Vorbis : SoundSource
     {
-        readonly VorbisReader reader = new(new MemoryStream(file, writable: false));
+        readonly byte[] file;
         float[] buffer = [];
+        VorbisReader? decoder;
 
-        public override int Channels => reader.Channels;
+        public Vorbis(byte[] file)
+        {
+            this.file = file;
+            if (file.Length < 58 || !file.AsSpan(29).StartsWith("vorbis"u8) || Channels == 0 || Rate <= 0)
+                throw new InvalidDataException("an Ogg file without Vorbis");
+        }
 
-        public override int Rate => reader.SampleRate;
+        public override int Channels => file[39];
 
-        public override float Length => (float)reader.TotalTime.TotalSeconds;
+        public override int Rate => BinaryPrimitives.ReadInt32LittleEndian(file.AsSpan(40));
+
+        public override float Length => (float)BinaryPrimitives.ReadInt64LittleEndian(file.AsSpan(file.AsSpan().LastIndexOf("OggS"u8) + 6)) / Rate;
+
+        VorbisReader Decoder => decoder ??= new(new MemoryStream(file, writable: false));
 
         public override int Read(Span<float> samples)
         {
             if (buffer.Length < samples.Length)
                 buffer = new float[samples.Length];
-            var count = reader.ReadSamples(buffer, 0, samples.Length - samples.Length % Channels);
+            var count = Decoder.ReadSamples(buffer, 0, samples.Length - samples.Length % Channels);
             buffer.AsSpan(0, count).CopyTo(samples);
             return count;
         }
 
-        public override void Rewind() => reader.SeekTo(0);
+        public override void Rewind() => Decoder.SeekTo(0);
 
-        public override void Dispose() => reader.Dispose();
+        public override void Dispose() => decoder?.Dispose();
     }
 
     sealed class Wave : SoundSource

@@ -95,23 +95,6 @@ public sealed class Panel : Component, IFading
     /// <summary>Hears every move of the window over what the panel holds. There is one listener.</summary>
     public Action<Panel>? Moved { get; set; }
 
-    /// <summary>Corners of the window in world space: bottom left, top left, top right, bottom right.</summary>
-    public Vector2[] WorldCorners
-    {
-        get
-        {
-            var (low, high) = Window is { } window ? (window.Low, window.High) : default;
-            var toWorld = Object.ToWorld;
-            return
-            [
-                Vector2.Transform(low, toWorld),
-                Vector2.Transform(new Vector2(low.X, high.Y), toWorld),
-                Vector2.Transform(high, toWorld),
-                Vector2.Transform(new Vector2(high.X, low.Y), toWorld),
-            ];
-        }
-    }
-
     bool Set<T>(ref T field, T value, bool isOrder = false)
     {
         if (IsDestroyed || EqualityComparer<T>.Default.Equals(field, value))

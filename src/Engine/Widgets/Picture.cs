@@ -36,6 +36,9 @@ public sealed class Picture : Widget
             Size = image.Size;
     }
 
+    /// <summary>Whoever still holds the widget holds no pixels with it.</summary>
+    protected internal override void OnDestroyed() => image = null;
+
     internal override Image? Source => image;
 
     internal override void Draw(Painter painter)

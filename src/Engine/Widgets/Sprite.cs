@@ -66,6 +66,9 @@ public sealed class Sprite : Widget
             Size = shown.Size;
     }
 
+    /// <summary>Whoever still holds the sprite holds no sheet with it.</summary>
+    protected internal override void OnDestroyed() => (atlas, found) = (null, null);
+
     internal override Image? Source => Shown?.Sheet;
 
     internal override void Draw(Painter painter)

@@ -74,19 +74,23 @@ public sealed unsafe class GameWindow : IDisposable
     {
         const SDL_WindowFlags common = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         var (width, height) = StartSize();
-        GpuSurface.Prepare();
-        var window = SDL_CreateWindow(title, width, height, common | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        if (window is not null && GpuSurface.Open(window) is { } gpu)
+        if (GpuSurface.IsThere)
         {
-            surface = gpu;
-            return window;
+            GpuSurface.Prepare();
+            var drawn = SDL_CreateWindow(title, width, height, common | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (drawn is not null && GpuSurface.Open(drawn) is { } gpu)
+            {
+                surface = gpu;
+                return drawn;
+            }
+
+            if (drawn is not null)
+                SDL_DestroyWindow(drawn);
         }
 
         Log.Warning($"There is no GPU that can be used, so the processor draws. {SDL_GetError()}");
-        if (window is not null)
-            SDL_DestroyWindow(window);
         RasterSurface.Prepare();
-        window = SDL_CreateWindow(title, width, height, common);
+        var window = SDL_CreateWindow(title, width, height, common);
         if (window is null)
             throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
         surface = new RasterSurface(window);

@@ -14,6 +14,9 @@ sealed unsafe class GpuSurface : IWindowSurface
     /// <summary>Drivers that let the processor do the GPU's work, which takes it far longer than drawing straight away.</summary>
     static readonly string[] pretenders = ["llvmpipe", "softpipe", "SwiftShader", "Software Rasterizer", "GDI Generic", "Basic Render Driver"];
 
+    /// <summary>What systems show of any GPU to programs that want to draw with it.</summary>
+    static readonly string[] devices = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* gl;
     readonly GRGlInterface functions;
@@ -28,6 +31,9 @@ sealed unsafe class GpuSurface : IWindowSurface
         this.functions = functions;
         this.context = context;
     }
+
+    /// <summary>False where only a pretender could answer: asking it would load its compiler, which takes 50 MB and stays.</summary>
+    public static bool IsThere => !OperatingSystem.IsLinux() || devices.Any(Path.Exists);
 
     /// <summary>To be called before the window is made.</summary>
     public static void Prepare()

@@ -63,6 +63,16 @@ public sealed class CityScreenTests : IDisposable
     }
 
     [Fact]
+    public void AnEmptyPlaceInTheLineupIsMarkedAtTheEntry()
+    {
+        host.Enter();
+        GlobalModel.GetUser().level = 7;
+        ModuleManager.Show(ModuleName.City);
+        host.Run(2);
+        Assert.NotNull(Button(ModuleName.Formation).Find("NumberFlag"));
+    }
+
+    [Fact]
     public void EveryButtonAnswers()
     {
         Open();

@@ -36,9 +36,13 @@ public sealed class HubTests
         var way = Cell(host, ModuleName.Training, static data => (data as TrainningValue)?.module == ModuleName.Expedition);
         host.Drag("Modules/Training/ScrollView/ListContent/TrainingItemRenderer(Clone)", 0, 500);
         host.Run(2);
+        var place = host.Find("Modules/Training/ScrollView").Position;
         host.Tap(way);
         host.Run(1);
         Assert.Equal(ModuleName.Expedition, ModuleManager.Current!.Name);
+        host.Tap("Modules/Expedition/Close");
+        host.Run(1);
+        Assert.Equal(place.Y, host.Find("Modules/Training/ScrollView").Position.Y, 1f);
     }
 
     static SceneObject Cell(ClientHost host, string hub, Predicate<object?> isWanted) =>

@@ -22,12 +22,14 @@ public sealed class SoundTests
             zither 1 5 | 6, 3
             """);
 
-        using var file = new VorbisReader(new MemoryStream(new SoundMaker().List(folder.FullName).Single().Make()));
+        var made = new SoundMaker().List(folder.FullName).Single().Make();
+        using var file = new VorbisReader(new MemoryStream(made));
         var samples = new float[(int)file.TotalSamples * 2];
         Assert.Equal(samples.Length, file.ReadSamples(samples, 0, samples.Length));
         folder.Delete(true);
 
         Assert.Equal(4 * 60.0 / 90, file.TotalSamples / (double)file.SampleRate, 0.0001);
+        Assert.Equal(4 * 60.0 / 90, SoundClip.Read("test", made)!.Length, 0.0001);
         var left = samples.Where((_, index) => index % 2 == 0).ToArray();
         var steps = left.Zip(left.Skip(1), (one, next) => Math.Abs(next - one));
         Assert.True(Math.Abs(left[0] - left[^1]) <= steps.Max());

@@ -152,6 +152,42 @@ public class DrawingTests
     }
 
     [Fact]
+    public void WhoeverHoldsADestroyedWidgetHoldsNoPicture()
+    {
+        var (sprite, picture) = (sample.Put<Sprite>("Sprite", Vector2.Zero, new Vector2(100)), sample.Put<Picture>("Picture", Vector2.Zero, new Vector2(100)));
+        picture.Image = sprite.Source;
+        foreach (var widget in (Widget[])[sprite, picture])
+        {
+            Assert.NotNull(widget.Source);
+            widget.Object.Destroy();
+            sample.Tick();
+            Assert.Null(widget.Source);
+        }
+    }
+
+    [Fact]
+    public void PicturesOutOfSightRestUntilTheyAreShownAgain()
+    {
+        var path = Path.GetTempFileName();
+        using var png = TwoHalves().Pixels!.Encode();
+        File.WriteAllBytes(path, BundleFile.Write([new BundlePart("halves", AssetKind.Image, png.ToArray())]));
+        var image = Bundle.Open(path)!.Load<Image>("halves")!;
+        var widget = sample.Put<Picture>("Halves", Vector2.Zero, new Vector2(100));
+        widget.Image = image;
+        foreach (var isShown in (bool[])[true, false, true])
+        {
+            widget.Object.Active = isShown;
+            using var drawn = sample.Draw();
+            Assert.Equal(isShown ? SKColors.Blue : SKColors.Black, sample.PixelAt(drawn, -20, 0));
+            for (var round = 0; round < 3; round++)
+                PictureMemory.Tidy(sample.Stage.DrawList, most: 0);
+            Assert.Equal(isShown, image.IsDecoded);
+        }
+
+        File.Delete(path);
+    }
+
+    [Fact]
     public void AFullScreenAllocatesNothing()
     {
         for (var i = 0; i < 600; i++)

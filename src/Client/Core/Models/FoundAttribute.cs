@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
 
 namespace Sixfold;
 
@@ -6,11 +8,22 @@ namespace Sixfold;
 [AttributeUsage(AttributeTargets.Method)]
 abstract class FoundAttribute : Attribute
 {
-    static readonly Lazy<MethodInfo[]> all = new(static () => [.. typeof(FoundAttribute).Assembly.GetTypes()
-        .SelectMany(static type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-        .Where(static method => method.IsDefined(typeof(FoundAttribute)))]);
+    static readonly Lazy<MethodInfo[]> all = new(FindAll);
 
     /// <summary>Those with this mark, by the type that they take.</summary>
     protected static IEnumerable<(Type Taken, MethodInfo Method)> Find<T>() where T : FoundAttribute =>
         all.Value.Where(static method => method.IsDefined(typeof(T))).Select(static method => (method.GetParameters()[0].ParameterType, method));
+
+    /// <summary>The file itself lists what is marked. The first picture would wait long for a question to each method of each class.</summary>
+    static unsafe MethodInfo[] FindAll()
+    {
+        var client = typeof(FoundAttribute).Assembly;
+        if (!client.TryGetRawMetadata(out var start, out var length))
+            throw new InvalidOperationException("The client can't read itself");
+        var file = new MetadataReader(start, length);
+        return [.. file.CustomAttributes.Select(file.GetCustomAttribute)
+            .Where(static mark => mark is { Parent.Kind: HandleKind.MethodDefinition, Constructor.Kind: HandleKind.MethodDefinition })
+            .Select(mark => client.ManifestModule.ResolveMethod(MetadataTokens.GetToken(mark.Parent))).OfType<MethodInfo>()
+            .Where(static method => method.IsDefined(typeof(FoundAttribute))).Distinct()];
+    }
 }

@@ -11,6 +11,9 @@ public static class StringHelper
     /// <summary>The same with two decimals.</summary>
     public static string FormatNumber(long value) => Format(value, "0.00");
 
+    /// <summary>Rounded, without anything behind the point.</summary>
+    internal static string Whole(float value) => value.ToString("0", CultureInfo.InvariantCulture);
+
     // Single precision and the rounding of its seven digits are part of what players see: 10500 reads 1.1万.
     static string Format(long value, string format)
     {

@@ -4,5 +4,5 @@ namespace Sixfold;
 static class BoardText
 {
     /// <summary>Line breaks are written out, and come here as two characters.</summary>
-    public static string Lines(string? text) => (text ?? "").Replace("\\n", "\n").Replace("&nbsp;", " ");
+    public static string Lines(string? text) => TableText.Lines(text).Replace("&nbsp;", " ");
 }

@@ -5,9 +5,6 @@ namespace Sixfold;
 [OnTemplate("NewBulletinBoard/NewBulletinBoardModule")]
 public sealed class NewBulletinBoardController : Controller
 {
-    /// <summary>Place in the player's marks that says which picture of the day follows.</summary>
-    const int PictureOfTheDay = 22;
-
     readonly ListCollection mList = new();
     BulletinBoardModel mModel;
     UIScriptBehaviour? mNewBulletinBoardCanvas;
@@ -53,10 +50,10 @@ public sealed class NewBulletinBoardController : Controller
         if (type != NewBulletinBoardCloseCanvas.ClickClose)
             return;
         ModuleManager.Hide(Object, true);
-        if (!mModel.IsLoginShow || GlobalModel.GetUser().ext_icon is not { Length: > PictureOfTheDay } marks || marks[PictureOfTheDay] < 1)
+        if (!mModel.IsLoginShow || GlobalModel.GetUser().GetMark(Marks.LoginPicture) is not (> 0 and var day))
             return;
         mModel.IsLoginShow = false;
-        if (XmlModel.Get<XmlLoginPrompt>(marks[PictureOfTheDay]) is { } prompt)
+        if (XmlModel.Get<XmlLoginPrompt>(day) is { } prompt)
             ImagePopup.Show(prompt.image);
     }
 

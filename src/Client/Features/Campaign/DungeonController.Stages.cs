@@ -12,7 +12,7 @@ public sealed partial class DungeonController
 
     void OnEliteDungeonResult(object? data)
     {
-        if (_curTabIndex == 2)
+        if (_curTabIndex == elite)
             SetEliteData(false);
         CheckRedPoints();
     }
@@ -67,7 +67,7 @@ public sealed partial class DungeonController
 
     void OnActivityDungeonResult(object? data)
     {
-        if (_curTabIndex == 3)
+        if (_curTabIndex == activities)
             ShowList(mModel.mActivityDungeonList, false);
         if (mFightSelect.Live() is { Data: { } shown } popup)
             popup.Data = mModel.GetActivityDungeonDataByType(shown.dungeon_id);

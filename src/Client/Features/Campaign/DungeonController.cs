@@ -8,6 +8,11 @@ public sealed partial class DungeonController : Component
     const int eliteLevel = 15;
     const int activityLevel = 25;
 
+    // The tabs, counted from 1.
+    const int chapters = 1;
+    const int elite = 2;
+    const int activities = 3;
+
     [Child("ListBackground")] public Picture listBackground;
     [Child("TabGeneral")] public Toggle tabGeneral;
     [Child("TabElite")] public Toggle tabElite;
@@ -25,7 +30,7 @@ public sealed partial class DungeonController : Component
     DungeonMapController? mMap;
     DungeonEliteFightController? mEliteFight;
 
-    /// <summary>1 chapters, 2 elite, 3 activities.</summary>
+    /// <summary>0 until the first one opens.</summary>
     int _curTabIndex;
 
     static int Level => GlobalModel.GetUser().level;
@@ -68,7 +73,7 @@ public sealed partial class DungeonController : Component
     {
         if (!tab.IsOn)
             return;
-        Enter(1);
+        Enter(chapters);
         if (mModel.mGeneralDungeonList.Count == 0)
             mModel.DoInitializeGeneralDungeon();
         else
@@ -79,7 +84,7 @@ public sealed partial class DungeonController : Component
     {
         if (!tab.IsOn || IsRefused(eliteLevel, $"精英副本需要{eliteLevel}级开放！"))
             return;
-        Enter(2);
+        Enter(elite);
         if (mModel.mEliteDungeonList.Count == 0)
             mModel.DoInitializeEliteDungeon();
         else
@@ -90,7 +95,7 @@ public sealed partial class DungeonController : Component
     {
         if (!tab.IsOn || IsRefused(activityLevel, $"活动副本需要{activityLevel}级开放！"))
             return;
-        Enter(3);
+        Enter(activities);
         mModel.DoGetActivityFuben();
     }
 
@@ -98,8 +103,8 @@ public sealed partial class DungeonController : Component
     {
         AudioManager.PlayButtonSound();
         mModel.mCurDungeonType = _curTabIndex = index;
-        dungeonCountPanel.Object.Active = index == 2;
-        var height = index == 2 ? 916 : 976;
+        dungeonCountPanel.Object.Active = index == elite;
+        var height = index == elite ? 916 : 976;
         scrollView.ClipHeight(height, height / -2f);
     }
 
@@ -124,12 +129,12 @@ public sealed partial class DungeonController : Component
 
     void OnGeneralDungeonResult(object? isNew)
     {
-        if (_curTabIndex == 1)
+        if (_curTabIndex == chapters)
             ShowList(mModel.mGeneralDungeonList, isNew is true && mModel.TabType != DungeonModel.ActivityTab);
         if (mModel.OpenID > 0 && mModel.GetDungeonData(mModel.OpenID) is { } chapter)
             EnterChapter(chapter);
         mModel.OpenID = 0;
-        var tab = mModel.EliteOpenID > 0 || mModel.TabType == 1 ? tabElite : mModel.TabType == DungeonModel.ActivityTab ? tabActivity : null;
+        var tab = mModel.EliteOpenID > 0 || mModel.TabType == DungeonModel.EliteTab ? tabElite : mModel.TabType == DungeonModel.ActivityTab ? tabActivity : null;
         mModel.TabType = 0;
         tab?.IsOn = true;
     }

@@ -90,8 +90,8 @@ public sealed partial class DungeonModel
         mCurDungeonAllStar++;
         var thresholds = TableText.Rows(XmlModel.Get<XmlDungeon>(chapter.dungeon_id)?.star_level).FirstOrDefault() ?? [];
         for (var box = 0; box < Math.Min(thresholds.Length, chapter.change.Length); box++)
-            if (chapter.cur_star >= thresholds[box] && chapter.change[box] == 0)
-                chapter.change[box] = 1;
+            if (chapter.cur_star >= thresholds[box] && chapter.change[box] == FubenDungeonListVO.Closed)
+                chapter.change[box] = FubenDungeonListVO.Full;
         UpdateDungeonRewardPoint(chapter.dungeon_id);
     }
 
@@ -106,7 +106,7 @@ public sealed partial class DungeonModel
     /// <summary>After a new list the open chapter and the one in the list are two records.</summary>
     public void UpdateBoxRewardData(int index, string state)
     {
-        var value = state switch { DungeonEventType.GET_BOX_REWARD => 2, DungeonEventType.CAN_GET_BOX_REWARD => 1, _ => -1 };
+        var value = state switch { DungeonEventType.GET_BOX_REWARD => FubenDungeonListVO.Empty, DungeonEventType.CAN_GET_BOX_REWARD => FubenDungeonListVO.Full, _ => -1 };
         foreach (var chapter in (FubenDungeonListVO?[])[mCurDungeonVO, GetDungeonData(mCurDungeonVO?.dungeon_id ?? 0)])
             if (value > 0 && index >= 0 && index < chapter?.change.Length)
                 chapter.change[index] = value;

@@ -9,7 +9,8 @@ public sealed partial class DungeonModel : Model
     const int MostSwept = 10;
     const int Hardest = 3;
 
-    /// <summary>The tab of what is open on some days only, as <see cref="TabType"/> names it.</summary>
+    /// <summary>The tabs that somebody who opens the campaign can ask for with <see cref="TabType"/>.</summary>
+    public const int EliteTab = 1;
     public const int ActivityTab = 2;
 
     /// <summary>What a fight costs.</summary>
@@ -48,7 +49,7 @@ public sealed partial class DungeonModel : Model
     public int NodeId;
     public int EliteOpenID;
 
-    /// <summary>1 elite, <see cref="ActivityTab"/>.</summary>
+    /// <summary><see cref="EliteTab"/>, <see cref="ActivityTab"/> or 0.</summary>
     public int TabType;
 
     public ChangeHeroStarVO mCollectStarData = new();

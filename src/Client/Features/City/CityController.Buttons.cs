@@ -59,7 +59,7 @@ public sealed partial class CityController
         if (!ModuleGate.IsOpen(module))
             return;
         AudioManager.GetInstance().PlaySound("icon_button");
-        if (module == ModuleName.ServerLeader && Slot(34) == 0)
+        if (module == ModuleName.ServerLeader && User.GetMark(Marks.Election) == 0)
         {
             LabelAlert.Show("竞选天下共主在开服第三天开放");
             return;

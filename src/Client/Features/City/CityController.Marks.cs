@@ -105,30 +105,31 @@ public sealed partial class CityController
     /// <summary>What the server told at the login, and what the player owns.</summary>
     void CheckNavigationFlag()
     {
-        SetNavigationFlag(ModuleName.Friend, Slot(2) > 0, 0);
-        SetNavigationFlag(ModuleName.Mail, Slot(3) > 0, 0);
-        SetNavigationFlag(ModuleName.Activity, IsAnySet(4, 5, 6, 10, 15, 16), 0);
-        SetNavigationFlag(ModuleName.Training, IsAnySet(7, 8, 14), 0);
-        SetNavigationVisible(ModuleName.RewardCenter, Slot(9) > 0);
-        SetNavigationFlag(ModuleName.MoreActivity, Slot(11) > 0, 0);
-        SetNavigationFlag(ModuleName.HeroShowActivity, Slot(11) > 0, 0);
-        SetNavigationFlag(ModuleName.Dungeon, Slot(13) > 0, 0);
+        SetNavigationFlag(ModuleName.Friend, User.GetMark(Marks.FriendGifts) > 0, 0);
+        SetNavigationFlag(ModuleName.Mail, User.GetMark(Marks.Letters) > 0, 0);
+        SetNavigationFlag(ModuleName.Activity, IsAnySet(Marks.TowerResets, Marks.TownBoss, Marks.OtherModes, Marks.Tournament, Marks.Gauntlet, Marks.Fighting), 0);
+        SetNavigationFlag(ModuleName.Training, IsAnySet(Marks.Fate, Marks.Ghosts, Marks.Exploration), 0);
+        SetNavigationVisible(ModuleName.RewardCenter, User.GetMark(Marks.Rewards) > 0);
+        SetNavigationFlag(ModuleName.MoreActivity, User.GetMark(Marks.Offers) > 0, 0);
+        SetNavigationFlag(ModuleName.HeroShowActivity, User.GetMark(Marks.Offers) > 0, 0);
+        SetNavigationFlag(ModuleName.Dungeon, User.GetMark(Marks.Campaign) > 0, 0);
         SetNavigationFlag(ModuleName.ArmyGroup, IsGuildWaiting(), 0);
-        SetNavigationFlag(ModuleName.SignBorder, Slot(20) > 0, 0);
-        SetNavigationFlag(ModuleName.SevenDay, Slot(21) > 0, 0);
-        SetNavigationFlag(ModuleName.Fate, Slot(7) > 0, 0);
+        SetNavigationFlag(ModuleName.SignBorder, User.GetMark(Marks.SignIn) > 0, 0);
+        SetNavigationFlag(ModuleName.SevenDay, User.GetMark(Marks.SevenDays) > 0, 0);
+        SetNavigationFlag(ModuleName.Fate, User.GetMark(Marks.Fate) > 0, 0);
         SetNavigationFlag(ModuleName.Stone, ModuleGate.IsReached(ModuleName.Stone) && ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot(), 0);
 
-        if (Slot(31) is >= 1 or -1)
-            SetNavigationVisible(ModuleName.FestivalActivity, Slot(31) > 0);
-        SetNavigationFlag(ModuleName.FestivalActivity, Slot(31) > 0, 0);
-        SetNavigationVisible(ModuleName.SpecialMonthCard, Slot(28) >= 0 && Config.IsShowVip);
-        SetNavigationFlag(ModuleName.SpecialMonthCard, Slot(28) > 0, 0);
-        SetNavigationVisible(ModuleName.GodWishing, Slot(29) >= 0);
-        SetNavigationFlag(ModuleName.GodWishing, Slot(29) > 0, 0);
+        if (User.GetMark(Marks.Festival) is >= 1 or -1)
+            SetNavigationVisible(ModuleName.FestivalActivity, User.GetMark(Marks.Festival) > 0);
+        SetNavigationFlag(ModuleName.FestivalActivity, User.GetMark(Marks.Festival) > 0, 0);
+        SetNavigationVisible(ModuleName.SpecialMonthCard, User.GetMark(Marks.MonthCard) >= 0 && Config.IsShowVip);
+        SetNavigationFlag(ModuleName.SpecialMonthCard, User.GetMark(Marks.MonthCard) > 0, 0);
+        SetNavigationVisible(ModuleName.GodWishing, User.GetMark(Marks.Wishing) >= 0);
+        SetNavigationFlag(ModuleName.GodWishing, User.GetMark(Marks.Wishing) > 0, 0);
         mGroupWarSignButton.Active = User.fsign == 1;
         mGroupWarPartyButton.Active = User.clb == 1;
 
+        NavigationHelper.CheckLineup();
         NavigationHelper.CheckHeroRelive();
         NavigationHelper.CheckHeroDebris();
         NavigationHelper.CheckEquipFragment();
@@ -141,7 +142,7 @@ public sealed partial class CityController
     static bool IsAnySet(params ReadOnlySpan<int> slots)
     {
         foreach (var slot in slots)
-            if (Slot(slot) > 0)
+            if (User.GetMark(slot) > 0)
                 return true;
         return false;
     }
@@ -150,6 +151,6 @@ public sealed partial class CityController
     {
         var now = Services.Clock.GetLocalNow();
         return User.family_id > 0
-            && (Slot(17) > 0 || Slot(0) == 0 || Slot(24) == 0 || Slot(25) > 0 || (now.DayOfWeek == DayOfWeek.Monday && now.Hour < 18));
+            && (User.GetMark(Marks.PearlGrabs) > 0 || User.GetMark(Marks.GuildWorship) == 0 || User.GetMark(Marks.GuildHall) == 0 || User.GetMark(Marks.Guild) > 0 || (now.DayOfWeek == DayOfWeek.Monday && now.Hour < 18));
     }
 }

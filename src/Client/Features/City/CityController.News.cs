@@ -96,7 +96,7 @@ public sealed partial class CityController
 
     /// <summary>Only for those whom the server invites, and who did not hide it in the settings.</summary>
     void ShowVipOnly() => SetNavigationVisible(ModuleName.VipOnly, Services.Preferences.GetInt("isHideVipOnly") == 0 && Config.IsShowVip
-        && Slot(32) == 1 && ModuleGate.IsReached(ModuleName.VipOnly, isOpenWithout: false));
+        && User.GetMark(Marks.VipOnly) == 1 && ModuleGate.IsReached(ModuleName.VipOnly, isOpenWithout: false));
 
     void ShowLeader(CandinfoValue? leader)
     {

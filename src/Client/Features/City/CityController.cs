@@ -69,7 +69,7 @@ public sealed partial class CityController : Controller
         if (mModel.Invites is { Count: > 0 })
             ShowInvite();
         mGrid.Place();
-        if (Slot(23) == 1)
+        if (User.GetMark(Marks.CupGame) == 1)
             CupPlayController.Show();
         if (BuildSettings.Current.CityReport is { Length: > 0 } report)
             PlatformManager.GetInstance().ExtraFunction(report);
@@ -96,7 +96,4 @@ public sealed partial class CityController : Controller
         button.Scale = new Vector2(buttonScale);
         button.Y = row(button.Y);
     }
-
-    /// <summary>One of the server's marks for things that wait; 0 for those it did not send.</summary>
-    static int Slot(int index) => User.GetMark(index);
 }

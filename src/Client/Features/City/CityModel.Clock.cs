@@ -39,8 +39,7 @@ public sealed partial class CityModel
         UpdateFlag(ModuleName.ServiceGift, true, 0);
         UpdateFlag(ModuleName.Sign, true, 0);
         UpdateFlag(ModuleName.ArmyGroup, user.family_id > 0, 0);
-        if (user.ext_icon is { Length: > 0 } icons)
-            icons[0] = 0;
+        user.SetMark(Marks.GuildWorship, 0);
         if (Services.Clock.GetLocalNow().DayOfWeek == DayOfWeek.Saturday)
             UpdateFlag(ModuleName.Activity, true, 0);
         UpdateVisible(ModuleName.MoreActivity, true);

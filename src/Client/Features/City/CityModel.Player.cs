@@ -42,6 +42,7 @@ public sealed partial class CityModel
 
         mSocketManager.Ask(24, 9);
         MarkNewPlaces(user);
+        NavigationHelper.CheckLineup();
         if (user.level > 6 && user.level != 10 && HasObserver(CityEventType.HIDE_GUIDE_ARROW))
             NotifyAnObserver(CityEventType.HIDE_GUIDE_ARROW);
         if (XmlModel.Get<XmlOpenConditions>(ModuleName.Tactics)?.open_point == user.level)

@@ -71,9 +71,9 @@ public static partial class NavigationHelper
     [Hears]
     static void OnClosed(ModuleClosed module)
     {
-        if (activityModules.Contains(module.Name) && AreIconsOff(4, 10))
+        if (activityModules.Contains(module.Name) && AreIconsOff(Marks.TowerResets, Marks.Tournament))
             RemoveFlag("Activity");
-        else if (trainingModules.Contains(module.Name) && AreIconsOff(8, 15, 16, 26))
+        else if (trainingModules.Contains(module.Name) && AreIconsOff(Marks.Ghosts, Marks.Gauntlet, Marks.Fighting, Marks.Expedition))
             RemoveFlag("Training");
     }
 

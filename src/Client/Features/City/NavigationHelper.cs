@@ -4,9 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public static partial class NavigationHelper
 {
-    /// <summary>Better ones are worth a mark.</summary>
-    const int plainQuality = 3;
-
     static CityModel City => ModelManager.GetModel<CityModel>();
 
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
@@ -23,8 +20,15 @@ public static partial class NavigationHelper
 
     public static void CheckHero(HeroValue hero)
     {
-        if (XmlModel.Get<XmlHero>(hero.hero_id)?.quality > plainQuality)
+        if (XmlModel.Get<XmlHero>(hero.hero_id)?.quality >= Quality.Purple)
             MarkNew(ModuleName.Hero, ref hero.isNew);
+    }
+
+    /// <summary>The line-up has room for somebody who waits.</summary>
+    public static void CheckLineup()
+    {
+        if (Player.GetLineupHeroes().Count < Player.User.GetLineupHeroCount(-1) && Player.GetBackupHeroes().Count > 0)
+            City.UpdateFlag(ModuleName.Formation, true, 0);
     }
 
     public static void CheckHeroRelive(int htid) => Check(Player.GetHeroByTID(htid), CheckHeroRelive);
@@ -63,7 +67,7 @@ public static partial class NavigationHelper
 
     public static void CheckEquip(EquipValue equip)
     {
-        if (XmlModel.Get<XmlItemArm>(equip.item_id)?.quality > plainQuality)
+        if (XmlModel.Get<XmlItemArm>(equip.item_id)?.quality >= Quality.Purple)
             MarkNew(ModuleName.Equip, ref equip.isNew);
     }
 
@@ -85,7 +89,7 @@ public static partial class NavigationHelper
 
     public static void CheckTreasure(TreasureValue treasure)
     {
-        if (XmlModel.Get<XmlItemTreasure>(treasure.item_id)?.quality > plainQuality)
+        if (XmlModel.Get<XmlItemTreasure>(treasure.item_id)?.quality >= Quality.Purple)
             MarkNew(ModuleName.Bag, ref treasure.isNew);
     }
 

@@ -59,8 +59,7 @@ public sealed partial class GenuineGetController
         }
 
         IsShowing = true;
-        mEffect.Object.Active = true;
-        mEffect.ResetToBeginning();
+        mEffect.ShowAnew();
         mNewGenEf.Object.Active = true;
         mNewGenEf.Object.Position = mGenuineBall.Position;
         mNewGenEf.Burn(row);

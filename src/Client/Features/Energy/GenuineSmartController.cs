@@ -112,16 +112,10 @@ public sealed class GenuineSmartController : OrbView
         if (!Object.IsShown || data is not ASObject reply || reply["result"] is not GenuineValue grown)
             return;
         if (reply.Int("up") == 1)
-            Play(mEffect);
-        Play(mBallEffect);
-        Play(mAnimation);
+            mEffect.ShowAnew();
+        mBallEffect.ShowAnew();
+        mAnimation.ShowAnew();
         Data = grown;
-    }
-
-    static void Play(UIAnimation effect)
-    {
-        effect.Object.Active = true;
-        effect.ResetToBeginning();
     }
 
     /// <summary>The ball flies into the orb's experience, and the next one lies ready.</summary>

@@ -142,8 +142,7 @@ public sealed partial class GenuineStrengController : OrbView
             return;
         if (reply.Int("up") == 1 && genuineContent.Active)
         {
-            mEffect.Object.Active = true;
-            mEffect.ResetToBeginning();
+            mEffect.ShowAnew();
         }
 
         mData = grown;

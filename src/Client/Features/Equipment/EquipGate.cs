@@ -3,7 +3,6 @@ namespace Sixfold;
 /// <summary>Whether a piece can be refined or forged yet. Every road to these pages asks here, and the player hears why not.</summary>
 static class EquipGate
 {
-    const int purple = 4;
     const int neededLevel = 5;
 
     public static bool CanRefine(EquipValue piece)
@@ -11,7 +10,7 @@ static class EquipGate
         if (!ModuleGate.IsOpen("EquipSuccinct"))
             return false;
         var row = XmlModel.Get<XmlItemArm>(piece.item_id);
-        return Is(row?.quality >= purple, "装备需要紫色或以上品质才能进行精炼")
+        return Is(row?.quality >= Quality.Purple, "装备需要紫色或以上品质才能进行精炼")
             && Is(piece.level >= neededLevel, "装备强化等级到达5级才能进行精炼！")
             && Is(row!.forge_able != 0, "4星以下的装备不能精炼！");
     }

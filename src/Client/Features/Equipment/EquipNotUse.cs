@@ -4,8 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public static class EquipNotUse
 {
-    const int plainQuality = 3;
-
     /// <summary>The city whose line-up this rule has marked. What others have marked is not put out here.</summary>
     static CityModel? mMarked;
 
@@ -19,7 +17,7 @@ public static class EquipNotUse
         var isMissing = false;
         foreach (var piece in player.Equips)
         {
-            if (piece.hpos == 0 || XmlModel.Get<XmlItemArm>(piece.item_id) is not { quality: > plainQuality })
+            if (piece.hpos == 0 || XmlModel.Get<XmlItemArm>(piece.item_id) is not { quality: >= Quality.Purple })
                 continue;
             piece.isWash = canWash && IsUnwashed(piece.property_add) ? 1 : 0;
             isMissing |= piece.isWash == 1;

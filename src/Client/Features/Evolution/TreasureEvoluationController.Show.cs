@@ -23,18 +23,12 @@ public sealed partial class TreasureEvoluationController
         PlayIdle();
     }
 
-    void PlayIdle() => Play(mEffect);
-
-    static void Play(UIAnimation effect)
-    {
-        effect.Object.Active = true;
-        effect.ResetToBeginning();
-    }
+    void PlayIdle() => mEffect.ShowAnew();
 
     void OnEvolved(object? data)
     {
         PlayIdle();
-        Play(mArmEffect);
+        mArmEffect.ShowAnew();
         AudioManager.GetInstance().PlaySound("qianghua");
     }
 

@@ -10,7 +10,6 @@ public sealed partial class TreasureEvoluationModel : Model, ITreasureEvoluation
     [NotForScripts] public const int PartsItem = 12118;
     [NotForScripts] public const int SkillItem = 12119;
 
-    const int purple = 4;
     const int mount = 5;
     const int book = 6;
 
@@ -109,7 +108,7 @@ public sealed partial class TreasureEvoluationModel : Model, ITreasureEvoluation
     }
 
     static bool IsUntouched(TreasureValue treasure) => treasure is { hpos: 0, level: 0, refine: 0 }
-        && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { quality: purple, minor_type: mount or book };
+        && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { quality: Quality.Purple, minor_type: mount or book };
 
     static IEnumerable<object> ThingsOf(string? text) => ResourceValue.ParseAll(text).Select(static thing => thing.ToValueByBID());
 }

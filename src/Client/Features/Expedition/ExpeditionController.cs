@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class ExpeditionController : Controller
 {
     /// <summary>Place in the player's marks of an expedition that can go on.</summary>
-    const int openMark = 26;
     const int parts = 3;
     const int strength = 6;
 
@@ -63,7 +62,7 @@ public sealed class ExpeditionController : Controller
                 node.Data = state.floorinfo[index];
         ShowResets(state);
         mHeart.Active = state.is_break == 1;
-        GlobalModel.GetUser().SetMark(openMark, state.is_break != 0 || state.dreset != 0 ? 1 : 0);
+        GlobalModel.GetUser().SetMark(Marks.Expedition, state.is_break != 0 || state.dreset != 0 ? 1 : 0);
     }
 
     void MakeNodes()

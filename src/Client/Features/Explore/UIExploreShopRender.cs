@@ -28,7 +28,7 @@ public sealed class UIExploreShopRender : UIItemRenderer
             return;
         mLabel.Text = goods.xml.buy_type;
         ShowFrame(goods.stone is { } offered && XmlModel.Get<XmlFushi>(offered.item_id) is { } look ? look.quality : goods.xml.quality);
-        if (goods.xml.purchase_type == 1)
+        if (goods.xml.IsSoldInNumbers)
             ShowGoods(goods.xml);
         else if (goods.stone is { } stone && XmlModel.Get<XmlFushi>(stone.item_id) is { } row)
             ShowStone(goods.xml, stone, row);

@@ -8,6 +8,10 @@ public sealed class XmlExploreShop : IXmlRecord
 
     /// <summary>1 for any number of stones of a quality, 2 for a single one that the server chooses.</summary>
     public int purchase_type;
+
+    /// <summary>Whether the player says how many.</summary>
+    public bool IsSoldInNumbers => purchase_type == 1;
+
     public string name;
 
     /// <summary>In paper; 0 for what is paid in gold.</summary>

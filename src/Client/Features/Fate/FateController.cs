@@ -133,8 +133,7 @@ public sealed partial class FateController : Controller
         lit.Value.ball_status = true;
         UIDelayCall.Begin(lit.Object, redrawDelay, lit.InvalidNow);
         mGlow.Object.Active = false;
-        mStarEffect.Object.Active = true;
-        mStarEffect.ResetToBeginning();
+        mStarEffect.ShowAnew();
         mAttributes.UpdateAttribute();
         mHeldStars.Text = $"{mFateValue.star}";
     }

@@ -7,8 +7,7 @@ public sealed class FateModel : Model
     const int Module = 5;
 
     /// <summary>Places in the player's marks: fate's own, and the others for which the city marks its button to all training.</summary>
-    const int fateMark = 7;
-    static readonly int[] otherTraining = [8, 14];
+    static readonly int[] otherTraining = [Marks.Ghosts, Marks.Exploration];
 
     const string lordsFifthStar = "79";
     const string secondBonds = "80";
@@ -85,11 +84,10 @@ public sealed class FateModel : Model
 
     static void Mark(bool isWaiting)
     {
-        var marks = GlobalModel.GetUser().ext_icon ?? [];
-        if (fateMark < marks.Length)
-            marks[fateMark] = isWaiting ? 1 : 0;
+        var user = GlobalModel.GetUser();
+        user.SetMark(Marks.Fate, isWaiting ? 1 : 0);
         var city = ModelManager.GetModel<CityModel>();
         city.UpdateFlag(ModuleName.Fate, isWaiting, 0);
-        city.UpdateFlag(ModuleName.Training, isWaiting || Array.Exists(otherTraining, place => place < marks.Length && marks[place] > 0), 0);
+        city.UpdateFlag(ModuleName.Training, isWaiting || Array.Exists(otherTraining, place => user.GetMark(place) > 0), 0);
     }
 }

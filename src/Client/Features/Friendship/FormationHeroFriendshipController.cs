@@ -62,8 +62,7 @@ public sealed class FormationHeroFriendshipController : HostedHeroView
         WritePrice(after.hero_id, after.daoheng_lv, after.now_exp);
         if (after.daoheng_lv == before.daoheng_lv)
             return;
-        mRisen.Object.Active = true;
-        mRisen.ResetToBeginning();
+        mRisen.ShowAnew();
         var risen = ObjectHelper.Copy(before);
         (risen.daoheng_lv, risen.now_exp) = (after.daoheng_lv, after.now_exp);
         mBody.Data = risen;

@@ -130,8 +130,7 @@ public sealed class HeroFeeding : Component
         // The answer may be about somebody who has left the table.
         if (data is not DaoHengHeroValue friendship || Guest is not { } hero || Model.FedTid != hero.htid)
             return;
-        effect.Object.Active = true;
-        effect.ResetToBeginning();
+        effect.ShowAnew();
         Write(friendship.hero_id, friendship.daoheng_lv, friendship.now_exp);
         if (friendship.daoheng_lv > hero.daoheng_lv)
             FloatText.show(GainsOf(hero, friendship.daoheng_lv), 40, ColorConfig.GreenString);

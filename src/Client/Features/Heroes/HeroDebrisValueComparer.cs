@@ -1,14 +1,11 @@
 namespace Sixfold;
 
 /// <summary>What makes a whole hero first, then the pieces of the best.</summary>
-public sealed class HeroDebrisValueComparer : IComparer<HeroDebrisValue>
+public sealed class HeroDebrisValueComparer : RankComparer<HeroDebrisValue, (bool, int, long, int)>
 {
     public static HeroDebrisValueComparer Instance { get; } = new();
 
-    public int Compare(HeroDebrisValue? left, HeroDebrisValue? right) =>
-        left is null || right is null ? (left is null).CompareTo(right is null) : Rank(left).CompareTo(Rank(right));
-
-    static (bool, int, long, int) Rank(HeroDebrisValue pieces)
+    protected override (bool, int, long, int) Rank(HeroDebrisValue pieces)
     {
         var template = XmlModel.Get<XmlHerosDebris>(pieces.id);
         var quality = template is null ? 0 : XmlModel.Get<XmlHero>(template.compose_hero_id)?.quality ?? 0;

@@ -15,7 +15,7 @@ public static partial class HeroHelper
         if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
             return 0;
         return template.level_exp == 0 ? template.value_exp
-            : template.value_exp + hero.exp + ExperiencePerLevel(template).Take(hero.hero_level - 1).Sum();
+            : template.value_exp + hero.exp + LevelCosts(template).Take(hero.hero_level - 1).Sum();
     }
 
     public static int CalculateExperience(int htid) => Store.GetHeroByTID(htid) is { } hero ? CalculateExperience(hero) : 0;
@@ -23,7 +23,7 @@ public static partial class HeroHelper
     /// <summary>How many levels the hero gains with so much more experience.</summary>
     public static int CalculateLevelIncrease(HeroValue hero, int exp)
     {
-        var levels = XmlModel.Get<XmlHero>(hero.hero_id) is { } template ? ExperiencePerLevel(template) : [];
+        var levels = LevelCosts(hero);
         var left = (long)exp + hero.exp;
         var gained = 0;
         for (var next = hero.hero_level - 1; next >= 0 && next < levels.Length && left >= levels[next]; next++)
@@ -37,7 +37,10 @@ public static partial class HeroHelper
 
     public static int CalculateLevelIncrease(int htid, int exp) => Store.GetHeroByTID(htid) is { } hero ? CalculateLevelIncrease(hero, exp) : 0;
 
-    static int[] ExperiencePerLevel(XmlHero template) => template.level_exp == 0 ? [] : XmlModel.Get<XmlHeroLevelUp>(template.level_exp)?.lv ?? [];
+    /// <summary>What each level costs, from the first on, be it experience or silver.</summary>
+    internal static int[] LevelCosts(HeroValue hero) => XmlModel.Get<XmlHero>(hero.hero_id) is { } template ? LevelCosts(template) : [];
+
+    static int[] LevelCosts(XmlHero template) => template.level_exp == 0 ? [] : XmlModel.Get<XmlHeroLevelUp>(template.level_exp)?.lv ?? [];
 
     /// <summary>Whether the player has reached and owns what the hero's next life takes.</summary>
     public static bool GetRevivable(HeroValue hero)
@@ -111,6 +114,6 @@ public static partial class HeroHelper
     {
         if (value > 999999)
             return (Math.Truncate((double)(value / 10000 * 10)) / 10).ToString(CultureInfo.InvariantCulture) + "w";
-        return value.ToString("0", CultureInfo.InvariantCulture);
+        return StringHelper.Whole(value);
     }
 }

@@ -77,8 +77,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
     /// <summary>It has risen by a level.</summary>
     public void PlayEffect()
     {
-        mEffect.Object.Active = true;
-        mEffect.ResetToBeginning();
+        mEffect.ShowAnew();
     }
 
     void Leave()

@@ -62,7 +62,7 @@ public sealed class SettingController : Controller
         mNotice.Active = false;
         mCenter.Active = Edition.HasUserCentre;
         mBinding.Active = Edition.BindsAccounts;
-        mExchange.Active = GlobalModel.GetUser().ext_icon is { Length: > 12 } icons && icons[12] == 1;
+        mExchange.Active = GlobalModel.GetUser().GetMark(Marks.GiftCodes) == 1;
         mLogin.Active = Edition.LogsOut;
         mReport.Active = Config.IsReport;
         mShare.Active = (Edition.IsDefault || Edition.IsAppStore) && Config.Share;

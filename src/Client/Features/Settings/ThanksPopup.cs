@@ -11,7 +11,7 @@ public sealed class ThanksPopup : Component
     protected override void OnStart()
     {
         if (XmlModel.Get<XmlArtistPost>(1) is { } row)
-            mDescription.Text = row.thank_dec.Replace("\\n", "\n");
+            mDescription.Text = TableText.Lines(row.thank_dec);
         mClose.Clicked.Add(Object.Destroy);
     }
 }

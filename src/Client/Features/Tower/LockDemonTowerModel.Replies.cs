@@ -161,5 +161,5 @@ public sealed partial class LockDemonTowerModel
         hero_soul = reply.Int("hero_soul"),
     };
 
-    void MarkReset() => GlobalModel.GetUser().SetMark(resetMark, mLockDemonTowerData.reset_num > 0 ? 1 : 0);
+    void MarkReset() => GlobalModel.GetUser().SetMark(Marks.TowerResets, mLockDemonTowerData.reset_num > 0 ? 1 : 0);
 }

@@ -7,9 +7,6 @@ public sealed partial class LockDemonTowerModel : Model
     const int module = 8;
     const int sweepsEach = 5;
 
-    /// <summary>Place in the player's marks of a reset that waits.</summary>
-    const int resetMark = 4;
-
     public LockDemonTowerData mLockDemonTowerData = new();
 
     /// <summary>By floor.</summary>

@@ -58,8 +58,7 @@ public sealed partial class LockDemonTowerModule
     void ClimbFlight()
     {
         tiPlayCount++;
-        towerTi.Object.Active = true;
-        towerTi.ResetToBeginning();
+        towerTi.ShowAnew();
     }
 
     void OnStairsPassed()

@@ -69,6 +69,13 @@ public class UIAnimation : Component
         ShowFrame();
     }
 
+    /// <summary>Shows it, and plays it from its first picture.</summary>
+    internal void ShowAnew()
+    {
+        Object.Active = true;
+        ResetToBeginning();
+    }
+
     public void Create()
     {
     }

@@ -13,13 +13,13 @@ static class StartingPlayer
     const int SwordsMan = 15032;
     const int SwordsWoman = 15033;
 
-    /// <summary>Places in the player's marks whose buttons the city shows unless they are below 0: month card, wishing, festival.</summary>
-    static readonly int[] hiddenButtons = [28, 29, 31];
+    /// <summary>The city shows their buttons unless their marks are below 0.</summary>
+    static readonly int[] hiddenButtons = [Marks.MonthCard, Marks.Wishing, Marks.Festival];
 
     public static void Fill(Player player, int sex)
     {
         player.User.sex = sex;
-        player.User.ext_icon = new int[35];
+        player.User.ext_icon = new int[Marks.Count];
         foreach (var button in hiddenButtons)
             player.User.ext_icon[button] = -1;
         if (TableSet.ReadPlayer(player.World.Options.ContentFolder, player.World.Options.StartingPlayer, sex) is { } described)

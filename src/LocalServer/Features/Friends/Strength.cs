@@ -8,9 +8,6 @@ static class Strength
     const int DaysKept = 7;
     const int SecondsOfDay = 86_400;
 
-    /// <summary>Place in the player's marks of strength that waits.</summary>
-    const int GiftsMark = 2;
-
     public sealed class State
     {
         public bool IsBegun;
@@ -133,7 +130,7 @@ static class Strength
         ShowMark(player, state);
     }
 
-    static void ShowMark(Player player, State state) => player.Mark(GiftsMark, state.Gifts.Count);
+    static void ShowMark(Player player, State state) => player.Mark(Marks.FriendGifts, state.Gifts.Count);
 
     static FriendEnduraceValue? Describe(World world, Gift gift) => Town.Find(world, gift.From) is not { } giver ? null : new FriendEnduraceValue
     {

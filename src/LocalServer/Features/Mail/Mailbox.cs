@@ -6,9 +6,6 @@ static class Mailbox
     const int MostMails = 300;
     const int MostLetters = 60;
 
-    /// <summary>Place in the player's marks of letters that were not seen.</summary>
-    const int LettersMark = 3;
-
     /// <summary>What clients ask for, with the kind of mail that it means; any other number means all.</summary>
     static readonly Dictionary<int, int> kinds = new() { [4] = Letter.Report, [5] = Letter.FromFriend, [6] = Letter.FromGuild };
 
@@ -80,7 +77,7 @@ static class Mailbox
         }
 
         state.Unseen = 0;
-        player.Mark(LettersMark, 0);
+        player.Mark(Marks.Letters, 0);
         return new { listvo = gains };
     }
 
@@ -133,7 +130,7 @@ static class Mailbox
         // No flood of letters washes away what still lies in one.
         if (state.Letters.Count > MostMails && state.Letters.Find(static old => old.Reward.Length == 0) is { } oldest)
             state.Letters.Remove(oldest);
-        player.Mark(LettersMark, ++state.Unseen);
+        player.Mark(Marks.Letters, ++state.Unseen);
     }
 
     /// <summary>Players write short letters, without anything that no key types.</summary>

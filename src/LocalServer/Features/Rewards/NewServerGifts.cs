@@ -3,9 +3,6 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>A gift for each of the first days on which a player logs in.</summary>
 static class NewServerGifts
 {
-    /// <summary>Place in the player's marks of the picture of the day, which follows the notices on the day's first entry.</summary>
-    const int PictureMark = 22;
-
     static readonly string[] rewards =
         ["9,99902,50", "9,99901,20000", "9,99904,50", "9,99903,500", "9,99902,100", "9,99905,30", "9,99902,200|9,99901,50000"];
 
@@ -21,7 +18,7 @@ static class NewServerGifts
     {
         var isFirst = CountToday(player);
         var day = player.Part<State>().DaysSeen;
-        player.Mark(PictureMark, isFirst && day <= rewards.Length ? day : 0);
+        player.Mark(Marks.LoginPicture, isFirst && day <= rewards.Length ? day : 0);
     }
 
     [Answers(24, 5)]

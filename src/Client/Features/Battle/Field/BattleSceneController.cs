@@ -15,6 +15,10 @@ public class BattleSceneController : UIAutoCommitBehaviour
     [Child("Background/Part1")] Sprite mPart1;
     [Child("Background/Part2")] Sprite mPart2;
 
+    /// <summary>The same by next to no light, behind it: what is seen while one scene goes and the other comes.</summary>
+    [Child("Dusk/Part1")] Sprite mDusk1;
+    [Child("Dusk/Part2")] Sprite mDusk2;
+
     Action? onMoveFinished;
     float mMoveTime;
     float mTimeScale = 1;
@@ -79,8 +83,10 @@ public class BattleSceneController : UIAutoCommitBehaviour
         var atlas = AssetManager.Instace.LoadUIAtlas(AssetURI.GetBattleScenePath(name));
         if (atlas is null)
             return;
-        (mPart1.Atlas, mPart1.Picture) = (atlas, name + "_1");
-        (mPart2.Atlas, mPart2.Picture) = (atlas, name + "_2");
+        foreach (var half in (Sprite[])[mPart1, mDusk1])
+            (half.Atlas, half.Picture) = (atlas, name + "_1");
+        foreach (var half in (Sprite[])[mPart2, mDusk2])
+            (half.Atlas, half.Picture) = (atlas, name + "_2");
     }
 
     /// <summary>Fades to another scene.</summary>

@@ -125,8 +125,7 @@ public sealed class BattleLinkage : UIScriptBehaviour
             light.Object.Active = false;
             Burst(speed, slot, onFinish);
         };
-        light.Object.Active = true;
-        light.ResetToBeginning();
+        light.ShowAnew();
     }
 
     void Burst(float speed, int slot, Action? onFinish)

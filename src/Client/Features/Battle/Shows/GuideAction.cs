@@ -175,8 +175,7 @@ public abstract partial class GuideAction : UIScriptBehaviour
             if (!isExploding || IsDestroyed)
                 return;
             explosion.Object.Position = new Vector2(Services.Random.Next(-x, x + 1), Services.Random.Next(-y, y + 1));
-            explosion.Object.Active = true;
-            explosion.ResetToBeginning();
+            explosion.ShowAnew();
         }, Services.Random.Next(10, 51) / 100f * Pace);
     }
 

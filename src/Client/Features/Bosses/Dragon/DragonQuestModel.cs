@@ -7,7 +7,6 @@ public sealed class DragonQuestModel : Model
     const int module = 17;
 
     /// <summary>Place in the player's marks of attempts that wait, and how many are worth one.</summary>
-    const int waitingMark = 30;
     const int manyAttempts = 5;
 
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
@@ -27,7 +26,7 @@ public sealed class DragonQuestModel : Model
     public void DoBuyUserDragon() => mSocketManager.PushMessage(module, 11);
 
     /// <summary>The city marks the hunt when it is worth a visit.</summary>
-    public static void MarkAttempts(int attempts) => GlobalModel.GetUser().SetMark(waitingMark, attempts >= manyAttempts ? 1 : 0);
+    public static void MarkAttempts(int attempts) => GlobalModel.GetUser().SetMark(Marks.Dragon, attempts >= manyAttempts ? 1 : 0);
 
     void GetUserDragonCallback(ASObject? reply, ASObject? request)
     {

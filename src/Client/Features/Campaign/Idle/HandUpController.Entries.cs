@@ -90,12 +90,12 @@ public sealed partial class HandUpController
     {
         Show(mBtnMission, User.level > strongLevel);
         Show(mBtnSevenDay, mCityModel.IsHasSevenDay);
-        Show(mBtnHandupFestivalActivity, Flag(31) > 0);
+        Show(mBtnHandupFestivalActivity, User.GetMark(Marks.Festival) > 0);
         Show(mLevelGift, true);
-        SetRedpot(mBtnMission.Object, Flag(18) > 0 || Flag(19) > 0);
-        SetRedpot(mBtnSevenDay.Object, Flag(21) > 0);
-        SetRedpot(mBtnHandupFestivalActivity.Object, Flag(31) > 0);
-        SetRedpot(mLevelGift.Object, Flag(33) > 0);
+        SetRedpot(mBtnMission.Object, User.GetMark(Marks.Missions) > 0 || User.GetMark(Marks.OtherMissions) > 0);
+        SetRedpot(mBtnSevenDay.Object, User.GetMark(Marks.SevenDays) > 0);
+        SetRedpot(mBtnHandupFestivalActivity.Object, User.GetMark(Marks.Festival) > 0);
+        SetRedpot(mLevelGift.Object, User.GetMark(Marks.LevelGifts) > 0);
         ShowLocks();
         mInviteButton.Object.Active = mCityModel.Invites is { Count: > 0 };
         ShowCharges();
@@ -115,8 +115,6 @@ public sealed partial class HandUpController
         var padlock = button.Object.Find("Locker")!;
         return FeatureLock.Show(level, padlock, padlock.Find<NumberSprite>("Number")!);
     }
-
-    static int Flag(int index) => User.ext_icon?.ElementAtOrDefault(index) ?? 0;
 
     void Show(Button button, bool isWanted)
     {

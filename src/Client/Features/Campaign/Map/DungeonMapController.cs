@@ -100,7 +100,7 @@ public sealed partial class DungeonMapController : UIAutoCommitBehaviour
             var state = chapter.change.ElementAtOrDefault(box);
             shown[box].Normal = $"{boxes.Split(' ')[box]}{state}";
             shown[box].Object.Find<Label>("Label")!.Text = thresholds[box];
-            shown[box].Object.Find("Light")!.Active = state == 1;
+            shown[box].Object.Find("Light")!.Active = state == FubenDungeonListVO.Full;
         }
     }
 

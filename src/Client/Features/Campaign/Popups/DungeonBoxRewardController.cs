@@ -42,9 +42,9 @@ public sealed class DungeonBoxRewardController : Component
             return;
         var state = mData.change.ElementAtOrDefault(boxId);
         starNum.Text = $"集齐{Threshold}颗星可开启";
-        getReward.Object.Active = state is 0 or 1;
-        getReward.Usable = state == 1;
-        haveReward.Object.Active = state is not (0 or 1);
+        getReward.Object.Active = state is FubenDungeonListVO.Closed or FubenDungeonListVO.Full;
+        getReward.Usable = state == FubenDungeonListVO.Full;
+        haveReward.Object.Active = !getReward.Object.Active;
         (mContents.displayRow, mContents.displayNum, mContents.isTitle) = (1, 4, false);
         mContents.Data = mModel.mGeneralDungeonBoxReward;
     }

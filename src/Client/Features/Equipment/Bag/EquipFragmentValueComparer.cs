@@ -1,12 +1,11 @@
 namespace Sixfold;
 
 /// <summary>Complete stacks first, then the best, then the largest.</summary>
-public sealed class EquipFragmentValueComparer : IComparer<EquipFragmentValue>
+public sealed class EquipFragmentValueComparer : RankComparer<EquipFragmentValue, (bool, int, long, int)>
 {
     public static EquipFragmentValueComparer Instance { get; } = new();
 
-    public int Compare(EquipFragmentValue? left, EquipFragmentValue? right) =>
-        left is null || right is null ? (left is null).CompareTo(right is null) : Rank(left.item_id, left.num).CompareTo(Rank(right.item_id, right.num));
+    protected override (bool, int, long, int) Rank(EquipFragmentValue fragment) => Rank(fragment.item_id, fragment.num);
 
     internal static (bool, int, long, int) Rank(int id, long count)
     {

@@ -143,8 +143,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
             LabelAlert.Show(mData.refine < refined.refine ? "精炼等级提升↑" : "精炼成功");
             mData = refined;
             CommitData();
-            mAniEffects.Object.Active = true;
-            mAniEffects.ResetToBeginning();
+            mAniEffects.ShowAnew();
         }
 
         Handler?.Invoke("UpdateEquipItemCell", refined.etid);

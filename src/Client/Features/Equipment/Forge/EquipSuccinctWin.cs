@@ -127,8 +127,7 @@ public sealed class EquipSuccinctWin : Controller
     {
         if (data is not EquipValue washed || washed.etid != mData?.etid)
             return;
-        mSuccinctEffect.Object.Active = true;
-        mSuccinctEffect.ResetToBeginning();
+        mSuccinctEffect.ShowAnew();
         AudioManager.GetInstance().PlaySound("xilian");
         ShowResult(true);
         changeBonuses(washed.wash_data, true);

@@ -3,7 +3,6 @@ namespace Sixfold;
 /// <summary>Whether a piece may go to one of the pages on which gear grows. The player hears why not.</summary>
 static class GrowthGate
 {
-    const int purple = 4;
     const int neededLevel = 5;
 
     /// <summary>Whether the player has come far enough for the page at all.</summary>
@@ -33,7 +32,7 @@ static class GrowthGate
         EquipPromoteType.TreasureRefine => treasure.level < neededLevel ? "宝物需要达到5级才能进行精炼"
             : row.refine_able == 1 ? "该宝物不能进行精炼"
             : treasure.refine >= row.refine_limitlv ? "该宝物精炼已达上限" : null,
-        _ => row.distillation_cost == 0 || (row.quality <= purple && row.minor_type is 5 or 6) ? "只有橙色或以上品质宝物才能升华"
+        _ => row.distillation_cost == 0 || (row.quality <= Quality.Purple && row.minor_type is 5 or 6) ? "只有橙色或以上品质宝物才能升华"
             : treasure.level < neededLevel ? "宝物需要达到5级才能进行升华" : null,
     };
 

@@ -14,7 +14,7 @@ public sealed class HammerShow : Component
     {
         Stop();
         mFinished = onFinished;
-        Play(mHammer);
+        mHammer.ShowAnew();
     }
 
     public void Stop()
@@ -34,7 +34,7 @@ public sealed class HammerShow : Component
     {
         mHammer.Object.Active = false;
         AudioManager.GetInstance().PlaySound("qianghua");
-        Play(mStrengthened);
+        mStrengthened.ShowAnew();
     }
 
     void OnEquipStrengthenEffectFinish()
@@ -42,11 +42,5 @@ public sealed class HammerShow : Component
         var finished = mFinished;
         Stop();
         finished?.Invoke();
-    }
-
-    static void Play(UIAnimation effect)
-    {
-        effect.Object.Active = true;
-        effect.ResetToBeginning();
     }
 }

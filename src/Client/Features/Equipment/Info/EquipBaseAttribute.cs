@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>A piece in numbers: its level, what it gives, what each level adds, and what refining has added.</summary>
@@ -24,10 +22,10 @@ public sealed class EquipBaseAttribute : UIScriptBehaviour
             return;
         var sum = EquipHelper.CalculateCurrentAttribute(piece);
         mLevel.Text = $"等级: {piece.level}" + (Type == EquipPopup.Type.Owner ? $"/{EquipHelper.MostLevel}" : "");
-        mHp.Text = "生命: " + Whole(sum.hp);
-        mAttack.Text = "攻击: " + Whole(sum.damage);
-        mPDefend.Text = "物防: " + Whole(sum.phyDefend);
-        mMDefend.Text = "法防: " + Whole(sum.magDefend);
+        mHp.Text = "生命: " + StringHelper.Whole(sum.hp);
+        mAttack.Text = "攻击: " + StringHelper.Whole(sum.damage);
+        mPDefend.Text = "物防: " + StringHelper.Whole(sum.phyDefend);
+        mMDefend.Text = "法防: " + StringHelper.Whole(sum.magDefend);
         mGrow.Text = EquipHelper.GetGrowAttributeString(piece);
         ShowRefinement(piece);
     }
@@ -38,6 +36,4 @@ public sealed class EquipBaseAttribute : UIScriptBehaviour
         EquipHelper.CalculateRefineAttribute(piece, refined);
         RefineLines.Show(mGrid, mNull.Object, refined);
     }
-
-    static string Whole(float value) => value.ToString("0", CultureInfo.InvariantCulture);
 }

@@ -7,8 +7,6 @@ namespace Sixfold;
 [OnTemplate("Equip/EquipModule", "SellItemWin")]
 public sealed class SellItemWin : UIScriptBehaviour
 {
-    const int plainQuality = 3;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Bottom/BatchBtn")] Button mBatchBtn;
     [Child("Bottom/ReturnBtn")] Button mReturnBtn;
@@ -61,7 +59,7 @@ public sealed class SellItemWin : UIScriptBehaviour
 
     /// <summary>What is worn or good is not for sale.</summary>
     public static ListCollection RemoveInHeroEquip(ListCollection list) => list.Count > 0 && list[0] is CopyEquipValue
-        ? new ListCollection(list.Cast<CopyEquipValue>().Where(static piece => piece.hero_id == 0 && XmlModel.Get<XmlItemArm>(piece.item_id)?.quality <= plainQuality).ToArray())
+        ? new ListCollection(list.Cast<CopyEquipValue>().Where(static piece => piece.hero_id == 0 && XmlModel.Get<XmlItemArm>(piece.item_id)?.quality < Quality.Purple).ToArray())
         : list;
 
     void Offer()

@@ -20,5 +20,5 @@ sealed record FactionSide(string Name, string Costs, string Refund, int Effect, 
     }
 
     static string? Line(double[] attribute) => attribute is not [var id, var value, ..] || XmlModel.Get<XmlNumericBaseCell>((int)id) is not { } cell ? null
-        : $"{cell.display}: +" + (cell.num_type == 1 ? value.ToString(CultureInfo.InvariantCulture) : (value / 10).ToString(CultureInfo.InvariantCulture) + "%");
+        : $"{cell.display}: +" + (cell.IsAmount ? value.ToString(CultureInfo.InvariantCulture) : (value / 10).ToString(CultureInfo.InvariantCulture) + "%");
 }

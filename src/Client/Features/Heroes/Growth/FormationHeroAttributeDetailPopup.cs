@@ -51,13 +51,11 @@ public sealed class FormationHeroAttributeDetailPopup : SinglePopup<FormationHer
 
     static string Value(int id, XmlNumericBaseCell cell, float raw, AttributeValue sum) => id switch
     {
-        AttributeId.Hp => Whole(sum.hp),
-        AttributeId.Attack => Whole(sum.damage),
-        AttributeId.PhysicalDefence => Whole(sum.phyDefend),
-        AttributeId.MagicDefence => Whole(sum.magDefend),
+        AttributeId.Hp => StringHelper.Whole(sum.hp),
+        AttributeId.Attack => StringHelper.Whole(sum.damage),
+        AttributeId.PhysicalDefence => StringHelper.Whole(sum.phyDefend),
+        AttributeId.MagicDefence => StringHelper.Whole(sum.magDefend),
         _ when cell.num_type is 2 or 3 => "+" + (raw * 100).ToString("0", CultureInfo.InvariantCulture) + "%",
         _ => "+" + raw.ToString("G7", CultureInfo.InvariantCulture),
     };
-
-    static string Whole(float value) => value.ToString("0", CultureInfo.InvariantCulture);
 }

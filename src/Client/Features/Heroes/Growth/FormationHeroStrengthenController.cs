@@ -56,7 +56,7 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
 
     void Write(HeroValue hero)
     {
-        var top = Prices(hero).Length;
+        var top = HeroHelper.LevelCosts(hero).Length;
         mLevel.Text = $"等级: [FFFF00]{hero.hero_level}/{Player.User.level}[-]";
         mNowTitle.Text = "当前属性";
         mNewTitle.Text = hero.hero_level >= top ? "已到上限" : "升级效果";
@@ -79,12 +79,8 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
             cell.Data = null;
     }
 
-    /// <summary>Silver for each level, from the first on.</summary>
-    static int[] Prices(HeroValue hero) =>
-        XmlModel.Get<XmlHero>(hero.hero_id) is { level_exp: > 0 } row ? XmlModel.Get<XmlHeroLevelUp>(row.level_exp)?.lv ?? [] : [];
-
     /// <summary>None at the last level.</summary>
-    static int? PriceOf(HeroValue hero) => Prices(hero) is var prices && hero.hero_level >= 1 && hero.hero_level < prices.Length ? prices[hero.hero_level - 1] : null;
+    static int? PriceOf(HeroValue hero) => HeroHelper.LevelCosts(hero) is var prices && hero.hero_level >= 1 && hero.hero_level < prices.Length ? prices[hero.hero_level - 1] : null;
 
     void WritePrice()
     {
@@ -121,8 +117,7 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     {
         if (!Object.IsShown || data is not ASObject reply || reply["hero"] is not HeroValue risen)
             return;
-        mEffect.Object.Active = true;
-        mEffect.ResetToBeginning();
+        mEffect.ShowAnew();
         if (Data is not { hero: { } hero } slot || hero.htid != risen.htid)
             return;
         slot.hero = risen;

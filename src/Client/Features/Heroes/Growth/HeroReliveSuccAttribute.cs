@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>A hero's level and attributes before or after a step.</summary>
@@ -16,11 +14,9 @@ public sealed class HeroReliveSuccAttribute : Component
 
     public void SetAttribute(AttributeValue value)
     {
-        hp.Text = Whole(value.hp);
-        damage.Text = Whole(value.damage);
-        phyDefend.Text = Whole(value.phyDefend);
-        magDefend.Text = Whole(value.magDefend);
+        hp.Text = StringHelper.Whole(value.hp);
+        damage.Text = StringHelper.Whole(value.damage);
+        phyDefend.Text = StringHelper.Whole(value.phyDefend);
+        magDefend.Text = StringHelper.Whole(value.magDefend);
     }
-
-    static string Whole(float value) => value.ToString("0", CultureInfo.InvariantCulture);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>What a hero begins with, and what has become of it.</summary>
@@ -27,8 +25,8 @@ public sealed class HeroBaseAttribute : UIScriptBehaviour
         Write(mStrength, "物防基础值: ", row.base_physical_defend + evolution[3]);
         Write(mMagic, "法防基础值: ", row.base_magic_defend + evolution[4]);
         var sum = Attribute ??= HeroHelper.CalculateAttribute(hero);
-        (mHp.Text, mAttack.Text) = ("生命: " + Whole(sum.hp), "攻击: " + Whole(sum.damage));
-        (mPDefend.Text, mMDefend.Text) = ("物防: " + Whole(sum.phyDefend), "法防: " + Whole(sum.magDefend));
+        (mHp.Text, mAttack.Text) = ("生命: " + StringHelper.Whole(sum.hp), "攻击: " + StringHelper.Whole(sum.damage));
+        (mPDefend.Text, mMDefend.Text) = ("物防: " + StringHelper.Whole(sum.phyDefend), "法防: " + StringHelper.Whole(sum.magDefend));
     }
 
     static void Write(Label caption, string text, long value)
@@ -36,6 +34,4 @@ public sealed class HeroBaseAttribute : UIScriptBehaviour
         caption.Text = text;
         caption.Object.Find<Label>("Label")?.Text = $"{value}";
     }
-
-    static string Whole(float value) => value.ToString("0", CultureInfo.InvariantCulture);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>A hero in one of its lives: name, aptitude and attributes, with what they gain.</summary>
@@ -20,10 +18,10 @@ public sealed class HeroReliveAttribute : Component
 
     public void SetAttribute(int level, AttributeValue sum) => attribute.Text = string.Join('\n',
         ColorConfig.GetAttribute("等    级: ", $"{level}"),
-        ColorConfig.GetAttribute("生    命: ", Whole(sum.hp)),
-        ColorConfig.GetAttribute("攻    击: ", Whole(sum.damage)),
-        ColorConfig.GetAttribute("物理防御: ", Whole(sum.phyDefend)),
-        ColorConfig.GetAttribute("法术防御: ", Whole(sum.magDefend)));
+        ColorConfig.GetAttribute("生    命: ", StringHelper.Whole(sum.hp)),
+        ColorConfig.GetAttribute("攻    击: ", StringHelper.Whole(sum.damage)),
+        ColorConfig.GetAttribute("物理防御: ", StringHelper.Whole(sum.phyDefend)),
+        ColorConfig.GetAttribute("法术防御: ", StringHelper.Whole(sum.magDefend)));
 
     /// <summary>Beside the values, if the template has a place for it.</summary>
     public void SetAttributeChange(AttributeValue old, AttributeValue now)
@@ -32,8 +30,6 @@ public sealed class HeroReliveAttribute : Component
             return;
         var gain = HeroGain.Between(old, now);
         label.Object.X = attribute.Object.X + attribute.PrintedSize.X + 5;
-        label.Text = $"\n+{Whole(gain.hp)}\n+{Whole(gain.damage)}\n+{Whole(gain.phyDefend)}\n+{Whole(gain.magDefend)}";
+        label.Text = $"\n+{StringHelper.Whole(gain.hp)}\n+{StringHelper.Whole(gain.damage)}\n+{StringHelper.Whole(gain.phyDefend)}\n+{StringHelper.Whole(gain.magDefend)}";
     }
-
-    static string Whole(float value) => value.ToString("0", CultureInfo.InvariantCulture);
 }

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Controls/HeroRelivePopup")]
 public sealed class HeroRelivePopup : SinglePopup<HeroRelivePopup>
 {
-    const int plainQuality = 3;
-
     [Child("Content/Card/Source")] UIHeroBodyRender mSourceBody;
     [Child("Content/Card/Target")] UIHeroBodyRender mTargetBody;
     [Child("Content/Attribute/Source")] HeroReliveAttribute mSource;
@@ -27,7 +25,7 @@ public sealed class HeroRelivePopup : SinglePopup<HeroRelivePopup>
 
     public static void Show(HeroValue hero, EventHandler? handler)
     {
-        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { awake_consume: > 0 } row || (hero.is_on != 1 && row.quality <= plainQuality))
+        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { awake_consume: > 0 } row || (hero.is_on != 1 && row.quality < Quality.Purple))
             LabelAlert.Show("此武将不能进阶");
         else if (hero.relive_level >= Config.Relive)
             LabelAlert.Show("此武将已进阶至最高等级");

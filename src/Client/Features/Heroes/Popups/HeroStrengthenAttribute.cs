@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>Level, experience and attributes of a hero, with what a growth would add.</summary>
@@ -36,10 +34,10 @@ public sealed class HeroStrengthenAttribute : Component
 
     public void SetAttribute(AttributeValue sum)
     {
-        hp.Text = ColorConfig.GetAttribute("生命: ", Whole(sum.hp));
-        damage.Text = ColorConfig.GetAttribute("攻击: ", Whole(sum.damage));
-        phyDefend.Text = ColorConfig.GetAttribute("物防: ", Whole(sum.phyDefend));
-        magDefend.Text = ColorConfig.GetAttribute("法防: ", Whole(sum.magDefend));
+        hp.Text = ColorConfig.GetAttribute("生命: ", StringHelper.Whole(sum.hp));
+        damage.Text = ColorConfig.GetAttribute("攻击: ", StringHelper.Whole(sum.damage));
+        phyDefend.Text = ColorConfig.GetAttribute("物防: ", StringHelper.Whole(sum.phyDefend));
+        magDefend.Text = ColorConfig.GetAttribute("法防: ", StringHelper.Whole(sum.magDefend));
     }
 
     public void SetAttributeChangeActive(bool active)
@@ -51,11 +49,9 @@ public sealed class HeroStrengthenAttribute : Component
 
     public void SetAttributeChange(AttributeValue gain)
     {
-        changeHP.Text = "+" + Whole(gain.hp);
-        changeDamage.Text = "+" + Whole(gain.damage);
-        changePhyDefend.Text = "+" + Whole(gain.phyDefend);
-        changeMagDefend.Text = "+" + Whole(gain.magDefend);
+        changeHP.Text = "+" + StringHelper.Whole(gain.hp);
+        changeDamage.Text = "+" + StringHelper.Whole(gain.damage);
+        changePhyDefend.Text = "+" + StringHelper.Whole(gain.phyDefend);
+        changeMagDefend.Text = "+" + StringHelper.Whole(gain.magDefend);
     }
-
-    static string Whole(float value) => value.ToString("0", CultureInfo.InvariantCulture);
 }

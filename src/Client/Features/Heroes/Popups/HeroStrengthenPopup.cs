@@ -34,10 +34,8 @@ public sealed partial class HeroStrengthenPopup : SinglePopup<HeroStrengthenPopu
 
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
-    static int[] Steps(HeroValue hero) => XmlModel.Get<XmlHero>(hero.hero_id) is { level_exp: > 0 } row ? XmlModel.Get<XmlHeroLevelUp>(row.level_exp)?.lv ?? [] : [];
-
     /// <summary>Experience to the next level; none when there is no next one.</summary>
-    static int? NeedOf(HeroValue hero) => hero.hero_level < Player.User.max_level && Steps(hero) is var steps && hero.hero_level >= 1 && hero.hero_level < steps.Length
+    static int? NeedOf(HeroValue hero) => hero.hero_level < Player.User.max_level && HeroHelper.LevelCosts(hero) is var steps && hero.hero_level >= 1 && hero.hero_level < steps.Length
         ? steps[hero.hero_level - 1] : null;
 
     public static void Show(HeroValue hero, DataTypeEventHandler? handler)

@@ -41,8 +41,7 @@ public abstract class UIFormationBaseCellRenderer : UIItemRenderer
         if (!icon.Object.Active)
             return;
         flash.onFinished = () => flash.Object.Active = false;
-        flash.Object.Active = true;
-        flash.ResetToBeginning();
+        flash.ShowAnew();
     }
 
     protected void Draw(object thing, int level, string refined, int forged)

@@ -3,7 +3,6 @@ namespace Sixfold;
 // A tap on a piece leads to where it grows.
 public sealed partial class UIFormationIntensifyMasterPanel
 {
-    const int purple = 4;
     const int levelToRefine = 5;
 
     void OnClickItem(SceneObject touched)
@@ -29,7 +28,7 @@ public sealed partial class UIFormationIntensifyMasterPanel
     {
         (IntensifyMasterType.EquipStrength, EquipValue equip) => equip.level >= EquipHelper.MostLevel ? "强化等级已达上限！" : null,
         (IntensifyMasterType.EquipRefine, EquipValue equip) =>
-            !(XmlModel.Get<XmlItemArm>(equip.item_id)?.quality >= purple) ? "装备需要紫色或以上品质才能进行精炼"
+            !(XmlModel.Get<XmlItemArm>(equip.item_id)?.quality >= Quality.Purple) ? "装备需要紫色或以上品质才能进行精炼"
             : equip.level < levelToRefine ? "装备强化等级到达5级才能进行精炼！"
             : equip.refine >= row.maxLevel ? "精炼等级已达上限！" : null,
         (IntensifyMasterType.TreasureStrength, TreasureValue treasure) => XmlModel.Get<XmlItemTreasure>(treasure.item_id)?.level_max > treasure.level ? null : "强化等级已达上限！",

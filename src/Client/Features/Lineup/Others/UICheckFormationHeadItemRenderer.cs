@@ -54,11 +54,6 @@ public sealed class UICheckFormationHeadItemRenderer : UIItemRenderer
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
         HeroHead.Show(template, iconBg, border, icon);
         HeroHead.ShowArms(hero, template, mSprArms);
-        mLblLevel.Text = $"{hero.hero_level}";
-        mLblAwake.Object.Active = hero.awaken_lv > 0;
-        mLblAwake.Text = $"{hero.awaken_lv}";
-        mStars.Object.Active = hero.starlv > 0;
-        if (hero.starlv > 0)
-            mStars.Show(hero);
+        HeadLevels.Show(hero, mLblLevel, mLblAwake, mStars);
     }
 }

@@ -62,12 +62,7 @@ public sealed class UIFormationHeadRenderer : UIItemRenderer
         HeroHead.Show(template, iconBg, border, icon);
         HeroHead.ShowGod(template, mSprGod);
         HeroHead.ShowArms(hero, template, mSprArms);
-        mLblLevel.Text = $"{hero.hero_level}";
-        mLblAwake.Object.Active = hero.awaken_lv > 0;
-        mLblAwake.Text = $"{hero.awaken_lv}";
+        HeadLevels.Show(hero, mLblLevel, mLblAwake, mStars);
         mSprRedDot.Object.Active = slot.isEquipRedDot || slot.isLevelUpRedDot || slot.isReliveRedDot || slot.isFriendShipRedDot;
-        mStars.Object.Active = hero.starlv > 0;
-        if (hero.starlv > 0)
-            mStars.Show(hero);
     }
 }

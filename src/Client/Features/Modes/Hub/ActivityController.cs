@@ -8,8 +8,6 @@ public sealed class ActivityController : Component
     const int alone = 1;
     const int againstOthers = 2;
     const int daysAtMost = 7;
-    const int fateMark = 7;
-    const int bossMark = 5;
 
     static readonly HubPlace place = new();
 
@@ -27,13 +25,13 @@ public sealed class ActivityController : Component
         ActivityValue[] modes = flag == alone
             ?
             [
-                new() { module = ModuleName.BossBattle, flag = user.GetMark(bossMark) == 1 },
-                new() { module = ModuleName.HellBattle, flag = user.GetMark(15) == 1 },
-                new() { module = ModuleName.DragonQuest, flag = user.GetMark(30) > 0 },
-                new() { module = ModuleName.LockDemonTower, flag = user.GetMark(4) > 0 },
+                new() { module = ModuleName.BossBattle, flag = user.GetMark(Marks.TownBoss) == 1 },
+                new() { module = ModuleName.HellBattle, flag = user.GetMark(Marks.Gauntlet) == 1 },
+                new() { module = ModuleName.DragonQuest, flag = user.GetMark(Marks.Dragon) > 0 },
+                new() { module = ModuleName.LockDemonTower, flag = user.GetMark(Marks.TowerResets) > 0 },
                 new() { module = ModuleName.HeroChallance },
-                new() { module = ModuleName.Ghost, flag = user.GetMark(8) == 1 },
-                new() { module = ModuleName.Explore, flag = user.GetMark(14) > 0 },
+                new() { module = ModuleName.Ghost, flag = user.GetMark(Marks.Ghosts) == 1 },
+                new() { module = ModuleName.Explore, flag = user.GetMark(Marks.Exploration) > 0 },
                 new() { module = ModuleName.Factory },
             ]
             :
@@ -43,12 +41,12 @@ public sealed class ActivityController : Component
                 new() { module = ModuleName.SnatchTreasure, flag = ModelManager.GetModel<GlobalModel>().CheckTreasureFargmentCompose() },
                 new() { module = ModuleName.StrongestMatch },
                 new() { module = ModuleName.HeroRank },
-                new() { module = ModuleName.MatchMagical, flag = user.GetMark(10) == 1 },
+                new() { module = ModuleName.MatchMagical, flag = user.GetMark(Marks.Tournament) == 1 },
                 new() { module = ModuleName.WarFamily },
-                new() { module = ModuleName.AttributeGame, flag = user.GetMark(27) == 1 },
+                new() { module = ModuleName.AttributeGame, flag = user.GetMark(Marks.AttributeGame) == 1 },
             ];
-        user.SetMark(fateMark, 0);
-        user.SetMark(bossMark, 0);
+        user.SetMark(Marks.Fate, 0);
+        user.SetMark(Marks.TownBoss, 0);
         return new ListCollection(modes);
     }
 
@@ -85,11 +83,7 @@ public sealed class ActivityController : Component
             mActivityModel.DoGetDiamondBattleInfoRequest();
     }
 
-    public void OnClickTraining(string type, object? data)
-    {
-        place.Keep(content);
-        ModuleGate.Open(((ActivityValue)data!).module);
-    }
+    public void OnClickTraining(string type, object? data) => place.Leave(content, ((ActivityValue)data!).module);
 
     public void UpdateRedDot(object? data)
     {

@@ -8,7 +8,12 @@ sealed class HubPlace
 
     Vector2? mPlace;
 
-    public void Keep(UIListContent list) => mPlace = list.Object.Parent!.Position;
+    public void Leave(UIListContent list, string module)
+    {
+        mPlace = list.Object.Parent!.Position;
+        if (!ModuleGate.Open(module))
+            mPlace = null;
+    }
 
     /// <summary>For a list that has just got its rows: they come in from below, or are there at once for who comes back.</summary>
     public void Enter(UIListContent list)

@@ -35,7 +35,7 @@ public sealed class UIActivityItemRenderer : UIItemRenderer
         if (XmlModel.Get<XmlOpenConditions>(mode.module) is not { } row)
             return;
         mName.Text = row.name;
-        mDesc.Text = row.output.Replace("\\n", "\n", StringComparison.Ordinal);
+        mDesc.Text = TableText.Lines(row.output);
     }
 
     void OnTapped()

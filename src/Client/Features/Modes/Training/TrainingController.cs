@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Training/TrainingModule")]
 public sealed class TrainingController : Component
 {
-    const int fateMark = 7;
-
     static readonly HubPlace place = new();
 
     [Child("ScrollView/ListContent")] UIListContent content;
@@ -18,20 +16,20 @@ public sealed class TrainingController : Component
         List<TrainningValue> ways =
         [
             new() { module = ModuleName.DaoHeng },
-            new() { module = ModuleName.Fate, flag = user.GetMark(fateMark) == 1 },
-            new() { module = ModuleName.Fighting, flag = user.GetMark(16) == 1 },
-            new() { module = ModuleName.Ghost, flag = user.GetMark(8) == 1 },
+            new() { module = ModuleName.Fate, flag = user.GetMark(Marks.Fate) == 1 },
+            new() { module = ModuleName.Fighting, flag = user.GetMark(Marks.Fighting) == 1 },
+            new() { module = ModuleName.Ghost, flag = user.GetMark(Marks.Ghosts) == 1 },
             new() { module = ModuleName.CollectActivity },
-            new() { module = ModuleName.HellBattle, flag = user.GetMark(15) == 1 },
-            new() { module = ModuleName.Expedition, flag = user.GetMark(26) == 1 },
+            new() { module = ModuleName.HellBattle, flag = user.GetMark(Marks.Gauntlet) == 1 },
+            new() { module = ModuleName.Expedition, flag = user.GetMark(Marks.Expedition) == 1 },
             new() { module = ModuleName.Awake },
-            new() { module = ModuleName.AttributeGame, flag = user.GetMark(27) == 1 },
+            new() { module = ModuleName.AttributeGame, flag = user.GetMark(Marks.AttributeGame) == 1 },
             new() { module = ModuleName.TreasureStone },
         ];
         ways.RemoveAll(static way => (way.module == ModuleName.CollectActivity && Config.IsHideNewModules) || (way.module == ModuleName.Awake && !Config.Awaken));
         foreach (var (index, way) in ways.Index())
             (way.dir, way.isLast) = (index % 2 == 0 ? -1 : 1, index == ways.Count - 1);
-        user.SetMark(fateMark, 0);
+        user.SetMark(Marks.Fate, 0);
         return new ListCollection(ways);
     }
 
@@ -47,11 +45,7 @@ public sealed class TrainingController : Component
         place.Enter(content);
     }
 
-    public void OnClickTraining(string type, object? data)
-    {
-        place.Keep(content);
-        ModuleGate.Open(((TrainningValue)data!).module);
-    }
+    public void OnClickTraining(string type, object? data) => place.Leave(content, ((TrainningValue)data!).module);
 
     public void OnClose() => ModuleManager.Hide(Object, true);
 }

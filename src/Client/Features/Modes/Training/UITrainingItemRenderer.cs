@@ -35,7 +35,7 @@ public sealed class UITrainingItemRenderer : UIItemRenderer
         mFlag.Active = way.flag && !isLocked;
         var row = XmlModel.Get<XmlOpenConditions>(way.module);
         mName.Text = row?.name ?? "";
-        mDesc.Text = row?.output.Replace("\\n", "\n", StringComparison.Ordinal) ?? "";
+        mDesc.Text = TableText.Lines(row?.output);
     }
 
     void OnTapped()

@@ -29,8 +29,7 @@ public sealed class StoneDescUpgradeRender : UIScriptBehaviour
 
     public void PlayEffect()
     {
-        mUpgradeEffect.Object.Active = true;
-        mUpgradeEffect.ResetToBeginning();
+        mUpgradeEffect.ShowAnew();
     }
 
     protected override void OnStart()

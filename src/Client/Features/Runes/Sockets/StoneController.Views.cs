@@ -85,7 +85,7 @@ public sealed partial class StoneController
     /// <summary>Goods of which there are many ask for a number first.</summary>
     void Exchange(ExploreShopValue goods)
     {
-        if (goods.xml.purchase_type != 1)
+        if (!goods.xml.IsSoldInNumbers)
         {
             ModelManager.GetModel<ExploreModel>().DoExchange(goods.xml.id, 1);
             return;

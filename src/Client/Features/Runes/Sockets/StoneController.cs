@@ -59,8 +59,6 @@ public sealed partial class StoneController : Controller
 
     public void OnChangePackage() => ShowPage(mPackage);
 
-    public void OnChangeForge() => ShowPage(mForge);
-
     /// <summary>For scripts of a server that can identify stones: from then on there is a tab for it.</summary>
     public void OnChangeIdentify()
     {

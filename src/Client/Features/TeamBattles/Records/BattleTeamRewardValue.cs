@@ -12,7 +12,7 @@ public sealed class BattleTeamRewardValue
 
     /// <summary>Seven resources that have a popup of their own.</summary>
     [NotForScripts]
-    public static bool IsPearl(ResourceValue reward) => reward is { bid: ResourceType.ResourceBid, id: > 99912 and <= 99919 };
+    public static bool IsPearl(ResourceValue reward) => reward is { bid: ResourceType.ResourceBid, id: >= 99913 and <= 99919 };
 
     public void AddReward(ResourceValue? reward)
     {

@@ -53,11 +53,11 @@ public sealed class TreasureUpgradeController : TreasurePage
         mLblAttributeName1.WriteName(row.name, row.quality);
         ShowBadge(mSprUpgradeLeft, mLblUpgradeLeft, treasure);
         mLblAttributeRight1.Text = TreasureHelper.GetGrowthString(treasure);
-        ShowNext(treasure, row, next);
+        ShowNext(row, next);
     }
 
     /// <summary>At the end of all growth nothing stands on the right.</summary>
-    void ShowNext(TreasureValue treasure, XmlItemTreasure row, TreasureValue? next)
+    void ShowNext(XmlItemTreasure row, TreasureValue? next)
     {
         foreach (var shown in (Component[])[mTargetBody, mSprUpgradeRight, mMaterial])
             shown.Object.Active = next is not null;

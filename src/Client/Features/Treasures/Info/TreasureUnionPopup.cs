@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Controls/TreasureUnionPopup")]
 public sealed class TreasureUnionPopup : TreasureInfoPopup<TreasureUnionPopup>
 {
-    const int purple = 4;
-
     [Child("Border/Bottom")] Grid mButtonGrid;
     [Child("Border/Top/Close")] Button mClose;
     [Child("Border/Top/Question")] Button mQuestion;
@@ -65,7 +63,7 @@ public sealed class TreasureUnionPopup : TreasureInfoPopup<TreasureUnionPopup>
         var player = ModelManager.GetModel<GlobalModel>();
         ShowButtons(flags, treasure.etid == 0 ? null : player.GetTreasureHigherQuality(treasure.item_id, row.minor_type));
         var grows = flags.Contains(PopupBtnType.Strengthen);
-        mStoneButton.Object.Active = grows && row.quality >= purple;
+        mStoneButton.Object.Active = grows && row.quality >= Quality.Purple;
         mBtnTreasureUpgrade.Object.Active = grows && row.distillation_cost > 0;
         mRedDot.Active = TreasureStoneHelper.IsWaiting(treasure);
     }

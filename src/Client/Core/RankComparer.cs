@@ -1,0 +1,10 @@
+namespace Sixfold;
+
+/// <summary>Orders things by a rank, the lowest first. A missing one goes behind all others.</summary>
+public abstract class RankComparer<TThing, TRank> : IComparer<TThing> where TRank : IComparable<TRank>
+{
+    public int Compare(TThing? left, TThing? right) =>
+        left is null || right is null ? (left is null).CompareTo(right is null) : Rank(left).CompareTo(Rank(right));
+
+    protected abstract TRank Rank(TThing thing);
+}
