@@ -31,4 +31,17 @@ public sealed class DamagedFightTests : IDisposable
         var foes = host.Find("Battle/Battleground/Scene/Enemy").GetBelow<UIBattleHalfBodyRender>();
         Assert.Equal([8000, 0], foes.Take(2).Select(card => card.CurrentHP));
     }
+
+    [Fact]
+    public void AnAnswerThatComesDuringAFightTakesItsPlace()
+    {
+        host.Enter();
+        for (var i = 0; i < 2; i++)
+        {
+            ModelManager.GetModel<BattleModel>().StartBattle(new FightScript().Record());
+            host.Run(0.5f);
+        }
+
+        Assert.Single(host.Root.Children, static screen => screen.Name == ModuleName.Battle);
+    }
 }

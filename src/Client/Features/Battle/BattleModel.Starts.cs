@@ -213,5 +213,11 @@ public sealed partial class BattleModel
         return slots;
     }
 
-    static void Open() => ModuleManager.Show(ModuleName.Battle, null, true);
+    /// <summary>There is one fight at a time: who still sees another one sees this one now.</summary>
+    static void Open()
+    {
+        if (PopupManager.Root?.Find(ModuleName.Battle) is { } former)
+            ModuleManager.Hide(former, showCity: false);
+        ModuleManager.Show(ModuleName.Battle, null, true);
+    }
 }
