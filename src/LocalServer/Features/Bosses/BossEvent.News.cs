@@ -5,9 +5,6 @@ sealed partial class BossEvent
 {
     const int WishesEach = 3;
 
-    /// <summary>Place in the player's marks of a boss that is there.</summary>
-    const int OpenMark = 5;
-
     /// <summary>The guardian of the river, and the one who is locked up in the well.</summary>
     public static readonly BossEvent Guardian = new(17, [12, 21], 19007);
     public static readonly BossEvent Fallen = new(18, [20], 19008);
@@ -15,7 +12,7 @@ sealed partial class BossEvent
     bool IsGuardian => this == Guardian;
 
     [AtEntry]
-    static void Mark(Player player) => player.Mark(OpenMark, Guardian.IsTime(player.World) && !Guardian.Live(player.World).IsOver ? 1 : 0, "BossBattle");
+    static void Mark(Player player) => player.Mark(Marks.TownBoss, Guardian.IsTime(player.World) && !Guardian.Live(player.World).IsOver ? 1 : 0, "BossBattle");
 
     void TellHit(Player watcher, long health, string by, long damage)
     {

@@ -10,8 +10,7 @@ static class DragonHunt
     /// <summary>Strength whose silver a tap brings.</summary>
     const double Worth = 0.5;
 
-    /// <summary>Place in the player's marks of attempts that wait, and how many are worth one.</summary>
-    const int WaitingMark = 30;
+    /// <summary>So many attempts that wait are worth a mark.</summary>
     const int ManyAttempts = 5;
 
     public sealed class State
@@ -33,7 +32,7 @@ static class DragonHunt
         if (state.Day != player.World.Today)
             (state.Day, state.Bought, state.Dragon, state.Wounds) = (player.World.Today, 0, First, 0);
         (state.Attempts, state.Since, _, _) = Stamina.Grow(state.Attempts, MostAttempts, state.Since, player.World.Now, SecondsEach);
-        player.Mark(WaitingMark, state.Attempts >= ManyAttempts ? 1 : 0, "DragonQuest");
+        player.Mark(Marks.Dragon, state.Attempts >= ManyAttempts ? 1 : 0, "DragonQuest");
         return state;
     }
 

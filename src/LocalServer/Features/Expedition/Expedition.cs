@@ -10,9 +10,6 @@ static class Expedition
     const int ChestWaits = 1;
     const int ChestOpened = 2;
 
-    /// <summary>Place in the player's marks of an expedition that can go on.</summary>
-    const int OpenMark = 26;
-
     public sealed class State
     {
         public List<Guard> Guards = [];
@@ -39,7 +36,7 @@ static class Expedition
             (state.Day, state.Resets, state.Revivals) = (player.World.Today, 0, 0);
         if (state.Guards.Count == 0)
             Gather(player, state);
-        player.Mark(OpenMark, !state.IsFallen || state.Resets < FreeResets ? 1 : 0, "Expedition");
+        player.Mark(Marks.Expedition, !state.IsFallen || state.Resets < FreeResets ? 1 : 0, "Expedition");
         return state;
     }
 

@@ -4,7 +4,6 @@ namespace Sixfold.LocalServer.Features;
 static class Fate
 {
     const int FirstLevel = 6101;
-    const int FateMark = 7;
 
     /// <summary>Levels that give the lord another star.</summary>
     static readonly string[] lordsStars = ["79", "82"];
@@ -13,7 +12,7 @@ static class Fate
     static void ShowMark(Player player)
     {
         player.User.fate_lv = Math.Max(player.User.fate_lv, FirstLevel);
-        player.Mark(FateMark, Next(player) is { } next && Stars(player) >= next.star_cost ? 1 : 0, "Fate");
+        player.Mark(Marks.Fate, Next(player) is { } next && Stars(player) >= next.star_cost ? 1 : 0, "Fate");
     }
 
     [Answers(5, 1)]

@@ -8,9 +8,6 @@ static class Tower
     const int NotOpen = 2;
     const int LevelOfFirst = 19;
 
-    /// <summary>Place in the player's marks of a reset that waits.</summary>
-    const int ResetMark = 4;
-
     public sealed class State
     {
         public int Highest;
@@ -42,7 +39,7 @@ static class Tower
         var state = player.Part<State>();
         if (state.Day != player.World.Today)
             (state.Day, state.Resets, state.Bought) = (player.World.Today, 0, 0);
-        player.Mark(ResetMark, Left(state) > 0 ? 1 : 0, "LockDemonTower");
+        player.Mark(Marks.TowerResets, Left(state) > 0 ? 1 : 0, "LockDemonTower");
         return state;
     }
 

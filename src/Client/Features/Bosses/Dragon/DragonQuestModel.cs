@@ -6,7 +6,7 @@ public sealed class DragonQuestModel : Model
 {
     const int module = 17;
 
-    /// <summary>Place in the player's marks of attempts that wait, and how many are worth one.</summary>
+    /// <summary>So many attempts that wait are worth a mark.</summary>
     const int manyAttempts = 5;
 
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
