@@ -42,7 +42,8 @@ public sealed class Image
 
     public Vector2 Size { get; }
 
-    internal bool IsDecoded => pixels is not null;
+    /// <summary>It has pixels or will have them soon.</summary>
+    internal bool IsDecoded => weight > 0;
 
     /// <summary>None, and a line in the log, when the data is damaged.</summary>
     public SKImage? Pixels
@@ -52,12 +53,11 @@ public sealed class Image
             Use();
             if (pixels is null && decode is not null)
             {
+                Count();
                 pixels = decoding is null ? decode() : decoding.Result;
                 decoding = null;
                 if (pixels is null)
                     ReportDamage();
-                else
-                    Keep(pixels);
             }
 
             return pixels;
@@ -68,8 +68,10 @@ public sealed class Image
     internal void Prepare()
     {
         Use();
-        if (pixels is null && decode is not null)
-            decoding ??= Task.Run(decode);
+        if (pixels is not null || decoding is not null || decode is null)
+            return;
+        Count();
+        decoding = Task.Run(decode);
     }
 
     /// <summary>It is on the screen.</summary>
@@ -79,9 +81,9 @@ public sealed class Image
     /// <returns>Whether there were any.</returns>
     internal bool Rest(int round)
     {
-        if (decode is null || pixels is null || usedIn >= round)
+        if (decode is null || !IsDecoded || usedIn >= round)
             return false;
-        pixels = null;
+        (decoding, pixels) = (null, null);
         Weigh(0);
         return true;
     }
@@ -94,15 +96,17 @@ public sealed class Image
 
     ~Image() => Weigh(0);
 
-    void Keep(SKImage decoded)
+    void Count()
     {
-        Weigh(decoded.Info.BytesSize64);
+        if (IsDecoded)
+            return;
+        Weigh((long)Size.X * (long)Size.Y * 4);
         PictureMemory.Add(this);
     }
 
     void ReportDamage()
     {
-        decode = null;
+        Forget();
         Assets.ReportDamage($"The picture {Name} is damaged");
     }
 

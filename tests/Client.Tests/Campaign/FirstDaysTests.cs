@@ -43,7 +43,7 @@ public sealed class FirstDaysTests : IDisposable
                     player.BeginDay();
                 player.Play();
                 client.Stop();
-                Assert.True(SpinWait.SpinUntil(() => !server.World.Online.Any(), FakeClock.Patience));
+                Assert.True(SpinWait.SpinUntil(IsNobodyOnline, FakeClock.Patience));
                 clock.Advance(TimeSpan.FromHours(session < Sessions - 1 ? HoursBetween : 24 - HoursBetween * (Sessions - 1)));
             }
 
@@ -52,5 +52,12 @@ public sealed class FirstDaysTests : IDisposable
         }
 
         Assert.True(levels[0] is >= 9 and <= 12 && levels[9] is >= 29 and <= 32, string.Join('\n', diary));
+    }
+
+    bool IsNobodyOnline()
+    {
+        var isAnyone = true;
+        server.World.Do(() => isAnyone = server.World.Online.Any());
+        return !isAnyone;
     }
 }
