@@ -172,6 +172,9 @@ public class DrawingTests
         using var png = TwoHalves().Pixels!.Encode();
         File.WriteAllBytes(path, BundleFile.Write([new BundlePart("halves", AssetKind.Image, png.ToArray())]));
         var image = Bundle.Open(path)!.Load<Image>("halves")!;
+        image.Prepare();
+        Tidy();
+        Assert.False(image.IsDecoded);
         var widget = sample.Put<Picture>("Halves", Vector2.Zero, new Vector2(100));
         widget.Image = image;
         foreach (var isShown in (bool[])[true, false, true])
@@ -179,12 +182,17 @@ public class DrawingTests
             widget.Object.Active = isShown;
             using var drawn = sample.Draw();
             Assert.Equal(isShown ? SKColors.Blue : SKColors.Black, sample.PixelAt(drawn, -20, 0));
-            for (var round = 0; round < 3; round++)
-                PictureMemory.Tidy(sample.Stage.DrawList, most: 0);
+            Tidy();
             Assert.Equal(isShown, image.IsDecoded);
         }
 
         File.Delete(path);
+
+        void Tidy()
+        {
+            for (var round = 0; round < 3; round++)
+                PictureMemory.Tidy(sample.Stage.DrawList, most: 0);
+        }
     }
 
     [Fact]
