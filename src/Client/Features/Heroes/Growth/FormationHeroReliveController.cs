@@ -69,6 +69,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
         mNeedStones = 0;
         var step = ReliveStep.Of(row, hero.relive_level + 1);
         ShowMaterials(step is null ? [] : CostsOf(step, row, hero));
+        mPrice.Object.Active = step is not null;
         mPrice.Text = step is null ? "" : CostText.Silver(step.Silver);
         if (step is null)
         {

@@ -100,7 +100,8 @@ public sealed partial class HeroPopup
         }
 
         (ModelManager.GetModel("AwakeModel") as IAwakeModel)?.HeroTid = hero.htid;
-        if (ModuleManager.Current.Live()?.Name == ModuleName.Formation)
+        // The line-up has a page for whoever it shows; its partners have none.
+        if (ModuleManager.Current.Live()?.Name == ModuleName.Formation && ModelManager.GetModel<FormationModel>().SelectedHeroTid == hero.htid)
             ModelManager.GetModel<FormationModel>().NotifyAnObserver(FormationEventType.SHOW_VIEW, (int)FormationPromoteType.Awake);
         else
             HeroPromotePopup.Show(FormationPromoteType.Awake, hero, ModuleManager.Parent, null, false);
