@@ -28,6 +28,11 @@ public sealed class AwakeningTests
             host.Run(0.4f);
         }
 
+        // A place that is filled still tells what is in it.
+        host.Tap(page + "AwakeCanvas/Bottom/ItemCanvas/ItemSelect/Bg/Grid/Item1");
+        host.Run(0.4f);
+        host.Tap("AwakeEquipPopup(Clone)/Background/Canvas/Grid/BtnClose");
+        host.Run(0.4f);
         Assert.True(player.User.gold < gold);
         host.Tap(page + "AwakeCanvas/Bottom/ItemCanvas/BtnAwake");
         // The store knows before the picture is over.

@@ -46,6 +46,7 @@ public sealed partial class HeroPopup
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
         mFrame.Image = AssetManager.Instace.LoadTexture(AssetURI.GetCardFramePath($"hero_{row.quality}"));
         mHeroAttribute.Attribute = mType == Type.Other && mAttribute is not null ? mAttribute : HeroHelper.CalculateAttribute(hero);
+        mHeroAttribute.IsOther = mType == Type.Other;
         mHeroAttribute.Data = hero;
         mDetail.Object.Active = mType == Type.Owner && hero.hpos is >= 1 and <= lastSlot;
         // Who belongs to somebody else can't be awakened here, nor can a hero whom nobody owns yet.
