@@ -75,6 +75,21 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void AnEmptyBagSaysSo()
+    {
+        Open();
+        var notice = host.Find("Modules/Bag/TipsPopup");
+        Assert.False(notice.Active);
+        host.Server.World.Do(() =>
+        {
+            var owner = host.Server.World.Online.Single();
+            owner.Things.Directs.ToList().ForEach(item => owner.Use(item, item.num));
+        });
+        host.WaitFor(() => player.Direct.Count == 0);
+        Assert.True(notice.Active);
+    }
+
+    [Fact]
     public void WhatIsSoldLeavesTheListsAndTheBagGrowsByOneStep()
     {
         Open(1);
