@@ -32,7 +32,7 @@ public sealed class TreasureRefinePopup : TreasurePage
         mSourceAttribute.SetName(row);
         mTargetAttribute.SetName(row);
         mSourceAttribute.SetRefine(treasure.refine);
-        mTargetAttribute.SetRefine(treasure.refine + 1);
+        mTargetAttribute.SetRefine(treasure.refine + (IsHighest ? 0 : 1));
         mSourceAttribute.SetRefineAttribute(treasure.refine > 0 ? TreasureHelper.GetRefineAttributeString(treasure) : "尚未精炼");
         mTargetAttribute.SetRefineAttribute(IsHighest ? "已达上限" : TreasureHelper.GetNextRefineAttributeString(treasure));
         ShowCosts();
