@@ -61,7 +61,9 @@ public sealed class StoneJourneyTests : IDisposable
 
         Tap(Work + "TitleBg/Grid/Tab2");
         Tap(WashPage + "WashBackground/Grid/Attr2");
-        Tap(WashPage + "WashBackground/Wash1");
+        Tap(WashPage + "WashBackground/Wash10");
+        // What follows goes on in the way that the player chose.
+        Assert.Equal("洗练10次", Label(WashPage + "StoneWashReplacePopup(Clone)/Background/WashBtn/Label"));
         var announced = Label(WashPage + "StoneWashReplacePopup(Clone)/StoneWash1ReplacePopup(Clone)/Background/Attr2");
         Tap(WashPage + "StoneWashReplacePopup(Clone)/StoneWash1ReplacePopup(Clone)/Background/Replace");
         Assert.Equal(announced, Label(WashPage + "StoneWashReplacePopup(Clone)/Background/Attr1"));
@@ -71,7 +73,7 @@ public sealed class StoneJourneyTests : IDisposable
         var silver = GlobalModel.GetUser().silver;
         Tap(WashPage + "StoneWashReplacePopup(Clone)/Background/ResetBtn");
         Tap("Alert(Clone)/ButtonGrid/Yes");
-        Assert.Equal((silver + 4000, null), (GlobalModel.GetUser().silver, stone.stone_add_data![1]));
+        Assert.Equal((silver + 40000, null), (GlobalModel.GetUser().silver, stone.stone_add_data![1]));
     }
 
     [Fact]
@@ -81,6 +83,10 @@ public sealed class StoneJourneyTests : IDisposable
         Tap(Screen + "Forge/AutoPut");
         var known = Store.Stones.ToList();
         Tap(Screen + "Forge/Forge");
+        // An impatient player melts no more for it.
+        Tap(Screen + "Forge/Forge");
+        host.RunUntil(() => Store.Stones.Except(known).Any());
+        host.Run(2);
         var made = Store.Stones.Except(known).Single();
         Assert.Equal((3, known.Count - 2), (XmlModel.Get<XmlFushi>(made.item_id)!.quality, Store.Stones.Count));
         Tap("StoneRewardPopup(Clone)/Popup/Confirm");
@@ -113,6 +119,17 @@ public sealed class StoneJourneyTests : IDisposable
         Tap(Screen + "Insert/StoneSelectRender(Clone)/Insert");
         Assert.Equal(1, Store.GetStoneByHPos(2).Count);
         Assert.Equal(5, Store.GetStoneByHPos(1).Count);
+    }
+
+    [Fact]
+    public void TheOwnPowerIsNotShownAsSomebodyElses()
+    {
+        var others = ModelManager.GetModel<CheckFormationModel>();
+        others.DoCheckOthersFormation(900003, "", "");
+        host.RunUntil(() => others.checkFormationValue.fushi is not null);
+        StoneCheckOthersPopup.Show(others.checkFormationValue.fushi!, 900003, 1, null);
+        host.Run(1);
+        Assert.False(host.Find("StoneCheckOthersPopup(Clone)/Stone/Insert/Top/Heroes/Power").Active);
     }
 
     void Tap(string path) => Tap(host.Find(path));
