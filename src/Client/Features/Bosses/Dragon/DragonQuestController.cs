@@ -132,6 +132,8 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
     public void OnClickBuy()
     {
         AudioManager.PlayButtonSound();
+        if (mData is null)
+            return;
         if (CanBuy)
             Alert.Ask($"是否花费{Price}元宝购买一次挑战次数？", mModel.DoBuyUserDragon);
         else
