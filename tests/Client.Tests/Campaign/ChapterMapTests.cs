@@ -59,4 +59,27 @@ public sealed class ChapterMapTests : IDisposable
         Campaign.DoDungeonCollectStar();
         host.WaitFor(() => host.Root.Find(Gifts) is null);
     }
+
+    [Fact]
+    public void WhatIsOpenFollowsThePlayersLevelAndStrength()
+    {
+        Open();
+        var (place, next) = (Chapter.npc_info[0], Campaign.GetDungeonData(Chapter.dungeon_id + 1)!);
+        (place.is_beat, place.degree, next.is_open) = (1, 1, 1);
+        host.Tap(host.Find(Map + "/Map/Background").Children.First(child => child.Get<CpointSprite>()?.Data == place).Find("HeadBorder")!);
+        host.Run(0.5f);
+        var sweep = host.Find(Map + "/DungeonFightSelect(Clone)/NodeFightSelect/0/MopUp").Get<Button>()!;
+        var row = host.Find("Modules/Dungeon/ScrollView/ListContent").Children.First(row => row.Get<UIDungeonsItemRenderer>()?.Data == next);
+        Assert.Equal(("战10次", true), (sweep.Text, row.Find("Condition")!.Active));
+
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            player.Add(ResourceType.ResourceBid, MajorType.Experience, 200_000);
+            player.User.orders = 10;
+        });
+        host.WaitFor(() => GlobalModel.GetUser().level > 50);
+        host.Run(0.1f);
+        Assert.Equal(("战2次", false), (sweep.Text, row.Find("Condition")!.Active));
+    }
 }

@@ -51,6 +51,7 @@ public sealed partial class DungeonController : Component
         this.Observe(mModel, DungeonEventType.GET_FUBEN_PRE_BUY, OnGetFubenPreBuy);
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
         dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
         goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
@@ -67,7 +68,13 @@ public sealed partial class DungeonController : Component
         fate.DoGetFateList();
     }
 
-    protected override void OnDestroyed() => mModel.OpenID = mModel.EliteOpenID = 0;
+    protected override void OnDestroyed()
+    {
+        mModel.OpenID = mModel.EliteOpenID = 0;
+        // Whoever leaves from a map, for a shop say, would take its music along.
+        if (mMap is not null)
+            AudioManager.GetInstance().PlayMusic("main_bg", true);
+    }
 
     public void OnTabGeneral(Toggle tab)
     {
@@ -137,6 +144,14 @@ public sealed partial class DungeonController : Component
         var tab = mModel.EliteOpenID > 0 || mModel.TabType == DungeonModel.EliteTab ? tabElite : mModel.TabType == DungeonModel.ActivityTab ? tabActivity : null;
         mModel.TabType = 0;
         tab?.IsOn = true;
+    }
+
+    /// <summary>It may have opened what the list shows as closed.</summary>
+    void OnLevelup()
+    {
+        foreach (var row in mListContent.DataProvider?.ToArray() ?? [])
+            mListContent.DataProvider!.UpdateItem(row);
+        CheckRedPoints();
     }
 
     void ShowList(ListCollection list, bool isAnimate)
