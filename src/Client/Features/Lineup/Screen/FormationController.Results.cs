@@ -120,7 +120,9 @@ public sealed partial class FormationController
     void OnAnswerLost(object? data)
     {
         mFormationModel.FormationOpenHPos = Math.Max(1, SelectedSlot);
+        OnShowLineup();
         lineupController.ShowHeads();
+        lineupController.AskForPartners();
         OnLineupHeroSucceed(null);
     }
 
