@@ -45,13 +45,18 @@ public sealed partial class FormationController
 
     void OnLineupHeroSucceed(object? data)
     {
-        RefreshGear();
         if (data is HeroValue placed)
             foreach (var slot in mFormationModel.LineupHeroesList?.Cast<FormationItemValue>().Where(slot => slot.hero?.hero_id == placed.hero_id).ToArray() ?? [])
                 mFormationModel.UpdateSelected(slot);
+        ShowSelected();
+        ShowUnionActive(mFormationModel.selectHero?.hero);
+    }
+
+    void ShowSelected()
+    {
+        RefreshGear();
         lineupController.OnChangeToggle();
         mFormationModel.UpdateLineUpHeroRedDot();
-        ShowUnionActive(mFormationModel.selectHero?.hero);
     }
 
     void OnSetupItemSucceed(object? data)
@@ -123,7 +128,7 @@ public sealed partial class FormationController
         OnShowLineup();
         lineupController.ShowHeads();
         lineupController.AskForPartners();
-        OnLineupHeroSucceed(null);
+        ShowSelected();
     }
 
     /// <summary>Floats the names of the bonds that the hero has woken.</summary>
