@@ -17,6 +17,17 @@ public static class EffectManager
         return Animate(new SceneObject("Animation", place), name, prefix);
     }
 
+    /// <summary>Plays it once over an object's widgets, and lets it go.</summary>
+    [NotForScripts]
+    public static UIAnimation PlayOnce(string name, string prefix, SceneObject parent, Vector2 size, int framerate, int depth)
+    {
+        var animation = Show(name, prefix, parent);
+        (animation.width, animation.height) = ((int)size.X, (int)size.Y);
+        (animation.framerate, animation.depth, animation.loop, animation.destroyOnFinish) = (framerate, depth, false, true);
+        animation.Play();
+        return animation;
+    }
+
     /// <summary>Stamps a word of the common controls over an object.</summary>
     public static void ShowName(string name, SceneObject parent, int depth)
     {

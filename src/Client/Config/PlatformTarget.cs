@@ -26,5 +26,7 @@ public enum PlatformTarget
     Publisher11,
     Publisher12,
     Solvane = 31,
+    Publisher13 = 35,
+    Publisher14 = 40,
     Channel63 = 63,
 }

@@ -71,6 +71,14 @@ static class Campaign
         host.Run(0.5f);
     }
 
+    [Sample("Dungeon/DungeonCollectStar", "choice")]
+    static void Choice(ClientHost host)
+    {
+        Gifts(host);
+        host.Tap(Map + "DungeonCollectStar(Clone)/Background/DescBackground/NormalReward/NormalGetButton");
+        host.Run(0.2f);
+    }
+
     [Sample("Dungeon/DungeonEliteFight")]
     static void EliteStage(ClientHost host)
     {
@@ -97,6 +105,39 @@ static class Campaign
         Open(host, Model.mCurDungeonVO!.npc_info[^1]);
         host.Tap(Map + "DungeonFightSelect(Clone)/NodeFightSelect/0/MopUp");
         host.RunUntil(() => Model.mMopUpReward is not null);
+        host.Run(0.5f);
+    }
+
+    [Sample("Dungeon/DungeonExtraReward")]
+    static void Finds(ClientHost host)
+    {
+        Road(host);
+        Model.mExtraReward = [.. ResourceValue.ParseAll("6,12071,5|8,81006,3|9,99902,20").Select(static thing => new ItemValue { type = thing.bid, id = thing.id, count = thing.num })];
+        Model.NotifyAnObserver(DungeonEventType.DUNGEON_FIGHT_EXTRA_RESULT);
+        host.Run(0.5f);
+    }
+
+    [Sample("Dungeon/DungeonNextAlert")]
+    static void Next(ClientHost host)
+    {
+        Road(host);
+        Model.NotifyAnObserver(DungeonEventType.DUNGEON_OPEN_NEXT_ALERT);
+        host.Run(0.5f);
+    }
+
+    [Sample("Dungeon/DungeonGoldBuyFightNum")]
+    static void Reset(ClientHost host)
+    {
+        Place(host);
+        Model.DoDungeonGetChallengeProc();
+        host.Run(0.5f);
+    }
+
+    [Sample("Dungeon/DungeonFarmFight")]
+    static void Fortune(ClientHost host)
+    {
+        Activities(host);
+        host.Find("Modules/Dungeon").Get<DungeonController>()!.OpenActivityDungeonFarm(250001);
         host.Run(0.5f);
     }
 

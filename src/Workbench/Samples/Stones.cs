@@ -24,6 +24,13 @@ static class Stones
         host.Run(0.5f);
     }
 
+    [Sample("Stone/StoneModule", "melting")]
+    static void Melting(ClientHost host)
+    {
+        Smelting(host);
+        host.Tap(module + "Forge/Forge");
+    }
+
     [Sample("Stone/StoneModule", "identifying")]
     static void Identifying(ClientHost host)
     {

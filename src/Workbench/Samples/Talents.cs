@@ -24,6 +24,8 @@ static class Talents
     static void Open(ClientHost host, int tab)
     {
         host.OpenModule(ModuleName.SkillTree);
+        // The city does.
+        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
         host.Run(1);
         if (tab > 1)
             host.Tap($"{Screen}Top/Tab/ToggleTab{tab}");

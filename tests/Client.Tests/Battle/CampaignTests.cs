@@ -99,6 +99,17 @@ public sealed class CampaignTests : IDisposable
         Assert.True(client.Ask(4, 20).Int("gold") == price);
     }
 
+    [Fact]
+    public void TheGodOfFortuneGivesAsMuchForASweepAsForTheBestFight()
+    {
+        Strengthen(25);
+        client.Ask(4, 12, new { dungeon_id = 250001 });
+        var won = client.Ask<BattleFightValue>(4, 13, new { a1 = 15032, dungeon_id = 250001, wave = 1, token = "" }).silver;
+        var before = User.silver;
+        client.Ask(4, 28, new { dungeon_id = 250001, batch = 1 });
+        Assert.Equal(before + won, User.silver);
+    }
+
     /// <summary>The line-up fights on while nobody looks.</summary>
     [Fact]
     public void TheRoadPaysByTimeWhetherThePlayerIsThereOrNot()

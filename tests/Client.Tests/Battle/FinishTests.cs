@@ -30,6 +30,37 @@ public class FinishTests
         Assert.Equal(BattleEventType.FINISH_CONFIRM, Assert.Single(choices));
     }
 
+    [Fact]
+    public void WhatWasWonIsToldAfterTheNewLevel()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        host.Enter();
+        var (model, told) = (ModelManager.GetModel<BattleModel>(), 0);
+        model.AddOnceObserver(BattleEventType.SHOW_REWARD, _ => told++);
+        model.StartFriendBattle("900001");
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        model.IsLevelup = true;
+        host.Find("Battle").Get<BattleController>()!.ShowReward();
+        host.Run(1);
+        Assert.Equal(0, told);
+        host.Tap("LevelupPopup(Clone)/Center/Confirm");
+        host.Run(0.5f);
+        Assert.Equal(1, told);
+    }
+
+    /// <summary>Nobody is sent to what isn't open to him.</summary>
+    [Theory]
+    [InlineData("begin", "Hero")]
+    [InlineData("middle", "Hero Formation Equip Genuine")]
+    public void ADefeatLeadsToWaysThatAreOpen(string player, string expected)
+    {
+        using var host = new ClientHost(new HostOptions { Player = player });
+        host.Enter();
+        host.Put("Battle/BattleNormalFinish").Get<UIItemRenderer>()!.Data = new BattleRewardValue { result = BattleResult.Defeat };
+        host.Tick();
+        Assert.Equal(expected, string.Join(' ', host.Find("BattleNormalFinish/Defeat/Navigation").Children.Where(way => way.Active).Select(way => way.Name)));
+    }
+
     static string Shown(ClientHost host, int card) => host.Root.Find($"BattleDragFinish/Victory/Items/Item{card}")!.Get<UIBattleDrawItemRender>()!.Data switch
     {
         DirectValue item => $"{item.item_id}",

@@ -39,10 +39,11 @@ public sealed class TownBossTests : IDisposable
         host.Run(0.5f);
         var silver = Silver;
         Attack();
-        var damage = ModelManager.GetModel<BattleModel>().RewardValue!.damage;
+        var fight = ModelManager.GetModel<BattleModel>().RewardValue!;
         FinishedFight.Leave(host);
         host.WaitFor(() => Silver != silver);
-        Assert.Equal((damage / 100) + (GlobalModel.GetUser().level * 2500), Silver - silver);
+        Assert.Equal((fight.damage / 100) + (GlobalModel.GetUser().level * 2500), Silver - silver);
+        Assert.Equal(fight.silver, Silver - silver);
 
         // The next one has to wait, unless somebody is paid for it, once.
         Assert.Contains(":", host.Find(Buttons + "BtnAttack").Get<Button>()!.Text, StringComparison.Ordinal);
@@ -73,5 +74,37 @@ public sealed class TownBossTests : IDisposable
         host.Run(1);
         host.Tap(Place + "BossBattleFinish/BtnReturn");
         host.WaitFor(() => host.Find(Place + "Bottom/TimeAndKiller").IsShown);
+    }
+
+    [Fact]
+    public void TimeGoesOnWhereNobodyLooks()
+    {
+        ModelManager.GetModel<BossBattleModel>().DoAttackBossRequest();
+        FinishedFight.Leave(host);
+        host.OpenModule(ModuleName.Activity);
+        var boss = host.OpenModule(ModuleName.BossBattle);
+        host.RunUntil(() => boss.Find("Bottom/BtnAttack")!.IsShown);
+
+        // As during a fight. What others do then isn't kept for its end.
+        boss.Active = false;
+        ModelManager.GetModel<BossBattleModel>().NotifyAnObserver(BossBattleEventType.GET_BOSS_HP, new ASObject { ["hp"] = "5", ["nickname"] = "半盏茶", ["kill_hp"] = "7" });
+        host.Run(5);
+        boss.Active = true;
+        host.Tap(Place + "Bottom/BtnAttack");
+        host.Run(0.5f);
+        Assert.Empty(boss.Find("Float")!.Children);
+        Assert.InRange(TimeSpan.ParseExact(host.Find(Buttons + "BtnAttack").Get<Button>()!.Text, @"mm\:ss", null).TotalSeconds, 400, 446);
+    }
+
+    [Fact]
+    public void WhoHasLeftHearsHowItEnded()
+    {
+        ModelManager.GetModel<BossBattleModel>().DoAttackBossRequest();
+        FinishedFight.Leave(host);
+        host.OpenModule(ModuleName.Activity);
+        // Nobody asks how it went before it is there again.
+        host.Clock.Advance(TimeSpan.FromHours(15));
+        host.WaitFor(() => host.Root.Find("LabelAlert(Clone)/Text") is not null);
+        Assert.Contains("铜币 +", host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text, StringComparison.Ordinal);
     }
 }

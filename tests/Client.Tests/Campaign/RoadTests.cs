@@ -10,6 +10,9 @@ public sealed class RoadTests
     {
         using var host = new ClientHost();
         host.Enter();
+        Config.Target = PlatformTarget.Publisher13;
+        // Somebody else may wait for the end of the fight, too.
+        ModelManager.GetModel<BattleModel>().AddOnceObserver(BattleEventType.BATTLE_FINISH, static _ => { });
         host.Server.World.Do(() => host.Server.World.Online.Single().User.exp = GlobalModel.GetUser().max_exp - 1);
         host.OpenModule(ModuleName.Dungeon);
         host.RunUntil(() => ModelManager.GetModel<DungeonModel>().mGeneralDungeonList.Count > 0);
@@ -31,6 +34,7 @@ public sealed class RoadTests
         host.RunUntil(() => place.degree == 1);
         host.Run(2);
         host.Picture("campaign/next");
+        Assert.Contains("ExtraFunction:3001|66010_670001,幽灯夜市_纸灯笼街,Main_easy,1,1", host.Lines);
         Assert.Equal((1, 1), (chapter.cur_star, chapter.npc_info[Array.IndexOf(chapter.npc_info, place) + 1].show));
 
         // Leaders of the road have no stars, not even those of the fight before.

@@ -61,7 +61,9 @@ public sealed class StoneJourneyTests : IDisposable
 
         Tap(Work + "TitleBg/Grid/Tab2");
         Tap(WashPage + "WashBackground/Grid/Attr2");
-        Tap(WashPage + "WashBackground/Wash1");
+        Tap(WashPage + "WashBackground/Wash10");
+        // What follows goes on in the way that the player chose.
+        Assert.Equal("洗练10次", Label(WashPage + "StoneWashReplacePopup(Clone)/Background/WashBtn/Label"));
         var announced = Label(WashPage + "StoneWashReplacePopup(Clone)/StoneWash1ReplacePopup(Clone)/Background/Attr2");
         Tap(WashPage + "StoneWashReplacePopup(Clone)/StoneWash1ReplacePopup(Clone)/Background/Replace");
         Assert.Equal(announced, Label(WashPage + "StoneWashReplacePopup(Clone)/Background/Attr1"));
@@ -71,7 +73,7 @@ public sealed class StoneJourneyTests : IDisposable
         var silver = GlobalModel.GetUser().silver;
         Tap(WashPage + "StoneWashReplacePopup(Clone)/Background/ResetBtn");
         Tap("Alert(Clone)/ButtonGrid/Yes");
-        Assert.Equal((silver + 4000, null), (GlobalModel.GetUser().silver, stone.stone_add_data![1]));
+        Assert.Equal((silver + 40000, null), (GlobalModel.GetUser().silver, stone.stone_add_data![1]));
     }
 
     [Fact]
@@ -81,6 +83,10 @@ public sealed class StoneJourneyTests : IDisposable
         Tap(Screen + "Forge/AutoPut");
         var known = Store.Stones.ToList();
         Tap(Screen + "Forge/Forge");
+        // An impatient player melts no more for it.
+        Tap(Screen + "Forge/Forge");
+        host.RunUntil(() => Store.Stones.Except(known).Any());
+        host.Run(2);
         var made = Store.Stones.Except(known).Single();
         Assert.Equal((3, known.Count - 2), (XmlModel.Get<XmlFushi>(made.item_id)!.quality, Store.Stones.Count));
         Tap("StoneRewardPopup(Clone)/Popup/Confirm");
@@ -113,6 +119,33 @@ public sealed class StoneJourneyTests : IDisposable
         Tap(Screen + "Insert/StoneSelectRender(Clone)/Insert");
         Assert.Equal(1, Store.GetStoneByHPos(2).Count);
         Assert.Equal(5, Store.GetStoneByHPos(1).Count);
+    }
+
+    /// <summary>Else stones are missing, and nothing says why.</summary>
+    [Fact]
+    public void AListSaysByWhichFiltersOfAnotherOneItGoes()
+    {
+        Tap(Screen + "Menu/TabPackage");
+        Tap(Screen + "Menu/TabInsert");
+        Tap(Screen + "Insert/Top/BtnPackage");
+        const string menu = Screen + "StoneWarehouseRender(Clone)/StoneListRender/Menu/";
+        Tap(menu + "Filter5");
+        Tap(menu + "StoneStarPopup(Clone)/Grid/Button2");
+        Tap(Screen + "StoneWarehouseRender(Clone)/GoBack");
+        Tap(Screen + "Menu/TabPackage");
+        Assert.Equal("二星▼", Label(Screen + "Package/Menu/Filter5/Label"));
+        Assert.All(host.Find(Screen + "Package/ScrollView/Layout").Get<UIListLayoutVertical>()!.DataProvider!.Cast<StoneValue>(), static stone => Assert.Equal(2, XmlModel.Get<XmlFushi>(stone.item_id)!.star));
+    }
+
+    [Fact]
+    public void TheOwnPowerIsNotShownAsSomebodyElses()
+    {
+        var others = ModelManager.GetModel<CheckFormationModel>();
+        others.DoCheckOthersFormation(900003, "", "");
+        host.RunUntil(() => others.checkFormationValue.fushi is not null);
+        StoneCheckOthersPopup.Show(others.checkFormationValue.fushi!, 900003, 1, null);
+        host.Run(1);
+        Assert.False(host.Find("StoneCheckOthersPopup(Clone)/Stone/Insert/Top/Heroes/Power").Active);
     }
 
     void Tap(string path) => Tap(host.Find(path));

@@ -212,7 +212,8 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(("武魂不足", 1), (host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text, ended));
         host.Run(2);
 
-        guide.Step = 0;
+        // One that nothing can show is over at once.
+        guide.Execute(14000);
         DropForwardPopup.Show(DropForwardPopup.HEROGHOST);
         host.Run(1);
         host.Tap("DropForwardPopup(Clone)/Background/Grid/Explore");

@@ -51,6 +51,7 @@ public sealed partial class DungeonController : Component
         this.Observe(mModel, DungeonEventType.GET_FUBEN_PRE_BUY, OnGetFubenPreBuy);
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
         dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
         goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
@@ -67,7 +68,13 @@ public sealed partial class DungeonController : Component
         fate.DoGetFateList();
     }
 
-    protected override void OnDestroyed() => mModel.OpenID = mModel.EliteOpenID = 0;
+    protected override void OnDestroyed()
+    {
+        mModel.OpenID = mModel.EliteOpenID = 0;
+        // Whoever leaves from a map, for a shop say, would take its music along.
+        if (mMap is not null)
+            AudioManager.GetInstance().PlayMusic("main_bg", true);
+    }
 
     public void OnTabGeneral(Toggle tab)
     {
@@ -139,6 +146,14 @@ public sealed partial class DungeonController : Component
         tab?.IsOn = true;
     }
 
+    /// <summary>It may have opened what the list shows as closed.</summary>
+    void OnLevelup()
+    {
+        foreach (var row in mListContent.DataProvider?.ToArray() ?? [])
+            mListContent.DataProvider!.UpdateItem(row);
+        CheckRedPoints();
+    }
+
     void ShowList(ListCollection list, bool isAnimate)
     {
         mListContent.DataProvider = list;
@@ -167,18 +182,22 @@ public sealed partial class DungeonController : Component
 
     void EnterChapter(FubenDungeonListVO chapter)
     {
-        if (XmlModel.Get<XmlDungeon>(chapter.dungeon_id) is not { } row)
+        if (IsLocked(chapter))
             return;
-        if (chapter.is_open != 1 || Level < row.level_limit1)
-        {
-            LabelAlert.Show(row.mission_show_name);
-            return;
-        }
-
         mModel.EnterDungeonMap(chapter);
         ShowMap();
         if (chapter.cur_star == 0 && Config.IsShowStory)
             GuideStoryPopup.Show(chapter.dungeon_id, null);
+    }
+
+    /// <summary>Then it says what opens the chapter.</summary>
+    static bool IsLocked(FubenDungeonListVO chapter)
+    {
+        var row = XmlModel.Get<XmlDungeon>(chapter.dungeon_id);
+        if (row?.level_limit1 <= Level && chapter.is_open == 1)
+            return false;
+        LabelAlert.Show(row?.mission_show_name ?? "");
+        return true;
     }
 
     public void EnterGeneralDungeon(FubenDungeonListVO chapter) => EnterChapter(chapter);
@@ -195,13 +214,14 @@ public sealed partial class DungeonController : Component
         mMap?.Show(mModel.mCurDungeonVO);
     }
 
-    /// <summary>A new map, which begins at the place that comes next.</summary>
+    /// <summary>A new map, which begins at the place that comes next. Who can't go there yet stays where he is.</summary>
     public void GoToNextDungeon(object? id)
     {
+        if (mModel.GetDungeonData((int)id!) is not { } chapter || IsLocked(chapter))
+            return;
         mMap.Live()?.Object.Destroy();
         mMap = null;
-        if (mModel.GetDungeonData((int)id!) is { } chapter)
-            UIDelayCall.Begin(Object, 0.2f, () => EnterChapter(chapter));
+        UIDelayCall.Begin(Object, 0.2f, () => EnterChapter(chapter));
     }
 
     public void ExitDungeonMap(object? id) => OnGeneralDungeonUpdate(id);

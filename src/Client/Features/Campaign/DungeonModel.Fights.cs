@@ -6,30 +6,54 @@ public sealed partial class DungeonModel
 
     static List<BattleArmyValue> Heroes(ASObject reply) => ObjectHelper.Get<List<BattleArmyValue>>(reply["herolist"]);
 
+    /// <summary>Hears of the next end only.</summary>
+    static void AfterFight(NotificationObserver handler)
+    {
+        void Hear(object? result)
+        {
+            Battle.RemoveObserver(BattleEventType.BATTLE_FINISH, Hear);
+            handler(result);
+        }
+
+        Battle.AddObserver(BattleEventType.BATTLE_FINISH, Hear);
+    }
+
     void ChallengeNpcCallback(ASObject? reply, ASObject? request)
     {
-        // While the city is hidden another fight is still being shown.
-        if (!IsFine(reply) || ModuleManager.City.Live() is { Active: false })
+        // While the city is hidden another fight is being shown. It counts for this place if the tutorial has begun it.
+        var isShown = ModuleManager.City.Live() is not { Active: false };
+        if (!IsFine(reply) || !(isShown || Battle.IsGuide))
             return;
         (mCurFightNpcId, mCurDegree, mExtraReward) = (request!.Int("npc_id"), request!.Int("type_army"), null);
-        Battle.AddOnceObserver(BattleEventType.BATTLE_FINISH, OnBattleFinish);
-        Battle.StartBattle(new BattleDungeonValue { dungeonID = request!.Int("dungeon_id"), npcID = mCurFightNpcId, armyType = mCurDegree, heroes = Heroes(reply!) });
+        AfterFight(OnBattleFinish);
+        if (isShown)
+            Battle.StartBattle(new BattleDungeonValue { dungeonID = request!.Int("dungeon_id"), npcID = mCurFightNpcId, armyType = mCurDegree, heroes = Heroes(reply!) });
     }
 
     void OnBattleFinish(object? result)
     {
-        if (result is not BattleResult.Victory)
-            return;
-        UpdateFightSuccess();
-        if (mExtraReward is not null)
+        var isWon = result is BattleResult.Victory;
+        if (isWon)
+            UpdateFightSuccess();
+        if (isWon && mExtraReward is not null)
             NotifyAnObserver(DungeonEventType.DUNGEON_FIGHT_EXTRA_RESULT);
+        if (Edition.TellsFights && Battle.Parameter is BattleDungeonValue stage)
+            TellChannel(stage, isWon);
+    }
+
+    static void TellChannel(BattleDungeonValue stage, bool isWon)
+    {
+        var (chapter, place) = (XmlModel.Get<XmlDungeon>(stage.dungeonID)?.name, XmlModel.Get<XmlStronghold>(stage.npcID)?.name);
+        var difficulty = stage.armyType switch { 1 => "easy", 2 => "normal", 3 => "hard", _ => "" };
+        PlatformManager.GetInstance().ExtraFunction(
+            $"3001|{stage.dungeonID}_{stage.npcID},{chapter}_{place},Main_{difficulty},{(isWon ? 1 : 2)},{(isWon ? stage.armyType : 0)}");
     }
 
     void ChallengeEliteNpcCallback(ASObject? reply, ASObject? request)
     {
         if (!IsFine(reply))
             return;
-        Battle.AddOnceObserver(BattleEventType.BATTLE_FINISH, OnEliteBattleFinish);
+        AfterFight(OnEliteBattleFinish);
         Battle.StartBattle(new BattleEliteValue { eliteID = request!.Int("elite_id"), heroes = Heroes(reply!) });
     }
 
@@ -46,7 +70,7 @@ public sealed partial class DungeonModel
         if (!IsFine(reply))
             return;
         mCurDungeonActivityId = request!.Int("dungeon_id");
-        Battle.AddOnceObserver(BattleEventType.BATTLE_FINISH, OnActivityBattleFinish);
+        AfterFight(OnActivityBattleFinish);
         Battle.StartBattle(new BattleActivityDungeonValue { dungeonID = mCurDungeonActivityId, heroes = Heroes(reply!) });
     }
 

@@ -91,7 +91,9 @@ public sealed partial class DungeonModel : Model
     public ListCollection GetXmlActivityDungeonListCollectByType(int kind) =>
         new(XmlModel.GetAll<XmlActivityDungeon>().Where(row => row.new_type == kind).Select(static (row, index) => new DungeonActivityValue { xml = row, isSelected = index == 0 }).ToArray());
 
-    public bool CheckActivityDungeonRed() => Activities.Any(static group => group is { cost_energy: 1, proc: > 0 });
+    /// <summary>Whether attempts are left at something that is open today, and to the player.</summary>
+    public bool CheckActivityDungeonRed() => Activities.Any(static group => group is { cost_energy: 1, proc: > 0 }
+        && XmlModel.GetAll<XmlActivityDungeon>().Exists(row => row.new_type == group.dungeon_id && row.open_lv <= User.level));
 
     /// <summary>Whether a place of the open chapter was never beaten at this difficulty.</summary>
     public bool IsFirstFightTheNode(int npcID, int degree) => mCurDungeonVO?.Find(npcID) is { } node && (node.is_beat == 0 || node.degree < degree);

@@ -53,11 +53,7 @@ public sealed partial class TacticsStrengthenController
             return;
         Say("获得经验+", gained.Int("exp"));
         Say("阵法等级+", gained.Int("level"));
-        var effect = EffectManager.Show("DaoHengFood", "", mEffectPlace);
-        effect.Object.Position = new Vector2(0, -74);
-        (effect.loop, effect.destroyOnFinish, effect.depth, effect.framerate) = (false, true, 10, 8);
-        (effect.width, effect.height) = (320, 250);
-        effect.Play();
+        EffectManager.PlayOnce("DaoHengFood", "", mEffectPlace, new Vector2(320, 250), 8, 10).Object.Position = new Vector2(0, -74);
         InvalidNow();
     }
 

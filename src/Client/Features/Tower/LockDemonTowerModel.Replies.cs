@@ -125,7 +125,7 @@ public sealed partial class LockDemonTowerModel
         NotifyAnObserver(LockDemonTowerEventType.GET_TOWER_PRE_BUY);
     }
 
-    /// <summary>It is used at once.</summary>
+    /// <summary>It is used at once, unless another one came in meanwhile, as at midnight.</summary>
     void BuyTowerResetCallback(ASObject? reply, ASObject? request)
     {
         if (!IsPaid(reply))
@@ -138,7 +138,7 @@ public sealed partial class LockDemonTowerModel
         }
         else
         {
-            Alert.Show("LockDemonTowerModel code:199 出错啦！");
+            DoGetTowerList();
         }
 
         NotifyAnObserver(LockDemonTowerEventType.GET_TOWER_LIST);

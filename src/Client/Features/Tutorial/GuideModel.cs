@@ -17,8 +17,9 @@ public sealed class GuideModel : Model
     /// <summary>Begins the guide of a feature that has just opened.</summary>
     public void Execute(XmlOpenConditions opened) => Execute(opened.guide_step);
 
-    /// <summary>Goes on with the tutorial from this step.</summary>
-    public void Execute(int step) => mStep = step;
+    /// <summary>Goes on with the tutorial from this step. Without a screen that shows it, it is over at once.</summary>
+    public void Execute(int step) =>
+        mStep = ModuleGate.Stands(ModuleName.Guide) && ModuleManager.Show(ModuleName.Guide, null, hideCity: false) is not null ? step : 0;
 
     /// <summary>Tells the server how far the player has come; the next call without a point tells the one after it.</summary>
     public void DoSavePoint(int point)

@@ -109,6 +109,7 @@ static class Sides
         Rage = Skill.Rage(tables, rage, card.awakenLv),
         StrikesWithTheMind = row?.attack_type == 2,
         Anger = (row?.base_rage ?? 0) / Fighter.AngerParts,
+        Zeal = Factions.Effect(tables, card.race_type, card.race_level),
     };
 
     static BattleCardValue Card(int hero, XmlHero? row, int place, string owner) => new()
@@ -120,7 +121,7 @@ static class Sides
         body_img = row?.body_img ?? "",
         quality = row?.quality ?? 1,
         if_god = row?.if_god ?? 0,
-        race_type = int.TryParse(row?.race_new, out var race) ? race : 0,
+        race_type = Factions.Of(row),
     };
 
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);

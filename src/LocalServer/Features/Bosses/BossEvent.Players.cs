@@ -71,7 +71,8 @@ sealed partial class BossEvent
         var self = Citizen.Of(player);
         var strength = Math.Max((long)(Usual(world, self) * (100 + hunter.Courage) / 100 / DamageOfStrength), 1);
         var fight = Fight.Shake(world, Sides.Of(world, self, strength), Sides.OfIdol(world, hero, world.Tables.Get<XmlHero>(hero).name, strength, round.Health));
-        fight.Record.kill_hp = Strike(player, round, hunter, Math.Max(fight.Record.kill_hp, 1)).Damage;
+        var (damage, silver) = Strike(player, round, hunter, Math.Max(fight.Record.kill_hp, 1));
+        (fight.Record.kill_hp, fight.Record.silver) = (damage, (int)silver);
         fight.Record.get_prestige = Prestige;
         return fight.Record;
     }
@@ -154,7 +155,7 @@ sealed partial class BossEvent
     static void GoOn(World world)
     {
         foreach (var boss in new[] { Guardian, Fallen })
-            if (boss.IsTime(world))
+            if (boss.IsTime(world) || boss.IsUnderWay(world))
                 boss.Live(world);
     }
 }

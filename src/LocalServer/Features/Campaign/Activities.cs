@@ -21,6 +21,9 @@ static class Activities
         public SortedDictionary<int, int> Bought = [];
         public SortedSet<int> Passed = [];
 
+        /// <summary>By stage how hard the god of fortune was hit at best, in multiples of the recommended strength.</summary>
+        public SortedDictionary<int, double> Shaken = [];
+
         /// <summary>The stage that was set out for.</summary>
         public int Stage;
     }
@@ -111,9 +114,11 @@ static class Activities
     static BattleFightValue Shake(Player player, XmlActivityDungeon row, ASObject request)
     {
         var fight = Fight.Shake(player.World, Sides.Of(player, Run.Arrangement(request)), Sides.OfFortune(player.World, row));
+        var (state, times) = (Of(player), (double)fight.Record.kill_hp / row.power_num);
         Use(player, Coins);
-        Of(player).Passed.Add(row.id);
-        Coin(player, row, (double)fight.Record.kill_hp / row.power_num).Write(fight.Record);
+        state.Passed.Add(row.id);
+        state.Shaken[row.id] = Math.Max(times, state.Shaken.GetValueOrDefault(row.id));
+        Coin(player, row, times).Write(fight.Record);
         return fight.Record;
     }
 
@@ -129,7 +134,7 @@ static class Activities
         if (!Of(player).Passed.Contains(dungeon_id))
             throw new Refusal("请先通关此难度");
         Use(player, row.new_type);
-        var won = Gain(player, row);
+        var won = row.new_type == Coins ? Coin(player, row, Of(player).Shaken.GetValueOrDefault(dungeon_id, 1)) : Gain(player, row);
         return new { rewardinfo = won.Resources.Concat(won.Things) };
     }
 

@@ -15,6 +15,8 @@ static class StarGifts
     static void Begin(Player player)
     {
         var state = player.Part<State>();
+        // It may be their turn only later.
+        Road.Begin(player);
         if (!state.IsBegun)
             (state.IsBegun, state.Taken) = (true, Math.Max(Road.StagesOf(player) / 10 - 1, 0));
     }

@@ -62,7 +62,7 @@ static class Road
 
     /// <summary>Who doesn't begin at level 1 has a road behind him.</summary>
     [AtEntry]
-    static void Begin(Player player)
+    public static void Begin(Player player)
     {
         var state = player.Part<State>();
         if (state.IsBegun)

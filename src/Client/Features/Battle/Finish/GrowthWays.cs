@@ -7,6 +7,8 @@ public sealed class GrowthWays : Component
     /// <summary>Told which module the player has chosen.</summary>
     public Action<string>? Chosen { get; set; }
 
+    [Child("Formation")] Button mRelive;
+    [Child("Equip")] Button mEquip;
     [Child("FirstCharge")] Button mFirstCharge;
     [Child("Genuine")] Button mGenuine;
     [Child] Grid grid;
@@ -19,6 +21,8 @@ public sealed class GrowthWays : Component
 
     public void Show()
     {
+        mRelive.Object.Active = ModuleGate.IsReached("HeroRelive");
+        mEquip.Object.Active = ModuleGate.IsReached(ModuleName.Equip);
         mFirstCharge.Object.Active = GlobalModel.GetUser().haspay != 1 && ModuleGate.Stands(ModuleName.MoreActivity);
         mGenuine.Object.Active = !mFirstCharge.Object.Active && ModuleGate.IsReached(ModuleName.Genuine) && ModuleGate.Stands(ModuleName.Genuine);
         grid.Place();

@@ -41,8 +41,8 @@ public sealed class BattleController : FightController
         screen.Data = reward;
         if (mModel.IsLevelup)
             LevelupPopup.Show(GoOnAfterLevelup);
-        else if (mModel.HasOnceObserver(BattleEventType.SHOW_REWARD))
-            mModel.NotifyAnObserver(BattleEventType.SHOW_REWARD);
+        else
+            TellReward();
     }
 
     public override void FinishBattle(bool isReplay)
@@ -90,8 +90,19 @@ public sealed class BattleController : FightController
 
     void GoOnAfterLevelup()
     {
-        if (!IsDestroyed && ModelManager.GetModel<CityModel>().CheckGuide())
+        if (IsDestroyed)
+            return;
+        if (ModelManager.GetModel<CityModel>().CheckGuide())
             FinishBattle(false);
+        else
+            TellReward();
+    }
+
+    /// <summary>The tutorial may wait for what was won.</summary>
+    void TellReward()
+    {
+        if (mModel.HasOnceObserver(BattleEventType.SHOW_REWARD))
+            mModel.NotifyAnObserver(BattleEventType.SHOW_REWARD);
     }
 
     /// <summary>What the player chooses on the finish screen.</summary>

@@ -51,6 +51,9 @@ public class BossBattleAttack : DataView<BossBattleVO>
         base.OnStart();
     }
 
+    /// <summary>The waits go on before the player has a look at them.</summary>
+    public override void InvalidNow() => CommitData();
+
     protected override void CommitData()
     {
         if (mData is not { } boss)

@@ -11,6 +11,9 @@ public sealed class BossBattleHits : Component
     IEnumerator<Wait?> Float(string name, long damage, float delay)
     {
         yield return Wait.Seconds(delay);
+        // Those of a whole fight would burst out at its end.
+        if (!Object.IsShown)
+            yield break;
         var (x, y) = (Services.Random.Next(-200, 200), Services.Random.Next(-100, 300));
         FloatText.show($"{damage}", 60, "[ff0000]", x, y, x, y + 100, time, depth, IsCorss: true, FloatText.SCALE, Object);
         FloatText.show(name, 30, "[ffffff]", x, y - 60, x, y + 23, time, depth, IsCorss: true, FloatText.SCALE, Object);

@@ -99,7 +99,8 @@ public sealed partial class DungeonMapController
 
     void OnDungeonOpenNextAlertResult(object? data)
     {
-        if (this.Host<DungeonNextAlert>("DungeonNextAlert") is not { } popup)
+        // The tutorial leads there itself.
+        if (GlobalModel.GetUser().is_newer == 0 || this.Host<DungeonNextAlert>("DungeonNextAlert") is not { } popup)
             return;
         popup.eventHandler = id => nextDungeonEventHandler?.Invoke(id);
         popup.Data = mData;

@@ -4,6 +4,7 @@ namespace Sixfold;
 public sealed partial class DungeonMapController
 {
     const float above = 176;
+    const float lift = 12;
     const int strength = 6;
 
     /// <summary>The flag flies over the place that comes next; over a new one as soon as that has landed.</summary>
@@ -14,7 +15,9 @@ public sealed partial class DungeonMapController
         if (mIsFirstEntry || isNew)
             SetMapPosition(position.Y, mIsFirstEntry);
         mIsFirstEntry = false;
-        mLeader.Object.Position = position + new Vector2(0, above);
+        var foot = position + new Vector2(0, above);
+        var wave = Move.Begin(mLeader.Object, 0.7f, foot + new Vector2(0, lift), from: foot);
+        (wave.Ease, wave.Repeat, wave.Rate) = (Easing.InOut, Repeat.PingPong, 20);
     }
 
     public void LeaderDisplay()

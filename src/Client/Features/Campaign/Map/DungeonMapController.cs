@@ -79,6 +79,7 @@ public sealed partial class DungeonMapController : UIAutoCommitBehaviour
         OnUpdateUser(null);
         DrawBoxes(mData, row);
         OnUpdateCollectStar(null);
+        mLeader.Object.Active = false;
         for (var place = 0; place < places; place++)
             DrawPlace(place, mData, row.cpoint.ElementAtOrDefault(place));
         if (mModel.NodeId > 0)

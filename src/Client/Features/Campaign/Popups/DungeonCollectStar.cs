@@ -24,6 +24,7 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
     [Child("Background/Close")] Button closeButton;
 
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
+    readonly HandUpModel mRoad = ModelManager.GetModel<HandUpModel>();
 
     /// <summary>One question for each opening, or a missing row would be asked for without end.</summary>
     bool mIsAsked;
@@ -33,14 +34,15 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
         set => InvalidNow();
     }
 
-    static int CurAllStar => ModelManager.GetModel<HandUpModel>().GetCurStarCount();
+    int CurAllStar => mRoad.GetCurStarCount();
 
     XmlCollectStar? Row => XmlModel.Get<XmlCollectStar>(mModel.StarGetRewardStateAndId);
 
     protected override void OnStart()
     {
         this.Observe(mModel, DungeonEventType.DUNGEON_COLLECT_STAR_RESULT, _ => InvalidNow());
-        this.Observe(mModel, DungeonEventType.GET_COLLECT_STAR_SUCCESS, _ => InvalidNow());
+        this.Observe(mModel, DungeonEventType.GET_COLLECT_STAR_SUCCESS, _ => OnGifts());
+        AskForStages();
         foreach (var cell in (UIGoodsItemRenderer[])[goodsItem, normalGoodsItem, updateGoodsItem])
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         closeButton.Clicked.Add(Object.Destroy);
@@ -49,6 +51,30 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
         buyButton.Clicked.Add(() => Take(1));
         mInvalidate = true;
         base.OnStart();
+    }
+
+    /// <summary>After the last one there is nothing to show.</summary>
+    void OnGifts()
+    {
+        if (Row is null)
+            Object.Destroy();
+        else
+            InvalidNow();
+    }
+
+    /// <summary>They are known as soon as the home screen was open.</summary>
+    void AskForStages()
+    {
+        if (mRoad.HandUpBattleListValue is not null)
+            return;
+        this.Observe(mRoad, HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, _ => ShowStages());
+        mRoad.DoHandUpBattleList();
+    }
+
+    void ShowStages()
+    {
+        if (normalReward.Active)
+            InvalidNow();
     }
 
     protected override void CommitData()

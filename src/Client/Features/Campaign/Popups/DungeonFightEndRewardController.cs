@@ -8,7 +8,6 @@ public sealed class DungeonFightEndRewardController : Component
     const int sweep = 3;
 
     [Child("Close")] Button close;
-    [Child("Title")] SceneObject titleText;
     [Child("DungeonName")] Label dungeonName;
     [Child("Stars")] Grid star;
     [Child("Silver/Label")] Label silverCoinNum;
@@ -56,6 +55,5 @@ public sealed class DungeonFightEndRewardController : Component
         itemListReward.Object.Active = won.itemList.Count > 0;
         (itemListReward.displayRow, itemListReward.displayNum, itemListReward.title) = (2, 4, "获得战利品");
         itemListReward.Data = [.. won.itemList.Cast<ItemValue>()];
-        Grow.Begin(titleText, 0.25f, Vector2.One, from: new Vector2(1.5f)).Ease = Easing.Out;
     }
 }

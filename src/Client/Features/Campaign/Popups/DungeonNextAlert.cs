@@ -25,6 +25,7 @@ public sealed class DungeonNextAlert : DataView<FubenDungeonListVO>
 
     void OnComfirm()
     {
+        Object.Destroy();
         if (Next > 0)
             eventHandler?.Invoke(Next);
     }

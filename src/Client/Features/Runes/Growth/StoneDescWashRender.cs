@@ -38,6 +38,9 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
     /// <summary>The chosen line, 1 to 4; 0 without one.</summary>
     int mCurSelectIndex;
 
+    /// <summary>The way in which it was washed last.</summary>
+    int mWashType = 1;
+
     public TypeEventHandler? eventHandler;
 
     protected override void OnStart()
@@ -121,6 +124,7 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
 
         if (XmlModel.GetAll<XmlFushiWish>().Find(way => way.time == times && way.cost.Contains(',') != mToggleWashGold.IsOn) is not { } kind)
             return;
+        mWashType = kind.id;
         AudioManager.GetInstance().PlaySound("xilian");
         mModel.DoWashStone(stone.etid, mCurSelectIndex, kind.id, times);
     }
@@ -137,6 +141,7 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
         if (mWashPopup == null)
         {
             mWashPopup = AssetManager.Instace.LoadAtModule("StoneWashReplacePopup", ModuleName.Stone)?.Make(Object).Get<StoneWashReplacePopup>();
+            mWashPopup?.WashType = mWashType;
             PopupManager.AddPopup(mWashPopup?.Object, Object);
         }
 

@@ -22,8 +22,13 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
     StoneWash1ReplacePopup? mWash1Popup;
 
-    /// <summary>The way to wash.</summary>
     int mCurWashType = 1;
+
+    /// <summary>The way to wash that it begins with. To be set before it starts.</summary>
+    public int WashType
+    {
+        set => mCurWashType = value;
+    }
 
     /// <summary>The line, 1 to 4.</summary>
     public int Index { get; set; }
@@ -36,6 +41,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
 
     protected override void OnStart()
     {
+        mTipSelect[mCurWashType - 1].SetSilently(true);
         foreach (var (tab, way) in mTipSelect.Zip(XmlModel.GetAll<XmlFushiWish>()))
         {
             tab.Text = way.type;

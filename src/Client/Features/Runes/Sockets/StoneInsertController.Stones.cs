@@ -8,6 +8,7 @@ public sealed partial class StoneInsertController
     [Children("Top/Stone/Tips")] Sprite[] mStoneTips = [];
     [Children("Top/Stone/Levels")] StoneSocketText[] mStoneLevels = [];
     [Child("Top/Attribute/Value")] Label mSuitAttribute;
+    [Child("Bottom/ScrollView")] ScrollView mAttributeScroll;
     [Child("Bottom/ScrollView/Grid")] Grid mAttributeGrid;
     [Child("Bottom/Tips")] SceneObject mAttributeTips;
 
@@ -79,6 +80,8 @@ public sealed partial class StoneInsertController
         foreach (var rest in mAttributes.Skip(shown))
             rest.Object.Active = false;
         mAttributeGrid.Place();
+        mAttributeScroll.MeasureAgain();
+        mAttributeScroll.Reset();
         mAttributeTips.Active = stones.Count == 0;
     }
 

@@ -75,11 +75,8 @@ public sealed partial class StoneInsertController : UIScriptBehaviour
         ShowStones(stones ?? []);
     }
 
-    void ShowPower()
-    {
-        mHeroPower.Object.Active = !IsCheckOthers;
-        mHeroPower.Slot = mHero?.hpos ?? 0;
-    }
+    /// <summary>Only the player's own is known.</summary>
+    void ShowPower() => mHeroPower.Slot = IsCheckOthers ? 0 : mHero?.hpos ?? 0;
 
     /// <summary>With the stones that the hero has now.</summary>
     void ShowAgain()

@@ -14,10 +14,17 @@ public sealed class StoneForgeController : StoneMelter
 
     [Child("MultiForge")] Button mMultiForge;
     [Child("Description")] Button mDescription;
+    [Child("Effect")] SceneObject mEffect;
 
     public static string GetQualityString(int quality) => StoneText.Numeral(quality) is { Length: > 0 } number ? number + "星符石" : "";
 
     protected override string Say(int quality) => GetQualityString(quality) + "▼";
+
+    protected override void Melt(Action finished)
+    {
+        SnatchTreasureComposeEffectController.Show(mStones.Length, _ => finished(), mEffect);
+        SnatchTreasureComposeEffectController.GetInstance()?.Position = Vector2.Zero;
+    }
 
     /// <summary>The first stands for all of them.</summary>
     protected override void Show(List<StoneValue> made) => StoneRewardPopup.Show(made[0]);

@@ -9,6 +9,7 @@ namespace Sixfold;
 public sealed class StoneIdentifyController : UIScriptBehaviour
 {
     const int allLines = 3;
+    const int effectDepth = 15;
 
     [Child("Top/Item")] UIStonePart mItem;
     [Child("Top/Attribute")] Label mStoneAttribute;
@@ -120,9 +121,8 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
 
     void OnIdentifySucceed(object? data)
     {
-        var mirror = EffectManager.Show("Mirror", "", 10, mItem.Object, 0);
-        (mirror.width, mirror.height, mirror.framerate, mirror.loop, mirror.destroyOnFinish) = (110, 110, 12, false, true);
-        mirror.Play();
+        EffectManager.PlayOnce("Mirror", "", mItem.Object, new Vector2(110), 12, effectDepth);
+        EffectManager.PlayOnce("Strengthen", "hit_", mStoneAttribute.Object, new Vector2(180, 160), 12, effectDepth);
         SetIdentifyItem(data as StoneValue);
     }
 }

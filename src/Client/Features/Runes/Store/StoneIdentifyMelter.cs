@@ -5,9 +5,31 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneModule", "Identify/Bottom")]
 public sealed class StoneIdentifyMelter : StoneMelter
 {
+    const int effectDepth = 15;
+
+    bool mIsSmelting;
+
     protected override string Say(int quality) => StoneIdentifyController.GetQualityString(quality);
 
     protected override void Show(List<StoneValue> made) => RewardPopup.Show(made);
+
+    /// <summary>Each stone gives its spirit back.</summary>
+    protected override void Melt(Action finished)
+    {
+        if (mIsSmelting)
+            return;
+        mIsSmelting = true;
+        foreach (var stone in mStones)
+        {
+            var spirit = EffectManager.PlayOnce("GhostEffects", "ghost_move_", stone.Object, new Vector2(50, 100), 10, effectDepth);
+            if (stone == mStones[^1])
+                spirit.onFinished = () =>
+                {
+                    mIsSmelting = false;
+                    finished();
+                };
+        }
+    }
 
     protected override void OnStart()
     {

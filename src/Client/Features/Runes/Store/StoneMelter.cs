@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Three places for free stones of a quality, which become one of the next.</summary>
 public abstract class StoneMelter : UIScriptBehaviour
 {
-    [Children("Stones")] UIStonePart[] mStones = [];
+    [Children("Stones")] protected UIStonePart[] mStones = [];
     [Children("Attributes")] Label[] mAttributes = [];
     [Child("Forge")] Button mForge;
     [Child("AutoPut")] Button mAutoPut;
@@ -16,6 +16,9 @@ public abstract class StoneMelter : UIScriptBehaviour
 
     /// <summary>What the button of the quality says.</summary>
     protected abstract string Say(int quality);
+
+    /// <summary>Shows how the stones melt. Another press meanwhile asks for nothing more.</summary>
+    protected abstract void Melt(Action finished);
 
     /// <summary>Tells the player what has come of it.</summary>
     protected abstract void Show(List<StoneValue> made);
@@ -65,10 +68,17 @@ public abstract class StoneMelter : UIScriptBehaviour
 
     void OnClickForge()
     {
-        if (mStones is [{ value: { } first }, { value: { } second }, { value: { } third }])
-            mModel.DoSmeltStone(first.etid, second.etid, third.etid);
+        if (Array.TrueForAll(mStones, static part => part.value is not null))
+            Melt(Send);
         else
             LabelAlert.Show("请填满3个需要熔炼的符石");
+    }
+
+    /// <summary>Nothing, when a stone was taken out meanwhile.</summary>
+    void Send()
+    {
+        if (mStones is [{ value: { } first }, { value: { } second }, { value: { } third }])
+            mModel.DoSmeltStone(first.etid, second.etid, third.etid);
     }
 
     void OnClickQuality()

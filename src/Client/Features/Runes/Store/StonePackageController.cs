@@ -18,7 +18,6 @@ public sealed class StonePackageController : UIScriptBehaviour
         mLayout.EventHandler = OnTypeEvent;
         mFilters.Changed = Fill;
         mSell.Clicked.Add(() => Object.Parent?.Find("Seller")?.Active = true);
-        this.Observe(mModel, StoneEventType.REFINE_SUCCEED, OnRefined);
         // Once for all that one answer has changed.
         this.Hear<Change<StoneValue>>(_ => UIDelayCall.Begin(Object, 0, CheckDefault));
         base.OnStart();
@@ -58,11 +57,5 @@ public sealed class StonePackageController : UIScriptBehaviour
                 mModel.DoRefineStone((string)wish["lock"]!, (int)wish["etid"]!);
                 break;
         }
-    }
-
-    void OnRefined(object? data)
-    {
-        if (Object.IsShown && data is StoneValue stone)
-            StoneRefinePopup.Show(stone, OnTypeEvent);
     }
 }

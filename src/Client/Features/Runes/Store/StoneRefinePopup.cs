@@ -46,6 +46,7 @@ public sealed class StoneRefinePopup : SinglePopup<StoneRefinePopup>
             locker.Object.Clicked.Add(_ => OnClickLocker(locker));
         mRefine.Clicked.Add(OnClickRefine);
         mClose.Clicked.Add(Close);
+        this.Observe(ModelManager.GetModel<StoneModel>(), StoneEventType.REFINE_SUCCEED, _ => InvalidNow());
         base.OnStart();
     }
 

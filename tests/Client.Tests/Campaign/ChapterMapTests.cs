@@ -1,0 +1,85 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>A chapter's map and what opens over it.</summary>
+public sealed class ChapterMapTests : IDisposable
+{
+    const string Map = "Modules/Dungeon/DungeonMap(Clone)";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    static DungeonModel Campaign => ModelManager.GetModel<DungeonModel>();
+
+    static FubenDungeonListVO Chapter => Campaign.mCurDungeonVO!;
+
+    public void Dispose() => host.Dispose();
+
+    /// <summary>The latest chapter that the player can enter.</summary>
+    void Open()
+    {
+        host.Enter();
+        host.OpenModule(ModuleName.Dungeon);
+        host.RunUntil(() => Campaign.mGeneralDungeonList.Count > 0);
+        host.Run(1);
+        host.Tap(host.Find("Modules/Dungeon/ScrollView/ListContent").Children.First(row => row.IsShown && row.Find("Condition") is { Active: false }));
+        host.Run(1);
+    }
+
+    [Fact]
+    public void NobodyIsLedOnWhereNothingComesNext()
+    {
+        Open();
+        Assert.True(host.Find(Map + "/Map/Background/Leader").Active);
+        foreach (var place in Chapter.npc_info)
+            (place.is_beat, place.degree, place.show) = (1, 1, 1);
+        Campaign.NotifyAnObserver(DungeonEventType.GENERAL_DUNGEON_FIGHT_SUCCESS);
+        Assert.False(host.Find(Map + "/Map/Background/Leader").Active);
+        host.Run(1);
+
+        // The next chapter is open, but for a higher level.
+        Campaign.GetDungeonData(Chapter.dungeon_id + 1)!.is_open = 1;
+        host.Tap(Map + "/Reward/NextMap");
+        host.Run(1);
+        Assert.Equal(66010, Chapter.dungeon_id);
+        Assert.True(host.Find(Map).IsShown);
+    }
+
+    [Fact]
+    public void GiftsCountTheStagesOfTheRoadAndEndWithTheLast()
+    {
+        Open();
+        host.Tap(Map + "/Reward/HeroIcon");
+        host.RunUntil(() => ModelManager.GetModel<HandUpModel>().HandUpBattleListValue is not null);
+        const string Gifts = Map + "/DungeonCollectStar(Clone)";
+        Assert.Equal("82/80", host.Find(Gifts + "/Background/DescBackground/NormalReward/StarProgress/ProgressLabel").Get<Label>()!.Text);
+
+        host.Server.World.Do(() => host.Server.World.Online.Single().Part<StarGifts.State>().Taken = 40);
+        Campaign.DoDungeonCollectStar();
+        host.WaitFor(() => host.Root.Find(Gifts) is null);
+    }
+
+    [Fact]
+    public void WhatIsOpenFollowsThePlayersLevelAndStrength()
+    {
+        Open();
+        var (place, next) = (Chapter.npc_info[0], Campaign.GetDungeonData(Chapter.dungeon_id + 1)!);
+        (place.is_beat, place.degree, next.is_open) = (1, 1, 1);
+        host.Tap(host.Find(Map + "/Map/Background").Children.First(child => child.Get<CpointSprite>()?.Data == place).Find("HeadBorder")!);
+        host.Run(0.5f);
+        var sweep = host.Find(Map + "/DungeonFightSelect(Clone)/NodeFightSelect/0/MopUp").Get<Button>()!;
+        var row = host.Find("Modules/Dungeon/ScrollView/ListContent").Children.First(row => row.Get<UIDungeonsItemRenderer>()?.Data == next);
+        Assert.Equal(("战10次", true), (sweep.Text, row.Find("Condition")!.Active));
+
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            player.Add(ResourceType.ResourceBid, MajorType.Experience, 200_000);
+            player.User.orders = 10;
+        });
+        host.WaitFor(() => GlobalModel.GetUser().level > 50);
+        host.Run(0.1f);
+        Assert.Equal(("战2次", false), (sweep.Text, row.Find("Condition")!.Active));
+    }
+}
