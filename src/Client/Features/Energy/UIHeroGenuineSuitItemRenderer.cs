@@ -14,11 +14,7 @@ public sealed class UIHeroGenuineSuitItemRenderer : UIItemRenderer
 
     protected override void OnClick() => OnShowGenuine();
 
-    public void OnShowGenuine()
-    {
-        if (Data is GenuineValue orb)
-            GenuineAlert.Show(orb, null, "", "关闭", false, "");
-    }
+    public void OnShowGenuine() => UIGoodsItemRenderer.ShowItem(Data);
 
     protected override void CommitData()
     {
