@@ -34,4 +34,27 @@ public sealed class HeroScriptTests
             return table.concat(told, " ")
             """));
     }
+
+    /// <summary>The fifth tab leads to a page that only its script knows.</summary>
+    [Fact]
+    public void ScriptsAddATabAndHearOfIt()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        host.AddTemplate("Hero/SkillTab", """
+            <Toggle name="Skill" look="heroTab"><FormationToggleTabController index="2"/><Label name="LabelNormal" text="技能"/><Label name="LabelSelect" text="技能"/></Toggle>
+            """);
+        using var scripts = new ScriptState();
+        scripts.DoString("""
+            HeroPromotePopup.HeroPromotePopupShow = function(popup) AssetManager.Instace:LoadAtModule("SkillTab", "Hero"):Make(popup:Find("TabPanel/Grid")) end
+            """);
+        object? chosen = null;
+        ModelManager.GetModel<FormationModel>().AddObserver("OnChangePromoteHeadToggle", tab => chosen = tab);
+        HeroPromotePopup.Show(FormationPromoteType.Strengthen, ModelManager.GetModel<GlobalModel>().GetHeroByHPos(2), host.ModulePlace, null, false);
+        host.Run(0.5f);
+        var tabs = host.Find("Modules/HeroPromotePopup(Clone)/TabPanel/Grid").Children;
+        host.Tap(tabs[4]);
+        Assert.Equal((4, 999), (chosen, HeroPromotePopup.FormationOpenType));
+        Assert.False(host.Find("Modules/HeroPromotePopup(Clone)/HeroStrengthen").Active);
+    }
 }
