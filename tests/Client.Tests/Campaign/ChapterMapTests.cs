@@ -10,6 +10,8 @@ public sealed class ChapterMapTests : IDisposable
 
     readonly ClientHost host = new(new HostOptions { Player = "middle" });
 
+    public ChapterMapTests() => host.Enter();
+
     static DungeonModel Campaign => ModelManager.GetModel<DungeonModel>();
 
     static FubenDungeonListVO Chapter => Campaign.mCurDungeonVO!;
@@ -19,7 +21,6 @@ public sealed class ChapterMapTests : IDisposable
     /// <summary>The latest chapter that the player can enter.</summary>
     void Open()
     {
-        host.Enter();
         host.OpenModule(ModuleName.Dungeon);
         host.RunUntil(() => Campaign.mGeneralDungeonList.Count > 0);
         host.Run(1);
@@ -81,5 +82,23 @@ public sealed class ChapterMapTests : IDisposable
         host.WaitFor(() => GlobalModel.GetUser().level > 50);
         host.Run(0.1f);
         Assert.Equal(("战2次", false), (sweep.Text, row.Find("Condition")!.Active));
+    }
+
+    [Fact]
+    public void ANewDayGivesBackItsFightsEvenOnAnOpenMap()
+    {
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            var (nights, chapters) = (player.Part<Nights.State>(), player.Part<Chapters.State>());
+            (nights.Day, nights.Fights, chapters.Day) = (player.World.Today, 5, player.World.Today);
+            chapters.Places[670001] = new Chapters.Place { Degree = 1, Fights = 10 };
+        });
+        Open();
+        Campaign.DoInitializeEliteDungeon();
+        host.RunUntil(() => Campaign.mEliteCount is [5, 5]);
+        Assert.Equal(10, Chapter.npc_info[0].fight);
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(() => (Campaign.EliteLeft, Chapter.npc_info[0].fight) == (5, 0));
     }
 }

@@ -110,6 +110,8 @@ public sealed class HomeScreenTests : IDisposable
         host.Tap("HandUpFastHangUpPopup(Clone)/Bottom/Confirm");
         Confirm("HangUpFastRewardPopup", "Popup/Confirm");
         Assert.Equal((gold - 50, orders - 24 + 18, 1), (User.gold, User.orders, Road.HandUpBattleListValue.qjump));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(static () => Road.HandUpBattleListValue!.qjump == 0);
     }
 
     [Fact]

@@ -55,10 +55,18 @@ public sealed partial class StoneInsertController
 
     void Light(IEnumerable<UIStonePart> parts, int reached)
     {
+        var colour = parts.Count() switch
+        {
+            >= 6 => "effect1_",
+            >= 4 => "effect3_",
+            _ => "effect2_",
+        };
         foreach (var part in reached > 0 ? parts.Take(reached) : parts)
         {
             var light = mStoneLights[Array.IndexOf(mStoneParts, part)];
             light.Object.Active = true;
+            light.prefix = colour;
+            light.RebuildSpriteList();
             // All in step, so that they are drawn together.
             light.ResetToBeginning();
         }
