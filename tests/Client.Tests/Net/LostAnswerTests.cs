@@ -68,6 +68,21 @@ public sealed class LostAnswerTests : IDisposable
     }
 
     [Fact]
+    public void AWashThatWasKeptUnseenIsShown()
+    {
+        var piece = ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(1)[0];
+        EquipSuccinctWin.Open(ObjectHelper.Copy(piece), null);
+        host.Run(1);
+        host.Tap("EquipSuccinctWin(Clone)/SuccinctGroup/SuccinctOneBtn");
+        host.Run(1);
+        host.Server.Switches.CutNext = true;
+        host.Tap("EquipSuccinctWin(Clone)/ReplaceGroup/ReplaceBtn");
+        host.RunUntil(() => host.Find("EquipSuccinctWin(Clone)/SuccinctGroup").Active);
+        Assert.Contains($"+{piece.property_add!.attack_area})", host.Find("EquipSuccinctWin(Clone)/TopPanel/WhitePanel/LifeBonuses/AddLabel").Get<Label>()!.Text);
+        Assert.NotEqual(0, piece.property_add.attack_area);
+    }
+
+    [Fact]
     public void APartnerWhoHasLeftUnseenIsGone()
     {
         host.OpenModule(ModuleName.Formation);
@@ -94,21 +109,6 @@ public sealed class LostAnswerTests : IDisposable
         host.Tap("SellItemPopup(Clone)/Bottom/Sell");
         host.WaitFor(() => sold.num == 0 && rows[0].Data is HeroCheckValue { hero.num: 1 });
         Assert.Equal("0", host.Find("SellItemPopup(Clone)/Bottom/Select/Label").Get<Label>()!.Text);
-    }
-
-    [Fact]
-    public void AWashThatWasKeptUnseenIsShown()
-    {
-        var piece = ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(1)[0];
-        EquipSuccinctWin.Open(ObjectHelper.Copy(piece), null);
-        host.Run(1);
-        host.Tap("EquipSuccinctWin(Clone)/SuccinctGroup/SuccinctOneBtn");
-        host.Run(1);
-        host.Server.Switches.CutNext = true;
-        host.Tap("EquipSuccinctWin(Clone)/ReplaceGroup/ReplaceBtn");
-        host.RunUntil(() => host.Find("EquipSuccinctWin(Clone)/SuccinctGroup").Active);
-        Assert.Contains($"+{piece.property_add!.attack_area})", host.Find("EquipSuccinctWin(Clone)/TopPanel/WhitePanel/LifeBonuses/AddLabel").Get<Label>()!.Text);
-        Assert.NotEqual(0, piece.property_add.attack_area);
     }
 
     [Fact]
