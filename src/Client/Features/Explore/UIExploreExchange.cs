@@ -43,7 +43,7 @@ public sealed class UIExploreExchange : UIScriptBehaviour
             return;
         mName.WriteName(goods.name, goods.quality);
         var affordable = goods.exchange_cost > 0
-            ? (ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0) / goods.exchange_cost
+            ? ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper) / goods.exchange_cost
             : GlobalModel.GetUser().gold / Math.Max(goods.exchange_costyb, 1);
         mMax = (int)Math.Clamp(affordable, 1, mostAtOnce);
         Write(1);

@@ -79,7 +79,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
         var user = GlobalModel.GetUser();
         mMineGoldNum.Text = StringHelper.FormatNumber(user.gold);
         mMineSilverNum.Text = StringHelper.FormatNumber(user.silver);
-        mMineBoardNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0}";
+        mMineBoardNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper)}";
     }
 
     void Choose(Toggle tab, XmlFushiWish way)
