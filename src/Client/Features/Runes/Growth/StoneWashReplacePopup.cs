@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneWashReplacePopup")]
 public sealed class StoneWashReplacePopup : UIScriptBehaviour
 {
-    const int lastForSilver = 3;
     const int toGain = 10;
 
     [Child("Background/WashBtn")] Button mWashBtn;
@@ -100,7 +99,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
     void ShowWay()
     {
         mWashBtn.Text = Way?.type ?? "";
-        mCost.Show(mModel.GetWashCost(Way, mCurWashType > lastForSilver));
+        mCost.Show(Way);
         ShowLuck();
     }
 
