@@ -85,7 +85,7 @@ public sealed partial class HeroController : BagScreen
     void CheckCollectFlag()
     {
         const int Sheets = 10;
-        if (mGlobalModel.GetDirectByID(NavigationHelper.collectItem)?.num >= Sheets && ModuleGate.IsReached("HeroCollect", isOpenWithout: false)
+        if (mGlobalModel.GetDirectCountByID(NavigationHelper.collectItem) >= Sheets && ModuleGate.IsReached("HeroCollect", isOpenWithout: false)
             && mGlobalModel.DaohengHeroes.Exists(static hero => hero is { is_have: 1, activate: not 1 }))
             Mark(mTabBuff, true);
     }
