@@ -89,6 +89,23 @@ public sealed class BagTests : IDisposable
         Assert.True(notice.Active);
     }
 
+    /// <summary>Nobody has told of what came and went meanwhile.</summary>
+    [Fact]
+    public void AfterALostConnectionTheListIsTheNewOne()
+    {
+        ClientHost.LogInAgain();
+        Open();
+        host.Server.DropConnections();
+        host.Server.World.Do(() =>
+        {
+            var owner = host.Server.World.Players.Single();
+            owner.Use(owner.Things.Directs[0], owner.Things.Directs[0].num);
+            owner.Add($"6,{gift},1");
+        });
+        host.WaitFor(() => player.GetDirectByID(gift) is not null);
+        Assert.Equal(player.Direct.Order(DirectValueComparer.Instance), host.Find("Modules/Bag/ListPanel/ListContent").Get<UIListContent>()!.DataProvider!.Cast<DirectValue>());
+    }
+
     /// <summary>Not what the next step would give.</summary>
     [Fact]
     public void ARowTellsWhatRefiningHasGiven()
