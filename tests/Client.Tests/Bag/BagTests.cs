@@ -89,6 +89,19 @@ public sealed class BagTests : IDisposable
         Assert.True(notice.Active);
     }
 
+    [Fact]
+    public void TheLastOneIsUsedOnceHoweverOftenItIsTouched()
+    {
+        Give(gift, 1);
+        var last = player.GetDirectByID(gift)!;
+        var bag = ModelManager.GetModel<BagModel>();
+        bag.DoUseDirect(last.etid, 1, 0);
+        bag.DoUseDirect(last.etid, 1, 0);
+        host.RunUntil(() => last.num == 0);
+        host.Run(0.5f);
+        Assert.Null(host.Root.Find("Alert(Clone)"));
+    }
+
     /// <summary>Nobody has told of what came and went meanwhile.</summary>
     [Fact]
     public void AfterALostConnectionTheListIsTheNewOne()
