@@ -83,6 +83,19 @@ public sealed class LostAnswerTests : IDisposable
     }
 
     [Fact]
+    public void APartnerWhoHasLeftUnseenIsGone()
+    {
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+        host.Tap("Modules/Formation/Lineup/HeadPanel/Partner");
+        host.Run(1);
+        var place = host.Find("Modules/Formation/Lineup/FormationPartner").GetBelow<UIPartnerHeadItemRenderer>()[0];
+        host.Server.Switches.CutNext = true;
+        ModelManager.GetModel<FormationModel>().DoLineDownParner(7, ((FormationItemValue)place.Data!).hero!.htid);
+        host.WaitFor(() => place.Data is FormationItemValue { hero: null });
+    }
+
+    [Fact]
     public void AChatLineIsThereToBeSentAgain()
     {
         host.OpenModule(ModuleName.Chat);

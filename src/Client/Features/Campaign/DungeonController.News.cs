@@ -28,10 +28,11 @@ public sealed partial class DungeonController
             mModel.DoInitializeEliteDungeon();
     }
 
-    /// <summary>After a new list an open map would go on with the old record.</summary>
+    /// <summary>After a new list an open map would go on with the old record. A fight that runs still has to be added to that one.</summary>
     void RenewMap()
     {
-        if (mMap.Live() is null || mModel.GetDungeonData(mModel.mCurDungeonVO?.dungeon_id ?? 0) is not { } chapter || chapter == mModel.mCurDungeonVO)
+        if (mMap.Live() is null || ModelManager.GetModel<BattleModel>().IsBattle
+            || mModel.GetDungeonData(mModel.mCurDungeonVO?.dungeon_id ?? 0) is not { } chapter || chapter == mModel.mCurDungeonVO)
             return;
         mModel.EnterDungeonMap(chapter);
         ShowMap();
