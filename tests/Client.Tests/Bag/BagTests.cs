@@ -7,6 +7,7 @@ public sealed class BagTests : IDisposable
 {
     const int purse = 12011;
     const int gift = 12304;
+    const int chest = 12014;
 
     readonly ClientHost host = new(new HostOptions { Player = "middle" });
     readonly GlobalModel player;
@@ -72,6 +73,20 @@ public sealed class BagTests : IDisposable
         Tap(window + "Bottom/Confirm");
         host.RunUntil(() => player.GetDirectByID(gift) is null);
         Assert.Equal(3, player.Heroes.Where(static hero => hero.hero_id == 13005).Sum(static hero => hero.num));
+    }
+
+    [Fact]
+    public void AnImpatientPlayerUsesTheLastOneOnce()
+    {
+        Give(chest, 1);
+        Open();
+        var bag = host.Find("Modules/Bag").Get<BagController>()!;
+        var last = player.GetDirectByID(chest)!;
+        bag.UseDirect(last);
+        bag.UseDirect(last);
+        host.RunUntil(() => player.GetDirectByID(chest) is null);
+        host.Run(0.5f);
+        Assert.Null(host.Root.Find("Alert(Clone)"));
     }
 
     [Fact]

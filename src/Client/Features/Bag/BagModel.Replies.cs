@@ -40,6 +40,8 @@ public sealed partial class BagModel
     void UseDirectCallback(ASObject? response, ASObject? request)
     {
         WaitAlert.Hide();
+        if (request is not null && mUnderway.TryGetValue(request.Int("etid"), out var underway))
+            mUnderway[request.Int("etid")] = Math.Max(underway - request.Int("num"), 0);
         if (response is null || request?.ContainsKey("type") == true || !ActionResult.Check(response["actionResult"], true))
             return;
         var gains = ObjectHelper.Get<List<ResourceValue>>(response["list"]);

@@ -18,6 +18,9 @@ public sealed partial class BagModel : Model
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
 
+    /// <summary>By the stack's number how many are being used.</summary>
+    readonly Dictionary<int, long> mUnderway = [];
+
     public BagModel()
     {
         mSocketManager.RegisterCallback(Module, 5, SellCallback, true);
@@ -38,6 +41,11 @@ public sealed partial class BagModel : Model
     /// <summary>Uses so many of a stack; inkey is the choice from a gift.</summary>
     public void DoUseDirect(int tid, long num, int inkey)
     {
+        // Taps are faster than answers, and the last one of a stack is used only once.
+        var underway = mUnderway.GetValueOrDefault(tid);
+        if (underway > 0 && underway + num > mGlobalModel.GetDirectByTID(tid)?.num)
+            return;
+        mUnderway[tid] = underway + num;
         Send(13, new ASObject { ["etid"] = tid, ["num"] = num, ["inkey"] = inkey });
         if (num > longBatch)
             WaitAlert.Show((int)num);
