@@ -7,7 +7,6 @@ public sealed class BagTests : IDisposable
 {
     const int purse = 12011;
     const int gift = 12304;
-    const int chest = 12014;
 
     readonly ClientHost host = new(new HostOptions { Player = "middle" });
     readonly GlobalModel player;
@@ -76,20 +75,6 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void AnImpatientPlayerUsesTheLastOneOnce()
-    {
-        Give(chest, 1);
-        Open();
-        var bag = host.Find("Modules/Bag").Get<BagController>()!;
-        var last = player.GetDirectByID(chest)!;
-        bag.UseDirect(last);
-        bag.UseDirect(last);
-        host.RunUntil(() => player.GetDirectByID(chest) is null);
-        host.Run(0.5f);
-        Assert.Null(host.Root.Find("Alert(Clone)"));
-    }
-
-    [Fact]
     public void AnEmptyBagSaysSo()
     {
         Open();
@@ -102,6 +87,36 @@ public sealed class BagTests : IDisposable
         });
         host.WaitFor(() => player.Direct.Count == 0);
         Assert.True(notice.Active);
+    }
+
+    [Fact]
+    public void TheLastOneIsUsedOnceHoweverOftenItIsTouched()
+    {
+        Give(gift, 1);
+        var last = player.GetDirectByID(gift)!;
+        var bag = ModelManager.GetModel<BagModel>();
+        bag.DoUseDirect(last.etid, 1, 0);
+        bag.DoUseDirect(last.etid, 1, 0);
+        host.RunUntil(() => last.num == 0);
+        host.Run(0.5f);
+        Assert.Null(host.Root.Find("Alert(Clone)"));
+    }
+
+    /// <summary>Nobody has told of what came and went meanwhile.</summary>
+    [Fact]
+    public void AfterALostConnectionTheListIsTheNewOne()
+    {
+        ClientHost.LogInAgain();
+        Open();
+        host.Server.DropConnections();
+        host.Server.World.Do(() =>
+        {
+            var owner = host.Server.World.Players.Single();
+            owner.Use(owner.Things.Directs[0], owner.Things.Directs[0].num);
+            owner.Add($"6,{gift},1");
+        });
+        host.WaitFor(() => player.GetDirectByID(gift) is not null);
+        Assert.Equal(player.Direct.Order(DirectValueComparer.Instance), host.Find("Modules/Bag/ListPanel/ListContent").Get<UIListContent>()!.DataProvider!.Cast<DirectValue>());
     }
 
     /// <summary>Not what the next step would give.</summary>

@@ -18,8 +18,8 @@ public sealed partial class BagModel : Model
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
 
-    /// <summary>By the stack's number how many are being used.</summary>
-    readonly Dictionary<int, long> mUnderway = [];
+    /// <summary>Of each stack how many are being used. An impatient player asks for the last one twice.</summary>
+    readonly Dictionary<int, long> mInUse = [];
 
     public BagModel()
     {
@@ -41,11 +41,10 @@ public sealed partial class BagModel : Model
     /// <summary>Uses so many of a stack; inkey is the choice from a gift.</summary>
     public void DoUseDirect(int tid, long num, int inkey)
     {
-        // Taps are faster than answers, and the last one of a stack is used only once.
-        var underway = mUnderway.GetValueOrDefault(tid);
-        if (underway > 0 && underway + num > mGlobalModel.GetDirectByTID(tid)?.num)
+        var asked = mInUse.GetValueOrDefault(tid);
+        if (asked > 0 && !(mGlobalModel.GetDirectByTID(tid)?.num >= asked + num))
             return;
-        mUnderway[tid] = underway + num;
+        mInUse[tid] = asked + num;
         Send(13, new ASObject { ["etid"] = tid, ["num"] = num, ["inkey"] = inkey });
         if (num > longBatch)
             WaitAlert.Show((int)num);
