@@ -35,6 +35,7 @@ public sealed partial class HeroController : BagScreen
         this.Observe(mHeroModel, HeroEventType.SELL_SUCCEED, OnSellSucceed);
         this.Observe(mHeroModel, HeroEventType.EXPAND_SUCCEED, OnExpandSucceed);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_HERO, _ => UpdateCapacity());
+        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, OnAnswerLost);
         MakeTabs();
         base.OnStart();
     }
