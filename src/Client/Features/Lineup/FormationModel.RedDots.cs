@@ -31,7 +31,8 @@ public sealed partial class FormationModel
 
     bool IsOpen(string feature) => XmlModel.Get<XmlOpenConditions>(feature)?.open_point <= mGlobalModel.User.level;
 
-    bool HasBetterThings(int hpos)
+    /// <summary>Whether something better than what the slot wears lies in the bags.</summary>
+    public bool HasBetterThings(int hpos)
     {
         for (var type = 1; type <= 4; type++)
             if (mGlobalModel.GetHigherQuality(mGlobalModel.GetEquipsByHPosAndType(hpos, type)?.item_id ?? 0, type))
