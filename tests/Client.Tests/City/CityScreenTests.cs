@@ -60,6 +60,12 @@ public sealed class CityScreenTests : IDisposable
         Assert.Equal("5", Button(ModuleName.Bag).Find("NumberFlag/Label")!.Get<Label>()!.Text);
         NavigationHelper.RemoveFlag(ModuleName.Bag);
         Assert.Null(Button(ModuleName.Bag).Find("NumberFlag"));
+
+        // What is folded away calls through the button that unfolds it.
+        city.UpdateFlag("Setting", true, 0);
+        Assert.True(Button("Other").Find("NumberFlag")?.Active);
+        NavigationHelper.RemoveFlag("Setting");
+        Assert.False(Button("Other").Find("NumberFlag")!.Active);
     }
 
     [Fact]
