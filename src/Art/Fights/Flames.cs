@@ -26,6 +26,24 @@ static class Flames
         Embers(e.At(0, 80), 14, t, 140, 180, Orange, 5);
     }
 
+    /// <summary>The flame of somebody's rage leaps up on both sides of him.</summary>
+    public static void RageBreaksOut(Easel picture)
+    {
+        var e = Middle(picture);
+        var t = picture.Moment;
+        var strength = Beat(t, .6f, 1.1f, 1, .75f, .5f, .3f);
+        var tongues = new List<Tongue>();
+        for (var i = 0; i < 9; i++)
+        {
+            var side = i / 4f - 1;
+            tongues.Add(new(side * 70, 90 - 10 * (1 - side * side), 13, (34 + 104 * side * side) * strength * (.85f + .3f * Chance(i)), side * -16 + 10 * MathF.Sin(t * 9 + i)));
+        }
+
+        e.Glow(0, 50, 92, Orange.WithAlpha((byte)(170 * Math.Min(1, strength))));
+        Burn(e, tongues, Math.Min(1, strength * 1.8f));
+        Embers(e.At(0, 80), 12, t, 150, 170, Yellow, 5);
+    }
+
     /// <summary>Fire rolls along a row of cards, from the left to the right.</summary>
     public static void FireRow(Easel picture)
     {

@@ -153,6 +153,7 @@ static class Bonds
         host.Server.World.Do(() =>
         {
             var player = host.Server.World.Players.Single();
+            player.User.level = 80;
             var hero = player.Things.Heroes.First(static hero => hero.hpos == 6);
             (hero.hero_level, hero.relive_level, hero.awaken_lv) = (80, 6, 4);
             player.Add("15,15014,2|15,15024,1|15,15034,12|6,12110,60");

@@ -57,5 +57,5 @@ public sealed class FightScript
     };
 
     static BattleCardValue[] Cards(int[] heroes, string owner) =>
-        [.. heroes.Select((hero, index) => new BattleCardValue { hero_id = hero, pos = index + 1, hp = 10000, maxHp = 10000, remain_hp = 4000, rage = 2, userid = owner + (index + 1), race_type = hero / 1000 - 10 })];
+        [.. heroes.Select((hero, index) => new BattleCardValue { hero_id = hero, pos = index + 1, hp = 10000, maxHp = 10000, remain_hp = 4000, rage = 2, userid = owner + (index + 1), race_type = hero / 1000 % 2 + 1 })];
 }

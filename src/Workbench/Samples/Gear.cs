@@ -2,8 +2,6 @@ namespace Sixfold.Workbench.Samples;
 
 static class Gear
 {
-    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
-
     [Sample("Formation/HeroEquip", "gear")]
     static void Worn(ClientHost host) => Open(host, FormationPromoteType.Equip);
 
@@ -45,7 +43,8 @@ static class Gear
     static void OrbMasters(ClientHost host)
     {
         host.Enter();
-        FormationGenuineMasterPopup.Show(Player.GetGenuinesByHPos(1));
+        var suit = XmlModel.GetAll<XmlZhenqi>().FindAll(static orb => orb is { suit: > 0, quality: 5 });
+        FormationGenuineMasterPopup.Show([.. suit.Take(6).Select(static orb => new GenuineValue { item_id = orb.id, level = 12, hpos = 1 })]);
     }
 
     [Sample("Genuine/GenuineSuitDetailPopup")]

@@ -27,10 +27,10 @@ static class Orbs
     static void Store(ClientHost host) => Open(host, 2);
 
     [Sample("Genuine/GenuineAlert", "worn")]
-    static void Worn(ClientHost host) => Tell(host, Player.Genuines.Find(static orb => orb.hpos > 0)!, true, "卸下");
+    static void Worn(ClientHost host) => Tell(host, static orb => orb.hpos > 0, true, "卸下");
 
     [Sample("Genuine/GenuineAlert", "food")]
-    static void Food(ClientHost host) => Tell(host, Player.Genuines.Find(static orb => orb.item_id == 71001)!, true, "");
+    static void Food(ClientHost host) => Tell(host, static orb => orb.item_id == 71001, true, "");
 
     [Sample("Genuine/GenuineStreng", "food is chosen")]
     static void Fed(ClientHost host)
@@ -60,10 +60,10 @@ static class Orbs
         host.Run(1.5f);
     }
 
-    static void Tell(ClientHost host, GenuineValue orb, bool canGrow, string more)
+    static void Tell(ClientHost host, Predicate<GenuineValue> which, bool canGrow, string more)
     {
         host.Enter();
-        GenuineAlert.Show(orb, null, "升级", "更换", canGrow, more);
+        GenuineAlert.Show(Player.Genuines.Find(which)!, null, "升级", "更换", canGrow, more);
     }
 
     static void Grow(ClientHost host, int page)

@@ -11,7 +11,12 @@ static class Workshop
     static void Room(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.Single().Add("3,31004,2|3,32004,2|6,12118,60|6,12119,70"));
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Players.Single();
+            player.User.level = 70;
+            player.Add("3,31004,2|3,32004,2|6,12118,60|6,12119,70");
+        });
         host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().GetDirectByID(12119) is not null);
         host.OpenModule(ModuleName.TreasureEvoluation);
         host.RunUntil(static () => Model.PeiTaiLevel > 0);

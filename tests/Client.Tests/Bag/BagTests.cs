@@ -75,6 +75,39 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void AnEmptyBagSaysSo()
+    {
+        Open();
+        var notice = host.Find("Modules/Bag/TipsPopup");
+        Assert.False(notice.Active);
+        host.Server.World.Do(() =>
+        {
+            var owner = host.Server.World.Online.Single();
+            owner.Things.Directs.ToList().ForEach(item => owner.Use(item, item.num));
+        });
+        host.WaitFor(() => player.Direct.Count == 0);
+        Assert.True(notice.Active);
+    }
+
+    /// <summary>Not what the next step would give.</summary>
+    [Fact]
+    public void ARowTellsWhatRefiningHasGiven()
+    {
+        var mount = player.Treasures.First(static treasure => treasure is { item_id: 31004, hpos: 1 });
+        host.Server.World.Do(() =>
+        {
+            var owner = host.Server.World.Online.Single();
+            var owned = owner.Own<TreasureValue>(mount.etid);
+            owned.refine = 2;
+            owner.Tell(owned);
+        });
+        host.WaitFor(() => mount.refine == 2);
+        Open(1);
+        var row = host.Find("Modules/Bag/ListPanel/ListContent").GetBelow<UIBagTreasureRenderer>().First(row => row.Data == mount);
+        Assert.EndsWith("生命加成 +1.6%", row.Object.Find<Label>("Attribute/Refine")!.Text);
+    }
+
+    [Fact]
     public void WhatIsSoldLeavesTheListsAndTheBagGrowsByOneStep()
     {
         Open(1);

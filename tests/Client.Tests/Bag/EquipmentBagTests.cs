@@ -36,6 +36,43 @@ public sealed class EquipmentBagTests : IDisposable
         Assert.True(host.Find(Screen + "Menu").IsShown);
     }
 
+    /// <summary>The picker ticks at once, but only for those who confirm it.</summary>
+    [Fact]
+    public void AnAbandonedChoiceByQualitySellsNothingMore()
+    {
+        Give("1,21001,3");
+        Open();
+        host.Tap(Screen + "Menu/ButtonSell");
+        host.Run(1);
+        host.Tap(host.Find(Screen + "SellItemWin/ScrollView/ListContent").Children[1].Find("CheckToggle")!);
+        host.Tap(Screen + "SellItemWin/Bottom/BatchBtn");
+        host.Run(0.5f);
+        host.Tap("StarToSellWin(Clone)/AllBtn");
+        host.Tap("StarToSellWin(Clone)/CloseBtn");
+        host.Run(0.5f);
+        host.Tap(Screen + "SellItemWin/Bottom/SellBtn");
+        host.Run(1);
+        Assert.Equal(3, player.Things.Equips.Count);
+    }
+
+    /// <summary>They grow in popups above it, and forging turns them into others.</summary>
+    [Fact]
+    public void TheListFollowsItsPieces()
+    {
+        Give("1,21002,2");
+        Open();
+        host.Server.World.Do(() =>
+        {
+            player.Use(player.Things.Equips[^1]);
+            player.Things.Equips[^1].level = 7;
+            player.Tell(player.Things.Equips[^1]);
+        });
+        host.WaitFor(() => ModelManager.GetModel<GlobalModel>().Equips.Count == player.Things.Equips.Count);
+        host.Run(1);
+        var rows = host.Find(Screen + "ListPanel/ListContent").Children.Where(static row => row.IsShown).ToArray();
+        Assert.Equal((player.Things.Equips.Count, "Lv.7"), (rows.Length, rows[^1].Find<Label>("Level/Label")!.Text));
+    }
+
     [Fact]
     public void FragmentsBecomeAPieceOfTheFirstLevel()
     {

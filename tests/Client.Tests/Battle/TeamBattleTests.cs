@@ -34,4 +34,24 @@ public class TeamBattleTests
         host.Tap(host.Root.GetBelow<UIBattleTeamReportRender>()[0].Object.Find("Check")!);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
     }
+
+    [Fact]
+    public void ABattleThatComesDuringAnotherFollowsIt()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        var model = ModelManager.GetModel<BattleTeamModel>();
+        model.StartDungeonBattle(Teams.Fight(host, 3));
+        host.RunUntil(() => host.Root.Find("BattleTeam") is not null);
+        var (first, rounds) = (host.Find("BattleTeam"), model.Rounds);
+        model.StartReportBattle(Teams.Fight(host, 3));
+        host.Run(1);
+        Assert.Equal((rounds, BattleTeamType.Dungeon), (model.Rounds, model.Type));
+
+        host.RunUntil(() => first.GetBelow<BattleTeamDungeonFinishController>().Count > 0, 120);
+        host.Run(1);
+        host.Tap("BattleTeam/BattleTeamDungeonFinish(Clone)/Confirm");
+        host.RunUntil(() => host.Root.Find("BattleTeam") is { } next && next != first);
+        Assert.Equal(BattleTeamType.TreasureMap, model.Type);
+    }
 }

@@ -95,4 +95,16 @@ public sealed class TownBossTests : IDisposable
         Assert.Empty(boss.Find("Float")!.Children);
         Assert.InRange(TimeSpan.ParseExact(host.Find(Buttons + "BtnAttack").Get<Button>()!.Text, @"mm\:ss", null).TotalSeconds, 400, 446);
     }
+
+    [Fact]
+    public void WhoHasLeftHearsHowItEnded()
+    {
+        ModelManager.GetModel<BossBattleModel>().DoAttackBossRequest();
+        FinishedFight.Leave(host);
+        host.OpenModule(ModuleName.Activity);
+        // Nobody asks how it went before it is there again.
+        host.Clock.Advance(TimeSpan.FromHours(15));
+        host.WaitFor(() => host.Root.Find("LabelAlert(Clone)/Text") is not null);
+        Assert.Contains("铜币 +", host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text, StringComparison.Ordinal);
+    }
 }

@@ -10,6 +10,8 @@ public sealed class ChapterMapTests : IDisposable
 
     readonly ClientHost host = new(new HostOptions { Player = "middle" });
 
+    public ChapterMapTests() => host.Enter();
+
     static DungeonModel Campaign => ModelManager.GetModel<DungeonModel>();
 
     static FubenDungeonListVO Chapter => Campaign.mCurDungeonVO!;
@@ -19,7 +21,6 @@ public sealed class ChapterMapTests : IDisposable
     /// <summary>The latest chapter that the player can enter.</summary>
     void Open()
     {
-        host.Enter();
         host.OpenModule(ModuleName.Dungeon);
         host.RunUntil(() => Campaign.mGeneralDungeonList.Count > 0);
         host.Run(1);
@@ -58,5 +59,46 @@ public sealed class ChapterMapTests : IDisposable
         host.Server.World.Do(() => host.Server.World.Online.Single().Part<StarGifts.State>().Taken = 40);
         Campaign.DoDungeonCollectStar();
         host.WaitFor(() => host.Root.Find(Gifts) is null);
+    }
+
+    [Fact]
+    public void WhatIsOpenFollowsThePlayersLevelAndStrength()
+    {
+        Open();
+        var (place, next) = (Chapter.npc_info[0], Campaign.GetDungeonData(Chapter.dungeon_id + 1)!);
+        (place.is_beat, place.degree, next.is_open) = (1, 1, 1);
+        host.Tap(host.Find(Map + "/Map/Background").Children.First(child => child.Get<CpointSprite>()?.Data == place).Find("HeadBorder")!);
+        host.Run(0.5f);
+        var sweep = host.Find(Map + "/DungeonFightSelect(Clone)/NodeFightSelect/0/MopUp").Get<Button>()!;
+        var row = host.Find("Modules/Dungeon/ScrollView/ListContent").Children.First(row => row.Get<UIDungeonsItemRenderer>()?.Data == next);
+        Assert.Equal(("战10次", true), (sweep.Text, row.Find("Condition")!.Active));
+
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            player.Add(ResourceType.ResourceBid, MajorType.Experience, 200_000);
+            player.User.orders = 10;
+        });
+        host.WaitFor(() => GlobalModel.GetUser().level > 50);
+        host.Run(0.1f);
+        Assert.Equal(("战2次", false), (sweep.Text, row.Find("Condition")!.Active));
+    }
+
+    [Fact]
+    public void ANewDayGivesBackItsFightsEvenOnAnOpenMap()
+    {
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            var (nights, chapters) = (player.Part<Nights.State>(), player.Part<Chapters.State>());
+            (nights.Day, nights.Fights, chapters.Day) = (player.World.Today, 5, player.World.Today);
+            chapters.Places[670001] = new Chapters.Place { Degree = 1, Fights = 10 };
+        });
+        Open();
+        Campaign.DoInitializeEliteDungeon();
+        host.RunUntil(() => Campaign.mEliteCount is [5, 5]);
+        Assert.Equal(10, Chapter.npc_info[0].fight);
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(() => (Campaign.EliteLeft, Chapter.npc_info[0].fight) == (5, 0));
     }
 }

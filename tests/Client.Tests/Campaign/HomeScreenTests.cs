@@ -112,6 +112,8 @@ public sealed class HomeScreenTests : IDisposable
         Confirm("HangUpFastRewardPopup", "Popup/Confirm");
         Assert.Equal((gold - 50, orders - 24 + 18, 1), (User.gold, User.orders, Road.HandUpBattleListValue.qjump));
         Assert.True(LevelupPopup.IsOpen);
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(static () => Road.HandUpBattleListValue!.qjump == 0);
     }
 
     [Fact]

@@ -94,6 +94,19 @@ public sealed class OrbTests : IDisposable
         Assert.True(host.Find("Modules/Genuine/GenuineBag").IsShown);
     }
 
+    /// <summary>One touch ticks everything that is good for nothing else.</summary>
+    [Fact]
+    public void PlainFoodIsTickedByItsStars()
+    {
+        GenuineStrengController.Show(Worn, null, 1);
+        host.Run(0.5f);
+        host.Tap(Growth + "Page/Button/BtnAuto");
+        host.Run(0.5f);
+        host.Tap(host.Find("StarToSellWin(Clone)/ScrollView/ListContent").Children[0]);
+        host.Tap("StarToSellWin(Clone)/YesBtn");
+        Assert.All(Store.GetBackupGenuines(), static orb => Assert.Equal(XmlModel.Get<XmlZhenqi>(orb.item_id)!.quality < 3, orb.check));
+    }
+
     /// <summary>It keeps its level and its wearer.</summary>
     [Fact]
     public void AnOrbBecomesABetterOne()
@@ -101,6 +114,8 @@ public sealed class OrbTests : IDisposable
         var (worn, template) = (Worn, Worn.item_id);
         GenuineStrengController.Show(worn, null, 2);
         host.Run(0.5f);
+        Give("9,99901,5");
+        Assert.EndsWith($"{player.User.silver}", host.Find(Growth + "GenuineSuccinctView/Center/SliverHas").Get<Label>()!.Text);
         host.Tap(Growth + "GenuineSuccinctView/Bottom/Confirm");
         host.Run(1);
         host.Tap("Alert(Clone)/ButtonGrid/Yes");
@@ -151,6 +166,7 @@ public sealed class OrbTests : IDisposable
         host.Run(1);
         Assert.Equal((pieces - 60, pieces - 60), (Model.Piece, player.Count(9, 99912)));
         var bought = Store.Genuines[^1];
+        Assert.Contains(bought, Model.GenuineVO.listvo);
         host.Ask(6, 8, new ASObject { ["hpos"] = 3, ["etid"] = bought.etid, ["position"] = 1 });
         Assert.Equal(3, player.Own<GenuineValue>(bought.etid).hpos);
     }

@@ -76,6 +76,17 @@ public sealed class EvolutionTests : IDisposable
         Assert.Equal((100 - price, false), (player.Count(6, Parts), cell.Object.Find<Button>("Buy")!.Usable));
     }
 
+    /// <summary>What comes in while the screen is open counts at once, and the treasure on its place stays there.</summary>
+    [Fact]
+    public void TheGaugeFollowsTheSkill()
+    {
+        Choose(2);
+        host.Server.World.Do(() => player.Add("6,12119,30"));
+        host.WaitFor(static () => Store.GetDirectByID(12119)?.num == 30);
+        Assert.Equal("30/100", host.Find(Screen + "Center/Progress/Label").Get<Label>()!.Text);
+        Assert.False(host.Find(Screen + "Bottom/ScrollView/Content").GetBelow<UITreasureEvoluationMaterialItemRenderer>()[2].Object.Find("Add")!.Active);
+    }
+
     static int Orange => Store.Treasures.Count(static treasure => treasure.item_id is 31005 or 32005);
 
     /// <summary>The first treasure that the list offers for this place.</summary>

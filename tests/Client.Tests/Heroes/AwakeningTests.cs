@@ -28,6 +28,11 @@ public sealed class AwakeningTests
             host.Run(0.4f);
         }
 
+        // A place that is filled still tells what is in it.
+        host.Tap(page + "AwakeCanvas/Bottom/ItemCanvas/ItemSelect/Bg/Grid/Item1");
+        host.Run(0.4f);
+        host.Tap("AwakeEquipPopup(Clone)/Background/Canvas/Grid/BtnClose");
+        host.Run(0.4f);
         Assert.True(player.User.gold < gold);
         host.Tap(page + "AwakeCanvas/Bottom/ItemCanvas/BtnAwake");
         // The store knows before the picture is over.
@@ -52,6 +57,21 @@ public sealed class AwakeningTests
         host.Picture("awakening/wash");
         host.Tap(page + "AwakeSkillRandomCanvas/Background/Canvas/BtnSkill");
         host.RunUntil(() => hero.awaken_skill![1].id != former);
+    }
+
+    /// <summary>The line-up's own page is about the hero who fights.</summary>
+    [Fact]
+    public void APartnerAwakensOnAPageOfHisOwn()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "top" });
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+        var partner = ModelManager.GetModel<GlobalModel>().Heroes.First(static hero => hero.is_on == 4);
+        HeroPopup.Show(partner, "Replace|Setdown", null, HeroPopup.Type.Owner, null, null);
+        host.Run(0.5f);
+        host.Tap("HeroPopup(Clone)/Panel/BtnAwake");
+        host.Run(1);
+        Assert.Equal(partner.htid, ((AwakeVO)host.Find(page + "AwakeCanvas").Get<AwakeCanvas>()!.Data!).heroinfo!.htid);
     }
 
     /// <summary>The world ends and begins again in the middle of it.</summary>

@@ -45,6 +45,19 @@ public sealed class HeroBagTests : IDisposable
         Assert.Contains($"{before - 1}/", host.Find("Modules/Hero/Bottom/LabelCapacity").Get<Label>()!.Text);
     }
 
+    [Fact]
+    public void OnlyWhoCanStillBeRebornHasARedDot()
+    {
+        var row = host.Find(list).GetBelow<UIHeroItemRenderer>()[2];
+        var hero = (HeroValue)row.Data!;
+        hero.isRevivable = true;
+        row.Data = hero;
+        Assert.True(row.Object.Find("Flag")!.Active);
+        Store.User.silver = 0;
+        row.Data = hero;
+        Assert.False(row.Object.Find("Flag")!.Active);
+    }
+
     [Theory]
     [InlineData("5|123|12", 12, false, "5|123")]
     [InlineData("5|123|12", 5, false, "123|12")]

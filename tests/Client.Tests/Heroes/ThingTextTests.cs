@@ -46,7 +46,7 @@ public sealed class ThingTextTests : IDisposable
         Assert.Equal("攻击 +14\n攻击加成 +2%", TreasureHelper.GetRefineAttributeString(treasure));
         Assert.Equal("攻击 +21\n攻击加成 +3%", TreasureHelper.GetNextRefineAttributeString(treasure));
         Assert.Equal($"{ColorConfig.MiniumString}攻击 +30\n{ColorConfig.GrayString}攻击加成 +4%(5级解锁)", TreasureHelper.GetAwawkeAttributeString(treasure));
-        Assert.Equal(("+72\n+1%", "攻击 +20\n攻击加成 +1%"), (TreasureHelper.GetLevelupAttributeString(treasure, 2), TreasureHelper.GetLevelupAttributeLabel(treasure, 2)));
+        Assert.Equal(("+72\n+1%", "攻击 +72\n攻击加成 +1%"), (TreasureHelper.GetLevelupAttributeString(treasure, 2), TreasureHelper.GetLevelupAttributeLabel(treasure, 2)));
         Assert.Equal("生命 +1250\n攻击加成 +5%\n", TreasureHelper.BuildString(new() { [1] = 1250, [12] = 0.05f, [99] = 3 }));
         Assert.Equal("1,攻击,1.5|2,攻击加成,5", TreasureHelper.BuildAttributeString(new() { [2] = 1.5f, [12] = 0.05f }));
         Assert.Equal((165, 900), (TreasureHelper.CalculateExperience(treasure), TreasureHelper.CalculateRefineSilverCost(treasure)));

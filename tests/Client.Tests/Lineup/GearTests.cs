@@ -54,5 +54,19 @@ public sealed class GearTests
         Assert.Equal("宝物强化大师0级", host.Find(masters + "Attribute/AttributeLeft/Title").Get<Label>()!.Text);
         host.Tap(masters + "Close");
         Assert.False(host.Find(masters.TrimEnd('/')).Active);
+
+        // Who has seen his masters isn't told of them again.
+        Player.GetEquipsByHPos(1).ForEach(static equip => equip.refine += 10);
+        host.Tap(Page + "Bottom/IntensifyMaster");
+        host.Run(0.5f);
+        ModelManager.GetModel<FormationModel>().NotifyAnObserver(FormationEventType.SHOW_INTENSIFYMASTER_LEVELUP, true);
+        said.Clear();
+        for (var i = 0; i < 120; i++)
+        {
+            host.Tick();
+            said.UnionWith(host.Root.GetBelow<Label>().Where(static label => label.Text.Contains("强化大师等级提升")));
+        }
+
+        Assert.Empty(said);
     }
 }

@@ -8,6 +8,8 @@ public sealed class LineupScreenTests : IDisposable
     const string heads = "Modules/Formation/Lineup/HeadPanel/ScrollView/ListContent/FormationHead";
     const string choices = "Modules/Formation/Backup/ScrollPanel/ListContent";
 
+    const string tabs = "Modules/Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle";
+
     const string gear = "Modules/Formation/Lineup/FormationOthersViewPopup/HeroEquip/Center/HeroEquip/";
 
     readonly ClientHost host = new();
@@ -57,7 +59,7 @@ public sealed class LineupScreenTests : IDisposable
     {
         Open();
         var (mine, his) = (Weapon(1), Weapon(2));
-        host.Tap("Modules/Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle3");
+        host.Tap(tabs + "3");
         host.Run(1);
         ModelManager.GetModel<FormationModel>().DoSetdownItem(1, mine!.etid, 1);
         host.RunUntil(static () => Weapon(1) is null);
@@ -74,6 +76,46 @@ public sealed class LineupScreenTests : IDisposable
         Assert.NotEqual(bare, Power);
         Assert.True(host.Find("Modules/Formation/Lineup").IsShown);
     }
+
+    /// <summary>Once the page of the hero before him stayed open, and what he was given went to the other one.</summary>
+    [Fact]
+    public void ANewcomerWhomTheOpenPageDoesNotFitIsShownFromTheBeginning()
+    {
+        Open();
+        ModelManager.GetModel<FormationModel>().DoLineDownParner(3, Store.GetHeroByHPos(3)!.htid);
+        host.Run(1);
+        host.Tap(heads + "2");
+        host.Tap(tabs + "4");
+        host.Run(0.5f);
+        Assert.Equal("HeroFriendship", Page());
+
+        host.Tap(heads + "3");
+        host.Run(0.5f);
+        host.Tap(host.Find(choices).GetBelow<UIFormationBackupHeroRenderer>().First(static row => XmlModel.Get<XmlHero>(((HeroValue)row.Data!).hero_id)!.improvement == 0).Object.Find("Lineup")!);
+        host.Run(1);
+        Assert.Equal("HeroStrengthen", Page());
+    }
+
+    /// <summary>An orb can be fed before it is chosen; afterwards the same hero's orbs are there again.</summary>
+    [Fact]
+    public void FromAnOrbInTheListTheWayLeadsBackToItsHero()
+    {
+        Open();
+        host.Tap(heads + "2");
+        ModelManager.GetModel<FormationModel>().NotifyAnObserver(FormationEventType.SHOW_VIEW, (int)FormationPromoteType.Genuine);
+        host.Run(1);
+        host.Tap(host.Find("Modules/Formation/Lineup/FormationOthersViewPopup/HeroEquip/Center/HeroGenuine/Genuine5"));
+        host.Run(0.5f);
+        host.Tap(host.Find(choices).GetBelow<UIFormationBackupGenuineRenderer>().First().Object.Find("Head")!);
+        host.Run(0.5f);
+        host.Tap(host.Find("GenuineAlert(Clone)").GetBelow<Button>().Single(static button => button.Text == "进阶").Object);
+        host.Run(1);
+        host.Tap("GenuineStreng(Clone)/Top/Back");
+        host.Run(1);
+        Assert.Equal(("HeroEquip", 2), (Page(), ModelManager.GetModel<FormationModel>().selectHero!.hpos));
+    }
+
+    string Page() => host.Find("Modules/Formation/Lineup/FormationOthersViewPopup").Children.Single(static page => page.IsShown).Name;
 
     static EquipValue? Weapon(int slot) => Store.GetEquipsByHPos(slot).FirstOrDefault(static equip => XmlModel.Get<XmlItemArm>(equip.item_id)!.minor_type == 1);
 }

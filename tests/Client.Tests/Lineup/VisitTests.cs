@@ -22,7 +22,7 @@ public sealed class VisitTests
         var town = host.Server.World.People.MinBy(static person => person.Level)!;
         CheckFormationPopup.Show(town.Id, "", "", null);
         host.Run(1);
-        Assert.Equal((town.Level, town.Team.Length + 1), (Model.MainHero!.hero_level, Model.GetLineupHeroesByList().Count));
+        Assert.Equal((town.Name, town.Level, town.Team.Length + 1), (Model.MainHero!.hero_name, Model.MainHero.hero_level, Model.GetLineupHeroesByList().Count));
         Assert.Empty(Model.checkFormationValue.fushi!);
 
         // Nobody of that number: nobody is shown.

@@ -68,6 +68,34 @@ public sealed class LostAnswerTests : IDisposable
     }
 
     [Fact]
+    public void AWashThatWasKeptUnseenIsShown()
+    {
+        var piece = ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(1)[0];
+        EquipSuccinctWin.Open(ObjectHelper.Copy(piece), null);
+        host.Run(1);
+        host.Tap("EquipSuccinctWin(Clone)/SuccinctGroup/SuccinctOneBtn");
+        host.Run(1);
+        host.Server.Switches.CutNext = true;
+        host.Tap("EquipSuccinctWin(Clone)/ReplaceGroup/ReplaceBtn");
+        host.RunUntil(() => host.Find("EquipSuccinctWin(Clone)/SuccinctGroup").Active);
+        Assert.Contains($"+{piece.property_add!.attack_area})", host.Find("EquipSuccinctWin(Clone)/TopPanel/WhitePanel/LifeBonuses/AddLabel").Get<Label>()!.Text);
+        Assert.NotEqual(0, piece.property_add.attack_area);
+    }
+
+    [Fact]
+    public void APartnerWhoHasLeftUnseenIsGone()
+    {
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+        host.Tap("Modules/Formation/Lineup/HeadPanel/Partner");
+        host.Run(1);
+        var place = host.Find("Modules/Formation/Lineup/FormationPartner").GetBelow<UIPartnerHeadItemRenderer>()[0];
+        host.Server.Switches.CutNext = true;
+        ModelManager.GetModel<FormationModel>().DoLineDownParner(7, ((FormationItemValue)place.Data!).hero!.htid);
+        host.WaitFor(() => place.Data is FormationItemValue { hero: null });
+    }
+
+    [Fact]
     public void AChatLineIsThereToBeSentAgain()
     {
         host.OpenModule(ModuleName.Chat);

@@ -121,6 +121,22 @@ public sealed class StoneJourneyTests : IDisposable
         Assert.Equal(5, Store.GetStoneByHPos(1).Count);
     }
 
+    /// <summary>Else stones are missing, and nothing says why.</summary>
+    [Fact]
+    public void AListSaysByWhichFiltersOfAnotherOneItGoes()
+    {
+        Tap(Screen + "Menu/TabPackage");
+        Tap(Screen + "Menu/TabInsert");
+        Tap(Screen + "Insert/Top/BtnPackage");
+        const string menu = Screen + "StoneWarehouseRender(Clone)/StoneListRender/Menu/";
+        Tap(menu + "Filter5");
+        Tap(menu + "StoneStarPopup(Clone)/Grid/Button2");
+        Tap(Screen + "StoneWarehouseRender(Clone)/GoBack");
+        Tap(Screen + "Menu/TabPackage");
+        Assert.Equal("二星▼", Label(Screen + "Package/Menu/Filter5/Label"));
+        Assert.All(host.Find(Screen + "Package/ScrollView/Layout").Get<UIListLayoutVertical>()!.DataProvider!.Cast<StoneValue>(), static stone => Assert.Equal(2, XmlModel.Get<XmlFushi>(stone.item_id)!.star));
+    }
+
     [Fact]
     public void TheOwnPowerIsNotShownAsSomebodyElses()
     {

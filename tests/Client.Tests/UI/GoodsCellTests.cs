@@ -82,6 +82,17 @@ public sealed class GoodsCellTests : IDisposable
         string PictureOf(string child) => place.Find<Sprite>(child)!.Picture;
     }
 
+    /// <summary>Cells of materials say how many there are of how many.</summary>
+    [Fact]
+    public void AHiddenNumberStaysHidden()
+    {
+        var cell = host.Put("Controls/GoodsItemRenderer").Get<UIGoodsItemRenderer>()!;
+        cell.Object.Find("Number")!.Active = false;
+        cell.Data = new DirectValue { item_id = 1, num = 5 };
+        host.Tick();
+        Assert.False(cell.Object.Find("Number")!.Active);
+    }
+
     /// <summary>What the detail needs beyond the record is no business of the player's own thing.</summary>
     [Fact]
     public void LookingAtAnOwnedThingLeavesItAsItIs()

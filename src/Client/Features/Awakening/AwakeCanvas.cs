@@ -49,6 +49,7 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
             skill.eventHandler = OnClickSkill;
         this.Observe(Player, GlobalEventType.UPDATE_AWAKEEQUIP, _ => InvalidNow());
         this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
+        this.Observe(Player, GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         base.OnStart();
     }
 

@@ -33,7 +33,7 @@ public sealed class AwakeHeroSkillPopup : SinglePopup<AwakeHeroSkillPopup>
     protected override void OnStart()
     {
         mCell = UIGoodsItemRenderer.Make(mSkill);
-        mCell.Object.Position = new Vector2(-210, 10);
+        mCell.Object.Position = new Vector2(-194, 2);
         mClose.Clicked.Add(OnClickClose);
         base.OnStart();
     }

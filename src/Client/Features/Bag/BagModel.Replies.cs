@@ -15,8 +15,11 @@ public sealed partial class BagModel
 
     void SellCallback(ASObject? response, ASObject? request)
     {
-        if (IsOwn(request) && ActionResult.Check(response, true))
-            NotifyAnObserver(BagEventType.SELL_SUCCEED);
+        if (!IsOwn(request) || !ActionResult.Check(response, true))
+            return;
+        // It says what was earned.
+        LabelAlert.Show(ObjectHelper.Get<ActionResult>(response).msg);
+        NotifyAnObserver(BagEventType.SELL_SUCCEED);
     }
 
     /// <summary>The server does not tell the new room.</summary>

@@ -64,11 +64,7 @@ public sealed partial class BattleModel
             return;
         }
 
-        Alert.Show(WhatIsWrong(reply, record), "", Alert.YES, closeHandler: detail =>
-        {
-            FinishBattle();
-            ErrorBattle(detail);
-        });
+        Alert.Show(WhatIsWrong(reply, record), "", Alert.YES, closeHandler: _ => GiveUp());
     }
 
     void TakePlaceBattle(BattleFightValue? record, ASObject? reply = null)
@@ -84,9 +80,17 @@ public sealed partial class BattleModel
     {
         if (ActionResult.Check(record?.actionResult ?? ObjectHelper.Get<ActionResult>(reply), alert: false, label: true) && record?.battleInfo is not null)
             return true;
+        GiveUp();
+        return false;
+    }
+
+    /// <summary>No screen opens. A replay has closed the one before it, with the city still hidden.</summary>
+    void GiveUp()
+    {
         FinishBattle();
         ErrorBattle();
-        return false;
+        if (PopupManager.Root?.Find(ModuleName.Battle) is null)
+            ModuleManager.Hide(null, showCity: true);
     }
 
     void TakeArmies(BattleFightValue record)

@@ -51,23 +51,21 @@ public sealed partial class DungeonController : Component
         this.Observe(mModel, DungeonEventType.GET_FUBEN_PRE_BUY, OnGetFubenPreBuy);
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => OnSecond());
+        mModel.ForgetYesterday();
         dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
         goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
     }
 
-    /// <summary>A new star may be enough for the next level of fate.</summary>
-    void OnWon()
+    protected override void OnDestroyed()
     {
-        ShowMap();
-        if (!ModuleGate.IsReached(ModuleName.Fate))
-            return;
-        var fate = ModelManager.GetModel<FateModel>();
-        fate.isAfterBattle = true;
-        fate.DoGetFateList();
+        mModel.OpenID = mModel.EliteOpenID = 0;
+        // Whoever leaves from a map, for a shop say, would take its music along.
+        if (mMap is not null)
+            AudioManager.GetInstance().PlayMusic("main_bg", true);
     }
-
-    protected override void OnDestroyed() => mModel.OpenID = mModel.EliteOpenID = 0;
 
     public void OnTabGeneral(Toggle tab)
     {
@@ -119,16 +117,9 @@ public sealed partial class DungeonController : Component
         return true;
     }
 
-    void AskAgain()
-    {
-        mModel.DoInitializeGeneralDungeon();
-        mModel.DoGetActivityFuben();
-        if (Level >= eliteLevel)
-            mModel.DoInitializeEliteDungeon();
-    }
-
     void OnGeneralDungeonResult(object? isNew)
     {
+        RenewMap();
         if (_curTabIndex == chapters)
             ShowList(mModel.mGeneralDungeonList, isNew is true && mModel.TabType != DungeonModel.ActivityTab);
         if (mModel.OpenID > 0 && mModel.GetDungeonData(mModel.OpenID) is { } chapter)
@@ -224,14 +215,5 @@ public sealed partial class DungeonController : Component
             ModuleManager.Show(ModuleName.HandUp);
         else
             ModuleManager.Hide(Object, true);
-    }
-
-    /// <summary>The city's mark goes when nothing waits here any more.</summary>
-    void CheckRedPoints()
-    {
-        eliteRedPoint.Object.Active = Level >= eliteLevel && mModel.EliteLeft > 0 && mModel.HasOpenElite;
-        activityRedPoint.Object.Active = Level >= activityLevel && mModel.CheckActivityDungeonRed();
-        if (!eliteRedPoint.Object.Active && !activityRedPoint.Object.Active)
-            NavigationHelper.RemoveFlag(ModuleName.Dungeon);
     }
 }

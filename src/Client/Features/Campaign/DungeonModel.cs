@@ -59,6 +59,8 @@ public sealed partial class DungeonModel : Model
     /// <summary>What a fight or a sweep has brought besides; shown once.</summary>
     public ItemValue[]? mExtraReward;
 
+    readonly DayWatch mDay = new();
+
     int mCurFightNpcId;
     int mCurDegree;
     int mQuickBattleTimes;
@@ -81,6 +83,16 @@ public sealed partial class DungeonModel : Model
     public void EnterDungeonMap(FubenDungeonListVO chapter) => mCurDungeonVO = chapter;
 
     public void EnterDungeonEliteFight(FubenEliteListVO stage) => mCurDungeonEliteVO = stage;
+
+    /// <summary>True on a new day: what was told before counts yesterday's fights, and has to be asked for again.</summary>
+    [NotForScripts]
+    public bool ForgetYesterday()
+    {
+        if (!mDay.IsNew())
+            return false;
+        (mGeneralDungeonList, mEliteDungeonList, mEliteCount) = (new ListCollection(), new ListCollection(), null);
+        return true;
+    }
 
     public FubenDungeonListVO? GetDungeonData(int id) => Chapters.FirstOrDefault(chapter => chapter.dungeon_id == id);
 

@@ -78,6 +78,7 @@ public sealed partial class GenuineModel
             return;
         var orb = ObjectHelper.Get<GenuineValue>(response!["resultVO"]);
         mGlobalModel.AddGenuine(orb);
+        TakeStored();
         Announce([orb]);
         Piece -= XmlModel.Get<XmlZhenqi>(request?.Int("item_id") ?? 0)?.exchange_cost ?? 0;
         NotifyAnObserver(GenuineEventType.CHANGE_ENERGY_RESULT);

@@ -31,6 +31,8 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
         mConfirm.Clicked.Add(OnClickConfirm);
         mCancel.Clicked.Add(() => Handler?.Invoke("OnClickCancel", null));
         this.Observe(mModel, GenuineEventType.ON_UP_ENERGY_QULITY_SUCCEED, OnUpEnergyQulitySucceed);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         base.OnStart();
     }
 
@@ -41,6 +43,14 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
         // Copies: in a list the marks of these two would turn the player's own orb into an offer.
         mNowItem.Data = ObjectHelper.Copy(orb);
         mNewItem.Data = new GenuineValue { item_id = row.quality_up, level = orb.level };
+        mLblCondition.Text = $"{CostText.Colour(orb.level >= highLevel)}需要真气等级达到{row.quality_lv}级";
+        ShowCosts();
+    }
+
+    void ShowCosts()
+    {
+        if (XmlModel.Get<XmlZhenqi>(mData?.item_id ?? 0) is not { } row)
+            return;
         foreach (var cost in ResourceValue.ParseAll(row.quality_cost))
             if (cost.id == stone)
                 mItemMaterial.Data = new ResourceNumValue { info = cost, num = mGlobalModel.GetDirectByID(stone)?.num ?? 0 };
@@ -49,7 +59,6 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
         var silver = GlobalModel.GetUser().silver;
         mLblNowSliver.Text = CostText.Colour(silver >= mNeedSilver) + silver;
         mLblNeedSliver.Text = $"{mNeedSilver}";
-        mLblCondition.Text = $"{CostText.Colour(orb.level >= highLevel)}需要真气等级达到{row.quality_lv}级";
     }
 
     void OnClickConfirm()

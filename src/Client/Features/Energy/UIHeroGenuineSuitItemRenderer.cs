@@ -14,18 +14,16 @@ public sealed class UIHeroGenuineSuitItemRenderer : UIItemRenderer
 
     protected override void OnClick() => OnShowGenuine();
 
-    public void OnShowGenuine()
-    {
-        if (Data is GenuineValue orb)
-            GenuineAlert.Show(orb, null, "", "关闭", false, "");
-    }
+    public void OnShowGenuine() => UIGoodsItemRenderer.ShowItem(Data);
 
     protected override void CommitData()
     {
         if (Data is not GenuineValue orb || XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
             return;
         var isWorn = orb.hpos != 0;
-        lblName.WriteName(row.name, isWorn ? row.quality : 1);
+        lblName.WriteName(row.name, row.quality);
+        if (!isWorn)
+            lblName.Tint = ColorConfig.Gray;
         mOrb.Tint = isWorn ? Colour.White : ColorConfig.Gray;
         mFlame.Burn(row);
         if (!isWorn)

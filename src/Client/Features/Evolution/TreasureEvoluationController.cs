@@ -45,6 +45,8 @@ public sealed partial class TreasureEvoluationController : Controller
         this.Observe(mModel, TreasureEvoluationEventType.TREASURE_EVOLUATION_FAILED, OnEvolved);
         this.Observe(mModel, TreasureEvoluationEventType.TREASURE_EVOLUATION_TRUE_FAILED, _ => mOverlay.Active = false);
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mModel.DoOpenTreasureEvoluation());
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => OnRiches());
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, _ => OnRiches());
         StartShow();
         mModel.DoOpenTreasureEvoluation();
     }
@@ -56,6 +58,23 @@ public sealed partial class TreasureEvoluationController : Controller
         mPeiTai.Picture = row.source_id;
         mMaterialListContent.DataProvider = mModel.EvoluationMaterialList(row.id);
         mSuccessTips.Text = $"[FFFF00]橙宝成功几率:[-]\n{Rate(row.base_random)}%[00FF00]+{Rate(row.random)}%[-]";
+        ShowSkill();
+    }
+
+    /// <summary>What the store below has sold counts at once. While the hammer falls nothing shows how it will end.</summary>
+    void OnRiches()
+    {
+        if (mOverlay.Active || mMaterialListContent.DataProvider is not { } places)
+            return;
+        foreach (TreasureEvoluationMaterialValue place in places)
+            if (!place.isTreasure)
+                places.UpdateItem(place);
+        ShowSkill();
+    }
+
+    /// <summary>Fills the gauge of the box.</summary>
+    void ShowSkill()
+    {
         var (skill, goal) = (mGlobalModel.GetDirectByID(TreasureEvoluationModel.SkillItem)?.num ?? 0, SkillForBox);
         mProgress.Value = goal == 0 ? 0 : (float)skill / goal;
         mLabelProgress.Text = $"{skill}/{goal}";

@@ -27,6 +27,9 @@ public sealed class ExpeditionController : Controller
     UIExpeditionUserinfo? mUserinfo;
     bool mCanBuy = true;
 
+    /// <summary>Who stands in the way; the road follows him.</summary>
+    int mNext;
+
     /// <summary>Fought as soon as the line-up has been revived.</summary>
     int mBackupFloor;
 
@@ -51,11 +54,13 @@ public sealed class ExpeditionController : Controller
     {
         if (mModel.Data is not { } state)
             return;
-        if (mNodes.Count == 0)
-        {
+        var isFirst = mNodes.Count == 0;
+        if (isFirst)
             MakeNodes();
-            GoTo(Array.FindIndex(state.floorinfo, static node => node.IsNext), isAtOnce: true);
-        }
+        var next = Array.FindIndex(state.floorinfo, static node => node.IsNext);
+        if (isFirst || (next >= 0 && next != mNext))
+            GoTo(next, isFirst);
+        mNext = next;
 
         foreach (var (index, node) in mNodes.Index())
             if (index < state.floorinfo.Length)

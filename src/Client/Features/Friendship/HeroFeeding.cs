@@ -93,6 +93,7 @@ public sealed class HeroFeeding : Component
             cell.eventHandler = OnClickFood;
         mFood.Place();
         mWays.Active = food.Count == 0;
+        Object.Find("Tips")?.Active = food.Count > 0;
         ShowWhetherAll();
     }
 

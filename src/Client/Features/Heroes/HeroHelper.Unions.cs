@@ -18,7 +18,6 @@ public static partial class HeroHelper
 
     public static int GetHeroActiveUnionNum(int htid) => Store.GetHeroByTID(htid) is { } hero ? GetHeroActiveUnionNum(hero) : 0;
 
-    [NotForScripts]
     public static void SetHeroActiveUnionNum(List<HeroValue> heroes)
     {
         var missing = GetMissingHeroes();

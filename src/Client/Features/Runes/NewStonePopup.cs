@@ -1,6 +1,7 @@
 namespace Sixfold;
 
 /// <summary>Shows a stone that has just come.</summary>
+[ForScripts]
 public abstract class NewStonePopup<T> : SinglePopup<T> where T : NewStonePopup<T>
 {
     [Child("Popup/Name")] Label mName;

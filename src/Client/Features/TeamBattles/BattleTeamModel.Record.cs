@@ -4,10 +4,15 @@ public sealed partial class BattleTeamModel
 {
     BattleTeamFightValue? next;
 
+    /// <summary>Of the battle that was asked for last.</summary>
+    BattleTeamType nextType;
+
+    static bool IsPlaying => PopupManager.Root?.Find(ModuleName.BattleTeam) is not null;
+
     /// <summary>Plays the battle that came while another one was on the field.</summary>
     internal void GoOn()
     {
-        if (next is not { } waiting)
+        if (IsPlaying || next is not { } waiting)
             return;
         next = null;
         Play(waiting);
@@ -20,7 +25,7 @@ public sealed partial class BattleTeamModel
         var status = record?.actionResult ?? ObjectHelper.Get<ActionResult>(reply);
         if (!ActionResult.Check(status, alert: false, label: true) || record?.teamInfo is null)
             return;
-        if (ModuleManager.Current.Live()?.Name == ModuleName.BattleTeam)
+        if (IsPlaying)
             next = record;
         else
             Play(record);
@@ -28,6 +33,7 @@ public sealed partial class BattleTeamModel
 
     void Play(BattleTeamFightValue record)
     {
+        Type = nextType;
         ParseBattleData(record);
         ModuleManager.Show(ModuleName.BattleTeam, null, true);
     }

@@ -114,7 +114,9 @@ public sealed partial class BattleTeamModel : Model
     void Prepare(BattleTeamType type)
     {
         SceneValue = new BattleSceneValue { name = "shulin", music = "fight_bg1" };
-        Type = type;
+        nextType = type;
+        if (!IsPlaying)
+            Type = type;
     }
 
     Queue<BattleCardValue?>? CardsOf(int channel, BattleDirection dir) =>

@@ -127,6 +127,8 @@ public sealed partial class LockDemonTowerModule : Component
         fightButton.Usable = !isTooEarly;
         limitLevelLabel.Object.Active = isTooEarly && !isCleared;
         limitLevelLabel.Text = TooEarly(floor);
+        // Both stand in the same place.
+        challengeCount.Object.Active = !limitLevelLabel.Object.Active;
     }
 
     void ShowReset()

@@ -57,17 +57,14 @@ public static partial class TreasureHelper
     }
 
     /// <summary>What so many more levels add, numbers only.</summary>
-    public static string GetLevelupAttributeString(TreasureValue treasure, int levelChange) => string.Join('\n', Growing(treasure).Select(item =>
-        Cell(item.Attribute) is not { } cell ? ""
-        : $"+{TypeHelper.ToString(levelChange * (Calculator.EvolutionOf(treasure, item.Attribute) + (cell.IsAmount ? item.Growth : item.Growth / 10)))}{(cell.IsRate ? "%" : "")}"));
+    public static string GetLevelupAttributeString(TreasureValue treasure, int levelChange) => GainsOf(treasure, levelChange, static _ => "");
 
     /// <summary>The same with the names of the attributes.</summary>
-    public static string GetLevelupAttributeLabel(TreasureValue treasure, int levelChange) => string.Join('\n', Growing(treasure).Select(item => Cell(item.Attribute) switch
-    {
-        { IsAmount: true } cell => $"{cell.display} +{TypeHelper.ToString(levelChange * item.Growth)}",
-        { IsRate: true } cell => $"{cell.display} +{TypeHelper.ToString(levelChange * item.Growth / 10)}%",
-        _ => "",
-    }));
+    public static string GetLevelupAttributeLabel(TreasureValue treasure, int levelChange) => GainsOf(treasure, levelChange, static cell => cell.display + " ");
+
+    static string GainsOf(TreasureValue treasure, int levels, Func<XmlNumericBaseCell, string> name) => string.Join('\n', Growing(treasure).Select(item =>
+        Cell(item.Attribute) is not { } cell ? ""
+        : $"{name(cell)}+{TypeHelper.ToString(levels * (Calculator.EvolutionOf(treasure, item.Attribute) + (cell.IsAmount ? item.Growth : item.Growth / 10)))}{(cell.IsRate ? "%" : "")}"));
 
     /// <summary>What each level adds to the attributes that sublimation raises.</summary>
     public static string GetGrowthString(TreasureValue treasure) => string.Join('\n', Growing(treasure)

@@ -133,12 +133,8 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
         ShowStars(row.star);
     }
 
-    void ShowCount(long count, int countedFrom)
-    {
-        var isShown = count >= countedFrom;
-        mNumber.Text = isShown ? $"{count}" : "";
-        mNumber.Object.Active = isShown;
-    }
+    /// <summary>Hosts that count in their own way have hidden the number.</summary>
+    void ShowCount(long count, int countedFrom) => mNumber.Text = count >= countedFrom ? $"{count}" : "";
 
     static void Mark(Sprite? mark, string picture)
     {

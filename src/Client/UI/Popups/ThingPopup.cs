@@ -12,6 +12,12 @@ public abstract class ThingPopup<T, TThing> : SinglePopup<T>
 
     public ScriptFunction? LuaHandler;
 
+    /// <summary>Names of the buttons, with "|" between them.</summary>
+    public string Flags
+    {
+        set => mFlags = value;
+    }
+
     protected abstract Grid Buttons { get; }
 
     public static void SetLuaHandler(ScriptFunction luaFunc) => mInstance.Live()?.LuaHandler ??= luaFunc;

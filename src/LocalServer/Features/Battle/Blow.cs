@@ -60,7 +60,7 @@ sealed record Blow(Fighter At, long Damage)
     public static double Weight(Fighter by, Fighter at, Skill skill, double force)
     {
         var defence = by.StrikesWithTheMind ? at.Prowess.MagicDefence : at.Prowess.PhysicalDefence;
-        var raised = 1 + by.Prowess.Damage + (skill.IsRage ? by.Prowess.RageDamage : 0);
+        var raised = 1 + by.Prowess.Damage + by.ZealAgainst(at) + (skill.IsRage ? by.Prowess.RageDamage : 0);
         var left = 1 - at.Prowess.Immunity - (skill.IsRage ? at.Prowess.RageImmunity : 0);
         return Strength * by.Side.Pace * by.Attack * force * by.Attack / (by.Attack + defence) * raised * Math.Max(left, LeastLeft) * (1 - at.StrengthOf(Condition.Guarded));
     }

@@ -25,6 +25,9 @@ sealed class Fighter
     public required Skill Rage { get; init; }
     public bool StrikesWithTheMind { get; init; }
 
+    /// <summary>By which part he strikes harder at heroes of the other faction, and less hard at those of his own.</summary>
+    public double Zeal { get; init; }
+
     public Side Side { get; internal set; } = null!;
 
     public int Hero => Card.hero_id;
@@ -49,6 +52,8 @@ sealed class Fighter
 
     /// <summary>What healing, fire and poison are reckoned by.</summary>
     public double Force => Attack * Side.Pace;
+
+    public double ZealAgainst(Fighter other) => other.Card.race_type == 0 ? 0 : other.Card.race_type == Card.race_type ? -Zeal : Zeal;
 
     public void Suffer(long damage) => Hp = Math.Max(Hp - damage, 0);
 

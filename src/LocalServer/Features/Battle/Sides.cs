@@ -12,6 +12,9 @@ static class Sides
     const double PowerWithBoss = 0.9;
     const double AttackOfTheLonely = 0.6;
 
+    /// <summary>From here on leaders have linked skills.</summary>
+    const int LinkageLevel = 26;
+
     /// <param name="arrangement">Heroes by place, as the player wants them now. It can do no more than rearrange the line-up.</param>
     public static Side Of(Player player, int[]? arrangement = null) =>
         WithLinkages(Of(player.World.Tables, new Estate(player.User, player.Things), player.User.battle_num, arrangement), LinkedSkills.ChainOf(player));
@@ -62,12 +65,12 @@ static class Sides
             })));
     }
 
-    /// <summary>The same army under a tactic, and, when it is an old hand, with skills of the whole side.</summary>
-    public static Side Led(World world, Side side, bool hasLinkages)
+    /// <summary>The same army under a tactic, and, when its leader is an old hand, with skills of the whole side.</summary>
+    public static Side Led(World world, Side side, int level)
     {
         var tactics = world.Tables.All<XmlFormation>().ToList();
         side.Leader.campid = tactics[world.Random.Next(tactics.Count)].id;
-        return hasLinkages ? WithLinkages(side, [.. Enumerable.Range(1, Linkage.Places).Select(place => Linkage.Find(world.Tables, 1 + (side.Leader.campid + place * 3) % 8, 1)).OfType<Linkage>()]) : side;
+        return level >= LinkageLevel ? WithLinkages(side, [.. Enumerable.Range(1, Linkage.Places).Select(place => Linkage.Find(world.Tables, 1 + (side.Leader.campid + place * 3) % 8, 1)).OfType<Linkage>()]) : side;
     }
 
     public static Side WithLinkages(Side side, IReadOnlyList<Linkage> linkages)
@@ -109,6 +112,7 @@ static class Sides
         Rage = Skill.Rage(tables, rage, card.awakenLv),
         StrikesWithTheMind = row?.attack_type == 2,
         Anger = (row?.base_rage ?? 0) / Fighter.AngerParts,
+        Zeal = Factions.Effect(tables, card.race_type, card.race_level),
     };
 
     static BattleCardValue Card(int hero, XmlHero? row, int place, string owner) => new()
@@ -120,7 +124,7 @@ static class Sides
         body_img = row?.body_img ?? "",
         quality = row?.quality ?? 1,
         if_god = row?.if_god ?? 0,
-        race_type = int.TryParse(row?.race_new, out var race) ? race : 0,
+        race_type = Factions.Of(row),
     };
 
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);

@@ -155,7 +155,7 @@ sealed partial class BossEvent
     static void GoOn(World world)
     {
         foreach (var boss in new[] { Guardian, Fallen })
-            if (boss.IsTime(world))
+            if (boss.IsTime(world) || boss.IsUnderWay(world))
                 boss.Live(world);
     }
 }

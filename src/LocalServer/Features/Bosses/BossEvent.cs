@@ -46,19 +46,33 @@ sealed partial class BossEvent(int module, int[] hours, int hero)
 
     bool IsTime(World world) => world.Now < LastOpening(world) + Lasts;
 
+    bool IsUnderWay(World world) => world.Part<State>().Rounds.GetValueOrDefault(module) is { IsOver: false };
+
     /// <summary>Brings the visit up to now.</summary>
     BossRound Live(World world)
     {
         var rounds = world.Part<State>().Rounds;
         var opening = LastOpening(world);
         var round = rounds.GetValueOrDefault(module);
-        if (round?.Begin == opening && (round.IsOver || round.Now >= world.Now))
-            return round;
-        var people = world.People.Select(person => Citizen.Of(person, world)).Where(citizen => citizen.Person!.IsAround(Local(world, opening))).ToList();
+        // Whoever has struck at the one before is still to be paid for it.
+        if (round is not null)
+            LiveThrough(world, round);
         if (round?.Begin != opening)
-            rounds[module] = round = Come(world, opening, people, round);
-        var end = Math.Min(world.Now, opening + Lasts);
-        while (!round.IsOver && round.Now < end)
+        {
+            rounds[module] = round = Come(world, opening, round);
+            LiveThrough(world, round);
+        }
+
+        return round;
+    }
+
+    void LiveThrough(World world, BossRound round)
+    {
+        var leaves = round.Begin + Lasts;
+        if (round.IsOver || (round.Now >= world.Now && world.Now < leaves))
+            return;
+        var people = PeopleAt(world, round.Begin);
+        while (!round.IsOver && round.Now < Math.Min(world.Now, leaves))
         {
             round.Now++;
             foreach (var citizen in people)
@@ -67,17 +81,19 @@ sealed partial class BossEvent(int module, int[] hours, int hero)
             StrikeByThemselves(world, round);
         }
 
-        if (!round.IsOver && world.Now >= opening + Lasts)
+        if (!round.IsOver && world.Now >= leaves)
             End(world, round, null);
-        return round;
     }
+
+    static List<Citizen> PeopleAt(World world, int opening) =>
+        world.People.Select(person => Citizen.Of(person, world)).Where(citizen => citizen.Person!.IsAround(Local(world, opening))).ToList();
 
     static DateTimeOffset Local(World world, int time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), world.Clock.LocalTimeZone);
 
     /// <summary>Who was beaten comes back a little stronger.</summary>
-    static BossRound Come(World world, int opening, List<Citizen> people, BossRound? last)
+    static BossRound Come(World world, int opening, BossRound? last)
     {
-        var health = (long)(people.Sum(citizen => Usual(world, citizen)) * FallsAfter / PeopleStrikeEvery);
+        var health = (long)(PeopleAt(world, opening).Sum(citizen => Usual(world, citizen)) * FallsAfter / PeopleStrikeEvery);
         return new BossRound
         {
             Begin = opening,

@@ -66,6 +66,10 @@ static class Chapters
 
     public static int StarsOf(Player player) => player.Part<State>().Places.Values.Sum(place => place.Degree);
 
+    /// <summary>The last one in which something was beaten; 0 for who has not set out.</summary>
+    public static int HighestOf(Player player) =>
+        player.Part<State>().Places.Keys.LastOrDefault() is > 0 and var place ? player.World.Tables.Get<XmlStronghold>(place).mission_id : 0;
+
     public static bool IsPassed(Player player, int chapter) =>
         player.World.Tables.Find<XmlDungeon>(chapter) is not { } row || row.cpoint.All(place => DegreeOf(player.Part<State>(), place) > 0);
 

@@ -64,13 +64,13 @@ static class Nights
     {
         var state = Of(player);
         var row = player.World.Tables.Get<XmlEliteDungeon>(elite_id);
-        var (fight, isDone) = Run.Go(player, state.Run, elite_id, 0, wave, request, row.army_ids_simple, row.recommend_elite);
+        var level = player.World.Tables.Find<XmlDungeon>(row.open_mission_id - 1)?.level_limit1 + 4 ?? player.User.level;
+        var (fight, isDone) = Run.Go(player, state.Run, elite_id, 0, wave, request, row.army_ids_simple, row.recommend_elite, level);
         if (!isDone)
             return fight.Record;
         player.Pay(MajorType.Order, Cost);
         state.Fights++;
         state.Beaten.Add(elite_id);
-        var level = player.World.Tables.Find<XmlDungeon>(row.open_mission_id - 1)?.level_limit1 + 4 ?? player.User.level;
         Winnings.Give(player, level, Worth, "elite", row.general_soul).Write(fight.Record);
         return fight.Record;
     }

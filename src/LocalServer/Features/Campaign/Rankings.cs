@@ -5,8 +5,14 @@ static class Rankings
 {
     public const int Shown = 50;
 
+    const int StarsOfChapter = 30;
+    const int BeforeFirst = 66000;
+
     /// <summary>People in town have done what is usual at their level.</summary>
-    static int StarsOf(Citizen citizen) => citizen.Player is { } player ? Chapters.StarsOf(player) : Math.Min(citizen.Level, 100) / 5 * 30 - citizen.Id % 20;
+    static int StarsOf(Citizen citizen) => citizen.Player is { } player ? Chapters.StarsOf(player) : Math.Min(citizen.Level, 100) / 5 * StarsOfChapter - citizen.Id % 20;
+
+    static int ChapterOf(Citizen citizen, int stars) =>
+        citizen.Player is { } player ? Chapters.HighestOf(player) : BeforeFirst + (stars + StarsOfChapter - 1) / StarsOfChapter;
 
     [Answers(4, 6)]
     static object Campaign(Player player)
@@ -19,6 +25,7 @@ static class Rankings
             level = citizen.Level,
             star = stars,
             battle_num = citizen.Power,
+            max_fuben_id = ChapterOf(citizen, stars),
             cuser_id = citizen.Id,
             huid = citizen.Badge,
             family_name = citizen.Guild,

@@ -13,8 +13,9 @@ public sealed class Run
     /// <param name="request">Names each hero's place as a1 to a6.</param>
     /// <param name="armies">The waves, with commas.</param>
     /// <param name="power">Of the last wave, which is the one that screens warn of.</param>
+    /// <param name="leader">Level of whoever leads the last wave; 0 for nobody.</param>
     /// <returns>The fight, and whether it has decided the stage for the player.</returns>
-    internal static (Fight Fight, bool IsDone) Go(Player player, Run? run, int stage, int difficulty, int wave, ASObject request, string armies, long power)
+    internal static (Fight Fight, bool IsDone) Go(Player player, Run? run, int stage, int difficulty, int wave, ASObject request, string armies, long power, int leader = 0)
     {
         var waves = armies.Split(',');
         if (run is null || run.Stage != stage || run.Difficulty != difficulty || wave != run.WavesWon + 1 || wave > waves.Length)
@@ -22,7 +23,8 @@ public sealed class Run
         var world = player.World;
         var side = Sides.Of(player, Arrangement(request));
         var isLast = wave == waves.Length;
-        var fight = Fight.Play(world, side, Sides.Of(world, world.Tables.Get<XmlArmy>(waves[wave - 1]), (long)(power * (isLast ? 1 : EarlierWaves)), side.Fighters.Count));
+        var foes = Sides.Of(world, world.Tables.Get<XmlArmy>(waves[wave - 1]), (long)(power * (isLast ? 1 : EarlierWaves)), side.Fighters.Count);
+        var fight = Fight.Play(world, side, isLast && leader > 0 ? Sides.Led(world, foes, leader) : foes);
         run.WavesWon = fight.IsWon ? wave : waves.Length;
         return (fight, isLast && fight.IsWon);
     }

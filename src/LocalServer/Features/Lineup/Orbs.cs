@@ -12,7 +12,7 @@ static class Orbs
         if (!IsOpen(player, position))
             throw new Refusal("该位置尚未开放");
         if (!CanBeWorn(player, orb))
-            throw new Refusal("这枚元力不能装备");
+            throw new Refusal("这枚真气不能装备");
         var before = player.Things.Genuines.Find(other => other.hpos == hpos && other.position == position && other != orb);
         Wear(before, null, 0);
         Wear(orb, hero, position);
@@ -24,7 +24,7 @@ static class Orbs
     {
         var orb = player.Own<GenuineValue>(etid);
         if (hpos < 1 || (orb.hpos, orb.position) != (hpos, position))
-            throw new Refusal("该元力不在这个位置");
+            throw new Refusal("该真气不在这个位置");
         Wear(orb, null, 0);
         return Changed(orb);
     }
@@ -48,7 +48,7 @@ static class Orbs
             changed.AddRange([worn, free.Dequeue()]);
         }
 
-        return Changed([.. changed]);
+        return changed.Count > 0 ? Changed([.. changed]) : throw new Refusal("没有更好的真气了");
     }
 
     static bool IsOpen(Player player, int place) => player.World.Tables.Find<XmlZhenqiHold>(place)?.need_lv <= player.User.level;

@@ -51,7 +51,7 @@ static class Visits
         };
     }
 
-    static int Whole(float amount) => (int)Math.Min(amount, int.MaxValue - 128f);
+    static int Whole(float amount) => (int)Math.Min(MathF.Round(amount), int.MaxValue - 128f);
 
     /// <summary>The client asks by itself at every look, so who has none is no reason to refuse.</summary>
     [Answers(31, 12)]

@@ -31,6 +31,8 @@ public sealed class Estate(UserValue user, Things things)
             Log.Warning($"Nothing describes what people in town own: players/{Description}.xml is missing");
         else
             estate.Read(described, tables);
+        // Like every player's own figure.
+        estate.Things.Heroes.Find(static hero => hero.is_on == 1)?.hero_name = person.Name;
         var attributes = estate.Attributes(tables);
         return new Estate(estate.User, estate.Things) { Power = estate.Things.Heroes.Where(hero => hero.is_on is 1 or 2).Sum(hero => Features.Power.Of(attributes.Sum(hero))) };
     }

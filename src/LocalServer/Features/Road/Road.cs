@@ -21,9 +21,6 @@ static class Road
     /// <summary>A stage that was beaten once is no trouble.</summary>
     const double Familiar = 0.6;
 
-    /// <summary>From this level on bosses have linkages.</summary>
-    const int LinkageLevel = 26;
-
     public sealed class State
     {
         /// <summary>The highest stage whose boss was beaten.</summary>
@@ -107,7 +104,7 @@ static class Road
         var world = player.World;
         var side = Sides.Of(player);
         var foes = Sides.Of(world, world.Tables.Get<XmlArmy>(stage.army_ids_simple), (long)(stage.recommend * strength), side.Fighters.Count);
-        return Fight.Play(world, side, stage.difficulty == 5 ? Sides.Led(world, foes, LevelOf(stage.id - Start) >= LinkageLevel) : foes);
+        return Fight.Play(world, side, stage.difficulty == 5 ? Sides.Led(world, foes, LevelOf(stage.id - Start)) : foes);
     }
 
     /// <summary>One of the fights that go on by themselves.</summary>

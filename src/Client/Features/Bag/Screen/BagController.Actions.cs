@@ -97,7 +97,6 @@ public sealed partial class BagController
 
     void OnSellSucceed(object? data)
     {
-        LabelAlert.Show("出售成功");
         SellItemPopup.Reset();
         UpdateCapacity();
     }

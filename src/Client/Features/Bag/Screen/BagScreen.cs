@@ -80,7 +80,6 @@ public abstract class BagScreen : UIScriptBehaviour
     protected void Fill(ListCollection entries, string nothing)
     {
         mListContent.DataProvider = entries;
-        mTipsPopup.Active = entries.Count == 0;
         mTipsLabel.Text = nothing;
         UpdateCapacity();
     }
@@ -88,6 +87,7 @@ public abstract class BagScreen : UIScriptBehaviour
     protected void UpdateCapacity()
     {
         mLabelCapacity.Text = CarriedText.Of(Room.Carried, Room.Most);
+        mTipsPopup.Active = mListPanel.Object.Active && mListContent.DataProvider?.Count == 0;
         mButtonExpand.Object.Active = mListPanel.Object.Active && Bag.CanGrow;
     }
 

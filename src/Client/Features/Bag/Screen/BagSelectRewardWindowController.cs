@@ -12,7 +12,7 @@ public sealed class BagSelectRewardWindowController : DataView<DirectValue>
     const int high = 713;
 
     /// <summary>What the head and the buttons take.</summary>
-    const int around = 326;
+    const int around = 309;
 
     [Child("Background")] Sprite mBackground;
     [Child("Background/Top")] SceneObject mTop;
@@ -73,14 +73,14 @@ public sealed class BagSelectRewardWindowController : DataView<DirectValue>
         mPanel.ClipHeight(list - 16, -(list - 16) / 2f);
     }
 
-    /// <summary>One at a time.</summary>
+    /// <summary>One at a time; what stands there twice is the same.</summary>
     void OnChange(string type, object? data)
     {
         if (type != BagEventType.SELECT_REWARD || data is not BagSelectRewardItemValue { isSelected: true } chosen)
             return;
         foreach (BagSelectRewardItemValue entry in mRewards)
         {
-            entry.isSelected = entry == chosen;
+            entry.isSelected = entry.reward == chosen.reward;
             mRewards.UpdateItem(entry);
         }
     }
@@ -106,7 +106,7 @@ public sealed class BagSelectRewardWindowController : DataView<DirectValue>
 
     void OnConfirm()
     {
-        if (mRewards.Cast<BagSelectRewardItemValue>().FirstOrDefault(static entry => entry.isSelected) is not { } chosen)
+        if (mRewards.Cast<BagSelectRewardItemValue>().LastOrDefault(static entry => entry.isSelected) is not { } chosen)
         {
             LabelAlert.Show("请先选择一样奖励");
             return;

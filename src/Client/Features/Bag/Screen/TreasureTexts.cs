@@ -23,7 +23,7 @@ sealed class TreasureTexts(SceneObject row)
         mName.WriteName(template.name, template.quality);
         mLevel.Text = $"Lv.{treasure.level}";
         mBase.Text = TreasureHelper.GetBaseAttributeString(treasure);
-        mRefine.Text = treasure.refine > 0 ? TreasureHelper.GetNextRefineAttributeString(treasure) : "";
+        mRefine.Text = treasure.refine > 0 ? TreasureHelper.GetRefineAttributeString(treasure) : "";
         mQualification.Picture = $"qualification_{template.qualifications}";
         mQualification.UseNaturalSize();
         var type = template.minor_type < 8 ? template.minor_type : template.minor_type - 3;

@@ -15,6 +15,7 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
     [Child("Bottom/Soul")] SceneObject mSoul;
     [Child("Bottom/Soul/Label")] Label mLblSoul;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
+    [Child("Empty")] SceneObject mEmpty;
     [Child("SellFilterPanel")] SellFilterPanel mFilterPanel;
     [Child("TreasureSellFilterPanel")] TreasureSellFilterPanel mTreasureFilterPanel;
 
@@ -84,6 +85,7 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
 
     void WriteSums()
     {
+        mEmpty.Active = mDataProvider is not { Count: > 0 };
         mLblSelect.Text = $"{mSelectItems.Count}";
         mLblPrice.Text = $"{mSelectItems.Sum(static offer => offer.Silver)}";
         mLblSoul.Text = $"{mSelectItems.Sum(static offer => offer.Soul)}";

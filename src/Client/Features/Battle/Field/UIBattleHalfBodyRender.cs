@@ -84,12 +84,7 @@ public partial class UIBattleHalfBodyRender : Component
         SetAwakenLevel(army.hero_id, army.awakenLv);
         if (mLblRelive is not null)
             mLblRelive.Text = army.hero_relive >= 1 ? $"+{army.hero_relive}" : "";
-        if (mSprAssociation is not null)
-        {
-            mSprAssociation.Object.Active = army.race_type >= 1;
-            mSprAssociation.Picture = $"race_type{army.race_type}";
-        }
-
+        SetFaction(army.race_type);
         ShowBody(Either(army.body_img, row?.body_img));
         god.Active = army.if_god == 1;
         boss.Active = mIsBoss = army.isBoss;
@@ -102,6 +97,15 @@ public partial class UIBattleHalfBodyRender : Component
     {
         nickname.WriteName(nickname.Text, quality);
         mLblRelive?.WriteName(mLblRelive.Text, quality);
+    }
+
+    /// <param name="side">The one that the hero has joined; 0 for none.</param>
+    public void SetFaction(int side)
+    {
+        if (mSprAssociation is null)
+            return;
+        mSprAssociation.Object.Active = side >= 1;
+        mSprAssociation.Picture = $"race_type{side}";
     }
 
     /// <summary>Shows the effect of the highest tier that the level reaches; once one shows, it stays.</summary>

@@ -28,7 +28,7 @@ sealed class EffectsAhead(FightController screen)
         if (course.Cell != 0 && XmlModel.Get<XmlSkillCell>(course.Cell) is { } cell)
             Prepare(SkillText.Fields(cell.use_effect_id).Word(3), SkillText.Fields(cell.trajectory_effect_id).Word(1), SkillText.Fields(cell.hit_effect_id).Word(3));
         if (course.hero_skill_big != 0 && XmlModel.Get<XmlBaseSkill>(course.hero_skill_big) is { } skill)
-            Prepare(SkillText.Fields(skill.skill_effect_id).Word(0), inkSparks);
+            Prepare(SkillText.Fields(skill.skill_effect_id).Word(0), SkillText.Fields(skill.action_effect_id).Word(2), inkSparks);
         if (course.link_age_skill_big != 0 && XmlModel.Get<XmlLinkage>(course.link_age_skill_big) is { } linkage)
             Prepare(linkage.link_effect, linkedStrings, linkedName);
     }

@@ -126,6 +126,7 @@ public abstract partial class FightController
             card.SetHPRemain(value.remain_hp);
             card.SetHPActive(true);
             card.SetStatus(false);
+            card.SetFaction(value.race_type);
             if (related.Count == 0 && value.userid?.Contains('-') != true)
                 card.SetName(user.nickName);
             related.Add(card);

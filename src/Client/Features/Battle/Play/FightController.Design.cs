@@ -30,8 +30,11 @@ public abstract partial class FightController
     {
         foreach (var surface in ownerTransform.GetBelow<UIBattleDragDropSurface>())
             surface.Object.Destroy();
-        foreach (var card in CardsOf(BattleDirection.Owner))
+        for (var pos = 1; pos <= Slots; pos++)
         {
+            if (mOwnerCards[pos].Live() is not { } card)
+                continue;
+            card.SetPosition(sceneController.GetBottomCardPosition(pos));
             card.Object.Get<TouchArea>()?.Destroy();
             card.Object.Get<UIBattleDragDropHeroRender>()?.Destroy();
         }

@@ -4,6 +4,7 @@ namespace Sixfold;
 /// The stage of a fight: it brings the cards of both sides on, wave by wave, and plays the record of the server step by step.
 /// The battle screen and the fights of the home screen share it.
 /// </summary>
+[ForScripts]
 public abstract partial class FightController : Component
 {
     public const float MOVE_TIME = 0.15f;

@@ -153,7 +153,7 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         CommitData();
         if (hit.bosskill.Count == 0)
         {
-            LabelPopup.Show(Describe(hit.rewardinfo), mBoss, false, 24);
+            LabelPopup.Show(GainLines.Of(hit.rewardinfo), mBoss, false, 24);
             return;
         }
 
@@ -161,10 +161,6 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         RewardPopup.Show(hit.bosskill);
         mModel.DoGetUserDragon();
     }
-
-    /// <summary>A line for each, in the colour of its quality.</summary>
-    static string Describe(List<ResourceValue> rewards) => string.Concat(rewards.Select(static reward =>
-        (GoodsLook.Of(reward.ToValueByBID()) is { } look ? ColorConfig.FormatText($"{look.Name} +{reward.num}", ColorConfig.GetColorStr(look.Quality)) : "") + "\n"));
 
     public void OnClickDesc() => ExplainPopup.Show(rules);
 

@@ -78,7 +78,7 @@ public sealed partial class BossBattleModel
     {
         if (push is null)
             return;
-        NotifyAnObserver(kind == 0 ? BossBattleEventType.GET_BOSS_REWARD : BossBattleEventType.GET_DIAODA_BOSS_REWARD, new BossBattleNormalRewardVO
+        var result = new BossBattleNormalRewardVO
         {
             type = kind,
             kill_name = push["kill_name"] as string ?? "",
@@ -86,7 +86,12 @@ public sealed partial class BossBattleModel
             order_num = push.Int("order_num"),
             reward = kind == 0 ? ObjectHelper.Get<List<ResourceValue>>(push["reward"]) : [],
             wish_proc = push.Int("wish_proc"),
-        });
+        };
+        var tells = kind == 0 ? BossBattleEventType.GET_BOSS_REWARD : BossBattleEventType.GET_DIAODA_BOSS_REWARD;
+        // The player has gone on to something else.
+        if (!HasObserver(tells))
+            LabelAlert.Show($"龙神之战结束，您的伤害排名第{result.order_num}\n{GainLines.Of(result.reward)}".TrimEnd());
+        NotifyAnObserver(tells, result);
     }
 
     void WishProcCallback(ASObject? reply, ASObject? request)

@@ -6,6 +6,9 @@ public sealed partial class HandUpController
     /// <summary>Of a fight's stage, from the middle of the upper edge.</summary>
     static readonly Vector2 stage = new(0, -615);
 
+    /// <summary>Until a fight has faded in over the road.</summary>
+    const float fadeTime = 0.4f;
+
     [Child("Foreground/Top/Spoils/Label")] Label mLblSpoils;
     [Child("Foreground/Top/Soul/Label")] Label mLblExp;
     [Child("Foreground/Top/Silver/Label")] Label mLblSilver;
@@ -86,13 +89,18 @@ public sealed partial class HandUpController
     void Walk(bool isWalking)
     {
         mGoNextTime.Active = isWalking;
-        mHandUpHeroJumpController.Object.Active = isWalking;
-        mBackground.Object.Active = isWalking;
         if (isWalking)
+        {
+            ShowRoad();
             mHandUpHeroJumpController.StartWalk();
-        else
-            mHandUpHeroJumpController.StopWalk();
+            return;
+        }
+
+        mHandUpHeroJumpController.StopWalk();
+        UIDelayCall.Begin(mBackground.Object, fadeTime, ShowRoad);
     }
+
+    void ShowRoad() => mBackground.Object.Active = mHandUpHeroJumpController.Object.Active = mGoNextTime.Active;
 
     /// <summary>All of it, with what nobody saw being won.</summary>
     void ShowGains()

@@ -24,6 +24,8 @@ public sealed partial class HandUpController : Controller
     readonly DayOfflineAwardModel mDayOfflineAwardModel = ModelManager.GetModel<DayOfflineAwardModel>();
     readonly NightFairModel mNightFairModel = ModelManager.GetModel<NightFairModel>();
 
+    readonly DayWatch mDay = new();
+
     static UserValue User => GlobalModel.GetUser();
 
     /// <summary>Shows or hides the red dot of a button.</summary>
@@ -85,6 +87,9 @@ public sealed partial class HandUpController : Controller
     /// <summary>Every second.</summary>
     void ShowClocks()
     {
+        // What can be had a few times a day can be had again.
+        if (mDay.IsNew())
+            mHandUpModel.DoHandUpBattleList();
         ShowNextTime();
         ShowStrength();
         ShowWorldBoss();

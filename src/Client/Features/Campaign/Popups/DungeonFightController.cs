@@ -45,7 +45,12 @@ public sealed class DungeonFightController : Component
         mStart.Clicked.Add(OnClickStart);
     }
 
-    protected override void OnStart() => this.Observe(mModel, DungeonEventType.DUNGEON_GOLD_BUY_FIGHT_RESULT, OnDungeonGoldBuyFightResult);
+    protected override void OnStart()
+    {
+        this.Observe(mModel, DungeonEventType.DUNGEON_GOLD_BUY_FIGHT_RESULT, OnDungeonGoldBuyFightResult);
+        // How often a place can be swept follows the player's strength.
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowDifficulties());
+    }
 
     public void CommitData()
     {
@@ -57,7 +62,7 @@ public sealed class DungeonFightController : Component
         {
             Draw(place.name, place.head_icon, place.difficulty, place.cost_energy, place.mission_rewards);
             todayFightCount.Text = $"今日 {Data.fight}/{place.fight_times}";
-            NodeFightSelect([.. Enumerable.Range(1, difficulties).Select(degree => Difficulty(Data, place, degree))]);
+            ShowDifficulties();
         }
         else if (!mIsNode && XmlModel.Get<XmlGuaji>(Data.npc_id) is { } stage)
         {
@@ -66,6 +71,12 @@ public sealed class DungeonFightController : Component
             mLeader.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(stage.head_icon.Replace("head_", "body_")));
             recommendNumber.Text = "推荐战力 " + StringHelper.FormatNumber(stage.recommend);
         }
+    }
+
+    void ShowDifficulties()
+    {
+        if (mIsNode && Data is not null && XmlModel.Get<XmlStronghold>(Data.npc_id) is { } place)
+            NodeFightSelect([.. Enumerable.Range(1, difficulties).Select(degree => Difficulty(Data, place, degree))]);
     }
 
     void Draw(string name, string icon, int difficulty, int cost, string drops)

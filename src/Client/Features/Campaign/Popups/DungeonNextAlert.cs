@@ -8,11 +8,12 @@ public sealed class DungeonNextAlert : DataView<FubenDungeonListVO>
     [Child("NextButton")] Button comfirm;
     [Child("StayButton")] Button cancel;
     [Child("Name")] Label mName;
+    [Child("Hint")] Label mHint;
 
     /// <summary>Called with the next chapter's number.</summary>
     public EventHandler? eventHandler;
 
-    int Next => XmlModel.Get<XmlDungeon>(mData?.dungeon_id ?? 0)?.next_dungeon ?? 0;
+    XmlDungeon? Next => XmlModel.Get<XmlDungeon>(XmlModel.Get<XmlDungeon>(mData?.dungeon_id ?? 0)?.next_dungeon ?? 0);
 
     protected override void OnStart()
     {
@@ -21,12 +22,20 @@ public sealed class DungeonNextAlert : DataView<FubenDungeonListVO>
         base.OnStart();
     }
 
-    protected override void CommitData() => mName.Text = XmlModel.Get<XmlDungeon>(Next)?.name ?? "";
+    protected override void CommitData()
+    {
+        if (Next is not { } next)
+            return;
+        mName.Text = next.name;
+        comfirm.Usable = GlobalModel.GetUser().level >= next.level_limit1;
+        if (!comfirm.Usable)
+            mHint.Text = next.mission_show_name;
+    }
 
     void OnComfirm()
     {
         Object.Destroy();
-        if (Next > 0)
-            eventHandler?.Invoke(Next);
+        if (Next is { } next)
+            eventHandler?.Invoke(next.id);
     }
 }

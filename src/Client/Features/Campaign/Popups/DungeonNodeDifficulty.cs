@@ -6,6 +6,8 @@ namespace Sixfold;
 public sealed class DungeonNodeDifficulty : Component
 {
     const int mostSwept = 10;
+    const int costStep = 10;
+    const int highestCost = 50;
     static readonly string[] names = ["简单", "普通", "困难"];
 
     [Child("Title")] Label mTitle;
@@ -13,6 +15,8 @@ public sealed class DungeonNodeDifficulty : Component
     [Child("Recommend")] Label recommendNumber;
     [Child("Fight")] Button fight;
     [Child("MopUp")] Button mopUpFightButton;
+
+    readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
 
     /// <summary>"Common_Fight" or "MopUp", with the difficulty.</summary>
     public TypeEventHandler? eventHandler;
@@ -22,7 +26,8 @@ public sealed class DungeonNodeDifficulty : Component
     protected override void OnCreated()
     {
         fight.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Data?.difficultyId ?? 0));
-        mopUpFightButton.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.MOPUP, Data?.difficultyId ?? 0));
+        mopUpFightButton.Clicked.Add(OnMopUp);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => ShowMopUp());
     }
 
     public void CommitData()
@@ -36,6 +41,18 @@ public sealed class DungeonNodeDifficulty : Component
         fight.Usable = Data.isOpen;
         fight.Text = Data.fightCount < 1 ? "强攻" : "战斗";
         mopUpFightButton.Object.Active = Data is { isBeat: true, fightCount: > 0 };
-        mopUpFightButton.Text = $"战{Math.Min(Data.fightCount, mostSwept)}次";
+        ShowMopUp();
+    }
+
+    /// <summary>The server may want a rest between sweeps; the model counts it down.</summary>
+    void ShowMopUp() => mopUpFightButton.Text = mModel.mDungeonSweepNPCTime > 0
+        ? TimeHelper.GetString(mModel.mDungeonSweepNPCTime) : $"战{Math.Min(Data?.fightCount ?? 0, mostSwept)}次";
+
+    void OnMopUp()
+    {
+        if (mModel.mDungeonSweepNPCTime < 1)
+            eventHandler?.Invoke(DungeonEventType.MOPUP, Data?.difficultyId ?? 0);
+        else
+            Alert.Ask($"花费{Math.Min(costStep * (mModel.mDungeonSweepNPCCleanCount + 1), highestCost)}元宝可以清除当前连战冷却时间，确认清除？", mModel.DoCleanQuickProc);
     }
 }

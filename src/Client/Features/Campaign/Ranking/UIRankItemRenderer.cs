@@ -7,8 +7,8 @@ public sealed class UIRankItemRenderer : UIItemRenderer
 {
     const int best = 3;
 
-    /// <summary>Names of the highest on the tower.</summary>
-    static readonly string[] colours = ["[ff6600]", "[ff00ff]", "[00ffff]"];
+    /// <summary>Names of the highest on the tower: orange, magenta and cyan, as light as their rows need them.</summary>
+    static readonly string[] colours = ["[ffc08a]", "[ffb0ff]", "[8affff]"];
 
     [Child("Background")] Sprite background;
     [Child("RankNumLabel")] Label rankNumLabel;
@@ -20,24 +20,25 @@ public sealed class UIRankItemRenderer : UIItemRenderer
     [Child("Star")] Sprite star;
     [Child("Logo")] FamilyWarLogo mLogoSprite;
     [Child("Progress")] Label progressValueLabel;
+    [Child("Chapter")] Label progressDescLabel;
 
     protected override void CommitData()
     {
         if (Data is FubenOrderListVO row)
         {
-            Show(row.order, row.hero_id, row.level, row.battle_num, $"{row.star}");
+            Show(row.order, row.hero_id, row.level, row.battle_num, $"{row.star}", XmlModel.Get<XmlDungeon>(row.max_fuben_id)?.name ?? "");
             mLogoSprite.Data = row.huid;
             rankName.Text = (row.order == 1 ? colours[0] : "") + Label.LiteralLine(row.name);
         }
         else if (Data is TowerOrderVO floor)
         {
-            Show(floor.order, floor.hero_id, floor.level, floor.battle_num, $"{floor.floor}关");
+            Show(floor.order, floor.hero_id, floor.level, floor.battle_num, $"{floor.floor}关", "");
             mLogoSprite.Data = floor.huid;
             rankName.Text = colours.ElementAtOrDefault(floor.order - 1) + Label.LiteralLine(floor.nickname);
         }
     }
 
-    void Show(int order, int heroId, int heroLevel, long power, string progress)
+    void Show(int order, int heroId, int heroLevel, long power, string progress, string chapter)
     {
         background.Picture = "rank_item_bg" + (order <= best ? $"{order}" : "");
         rankNumLabel.Text = $"{order}";
@@ -47,6 +48,8 @@ public sealed class UIRankItemRenderer : UIItemRenderer
         level.Text = $"Lv.{heroLevel}";
         fightNum.Text = StringHelper.FormatNumber(power);
         progressValueLabel.Text = progress;
+        progressDescLabel.Text = chapter;
+        star.Object.Y = progressValueLabel.Object.Y = chapter.Length > 0 ? -36 : -53;
         star.Object.Active = Data is FubenOrderListVO;
     }
 

@@ -16,6 +16,8 @@ public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mGoodsItemRenderer.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        // It stands beside the name.
+        mGoodsItemRenderer.onValidate = () => mGoodsItemRenderer.Object.Find("Number")?.Active = false;
         mExchange.Clicked.Add(() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Data));
         base.OnStart();
     }
@@ -28,7 +30,6 @@ public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
         mName.WriteName(goods.name, item?.quality ?? 1);
         mDescription.Text = item?.info ?? "";
         mNumber.Text = $"数量:{thing.num}";
-        thing.num = 0;
         mGoodsItemRenderer.Data = thing.ToValueByBID();
         mCost.Picture = goods.buy_cuilian > 0 ? "crystal_shard" : "gold";
         mNeed.Text = $"{(goods.buy_cuilian > 0 ? goods.buy_cuilian : goods.buy_price)}";

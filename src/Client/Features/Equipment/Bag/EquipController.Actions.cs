@@ -44,26 +44,36 @@ public sealed partial class EquipController
 
     void Grow(EquipPromoteType type, EquipValue piece) => EquipPromotePopup.Show(type, piece, null, OnGrown, 0);
 
-    /// <summary>Pieces may have grown there.</summary>
     void OnGrown(string type, object? data)
     {
         if (type == "OnClickClose" && Object.Live() is not null)
             OnSucc(null);
     }
 
-    /// <summary>Shows every piece as it is now, and leads back to the line-up if the player came from there.</summary>
+    /// <summary>Leads back to the line-up if the player came from there.</summary>
     public void OnSucc(object? obj)
     {
-        foreach (var copy in mPage.item.OfType<CopyEquipValue>())
-        {
-            copy.copy(Player.GetEquipByTID(copy.etid));
-            mPage.item.UpdateItem(copy);
-        }
-
         if (!mModel.isShowFromFormation)
             return;
         mModel.isShowFromFormation = false;
         ModuleGate.Open(ModuleName.Formation);
+    }
+
+    /// <summary>Pieces grow in popups above the list, and forging turns them into others. What is being sold counts for itself.</summary>
+    void OnPiece(Change<EquipValue> change)
+    {
+        if (mSellItemWin.Object.Active || mPage.item.OfType<CopyEquipValue>().FirstOrDefault(copy => copy.etid == change.Thing.etid) is not { } row)
+            return;
+        if (change.After is { } piece)
+        {
+            row.copy(piece);
+            mPage.item.UpdateItem(row);
+        }
+        else
+        {
+            // Its successor comes with the same answer.
+            UIDelayCall.Begin(Object, 0, Refresh);
+        }
     }
 
     protected override void OnClickExpand()

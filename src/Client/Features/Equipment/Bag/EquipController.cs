@@ -36,6 +36,7 @@ public sealed partial class EquipController : BagScreen
         this.Observe(mModel, EquipEventType.GET_DRESS_LIST, OnDresses);
         this.Observe(mModel, EquipEventType.BUY_BAG_SUCC, _ => UpdateCapacity());
         this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => Refresh());
+        this.Hear<Change<EquipValue>>(OnPiece);
         MakeTabs();
         if (mModel.ShowType == 1)
         {

@@ -17,6 +17,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
     [Child("Bottom/Grid")] Grid mGrid;
     [Child("Bottom/Once")] Button mOnce;
     [Child("Bottom/Wash")] Button mWash;
+    [Child("Bottom/Wash/Flag")] SceneObject mWashFlag;
 
     readonly List<UIEquipSuccinctMaterialItemRenderer> mMaterial = [];
     EquipModel mEquipModel;
@@ -54,6 +55,8 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         mEquip.Data = piece;
         ShowBonus(piece);
         ShowProgress(piece);
+        // What the mark on the city's line-up stands for.
+        mWashFlag.Active = Find(piece)?.isWash == 1;
         foreach (var (cell, id) in mMaterial.Zip(RefineStones.Ids))
             cell.Data = Stone(id);
     }

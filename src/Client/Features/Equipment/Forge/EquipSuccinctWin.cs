@@ -55,6 +55,8 @@ public sealed class EquipSuccinctWin : Controller
         mModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mModel, EquipEventType.WASH, OnWash);
         this.Observe(mModel, EquipEventType.REPLACE_WASH, OnReplaceWash);
+        var player = ModelManager.GetModel<GlobalModel>();
+        this.Observe(player, GlobalEventType.ANSWER_LOST, _ => Data = player.GetEquipByTID(mData?.etid ?? 0) ?? mData);
         mSuccinctEffect.Object.Active = false;
         mSuccinctEffect.onFinished = () => mSuccinctEffect.Object.Active = false;
         mGeneraCheck.Changed.Add(OnToggleChange);

@@ -126,8 +126,15 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
             return;
         }
 
-        // The piece is stored already; the popup shows how it was.
-        ForgeEquipLevelUpEffectPopup.Show(former, data, _ => mModel.IsCanLoop = true, null);
+        // The piece is stored already. Until the show is over, what lies behind it gives nothing away.
+        ForgeEquipLevelUpEffectPopup.Show(former, data, _ => OnLevelUpSeen(forged), null);
+    }
+
+    void OnLevelUpSeen(ForgeEquipItemEvolveValue forged)
+    {
+        mModel.IsCanLoop = true;
+        if (IsDestroyed)
+            return;
         Show(forged);
         mModel.NotifyAnObserver(ForgeEquipEventType.FORGE_EQUIP_SUCCEED_TOUPDATE, null);
         Handler?.Invoke("UpdateEquipItemCell", forged.etid);

@@ -17,6 +17,9 @@ public sealed class StarToSellWin : UIAutoCommitBehaviour
 
     readonly ListCollection mList = new();
     ListCollection mData = new();
+
+    /// <summary>What was ticked when it opened. The cross brings that back.</summary>
+    HashSet<object> mBefore = [];
     string? mTitleStr;
     bool allSelect;
 
@@ -64,6 +67,7 @@ public sealed class StarToSellWin : UIAutoCommitBehaviour
 
     protected override void CommitData()
     {
+        mBefore = [.. mData.OfType<object>().Where(IsTicked)];
         var qualities = new SortedSet<int>();
         var isEnergy = false;
         foreach (var thing in mData)
@@ -108,6 +112,8 @@ public sealed class StarToSellWin : UIAutoCommitBehaviour
     public void OnClose()
     {
         AudioManager.PlayButtonSound();
+        foreach (var thing in mData)
+            Tick(thing, mBefore.Contains(thing));
         Close();
     }
 
@@ -134,6 +140,8 @@ public sealed class StarToSellWin : UIAutoCommitBehaviour
         GenuineValue orb => XmlModel.Get<XmlZhenqi>(orb.item_id)?.quality,
         _ => null,
     };
+
+    static bool IsTicked(object thing) => thing is EquipItemValue { priceValue: true } or HeroSaleValue { selectFalg: true } or GenuineValue { check: true };
 
     static void Tick(object? thing, bool isOn)
     {

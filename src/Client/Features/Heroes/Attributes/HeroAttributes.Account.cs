@@ -31,8 +31,9 @@ public sealed partial class HeroAttributes
 
     public void CalculateFateAttribute(Dictionary<int, float> map)
     {
-        for (var fate = FirstFate; fate < holdings.User.fate_lv && tables.Find<XmlFate>(fate) is { } row; fate++)
-            TableAttributes.AddUnscaled(map, row.fate_supply_c);
+        foreach (var row in tables.All<XmlFate>())
+            if (row.fate_level >= FirstFate && row.fate_level < holdings.User.fate_lv)
+                TableAttributes.AddUnscaled(map, row.fate_supply_c);
     }
 
     public void CalculateTacticsAttribute(HeroValue hero, Dictionary<int, float> map)

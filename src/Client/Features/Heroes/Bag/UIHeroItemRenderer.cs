@@ -50,7 +50,7 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
         mName.WriteName(HeroHead.NameOf(hero, template), template?.quality ?? 0);
         mQualification.Text = $"资质: {template?.qualifications}";
         mLineupFlag.Active = hero.is_on is 1 or 2 or 4;
-        mFlag.Active = hero.isRevivable && mButtonRelive.Object.Active;
+        mFlag.Active = hero.isRevivable && mButtonRelive.Object.Active && HeroHelper.GetRevivable(hero);
         mFlag2.Active = hero.hero_id == GlobalModel.GetUser().hero_id && mButtonOperate.Object.Active && ModelManager.GetModel<GlobalModel>().IsCanEquipDress();
         mLock.Normal = hero.isLock == 1 ? "lock_h" : "unlock_h";
         mQuality.Show(hero);

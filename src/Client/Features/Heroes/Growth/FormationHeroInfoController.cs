@@ -104,6 +104,6 @@ public sealed class FormationHeroInfoController : Controller
         mSkill.Object.Active = isLord;
         var isInLineup = ModuleManager.Current.Live()?.Name == ModuleName.Formation && !IsCheckOthers && Type is FormationPromoteType.Strengthen or FormationPromoteType.Relive;
         mDetail.Object.Active = isInLineup && slot is >= 1 and <= lastSlot;
-        mChange.Object.Active = isInLineup && slot >= 2;
+        mChange.Object.Active = isInLineup && slot is >= 2 and <= lastSlot;
     }
 }

@@ -29,6 +29,8 @@ public sealed class FormationHeroReliveController : HostedHeroView
     protected override void OnStart()
     {
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.RELIVE_SUCCEED, OnReliveSucceed);
+        this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => InitMaterial());
+        this.Observe(Player, GlobalEventType.UPDATE_DIRECT, _ => InitMaterial());
         mRelive.Clicked.Add(OnClickRelive);
         mPicture.Clicked.Add(OnClickBody);
         mHeroInfo.Handler = Tell;
@@ -57,18 +59,19 @@ public sealed class FormationHeroReliveController : HostedHeroView
         Array.ForEach(mNew, cell => cell.Data = HeroGain.Between(now, then));
         var talent = ReliveStep.TalentOf(row, next);
         mTalentTitle.Text = "天赋解锁: " + (talent?.name ?? "无");
-        mTalent.Text = talent?.info ?? "无";
+        mTalent.Text = talent?.info ?? "";
     }
 
     /// <summary>Shows what the next life asks for, and finds out what of it is missing.</summary>
     void InitMaterial()
     {
-        var hero = Hero!;
-        var row = XmlModel.Get<XmlHero>(hero.hero_id)!;
+        if (Hero is not { } hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
+            return;
         mTip = "";
         mNeedStones = 0;
         var step = ReliveStep.Of(row, hero.relive_level + 1);
         ShowMaterials(step is null ? [] : CostsOf(step, row, hero));
+        mPrice.Object.Active = step is not null;
         mPrice.Text = step is null ? "" : CostText.Silver(step.Silver);
         if (step is null)
         {

@@ -84,8 +84,9 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
 
     void WritePrice()
     {
-        if (Hero is { } hero)
-            mPrice.Text = PriceOf(hero) is { } price ? CostText.Silver(price) : "已到上限";
+        var price = Hero is { } hero ? PriceOf(hero) : null;
+        mPrice.Object.Active = price is not null;
+        mPrice.Text = price is null ? "" : CostText.Silver(price.Value);
     }
 
     void Rise(int levels)

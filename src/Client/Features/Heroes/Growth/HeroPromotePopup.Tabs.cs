@@ -14,6 +14,7 @@ public sealed partial class HeroPromotePopup
     };
 
     readonly List<int> mOpenRecord = [];
+    FormationToggleTabController[] mTabButtons = [];
     int mToggleSelected;
 
     /// <summary>A tab was touched. One that isn't open for this hero says why, and the former one stays.</summary>
@@ -29,12 +30,18 @@ public sealed partial class HeroPromotePopup
 
         if (reason.Length > 0)
             LabelAlert.Show(reason);
-        MarkTabs();
+        // Who can't be reborn at all is shown from the beginning.
+        if (reason.Length > 0 && chosen.index == (int)FormationPromoteType.Relive)
+            Choose((int)FormationPromoteType.Strengthen);
+        else
+            MarkTabs();
     }
 
     void StartTabs()
     {
         mOpenRecord.Add(mToggleSelected);
+        // Scripts have had the time to add theirs.
+        mTabButtons = [.. mTabs.Object.GetBelow<FormationToggleTabController>()];
         foreach (var tab in mTabButtons)
         {
             // Only touches are asked for a reason; what code shows is shown.
@@ -87,8 +94,9 @@ public sealed partial class HeroPromotePopup
         mType = isOwn ? (FormationPromoteType)index : FormationPromoteType.Others;
         FormationOpenType = (int)mType;
         InvalidNow();
+        // Scripts count the tabs of the strip.
         if (!isOwn)
-            ModelManager.GetModel<FormationModel>().NotifyAnObserver(FormationEventType.ON_CHANGE_PROMOTE_HEAD_TOGGLE, index);
+            ModelManager.GetModel<FormationModel>().NotifyAnObserver(FormationEventType.ON_CHANGE_PROMOTE_HEAD_TOGGLE, Array.FindIndex(mTabButtons, tab => tab.index == index));
     }
 
     /// <summary>Scripts leave their tab for the one before it.</summary>

@@ -15,7 +15,6 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
 
     [Child("Top/Close")] Button mClose;
     [Child("TabPanel/Grid")] Grid mTabs;
-    [Children("TabPanel")] FormationToggleTabController[] mTabButtons = [];
 
     readonly FormationItemValue mFormationItemValue = new();
     FormationPromoteType mType;
@@ -95,7 +94,7 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
     {
         mClose.Clicked.Add(OnClickClose);
         StartTabs();
-        SubUserInfoController.Show(Object, 75);
+        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5);
         base.OnStart();
     }
 

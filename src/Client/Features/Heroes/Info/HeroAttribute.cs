@@ -20,6 +20,9 @@ public sealed class HeroAttribute : UIScriptBehaviour
     /// <summary>To be set before the hero; without one it is computed.</summary>
     public AttributeValue? Attribute { get; set; }
 
+    /// <summary>Another player's hero has nothing to do with this player's level.</summary>
+    public bool IsOther { get; set; }
+
     protected override void OnStart()
     {
         mAwakeTitle.Text = "觉醒";
@@ -36,7 +39,7 @@ public sealed class HeroAttribute : UIScriptBehaviour
         mQualification.Text = $"{row.qualifications}";
         mRelive.Object.Active = hero.relive_level > 0;
         mRelive.Text = $"+{hero.relive_level}";
-        mLevel.Text = $"等级: {Math.Max(1, hero.hero_level)}/{GlobalModel.GetUser().level}";
+        mLevel.Text = $"等级: {Math.Max(1, hero.hero_level)}" + (IsOther ? "" : $"/{GlobalModel.GetUser().level}");
         mAwakeLevel.Text = $" +{hero.awaken_lv}";
         mAptitude.Text = Lines(("体力: ", row.physical + hero.physical_add), ("力量: ", row.strength + hero.strength_add), ("法力: ", row.magic + hero.magic_add));
         var sum = Attribute ??= HeroHelper.CalculateAttribute(hero);

@@ -46,6 +46,7 @@ public sealed partial class HeroPopup
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
         mFrame.Image = AssetManager.Instace.LoadTexture(AssetURI.GetCardFramePath($"hero_{row.quality}"));
         mHeroAttribute.Attribute = mType == Type.Other && mAttribute is not null ? mAttribute : HeroHelper.CalculateAttribute(hero);
+        mHeroAttribute.IsOther = mType == Type.Other;
         mHeroAttribute.Data = hero;
         mDetail.Object.Active = mType == Type.Owner && hero.hpos is >= 1 and <= lastSlot;
         // Who belongs to somebody else can't be awakened here, nor can a hero whom nobody owns yet.
@@ -100,7 +101,8 @@ public sealed partial class HeroPopup
         }
 
         (ModelManager.GetModel("AwakeModel") as IAwakeModel)?.HeroTid = hero.htid;
-        if (ModuleManager.Current.Live()?.Name == ModuleName.Formation)
+        // The line-up has a page for whoever it shows; its partners have none.
+        if (ModuleManager.Current.Live()?.Name == ModuleName.Formation && ModelManager.GetModel<FormationModel>().SelectedHeroTid == hero.htid)
             ModelManager.GetModel<FormationModel>().NotifyAnObserver(FormationEventType.SHOW_VIEW, (int)FormationPromoteType.Awake);
         else
             HeroPromotePopup.Show(FormationPromoteType.Awake, hero, ModuleManager.Parent, null, false);

@@ -60,7 +60,7 @@ public sealed partial class UIFormationIntensifyMasterPanel : UIScriptBehaviour
         if (!tab.IsOn || index == mToggleSelected)
             return;
         var page = MasterPage.All[index];
-        if (page.IsOfTreasures && page.PiecesOn(Slot).Count < 2)
+        if (!IsWorn(page))
         {
             LabelAlert.Show($"穿戴满两件宝物即可开启{page.Title}！");
             mTabs[mToggleSelected].SetSilently(true);
@@ -71,8 +71,20 @@ public sealed partial class UIFormationIntensifyMasterPanel : UIScriptBehaviour
         CommitData();
     }
 
+    /// <summary>Treasures are there for those who wear both.</summary>
+    bool IsWorn(MasterPage page) => !page.IsOfTreasures || page.PiecesOn(Slot).Count >= 2;
+
     protected override void CommitData()
     {
+        // What the player sees needn't be told.
+        if (!Lineup.isNeedShowIntensifyAttribute)
+            RememberMasters();
+        if (!IsWorn(Page))
+        {
+            mToggleSelected = 0;
+            mTabs[0].SetSilently(true);
+        }
+
         var page = Page;
         var ladder = page.Ladder;
         if (ladder.Rows.Count == 0)

@@ -10,6 +10,7 @@ public sealed class UIFormationPartnerController : UIScriptBehaviour
     [Child("Content/PartnerControl")] SceneObject mControl;
     [Child("Content/PartnerControl/PartnerUnion/LeftInfo/ScrollView/ListContent")] UIListContent mListLineup;
     [Child("Content/PartnerControl/PartnerUnion/RightInfo/PartnerList/FormationParnerGroupItemRenderer")] UIFormationParnerGroupItemRenderer mGroups;
+    [Child("Content/PartnerControl/PartnerUnion/RightInfo/Nobody")] SceneObject mNobody;
     [Children("Content/PartnerControl/PartnerUnion/RightInfo/PartnerAttributeGrid")] UIFormationPartnerAttributeListItemRenderer[] mRows;
     [Child("Content/PartnerAttribute")] SceneObject mAttribute;
     [Child("Content/PartnerAttribute/ScrollView/ListContent")] UIListContent mListAttribute;
@@ -69,6 +70,7 @@ public sealed class UIFormationPartnerController : UIScriptBehaviour
     void UpdateInfo()
     {
         mGroups.Object.Active = mSelectedHero is not null;
+        mNobody.Active = mSelectedHero is null;
         foreach (var row in mRows)
             row.Object.Active = false;
         if (mSelectedHero is not { hero: { } hero } selected)

@@ -126,7 +126,7 @@ public sealed partial class FormationController
         switch (type)
         {
             case "yes":
-                StrengthenOrb(orb);
+                StrengthenOrb(orb, 1);
                 break;
             case "no":
                 OnShowBackup();
@@ -138,7 +138,8 @@ public sealed partial class FormationController
     }
 
     /// <summary>On a screen of its own; afterwards the same hero's orbs are there again.</summary>
-    static void StrengthenOrb(GenuineValue orb)
+    /// <param name="page">1 feeds the orb, 2 advances it.</param>
+    static void StrengthenOrb(GenuineValue orb, int page)
     {
         var slot = selectedHPos;
         GenuineStrengController.Show(orb, _ =>
@@ -147,6 +148,6 @@ public sealed partial class FormationController
             model.FormationOpenHPos = slot;
             model.FormationOpenType = (int)FormationPromoteType.Genuine;
             ModuleManager.Show(ModuleName.Formation);
-        }, 1);
+        }, page);
     }
 }

@@ -45,13 +45,18 @@ public sealed partial class FormationController
 
     void OnLineupHeroSucceed(object? data)
     {
-        RefreshGear();
         if (data is HeroValue placed)
             foreach (var slot in mFormationModel.LineupHeroesList?.Cast<FormationItemValue>().Where(slot => slot.hero?.hero_id == placed.hero_id).ToArray() ?? [])
                 mFormationModel.UpdateSelected(slot);
+        ShowSelected();
+        ShowUnionActive(mFormationModel.selectHero?.hero);
+    }
+
+    void ShowSelected()
+    {
+        RefreshGear();
         lineupController.OnChangeToggle();
         mFormationModel.UpdateLineUpHeroRedDot();
-        ShowUnionActive(mFormationModel.selectHero?.hero);
     }
 
     void OnSetupItemSucceed(object? data)
@@ -120,8 +125,10 @@ public sealed partial class FormationController
     void OnAnswerLost(object? data)
     {
         mFormationModel.FormationOpenHPos = Math.Max(1, SelectedSlot);
+        OnShowLineup();
         lineupController.ShowHeads();
-        OnLineupHeroSucceed(null);
+        lineupController.AskForPartners();
+        ShowSelected();
     }
 
     /// <summary>Floats the names of the bonds that the hero has woken.</summary>

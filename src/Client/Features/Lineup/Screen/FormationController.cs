@@ -114,7 +114,13 @@ public sealed partial class FormationController : Controller
                 TreasurePopup.Show(treasure, TreasurePopup.Confirm, null);
                 break;
             case ("StrengthenGenuine", GenuineValue orb):
-                StrengthenOrb(orb);
+                StrengthenOrb(orb, 1);
+                break;
+            case ("SuccintGenuine", GenuineValue orb) when XmlModel.Get<XmlZhenqi>(orb.item_id)?.quality_up > 0:
+                StrengthenOrb(orb, 2);
+                break;
+            case ("SuccintGenuine", _):
+                LabelAlert.Show("该真气无法进阶");
                 break;
         }
     }

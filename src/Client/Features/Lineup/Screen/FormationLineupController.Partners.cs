@@ -12,6 +12,13 @@ public sealed partial class FormationLineupController
 
     void OnClickEnterPantner() => mFormationModel.DoGetPartnerPosState();
 
+    /// <summary>Brings their page up to date, if it is open.</summary>
+    public void AskForPartners()
+    {
+        if (mHeroPartner.Active)
+            mFormationModel.DoGetPartnerPosState();
+    }
+
     /// <summary>The server has told which places are open.</summary>
     void OnGetHeroFormListSuccessd(object? data)
     {

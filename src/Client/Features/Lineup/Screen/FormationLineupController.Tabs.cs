@@ -50,8 +50,8 @@ public sealed partial class FormationLineupController
         }
 
         LabelAlert.Show(refusal);
-        // Who can't be reborn at all is shown from the beginning.
-        if (mToggleSelected == (int)FormationPromoteType.Relive && IsReached(mToggleSelected))
+        // Who can't be reborn at all is shown from the beginning, and so is a newcomer whom the open page doesn't fit.
+        if (mToggleSelected == mToggleSelectedLast || (mToggleSelected == (int)FormationPromoteType.Relive && IsReached(mToggleSelected)))
             mToggleSelectedLast = 0;
         ResetToggle();
     }

@@ -112,8 +112,13 @@ public sealed partial class FormationLineupController : Controller
             return;
         }
 
+        var wasNobody = Chosen is null;
         mFormationModel.UpdateSelected(slot);
-        FormationOthersViewPopup.UpdateHero(slot);
+        // For nobody no page is open, and not everybody can be reborn.
+        if (wasNobody || Refusal(mToggleSelectedLast, hero) is not null)
+            OnChangeToggle();
+        else
+            FormationOthersViewPopup.UpdateHero(slot);
         OnUpdateFormationRedDot(null);
     }
 

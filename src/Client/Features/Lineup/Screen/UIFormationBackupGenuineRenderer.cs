@@ -31,7 +31,9 @@ public sealed class UIFormationBackupGenuineRenderer : UIFormationBackupRenderer
 
     void OnStrengthen(string type, object? data)
     {
-        if (type == "yes" && mData is GenuineValue orb)
-            Raise("StrengthenGenuine", orb);
+        if (type == GenuineAlert.YES)
+            Raise("StrengthenGenuine", data);
+        else if (type == GenuineAlert.MORE + 1)
+            Raise("SuccintGenuine", data);
     }
 }

@@ -15,6 +15,9 @@ public sealed class StoneListMutiUpgradeRender : StoneList
     /// <summary>The stars that were chosen last.</summary>
     int[]? mCurSelect;
 
+    /// <summary>The stone that is to grow.</summary>
+    public StoneValue? Eater { private get; set; }
+
     protected override string Cell => "StoneItemMuriSelectRender";
 
     protected override ListCollection Find()
@@ -55,9 +58,9 @@ public sealed class StoneListMutiUpgradeRender : StoneList
     List<StoneValue> UpToNextLevel()
     {
         List<StoneValue> food = [];
-        if (mData is not StoneValue target || StepOf(target) is not { } step)
+        if (Eater is null || StepOf(Eater) is not { } step)
             return food;
-        var missing = step.need_exp - target.exp;
+        var missing = step.need_exp - Eater.exp;
         foreach (var stone in Stones.OfType<StoneValue>().Reverse())
             if (stone.level == 1 && missing > 0)
             {
@@ -84,7 +87,7 @@ public sealed class StoneListMutiUpgradeRender : StoneList
 
     void OnUpgrade()
     {
-        if (mData is StoneValue { level: >= StoneRules.TopLevel })
+        if (Eater is { level: >= StoneRules.TopLevel })
             LabelAlert.Show("该符石已满级，无法进行强化");
         else if (Stones.OfType<StoneValue>().Any(static stone => stone.isSelect && XmlModel.Get<XmlFushi>(stone.item_id)?.star >= precious))
             Alert.Ask("你选择了高级符石作为经验，是否确定强化？", () => eventHandler?.Invoke(StoneEventType.ON_UPGRADE, null), "提示");

@@ -51,14 +51,20 @@ public sealed partial class StoneUpgradeController
     /// <summary>Another stone may be on show by now.</summary>
     void OnUpgraded(object? data)
     {
-        if (data is not StoneValue fed || fed.etid != Stone.etid)
+        if (data is not StoneValue fed)
             return;
         mListContent.DataProvider?.UpdateItem(mListContent.DataProvider.OfType<EquipPromoteItemValue>().FirstOrDefault(head => head.equip == fed));
+        if (fed.etid == Stone.etid)
+            Celebrate(fed);
+        ShowStone();
+    }
+
+    void Celebrate(StoneValue fed)
+    {
         if (StoneRules.OpenLines(mBefore.level) < StoneRules.OpenLines(fed.level))
             StoneUpgradeSuccPopup.Show(ObjectHelper.Copy(mBefore), fed);
         else
             mDescUpgradeRender.PlayEffect();
-        ShowStone();
     }
 
     void OpenMoving()

@@ -70,8 +70,16 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
     void ShowStone()
     {
         mSelectList.Clear();
+        mListRender.Data = mData;
+        ShowEater();
+    }
+
+    /// <summary>What was chosen for the one before can be for this one, too.</summary>
+    void ShowEater()
+    {
         mBefore.Copy(Stone);
-        mDescUpgradeRender.Data = mListRender.Data = mWashRender.Data = mData;
+        mListRender.Eater = Stone;
+        mDescUpgradeRender.Data = mWashRender.Data = mData;
         Sum();
     }
 
@@ -131,7 +139,7 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
                 heads.UpdateItem(head);
             }
 
-            ShowStone();
+            ShowEater();
         }
     }
 

@@ -20,6 +20,7 @@ public sealed class StoneFilters : Component
     [Child] Grid mGrid;
 
     readonly UIStoneFilterPopup?[] mPopups = new UIStoneFilterPopup?[filters.Length];
+    readonly int[] mWritten = new int[filters.Length];
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
 
     /// <summary>Told after another choice.</summary>
@@ -41,14 +42,28 @@ public sealed class StoneFilters : Component
         {
             var index = i;
             mButtons[i].Clicked.Add(() => Open(index));
+        }
+    }
+
+    /// <summary>Another list may have changed them since.</summary>
+    protected override void OnShown()
+    {
+        var isOther = false;
+        for (var i = 0; i < mButtons.Length; i++)
+        {
+            isOther |= mWritten[i] != filters[i].Get(mModel);
             Write(i);
         }
+
+        if (isOther)
+            Changed?.Invoke();
     }
 
     void Write(int index)
     {
         var filter = filters[index];
         var value = filter.Get(mModel);
+        mWritten[index] = value;
         mButtons[index].Text = (value == 0 ? filter.Caption : filter.Say(value)) + "▼";
     }
 

@@ -1,6 +1,7 @@
 namespace Sixfold;
 
 /// <summary>Stones to choose from. What has been chosen is marked on the stones themselves, as long as the list lives.</summary>
+[ForScripts]
 public abstract class StoneList : UIScriptBehaviour
 {
     /// <summary>Hears what happens in the cells and here.</summary>

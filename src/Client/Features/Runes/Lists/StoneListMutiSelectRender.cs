@@ -19,12 +19,10 @@ public sealed class StoneListMutiSelectRender : StoneList
         AudioManager.PlayButtonSound();
         if (mSelect.Active)
         {
-            foreach (StoneValue stone in Stones)
-            {
-                stone.isSelect = false;
+            // Also those that a filter hides by now.
+            mModel.SetStoneNoSelect();
+            foreach (var stone in Stones)
                 Stones.UpdateItem(stone);
-            }
-
             eventHandler?.Invoke(StoneEventType.ON_CANCEL_SELECTED_ALL, null);
         }
         else

@@ -1,6 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A list of stones, and all about the one that is chosen. It fills the picture and goes with the first thing that the player does.</summary>
+[ForScripts]
 public abstract class StoneChooser : UIScriptBehaviour
 {
     [Child("StoneDescRender")] StoneDescRender mDesc;

@@ -8,6 +8,7 @@ public sealed partial class StoneInsertController
     [Children("Top/Stone/Tips")] Sprite[] mStoneTips = [];
     [Children("Top/Stone/Levels")] StoneSocketText[] mStoneLevels = [];
     [Child("Top/Attribute/Value")] Label mSuitAttribute;
+    [Child("Bottom/ScrollView")] ScrollView mAttributeScroll;
     [Child("Bottom/ScrollView/Grid")] Grid mAttributeGrid;
     [Child("Bottom/Tips")] SceneObject mAttributeTips;
 
@@ -54,10 +55,18 @@ public sealed partial class StoneInsertController
 
     void Light(IEnumerable<UIStonePart> parts, int reached)
     {
+        var colour = parts.Count() switch
+        {
+            >= 6 => "effect1_",
+            >= 4 => "effect3_",
+            _ => "effect2_",
+        };
         foreach (var part in reached > 0 ? parts.Take(reached) : parts)
         {
             var light = mStoneLights[Array.IndexOf(mStoneParts, part)];
             light.Object.Active = true;
+            light.prefix = colour;
+            light.RebuildSpriteList();
             // All in step, so that they are drawn together.
             light.ResetToBeginning();
         }
@@ -79,6 +88,8 @@ public sealed partial class StoneInsertController
         foreach (var rest in mAttributes.Skip(shown))
             rest.Object.Active = false;
         mAttributeGrid.Place();
+        mAttributeScroll.MeasureAgain();
+        mAttributeScroll.Reset();
         mAttributeTips.Active = stones.Count == 0;
     }
 

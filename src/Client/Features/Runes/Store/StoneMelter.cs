@@ -1,6 +1,7 @@
 namespace Sixfold;
 
 /// <summary>Three places for free stones of a quality, which become one of the next.</summary>
+[ForScripts]
 public abstract class StoneMelter : UIScriptBehaviour
 {
     [Children("Stones")] protected UIStonePart[] mStones = [];

@@ -20,7 +20,7 @@ public sealed partial class BattleTeamController
     {
         if (AssetManager.Instace.LoadAtModule(finish, ModuleName.BattleTeam)?.Make(Object).Get<UIItemRenderer>() is not { } screen)
         {
-            Close();
+            OnFinishBattle(BattleTeamEventType.FINISH_CONFIRM, null);
             return;
         }
 
@@ -46,6 +46,8 @@ public sealed partial class BattleTeamController
                 ModuleGate.Open(module);
                 break;
         }
+
+        mModel.GoOn();
     }
 
     void Close()
@@ -54,6 +56,5 @@ public sealed partial class BattleTeamController
         mModel.Clear();
         ModuleManager.Hide(Object, true);
         AudioManager.GetInstance().StopSound();
-        mModel.GoOn();
     }
 }

@@ -11,8 +11,13 @@ public abstract class TreasurePage : GrowthPage<TreasureValue>
     protected override void OnStart()
     {
         mBagModel = ModelManager.GetModel<BagModel>();
+        this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
+        this.Observe(Player, GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         base.OnStart();
     }
+
+    /// <summary>Again whenever the player's riches change.</summary>
+    protected abstract void ShowCosts();
 
     /// <summary>Whether it is still the one on show. Of another one only the host's heads change.</summary>
     protected bool Shows(TreasureValue grown)

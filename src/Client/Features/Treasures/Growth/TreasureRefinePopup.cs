@@ -13,6 +13,8 @@ public sealed class TreasureRefinePopup : TreasurePage
     [Child("Border/Bottom/Material/ScrollView/ListContent")] UIListContent mListContent;
     [Child("Border/Bottom/Refine")] Button mRefine;
 
+    bool IsHighest => mData is { } treasure && treasure.refine >= XmlModel.Get<XmlItemTreasure>(treasure.item_id)?.refine_limitlv;
+
 
     protected override void OnStart()
     {
@@ -26,17 +28,23 @@ public sealed class TreasureRefinePopup : TreasurePage
     {
         if (mData is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } row)
             return;
-        var isOpen = treasure.refine < row.refine_limitlv;
         mSourceBody.Data = mTargetBody.Data = treasure;
         mSourceAttribute.SetName(row);
         mTargetAttribute.SetName(row);
         mSourceAttribute.SetRefine(treasure.refine);
-        mTargetAttribute.SetRefine(treasure.refine + 1);
+        mTargetAttribute.SetRefine(treasure.refine + (IsHighest ? 0 : 1));
         mSourceAttribute.SetRefineAttribute(treasure.refine > 0 ? TreasureHelper.GetRefineAttributeString(treasure) : "尚未精炼");
-        mTargetAttribute.SetRefineAttribute(isOpen ? TreasureHelper.GetNextRefineAttributeString(treasure) : "已达上限");
+        mTargetAttribute.SetRefineAttribute(IsHighest ? "已达上限" : TreasureHelper.GetNextRefineAttributeString(treasure));
+        ShowCosts();
+    }
+
+    protected override void ShowCosts()
+    {
+        if (mData is not { } treasure)
+            return;
         var silver = TreasureHelper.CalculateRefineSilverCost(treasure);
         mSilverCost.Text = $"消耗铜币:    {(Player.User.silver < silver ? CostText.Red : "")}{silver}";
-        mListContent.DataProvider = new ListCollection(isOpen ? TreasureHelper.CalculateRefineItemCost(treasure) : []);
+        mListContent.DataProvider = new ListCollection(IsHighest ? [] : TreasureHelper.CalculateRefineItemCost(treasure));
     }
 
     void OnRefine()
@@ -44,7 +52,7 @@ public sealed class TreasureRefinePopup : TreasurePage
         AudioManager.PlayButtonSound();
         if (mData is not { } treasure)
             return;
-        if (treasure.refine >= XmlModel.Get<XmlItemTreasure>(treasure.item_id)?.refine_limitlv)
+        if (IsHighest)
             LabelAlert.Show("该宝物精炼已达上限");
         else if (Player.User.silver < TreasureHelper.CalculateRefineSilverCost(treasure))
             ItemAlert.Show(ItemAlert.SILVER, 0);

@@ -65,7 +65,7 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         var levels = TreasureHelper.CalculateLevelIncrease(treasure, gained);
         var next = TreasureHelper.NextLevel(treasure);
         mNeedSilver = (long)gained * silverForExperience;
-        mSilverCost.Text = $"消耗铜币:    {(Player.User.silver < mNeedSilver ? CostText.Red : "")}{mNeedSilver}";
+        ShowCosts();
         mExpCount.Text = $"获得经验: {gained}";
         mAttribute.SetLevel(treasure.level + levels);
         mAttribute.SetExpLabel(treasure.exp, next);
@@ -74,6 +74,8 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         mAttribute.SetAttributeChange(levels > 0 ? TreasureHelper.GetLevelupAttributeString(treasure, levels) : null);
         mChangeAttribute = levels > 0 ? TreasureHelper.GetLevelupAttributeLabel(treasure, levels) : "";
     }
+
+    protected override void ShowCosts() => mSilverCost.Text = $"消耗铜币:    {(Player.User.silver < mNeedSilver ? CostText.Red : "")}{mNeedSilver}";
 
     void OnChoose()
     {

@@ -56,6 +56,8 @@ public sealed class TreasureUpgradeController : TreasurePage
         ShowNext(row, next);
     }
 
+    protected override void ShowCosts() => mMaterial.ShowCosts();
+
     /// <summary>At the end of all growth nothing stands on the right.</summary>
     void ShowNext(XmlItemTreasure row, TreasureValue? next)
     {

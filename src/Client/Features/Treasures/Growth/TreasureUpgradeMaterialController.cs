@@ -31,6 +31,12 @@ public sealed class TreasureUpgradeMaterialController : DataView<TreasureValue>
     protected override void CommitData()
     {
         Choose(null);
+        ShowCosts();
+    }
+
+    [NotForScripts]
+    public void ShowCosts()
+    {
         mMaterial.Data = null;
         mMaterial.Object.Active = false;
         mLblCost.Text = "";
