@@ -15,13 +15,21 @@ public sealed partial class Player(World world, int id)
 
     public Things Things => Part<Things>();
 
+    /// <summary>What the rank that recharging has earned gives.</summary>
+    public XmlVip Vip => world.Tables.Get<XmlVip>(User.vip_lv);
+
     /// <summary>How strong the heroes are as things stand. Ask anew after a change.</summary>
     public HeroAttributes Attributes => new(new ThingsHoldings(User, Things, World.Tables), World.Tables);
 
     public bool IsOnline => world.FindSession(id) is not null;
 
     /// <summary>A feature's own state of this player. Ask for it in each handler; do not hold on to it.</summary>
-    public T Part<T>() where T : class, new() => world.Part<T>(id);
+    public T Part<T>() where T : class, new()
+    {
+        var part = world.Part<T>(id);
+        (part as DailyState)?.Update(world.Today);
+        return part;
+    }
 
     /// <summary>Leaves before the reply, or not at all when the handler refuses. Nothing happens while the player is offline.</summary>
     public void Push(int module, int command, object content) => world.FindSession(id)?.Push(module, command, content);

@@ -9,7 +9,6 @@ public sealed partial class CityController
     static readonly Vector2 markPlace = new(30, 20);
     const float buttonSize = 96;
 
-    /// <summary>All buttons of that name.</summary>
     public List<SceneObject> GetNavigation(string name) => mNavigations.FindAll(button => button.Live()?.Name == name);
 
     /// <param name="num">Written on a new dot when above 0; one that is drawn already stays as it is.</param>
@@ -33,6 +32,8 @@ public sealed partial class CityController
 
             ShowMarks(button);
         }
+
+        MarkMore();
     }
 
     /// <summary>Nothing waits behind a door that is still closed.</summary>
@@ -49,6 +50,16 @@ public sealed partial class CityController
                 Mark(button, newFlagName);
             ShowMarks(button);
         }
+
+        MarkMore();
+    }
+
+    /// <summary>What is folded away still calls.</summary>
+    void MarkMore()
+    {
+        var more = mMore.Find("Other")!;
+        var waits = mOtherButtons.Find("Grid")!.Children.Any(static button => (button.Find(flagName) ?? button.Find(newFlagName)) is { Active: true });
+        (more.Find(flagName) ?? (waits ? Mark(more, flagName) : null))?.Active = waits;
     }
 
     public void SetNavigationVisible(string name, bool visible)
@@ -88,6 +99,8 @@ public sealed partial class CityController
                 SetNavigationLock(button.Name);
             ShowMarks(button);
         }
+
+        MarkMore();
     }
 
     SceneObject? Mark(SceneObject button, string name)

@@ -21,7 +21,9 @@ public sealed class UIHeroGenuineSuitItemRenderer : UIItemRenderer
         if (Data is not GenuineValue orb || XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
             return;
         var isWorn = orb.hpos != 0;
-        lblName.WriteName(row.name, isWorn ? row.quality : 1);
+        lblName.WriteName(row.name, row.quality);
+        if (!isWorn)
+            lblName.Tint = ColorConfig.Gray;
         mOrb.Tint = isWorn ? Colour.White : ColorConfig.Gray;
         mFlame.Burn(row);
         if (!isWorn)

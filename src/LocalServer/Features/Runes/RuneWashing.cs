@@ -61,7 +61,7 @@ static class RuneWashing
     /// <summary>What changes, or the whole of a line that was empty.</summary>
     static StoneAddWashValue Roll(Random random, XmlFushi row, StoneValue stone, int line, int times, bool isSure)
     {
-        var kept = LineOf(stone, line);
+        var kept = StoneRules.LineOf(stone, line);
         var attribute = kept?.type ?? (StoneRules.AttributesOf(row, line) is { Length: > 0 } all ? all[random.Next(all.Length)] : throw new Refusal("该符石不能洗练"));
         var most = StoneRules.Most(row, attribute, stone.level) ?? throw new Refusal("该符石不能洗练");
         var (value, step) = (kept is null ? 0 : Number(kept), Math.Max(1, most * Part));
@@ -81,7 +81,7 @@ static class RuneWashing
         stone.stone_wash_data = Others(stone, line);
         if (od == 1)
         {
-            var value = (LineOf(stone, line) is { } kept ? Number(kept) : 0) + Number(result);
+            var value = (StoneRules.LineOf(stone, line) is { } kept ? Number(kept) : 0) + Number(result);
             SetLine(stone, line, new() { type = result.type, line = line, value = Write(Math.Max(value, 0)) });
         }
 
@@ -95,7 +95,7 @@ static class RuneWashing
         var tables = player.World.Tables;
         var (from, to) = (player.Own<StoneValue>(etid1), Runes.Free(player, etid2));
         var (row, target) = (tables.Get<XmlFushi>(from.item_id), tables.Get<XmlFushi>(to.item_id));
-        if (from == to || row.minor_type != target.minor_type || to.level < from.level || Runes.IsWashed(to) || !Runes.IsWashed(from))
+        if (from == to || row.minor_type != target.minor_type || to.level < from.level || StoneRules.IsWashed(to) || !StoneRules.IsWashed(from))
             throw new Refusal("无法转换，有符石未解锁属性");
         player.Pay(MajorType.Gold, (long)(TableText.Rows(row.change).FirstOrDefault()?[2] ?? 0));
         to.stone_add_data = [.. from.stone_add_data!.OfType<StoneAddWashValue>().Select(line => new StoneAddWashValue
@@ -116,7 +116,7 @@ static class RuneWashing
         var stone = player.Own<StoneValue>(etid);
         var costs = player.Part<State>().Costs.GetValueOrDefault(etid) ?? [];
         var paid = costs.FindAll(cost => cost.Line == line);
-        if (LineOf(stone, line) is null && paid.Count == 0)
+        if (StoneRules.LineOf(stone, line) is null && paid.Count == 0)
             throw new Refusal("该副属性还没有洗练");
         SetLine(stone, line, null);
         stone.stone_wash_data = Others(stone, line);
@@ -148,8 +148,6 @@ static class RuneWashing
                 costs.Add(new() { Line = line, Bid = part.bid, Id = part.id, Count = part.num });
         }
     }
-
-    static StoneAddWashValue? LineOf(StoneValue stone, int line) => stone.stone_add_data?.FirstOrDefault(washed => washed?.line == line);
 
     static void SetLine(StoneValue stone, int line, StoneAddWashValue? value)
     {

@@ -8,11 +8,10 @@ static class Tower
     const int NotOpen = 2;
     const int LevelOfFirst = 19;
 
-    public sealed class State
+    public sealed class State : DailyState
     {
         public int Highest;
         public int Sweeps = SweepsEach;
-        public DateOnly Day;
 
         // Today.
         public int Resets;
@@ -21,6 +20,8 @@ static class Tower
         /// <summary>Floors whose special reward was taken.</summary>
         public SortedSet<int> Taken = [];
         public bool IsBegun;
+
+        protected override void BeginDay() => (Resets, Bought) = (0, 0);
     }
 
     /// <summary>Who doesn't begin at level 1 has climbed some way.</summary>
@@ -37,8 +38,6 @@ static class Tower
     static State Of(Player player)
     {
         var state = player.Part<State>();
-        if (state.Day != player.World.Today)
-            (state.Day, state.Resets, state.Bought) = (player.World.Today, 0, 0);
         player.Mark(Marks.TowerResets, Left(state) > 0 ? 1 : 0, "LockDemonTower");
         return state;
     }
@@ -47,7 +46,7 @@ static class Tower
 
     static ExtraAttempts Extra(Player player)
     {
-        var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+        var vip = player.Vip;
         return ExtraAttempts.Read(vip.tower_add, vip.tower_cost);
     }
 
@@ -96,12 +95,8 @@ static class Tower
         Sort([.. player.Add(floor.base_rewards), .. player.Add(Spoils.Of(player.World, "tower", floor.tower_floor + LevelOfFirst))]);
 
     /// <summary>Silver and soul have places of their own.</summary>
-    static Loot Sort(List<ResourceValue> rewards)
-    {
-        long Sum(int resource) => rewards.Where(reward => reward.bid == ResourceType.ResourceBid && reward.id == resource).Sum(reward => reward.num);
-        return new Loot(Sum(MajorType.Silver), Sum(MajorType.HeroSoul),
-            [.. rewards.Where(reward => reward.bid != ResourceType.ResourceBid || reward.id is not (MajorType.Silver or MajorType.HeroSoul))]);
-    }
+    static Loot Sort(List<ResourceValue> rewards) => new(ResourceValue.SumOf(rewards, MajorType.Silver), ResourceValue.SumOf(rewards, MajorType.HeroSoul),
+        [.. rewards.Where(reward => reward.bid != ResourceType.ResourceBid || reward.id is not (MajorType.Silver or MajorType.HeroSoul))]);
 
     [Answers(8, 4), Needs("LockDemonTower")]
     static object Sweep(Player player, int cur)

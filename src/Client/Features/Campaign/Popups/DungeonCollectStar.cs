@@ -20,6 +20,7 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
     [Child(choice + "/GoodsItemUpdate")] UIGoodsItemRenderer updateGoodsItem;
     [Child(choice + "/GiveButton")] Button giveButton;
     [Child(choice + "/BuyButton")] Button buyButton;
+    [Child(choice + "/GiveItemLabel")] Label giveItemLabel;
     [Child(choice + "/HasGetLabel")] Label hasGetLabel;
     [Child("Background/Close")] Button closeButton;
 
@@ -115,6 +116,7 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
         updateDescLabel.Text = $"[ffff00]花费{row.upgrad_price}元宝可将{ColorConfig.GetColorStr((int)qualities[0])}{names[0]}[ffff00]升级为{ColorConfig.GetColorStr((int)qualities[^1])}{names[^1]}";
         normalGoodsItem.Data = mModel.GetResourceValue(row.reward1).ToValueByBID();
         updateGoodsItem.Data = mModel.GetResourceValue(row.reward2).ToValueByBID();
+        giveItemLabel.Text = "仅获得" + names[0];
         hasGetLabel.Text = $"[ffff00]已有[ff6600]{mModel.mCollectStarData.hasNum}[ffff00]人领取";
     }
 

@@ -20,7 +20,6 @@ public sealed class TreasureStonePopup : SinglePopup<TreasureStonePopup>
 
     /// <param name="isCheck">It is only looked at.</param>
     /// <param name="handler">Hears that the player wants another one in its place.</param>
-    [NotForScripts]
     public static void Show(TreasureStoneValue value, bool isCheck, TypeEventHandler? handler) => Show(value, isCheck, handler, null);
 
     /// <summary>For scripts: the player's crystal with this number, else one of this template.</summary>
