@@ -99,6 +99,13 @@ public sealed partial class Player
     /// <param name="resource">Silver, gold or another <see cref="MajorType"/>.</param>
     public void Pay(int resource, long count) => Pay(ResourceType.ResourceBid, resource, count);
 
+    /// <summary>Refuses as <see cref="Pay(int, long)"/> would, and takes nothing.</summary>
+    public void Require(int resource, long count)
+    {
+        if (Resource(resource) < count)
+            throw new Refusal(Goods.ShortageOf(resource), Goods.HasPopup(resource) ? resource : 0);
+    }
+
     /// <summary>Takes it away, or refuses with the status that opens the fitting shortage popup.</summary>
     public void Pay(int bid, int id, long count)
     {
@@ -106,8 +113,7 @@ public sealed partial class Player
             throw new Refusal("数量不正确");
         if (bid == ResourceType.ResourceBid)
         {
-            if (Resource(id) < count)
-                throw new Refusal(Goods.ShortageOf(id), Goods.HasPopup(id) ? id : 0);
+            Require(id, count);
             SetResource(id, Resource(id) - count);
             return;
         }

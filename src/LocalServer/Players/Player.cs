@@ -15,6 +15,9 @@ public sealed partial class Player(World world, int id)
 
     public Things Things => Part<Things>();
 
+    /// <summary>What the rank that recharging has earned gives.</summary>
+    public XmlVip Vip => world.Tables.Get<XmlVip>(User.vip_lv);
+
     /// <summary>How strong the heroes are as things stand. Ask anew after a change.</summary>
     public HeroAttributes Attributes => new(new ThingsHoldings(User, Things, World.Tables), World.Tables);
 

@@ -112,7 +112,7 @@ static class Campaign
     static void Finds(ClientHost host)
     {
         Road(host);
-        Model.mExtraReward = [.. ResourceValue.ParseAll("6,12071,5|8,81006,3|9,99902,20").Select(static thing => new ItemValue { type = thing.bid, id = thing.id, count = thing.num })];
+        Model.mExtraReward = [.. ResourceValue.ParseAll("6,12071,5|8,81006,3|9,99902,20").Select(ItemValue.Of)];
         Model.NotifyAnObserver(DungeonEventType.DUNGEON_FIGHT_EXTRA_RESULT);
         host.Run(0.5f);
     }

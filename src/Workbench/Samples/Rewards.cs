@@ -103,7 +103,7 @@ static class Rewards
         strip.displayNum = perLine;
         strip.displayRow = lines;
         strip.title = "胜利概率掉落";
-        strip.Data = [.. Entries(count).Select(static entry => new ItemValue { type = entry.bid, id = entry.id, count = entry.num })];
+        strip.Data = [.. Entries(count).Select(ItemValue.Of)];
     }
 
     static void Rise(int level)

@@ -14,7 +14,7 @@ static class Workshop
         host.Server.World.Do(() =>
         {
             var player = host.Server.World.Players.Single();
-            player.User.level = 70;
+            player.User.level = Math.Max(player.User.level, 70);
             player.Add("3,31004,2|3,32004,2|6,12118,60|6,12119,70");
         });
         host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().GetDirectByID(12119) is not null);

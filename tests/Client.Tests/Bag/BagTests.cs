@@ -89,6 +89,36 @@ public sealed class BagTests : IDisposable
         Assert.True(notice.Active);
     }
 
+    [Fact]
+    public void TheLastOneIsUsedOnceHoweverOftenItIsTouched()
+    {
+        Give(gift, 1);
+        var last = player.GetDirectByID(gift)!;
+        var bag = ModelManager.GetModel<BagModel>();
+        bag.DoUseDirect(last.etid, 1, 0);
+        bag.DoUseDirect(last.etid, 1, 0);
+        host.RunUntil(() => last.num == 0);
+        host.Run(0.5f);
+        Assert.Null(host.Root.Find("Alert(Clone)"));
+    }
+
+    /// <summary>Nobody has told of what came and went meanwhile.</summary>
+    [Fact]
+    public void AfterALostConnectionTheListIsTheNewOne()
+    {
+        ClientHost.LogInAgain();
+        Open();
+        host.Server.DropConnections();
+        host.Server.World.Do(() =>
+        {
+            var owner = host.Server.World.Players.Single();
+            owner.Use(owner.Things.Directs[0], owner.Things.Directs[0].num);
+            owner.Add($"6,{gift},1");
+        });
+        host.WaitFor(() => player.GetDirectByID(gift) is not null);
+        Assert.Equal(player.Direct.Order(DirectValueComparer.Instance), host.Find("Modules/Bag/ListPanel/ListContent").Get<UIListContent>()!.DataProvider!.Cast<DirectValue>());
+    }
+
     /// <summary>Not what the next step would give.</summary>
     [Fact]
     public void ARowTellsWhatRefiningHasGiven()

@@ -96,6 +96,22 @@ public sealed class LostAnswerTests : IDisposable
     }
 
     [Fact]
+    public void HeroesWhoWereSoldUnseenAreOfferedNoMore()
+    {
+        host.OpenModule(ModuleName.Hero);
+        host.Run(1);
+        host.Tap("Modules/Hero/Menu/ButtonSell");
+        host.Run(0.5f);
+        var rows = host.Find("SellItemPopup(Clone)/ScrollView/ListContent").GetBelow<UIHeroSellItemRenderer>();
+        var sold = ((HeroCheckValue)rows[0].Data!).hero;
+        host.Tap(rows[0].Object.Find("CheckBox")!);
+        host.Server.Switches.CutNext = true;
+        host.Tap("SellItemPopup(Clone)/Bottom/Sell");
+        host.WaitFor(() => sold.num == 0 && rows[0].Data is HeroCheckValue { hero.num: 1 });
+        Assert.Equal("0", host.Find("SellItemPopup(Clone)/Bottom/Select/Label").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void AChatLineIsThereToBeSentAgain()
     {
         host.OpenModule(ModuleName.Chat);

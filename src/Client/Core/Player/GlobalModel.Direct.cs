@@ -14,6 +14,9 @@ public sealed partial class GlobalModel
 
     public DirectValue? GetDirectByID(int templateId) => Direct.Find(item => item.item_id == templateId);
 
+    [NotForScripts]
+    public long GetDirectCountByID(int templateId) => GetDirectByID(templateId)?.num ?? 0;
+
     public void AddDirect(DirectValue? item) => mDirect.Add(item);
 
     public void AddDirect(List<DirectValue>? items) => mDirect.Add(items);

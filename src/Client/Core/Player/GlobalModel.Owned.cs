@@ -7,7 +7,7 @@ public sealed partial class GlobalModel
     public long? Owned(ResourceValue need) => (need.bid, need.id) switch
     {
         (ResourceType.TreasureBid, var id) => GetTresaureCountByID(id),
-        (ResourceType.DirectBid, var id) => GetDirectByID(id)?.num ?? 0,
+        (ResourceType.DirectBid, var id) => GetDirectCountByID(id),
         (ResourceType.HeroBid, var id) => GetHeroesCountByID(id, 0),
         (ResourceType.ResourceBid, MajorType.Silver) => mUser.silver,
         (ResourceType.ResourceBid, MajorType.Gold) => mUser.gold,

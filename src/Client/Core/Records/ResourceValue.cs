@@ -33,6 +33,11 @@ public sealed class ResourceValue
     public static List<ResourceValue> Merge(IEnumerable<ResourceValue> things) =>
         [.. things.GroupBy(static thing => (thing.bid, thing.id)).Select(static same => new ResourceValue { bid = same.Key.bid, id = same.Key.id, num = same.Sum(static thing => thing.num) })];
 
+    /// <summary>How much there is of a resource: silver, gold or another <see cref="MajorType"/>.</summary>
+    [NotForScripts]
+    public static long SumOf(IEnumerable<ResourceValue> things, int resource) =>
+        things.Where(thing => thing.bid == ResourceType.ResourceBid && thing.id == resource).Sum(static thing => thing.num);
+
     /// <summary>An owned record that shows this thing, chosen by <see cref="ctype"/>; itself for plain resources.</summary>
     public object ToValue() => ctype switch
     {

@@ -25,7 +25,7 @@ public sealed class AwakeCosts : Component
             {
                 mItem.Object.Active = true;
                 mItem.Picture = XmlModel.Get<XmlItemDirect>(cost.id)?.head_icon ?? "";
-                mItemCount.Text = CostText.Of(Player.GetDirectByID(cost.id)?.num ?? 0, cost.num);
+                mItemCount.Text = CostText.Of(Player.GetDirectCountByID(cost.id), cost.num);
             }
 
         mPlaces.Place();

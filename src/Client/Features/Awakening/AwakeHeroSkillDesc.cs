@@ -15,8 +15,7 @@ public sealed class AwakeHeroSkillDesc : UIScriptBehaviour
 
     protected override void CommitData()
     {
-        foreach (var old in mForm.Object.Children.ToArray())
-            old.Destroy();
+        Util.ClearChild(mForm.Object);
         foreach (var skill in Data as List<AwakenSkillVO> ?? [])
             AssetManager.Instace.LoadAtModule("AwakeHeroSkillDescItemRenderer", "Awake")?.Make(mForm.Object).Get<AwakeHeroSkillDescItemRenderer>()?.Data = skill;
         mForm.layoutNow = true;

@@ -40,7 +40,11 @@ public sealed partial class BagModel
     void UseDirectCallback(ASObject? response, ASObject? request)
     {
         WaitAlert.Hide();
-        if (response is null || request?.ContainsKey("type") == true || !ActionResult.Check(response["actionResult"], true))
+        if (request?.ContainsKey("type") == true)
+            return;
+        if (request is not null)
+            mInUse[request.Int("etid")] = mInUse.GetValueOrDefault(request.Int("etid")) - request.Long("num");
+        if (response is null || !ActionResult.Check(response["actionResult"], true))
             return;
         var gains = ObjectHelper.Get<List<ResourceValue>>(response["list"]);
         if (gains is [{ ctype: { } kind } only] && units.TryGetValue(kind, out var unit))

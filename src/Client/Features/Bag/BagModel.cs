@@ -18,6 +18,9 @@ public sealed partial class BagModel : Model
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
 
+    /// <summary>Of each stack how many are being used. An impatient player asks for the last one twice.</summary>
+    readonly Dictionary<int, long> mInUse = [];
+
     public BagModel()
     {
         mSocketManager.RegisterCallback(Module, 5, SellCallback, true);
@@ -38,6 +41,10 @@ public sealed partial class BagModel : Model
     /// <summary>Uses so many of a stack; inkey is the choice from a gift.</summary>
     public void DoUseDirect(int tid, long num, int inkey)
     {
+        var asked = mInUse.GetValueOrDefault(tid);
+        if (asked > 0 && !(mGlobalModel.GetDirectByTID(tid)?.num >= asked + num))
+            return;
+        mInUse[tid] = asked + num;
         Send(13, new ASObject { ["etid"] = tid, ["num"] = num, ["inkey"] = inkey });
         if (num > longBatch)
             WaitAlert.Show((int)num);

@@ -78,7 +78,7 @@ public sealed partial class DungeonController
     {
         if (group.proc > 0)
             OpenActivityDungeon(group);
-        else if (group.dungeon_id == coins && ModelManager.GetModel<GlobalModel>().GetDirectByID(coinToken)?.num > 0)
+        else if (group.dungeon_id == coins && ModelManager.GetModel<GlobalModel>().GetDirectCountByID(coinToken) > 0)
             OpenActivityDungeonFarm(firstCoins);
         else
             BuyActivityDungeonCount(group.dungeon_id);

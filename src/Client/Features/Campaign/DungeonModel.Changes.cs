@@ -128,7 +128,7 @@ public sealed partial class DungeonModel
     }
 
     public void OpenDungeonBoxReward(string reward, int index) =>
-        mGeneralDungeonBoxReward = [.. ResourceValue.ParseAll(reward).Select(static thing => new ItemValue { type = thing.bid, id = thing.id, count = thing.num })];
+        mGeneralDungeonBoxReward = [.. ResourceValue.ParseAll(reward).Select(ItemValue.Of)];
 
     /// <summary>Kinds that come as records of their own are named, too.</summary>
     public ResourceValue GetResourceValue(string text)

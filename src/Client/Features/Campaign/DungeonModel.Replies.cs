@@ -58,7 +58,7 @@ public sealed partial class DungeonModel
     void DungeonFightNPCCallback(ASObject? reply, ASObject? request)
     {
         if ((reply?.GetValueOrDefault("data") as BattleFightValue)?.luckyinfo is { Length: > 0 } finds)
-            mExtraReward = [.. finds.Select(static find => new ItemValue { type = find.bid, id = find.id, count = find.num })];
+            mExtraReward = [.. finds.Select(ItemValue.Of)];
     }
 
     void SweepNPCCallback(ASObject? reply, ASObject? request)

@@ -112,7 +112,7 @@ public sealed class UIDungeonsItemRenderer : UIItemRenderer
         surplusCount.Text = $"挑战次数：{group.proc}";
         redPoint.Object.Active = group is { cost_energy: 1, proc: > 0 };
         strength.Object.Active = group.dungeon_id == coins;
-        strength.Text = $"[00ff00]可使用[ff00ff]聚财牌[00ff00]强行挑战(拥有:{ModelManager.GetModel<GlobalModel>().GetDirectByID(DungeonController.coinToken)?.num ?? 0})";
+        strength.Text = $"[00ff00]可使用[ff00ff]聚财牌[00ff00]强行挑战(拥有:{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(DungeonController.coinToken)})";
     }
 
     protected override void OnClick()

@@ -39,7 +39,7 @@ public static partial class NavigationHelper
         var lineup = ModelManager.GetModel<FormationModel>();
         return lineup.isNewPartner
             || (heroes.Count < Player.User.GetLineupHeroCount(-1) && Player.GetBackupHeroes().Count > 0)
-            || (ModuleGate.IsReached("HeroEquip") && heroes.Exists(hero => lineup.HasBetterThings(hero.hpos)))
+            || (ModuleGate.IsReached("HeroEquip") && lineup.HasBetterThings(heroes))
             || Player.Equips.Exists(static piece => piece.isWash == 1);
     }
 

@@ -85,8 +85,7 @@ public sealed class GenuineAlert : OrbView
 
     void MakeButtons()
     {
-        foreach (var old in mGrid.Object.Children.ToArray())
-            old.Destroy();
+        Util.ClearChild(mGrid.Object);
         List<(string Caption, string Type)> buttons = [(mLabelNo, NO)];
         if (mFlags != NO)
             buttons.Add((mLabelYes, YES));

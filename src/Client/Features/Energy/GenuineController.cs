@@ -29,6 +29,7 @@ public sealed class GenuineController : UIAutoCommitBehaviour
         this.Observe(mGenuineModel, GenuineEventType.OPEN_CHANGE_ENERGY_RESULT, OnOpenChangeEnergyResult);
         this.Observe(mGenuineModel, GenuineEventType.GET_GENUINE_LIST_RESULT, OnGetGenuineListResult);
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => Ask());
+        this.Hear<Listed>(OnListed);
         Ask();
         ShowPage(getPage);
         // It shows its page when it starts itself.
@@ -79,6 +80,13 @@ public sealed class GenuineController : UIAutoCommitBehaviour
         ShowPage(bagPage);
         mGenuineBag.Data = mGlobalModel.Genuines;
         mGenuineBag.InvalidNow();
+    }
+
+    /// <summary>The server has told anew of all orbs.</summary>
+    void OnListed(Listed listed)
+    {
+        if (listed.List == mGlobalModel.Genuines)
+            OnGenuineBag(mTabGenuineBag);
     }
 
     void OnGetGenuineListResult(object? data) => mGenuineGet.OnGetGenuineListResult();

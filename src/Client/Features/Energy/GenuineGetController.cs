@@ -35,7 +35,7 @@ public sealed partial class GenuineGetController : UIAutoCommitBehaviour
         set => mData = value;
     }
 
-    long Bells => mGlobalModel.GetDirectByID(bell)?.num ?? 0;
+    long Bells => mGlobalModel.GetDirectCountByID(bell);
 
     protected override void OnStart()
     {

@@ -5,7 +5,7 @@ public sealed class GenuineStrengValueComparer : RankComparer<GenuineValue, (boo
 {
     public static GenuineStrengValueComparer Instance { get; } = new();
 
-    protected override (bool, int, int, int, int) Rank(GenuineValue orb)
+    public override (bool, int, int, int, int) Rank(GenuineValue orb)
     {
         var template = XmlModel.Get<XmlZhenqi>(orb.item_id);
         return (orb.hpos > 0, -orb.hero_id, template?.quality ?? 0, orb.level, -(template?.minor_type ?? 0));

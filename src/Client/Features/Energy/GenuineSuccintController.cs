@@ -53,7 +53,7 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
             return;
         foreach (var cost in ResourceValue.ParseAll(row.quality_cost))
             if (cost.id == stone)
-                mItemMaterial.Data = new ResourceNumValue { info = cost, num = mGlobalModel.GetDirectByID(stone)?.num ?? 0 };
+                mItemMaterial.Data = new ResourceNumValue { info = cost, num = mGlobalModel.GetDirectCountByID(stone) };
             else
                 mNeedSilver = cost.num;
         var silver = GlobalModel.GetUser().silver;

@@ -1,13 +1,9 @@
 namespace Sixfold;
 
 /// <summary>What is worn first, then the best.</summary>
-public sealed class GenuineValueComparer : IComparer<GenuineValue>
+public sealed class GenuineValueComparer : RankComparer<GenuineValue, (bool, (bool, int, int, int, int))>
 {
     public static GenuineValueComparer Instance { get; } = new();
 
-    public int Compare(GenuineValue? left, GenuineValue? right)
-    {
-        var worn = ((right?.hpos ?? 0) > 0).CompareTo((left?.hpos ?? 0) > 0);
-        return worn != 0 ? worn : GenuineValueReverseComparer.Instance.Compare(left, right);
-    }
+    public override (bool, (bool, int, int, int, int)) Rank(GenuineValue orb) => (orb.hpos < 1, GenuineValueReverseComparer.Instance.Rank(orb));
 }

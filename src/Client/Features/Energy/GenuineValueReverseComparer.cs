@@ -5,7 +5,7 @@ public sealed class GenuineValueReverseComparer : RankComparer<GenuineValue, (bo
 {
     public static GenuineValueReverseComparer Instance { get; } = new();
 
-    protected override (bool, int, int, int, int) Rank(GenuineValue orb)
+    public override (bool, int, int, int, int) Rank(GenuineValue orb)
     {
         var template = XmlModel.Get<XmlZhenqi>(orb.item_id);
         return (orb.hpos > 0, -orb.hero_id, -(template?.quality ?? 0), -orb.level, template?.minor_type ?? 0);

@@ -5,7 +5,7 @@ public sealed class EquipValueComparer : RankComparer<EquipValue, (bool, int, in
 {
     public static EquipValueComparer Instance { get; } = new();
 
-    protected override (bool, int, int, int, int) Rank(EquipValue item)
+    public override (bool, int, int, int, int) Rank(EquipValue item)
     {
         var template = XmlModel.Get<XmlItemArm>(item.item_id);
         return (item.hpos < 1, -(template?.quality ?? 0), -item.level, -(template?.qualifications ?? 0), item.item_id);

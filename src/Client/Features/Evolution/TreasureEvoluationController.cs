@@ -75,7 +75,7 @@ public sealed partial class TreasureEvoluationController : Controller
     /// <summary>Fills the gauge of the box.</summary>
     void ShowSkill()
     {
-        var (skill, goal) = (mGlobalModel.GetDirectByID(TreasureEvoluationModel.SkillItem)?.num ?? 0, SkillForBox);
+        var (skill, goal) = (mGlobalModel.GetDirectCountByID(TreasureEvoluationModel.SkillItem), SkillForBox);
         mProgress.Value = goal == 0 ? 0 : (float)skill / goal;
         mLabelProgress.Text = $"{skill}/{goal}";
         mTechnologyBoxShine.Active = IsBoxFull;
@@ -87,7 +87,7 @@ public sealed partial class TreasureEvoluationController : Controller
 
     static int SkillForBox => TableText.Rows(XmlModel.Get<XmlTreasureBlankChest>(1)?.spend) is [[_, _, var count, ..], ..] ? (int)count : 0;
 
-    bool IsBoxFull => SkillForBox is > 0 and var goal && mGlobalModel.GetDirectByID(TreasureEvoluationModel.SkillItem)?.num >= goal;
+    bool IsBoxFull => SkillForBox is > 0 and var goal && mGlobalModel.GetDirectCountByID(TreasureEvoluationModel.SkillItem) >= goal;
 
     void OnCell(string type, object? data)
     {

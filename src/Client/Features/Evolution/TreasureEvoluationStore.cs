@@ -34,7 +34,7 @@ public sealed class TreasureEvoluationStore : SecretStoreController
             return;
         ComeIn();
         mLabelJingyuan.Text = XmlModel.Get<XmlItemDirect>(TreasureEvoluationModel.PartsItem)?.name ?? "";
-        mLabelJingyuanValue.Text = $"[FFFF00]{ModelManager.GetModel<GlobalModel>().GetDirectByID(TreasureEvoluationModel.PartsItem)?.num ?? 0}[-]";
+        mLabelJingyuanValue.Text = $"[FFFF00]{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(TreasureEvoluationModel.PartsItem)}[-]";
         mLabelRefreshTime.Text = store.fcount < 1
             ? $"[FFFFFF]可元宝刷新[-][00FF00]{(store.ngold == 0 ? 0 : GlobalModel.GetUser().gold / store.ngold)}[-][FFFFFF]次[-]"
             : $"可免费刷新[00FF00]{store.fcount}[-]次";

@@ -12,6 +12,8 @@ public sealed class UITreasureEvoluationMaterialItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mGoods.eventHandler = OnGoods;
+        // The price stands in its place.
+        mGoods.onValidate = () => mGoods.Object.Find("Number")?.Active = false;
         base.OnStart();
     }
 
@@ -21,7 +23,6 @@ public sealed class UITreasureEvoluationMaterialItemRenderer : UIItemRenderer
             return;
         mAdd.Active = place.isTreasure && place.treasure is null;
         mGoods.Data = place.isTreasure ? place.treasure : place.resourceValue?.ToValueByBID();
-        mGoods.Object.Find("Number")?.Active = false;
         mCostNumber.Text = place.resourceValue is { } cost ? Say(cost) : "";
     }
 

@@ -33,7 +33,7 @@ public sealed class UIExploreShop : UIScriptBehaviour
 
     protected override void OnDestroyed() => UpdateManager.GetInstance().RemoveTimerHandler(OnSecond);
 
-    protected override void CommitData() => mFuzhi.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0}";
+    protected override void CommitData() => mFuzhi.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper)}";
 
     /// <summary>Asks once when the time is over.</summary>
     void OnSecond()

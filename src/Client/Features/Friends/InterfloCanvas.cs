@@ -57,8 +57,7 @@ public sealed class InterfloCanvas : Component
 
     public void CommitData()
     {
-        foreach (var old in mButtons.Object.Children.ToArray())
-            old.Destroy();
+        Util.ClearChild(mButtons.Object);
         if (AssetManager.Instace.LoadAtModule("ButtonItemRenderer", ModuleName.ArmyGroup) is not { } template)
             return;
         foreach (var action in mData!)

@@ -46,7 +46,7 @@ public sealed class DaoHengController : Controller
     public void CommitData()
     {
         var guest = HeroFeeding.Guest;
-        mBody.Object.Active = mFeeding.Object.Active = guest is not null;
+        mBody.Object.Active = mFeeding.Object.Active = mNature.Active = guest is not null;
         mNobody.Active = guest is null;
         mBody.Data = guest;
         mTitle.Text = XmlModel.Get<XmlHero>(guest?.hero_id ?? 0)?.name + "的属性加成";

@@ -5,7 +5,7 @@ public sealed class HeroDebrisValueComparer : RankComparer<HeroDebrisValue, (boo
 {
     public static HeroDebrisValueComparer Instance { get; } = new();
 
-    protected override (bool, int, long, int) Rank(HeroDebrisValue pieces)
+    public override (bool, int, long, int) Rank(HeroDebrisValue pieces)
     {
         var template = XmlModel.Get<XmlHerosDebris>(pieces.id);
         var quality = template is null ? 0 : XmlModel.Get<XmlHero>(template.compose_hero_id)?.quality ?? 0;

@@ -66,7 +66,7 @@ public static partial class HeroHelper
             var owned = kind switch
             {
                 "9" => store.User.silver,
-                "6" => store.GetDirectByID(item)?.num ?? 0,
+                "6" => store.GetDirectCountByID(item),
                 "3" when countsTreasures => store.GetBackupTreasuresByID(item, 0).Count,
                 _ => long.MaxValue,
             };

@@ -1,16 +1,9 @@
-using System.Collections;
-
 namespace Sixfold;
 
 /// <summary>Heroes that would fill a bond of the line-up go before all others.</summary>
-public sealed class HeroUnionComparer : IComparer
+public sealed class HeroUnionComparer : RankComparer<HeroValue, (bool, (bool, bool, int, int, int, int, int))>
 {
     public static HeroUnionComparer Instance { get; } = new();
 
-    public int Compare(object? left, object? right)
-    {
-        var (first, second) = (left as HeroValue, right as HeroValue);
-        var order = (second?.unionactivenum > 0).CompareTo(first?.unionactivenum > 0);
-        return order != 0 ? order : HeroValueComparer.Instance.Compare(first, second);
-    }
+    public override (bool, (bool, bool, int, int, int, int, int)) Rank(HeroValue hero) => (hero.unionactivenum < 1, HeroValueComparer.Instance.Rank(hero));
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Sixfold;
 
 // What can be put into a place. Things that another slot wears can be taken from it.
@@ -9,23 +7,16 @@ public sealed partial class FormationModel
     {
         var heroes = mGlobalModel.GetBackupHeroes();
         HeroHelper.SetHeroActiveUnionNum(heroes);
-        return Sorted(heroes, HeroUnionComparer.Instance);
+        return new(heroes.Order(HeroUnionComparer.Instance).ToArray());
     }
 
-    public ListCollection GetBackupHeroesNoFri() => Sorted(mGlobalModel.GetBackupHeroesNoFri(), HeroComparer.Instance);
+    public ListCollection GetBackupHeroesNoFri() => new(mGlobalModel.GetBackupHeroesNoFri().Order(HeroValueComparer.Instance).ToArray());
 
     public ListCollection GetBackupEquips(int hpos, int minorType) =>
-        Sorted(mGlobalModel.GetEquipsByMinorType(minorType).FindAll(item => item.hpos != hpos), EquipUnionComparer.Instance);
+        new(mGlobalModel.GetEquipsByMinorType(minorType).Where(item => item.hpos != hpos).Order(EquipUnionComparer.Instance).ToArray());
 
     public ListCollection GetBackupTreasure(int hpos, int minorType) =>
-        Sorted(mGlobalModel.GetTreasuresByMinorType(minorType).FindAll(item => item.hpos != hpos), TreasureUnionComparer.Instance);
+        new(mGlobalModel.GetTreasuresByMinorType(minorType).Where(item => item.hpos != hpos).Order(TreasureUnionComparer.Instance).ToArray());
 
-    public ListCollection GetBackupGenuines(int hpos) => Sorted(mGlobalModel.GetBackupGenuinesExceptExp(hpos), GenuineReverseComparer.Instance);
-
-    static ListCollection Sorted(ICollection items, IComparer order)
-    {
-        var list = new ListCollection(items);
-        list.Sort(order.Compare);
-        return list;
-    }
+    public ListCollection GetBackupGenuines(int hpos) => new(mGlobalModel.GetBackupGenuinesExceptExp(hpos).Order(GenuineValueReverseComparer.Instance).ToArray());
 }

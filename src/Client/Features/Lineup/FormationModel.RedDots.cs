@@ -12,7 +12,7 @@ public sealed partial class FormationModel
     {
         var user = mGlobalModel.User;
         var isFed = IsOpen("DaoHeng") && ModelManager.GetModel<DaoHengModel>().DaoHengFood.Exists(static food => food.num > 0);
-        var isEquipped = IsOpen("HeroEquip");
+        var best = IsOpen("HeroEquip") ? BestInBag() : [];
         foreach (var slot in Slots.ToArray())
         {
             slot.isLevelUpRedDot = slot.isReliveRedDot = slot.isEquipRedDot = slot.isFriendShipRedDot = false;
@@ -20,7 +20,7 @@ public sealed partial class FormationModel
                 continue;
             slot.isLevelUpRedDot = hero.hero_level < user.level || (hero.hero_id == user.hero_id && mGlobalModel.IsCanEquipDress());
             slot.isReliveRedDot = IsHasCanRelive(slot);
-            slot.isEquipRedDot = isEquipped && HasBetterThings(slot.hpos);
+            slot.isEquipRedDot = HasBetterThings(slot.hpos, best);
             slot.isFriendShipRedDot = isFed && slot.hpos != 1 && FriendshipTable.Of(hero.hero_id, XmlModel.GetInstance())?.Top > hero.daoheng_lv;
         }
 
@@ -31,17 +31,28 @@ public sealed partial class FormationModel
 
     bool IsOpen(string feature) => XmlModel.Get<XmlOpenConditions>(feature)?.open_point <= mGlobalModel.User.level;
 
-    /// <summary>Whether something better than what the slot wears lies in the bags.</summary>
-    public bool HasBetterThings(int hpos)
+    /// <summary>Whether something better than what one of them wears lies in the bags.</summary>
+    public bool HasBetterThings(List<HeroValue> heroes)
     {
-        for (var type = 1; type <= 4; type++)
-            if (mGlobalModel.GetHigherQuality(mGlobalModel.GetEquipsByHPosAndType(hpos, type)?.item_id ?? 0, type))
-                return true;
-        for (var type = 5; type <= 6; type++)
-            if (mGlobalModel.GetTreasureHigherQuality(mGlobalModel.GetTreasureByHPosAndType(hpos, type)?.item_id ?? 0, type))
-                return true;
-        return false;
+        var best = BestInBag();
+        return heroes.Exists(hero => HasBetterThings(hero.hpos, best));
     }
+
+    /// <summary>The best quality that nobody wears, by the places for gear: 1 to 4 for equipment, 5 and 6 for treasures.</summary>
+    Dictionary<int, int> BestInBag()
+    {
+        var equipment = mGlobalModel.Equips.Where(static piece => piece.hpos == 0).Select(static piece => XmlModel.Get<XmlItemArm>(piece.item_id))
+            .Where(static row => row?.minor_type is >= 1 and <= 4).Select(static row => (Place: row!.minor_type, row.quality));
+        var treasures = mGlobalModel.Treasures.Where(static treasure => treasure.hpos == 0).Select(static treasure => XmlModel.Get<XmlItemTreasure>(treasure.item_id))
+            .Where(static row => row?.minor_type is 5 or 6).Select(static row => (Place: row!.minor_type, row.quality));
+        return equipment.Concat(treasures).AggregateBy(static thing => thing.Place, int.MinValue, static (best, thing) => Math.Max(best, thing.quality)).ToDictionary();
+    }
+
+    bool HasBetterThings(int hpos, Dictionary<int, int> best) => best.Any(thing => thing.Value > (QualityIn(hpos, thing.Key) ?? int.MinValue));
+
+    int? QualityIn(int hpos, int place) => place <= 4
+        ? XmlModel.Get<XmlItemArm>(mGlobalModel.GetEquipsByHPosAndType(hpos, place)?.item_id ?? 0)?.quality
+        : XmlModel.Get<XmlItemTreasure>(mGlobalModel.GetTreasureByHPosAndType(hpos, place)?.item_id ?? 0)?.quality;
 
     /// <summary>Whether the slot's hero can be reborn now.</summary>
     public bool IsHasCanRelive(FormationItemValue slot)

@@ -63,7 +63,7 @@ public sealed partial class StoneModel
         ListByAttributes((stone, row) => stone is { suit: 0, wash_add.Length: > 0 } && row.quality == quality && !usedTids.Contains(stone.etid));
 
     /// <summary>Whether a line of it was washed.</summary>
-    public bool CheckHasPropery(StoneValue stone) => stone.stone_add_data?.Any(static line => line is not null) == true;
+    public bool CheckHasPropery(StoneValue stone) => StoneRules.IsWashed(stone);
 
     /// <summary>Takes the marks of chosen stones away.</summary>
     public void SetStoneNoSelect() => mGlobalModel.Stones.ForEach(static stone => stone.isSelect = false);

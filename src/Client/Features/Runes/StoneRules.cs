@@ -30,6 +30,12 @@ public static class StoneRules
     /// <summary>What a stone of this level and quality needs, gives and is worth.</summary>
     public static XmlFushiLv? Step(ITables tables, int level, int quality) => tables.All<XmlFushiLv>().FirstOrDefault(step => step.lv == level && step.quality == quality);
 
+    /// <summary>The same for a stone as it is.</summary>
+    public static XmlFushiLv? Step(ITables tables, StoneValue stone) => Step(tables, stone.level, tables.Find<XmlFushi>(stone.item_id)?.quality ?? 0);
+
+    /// <summary>Whether a line of it was washed.</summary>
+    public static bool IsWashed(StoneValue stone) => stone.stone_add_data?.Any(static line => line is not null) == true;
+
     static int? Perhaps(string? list, int attribute)
     {
         foreach (var pair in Pairs(list))

@@ -72,7 +72,7 @@ public sealed partial class LockDemonTowerModel : Model
     public bool IsFirstFightTheFloor(int floor) => mLockDemonTowerData.max < floor;
 
     public ItemValue[] GetSpecialRewardItemValue(string? reward) =>
-        [.. ResourceValue.ParseAll(reward).Select(static item => new ItemValue { type = item.bid, id = item.id, count = item.num })];
+        [.. ResourceValue.ParseAll(reward).Select(ItemValue.Of)];
 
     /// <summary>None for a floor without one.</summary>
     public TowerSpecialRewardData? GetSpecialRewardByFloor(int floor)

@@ -34,15 +34,13 @@ public static partial class TreasureHelper
     /// <summary>Things for the next refining, each with how many the player has to spare.</summary>
     public static List<ResourceNumValue> CalculateRefineItemCost(TreasureValue treasure)
     {
-        var substitutes = Calculator.RefineSubstitute(treasure) is > 0 and var item ? Owned(item) : 0;
+        var substitutes = Calculator.RefineSubstitute(treasure) is > 0 and var item ? Store.GetDirectCountByID(item) : 0;
         return
         [
             .. Calculator.RefineCopies(treasure).Select(cost => new ResourceNumValue { info = cost, num = Store.GetBackupTreasuresByID(cost.id, 0).Count + substitutes }),
-            .. Calculator.RefineThings(treasure).Select(static cost => new ResourceNumValue { info = cost, num = Owned(cost.id) }),
+            .. Calculator.RefineThings(treasure).Select(static cost => new ResourceNumValue { info = cost, num = Store.GetDirectCountByID(cost.id) }),
         ];
     }
-
-    static long Owned(int id) => Store.GetDirectByID(id)?.num ?? 0;
 
     public static void CalculateBaseAttribute(TreasureValue treasure, Dictionary<int, float> result) => Calculator.CalculateBaseAttribute(treasure, result);
 

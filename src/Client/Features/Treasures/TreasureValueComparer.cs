@@ -5,7 +5,7 @@ public sealed class TreasureValueComparer : RankComparer<TreasureValue, (bool, i
 {
     public static TreasureValueComparer Instance { get; } = new();
 
-    protected override (bool, int, int, int, int) Rank(TreasureValue item)
+    public override (bool, int, int, int, int) Rank(TreasureValue item)
     {
         var template = XmlModel.Get<XmlItemTreasure>(item.item_id);
         return (item.hpos < 1, -(template?.quality ?? 0), -item.level, -(template?.qualifications ?? 0), item.item_id);

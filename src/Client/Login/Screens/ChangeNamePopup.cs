@@ -38,7 +38,7 @@ public sealed class ChangeNamePopup : DisableBehaviour
 
     void ShowCards(object? data)
     {
-        var count = ModelManager.GetModel<GlobalModel>().GetDirectByID(renameCard)?.num ?? 0;
+        var count = ModelManager.GetModel<GlobalModel>().GetDirectCountByID(renameCard);
         mHaveItem.Text = $"[000000]当前拥有([008800]{count}[-])张更名卡[-]";
         mConfirm.Usable = count > 0;
     }

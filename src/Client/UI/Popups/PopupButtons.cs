@@ -16,8 +16,7 @@ static class PopupButtons
     /// <param name="change">Whether something better could take the thing's place; none when that is nobody's question.</param>
     public static void Fill(Grid row, string types, TypeEventHandler clicked, bool? change = null)
     {
-        foreach (var old in row.Object.Children.ToArray())
-            old.Destroy();
+        Util.ClearChild(row.Object);
         var names = types.Split('|');
         row.Cell = row.Cell with { X = names.Length > fewButtons ? 150 : 200 };
         var main = Array.Find(byWeight, names.Contains);

@@ -140,7 +140,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
     /// <summary>What the player has of it now. Of other resources the screen knows the number.</summary>
     long CountExtra(UserValue user) => (mBid, mId) switch
     {
-        (ResourceType.DirectBid, _) => mGlobalModel.GetDirectByID(mId)?.num ?? 0,
+        (ResourceType.DirectBid, _) => mGlobalModel.GetDirectCountByID(mId),
         (ResourceType.ResourceBid, MajorType.HeroSoul) => user.hero_soul,
         (ResourceType.ResourceBid, MajorType.Order) => user.orders,
         (ResourceType.ResourceBid, MajorType.Endurace) => user.endurace,

@@ -100,7 +100,7 @@ static class DragonHunt
     static object Buy(Player player)
     {
         var state = Of(player);
-        var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+        var vip = player.Vip;
         new ExtraAttempts(vip.dragon_time, vip.dragon_cost).Buy(player, state.Bought);
         (state.Bought, state.Attempts) = (state.Bought + 1, state.Attempts + 1);
         return Describe(player, state);

@@ -150,7 +150,7 @@ static class Activities
 
     static ExtraAttempts Extra(Player player, int ftype)
     {
-        var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+        var vip = player.Vip;
         return ftype switch
         {
             1 => ExtraAttempts.Read(vip.coins_add, vip.coins_cost),

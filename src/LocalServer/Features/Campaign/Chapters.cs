@@ -129,8 +129,7 @@ static class Chapters
             throw new Refusal("请先通过前一个难度");
         if (state.Places.TryGetValue(npc_id, out var place) && place.Fights >= row.fight_times)
             throw new Refusal("今日挑战次数已用完");
-        if (player.User.orders < Cost)
-            throw new Refusal(Goods.ShortageOf(MajorType.Order), MajorType.Order);
+        player.Require(MajorType.Order, Cost);
         state.Run = new Run { Stage = npc_id, Difficulty = type_army };
         return Run.Line(player);
     }

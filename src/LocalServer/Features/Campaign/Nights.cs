@@ -59,8 +59,7 @@ static class Nights
             throw new Refusal("该副本未达到开放条件！");
         if (state.Fights >= EachDay)
             throw new Refusal("今日挑战精英副本次数已用完！");
-        if (player.User.orders < Cost)
-            throw new Refusal(Goods.ShortageOf(MajorType.Order), MajorType.Order);
+        player.Require(MajorType.Order, Cost);
         state.Run = new Run { Stage = elite_id };
         return Run.Line(player);
     }

@@ -32,7 +32,7 @@ static class Reinforcing
         var calculator = new EquipCalculator(player.World.Tables);
         if (piece.level >= most || calculator.CostOfNextLevel(piece) is null)
             throw new Refusal("强化已到上限");
-        var luck = int.Parse(player.World.Tables.Get<XmlVip>(player.User.vip_lv).strengthen_crit, CultureInfo.InvariantCulture);
+        var luck = int.Parse(player.Vip.strengthen_crit, CultureInfo.InvariantCulture);
         List<Step> steps = [];
         while (steps.Count < times && piece.level < most && calculator.CostOfNextLevel(piece) is { } silver && silver <= player.User.silver)
         {

@@ -26,10 +26,5 @@ static class PartsStore
     static void Refresh(Player player) =>
         Current(player).Refresh(player.World, List, () => player.Pay(MajorType.Gold, RefreshPrice));
 
-    static State Current(Player player)
-    {
-        var state = player.Part<State>();
-        state.Update(player.World, List);
-        return state;
-    }
+    static State Current(Player player) => ChangingOffer.Of<State>(player, List);
 }

@@ -123,7 +123,7 @@ static class Expedition
         var state = Of(player);
         if (!state.IsFallen)
             throw new Refusal("队伍状态良好，无需复活");
-        var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+        var vip = player.Vip;
         new ExtraAttempts(vip.conquer_fight_limit, vip.conquer_fight_cost).Buy(player, state.Revivals);
         state.Revivals++;
         state.IsFallen = false;
@@ -135,7 +135,7 @@ static class Expedition
         var state = Of(player);
         if (state.Resets >= FreeResets)
         {
-            var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+            var vip = player.Vip;
             new ExtraAttempts(vip.conquer_reload_limit, vip.conquer_reload_cost).Buy(player, state.Resets - FreeResets);
         }
 

@@ -36,14 +36,13 @@ static class Absence
     {
         var before = player.User.level;
         var won = Road.Earn(player, away);
-        long Sum(int resource) => won.Where(thing => thing.bid == ResourceType.ResourceBid && thing.id == resource).Sum(thing => thing.num);
         return new HandUpLeaveValue
         {
             oldlv = before,
             newlv = player.User.level,
             mtime = away,
-            silver = (int)Sum(MajorType.Silver),
-            uexp = (int)Sum(MajorType.Experience),
+            silver = (int)ResourceValue.SumOf(won, MajorType.Silver),
+            uexp = (int)ResourceValue.SumOf(won, MajorType.Experience),
             reward = Road.Write(won),
             gid = Road.IdOf(Road.StagesOf(player)),
         };

@@ -87,8 +87,7 @@ static class Road
     {
         var state = Of(player);
         var stage = player.World.Tables.Find<XmlGuaji>(Start + state.Stage + 1) ?? throw new Refusal("已战胜所有Boss");
-        if (player.User.orders < Cost)
-            throw new Refusal(Goods.ShortageOf(MajorType.Order), MajorType.Order);
+        player.Require(MajorType.Order, Cost);
         var fight = Meet(player, stage, 1);
         if (!fight.IsWon)
             return fight.Record;
@@ -167,7 +166,7 @@ static class Road
         var state = Of(player);
         if (state.Stage == 0)
             throw new Refusal("请先战胜第一关的Boss");
-        var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+        var vip = player.Vip;
         new ExtraAttempts(vip.fast_time, vip.fast_cost).Buy(player, state.Jumps);
         state.Jumps++;
         List<ResourceValue> won = [.. Earn(player, state, 2 * EachHour, Things), player.Add(MajorType.Order, Strength)];

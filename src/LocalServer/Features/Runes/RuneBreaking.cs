@@ -12,7 +12,7 @@ static class RuneBreaking
         var back = new OrderedDictionary<(int, int), ResourceValue>();
         foreach (var stone in Runes.AllFree(player, etid > 0 ? $"{etid}" : istr))
         {
-            var worth = StoneRules.Step(tables, stone.level, tables.Get<XmlFushi>(stone.item_id).quality) ?? throw new Refusal("该符石不能分解");
+            var worth = StoneRules.Step(tables, stone) ?? throw new Refusal("该符石不能分解");
             player.Use(stone);
             foreach (var part in player.Add(worth.refine_coin))
                 if (!back.TryAdd((part.bid, part.id), part))

@@ -14,11 +14,11 @@ static class RuneFeeding
         if (stone.level >= StoneRules.TopLevel)
             throw new Refusal("该符石已满级，无法进行强化");
         var food = Runes.AllFree(player, istr);
-        if (food.Contains(stone) || food.Exists(Runes.IsWashed))
+        if (food.Contains(stone) || food.Exists(StoneRules.IsWashed))
             throw new Refusal("有副属性的符石不能作为材料");
         foreach (var eaten in food.TakeWhile(_ => stone.level < StoneRules.TopLevel))
         {
-            stone.exp += StoneRules.Step(tables, eaten.level, tables.Get<XmlFushi>(eaten.item_id).quality)?.cost_exp ?? 0;
+            stone.exp += StoneRules.Step(tables, eaten)?.cost_exp ?? 0;
             player.Use(eaten);
             while (stone.level < StoneRules.TopLevel && StoneRules.Step(tables, stone.level, quality) is { } step && stone.exp >= step.need_exp)
             {

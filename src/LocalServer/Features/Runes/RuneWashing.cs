@@ -95,7 +95,7 @@ static class RuneWashing
         var tables = player.World.Tables;
         var (from, to) = (player.Own<StoneValue>(etid1), Runes.Free(player, etid2));
         var (row, target) = (tables.Get<XmlFushi>(from.item_id), tables.Get<XmlFushi>(to.item_id));
-        if (from == to || row.minor_type != target.minor_type || to.level < from.level || Runes.IsWashed(to) || !Runes.IsWashed(from))
+        if (from == to || row.minor_type != target.minor_type || to.level < from.level || StoneRules.IsWashed(to) || !StoneRules.IsWashed(from))
             throw new Refusal("无法转换，有符石未解锁属性");
         player.Pay(MajorType.Gold, (long)(TableText.Rows(row.change).FirstOrDefault()?[2] ?? 0));
         to.stone_add_data = [.. from.stone_add_data!.OfType<StoneAddWashValue>().Select(line => new StoneAddWashValue

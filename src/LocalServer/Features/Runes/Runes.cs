@@ -23,8 +23,6 @@ static class Runes
         return stones.Count > 0 ? stones : throw new Refusal("请选择符石");
     }
 
-    public static bool IsWashed(StoneValue stone) => stone.stone_add_data?.Any(static line => line is not null) == true;
-
     /// <summary>Which of a quality it is, family and socket, is chance.</summary>
     public static XmlFushi Draw(World world, int quality)
     {

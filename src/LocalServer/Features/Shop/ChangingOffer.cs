@@ -11,12 +11,19 @@ public class ChangingOffer
     public int FreeRefreshes = 1;
     public int LastFreeRefresh;
 
+    /// <summary>The player's offer of a store, brought up to the present.</summary>
+    /// <param name="list">The goods, in content/tables/lists: what, weight, and sid for the row of the price.</param>
+    public static T Of<T>(Player player, string list) where T : ChangingOffer, new()
+    {
+        var offer = player.Part<T>();
+        offer.Update(player.World, list);
+        return offer;
+    }
+
     /// <summary>Seconds to the next free refresh; 0 when there are as many as there can be.</summary>
     public int Countdown(World world) => FreeRefreshes < MostFreeRefreshes ? LastFreeRefresh + FreeRefreshSeconds - world.Now : 0;
 
-    /// <summary>Brings it up to the present.</summary>
-    /// <param name="list">The goods, in content/tables/lists: what, weight, and sid for the row of the price.</param>
-    public void Update(World world, string list)
+    void Update(World world, string list)
     {
         var now = world.Now;
         if (Offer.Count == 0)

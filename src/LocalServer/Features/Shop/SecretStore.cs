@@ -42,10 +42,5 @@ static class SecretStore
             player.Pay(MajorType.Gold, RefreshPrice);
     });
 
-    static State Current(Player player)
-    {
-        var state = player.Part<State>();
-        state.Update(player.World, List);
-        return state;
-    }
+    static State Current(Player player) => ChangingOffer.Of<State>(player, List);
 }

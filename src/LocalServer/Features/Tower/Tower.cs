@@ -47,7 +47,7 @@ static class Tower
 
     static ExtraAttempts Extra(Player player)
     {
-        var vip = player.World.Tables.Get<XmlVip>(player.User.vip_lv);
+        var vip = player.Vip;
         return ExtraAttempts.Read(vip.tower_add, vip.tower_cost);
     }
 
@@ -96,12 +96,8 @@ static class Tower
         Sort([.. player.Add(floor.base_rewards), .. player.Add(Spoils.Of(player.World, "tower", floor.tower_floor + LevelOfFirst))]);
 
     /// <summary>Silver and soul have places of their own.</summary>
-    static Loot Sort(List<ResourceValue> rewards)
-    {
-        long Sum(int resource) => rewards.Where(reward => reward.bid == ResourceType.ResourceBid && reward.id == resource).Sum(reward => reward.num);
-        return new Loot(Sum(MajorType.Silver), Sum(MajorType.HeroSoul),
-            [.. rewards.Where(reward => reward.bid != ResourceType.ResourceBid || reward.id is not (MajorType.Silver or MajorType.HeroSoul))]);
-    }
+    static Loot Sort(List<ResourceValue> rewards) => new(ResourceValue.SumOf(rewards, MajorType.Silver), ResourceValue.SumOf(rewards, MajorType.HeroSoul),
+        [.. rewards.Where(reward => reward.bid != ResourceType.ResourceBid || reward.id is not (MajorType.Silver or MajorType.HeroSoul))]);
 
     [Answers(8, 4), Needs("LockDemonTower")]
     static object Sweep(Player player, int cur)

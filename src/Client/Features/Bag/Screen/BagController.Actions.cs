@@ -114,6 +114,22 @@ public sealed partial class BagController
             mBagModel.UpdateTreasure(treasure);
     }
 
+    /// <summary>After a lost connection nobody tells what came and went meanwhile.</summary>
+    void OnListed(Listed listed)
+    {
+        if (listed.List != mGlobalModel.Direct && listed.List != mGlobalModel.Treasures && listed.List != mGlobalModel.TreasureStones)
+            return;
+        mBagModel.Clear();
+        if (mListTab == mTabDirect)
+            Fill(mBagModel.GetAllDirect(), noItems);
+        else
+            Fill(mBagModel.GetAllTreasures(), noTreasures);
+        if (!SellItemPopup.IsOpen)
+            return;
+        SellItemPopup.Reset();
+        OnClickSell();
+    }
+
     void OnUpdateDirect(object? data)
     {
         mBagModel.UpdateDirect(data as DirectValue);

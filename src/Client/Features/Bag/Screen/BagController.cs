@@ -7,6 +7,8 @@ public sealed partial class BagController : BagScreen
 {
     const int itemRow = 132;
     const int treasureRow = 162;
+    const string noItems = "当前还未有道具！";
+    const string noTreasures = "当前还未有宝物！";
 
     [Child("Background/Overlay")] Widget mOverlay;
     [Child("TreasureCollectfPanel")] SceneObject mCollectPanel;
@@ -32,6 +34,7 @@ public sealed partial class BagController : BagScreen
         mOverlay.Height = Config.RealHeight;
         mListContent.eventHandler = OnTriggerEvent;
         this.Hear<Change<TreasureValue>>(OnTreasureGrown);
+        this.Hear<Listed>(OnListed);
         this.Observe(mBagModel, BagEventType.SELL_SUCCEED, OnSellSucceed);
         this.Observe(mBagModel, BagEventType.EXPAND_SUCCEED, OnExpandSucceed);
         this.Observe(mBagModel, BagEventType.ITEM_SCROLLER_POS, _ => Spring.Begin(mListPanel.Object, mListPos, 30));
@@ -53,8 +56,8 @@ public sealed partial class BagController : BagScreen
 
     void MakeTabs()
     {
-        mTabDirect = MakeTab("道具", () => ShowList(mTabDirect, LoadCell("BagDirectRenderer"), itemRow, mBagModel.GetAllDirect(), "当前还未有道具！"));
-        mTabTreasure = MakeTab("宝物", () => ShowList(mTabTreasure, LoadCell("BagTreasureRenderer"), treasureRow, mBagModel.GetAllTreasures(), "当前还未有宝物！"));
+        mTabDirect = MakeTab("道具", () => ShowList(mTabDirect, LoadCell("BagDirectRenderer"), itemRow, mBagModel.GetAllDirect(), noItems));
+        mTabTreasure = MakeTab("宝物", () => ShowList(mTabTreasure, LoadCell("BagTreasureRenderer"), treasureRow, mBagModel.GetAllTreasures(), noTreasures));
         mTabTreasureCollect = MakeTab("宝物图鉴", OnChangeTreasureCollect);
         mTabTreasureCollect.Object.Active = Config.IsShowVip;
         if (NavigationHelper.HasFlag(ModuleName.Bag))

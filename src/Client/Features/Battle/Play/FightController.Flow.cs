@@ -194,8 +194,7 @@ public abstract partial class FightController
     /// <summary>What was under way would go on behind the finish screen.</summary>
     void ClearEffects()
     {
-        foreach (var effect in effectTransform.Children.ToArray())
-            effect.Destroy();
+        Util.ClearChild(effectTransform);
         foreach (var word in Object.GetBelow<UIBattleTextRenderer>())
             word.Object.Destroy();
         foreach (var drop in enemyTransform.GetBelow<BattleDropout>())

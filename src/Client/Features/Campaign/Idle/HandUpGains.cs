@@ -12,16 +12,12 @@ public sealed class HandUpGains
 
     public void Add(HandUpLeaveValue report) => Add(report.silver, report.uexp, ResourceValue.ParseAll(report.reward));
 
-    public void Add(IReadOnlyCollection<ResourceValue> won) => Add(SumOf(won, MajorType.Silver), SumOf(won, MajorType.Experience), won);
+    public void Add(IReadOnlyCollection<ResourceValue> won) => Add(ResourceValue.SumOf(won, MajorType.Silver), ResourceValue.SumOf(won, MajorType.Experience), won);
 
     void Add(long silver, long exp, IEnumerable<ResourceValue> won)
     {
         Silver += silver;
         Exp += exp;
-        Spoils += won.Count(static thing => !Is(thing, MajorType.Silver) && !Is(thing, MajorType.Experience));
+        Spoils += won.Count(static thing => thing.bid != ResourceType.ResourceBid || thing.id is not (MajorType.Silver or MajorType.Experience));
     }
-
-    static long SumOf(IEnumerable<ResourceValue> won, int resource) => won.Where(thing => Is(thing, resource)).Sum(static thing => thing.num);
-
-    static bool Is(ResourceValue thing, int resource) => thing.bid == ResourceType.ResourceBid && thing.id == resource;
 }

@@ -45,7 +45,7 @@ public sealed class DungeonEliteFightController : Component
         recommendNumber.Text = "推荐战力 " + StringHelper.FormatNumber(row.recommend_elite);
         strength.Text = $"体力：{row.cost_energy}";
         (mDrops.displayRow, mDrops.displayNum, mDrops.title) = (1, 4, "胜利概率掉落");
-        mDrops.Data = [.. ResourceValue.ParseAll(row.mission_rewards).Select(static thing => new ItemValue { type = thing.bid, id = thing.id, count = thing.num })];
+        mDrops.Data = [.. ResourceValue.ParseAll(row.mission_rewards).Select(ItemValue.Of)];
     }
 
     void OnFight()

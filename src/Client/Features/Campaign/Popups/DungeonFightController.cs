@@ -88,7 +88,7 @@ public sealed class DungeonFightController : Component
         var things = ResourceValue.ParseAll(drops);
         mDrops.Object.Active = things.Count > 0;
         (mDrops.displayRow, mDrops.displayNum, mDrops.title) = (1, 4, "胜利概率掉落");
-        mDrops.Data = [.. things.Select(static thing => new ItemValue { type = thing.bid, id = thing.id, count = thing.num })];
+        mDrops.Data = [.. things.Select(ItemValue.Of)];
     }
 
     static NodeDifficultyData Difficulty(DungeonNpcArmyInfoVO node, XmlStronghold row, int degree) => new()

@@ -33,8 +33,7 @@ public sealed class TreasureStoneRewardPopup : SinglePopup<TreasureStoneRewardPo
     protected override void CommitData()
     {
         mTitle.Text = mTitleString.Length > 0 ? mTitleString : "[ffd800]恭喜您获得如下奖励：";
-        foreach (var old in mItemGrid.Object.Children.ToArray())
-            old.Destroy();
+        Util.ClearChild(mItemGrid.Object);
         foreach (var thing in mData)
         {
             var cell = UIGoodsItemRenderer.Make(mItemGrid.Object);

@@ -113,7 +113,7 @@ public sealed partial class EquipController : BagScreen
     void CheckCollectFlag()
     {
         const int enough = 7;
-        if (Player.GetDirectByID(NavigationHelper.collectItem)?.num > enough && ModuleGate.IsReached("EquipCollect", isOpenWithout: false)
+        if (Player.GetDirectCountByID(NavigationHelper.collectItem) > enough && ModuleGate.IsReached("EquipCollect", isOpenWithout: false)
             && Player.EquipCollect.Exists(static entry => entry.activate == 1 || entry.redDot == 1))
             Mark(mTabFashion, true);
     }

@@ -5,7 +5,7 @@ public sealed class EquipDressValueComparer : RankComparer<EquipDressValue, (boo
 {
     public static EquipDressValueComparer Instance { get; } = new();
 
-    protected override (bool, int, int, int, int) Rank(EquipDressValue dress)
+    public override (bool, int, int, int, int) Rank(EquipDressValue dress)
     {
         var row = XmlModel.Get<XmlDress>(dress.item_id);
         return (dress.hpos < 1, -(row?.quality ?? 0), -dress.level, -(row?.qualifications ?? 0), dress.item_id);

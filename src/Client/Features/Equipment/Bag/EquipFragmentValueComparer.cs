@@ -5,7 +5,7 @@ public sealed class EquipFragmentValueComparer : RankComparer<EquipFragmentValue
 {
     public static EquipFragmentValueComparer Instance { get; } = new();
 
-    protected override (bool, int, long, int) Rank(EquipFragmentValue fragment) => Rank(fragment.item_id, fragment.num);
+    public override (bool, int, long, int) Rank(EquipFragmentValue fragment) => Rank(fragment.item_id, fragment.num);
 
     internal static (bool, int, long, int) Rank(int id, long count)
     {

@@ -24,15 +24,8 @@ public sealed class ForgeEquipModel : Model, IForgeEquipModel
 
     public bool RedDiamondOpen { get; private set; }
 
-    public ListCollection EquipsListCollection
-    {
-        get
-        {
-            var list = new ListCollection(mGlobalModel.Equips.Where(static piece => XmlModel.Get<XmlItemArm>(piece.item_id)?.evolve_id > 0).ToArray());
-            list.Sort(EquipComparer.Instance.Compare);
-            return list;
-        }
-    }
+    public ListCollection EquipsListCollection =>
+        new(mGlobalModel.Equips.Where(static piece => XmlModel.Get<XmlItemArm>(piece.item_id)?.evolve_id > 0).Order(EquipValueComparer.Instance).ToArray());
 
     public void DoInitialize(int etid) => mSocketManager.Ask(3, 33, new ASObject { ["etid"] = etid });
 

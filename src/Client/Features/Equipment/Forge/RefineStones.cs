@@ -11,7 +11,7 @@ static class RefineStones
     /// <summary>Experience for the next step; none after the highest.</summary>
     public static double? Next(EquipValue piece) => Steps(piece) is var steps && piece.refine >= 0 && piece.refine < steps.Length ? steps[piece.refine] : null;
 
-    public static long Owned(int id) => ModelManager.GetModel<GlobalModel>().GetDirectByID(id)?.num ?? 0;
+    public static long Owned(int id) => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(id);
 
     public static int Experience(int id) => XmlModel.Get<XmlArmRefineStone>(id)?.exp ?? 0;
 

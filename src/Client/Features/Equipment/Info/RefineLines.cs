@@ -6,8 +6,7 @@ static class RefineLines
     /// <param name="nothing">Shown when there are none.</param>
     public static void Show(Grid grid, SceneObject nothing, Dictionary<int, float> refined)
     {
-        foreach (var old in grid.Object.Children.ToArray())
-            old.Destroy();
+        Util.ClearChild(grid.Object);
         if (AssetManager.Instace.LoadAtModule("AttributeItemRenderer", ModuleName.Bag) is { } template)
             foreach (var (attribute, value) in refined)
                 if (XmlModel.Get<XmlNumericBaseCell>(attribute) is { } cell)

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Sixfold;
 
 /// <summary>Sells from the page of the equipment bag that was open. What is ticked stands in the list itself.</summary>
@@ -65,9 +63,7 @@ public sealed class SellItemWin : UIScriptBehaviour
     void Offer()
     {
         var offered = RemoveInHeroEquip(Things);
-        if (BagFlag == ResourceType.EquipBid)
-            offered.Sort(new EquipReverserClass().Compare);
-        Show(offered);
+        Show(BagFlag == ResourceType.EquipBid ? new ListCollection(offered.Cast<CopyEquipValue>().Order(new EquipReverserClass()).ToArray()) : offered);
     }
 
     void Show(ListCollection list)
@@ -132,11 +128,9 @@ public sealed class SellItemWin : UIScriptBehaviour
     }
 
     /// <summary>The plainest first, and of these the most grown.</summary>
-    public sealed class EquipReverserClass : IComparer
+    public sealed class EquipReverserClass : RankComparer<CopyEquipValue, (int, int, int)>
     {
-        public int Compare(object? x, object? y) => Rank((CopyEquipValue)x!).CompareTo(Rank((CopyEquipValue)y!));
-
-        static (int, int, int) Rank(CopyEquipValue piece)
+        public override (int, int, int) Rank(CopyEquipValue piece)
         {
             var row = XmlModel.Get<XmlItemArm>(piece.item_id);
             return (row?.quality ?? 0, row?.qualifications ?? 0, -piece.level);

@@ -76,6 +76,20 @@ public sealed partial class HeroController
         UpdateCapacity();
     }
 
+    /// <summary>Heroes may have come, grown or gone, or not.</summary>
+    void OnAnswerLost(object? data)
+    {
+        mHeroModel.Clear();
+        if (mTabHero.IsOn)
+            Fill(mHeroModel.GetAllHero(), noHeroes);
+        else if (mTabDebris.IsOn)
+            Fill(mHeroModel.GetAllDebris(), noPieces);
+        if (!SellItemPopup.IsOpen)
+            return;
+        SellItemPopup.Reset();
+        OnClickSell();
+    }
+
     void OnExpandSucceed(object? data)
     {
         LabelAlert.Show("扩充成功");

@@ -35,6 +35,7 @@ public sealed partial class HeroController : BagScreen
         this.Observe(mHeroModel, HeroEventType.SELL_SUCCEED, OnSellSucceed);
         this.Observe(mHeroModel, HeroEventType.EXPAND_SUCCEED, OnExpandSucceed);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_HERO, _ => UpdateCapacity());
+        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, OnAnswerLost);
         MakeTabs();
         base.OnStart();
     }
@@ -84,7 +85,7 @@ public sealed partial class HeroController : BagScreen
     void CheckCollectFlag()
     {
         const int Sheets = 10;
-        if (mGlobalModel.GetDirectByID(NavigationHelper.collectItem)?.num >= Sheets && ModuleGate.IsReached("HeroCollect", isOpenWithout: false)
+        if (mGlobalModel.GetDirectCountByID(NavigationHelper.collectItem) >= Sheets && ModuleGate.IsReached("HeroCollect", isOpenWithout: false)
             && mGlobalModel.DaohengHeroes.Exists(static hero => hero is { is_have: 1, activate: not 1 }))
             Mark(mTabBuff, true);
     }

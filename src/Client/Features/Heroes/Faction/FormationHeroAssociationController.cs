@@ -62,7 +62,7 @@ public sealed class FormationHeroAssociationController : HostedHeroView
 
     static void ShowSouls(Label count, UIGoodsItemRenderer cell, int id)
     {
-        var owned = Player.GetDirectByID(id)?.num ?? 0;
+        var owned = Player.GetDirectCountByID(id);
         count.Text = $"{owned}";
         cell.Data = new DirectValue { item_id = id, num = owned };
     }

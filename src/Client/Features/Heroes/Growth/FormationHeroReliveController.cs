@@ -105,7 +105,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
         foreach (var (place, kind, id, count) in step.Things)
         {
             var isTreasure = kind == ResourceType.TreasureBid;
-            var owned = isTreasure ? Player.GetBackupTreasuresByID(id, 0).Count : Player.GetDirectByID(id)?.num ?? 0;
+            var owned = isTreasure ? Player.GetBackupTreasuresByID(id, 0).Count : Player.GetDirectCountByID(id);
             costs[place] = Cost(kind, isTreasure ? ResourceType.Treasure : ResourceType.Direct, id, count, owned);
             if (id == NavigationHelper.reliveItem)
                 mNeedStones = count;
@@ -148,7 +148,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
             ModelManager.GetModel<HeroModel>().DoRelive(hero.htid);
         else if (mTip == noSilver)
             ItemAlert.Show(ItemAlert.SILVER, 0);
-        else if (mTip == noMaterial && (Player.GetDirectByID(NavigationHelper.reliveItem)?.num ?? 0) < mNeedStones)
+        else if (mTip == noMaterial && Player.GetDirectCountByID(NavigationHelper.reliveItem) < mNeedStones)
             DropForwardPopup.Show(DropForwardPopup.UPBALL);
         else
             LabelAlert.Show(mTip);

@@ -92,7 +92,6 @@ public sealed partial class HeroPromotePopup
         mData = Player.GetHeroByTID(mData?.htid ?? 0) ?? mData;
         var isOwn = pages.ContainsKey((FormationPromoteType)index);
         mType = isOwn ? (FormationPromoteType)index : FormationPromoteType.Others;
-        FormationOpenType = (int)mType;
         InvalidNow();
         // Scripts count the tabs of the strip.
         if (!isOwn)

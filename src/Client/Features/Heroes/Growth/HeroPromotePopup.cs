@@ -101,6 +101,7 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
     protected override void CommitData()
     {
         (mFormationItemValue.hero, mFormationItemValue.hpos) = (mData, mData?.hpos ?? 0);
+        FormationOpenType = (int)(pages.ContainsKey(mType) ? mType : FormationPromoteType.Others);
         MarkTabs();
         var page = PageOf(mType);
         foreach (var name in pages.Values)

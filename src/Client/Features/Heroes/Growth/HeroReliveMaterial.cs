@@ -46,7 +46,7 @@ public sealed class HeroReliveMaterial : Component
         {
             MajorType.Equip or MajorType.Dress => new EquipValue { item_id = id },
             MajorType.Treasure => new TreasureValue { item_id = id },
-            MajorType.Direct => new DirectValue { item_id = id, num = ModelManager.GetModel<GlobalModel>().GetDirectByID(id)?.num ?? 0 },
+            MajorType.Direct => new DirectValue { item_id = id, num = ModelManager.GetModel<GlobalModel>().GetDirectCountByID(id) },
             MajorType.Hero => new HeroValue { hero_id = id },
             _ => mData,
         };

@@ -108,7 +108,7 @@ public sealed class HeroRelivePopup : SinglePopup<HeroRelivePopup>
             if (kind == ResourceType.TreasureBid && XmlModel.Get<XmlItemTreasure>(id) is { } treasure)
                 Show(mMaterials[place], treasure.head_icon, treasure.quality, id, kind, Player.GetBackupTreasuresByID(id, 0).Count, count);
             else if (kind == ResourceType.DirectBid && XmlModel.Get<XmlItemDirect>(id) is { } item)
-                Show(mMaterials[place], item.head_icon, item.quality, id, kind, Player.GetDirectByID(id)?.num ?? 0, count);
+                Show(mMaterials[place], item.head_icon, item.quality, id, kind, Player.GetDirectCountByID(id), count);
         }
 
         if (step.Copies > 0)

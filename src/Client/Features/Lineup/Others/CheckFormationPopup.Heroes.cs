@@ -22,8 +22,7 @@ public sealed partial class CheckFormationPopup
 
     void Fill(Grid grid, ListCollection slots)
     {
-        foreach (var old in grid.Object.Children.ToArray())
-            old.Destroy();
+        Util.ClearChild(grid.Object);
         foreach (var slot in slots)
             if (AssetManager.Instace.LoadAtModule("PartnerHeadItemRenderer", ModuleName.Formation)?.Make(grid.Object).Get<UIPartnerHeadItemRenderer>() is { } head)
                 (head.eventHandler, head.Data) = ((_, data) => ShowHero((data as FormationItemValue)?.hero), slot);

@@ -36,8 +36,7 @@ public sealed class FormationCombinePopup : SinglePopup<FormationCombinePopup>
     /// <summary>One toggle for each team of the page; the first one is lit.</summary>
     void OnChangeBottom(int page)
     {
-        foreach (var old in mGrid.Object.Children.ToArray())
-            old.Destroy();
+        Util.ClearChild(mGrid.Object);
         var teams = mXmls.FindAll(row => row.type == page);
         if (teams.Count == 0 || AssetManager.Instace.LoadAtModule("FormationCombineBottomToggle", ModuleName.Formation) is not { } template)
             return;

@@ -14,8 +14,8 @@ public sealed class FormationBackupController : Controller
         [FormationBackupType.Hero] = ("选择伙伴", "FormationBackupHeroItemRenderer", "可在商城获得更多的伙伴", "shangcheng"),
         [FormationBackupType.Equip] = ("选择装备", "FormationBackupEquipItemRenderer", "可在过关斩将获得装备", "HellBattle"),
         [FormationBackupType.Treasure] = ("选择宝物", "FormationBackupTreasureItemRenderer", "可在夺宝中获得更多的宝物", "SnatchTreasure"),
-        [FormationBackupType.Genuine] = ("选择真气", "FormationBackupGenuineItemRenderer", "", ""),
-        [FormationBackupType.Parner] = ("选择助威伙伴", "FormationBackupHeroItemRenderer", "", ""),
+        [FormationBackupType.Genuine] = ("选择真气", "FormationBackupGenuineItemRenderer", "当前未有真气", ""),
+        [FormationBackupType.Parner] = ("选择助威伙伴", "FormationBackupHeroItemRenderer", "当前未有合适的伙伴", ""),
     };
 
     public Label title;
@@ -29,6 +29,7 @@ public sealed class FormationBackupController : Controller
     [Child("JumpTipsView/Label")] Label lblJumpTips;
     [Child("JumpTipsView/Sprite")] Button btnJumpTips;
     [Child("TipsPopup")] SceneObject mTipsPopup;
+    [Child("TipsPopup/Label")] Label mTipsLabel;
 
     readonly FormationModel mFormationModel = ModelManager.GetModel<FormationModel>();
     FormationBackupType mType;
@@ -52,7 +53,14 @@ public sealed class FormationBackupController : Controller
         };
     }
 
-    public void UpdateChange() => mListContent.DataProvider = mDataProvider;
+    public void UpdateChange()
+    {
+        var (isEmpty, look) = (mDataProvider.Count == 0, looks[mType]);
+        mTipsPopup.Active = isEmpty && look.Way == "";
+        jumpTipsView.Active = isEmpty && look.Way != "";
+        mTipsLabel.Text = lblJumpTips.Text = look.Tip;
+        mListContent.DataProvider = mDataProvider;
+    }
 
     public void ResetPartnerButtonState()
     {
@@ -75,9 +83,6 @@ public sealed class FormationBackupController : Controller
         title.Text = look.Title;
         mListContent.ItemRenderer = LoadAtModule(look.Row, ModuleName.Formation);
         mFilterPartner.Object.Active = mType == FormationBackupType.Parner;
-        mTipsPopup.Active = mDataProvider.Count == 0 && mType == FormationBackupType.Genuine;
-        jumpTipsView.Active = mDataProvider.Count == 0 && look.Way != "";
-        lblJumpTips.Text = look.Tip;
         btnJumpTips.Normal = look.Way;
         UpdateChange();
     }

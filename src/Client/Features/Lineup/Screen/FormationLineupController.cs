@@ -6,6 +6,7 @@ namespace Sixfold;
 public sealed partial class FormationLineupController : Controller
 {
     const float headWidth = 110;
+    const int headsInSight = 5;
 
     public ScrollView heroHeadScrollView;
     public SceneObject designPanel;
@@ -53,6 +54,7 @@ public sealed partial class FormationLineupController : Controller
         mRedDot.Active = mFormationModel.isNewPartner;
         mListContent.ItemRenderer = LoadAtModule("FormationHeadItemRenderer", ModuleName.Formation);
         mListContent.eventHandler = OnClickHead;
+        mListContent.onValidate = ShowChosenHead;
         ShowHeads();
         CheckOpenType();
         mIsInit = true;
@@ -129,6 +131,13 @@ public sealed partial class FormationLineupController : Controller
         mFormationModel.nowAttribute.htid = 0;
         mFormationModel.UpdateSelected(slot);
         ScrollerHeroHead(slot.hpos);
+    }
+
+    /// <summary>The strip begins with the first slots, which may leave the chosen one outside.</summary>
+    void ShowChosenHead()
+    {
+        if (mFormationModel.selectHero is { hpos: > headsInSight } slot)
+            ScrollerHeroHead(slot.hpos);
     }
 
     /// <summary>Draws the strip to a slot: the first ones only from further behind.</summary>

@@ -3,9 +3,14 @@ namespace Sixfold;
 /// <summary>What washing costs, beside a button: silver and paper, or gold.</summary>
 public sealed class StoneCost : Component
 {
+    const int lastForSilver = 3;
+
     [Child("SlverNum/Label")] Label mSilver;
     [Child("BoardNum/Label")] Label mBoard;
     [Child("GoldNum/Label")] Label mGold;
+
+    /// <summary>That of one way to wash; the later ones are for gold.</summary>
+    public void Show(XmlFushiWish? way) => Show(ModelManager.GetModel<StoneModel>().GetWashCost(way, way?.id > lastForSilver));
 
     /// <param name="cost">Gold alone, or silver and paper.</param>
     public void Show(params ReadOnlySpan<int> cost)

@@ -22,7 +22,7 @@ public sealed class StoneDescUpgradeRender : UIScriptBehaviour
         mFood = expNum;
         if (mData is not StoneValue stone)
             return;
-        var needed = ModelManager.GetModel<StoneModel>().GetXmlStoneLv(stone.level, XmlModel.Get<XmlFushi>(stone.item_id)?.quality ?? 0)?.need_exp ?? 0;
+        var needed = StoneRules.Step(XmlModel.GetInstance(), stone)?.need_exp ?? 0;
         mExp.Value = needed == 0 ? 1 : Math.Min(1, (float)(stone.exp + mFood) / needed);
         mExpText.Text = needed == 0 ? "Max" : $"{stone.exp}{(mFood > 0 ? $"[7dff5a]+{mFood}[-]" : "")}/{needed}";
     }

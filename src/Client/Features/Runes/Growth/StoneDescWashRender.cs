@@ -80,7 +80,7 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
                 line.Show(stone);
     }
 
-    void ShowPaper() => mAllBoardNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0}";
+    void ShowPaper() => mAllBoardNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper)}";
 
     void ShowCosts()
     {

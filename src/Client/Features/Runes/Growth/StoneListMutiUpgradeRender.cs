@@ -58,20 +58,18 @@ public sealed class StoneListMutiUpgradeRender : StoneList
     List<StoneValue> UpToNextLevel()
     {
         List<StoneValue> food = [];
-        if (Eater is null || StepOf(Eater) is not { } step)
+        if (Eater is null || StoneRules.Step(XmlModel.GetInstance(), Eater) is not { } step)
             return food;
         var missing = step.need_exp - Eater.exp;
         foreach (var stone in Stones.OfType<StoneValue>().Reverse())
             if (stone.level == 1 && missing > 0)
             {
                 food.Add(stone);
-                missing -= StepOf(stone)?.cost_exp ?? 0;
+                missing -= StoneRules.Step(XmlModel.GetInstance(), stone)?.cost_exp ?? 0;
             }
 
         return food;
     }
-
-    XmlFushiLv? StepOf(StoneValue stone) => mModel.GetXmlStoneLv(stone.level, XmlModel.Get<XmlFushi>(stone.item_id)?.quality ?? 0);
 
     void Select(List<StoneValue> chosen)
     {

@@ -34,7 +34,7 @@ public sealed partial class StoneUpgradeController
         Handler?.Invoke(type, data);
     }
 
-    void Sum() => mDescUpgradeRender.SetExp(mSelectList.Sum(stone => mModel.GetXmlStoneLv(stone.level, XmlModel.Get<XmlFushi>(stone.item_id)?.quality ?? 0)?.cost_exp ?? 0));
+    void Sum() => mDescUpgradeRender.SetExp(mSelectList.Sum(static stone => StoneRules.Step(XmlModel.GetInstance(), stone)?.cost_exp ?? 0));
 
     void Feed()
     {

@@ -7,8 +7,6 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneWash1ReplacePopup")]
 public sealed class StoneWash1ReplacePopup : UIScriptBehaviour
 {
-    const int lastForSilver = 3;
-
     [Child("Background/Attr1")] StoneLineView mBefore;
     [Child("Background/Attr2")] StoneLineView mAfter;
     [Child("Background/Replace")] Button mBtnReplace;
@@ -46,7 +44,7 @@ public sealed class StoneWash1ReplacePopup : UIScriptBehaviour
         mBtnContinue.Object.Active = !isBetter;
         var way = XmlModel.Get<XmlFushiWish>(WashType);
         mBtnContinue.Text = way?.type ?? "";
-        mCost.Show(mModel.GetWashCost(way, WashType > lastForSilver));
+        mCost.Show(way);
     }
 
     void Decide(int keep)

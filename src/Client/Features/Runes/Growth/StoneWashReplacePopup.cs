@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneWashReplacePopup")]
 public sealed class StoneWashReplacePopup : UIScriptBehaviour
 {
-    const int lastForSilver = 3;
     const int toGain = 10;
 
     [Child("Background/WashBtn")] Button mWashBtn;
@@ -79,7 +78,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
         var user = GlobalModel.GetUser();
         mMineGoldNum.Text = StringHelper.FormatNumber(user.gold);
         mMineSilverNum.Text = StringHelper.FormatNumber(user.silver);
-        mMineBoardNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0}";
+        mMineBoardNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper)}";
     }
 
     void Choose(Toggle tab, XmlFushiWish way)
@@ -100,7 +99,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
     void ShowWay()
     {
         mWashBtn.Text = Way?.type ?? "";
-        mCost.Show(mModel.GetWashCost(Way, mCurWashType > lastForSilver));
+        mCost.Show(Way);
         ShowLuck();
     }
 

@@ -77,10 +77,7 @@ public sealed class StoneFilters : Component
     /// <summary>The third suit has the id 31.</summary>
     void Choose(int index, int entry)
     {
-        var value = index == 0 && entry > 0 ? entry * 10 + 1 : entry;
-        if (value == filters[index].Get(mModel))
-            return;
-        filters[index].Set(mModel, value);
+        filters[index].Set(mModel, index == 0 && entry > 0 ? entry * 10 + 1 : entry);
         Write(index);
         Changed?.Invoke();
     }

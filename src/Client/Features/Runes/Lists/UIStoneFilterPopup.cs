@@ -14,7 +14,7 @@ public sealed class UIStoneFilterPopup : UIScriptBehaviour
 {
     [Children("Grid")] Button[] mButtons = [];
 
-    /// <param name="chosen">Hears the entry's text and number.</param>
+    /// <param name="chosen">Hears the text and the number of another entry than the marked one.</param>
     public static UIStoneFilterPopup? Make(string template, SceneObject parent, TypeEventHandler chosen)
     {
         var popup = AssetManager.Instace.LoadAtModule(template, ModuleName.Stone)?.Make(parent).Get<UIStoneFilterPopup>();
@@ -37,7 +37,8 @@ public sealed class UIStoneFilterPopup : UIScriptBehaviour
             button.Clicked.Add(() =>
             {
                 Close();
-                onTrigger?.Invoke(button.Text, NumberOf(button));
+                if (NumberOf(button) != mData as int?)
+                    onTrigger?.Invoke(button.Text, NumberOf(button));
             });
         base.OnStart();
     }

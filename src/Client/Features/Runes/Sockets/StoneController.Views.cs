@@ -10,7 +10,7 @@ public sealed partial class StoneController
         if (Open("ExploreShop", ModuleName.Explore) is not { } shop || shop.Get<UIExploreShop>() is not { } view)
             return;
         view.onTrigger = EventHandler;
-        view.Data = ModelManager.GetModel<GlobalModel>().GetDirectByID(StoneRules.Paper)?.num ?? 0L;
+        view.Data = ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper);
         Tell(2, shop);
     }
 

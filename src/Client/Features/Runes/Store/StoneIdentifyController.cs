@@ -105,11 +105,7 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
 
     void OnClickQuality()
     {
-        mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) =>
-        {
-            if (quality as int? is { } chosen && chosen != mModel.IdentifyQuality1)
-                ChangeIdentifyQuality(chosen);
-        });
+        mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) => ChangeIdentifyQuality((int)quality!));
         mFilterPopup?.Open(mModel.IdentifyQuality1);
     }
 

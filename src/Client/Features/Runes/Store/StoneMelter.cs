@@ -84,11 +84,7 @@ public abstract class StoneMelter : UIScriptBehaviour
 
     void OnClickQuality()
     {
-        mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) =>
-        {
-            if (quality as int? is { } chosen && chosen != mModel.ForgeQuality)
-                ChangeQuality(chosen);
-        });
+        mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) => ChangeQuality((int)quality!));
         mFilterPopup?.Open(mModel.ForgeQuality);
     }
 
