@@ -69,7 +69,7 @@ static class RuneWashing
         // What lies between two whole numbers is chance.
         var rolled = (int)Math.Floor(change + random.NextDouble());
         var washed = Math.Clamp(value + (isSure || kept is null ? Math.Max(rolled, 1) : rolled), 0, Math.Max(most, value));
-        return new() { type = attribute, line = line, value = Write(washed - value) };
+        return new() { type = attribute, line = line, value = $"{washed - value}" };
     }
 
     /// <param name="od">1 keeps the result of the last wash.</param>
@@ -82,7 +82,7 @@ static class RuneWashing
         if (od == 1)
         {
             var value = (StoneRules.LineOf(stone, line) is { } kept ? Number(kept) : 0) + Number(result);
-            SetLine(stone, line, new() { type = result.type, line = line, value = Write(Math.Max(value, 0)) });
+            SetLine(stone, line, new() { type = result.type, line = line, value = $"{Math.Max(value, 0)}" });
         }
 
         return Runes.Changed(stone);
@@ -100,7 +100,7 @@ static class RuneWashing
         player.Pay(MajorType.Gold, (long)(TableText.Rows(row.change).FirstOrDefault()?[2] ?? 0));
         to.stone_add_data = [.. from.stone_add_data!.OfType<StoneAddWashValue>().Select(line => new StoneAddWashValue
         {
-            type = line.type, line = line.line, value = Write(Math.Min(Number(line), StoneRules.Most(target, line.type, to.level) ?? 0)),
+            type = line.type, line = line.line, value = $"{Math.Min(Number(line), StoneRules.Most(target, line.type, to.level) ?? 0)}",
         })];
         from.stone_add_data = null;
         from.stone_wash_data = to.stone_wash_data = null;
@@ -158,6 +158,4 @@ static class RuneWashing
     static StoneWashValue?[] Others(StoneValue stone, int line) => [.. (stone.stone_wash_data ?? []).Where(washed => washed is not null && washed.line != line)];
 
     static int Number(StoneAddWashValue washed) => int.Parse(washed.value, CultureInfo.InvariantCulture);
-
-    static string Write(int value) => value.ToString(CultureInfo.InvariantCulture);
 }
