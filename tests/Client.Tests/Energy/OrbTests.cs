@@ -33,7 +33,10 @@ public sealed class OrbTests : IDisposable
     {
         OpenHub();
         var (silver, things) = (player.User.silver, Things);
+        var girl = host.Find(Practice + "Bg/Bg").Get<Sprite>()!;
+        var standing = girl.Picture;
         Press("BtnGenuine");
+        Assert.Equal(standing, girl.Picture);
         Assert.Equal((silver - 2000, things + 1), (player.User.silver, Things));
         Press("BtnGenuine10");
         Assert.Equal(things + 31, Things);

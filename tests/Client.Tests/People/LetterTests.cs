@@ -115,6 +115,16 @@ public sealed class LetterTests : IDisposable
         Assert.Equal("已同意", host.Find("Modules/" + list).Children[0].Find<Button>("MailType/CenterBtn")!.Text);
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("1001", true)]
+    public void OnlyAReportWithAFightToBeSeenOffersIt(string fight, bool isOffered)
+    {
+        var cell = host.Put("Mail/MailItemRenderer");
+        cell.Get<UIItemRenderer>()!.Data = new MailInfoValue { status = MailInfoValue.Report, ctype = MailInfoValue.Arena, battle_key = fight };
+        Assert.Equal(isOffered, cell.Find("MailType/LookBtn")!.Active);
+    }
+
     [Fact]
     public void TheBoardDescribesWhatIsChosenAndLeadsToThePictureOfTheDayOnce()
     {

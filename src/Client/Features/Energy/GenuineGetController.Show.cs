@@ -83,7 +83,8 @@ public sealed partial class GenuineGetController
     void EndShow()
     {
         mNewGenEf.Object.Active = false;
-        mGirlEf.CurrentFrame = 0;
+        mGirlEf.ResetToBeginning();
+        mGirlEf.Pause();
         IsShowing = false;
         SetBtn(true);
     }
@@ -94,7 +95,6 @@ public sealed partial class GenuineGetController
         if (!IsShowing)
             return;
         mEffect.Object.Active = false;
-        mGirlEf.Pause();
         EndShow();
     }
 }

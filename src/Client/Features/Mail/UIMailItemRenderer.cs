@@ -65,7 +65,7 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         mCenter.Usable = mail.status == MailInfoValue.Report || mail.ctype == MailInfoValue.Message;
         mTop.Object.Active = mBottom.Object.Active = isWaiting;
         mText.Width = center.Length > 0 || isWaiting ? TextWidthBesideButtons : TextWidth;
-        mLook.Object.Active = mail is { status: MailInfoValue.Report, ctype: MailInfoValue.Arena or MailInfoValue.Snatching };
+        mLook.Object.Active = mail is { status: MailInfoValue.Report, ctype: MailInfoValue.Arena or MailInfoValue.Snatching, battle_key: { Length: > 0 } };
     }
 
     void OnCenter()

@@ -35,7 +35,6 @@ public sealed class Letter
         id = Id,
         src_name = Sender,
         mtitle = $"{Sender} · {Title}",
-        battle_key = Kind == Report ? Id.ToString() : "",
         mtype = mtype,
         // Whoever reads it has it: see Mailbox.Open.
         text = Reward.Length > 0 ? Text + "\n随信的东西已收好。" : Text,

@@ -3,10 +3,8 @@ namespace Sixfold;
 /// <summary>Refines by several steps at once, as far as the stones reach.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipSuccinctQuickPopup")]
-public sealed class EquipSuccinctQuickPopup : UIAutoCommitBehaviour
+public sealed class EquipSuccinctQuickPopup : SinglePopup<EquipSuccinctQuickPopup>
 {
-    static EquipSuccinctQuickPopup? mInstance;
-
     [Child("Item/GoodsItemRenderer")] UIGoodsItemRenderer mItem;
     [Child("Item/Name")] Label mLblName;
     [Child("Item/Level")] Label mLblLevel;
@@ -17,22 +15,20 @@ public sealed class EquipSuccinctQuickPopup : UIAutoCommitBehaviour
     List<EquipSuccinctQuickMaterialItemValue> mStones = [];
     EquipValue mData = new();
     TypeEventHandler? mHandler;
-    double[] mSteps = [];
+    int[] mSteps = [];
 
     /// <summary>Steps to gain.</summary>
     int mNum = 1;
 
     public static void Show(EquipValue data, TypeEventHandler? handler, SceneObject? parent)
     {
-        if (mInstance.Live() is null)
-        {
-            mInstance = AssetManager.Instace.LoadAtModule("EquipSuccinctQuickPopup", ModuleName.Equip)!.Make().Get<EquipSuccinctQuickPopup>()!;
-            PopupManager.AddPopup(mInstance.Object, false, false, parent);
-        }
-
-        (mInstance!.mData, mInstance.mHandler) = (data, handler);
-        mInstance.InvalidNow();
+        if (OpenOne(parent) is not { } popup)
+            return;
+        (popup.mData, popup.mHandler) = (data, handler);
+        popup.InvalidNow();
     }
+
+    protected override bool IsModal => false;
 
     protected override void CommitData()
     {
@@ -40,7 +36,7 @@ public sealed class EquipSuccinctQuickPopup : UIAutoCommitBehaviour
         mItem.Data = mData;
         if (XmlModel.Get<XmlItemArm>(mData.item_id) is { } row)
             mLblName.WriteName(row.name, row.quality);
-        mSteps = RefineStones.Steps(mData);
+        mSteps = RefineStones.Steps(XmlModel.Get<XmlItemArm>(mData.item_id));
         Aim(mNum);
     }
 
@@ -76,7 +72,7 @@ public sealed class EquipSuccinctQuickPopup : UIAutoCommitBehaviour
             cell.Data = stone;
     }
 
-    double Missing => mNum > 0 ? mSteps.Skip(mData.refine).Take(mNum).Sum() - mData.refine_exp : 0;
+    long Missing => mNum > 0 ? mSteps.Skip(mData.refine).Take(mNum).Sum() - mData.refine_exp : 0;
 
     /// <summary>Takes the plainest stones first.</summary>
     bool Reaches()
@@ -95,13 +91,13 @@ public sealed class EquipSuccinctQuickPopup : UIAutoCommitBehaviour
     {
         AudioManager.PlayButtonSound();
         var (handler, stones) = (mHandler, string.Join('|', mStones.Where(static stone => stone.need > 0).Select(static stone => $"{stone.item_id}:{stone.need}")));
-        PopupManager.RemovePopup(Object);
+        Close();
         handler?.Invoke("OnClickConfirm", stones);
     }
 
     public void OnClose()
     {
         AudioManager.PlayButtonSound();
-        PopupManager.RemovePopup(Object);
+        Close();
     }
 }
