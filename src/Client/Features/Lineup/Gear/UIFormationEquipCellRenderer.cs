@@ -15,6 +15,7 @@ public sealed class UIFormationEquipCellRenderer : UIFormationBaseCellRenderer
             Clear();
         else
             Draw(equip, equip.level, equip.refine > 0 ? $"+{equip.refine}" : "", equip.evolve_lv);
-        redDot.Active = !IsCheckOthers && ModuleManager.Current.Live()?.Name == ModuleName.Formation && Player.GetHigherQuality(equip?.item_id ?? 0, MinorType);
+        redDot.Active = !IsCheckOthers && ModuleManager.Current.Live()?.Name == ModuleName.Formation
+            && (equip?.isWash == 1 || Player.GetHigherQuality(equip?.item_id ?? 0, MinorType));
     }
 }
