@@ -3,7 +3,6 @@ namespace Sixfold;
 [ForScripts]
 public static class GameConst
 {
-    /// <summary>Item id of the coupon.</summary>
     public const int ITEM_ID_COUPON = 88801;
 
     /// <summary>From the notice before the login; while there is some, the city offers it.</summary>

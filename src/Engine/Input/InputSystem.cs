@@ -24,7 +24,6 @@ public sealed class InputSystem(Stage stage)
     /// <summary>The last position in units of the picture.</summary>
     public Vector2 Position => pointer.Position;
 
-    /// <summary>The input with the focus.</summary>
     public Input? Focus { get; set; }
 
     /// <summary>Escape, while no input has the focus.</summary>

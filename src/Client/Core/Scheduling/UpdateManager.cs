@@ -17,7 +17,6 @@ public sealed class UpdateManager
     UpdateHandler? mUpdateHandler;
     volatile bool isDisposed;
 
-    /// <summary>One timer.</summary>
     public sealed class TimerArgs
     {
         /// <summary>-1 for ever.</summary>
@@ -29,7 +28,6 @@ public sealed class UpdateManager
         public VoidEventHandler handler;
     }
 
-    /// <summary>One delayed call.</summary>
     public sealed class DelayCallArgs
     {
         public double currentTime;

@@ -9,7 +9,6 @@ public sealed partial class CityController
     static readonly Vector2 markPlace = new(30, 20);
     const float buttonSize = 96;
 
-    /// <summary>All buttons of that name.</summary>
     public List<SceneObject> GetNavigation(string name) => mNavigations.FindAll(button => button.Live()?.Name == name);
 
     /// <param name="num">Written on a new dot when above 0; one that is drawn already stays as it is.</param>

@@ -3,12 +3,10 @@ namespace Sixfold;
 /// <summary>Lets the player choose what an evolution shall bring. Scripts open it.</summary>
 [ForScripts]
 [OnTemplate("TreasureEvoluation/TreasureEvoluationSelectPopup")]
-public sealed class TreasureEvoluationSelectPopup : UIAutoCommitBehaviour
+public sealed class TreasureEvoluationSelectPopup : SinglePopup<TreasureEvoluationSelectPopup>
 {
     const int mount = 5;
     const int book = 6;
-
-    static TreasureEvoluationSelectPopup? mInstance;
 
     [Child("Background/Confirm")] Button mConfirm;
     [Child("Background/Cancel")] Button mCancel;
@@ -26,16 +24,10 @@ public sealed class TreasureEvoluationSelectPopup : UIAutoCommitBehaviour
     /// <param name="closeHandler">Hears the chosen one.</param>
     public static void Show(object? data, EventHandler? closeHandler, SceneObject? parent)
     {
-        if (mInstance.Live() is null)
-        {
-            mInstance = AssetManager.Instace.LoadAtModule("TreasureEvoluationSelectPopup", ModuleName.TreasureEvoluation)?.Make().Get<TreasureEvoluationSelectPopup>();
-            if (mInstance is null)
-                return;
-            (mInstance.mData, mInstance.CloseHandler) = (data as ListCollection, closeHandler);
-            PopupManager.AddPopup(mInstance.Object, parent);
-        }
-
-        mInstance!.InvalidNow();
+        if (IsOpen || OpenOne(parent) is not { } popup)
+            return;
+        (popup.mData, popup.CloseHandler) = (data as ListCollection, closeHandler);
+        popup.InvalidNow();
     }
 
     protected override void OnStart()
@@ -82,11 +74,5 @@ public sealed class TreasureEvoluationSelectPopup : UIAutoCommitBehaviour
             return;
         Close();
         handler(chosen);
-    }
-
-    void Close()
-    {
-        mInstance = null;
-        PopupManager.RemovePopup(Object);
     }
 }

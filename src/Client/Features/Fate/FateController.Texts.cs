@@ -17,6 +17,7 @@ public sealed partial class FateController
     public void UpdateAddAttribute()
     {
         var row = XmlModel.Get<XmlFate>(mFateLevel);
+        mHint.Active = row is not null;
         mStarCost.Text = row is null ? "X0" : $"{row.star_cost}";
         mSilverCost.Text = row is null ? "X0" : $"{row.coins_cost}";
         mAddAttribute.Text = row is null ? allLit : FateModel.IsEvolution(row) ? "本次主角将进化" : GainOf(row);

@@ -9,6 +9,7 @@ public sealed partial class FateController : Controller
     const float redrawDelay = 0.7f;
 
     [Child("FatePanel/FateMain/FateBall")] SceneObject mBallParent;
+    [Child("FatePanel/FateMain/Hint")] SceneObject mHint;
     [Child("FatePanel/FateMain/AttributeBackground/AddAttribute")] Label mAddAttribute;
     [Child("FatePanel/FateMain/AttributeBackground/Cost/Star/StarValue")] Label mStarCost;
     [Child("FatePanel/FateMain/AttributeBackground/Cost/Sliver/SliverValue")] Label mSilverCost;

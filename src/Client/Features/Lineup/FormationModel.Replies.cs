@@ -185,23 +185,18 @@ public sealed partial class FormationModel
         NotifyAnObserver(FormationEventType.BUY_PARTNER_POS_SUCCESS, slot);
     }
 
-    void ChooseUpAssociationCallback(ASObject? reply, ASObject? request)
-    {
-        if (!IsDone(reply))
-            return;
-        // The store first: whoever asked may be gone by now.
-        var hero = ObjectHelper.Get<HeroValue>(reply!["heroinfo"]);
-        mGlobalModel.UpdateHero(hero);
-        NotifyAnObserver(FormationEventType.CHOOSE_UP_ASSOCIATION, hero);
-    }
+    void ChooseUpAssociationCallback(ASObject? reply, ASObject? request) => TakeFaction(reply, FormationEventType.CHOOSE_UP_ASSOCIATION);
 
-    void ResetAssociationCallback(ASObject? reply, ASObject? request)
+    void ResetAssociationCallback(ASObject? reply, ASObject? request) => TakeFaction(reply, FormationEventType.RESET_ASSOCIATON);
+
+    /// <summary>The store first: whoever asked may be gone by now.</summary>
+    void TakeFaction(ASObject? reply, string happened)
     {
         if (!IsDone(reply))
             return;
         var hero = ObjectHelper.Get<HeroValue>(reply!["heroinfo"]);
         mGlobalModel.UpdateHero(hero);
-        NotifyAnObserver(FormationEventType.RESET_ASSOCIATON, hero);
+        NotifyAnObserver(happened, hero);
     }
 
     static bool IsDone(ASObject? reply) => ActionResult.Check(reply?["actionResult"], alert: true);

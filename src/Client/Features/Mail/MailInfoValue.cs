@@ -1,6 +1,5 @@
 namespace Sixfold;
 
-/// <summary>One mail.</summary>
 [ForScripts]
 public sealed class MailInfoValue
 {

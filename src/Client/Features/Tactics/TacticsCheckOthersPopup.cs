@@ -19,7 +19,7 @@ public sealed class TacticsCheckOthersPopup : SinglePopup<TacticsCheckOthersPopu
         popup.mCheck.SetTactics(value);
     }
 
-    public override void Open() => PopupManager.AddScreen(Object);
+    public override void Open(SceneObject? parent = null) => PopupManager.AddScreen(Object, parent);
 
     protected override void OnStart()
     {

@@ -1,6 +1,5 @@
 namespace Sixfold;
 
-/// <summary>A tactic as an icon.</summary>
 [ForScripts]
 public class UITacticsIconRender : UIItemRenderer
 {

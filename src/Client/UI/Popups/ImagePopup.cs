@@ -25,12 +25,12 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
     }
 
     /// <summary>Editions that hide newer entries make it without showing it.</summary>
-    public override void Open()
+    public override void Open(SceneObject? parent = null)
     {
         if (Config.IsHideNewModules)
             Object.Active = false;
         else
-            base.Open();
+            base.Open(parent);
     }
 
     public void OnClickClose()

@@ -15,7 +15,7 @@ public abstract class SinglePopup<T> : UIAutoCommitBehaviour where T : SinglePop
 
     public static void Hide() => mInstance.Live()?.Close();
 
-    public virtual void Open() => PopupManager.AddPopup(Object, IsModal, true);
+    public virtual void Open(SceneObject? parent = null) => PopupManager.AddPopup(Object, IsModal, true, parent);
 
     public void Close()
     {
@@ -33,13 +33,14 @@ public abstract class SinglePopup<T> : UIAutoCommitBehaviour where T : SinglePop
     }
 
     /// <summary>The open one, or a new one; none when its template is missing.</summary>
-    protected static T? OpenOne()
+    /// <param name="parent">Where a new one hangs; without it under all screens.</param>
+    protected static T? OpenOne(SceneObject? parent = null)
     {
         if (mInstance != null)
             return mInstance;
         var template = typeof(T).GetCustomAttribute<OnTemplateAttribute>()!.Template.Split('/');
         mInstance = AssetManager.Instace.LoadAtModule(template[1], template[0])?.Make().Get<T>();
-        mInstance?.Open();
+        mInstance?.Open(parent);
         return mInstance;
     }
 }

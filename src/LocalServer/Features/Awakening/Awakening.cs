@@ -108,7 +108,6 @@ static class Awakening
         return new { list = Goods.Read(player.World.Tables.Get<XmlHeroAwakenDirect>(owned.item_id).waken_resolve).Select(gain => player.Add(gain.bid, gain.id, gain.num * num)).ToList() };
     }
 
-    /// <summary>The hero and the item that it needs in an empty place.</summary>
     static (HeroValue Hero, int Item) NeededBy(Player player, int number, int place)
     {
         var (hero, step) = NextOf(player, number);

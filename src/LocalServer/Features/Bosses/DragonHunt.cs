@@ -13,24 +13,23 @@ static class DragonHunt
     /// <summary>So many attempts that wait are worth a mark.</summary>
     const int ManyAttempts = 5;
 
-    public sealed class State
+    public sealed class State : DailyState
     {
         public int Dragon = First;
         public int Wounds;
         public int Attempts = MostAttempts;
         public int Since;
-        public DateOnly Day;
 
         // Today.
         public int Bought;
+
+        protected override void BeginDay() => (Bought, Dragon, Wounds) = (0, First, 0);
     }
 
     [AtEntry]
     static State Of(Player player)
     {
         var state = player.Part<State>();
-        if (state.Day != player.World.Today)
-            (state.Day, state.Bought, state.Dragon, state.Wounds) = (player.World.Today, 0, First, 0);
         (state.Attempts, state.Since, _, _) = Stamina.Grow(state.Attempts, MostAttempts, state.Since, player.World.Now, SecondsEach);
         player.Mark(Marks.Dragon, state.Attempts >= ManyAttempts ? 1 : 0, "DragonQuest");
         return state;

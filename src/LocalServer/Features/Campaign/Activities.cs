@@ -14,9 +14,8 @@ static class Activities
 
     static readonly string[] spoils = ["coins", "lessons", "stones", "treasures"];
 
-    public sealed class State
+    public sealed class State : DailyState
     {
-        public DateOnly Day;
         public SortedDictionary<int, int> Used = [];
         public SortedDictionary<int, int> Bought = [];
         public SortedSet<int> Passed = [];
@@ -26,14 +25,8 @@ static class Activities
 
         /// <summary>The stage that was set out for.</summary>
         public int Stage;
-    }
 
-    static State Of(Player player)
-    {
-        var state = player.Part<State>();
-        if (state.Day != player.World.Today)
-            (state.Day, state.Used, state.Bought) = (player.World.Today, [], []);
-        return state;
+        protected override void BeginDay() => (Used, Bought) = ([], []);
     }
 
     static int Left(State state, int kind) => EachDay + state.Bought.GetValueOrDefault(kind) - state.Used.GetValueOrDefault(kind);
@@ -44,7 +37,7 @@ static class Activities
     [Answers(4, 11)]
     static object List(Player player)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         return new
         {
             listvo = player.World.Tables.All<XmlActivityDungeon>().GroupBy(row => row.new_type).Select(kind => new
@@ -61,7 +54,7 @@ static class Activities
     static object SetOut(Player player, int dungeon_id)
     {
         Check(player, player.World.Tables.Get<XmlActivityDungeon>(dungeon_id));
-        Of(player).Stage = dungeon_id;
+        player.Part<State>().Stage = dungeon_id;
         return Run.Line(player);
     }
 
@@ -71,13 +64,13 @@ static class Activities
             throw new Refusal($"{row.open_lv}级解锁关卡挑战");
         if (!IsToday(player, row))
             throw new Refusal("副本开放时间未到");
-        if (Left(Of(player), row.new_type) < 1 && !(row.new_type == Coins && player.Count(ResourceType.DirectBid, CoinToken) > 0))
+        if (Left(player.Part<State>(), row.new_type) < 1 && !(row.new_type == Coins && player.Count(ResourceType.DirectBid, CoinToken) > 0))
             throw new Refusal("今日副本次数已用完！");
     }
 
     static void Use(Player player, int kind)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         if (Left(state, kind) < 1)
             player.Pay(ResourceType.DirectBid, CoinToken, 1);
         else
@@ -87,7 +80,7 @@ static class Activities
     [Answers(4, 13)]
     static BattleFightValue Meet(Player player, ASObject request, int dungeon_id)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         var row = player.World.Tables.Get<XmlActivityDungeon>(dungeon_id);
         if (state.Stage != dungeon_id)
             throw new Refusal("请重新出征");
@@ -103,7 +96,7 @@ static class Activities
         if (!fight.IsWon)
             return fight.Record;
         Use(player, row.new_type);
-        Of(player).Passed.Add(row.id);
+        player.Part<State>().Passed.Add(row.id);
         Gain(player, row).Write(fight.Record);
         return fight.Record;
     }
@@ -114,7 +107,7 @@ static class Activities
     static BattleFightValue Shake(Player player, XmlActivityDungeon row, ASObject request)
     {
         var fight = Fight.Shake(player.World, Sides.Of(player, Run.Arrangement(request)), Sides.OfFortune(player.World, row));
-        var (state, times) = (Of(player), (double)fight.Record.kill_hp / row.power_num);
+        var (state, times) = (player.Part<State>(), (double)fight.Record.kill_hp / row.power_num);
         Use(player, Coins);
         state.Passed.Add(row.id);
         state.Shaken[row.id] = Math.Max(times, state.Shaken.GetValueOrDefault(row.id));
@@ -131,10 +124,10 @@ static class Activities
     {
         var row = player.World.Tables.Get<XmlActivityDungeon>(dungeon_id);
         Check(player, row);
-        if (!Of(player).Passed.Contains(dungeon_id))
+        if (!player.Part<State>().Passed.Contains(dungeon_id))
             throw new Refusal("请先通关此难度");
         Use(player, row.new_type);
-        var won = row.new_type == Coins ? Coin(player, row, Of(player).Shaken.GetValueOrDefault(dungeon_id, 1)) : Gain(player, row);
+        var won = row.new_type == Coins ? Coin(player, row, player.Part<State>().Shaken.GetValueOrDefault(dungeon_id, 1)) : Gain(player, row);
         return new { rewardinfo = won.Resources.Concat(won.Things) };
     }
 
@@ -152,12 +145,12 @@ static class Activities
     }
 
     [Answers(4, 14)]
-    static object AskPrice(Player player, int ftype) => Extra(player, ftype).Terms(player, Of(player).Bought.GetValueOrDefault(ftype));
+    static object AskPrice(Player player, int ftype) => Extra(player, ftype).Terms(player, player.Part<State>().Bought.GetValueOrDefault(ftype));
 
     [Answers(4, 15)]
     static void Buy(Player player, int ftype)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         var bought = state.Bought.GetValueOrDefault(ftype);
         Extra(player, ftype).Buy(player, bought);
         state.Bought[ftype] = bought + 1;

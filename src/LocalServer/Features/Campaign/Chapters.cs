@@ -10,10 +10,8 @@ static class Chapters
     const int ResetToken = 12087;
     const int FirstReset = 20;
 
-    public sealed class State
+    public sealed class State : DailyState
     {
-        public DateOnly Day;
-
         /// <summary>Today.</summary>
         public int Resets;
         public SortedDictionary<int, Place> Places = [];
@@ -22,6 +20,13 @@ static class Chapters
         public SortedDictionary<int, SortedSet<int>> Boxes = [];
         public Run? Run;
         public bool IsBegun;
+
+        protected override void BeginDay()
+        {
+            Resets = 0;
+            foreach (var place in Places.Values)
+                place.Fights = 0;
+        }
     }
 
     public sealed class Place
@@ -31,19 +36,6 @@ static class Chapters
 
         /// <summary>Today.</summary>
         public int Fights;
-    }
-
-    static State Of(Player player)
-    {
-        var state = player.Part<State>();
-        if (state.Day != player.World.Today)
-        {
-            (state.Day, state.Resets) = (player.World.Today, 0);
-            foreach (var place in state.Places.Values)
-                place.Fights = 0;
-        }
-
-        return state;
     }
 
     /// <summary>Who doesn't begin at level 1 has a road behind him.</summary>
@@ -86,7 +78,7 @@ static class Chapters
     [Answers(4, 1)]
     static object List(Player player)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         var chapters = player.World.Tables.All<XmlDungeon>().ToList();
         var open = chapters.TakeWhile(chapter => IsOpen(state, chapter)).Count();
         return new { listvo = chapters.Take(open + 1).Select(chapter => Describe(state, chapter)), ctime = 0, clean_time = 0 };
@@ -120,7 +112,7 @@ static class Chapters
     [Answers(4, 7)]
     static object SetOut(Player player, int npc_id, int type_army)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         var row = player.World.Tables.Get<XmlStronghold>(npc_id);
         var chapter = player.World.Tables.Get<XmlDungeon>(row.mission_id);
         if (player.User.level < chapter.level_limit1 || !IsShown(state, chapter, npc_id))
@@ -137,7 +129,7 @@ static class Chapters
     [Answers(4, 2)]
     static BattleFightValue Meet(Player player, ASObject request, int npc_id, int type_army, int wave)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         var row = player.World.Tables.Get<XmlStronghold>(npc_id);
         var power = type_army switch { 1 => row.recommend_easy, 2 => row.recommend_nomal, _ => row.recommend_hard };
         var (fight, isDone) = Run.Go(player, state.Run, npc_id, type_army, wave, request, row.army_ids_simple, power);
@@ -165,7 +157,7 @@ static class Chapters
     [Answers(4, 3)]
     static object Sweep(Player player, int npc_id, int type_army)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         var row = player.World.Tables.Get<XmlStronghold>(npc_id);
         if (!state.Places.TryGetValue(npc_id, out var place) || type_army < 1 || type_army > place.Degree)
             throw new Refusal("请先通关此难度");
@@ -180,7 +172,7 @@ static class Chapters
     [Answers(4, 10)]
     static object OpenBox(Player player, int dungeon_id, int cstar)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         var chapter = player.World.Tables.Get<XmlDungeon>(dungeon_id);
         var box = Array.IndexOf(StarsFor(chapter), cstar);
         if (box < 0 || chapter.cpoint.Sum(place => DegreeOf(state, place)) < cstar)
@@ -195,14 +187,14 @@ static class Chapters
     /// <summary>Fights of a place can be had back for a token, or for gold.</summary>
     [Answers(4, 20)]
     static object AskReset(Player player) =>
-        new { num = player.Count(ResourceType.DirectBid, ResetToken), gold = ResetPrice(player), proc_count = Of(player).Resets };
+        new { num = player.Count(ResourceType.DirectBid, ResetToken), gold = ResetPrice(player), proc_count = player.Part<State>().Resets };
 
-    static int ResetPrice(Player player) => (int)player.World.Tables.Curve("attempt", FirstReset, Of(player).Resets + 1);
+    static int ResetPrice(Player player) => (int)player.World.Tables.Curve("attempt", FirstReset, player.Part<State>().Resets + 1);
 
     [Answers(4, 21)]
     static void Reset(Player player, int npc_id)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         if (!state.Places.TryGetValue(npc_id, out var place) || place.Fights == 0)
             throw new Refusal("挑战次数充足，无需重置");
         if (player.Count(ResourceType.DirectBid, ResetToken) > 0)

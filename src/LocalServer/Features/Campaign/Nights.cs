@@ -7,13 +7,14 @@ static class Nights
     const int Cost = 5;
     const int Worth = 10;
 
-    public sealed class State
+    public sealed class State : DailyState
     {
-        public DateOnly Day;
         public int Fights;
         public SortedSet<int> Beaten = [];
         public Run? Run;
         public bool IsBegun;
+
+        protected override void BeginDay() => Fights = 0;
     }
 
     /// <summary>Who doesn't begin at level 1 has a road behind him.</summary>
@@ -26,14 +27,6 @@ static class Nights
         state.IsBegun = true;
     }
 
-    static State Of(Player player)
-    {
-        var state = player.Part<State>();
-        if (state.Day != player.World.Today)
-            (state.Day, state.Fights) = (player.World.Today, 0);
-        return state;
-    }
-
     static bool IsOpen(Player player, XmlEliteDungeon stage) =>
         Chapters.IsPassed(player, stage.open_mission_id - 1) && (stage.before_eliteid == 0 || player.Part<State>().Beaten.Contains(stage.before_eliteid));
 
@@ -42,13 +35,13 @@ static class Nights
     {
         var stages = player.World.Tables.All<XmlEliteDungeon>().ToList();
         var open = stages.TakeWhile(stage => IsOpen(player, stage)).Count();
-        return new { proc = new[] { Of(player).Fights, EachDay }, listvo = stages.Take(open + 1).Select(stage => new { elite_id = stage.id, is_open = IsOpen(player, stage) ? 1 : 0 }) };
+        return new { proc = new[] { player.Part<State>().Fights, EachDay }, listvo = stages.Take(open + 1).Select(stage => new { elite_id = stage.id, is_open = IsOpen(player, stage) ? 1 : 0 }) };
     }
 
     [Answers(4, 8)]
     static object SetOut(Player player, int elite_id)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         if (!IsOpen(player, player.World.Tables.Get<XmlEliteDungeon>(elite_id)))
             throw new Refusal("该副本未达到开放条件！");
         if (state.Fights >= EachDay)
@@ -61,7 +54,7 @@ static class Nights
     [Answers(4, 5)]
     static BattleFightValue Meet(Player player, ASObject request, int elite_id, int wave)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         var row = player.World.Tables.Get<XmlEliteDungeon>(elite_id);
         var level = player.World.Tables.Find<XmlDungeon>(row.open_mission_id - 1)?.level_limit1 + 4 ?? player.User.level;
         var (fight, isDone) = Run.Go(player, state.Run, elite_id, 0, wave, request, row.army_ids_simple, row.recommend_elite, level);

@@ -41,7 +41,6 @@ sealed class Winnings
 
     public IEnumerable<ResourceValue> All => Resources.Concat(Things).Concat(Finds);
 
-    /// <summary>Silver, soul and experience as a list of rewards.</summary>
     public List<ResourceValue> Resources => [.. new[] { (MajorType.Silver, Silver), (MajorType.HeroSoul, Soul), (MajorType.Experience, Experience) }
         .Where(resource => resource.Item2 > 0).Select(resource => Goods.Make(ResourceType.ResourceBid, resource.Item1, resource.Item2))];
 }

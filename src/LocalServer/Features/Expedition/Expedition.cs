@@ -10,15 +10,16 @@ static class Expedition
     const int ChestWaits = 1;
     const int ChestOpened = 2;
 
-    public sealed class State
+    public sealed class State : DailyState
     {
         public List<Guard> Guards = [];
         public bool IsFallen;
-        public DateOnly Day;
 
         // Today.
         public int Resets;
         public int Revivals;
+
+        protected override void BeginDay() => (Resets, Revivals) = (0, 0);
     }
 
     public sealed class Guard
@@ -32,8 +33,6 @@ static class Expedition
     static State Of(Player player)
     {
         var state = player.Part<State>();
-        if (state.Day != player.World.Today)
-            (state.Day, state.Resets, state.Revivals) = (player.World.Today, 0, 0);
         if (state.Guards.Count == 0)
             Gather(player, state);
         player.Mark(Marks.Expedition, !state.IsFallen || state.Resets < FreeResets ? 1 : 0, "Expedition");

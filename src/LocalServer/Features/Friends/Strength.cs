@@ -8,16 +8,17 @@ static class Strength
     const int DaysKept = 7;
     const int SecondsOfDay = 86_400;
 
-    public sealed class State
+    public sealed class State : DailyState
     {
         public bool IsBegun;
-        public DateOnly Day;
 
         /// <summary>Today.</summary>
         public List<int> GivenTo = [];
         public int Claimed;
         public int LastGift;
         public List<Gift> Gifts = [];
+
+        protected override void BeginDay() => (GivenTo, Claimed) = ([], 0);
     }
 
     public sealed class Gift
@@ -35,13 +36,6 @@ static class Strength
             state.IsBegun = true;
             foreach (var (index, friend) in Friendship.Of(player).Friends.Index())
                 Keep(player, state, friend, player.World.Now - index % 3 * SecondsOfDay);
-        }
-
-        if (state.Day != player.World.Today)
-        {
-            state.Day = player.World.Today;
-            state.GivenTo.Clear();
-            state.Claimed = 0;
         }
 
         if (state.Gifts.RemoveAll(gift => player.World.Now - gift.Time > DaysKept * SecondsOfDay) > 0)

@@ -12,11 +12,14 @@ static class HeroShow
 
     static readonly string[] surprises = ["9,99901,8000", "9,99902,15", "9,99903,100", "9,99904,15"];
 
-    public sealed class State
+    public sealed class State : DailyState
     {
-        public DateOnly Day;
         public int Taken;
+
+        /// <summary>0 before anybody has looked today.</summary>
         public int Next;
+
+        protected override void BeginDay() => (Taken, Next) = (0, 0);
     }
 
     [Answers(23, 3)]
@@ -41,8 +44,8 @@ static class HeroShow
     static State Today(Player player)
     {
         var state = player.Part<State>();
-        if (state.Day != player.World.Today)
-            (state.Day, state.Taken, state.Next) = (player.World.Today, 0, player.World.Now + Seconds);
+        if (state.Next == 0)
+            state.Next = player.World.Now + Seconds;
         return state;
     }
 }

@@ -21,14 +21,13 @@ static class Road
     /// <summary>A stage that was beaten once is no trouble.</summary>
     const double Familiar = 0.6;
 
-    public sealed class State
+    public sealed class State : DailyState
     {
         /// <summary>The highest stage whose boss was beaten.</summary>
         public int Stage;
         public int LastBox;
         public int Fights;
         public int LastFight;
-        public DateOnly Day;
 
         /// <summary>Today.</summary>
         public int Jumps;
@@ -37,14 +36,8 @@ static class Road
         public double Silver;
         public double Experience;
         public bool IsBegun;
-    }
 
-    public static State Of(Player player)
-    {
-        var state = player.Part<State>();
-        if (state.Day != player.World.Today)
-            (state.Day, state.Jumps) = (player.World.Today, 0);
-        return state;
+        protected override void BeginDay() => Jumps = 0;
     }
 
     public static int StagesOf(Player player) => player.Part<State>().Stage;
@@ -71,7 +64,7 @@ static class Road
     [Answers(42, 1)]
     static object Show(Player player)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         return new
         {
             gid = IdOf(state.Stage),
@@ -85,7 +78,7 @@ static class Road
     [Answers(42, 2)]
     static BattleFightValue FightBoss(Player player)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         var stage = player.World.Tables.Find<XmlGuaji>(Start + state.Stage + 1) ?? throw new Refusal("已战胜所有Boss");
         player.Require(MajorType.Order, Cost);
         var fight = Meet(player, stage, 1);
@@ -110,7 +103,7 @@ static class Road
     [Answers(42, 6)]
     static BattleFightValue GoOn(Player player)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         if (state.Stage == 0 || player.World.Until(state.LastFight + SecondsOfFight - SecondsOfShow, SecondsOfFight - SecondsOfShow) > 0)
             throw new Refusal("");
         (state.LastFight, state.Fights) = (player.World.Now, state.Fights + 1);
@@ -123,7 +116,7 @@ static class Road
 
     /// <summary>What the line-up earns by itself in so many seconds.</summary>
     public static List<ResourceValue> Earn(Player player, int seconds) =>
-        Earn(player, Of(player), EachHour * seconds / 3600, seconds / SecondsOfFight / FightsForThing);
+        Earn(player, player.Part<State>(), EachHour * seconds / 3600, seconds / SecondsOfFight / FightsForThing);
 
     /// <summary>What the present stage brings for so much strength, and so many things.</summary>
     static List<ResourceValue> Earn(Player player, State state, double strength, int things, string spoils = "idle")
@@ -154,7 +147,7 @@ static class Road
             throw new Refusal($"{SweepLevel}级开放");
         player.Pay(MajorType.Order, num * SweepCost);
         var worth = num * (player.User.vip_lv >= GenerousVip ? 3 : 1);
-        return new { rewardinfo = Earn(player, Of(player), worth * SweepCost, worth, "sweep") };
+        return new { rewardinfo = Earn(player, player.Part<State>(), worth * SweepCost, worth, "sweep") };
     }
 
     /// <summary>Two hours at once, for gold.</summary>
@@ -163,7 +156,7 @@ static class Road
     {
         const int Things = 12;
         const int Strength = 18;
-        var state = Of(player);
+        var state = player.Part<State>();
         if (state.Stage == 0)
             throw new Refusal("请先战胜第一关的Boss");
         var vip = player.Vip;
@@ -178,7 +171,7 @@ static class Road
     [Answers(42, 5)]
     static object OpenBox(Player player, int gid)
     {
-        var state = Of(player);
+        var state = player.Part<State>();
         var next = state.LastBox == 0 ? player.World.Tables.All<XmlGuajiGift>().First().id : player.World.Tables.Find<XmlGuajiGift>(state.LastBox)?.next_gift ?? 0;
         if (next == 0 || gid != next)
             throw new Refusal("已领取所有关卡奖励");

@@ -7,10 +7,11 @@ static class ItemShop
     const int LastPack = 3326;
     const int MostAtOnce = 999;
 
-    public sealed class State
+    public sealed class State : DailyState
     {
-        public DateOnly Day;
         public Dictionary<int, int> Bought = [];
+
+        protected override void BeginDay() => Bought = [];
     }
 
     [Answers(22, 3)]
@@ -49,11 +50,5 @@ static class ItemShop
     static int Left(Player player, XmlItemShop row) =>
         row.times_limit_every > 0 ? Math.Max(row.times_limit_every - BoughtToday(player).GetValueOrDefault(row.id), 0) : MostAtOnce;
 
-    static Dictionary<int, int> BoughtToday(Player player)
-    {
-        var state = player.Part<State>();
-        if (state.Day != player.World.Today)
-            (state.Day, state.Bought) = (player.World.Today, []);
-        return state.Bought;
-    }
+    static Dictionary<int, int> BoughtToday(Player player) => player.Part<State>().Bought;
 }

@@ -8,11 +8,10 @@ static class Tower
     const int NotOpen = 2;
     const int LevelOfFirst = 19;
 
-    public sealed class State
+    public sealed class State : DailyState
     {
         public int Highest;
         public int Sweeps = SweepsEach;
-        public DateOnly Day;
 
         // Today.
         public int Resets;
@@ -21,6 +20,8 @@ static class Tower
         /// <summary>Floors whose special reward was taken.</summary>
         public SortedSet<int> Taken = [];
         public bool IsBegun;
+
+        protected override void BeginDay() => (Resets, Bought) = (0, 0);
     }
 
     /// <summary>Who doesn't begin at level 1 has climbed some way.</summary>
@@ -37,8 +38,6 @@ static class Tower
     static State Of(Player player)
     {
         var state = player.Part<State>();
-        if (state.Day != player.World.Today)
-            (state.Day, state.Resets, state.Bought) = (player.World.Today, 0, 0);
         player.Mark(Marks.TowerResets, Left(state) > 0 ? 1 : 0, "LockDemonTower");
         return state;
     }

@@ -3,10 +3,8 @@ namespace Sixfold;
 /// <summary>Refines by several steps at once, as far as the stones reach.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipSuccinctQuickPopup")]
-public sealed class EquipSuccinctQuickPopup : UIAutoCommitBehaviour
+public sealed class EquipSuccinctQuickPopup : SinglePopup<EquipSuccinctQuickPopup>
 {
-    static EquipSuccinctQuickPopup? mInstance;
-
     [Child("Item/GoodsItemRenderer")] UIGoodsItemRenderer mItem;
     [Child("Item/Name")] Label mLblName;
     [Child("Item/Level")] Label mLblLevel;
@@ -24,15 +22,13 @@ public sealed class EquipSuccinctQuickPopup : UIAutoCommitBehaviour
 
     public static void Show(EquipValue data, TypeEventHandler? handler, SceneObject? parent)
     {
-        if (mInstance.Live() is null)
-        {
-            mInstance = AssetManager.Instace.LoadAtModule("EquipSuccinctQuickPopup", ModuleName.Equip)!.Make().Get<EquipSuccinctQuickPopup>()!;
-            PopupManager.AddPopup(mInstance.Object, false, false, parent);
-        }
-
-        (mInstance!.mData, mInstance.mHandler) = (data, handler);
-        mInstance.InvalidNow();
+        if (OpenOne(parent) is not { } popup)
+            return;
+        (popup.mData, popup.mHandler) = (data, handler);
+        popup.InvalidNow();
     }
+
+    protected override bool IsModal => false;
 
     protected override void CommitData()
     {
@@ -95,13 +91,13 @@ public sealed class EquipSuccinctQuickPopup : UIAutoCommitBehaviour
     {
         AudioManager.PlayButtonSound();
         var (handler, stones) = (mHandler, string.Join('|', mStones.Where(static stone => stone.need > 0).Select(static stone => $"{stone.item_id}:{stone.need}")));
-        PopupManager.RemovePopup(Object);
+        Close();
         handler?.Invoke("OnClickConfirm", stones);
     }
 
     public void OnClose()
     {
         AudioManager.PlayButtonSound();
-        PopupManager.RemovePopup(Object);
+        Close();
     }
 }

@@ -3,10 +3,8 @@ namespace Sixfold;
 /// <summary>A piece has reached a new step, or turned into another. A touch closes it once the show is over.</summary>
 [ForScripts]
 [OnTemplate("ForgeEquip/ForgeEquipLevelUpEffectPopup")]
-public sealed class ForgeEquipLevelUpEffectPopup : UIAutoCommitBehaviour
+public sealed class ForgeEquipLevelUpEffectPopup : SinglePopup<ForgeEquipLevelUpEffectPopup>
 {
-    static ForgeEquipLevelUpEffectPopup? mInstance;
-
     [Child("EquipBodyRender")] UIEquipBodyRender mCard;
     [Child("EquipBodyRender/Body")] Picture mBody;
     [Child("Front/Quality")] Sprite mQuality;
@@ -25,12 +23,10 @@ public sealed class ForgeEquipLevelUpEffectPopup : UIAutoCommitBehaviour
 
     public static void Show(EquipValue oldEquip, ForgeEquipBaseValue data, EventHandler? closeHandler, SceneObject? parent)
     {
-        if (mInstance.Live() is not null)
+        if (IsOpen || OpenOne() is not { } popup)
             return;
-        mInstance = AssetManager.Instace.LoadAtModule("ForgeEquipLevelUpEffectPopup", "ForgeEquip")!.Make().Get<ForgeEquipLevelUpEffectPopup>()!;
-        (mInstance.mOldEquip, mInstance.mForged, mInstance.CloseHandler) = (oldEquip, data.item_evolve, closeHandler);
-        PopupManager.AddPopup(mInstance.Object);
-        mInstance.InvalidNow();
+        (popup.mOldEquip, popup.mForged, popup.CloseHandler) = (oldEquip, data.item_evolve, closeHandler);
+        popup.InvalidNow();
     }
 
     protected override void CommitData()
@@ -104,11 +100,5 @@ public sealed class ForgeEquipLevelUpEffectPopup : UIAutoCommitBehaviour
             Close();
     }
 
-    public void Close()
-    {
-        var handler = CloseHandler;
-        CloseHandler = null;
-        PopupManager.RemovePopup(Object);
-        handler?.Invoke(null);
-    }
+    protected override void OnClosed() => CloseHandler?.Invoke(null);
 }

@@ -3,10 +3,8 @@ namespace Sixfold;
 /// <summary>Chooses the piece to forge.</summary>
 [ForScripts]
 [OnTemplate("ForgeEquip/ForgeEquipListPopup")]
-public sealed class ForgeEquipListPopup : UIAutoCommitBehaviour
+public sealed class ForgeEquipListPopup : SinglePopup<ForgeEquipListPopup>
 {
-    static ForgeEquipListPopup? mInstance;
-
     [Child("ScrollPanel/ListContent")] UIListContent mList;
 
     ListCollection mData = new();
@@ -15,14 +13,10 @@ public sealed class ForgeEquipListPopup : UIAutoCommitBehaviour
 
     public static void Show(ListCollection data, EventHandler? closeHandler, SceneObject? parent)
     {
-        if (mInstance.Live() is null)
-        {
-            mInstance = AssetManager.Instace.LoadAtModule("ForgeEquipListPopup", "ForgeEquip")!.Make().Get<ForgeEquipListPopup>()!;
-            PopupManager.AddPopup(mInstance.Object);
-            (mInstance.mData, mInstance.CloseHandler) = (data, closeHandler);
-        }
-
-        mInstance!.InvalidNow();
+        if (IsOpen || OpenOne() is not { } popup)
+            return;
+        (popup.mData, popup.CloseHandler) = (data, closeHandler);
+        popup.InvalidNow();
     }
 
     protected override void OnStart()
@@ -49,9 +43,5 @@ public sealed class ForgeEquipListPopup : UIAutoCommitBehaviour
         Close();
     }
 
-    public void Close()
-    {
-        CloseHandler = null;
-        PopupManager.RemovePopup(Object);
-    }
+    protected override void OnClosed() => CloseHandler = null;
 }

@@ -3,12 +3,10 @@ namespace Sixfold;
 /// <summary>Where worn gear grows: the wearer's pieces as heads, a tab for each way, and the page for both.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipPromotePopup")]
-public sealed partial class EquipPromotePopup : UIAutoCommitBehaviour
+public sealed partial class EquipPromotePopup : SinglePopup<EquipPromotePopup>
 {
     /// <summary>Set by scripts: the popup's object, the piece and the page, after each showing.</summary>
     public static ScriptFunction? EquipPromotePopupShow;
-
-    static EquipPromotePopup? mInstance;
 
     [Child("HeadPanel/Back")] Button mBtnBack;
     [Child("HeadPanel/ScrollView/ListContent")] UIListContent mListContent;
@@ -31,13 +29,7 @@ public sealed partial class EquipPromotePopup : UIAutoCommitBehaviour
     /// <param name="handler">Hears "OnClickClose" when it closes.</param>
     public static void Show(EquipPromoteType type, object? data, SceneObject? parent, TypeEventHandler? handler, float y)
     {
-        if (mInstance == null)
-        {
-            mInstance = AssetManager.Instace.LoadAtModule("EquipPromotePopup", ModuleName.Equip)?.Make().Get<EquipPromotePopup>();
-            PopupManager.AddPopup(mInstance?.Object, false, false, parent);
-        }
-
-        if (mInstance is not { } popup)
+        if (OpenOne(parent) is not { } popup)
             return;
         (popup.mOpenType, popup.mData, popup.mHandler) = (type, data, handler);
         popup.Object.Position = new Vector2(0, y);
@@ -54,7 +46,7 @@ public sealed partial class EquipPromotePopup : UIAutoCommitBehaviour
         popup.InvalidNow();
     }
 
-    public static void Hide() => mInstance.Live()?.OnClickBack();
+    public static new void Hide() => mInstance.Live()?.OnClickBack();
 
     public static void SetLuaHandler(ScriptFunction luaFunc) => mInstance.Live()?.LuaHandler ??= luaFunc;
 
@@ -65,6 +57,8 @@ public sealed partial class EquipPromotePopup : UIAutoCommitBehaviour
         handler?.Invoke("OnClickClose", null);
         script?.Call("OnClickClose");
     }
+
+    protected override bool IsModal => false;
 
     protected override void OnStart()
     {
@@ -101,14 +95,7 @@ public sealed partial class EquipPromotePopup : UIAutoCommitBehaviour
             OnGrown(etid);
     }
 
-    void Close()
-    {
-        if (IsDestroyed)
-            return;
-        mInstance = null;
-        FormationOthersViewPopup.SetAlpha(Vector2.One);
-        PopupManager.RemovePopup(Object);
-    }
+    protected override void OnClosed() => FormationOthersViewPopup.SetAlpha(Vector2.One);
 
     /// <summary>Nobody has gone back: whoever opened it gives way, too.</summary>
     [Hears]

@@ -2,10 +2,8 @@ namespace Sixfold;
 
 /// <summary>Strengthens one piece, once or as far as it goes, and shows each step. Nothing in the game opens it; it stands ready.</summary>
 [OnTemplate("Equip/EquipStrengthenPopup")]
-public sealed partial class EquipStrengthenPopup : UIAutoCommitBehaviour
+public sealed partial class EquipStrengthenPopup : SinglePopup<EquipStrengthenPopup>
 {
-    static EquipStrengthenPopup? mInstance;
-
     [Child("CenterCanvas")] HammerShow mHammer;
     [Child("CenterCanvas/EquipBodyRender")] UIEquipBodyRender mEquip;
     [Child("CenterCanvas/RightPanel/WhitePanel/ItemName")] Label mName;
@@ -34,19 +32,13 @@ public sealed partial class EquipStrengthenPopup : UIAutoCommitBehaviour
 
     public static void Show(object? data, SceneObject? parent, EventHandler? closeHandler)
     {
-        if (mInstance == null)
-        {
-            mInstance = AssetManager.Instace.LoadAtModule("EquipStrengthenPopup", ModuleName.Equip)?.Make().Get<EquipStrengthenPopup>();
-            mInstance?.Open(parent);
-        }
-
-        if (mInstance is not { } popup)
+        if (OpenOne(parent) is not { } popup)
             return;
         (popup.Data, popup.CloseHandler) = (data, closeHandler);
         popup.InvalidNow();
     }
 
-    public void Open(SceneObject? parent) => PopupManager.AddPopup(Object, false, false, parent);
+    protected override bool IsModal => false;
 
     /// <summary>Takes over another record of the piece, and stores it.</summary>
     public void UpdateEquip(EquipValue piece)
@@ -94,8 +86,8 @@ public sealed partial class EquipStrengthenPopup : UIAutoCommitBehaviour
     void OnClose()
     {
         AudioManager.PlayButtonSound();
-        mInstance = null;
-        PopupManager.RemovePopup(Object);
-        mCloseHandler?.Invoke(Data);
+        Close();
     }
+
+    protected override void OnClosed() => mCloseHandler?.Invoke(Data);
 }

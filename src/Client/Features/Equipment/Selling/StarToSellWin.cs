@@ -3,11 +3,9 @@ namespace Sixfold;
 /// <summary>Ticks everything of a quality in somebody's list, for selling or feeding. It asks for nothing itself.</summary>
 [ForScripts]
 [OnTemplate("Equip/StarToSellWin")]
-public sealed class StarToSellWin : UIAutoCommitBehaviour
+public sealed class StarToSellWin : SinglePopup<StarToSellWin>
 {
     const int plainQualities = 3;
-
-    static StarToSellWin? mInstance;
 
     [Child("Title/Label")] Label mTitle;
     [Child("AllBtn")] Button mAllButton;
@@ -43,16 +41,12 @@ public sealed class StarToSellWin : UIAutoCommitBehaviour
     /// <param name="title">None keeps the one that is there.</param>
     public static void Show(object? value, string? title, SceneObject? parent, EventHandler? yesHandler)
     {
-        if (mInstance.Live() is null)
-        {
-            mInstance = AssetManager.Instace.LoadAtModule("StarToSellWin", ModuleName.Equip)!.Make().Get<StarToSellWin>()!;
-            PopupManager.AddPopup(mInstance.Object);
-        }
-
+        if (OpenOne() is not { } popup)
+            return;
         if (title is not null)
-            mInstance!.Title = title;
-        mInstance!.YesHandler = yesHandler;
-        mInstance.Data = value;
+            popup.Title = title;
+        popup.YesHandler = yesHandler;
+        popup.Data = value;
     }
 
     protected override void OnStart()
@@ -115,12 +109,6 @@ public sealed class StarToSellWin : UIAutoCommitBehaviour
         foreach (var thing in mData)
             Tick(thing, mBefore.Contains(thing));
         Close();
-    }
-
-    void Close()
-    {
-        PopupManager.RemovePopup(Object);
-        mInstance = null;
     }
 
     void OnStar(string type, object? data)

@@ -80,7 +80,6 @@ public sealed partial class CheckFormationModel : Model
         NotifyAnObserver(FormationEventType.CHECK_OTHERS_FORMATION_SUCCEED);
     }
 
-    /// <summary>How many places for orbs are open at a level.</summary>
     public static int OpenGenuineCount(int level) => level >= 100 ? FormationModel.orbPlaces : 0;
 
     /// <summary>How many partners may stand by at a level.</summary>

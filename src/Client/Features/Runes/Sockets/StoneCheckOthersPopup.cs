@@ -3,10 +3,8 @@ namespace Sixfold;
 /// <summary>Another player's rune stones, hero by hero. Who opens it has asked <see cref="CheckFormationModel"/> for his line-up.</summary>
 [ForScripts]
 [OnTemplate("Stone/StoneCheckOthersPopup")]
-public sealed class StoneCheckOthersPopup : UIAutoCommitBehaviour
+public sealed class StoneCheckOthersPopup : SinglePopup<StoneCheckOthersPopup>
 {
-    static StoneCheckOthersPopup? mInstance;
-
     [Child("Stone")] StoneController mStone;
     [Child("Stone/Insert")] StoneInsertController mInsert;
     [Child("Bottom/Close")] Button mClose;
@@ -21,25 +19,16 @@ public sealed class StoneCheckOthersPopup : UIAutoCommitBehaviour
     /// <param name="stoneValue">All of them; their slots say who wears them.</param>
     public static void Show(List<StoneValue> stoneValue, int userId, int userLevel, TypeEventHandler? closeHandler)
     {
-        if (mInstance == null)
-        {
-            mInstance = AssetManager.Instace.LoadAtModule("StoneCheckOthersPopup", ModuleName.Stone)?.Make().Get<StoneCheckOthersPopup>();
-            PopupManager.AddScreen(mInstance?.Object);
-        }
-
         ModelManager.GetModel<CheckFormationModel>().checkFormationValue.fushi = stoneValue;
-        mInstance?.mHandler = closeHandler;
-        mInstance?.InvalidNow();
+        if (OpenOne() is not { } popup)
+            return;
+        popup.mHandler = closeHandler;
+        popup.InvalidNow();
     }
 
-    public static void Hide() => mInstance.Live()?.Close();
+    public override void Open(SceneObject? parent = null) => PopupManager.AddScreen(Object, parent);
 
-    public void Close()
-    {
-        mInstance = null;
-        mHandler?.Invoke("", null);
-        PopupManager.RemovePopup(Object);
-    }
+    protected override void OnClosed() => mHandler?.Invoke("", null);
 
     protected override void OnCreated()
     {

@@ -109,11 +109,20 @@ public sealed class TreasureUpgradeController : TreasurePage
         if (data is not GetItemTreasureListValue { listvo: [var grown, ..] } || !Shows(grown))
             return;
         var before = mData!;
-        ShowStored();
         if ((grown.item_id, grown.evolve_lv) == (before.item_id, before.evolve_lv))
+        {
+            ShowStored();
             LabelAlert.Show("升华成功！增加1点升华值");
+        }
         else
-            TreasureUpgradeEffectPopup.Show(before, grown, _ => TellHost(grown), Object);
+            // The page behind it would tell too early.
+            TreasureUpgradeEffectPopup.Show(before, grown, _ => Finish(grown), Object);
         mBagModel.NotifyAnObserver(BagEventType.TREASURE_UPGRADE_SUCCEED_TO_UPDATE);
+    }
+
+    void Finish(TreasureValue grown)
+    {
+        ShowStored();
+        TellHost(grown);
     }
 }
