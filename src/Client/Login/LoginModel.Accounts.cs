@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using System.Text.Json;
 
@@ -17,7 +16,7 @@ public sealed partial class LoginModel
     {
         if (string.IsNullOrEmpty(mChannelValue.host))
             return;
-        var timestamp = Text(TimeHelper.ConvertDateTimeInt(Services.Clock.GetLocalNow().DateTime));
+        var timestamp = $"{TimeHelper.ConvertDateTimeInt(Services.Clock.GetLocalNow().DateTime)}";
         Post(AccountService.Address("/api/appstore/taste.php"), GetVisitorAccountCallback, ("timestamp", timestamp), ("token", AccountService.Sign(timestamp)));
     }
 
@@ -73,13 +72,11 @@ public sealed partial class LoginModel
     void PostToPartner(string path, EventHandler callback, string username, string password, params (string, string)[] more)
     {
         var passwd = MD5.GetMd5String(password);
-        var time = Text((long)Math.Round((Services.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).TotalSeconds, MidpointRounding.AwayFromZero));
+        var time = $"{Math.Round((Services.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).TotalSeconds, MidpointRounding.AwayFromZero):0}";
         var sign = MD5.GetMd5String($"appid=1004&passwd={passwd}&time={time}&username={username}{BuildSettings.Current.PartnerKey}");
         Post(BuildSettings.Current.PartnerAccounts + path, callback,
             [("username", username), ("passwd", passwd), ("appid", "1004"), ("time", time), ("sign", sign), ("platform", "2"), .. more]);
     }
-
-    static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>"ok:name:password".</summary>
     void GetVisitorAccountCallback(object? reply)

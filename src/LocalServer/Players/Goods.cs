@@ -62,7 +62,7 @@ public static class Goods
     {
         MajorType.Silver => "铜币不足",
         MajorType.Gold => "元宝不足",
-        MajorType.HeroSoul => "将魂不足",
+        MajorType.HeroSoul => "元气不足",
         MajorType.Order => "体力不足",
         MajorType.Endurace => "耐力不足",
         MajorType.SoulJade => "武魂不足",

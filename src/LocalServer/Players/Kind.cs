@@ -56,8 +56,9 @@ sealed class Kind
     /// <summary>Whether it is a thing with a number of its own, and not a record about things.</summary>
     public static bool IsOne(object thing) => Array.Exists(all, kind => kind.record == thing.GetType());
 
-    public static Kind Of(object thing) => Array.Find(all, kind => kind.record == thing.GetType())
-        ?? throw new ArgumentException($"{thing.GetType().Name} is nothing that players own");
+    public static Kind Of(object thing) => Of(thing.GetType());
+
+    public static Kind Of(Type record) => Array.Find(all, kind => kind.record == record) ?? throw new ArgumentException($"{record.Name} is nothing that players own");
 
     FieldInfo Field(params string[] names) => names.Select(record.GetField).First(field => field is not null)!;
 

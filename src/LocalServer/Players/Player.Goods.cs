@@ -66,7 +66,7 @@ public sealed partial class Player
     /// <summary>A new single thing that the reply itself hands to the client, which would otherwise have it twice.</summary>
     public T Create<T>(int id) where T : class
     {
-        var kind = Kind.Of(typeof(T).GetConstructor([])!.Invoke([]));
+        var kind = Kind.Of(typeof(T));
         var thing = AddThing(kind, id);
         kind.SetCount(thing, 1);
         return (T)thing;

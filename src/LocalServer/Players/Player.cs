@@ -53,7 +53,7 @@ public sealed partial class Player(World world, int id)
     /// <summary>The owned thing of that number, or a refusal.</summary>
     public T Own<T>(int number) where T : class
     {
-        var kind = Kind.Of(typeof(T).GetConstructor([])!.Invoke([]));
+        var kind = Kind.Of(typeof(T));
         return kind.In(Things).Cast<T>().FirstOrDefault(thing => kind.Number(thing) == number) ?? throw new Refusal("您没有这个物品");
     }
 

@@ -61,6 +61,21 @@ public class FinishTests
         Assert.Equal(expected, string.Join(' ', host.Find("BattleNormalFinish/Defeat/Navigation").Children.Where(way => way.Active).Select(way => way.Name)));
     }
 
+    /// <summary>The lord's page has nothing to press: his level follows the player's.</summary>
+    [Fact]
+    public void AfterADefeatTheLineUpOpensOnSomebodyWhoCanBeRaised()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        host.Enter();
+        var screen = host.Put("Battle/BattleNormalFinish").Get<UIItemRenderer>()!;
+        screen.eventHandler = (_, module) => host.OpenModule((string)module!);
+        screen.Data = new BattleRewardValue { result = BattleResult.Defeat };
+        host.Run(1);
+        host.Tap("BattleNormalFinish/Defeat/Navigation/Hero");
+        host.RunUntil(() => ModelManager.GetModel<FormationModel>().selectHero?.hero is not null);
+        Assert.Equal(2, ModelManager.GetModel<FormationModel>().selectHero!.hero!.is_on);
+    }
+
     static string Shown(ClientHost host, int card) => host.Root.Find($"BattleDragFinish/Victory/Items/Item{card}")!.Get<UIBattleDrawItemRender>()!.Data switch
     {
         DirectValue item => $"{item.item_id}",

@@ -103,6 +103,7 @@ public sealed class HomeScreenTests : IDisposable
 
         Assert.Equal(orders - 24, User.orders);
 
+        Do(player => player.Learn(player.User.max_exp - player.User.exp - 1));
         var gold = User.gold;
         host.Tap(Screen + "Bottom/FastHangUp");
         host.Run(0.5f);
@@ -110,6 +111,7 @@ public sealed class HomeScreenTests : IDisposable
         host.Tap("HandUpFastHangUpPopup(Clone)/Bottom/Confirm");
         Confirm("HangUpFastRewardPopup", "Popup/Confirm");
         Assert.Equal((gold - 50, orders - 24 + 18, 1), (User.gold, User.orders, Road.HandUpBattleListValue.qjump));
+        Assert.True(LevelupPopup.IsOpen);
         host.Clock.Advance(TimeSpan.FromDays(1));
         host.RunUntil(static () => Road.HandUpBattleListValue!.qjump == 0);
     }

@@ -60,6 +60,12 @@ public sealed class CityScreenTests : IDisposable
         Assert.Equal("5", Button(ModuleName.Bag).Find("NumberFlag/Label")!.Get<Label>()!.Text);
         NavigationHelper.RemoveFlag(ModuleName.Bag);
         Assert.Null(Button(ModuleName.Bag).Find("NumberFlag"));
+
+        // What is folded away calls through the button that unfolds it.
+        city.UpdateFlag("Setting", true, 0);
+        Assert.True(Button("Other").Find("NumberFlag")?.Active);
+        NavigationHelper.RemoveFlag("Setting");
+        Assert.False(Button("Other").Find("NumberFlag")!.Active);
     }
 
     [Fact]
@@ -70,6 +76,40 @@ public sealed class CityScreenTests : IDisposable
         ModuleManager.Show(ModuleName.City);
         host.Run(2);
         Assert.NotNull(Button(ModuleName.Formation).Find("NumberFlag"));
+    }
+
+    [Fact]
+    public void TheLineupIsMarkedUntilWhatWasFoundIsWorn()
+    {
+        var city = Open();
+        var player = ModelManager.GetModel<GlobalModel>();
+        host.Server.World.Do(() =>
+        {
+            var owner = host.Server.World.Players.First();
+            owner.Learn(1000);
+            owner.Add("1,22001,1");
+        });
+        host.WaitFor(() => player.User.level >= 5 && player.Equips.Count == 2);
+        player.Heroes.RemoveAll(static hero => hero.hpos == 0);
+        Visit(ModuleName.Formation);
+        Assert.True(city.GetFlag(ModuleName.Formation));
+
+        var found = player.Equips.Find(static piece => piece.hpos == 0)!;
+        ModelManager.GetModel<FormationModel>().DoSetupItem(1, found.etid, XmlModel.Get<XmlItemArm>(found.item_id)!.minor_type);
+        host.WaitFor(() => found.hpos == 1);
+        Visit(ModuleName.Formation);
+        Assert.False(city.GetFlag(ModuleName.Formation));
+        found.hpos = 0;
+        Visit(ModuleName.Bag);
+        Assert.True(city.GetFlag(ModuleName.Formation));
+    }
+
+    void Visit(string module)
+    {
+        ModuleManager.Show(module);
+        host.Run(0.5f);
+        ModuleManager.Hide();
+        host.Run(0.5f);
     }
 
     [Fact]

@@ -67,6 +67,20 @@ public sealed class LostAnswerTests : IDisposable
         host.RunUntil(() => page.Find<Label>("Bottom/NowAttribute/Level")!.Text.Contains($" {piece.level}/"));
     }
 
+    [Theory]
+    [InlineData(FormationPromoteType.Strengthen, "HeroStrengthen/Bottom/Once", "HeroStrengthen/Bottom/Level", "等级: [FFFF00]45/")]
+    [InlineData(FormationPromoteType.Friendship, "HeroFriendship/Bottom/BtnEatAll", "HeroFriendship/Bottom/LabelExp/Level", "Lv.6")]
+    public void AHeroWhoHasGrownUnseenIsShownAsHeIs(FormationPromoteType type, string button, string place, string text)
+    {
+        HeroPromotePopup.Show(type, ModelManager.GetModel<GlobalModel>().GetHeroByHPos(2), host.ModulePlace, null, false);
+        host.Run(1);
+        const string popup = "Modules/HeroPromotePopup(Clone)/";
+        Services.Preferences.Set("IsHideFriendshipEatAlert", $"{TimeHelper.ServerTime}");
+        host.Server.Switches.CutNext = true;
+        host.Tap(popup + button);
+        host.RunUntil(() => host.Find(popup + place).Get<Label>()!.Text.StartsWith(text, StringComparison.Ordinal));
+    }
+
     [Fact]
     public void AWashThatWasKeptUnseenIsShown()
     {

@@ -9,4 +9,8 @@ public sealed class ItemValue
 
     [NotForScripts]
     public static ItemValue Of(ResourceValue thing) => new() { type = thing.bid, id = thing.id, count = thing.num };
+
+    /// <summary>An owned record that shows this thing.</summary>
+    [NotForScripts]
+    public object ToValue() => new ResourceValue { bid = type, id = id, num = count }.ToValueByBID();
 }

@@ -30,7 +30,6 @@ public sealed class AwakeEquipPopup : SinglePopup<AwakeEquipPopup>
     public TypeEventHandler? CloseHandler { get; set; }
 
     /// <param name="closeHandler">Hears that the item shall be put in, or bought for it.</param>
-    [NotForScripts]
     public static AwakeEquipPopup? Show(AwakeBagValue? data, TypeEventHandler? closeHandler)
     {
         if (Fill(data) is not { } popup)

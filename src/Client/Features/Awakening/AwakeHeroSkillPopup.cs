@@ -15,7 +15,6 @@ public sealed class AwakeHeroSkillPopup : SinglePopup<AwakeHeroSkillPopup>
     UIGoodsItemRenderer mCell;
     AwakenSkillVO? mData;
 
-    [NotForScripts]
     public static AwakeHeroSkillPopup? Show(AwakenSkillVO data)
     {
         if (OpenOne() is not { } popup)

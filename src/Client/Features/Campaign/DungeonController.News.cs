@@ -46,12 +46,11 @@ public sealed partial class DungeonController
         CheckRedPoints();
     }
 
-    /// <summary>The city's mark goes when nothing waits here any more.</summary>
+    /// <summary>The city is marked as long as something waits here.</summary>
     void CheckRedPoints()
     {
         eliteRedPoint.Object.Active = Level >= eliteLevel && mModel.EliteLeft > 0 && mModel.HasOpenElite;
         activityRedPoint.Object.Active = Level >= activityLevel && mModel.CheckActivityDungeonRed();
-        if (!eliteRedPoint.Object.Active && !activityRedPoint.Object.Active)
-            NavigationHelper.RemoveFlag(ModuleName.Dungeon);
+        ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.Dungeon, eliteRedPoint.Object.Active || activityRedPoint.Object.Active, 0);
     }
 }

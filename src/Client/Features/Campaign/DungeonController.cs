@@ -57,6 +57,8 @@ public sealed partial class DungeonController : Component
         dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
         goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
+        if (Level >= eliteLevel && mModel.mEliteDungeonList.Count == 0)
+            mModel.DoInitializeEliteDungeon();
     }
 
     protected override void OnDestroyed()

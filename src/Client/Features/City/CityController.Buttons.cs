@@ -110,12 +110,6 @@ public sealed partial class CityController
     void Fold()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
-        var isShown = mOtherNavigations.Active;
-        mOtherNavigations.Active = true;
-        var grow = Grow.Begin(mOtherButtons, foldTime, isShown ? Vector2.Zero : Vector2.One, isShown ? null : Vector2.Zero);
-        grow.Ease = Easing.Out;
-        grow.Ended.Clear();
-        if (isShown)
-            grow.Ended.AddOnce(() => mOtherNavigations.Active = false);
+        mOtherNavigations.Fold(mOtherButtons, foldTime);
     }
 }

@@ -32,6 +32,8 @@ public sealed partial class CityController
 
             ShowMarks(button);
         }
+
+        MarkMore();
     }
 
     /// <summary>Nothing waits behind a door that is still closed.</summary>
@@ -48,6 +50,16 @@ public sealed partial class CityController
                 Mark(button, newFlagName);
             ShowMarks(button);
         }
+
+        MarkMore();
+    }
+
+    /// <summary>What is folded away still calls.</summary>
+    void MarkMore()
+    {
+        var more = mMore.Find("Other")!;
+        var waits = mOtherButtons.Find("Grid")!.Children.Any(static button => (button.Find(flagName) ?? button.Find(newFlagName)) is { Active: true });
+        (more.Find(flagName) ?? (waits ? Mark(more, flagName) : null))?.Active = waits;
     }
 
     public void SetNavigationVisible(string name, bool visible)
@@ -87,6 +99,8 @@ public sealed partial class CityController
                 SetNavigationLock(button.Name);
             ShowMarks(button);
         }
+
+        MarkMore();
     }
 
     SceneObject? Mark(SceneObject button, string name)

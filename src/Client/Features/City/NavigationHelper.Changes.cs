@@ -77,6 +77,15 @@ public static partial class NavigationHelper
             RemoveFlag("Training");
     }
 
+    /// <summary>The player comes back with what he has found, or has seen to it.</summary>
+    [Hears]
+    static void OnBack(ModuleClosed module)
+    {
+        CheckLineup();
+        if (module.Name == ModuleName.Formation && !IsLineupWaiting())
+            RemoveFlag(ModuleName.Formation);
+    }
+
     static bool AreIconsOff(params ReadOnlySpan<int> slots)
     {
         foreach (var slot in slots)

@@ -24,11 +24,23 @@ public static partial class NavigationHelper
             MarkNew(ModuleName.Hero, ref hero.isNew);
     }
 
-    /// <summary>The line-up has room for somebody who waits.</summary>
     public static void CheckLineup()
     {
-        if (Player.GetLineupHeroes().Count < Player.User.GetLineupHeroCount(-1) && Player.GetBackupHeroes().Count > 0)
+        if (IsLineupWaiting())
             City.UpdateFlag(ModuleName.Formation, true, 0);
+    }
+
+    /// <summary>Somebody could join the line-up, or those in it could wear something better.</summary>
+    static bool IsLineupWaiting()
+    {
+        var heroes = Player.GetLineupHeroes();
+        if (heroes.Count == 0)
+            return false;
+        var lineup = ModelManager.GetModel<FormationModel>();
+        return lineup.isNewPartner
+            || (heroes.Count < Player.User.GetLineupHeroCount(-1) && Player.GetBackupHeroes().Count > 0)
+            || (ModuleGate.IsReached("HeroEquip") && lineup.HasBetterThings(heroes))
+            || Player.Equips.Exists(static piece => piece.isWash == 1);
     }
 
     public static void CheckHeroRelive(int htid) => Check(Player.GetHeroByTID(htid), CheckHeroRelive);

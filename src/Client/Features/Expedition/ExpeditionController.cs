@@ -5,9 +5,8 @@ namespace Sixfold;
 [OnTemplate("Expedition/ExpeditionModule")]
 public sealed class ExpeditionController : Controller
 {
-    /// <summary>Place in the player's marks of an expedition that can go on.</summary>
+    /// <summary>Pictures that make up the road.</summary>
     const int parts = 3;
-    const int strength = 6;
 
     /// <summary>Middles of the places in each part of the road.</summary>
     static readonly float[] heights = [208, 442, 642, 892];
@@ -87,15 +86,10 @@ public sealed class ExpeditionController : Controller
     /// <summary>Brings a place to the middle of the window, as far as the road reaches.</summary>
     public void GoTo(int place, bool isAtOnce)
     {
-        if (mRoad.Clip is not { } window || place >= mNodes.Count)
+        if (place >= mNodes.Count)
             return;
-        var y = mNodes[Math.Max(place, 0)].Object.Position.Y + mNodes[Math.Max(place, 0)].Object.Parent!.Position.Y;
-        var top = mRoad.Object.Position.Y + mRoad.ClipOffset.Y;
-        var target = mRoad.Object.Position with { Y = top + Math.Clamp(window.Centre.Y - y, 0, mPicture.Height - window.Size.Y) };
-        if (isAtOnce)
-            mRoad.Scroll(target - mRoad.Object.Position);
-        else
-            Spring.Begin(mRoad.Object, target, strength);
+        var node = mNodes[Math.Max(place, 0)].Object;
+        mRoad.GoTo(node.Position.Y + node.Parent!.Position.Y, mPicture.Height, isAtOnce);
     }
 
     void ShowResets(ExpeditionValue state)

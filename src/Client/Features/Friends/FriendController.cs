@@ -86,6 +86,7 @@ public sealed partial class FriendController : UIScriptBehaviour
         mRecommendTab = AddTab("推荐好友", 2);
         mReceiveTab = AddTab("领取耐力", 3);
         mTabs.Place();
+        MarkGifts();
         mFriendsCanvas.eventHandler = ListEventHandler;
         mInterfloCanvas.eventHandler = ListEventHandler;
         mInterfloCanvas.Data = actions;
@@ -98,6 +99,9 @@ public sealed partial class FriendController : UIScriptBehaviour
         };
         opened?.IsOn = true;
     }
+
+    /// <summary>The city's mark is about them.</summary>
+    void MarkGifts() => mReceiveTab?.Object.Find("Flag")?.Active = NavigationHelper.HasFlag(ModuleName.Friend);
 
     /// <summary>What was asked of friends may be done now, or not. Strangers stay where they are.</summary>
     void OnAnswerLost(object? data)

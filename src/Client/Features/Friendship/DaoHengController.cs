@@ -29,6 +29,7 @@ public sealed class DaoHengController : Controller
     {
         SubUserInfoController.Show(Object);
         this.Observe(Model, DaoHengModel.HERO_CHOSEN, OnChosen);
+        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => mBody.Data = HeroFeeding.Guest);
         mClosedPlace = mNature.X;
         mFeeding.Fed = OnFed;
         mFeeding.Confirm = Ask;

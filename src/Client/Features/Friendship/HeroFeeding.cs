@@ -49,7 +49,7 @@ public sealed class HeroFeeding : Component
         this.Observe(Model, DaoHengModel.FOOD_LISTED, _ => ShowFood());
         this.Observe(Model, DaoHengModel.FED, OnFed);
         this.Observe(Model, DaoHengModel.FED_ALL, OnFedAll);
-        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => Model.DoOpenDaohengListRequest());
+        this.Observe(Player, GlobalEventType.ANSWER_LOST, OnAnswerLost);
         mShop.Clicked.Add(OnShop);
         mExchange.Clicked.Add(OnExchange);
         mAll.Clicked.Add(() => Confirm?.Invoke(FeedAll));
@@ -117,6 +117,13 @@ public sealed class HeroFeeding : Component
     {
         if (Guest is { } hero)
             Model.DoEatAllFoodRequest(new ASObject { ["hero_id"] = hero.hero_id, ["tid"] = hero.htid });
+    }
+
+    /// <summary>The guest may have eaten without a word.</summary>
+    void OnAnswerLost(object? data)
+    {
+        Show();
+        Model.DoOpenDaohengListRequest();
     }
 
     void OnFedAll(object? data)

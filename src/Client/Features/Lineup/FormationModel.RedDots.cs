@@ -31,6 +31,13 @@ public sealed partial class FormationModel
 
     bool IsOpen(string feature) => XmlModel.Get<XmlOpenConditions>(feature)?.open_point <= mGlobalModel.User.level;
 
+    /// <summary>Whether something better than what one of them wears lies in the bags.</summary>
+    public bool HasBetterThings(List<HeroValue> heroes)
+    {
+        var best = BestInBag();
+        return heroes.Exists(hero => HasBetterThings(hero.hpos, best));
+    }
+
     /// <summary>The best quality that nobody wears, by the places for gear: 1 to 4 for equipment, 5 and 6 for treasures.</summary>
     Dictionary<int, int> BestInBag()
     {

@@ -92,15 +92,13 @@ public sealed partial class StoneModel
     void OnDecided(ASObject reply, ASObject request)
     {
         var line = TypeHelper.ToInt32(request["line"]);
-        var before = StoneText.ValueOf(LineOf(mGlobalModel.GetStoneByTID(TypeHelper.ToInt32(request["etid"])), line));
-        var kept = LineOf(Take(reply), line);
+        var before = StoneText.ValueOf(StoneRules.LineOf(mGlobalModel.GetStoneByTID(TypeHelper.ToInt32(request["etid"])), line));
+        var kept = StoneRules.LineOf(Take(reply), line);
         NotifyAnObserver(StoneEventType.REPLACE_STONE_WASH_SUCCESS, TypeHelper.ToInt32(request["od"]) < 1 || kept is null ? null : new StoneAddWashValue
         {
             type = kept.type, od = kept.od, line = kept.line, value = (StoneText.ValueOf(kept) - before).ToString(CultureInfo.InvariantCulture),
         });
     }
-
-    static StoneAddWashValue? LineOf(StoneValue? stone, int line) => stone?.stone_add_data?.FirstOrDefault(washed => washed?.line == line);
 
     void OnEmptied(ASObject reply, ASObject request)
     {

@@ -33,6 +33,9 @@ public static class StoneRules
     /// <summary>The same for a stone as it is.</summary>
     public static XmlFushiLv? Step(ITables tables, StoneValue stone) => Step(tables, stone.level, tables.Find<XmlFushi>(stone.item_id)?.quality ?? 0);
 
+    /// <summary>What washing has made of a line, 1 to 4; none before the first wash.</summary>
+    public static StoneAddWashValue? LineOf(StoneValue? stone, int line) => stone?.stone_add_data?.FirstOrDefault(washed => washed?.line == line);
+
     /// <summary>Whether a line of it was washed.</summary>
     public static bool IsWashed(StoneValue stone) => stone.stone_add_data?.Any(static line => line is not null) == true;
 

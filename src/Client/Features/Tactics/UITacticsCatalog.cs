@@ -26,16 +26,7 @@ public sealed class UITacticsCatalog : UIScriptBehaviour
     }
 
     /// <summary>Opens it, or closes the open one.</summary>
-    public void Toggle()
-    {
-        var wasOpen = Object.Active;
-        Object.Active = true;
-        var grow = Grow.Begin(mContent, time, wasOpen ? Vector2.Zero : Vector2.One, wasOpen ? null : Vector2.Zero);
-        grow.Ease = Easing.Out;
-        grow.Ended.Clear();
-        if (wasOpen)
-            grow.Ended.AddOnce(() => Object.Active = false);
-    }
+    public void Toggle() => Object.Fold(mContent, time);
 
     void OnClickRender(string type, object? data)
     {

@@ -25,7 +25,7 @@ public sealed class SpecialRewardItemRenderer : UIItemRenderer
         cell.Object.Active = reward is not null;
         cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         if (reward is not null)
-            cell.Data = new ResourceValue { bid = reward.type, id = reward.id, num = reward.count }.ToValueByBID();
+            cell.Data = reward.ToValue();
     }
 
     public void OnGetReward() => eventHandler?.Invoke(LockDemonTowerEventType.TOWER_GET_FLOOR_REWARD, Data);

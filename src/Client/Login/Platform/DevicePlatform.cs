@@ -80,7 +80,7 @@ public abstract class DevicePlatform : Component, IPlatform
     }
 
     public void DvcAppUpdate(int updateType, string versionId, string updateUrl, int isUpdate, string downloadUrl) =>
-        activity.Call("DvcAppUpdate", Text(updateType), versionId, updateUrl, Text(isUpdate), downloadUrl);
+        activity.Call("DvcAppUpdate", $"{updateType}", versionId, updateUrl, $"{isUpdate}", downloadUrl);
 
     /// <summary>What the device has to say.</summary>
     public void Receive(string message, string text)
@@ -141,11 +141,9 @@ public abstract class DevicePlatform : Component, IPlatform
     protected void Pay(double price, int serverCode, int roleId, string order, string product)
     {
         var user = GlobalModel.GetUser();
-        activity.Call("DvcSDKPay", price.ToString(CultureInfo.InvariantCulture), Text(serverCode), Text(roleId),
+        activity.Call("DvcSDKPay", price.ToString(CultureInfo.InvariantCulture), $"{serverCode}", $"{roleId}",
             $"{roleId}_{serverCode}_{TimeHelper.GetLocalTimestamp2()}{order},{user.nickname},{user.level},,{product}");
     }
-
-    protected static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     internal static T Create<T>() where T : DevicePlatform, new() => new SceneObject(NAME) { IsPersistent = true }.Add<T>();
 

@@ -34,18 +34,18 @@ public sealed class QuickAndroidPlatform : DevicePlatform
         Logger.Log($"DoRecordPhoneData, push id of {pushClientId.Length} characters");
         var user = GlobalModel.GetUser();
         var login = ModelManager.GetModel<LoginModel>().Parameter;
-        var server = Text(login?.server_id ?? 0);
+        var server = $"{login?.server_id ?? 0}";
         HttpHelper.CreatePostHttpResponse(AccountService.Address("/api/gameapi/recordPhoneData.php"), new Dictionary<string, string>
         {
             ["key"] = pushClientId,
             ["serverid"] = server,
             ["type"] = "2",
-            ["user_id"] = Text(login?.user_id ?? 0),
-            ["accountid"] = Text(user.id),
-            ["order"] = Text(user.orders),
-            ["enduce"] = Text(user.endurace),
+            ["user_id"] = $"{login?.user_id ?? 0}",
+            ["accountid"] = $"{user.id}",
+            ["order"] = $"{user.orders}",
+            ["enduce"] = $"{user.endurace}",
             ["sign"] = MD5.GetMd5String(pushClientId + server + BuildSettings.Current.PhoneDataSalt),
-            ["log_time"] = Text(TimeHelper.GetLocalTimestamp2()),
+            ["log_time"] = $"{TimeHelper.GetLocalTimestamp2()}",
         }, null, AccountService.Patience);
     }
 
@@ -77,8 +77,8 @@ public sealed class QuickAndroidPlatform : DevicePlatform
         var place = number - 3907;
         return channel switch
         {
-            43 => Text(place + 1),
-            29 => Text(61939 + place),
+            43 => $"{place + 1}",
+            29 => $"{61939 + place}",
             147 => $"C000{2945 + 2 * place}",
             _ => charge,
         };

@@ -31,12 +31,12 @@ public sealed partial class QuickMgr
             amount = price,
             price = price,
             extrasParams = "extrasParams",
-            cpOrderId = WrapCpOrderStr(Text(userId), Text(serverCode), Text(charge.id), extra),
+            cpOrderId = WrapCpOrderStr($"{userId}", $"{serverCode}", $"{charge.id}", extra),
         };
         if (EnvUtil.IsChargeTest)
             localPayTest(order, userId, serverCode);
         else
-            sdk?.Pay(order, Buyer(WrapQuickRoleId(Text(serverCode), userId)));
+            sdk?.Pay(order, Buyer(WrapQuickRoleId($"{serverCode}", userId)));
     }
 
     internal static string WrapCpOrderStr(string roleId, string serverId, string goodId, string extraStr)
@@ -52,22 +52,22 @@ public sealed partial class QuickMgr
         if (EnvUtil.IsQuickPackage)
             return;
         var user = GlobalModel.GetUser();
-        var time = Text(TimeHelper.ServerTime);
+        var time = $"{TimeHelper.ServerTime}";
         var form = new Dictionary<string, string>
         {
-            ["roleid"] = Text(userId),
+            ["roleid"] = $"{userId}",
             ["account"] = user.accountId ?? "",
             ["order_id"] = order.cpOrderId,
             ["pay_money"] = order.price.ToString(CultureInfo.InvariantCulture),
             ["pay_gold"] = (order.price * 100).ToString(CultureInfo.InvariantCulture),
             ["ptime"] = time,
-            ["sever_id"] = Text(serverId),
+            ["sever_id"] = $"{serverId}",
             ["platform_id"] = "1",
             ["gold_give"] = order.amount.ToString(CultureInfo.InvariantCulture),
             ["product_id"] = order.goodsId,
             ["pay_model_type"] = "1",
             ["gameLimitIdShow"] = "0",
-            ["ticket"] = MD5.GetMd5String(BuildSettings.Current.PayTestKey + Text(userId) + time),
+            ["ticket"] = MD5.GetMd5String($"{BuildSettings.Current.PayTestKey}{userId}{time}"),
         };
         var address = AccountService.Address("/api/centerpay/gs_pay_mol.php");
         Logger.Log($"localPayTest:{address}|{string.Join(", ", form.Keys)}");
@@ -84,6 +84,4 @@ public sealed partial class QuickMgr
         else if (fields.Length > 2)
             LabelAlert.Show(fields[2]);
     }
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

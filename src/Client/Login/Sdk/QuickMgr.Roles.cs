@@ -8,7 +8,7 @@ public sealed partial class QuickMgr
     public string WrapQuickRoleId(string serverId, int userId)
     {
         _ = int.TryParse(serverId, CultureInfo.InvariantCulture, out var server);
-        return Text(userId + server % 200 * 1_000_000);
+        return $"{userId + server % 200 * 1_000_000}";
     }
 
     public string WrapQuickRoleId() => WrapQuickRoleId(LoginModel.ChannelValue.serverid ?? "", GlobalModel.GetUser().id);
@@ -19,7 +19,7 @@ public sealed partial class QuickMgr
             return;
         var role = CreateRole();
         role.gameRoleName = nickname;
-        role.gameRoleId = WrapQuickRoleId(Text(serverId), userId);
+        role.gameRoleId = WrapQuickRoleId($"{serverId}", userId);
         role.gameRoleGender = Gender(sex);
         sdk?.ReportCreated(role);
     }
@@ -41,7 +41,7 @@ public sealed partial class QuickMgr
     {
         var role = Known(WrapQuickRoleId());
         role.partyName = "暂无军团";
-        role.roleCreateTime = Text(TimeHelper.ServerTime);
+        role.roleCreateTime = $"{TimeHelper.ServerTime}";
         role.gameRolePower = GlobalModel.GetUser().battle_num.ToString(CultureInfo.InvariantCulture);
         role.partyId = "1100";
         role.professionId = "11";
@@ -68,11 +68,11 @@ public sealed partial class QuickMgr
         {
             gameRoleBalance = "0",
             gameRoleId = roleId,
-            gameRoleLevel = Text(user.level),
+            gameRoleLevel = $"{user.level}",
             gameRoleName = user.nickname,
             serverId = LoginModel.ChannelValue.serverid,
             serverName = LoginModel.ChannelValue.name,
-            vipLevel = Text(user.vip_lv),
+            vipLevel = $"{user.vip_lv}",
             gameRoleGender = Gender(user.sex),
         };
     }

@@ -35,6 +35,13 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
         set => mName = value;
     }
 
+    /// <summary>Hosts that count in their own way hide the number.</summary>
+    [NotForScripts]
+    public bool HasNumber
+    {
+        set => mNumber.Object.Active = value;
+    }
+
     /// <summary>Long names stay whole.</summary>
     public bool ShowAllName
     {
@@ -133,7 +140,6 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
         ShowStars(row.star);
     }
 
-    /// <summary>Hosts that count in their own way have hidden the number.</summary>
     void ShowCount(long count, int countedFrom) => mNumber.Text = count >= countedFrom ? $"{count}" : "";
 
     static void Mark(Sprite? mark, string picture)

@@ -22,8 +22,7 @@ static class RewardCells
     /// <summary>Puts one cell for each into a grid, in place of those it has.</summary>
     public static void Fill(Grid grid, IList rewards)
     {
-        foreach (var old in grid.Object.Children)
-            old.Destroy();
+        Util.ClearChild(grid.Object);
         if (AssetManager.Instace.LoadAtControls("GoodsItemRenderer") is not { } template)
             return;
         foreach (var reward in rewards)

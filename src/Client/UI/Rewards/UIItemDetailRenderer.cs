@@ -21,6 +21,6 @@ public sealed class UIItemDetailRenderer : UIItemRenderer
         var reward = Data as ItemValue;
         itemRenderer.Object.Active = reward is not null;
         if (reward is not null)
-            itemRenderer.Data = new ResourceValue { bid = reward.type, id = reward.id, num = reward.count }.ToValueByBID();
+            itemRenderer.Data = reward.ToValue();
     }
 }

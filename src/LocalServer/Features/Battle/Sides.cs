@@ -90,7 +90,7 @@ static class Sides
     static BattleUserValue Leader(string server, int id, string name, long power, int level, int image) => new()
     {
         serverid = server,
-        userid = Text(id),
+        userid = $"{id}",
         nickName = name,
         power = power,
         level = level,
@@ -126,6 +126,4 @@ static class Sides
         if_god = row?.if_god ?? 0,
         race_type = Factions.Of(row),
     };
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -9,6 +9,9 @@ static class Activities
     const int EachDay = 2;
     const int Worth = 20;
 
+    /// <summary>From this level on the client shows them.</summary>
+    const int Opening = 25;
+
     /// <summary>Opens the way to the god of fortune once more.</summary>
     const int CoinToken = 12086;
 
@@ -33,6 +36,13 @@ static class Activities
 
     static bool IsToday(Player player, XmlActivityDungeon row) =>
         row.open_day.Length == 0 || row.open_day.Split(',').Contains(((int)player.World.Today.DayOfWeek).ToString(CultureInfo.InvariantCulture));
+
+    public static bool IsWaiting(Player player)
+    {
+        var state = player.Part<State>();
+        return player.User.level >= Opening
+            && player.World.Tables.All<XmlActivityDungeon>().Any(row => player.User.level >= row.open_lv && IsToday(player, row) && Left(state, row.new_type) > 0);
+    }
 
     [Answers(4, 11)]
     static object List(Player player)

@@ -7,6 +7,9 @@ static class Nights
     const int Cost = 5;
     const int Worth = 10;
 
+    /// <summary>From this level on the client shows the stages.</summary>
+    const int Opening = 15;
+
     public sealed class State : DailyState
     {
         public int Fights;
@@ -29,6 +32,9 @@ static class Nights
 
     static bool IsOpen(Player player, XmlEliteDungeon stage) =>
         Chapters.IsPassed(player, stage.open_mission_id - 1) && (stage.before_eliteid == 0 || player.Part<State>().Beaten.Contains(stage.before_eliteid));
+
+    public static bool IsWaiting(Player player) =>
+        player.User.level >= Opening && EachDay > player.Part<State>().Fights && player.World.Tables.All<XmlEliteDungeon>().Any(stage => IsOpen(player, stage));
 
     [Answers(4, 4)]
     static object List(Player player)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Forging fills a value, by luck faster, and in the end turns a piece into a better one.</summary>
@@ -26,10 +24,10 @@ static class Forging
     {
         var piece = player.Own<EquipValue>(etid);
         var arm = player.World.Tables.Get<XmlItemArm>(piece.item_id);
-        var line = player.World.Tables.Find<XmlItemEvolve>(arm.evolve_id) ?? throw new Refusal("该装备不能锻造");
+        var line = ForgeLine.Of(arm.id, player.World.Tables) ?? throw new Refusal("该装备不能锻造");
         if (piece.level < NeededLevel)
             throw new Refusal("装备需要达到5级才能进行锻造");
-        if (Need(line, piece.evolve_lv) is not { } need)
+        if (line.Need(piece.evolve_lv) is not { } need)
             throw new Refusal("锻造已达到上限");
         Pay(player, line, piece.evolve_lv, type == 1);
         var values = player.Part<State>().Values;
@@ -42,19 +40,18 @@ static class Forging
 
         values.Remove(etid);
         piece.evolve_lv++;
-        if (line.change_id?.Split(',') is [var at, var turned] && int.Parse(at, CultureInfo.InvariantCulture) == piece.evolve_lv)
-            return Turn(player, piece, arm, int.Parse(turned, CultureInfo.InvariantCulture));
-        piece.evolve_show = Bonus(line, piece.evolve_lv);
+        if (line.LevelUpEquipId > 0 && line.LevelUpPoint == piece.evolve_lv)
+            return Turn(player, piece, arm, line.LevelUpEquipId);
+        piece.evolve_show = line.Bonus(piece.evolve_lv - 1);
         return new { item_evolve = Tell(player, piece, []) };
     }
 
-    static void Pay(Player player, XmlItemEvolve line, int level, bool withGold)
+    static void Pay(Player player, ForgeLine line, int level, bool withGold)
     {
-        player.Pay(Entry(withGold ? line.money_evolve : line.evolve_spend, level).Replace(':', '|'));
-        if (!withGold)
-            return;
-        var price = (line.money ?? "").Split('|').Select(static step => step.Split(',')).FirstOrDefault(step => step[0] == $"{level + 1}");
-        player.Pay(MajorType.Gold, price is [_, var gold] ? long.Parse(gold, CultureInfo.InvariantCulture) : throw new Refusal("不能用元宝锻造"));
+        foreach (var cost in withGold ? line.MaterialsBesideGold(level) : line.Materials(level))
+            player.Pay(cost.bid, cost.id, cost.num);
+        if (withGold)
+            player.Pay(MajorType.Gold, line.Gold(level) is > 0 and var price ? price : throw new Refusal("不能用元宝锻造"));
     }
 
     /// <summary>The better piece takes the place of the old one. Of the same quality it keeps what was done to it; of a better one all of it comes back.</summary>
@@ -88,7 +85,7 @@ static class Forging
 
     static object Tell(Player player, EquipValue piece, List<ResourceValue> back)
     {
-        var line = player.World.Tables.Find<XmlItemEvolve>(player.World.Tables.Get<XmlItemArm>(piece.item_id).evolve_id);
+        var line = ForgeLine.Of(piece.item_id, player.World.Tables);
         var value = player.Part<State>().Values.GetValueOrDefault(piece.etid);
         return new
         {
@@ -97,35 +94,10 @@ static class Forging
             piece.evolve_lv,
             evolve_exp = value,
             evolve_show = piece.evolve_show ?? new ForgeEquipEvolveAddValue(),
-            random = line is not null && Need(line, piece.evolve_lv) is { } need ? Chance(value, need) : 0,
+            random = line?.Need(piece.evolve_lv) is { } need ? Chance(value, need) : 0,
             award = back.Select(static thing => new { type = thing.bid, thing.id, thing.num }),
         };
     }
 
     static int Chance(int value, int need) => FirstChance + MoreChance * value / need;
-
-    /// <summary>The value that ends a step; none after the last one.</summary>
-    static int? Need(XmlItemEvolve line, int level) => line.evolve_exp.Split(',') is var steps && level < steps.Length ? int.Parse(steps[level], CultureInfo.InvariantCulture) : null;
-
-    /// <summary>Entry 2 of "0_a|1_b|2_c" is "c".</summary>
-    static string Entry(string? text, int level) => (text ?? "").Split('|') is var entries && level < entries.Length ? entries[level][(entries[level].IndexOf('_') + 1)..] : "";
-
-    static ForgeEquipEvolveAddValue Bonus(XmlItemEvolve line, int level)
-    {
-        var bonus = new ForgeEquipEvolveAddValue();
-        foreach (var pair in Entry(line.add_attribute, level - 1).Split(':', StringSplitOptions.RemoveEmptyEntries))
-            if (pair.Split(',') is [var attribute, var amount])
-            {
-                var value = int.Parse(amount, CultureInfo.InvariantCulture);
-                switch (attribute)
-                {
-                    case "1": bonus.hp_area = value; break;
-                    case "2": bonus.attack_area = value; break;
-                    case "6": bonus.phy_def = value; break;
-                    case "7": bonus.mag_def = value; break;
-                }
-            }
-
-        return bonus;
-    }
 }

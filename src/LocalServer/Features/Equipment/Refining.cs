@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Stones refine a piece, step by step.</summary>
@@ -17,7 +15,7 @@ static class Refining
         var row = player.World.Tables.Get<XmlItemArm>(piece.item_id);
         if (row.quality < Purple || row.forge_able == 0 || piece.level < NeededLevel)
             throw new Refusal("该装备还不能精炼");
-        var steps = Steps(row);
+        var steps = RefineStones.Steps(row);
         foreach (var stone in item_str.Split('|', StringSplitOptions.RemoveEmptyEntries))
             Feed(player, piece, steps, stone.Split(':') is [var id, var count] && int.TryParse(id, out var stoneId) && int.TryParse(count, out var many) && many > 0
                 ? (stoneId, many) : throw new Refusal("数量不正确"));
@@ -43,7 +41,5 @@ static class Refining
     }
 
     /// <summary>All experience that has gone into a piece.</summary>
-    public static int Spent(EquipValue piece, XmlItemArm row) => Steps(row).Take(piece.refine).Sum() + piece.refine_exp;
-
-    static int[] Steps(XmlItemArm row) => [.. (row.refine_cost ?? "").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(static step => int.Parse(step, CultureInfo.InvariantCulture))];
+    public static int Spent(EquipValue piece, XmlItemArm row) => RefineStones.Steps(row).Take(piece.refine).Sum() + piece.refine_exp;
 }

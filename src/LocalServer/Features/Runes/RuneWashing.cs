@@ -61,7 +61,7 @@ static class RuneWashing
     /// <summary>What changes, or the whole of a line that was empty.</summary>
     static StoneAddWashValue Roll(Random random, XmlFushi row, StoneValue stone, int line, int times, bool isSure)
     {
-        var kept = LineOf(stone, line);
+        var kept = StoneRules.LineOf(stone, line);
         var attribute = kept?.type ?? (StoneRules.AttributesOf(row, line) is { Length: > 0 } all ? all[random.Next(all.Length)] : throw new Refusal("该符石不能洗练"));
         var most = StoneRules.Most(row, attribute, stone.level) ?? throw new Refusal("该符石不能洗练");
         var (value, step) = (kept is null ? 0 : Number(kept), Math.Max(1, most * Part));
@@ -69,7 +69,7 @@ static class RuneWashing
         // What lies between two whole numbers is chance.
         var rolled = (int)Math.Floor(change + random.NextDouble());
         var washed = Math.Clamp(value + (isSure || kept is null ? Math.Max(rolled, 1) : rolled), 0, Math.Max(most, value));
-        return new() { type = attribute, line = line, value = Write(washed - value) };
+        return new() { type = attribute, line = line, value = $"{washed - value}" };
     }
 
     /// <param name="od">1 keeps the result of the last wash.</param>
@@ -81,8 +81,8 @@ static class RuneWashing
         stone.stone_wash_data = Others(stone, line);
         if (od == 1)
         {
-            var value = (LineOf(stone, line) is { } kept ? Number(kept) : 0) + Number(result);
-            SetLine(stone, line, new() { type = result.type, line = line, value = Write(Math.Max(value, 0)) });
+            var value = (StoneRules.LineOf(stone, line) is { } kept ? Number(kept) : 0) + Number(result);
+            SetLine(stone, line, new() { type = result.type, line = line, value = $"{Math.Max(value, 0)}" });
         }
 
         return Runes.Changed(stone);
@@ -100,7 +100,7 @@ static class RuneWashing
         player.Pay(MajorType.Gold, (long)(TableText.Rows(row.change).FirstOrDefault()?[2] ?? 0));
         to.stone_add_data = [.. from.stone_add_data!.OfType<StoneAddWashValue>().Select(line => new StoneAddWashValue
         {
-            type = line.type, line = line.line, value = Write(Math.Min(Number(line), StoneRules.Most(target, line.type, to.level) ?? 0)),
+            type = line.type, line = line.line, value = $"{Math.Min(Number(line), StoneRules.Most(target, line.type, to.level) ?? 0)}",
         })];
         from.stone_add_data = null;
         from.stone_wash_data = to.stone_wash_data = null;
@@ -116,7 +116,7 @@ static class RuneWashing
         var stone = player.Own<StoneValue>(etid);
         var costs = player.Part<State>().Costs.GetValueOrDefault(etid) ?? [];
         var paid = costs.FindAll(cost => cost.Line == line);
-        if (LineOf(stone, line) is null && paid.Count == 0)
+        if (StoneRules.LineOf(stone, line) is null && paid.Count == 0)
             throw new Refusal("该副属性还没有洗练");
         SetLine(stone, line, null);
         stone.stone_wash_data = Others(stone, line);
@@ -149,8 +149,6 @@ static class RuneWashing
         }
     }
 
-    static StoneAddWashValue? LineOf(StoneValue stone, int line) => stone.stone_add_data?.FirstOrDefault(washed => washed?.line == line);
-
     static void SetLine(StoneValue stone, int line, StoneAddWashValue? value)
     {
         var others = (stone.stone_add_data ?? []).Where(washed => washed is not null && washed.line != line);
@@ -160,6 +158,4 @@ static class RuneWashing
     static StoneWashValue?[] Others(StoneValue stone, int line) => [.. (stone.stone_wash_data ?? []).Where(washed => washed is not null && washed.line != line)];
 
     static int Number(StoneAddWashValue washed) => int.Parse(washed.value, CultureInfo.InvariantCulture);
-
-    static string Write(int value) => value.ToString(CultureInfo.InvariantCulture);
 }

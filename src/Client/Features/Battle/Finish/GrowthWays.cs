@@ -31,19 +31,24 @@ public sealed class GrowthWays : Component
     /// <summary>Opens the module on the page that the button means.</summary>
     static string ModuleOf(string way)
     {
+        var lineup = ModelManager.GetModel<FormationModel>();
         switch (way)
         {
             case ModuleName.FirstCharge:
                 ModelManager.GetModel<MoreActivityModel>().defaultModule = way;
                 return ModuleName.MoreActivity;
             case ModuleName.Formation:
-                ModelManager.GetModel<FormationModel>().FormationOpenType = (int)FormationPromoteType.Relive;
+                lineup.FormationOpenType = (int)FormationPromoteType.Relive;
                 return way;
             case ModuleName.Hero:
-                ModelManager.GetModel<FormationModel>().FormationOpenType = (int)FormationPromoteType.Strengthen;
+                (lineup.FormationOpenType, lineup.FormationOpenHPos) = ((int)FormationPromoteType.Strengthen, SlotToRaise());
                 return ModuleName.Formation;
             default:
                 return way;
         }
     }
+
+    /// <summary>The lord's level follows the player's: of the others, the one who has fallen behind most.</summary>
+    static int SlotToRaise() => ModelManager.GetModel<GlobalModel>().GetLineupHeroes()
+        .Where(static hero => hero.is_on != 1).MinBy(static hero => hero.hero_level)?.hpos ?? 1;
 }

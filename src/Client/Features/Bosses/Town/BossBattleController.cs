@@ -166,8 +166,7 @@ public class BossBattleController : UIAutoCommitBehaviour
     protected void OnReward(object? reward)
     {
         mBossBattleFinishReward.Data = reward as BossBattleNormalRewardVO;
-        foreach (var text in mFloat.Children)
-            text.Destroy();
+        Util.ClearChild(mFloat);
         AskAgain();
     }
 

@@ -17,6 +17,9 @@ public sealed partial class HandUpController
     [Child("Foreground/Center/Box/Light")] SceneObject mBoxLight;
     [Child("Foreground/Bottom/FastHangUp")] Button mBtnTimeJump;
 
+    /// <summary>The player's level before hours or fights were taken at once.</summary>
+    int mLevelBefore;
+
     /// <summary>Each thing of a report once; none when it names nothing.</summary>
     public static List<ResourceValue>? GetOutLineRewardList(HandUpLeaveValue report) =>
         string.IsNullOrEmpty(report.reward) ? null : ResourceValue.Merge(ResourceValue.ParseAll(report.reward));
@@ -31,9 +34,16 @@ public sealed partial class HandUpController
             RewardPopup.Show(((HandUpGetRewardValue)data!).rewardinfo);
             mHandUpModel.DoHandUpBattleList();
         });
-        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_QUICK_BATTLE_COMPLETE, data => RewardPopup.Show(((HandUpQuickBattleValue)data!).rewardinfo, tittle: "扫荡奖励"));
-        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_TIME_JUMP_COMPLETE, data => HangUpFastRewardPopup.Show(((HandUpTimeJumpValue)data!).rewardVO, null,
+        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_QUICK_BATTLE_COMPLETE, data => RewardPopup.Show(((HandUpQuickBattleValue)data!).rewardinfo, _ => Celebrate(mLevelBefore), "扫荡奖励"));
+        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_TIME_JUMP_COMPLETE, data => HangUpFastRewardPopup.Show(((HandUpTimeJumpValue)data!).rewardVO, _ => Celebrate(mLevelBefore),
             $"您加速挂机了 [00ff00]2小时[-] \n在 [00ff00]第{mHandUpModel.GetCurStarCount()}关[-] 完成 [00ff00]120[-] 次事件，其中 [00ff00]12[-] 次为特殊事件", "快速挂机报告", depth, 0, confirm));
+    }
+
+    /// <summary>A level is celebrated as after a fight.</summary>
+    static void Celebrate(int levelBefore)
+    {
+        if (User.level > levelBefore)
+            LevelupPopup.Show(static () => ModelManager.GetModel<CityModel>().CheckGuide());
     }
 
     void ShowBox(HandUpBattleListValue list)
@@ -68,14 +78,22 @@ public sealed partial class HandUpController
         if (User.level < sweepLevel)
             LabelAlert.Show($"扫荡需要人物{sweepLevel}级开放");
         else
-            HandUpMopupPopup.Show((_, num) => mHandUpModel.DoHandUpQuickBattle((int)num!));
+            HandUpMopupPopup.Show((_, num) =>
+            {
+                mLevelBefore = User.level;
+                mHandUpModel.DoHandUpQuickBattle((int)num!);
+            });
     }
 
     void OnClickTimeJump()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
         if (mHandUpModel.HandUpBattleListValue is { } list)
-            HandUpFastHandUpPopup.Show(list, (_, _) => mHandUpModel.DoHandUpTimeJump());
+            HandUpFastHandUpPopup.Show(list, (_, _) =>
+            {
+                mLevelBefore = User.level;
+                mHandUpModel.DoHandUpTimeJump();
+            });
     }
 
     /// <summary>Tells once what was earned while the player was away, and goes on with the list.</summary>

@@ -5,7 +5,6 @@ public sealed partial class DungeonMapController
 {
     const float above = 176;
     const float lift = 12;
-    const int strength = 6;
 
     /// <summary>The flag flies over the place that comes next; over a new one as soon as that has landed.</summary>
     void Lead(CpointSprite point, bool isNew, Vector2 position)
@@ -27,15 +26,5 @@ public sealed partial class DungeonMapController
     }
 
     /// <summary>Brings a height of the picture to the middle of the window, as far as the picture reaches.</summary>
-    public void SetMapPosition(float y, bool isAtOnce)
-    {
-        if (map.Clip is not { } window)
-            return;
-        var top = map.Object.Position.Y + map.ClipOffset.Y;
-        var target = new Vector2(map.Object.Position.X, top + Math.Clamp(window.Centre.Y - y, 0, backGround.Height - window.Size.Y));
-        if (isAtOnce)
-            map.Scroll(target - map.Object.Position);
-        else
-            Spring.Begin(map.Object, target, strength);
-    }
+    public void SetMapPosition(float y, bool isAtOnce) => map.GoTo(y, backGround.Height, isAtOnce);
 }

@@ -17,7 +17,7 @@ public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
     {
         mGoodsItemRenderer.eventHandler = UIGoodsItemRenderer.ShowTapped;
         // It stands beside the name.
-        mGoodsItemRenderer.onValidate = () => mGoodsItemRenderer.Object.Find("Number")?.Active = false;
+        mGoodsItemRenderer.HasNumber = false;
         mExchange.Clicked.Add(() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Data));
         base.OnStart();
     }

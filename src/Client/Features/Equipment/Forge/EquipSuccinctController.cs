@@ -82,7 +82,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         mLblLevel.Text = $"{piece.refine}阶";
         var need = RefineStones.Next(piece);
         mLblProgress.Text = need is null ? "精炼已达上限" : $"{piece.refine_exp}/{need}";
-        mProgressBar.Value = (float)(piece.refine_exp / need ?? 1);
+        mProgressBar.Value = need is null ? 1 : (float)piece.refine_exp / need.Value;
     }
 
     /// <summary>Hears the stones and the popup of many steps.</summary>

@@ -15,7 +15,7 @@ public sealed class EquipSuccinctQuickPopup : SinglePopup<EquipSuccinctQuickPopu
     List<EquipSuccinctQuickMaterialItemValue> mStones = [];
     EquipValue mData = new();
     TypeEventHandler? mHandler;
-    double[] mSteps = [];
+    int[] mSteps = [];
 
     /// <summary>Steps to gain.</summary>
     int mNum = 1;
@@ -36,7 +36,7 @@ public sealed class EquipSuccinctQuickPopup : SinglePopup<EquipSuccinctQuickPopu
         mItem.Data = mData;
         if (XmlModel.Get<XmlItemArm>(mData.item_id) is { } row)
             mLblName.WriteName(row.name, row.quality);
-        mSteps = RefineStones.Steps(mData);
+        mSteps = RefineStones.Steps(XmlModel.Get<XmlItemArm>(mData.item_id));
         Aim(mNum);
     }
 
@@ -72,7 +72,7 @@ public sealed class EquipSuccinctQuickPopup : SinglePopup<EquipSuccinctQuickPopu
             cell.Data = stone;
     }
 
-    double Missing => mNum > 0 ? mSteps.Skip(mData.refine).Take(mNum).Sum() - mData.refine_exp : 0;
+    long Missing => mNum > 0 ? mSteps.Skip(mData.refine).Take(mNum).Sum() - mData.refine_exp : 0;
 
     /// <summary>Takes the plainest stones first.</summary>
     bool Reaches()

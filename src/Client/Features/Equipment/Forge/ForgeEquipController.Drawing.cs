@@ -6,7 +6,7 @@ public sealed partial class ForgeEquipController
     void Show(ForgeEquipItemEvolveValue forged)
     {
         mBaseValue = forged;
-        mLine = ForgeLine.Of(forged.item_id);
+        mLine = ForgeLine.Of(forged.item_id, XmlModel.GetInstance());
         mOldEquipValue = ModelManager.GetModel<GlobalModel>().GetEquipByTID(forged.etid) is { } stored ? ObjectHelper.Copy(stored) : null;
         if (mOldEquipValue is not { } piece)
         {
@@ -114,24 +114,7 @@ public sealed partial class ForgeEquipController
         mAttributes.DataProvider = new ListCollection(bonuses.Chunk(2).Select(static pair => new ForgeEquipAttributeValue { leftAttribute = pair[0], rightAttribute = pair.Length > 1 ? pair[1] : "" }).ToArray());
         if (mNewEquipValue is not { } next || next.item_id != piece.item_id)
             return;
-        next.evolve_lv = piece.evolve_lv + 1;
-        next.evolve_show = new ForgeEquipEvolveAddValue();
-        foreach (var bonus in bonuses)
-            if (TableText.Rows(bonus) is [[var id, var value], ..])
-                Put(next.evolve_show, (int)id, (int)value);
-    }
-
-    static void Put(ForgeEquipEvolveAddValue show, int attribute, int value)
-    {
-        switch (attribute)
-        {
-            case AttributeId.Hp: show.hp_area = value; break;
-            case AttributeId.Attack: show.attack_area = value; break;
-            case 3: show.phy_attack = value; break;
-            case 4: show.mag_attack = value; break;
-            case AttributeId.PhysicalDefence: show.phy_def = value; break;
-            case AttributeId.MagicDefence: show.mag_def = value; break;
-        }
+        (next.evolve_lv, next.evolve_show) = (piece.evolve_lv + 1, mLine?.Bonus(piece.evolve_lv));
     }
 
     void Clear()

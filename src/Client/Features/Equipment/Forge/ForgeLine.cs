@@ -1,7 +1,7 @@
 namespace Sixfold;
 
-/// <summary>The steps of forging one template, as the tables have them.</summary>
-sealed class ForgeLine
+/// <summary>The steps of forging one template, on both sides of the connection.</summary>
+public sealed class ForgeLine
 {
     readonly XmlItemEvolve row;
     readonly double[] needs;
@@ -15,8 +15,8 @@ sealed class ForgeLine
     }
 
     /// <summary>None for what cannot be forged.</summary>
-    public static ForgeLine? Of(int template) =>
-        XmlModel.Get<XmlItemArm>(template) is { evolve_id: > 0 } arm && XmlModel.Get<XmlItemEvolve>(arm.evolve_id) is { } row ? new ForgeLine(row) : null;
+    public static ForgeLine? Of(int template, ITables tables) =>
+        tables.Find<XmlItemArm>(template) is { evolve_id: > 0 } arm && tables.Find<XmlItemEvolve>(arm.evolve_id) is { } row ? new ForgeLine(row) : null;
 
     public int LevelUpPoint { get; }
 
@@ -37,6 +37,29 @@ sealed class ForgeLine
 
     /// <summary>Each "attribute,value" counts for every level of the piece.</summary>
     public string[] Bonuses(int level) => Entry(row.add_attribute, level).Split(':', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>The same as a forged piece has them.</summary>
+    public ForgeEquipEvolveAddValue Bonus(int level)
+    {
+        var bonus = new ForgeEquipEvolveAddValue();
+        foreach (var entry in Bonuses(level))
+            if (TableText.Rows(entry) is [[var attribute, var value], ..])
+                Put(bonus, (int)attribute, (int)value);
+        return bonus;
+    }
+
+    static void Put(ForgeEquipEvolveAddValue bonus, int attribute, int value)
+    {
+        switch (attribute)
+        {
+            case AttributeId.Hp: bonus.hp_area = value; break;
+            case AttributeId.Attack: bonus.attack_area = value; break;
+            case 3: bonus.phy_attack = value; break;
+            case 4: bonus.mag_attack = value; break;
+            case AttributeId.PhysicalDefence: bonus.phy_def = value; break;
+            case AttributeId.MagicDefence: bonus.mag_def = value; break;
+        }
+    }
 
     /// <summary>Entry 1 of "0_a|1_b" is "b".</summary>
     static string Entry(string? text, int level) => (text ?? "").Split('|') is var entries && level >= 0 && level < entries.Length ? entries[level][(entries[level].IndexOf('_') + 1)..] : "";

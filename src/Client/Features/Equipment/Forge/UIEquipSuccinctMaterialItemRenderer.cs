@@ -14,7 +14,7 @@ public sealed class UIEquipSuccinctMaterialItemRenderer : UIItemRenderer
     {
         mItem = UIGoodsItemRenderer.Make(Object);
         mItem.GoodName.Object.Active = false;
-        mItem.Object.Find("Number")?.Active = false;
+        mItem.HasNumber = false;
         mItem.eventHandler = (type, data) => eventHandler?.Invoke(type, data);
         base.OnStart();
     }

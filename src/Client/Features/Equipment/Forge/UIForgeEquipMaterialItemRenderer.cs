@@ -13,7 +13,7 @@ public sealed class UIForgeEquipMaterialItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mItem = UIGoodsItemRenderer.Make(Object);
-        mItem.Object.Find("Number")?.Active = false;
+        mItem.HasNumber = false;
         mItem.eventHandler = (type, data) => eventHandler?.Invoke(type, data);
         base.OnStart();
     }

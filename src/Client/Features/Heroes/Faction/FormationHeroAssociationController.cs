@@ -38,7 +38,7 @@ public sealed class FormationHeroAssociationController : HostedHeroView
         foreach (var soul in (ReadOnlySpan<UIGoodsItemRenderer>)[mFirstSoul, mSecondSoul])
         {
             soul.eventHandler = UIGoodsItemRenderer.ShowTapped;
-            soul.onValidate = () => soul.Object.Find("Number")?.Active = soul.GoodName.Object.Active = false;
+            soul.HasNumber = soul.GoodName.Object.Active = false;
         }
 
         this.Observe(Lineup, FormationEventType.CHOOSE_UP_ASSOCIATION, hero => OnChanged(hero, risen => risen.race_level == 1 ? "选择势力成功" : "势力升级成功"));

@@ -31,7 +31,7 @@ public sealed class UIHeroAssociationItemRenderer : UIItemRenderer
         foreach (var item in (ReadOnlySpan<UIGoodsItemRenderer>)[mItem1, mItem2])
         {
             item.eventHandler = UIGoodsItemRenderer.ShowTapped;
-            item.onValidate = () => item.Object.Find("Number")?.Active = item.GoodName.Object.Active = false;
+            item.HasNumber = item.GoodName.Object.Active = false;
         }
 
         mConfirm.Clicked.Add(OnClickConfirm);

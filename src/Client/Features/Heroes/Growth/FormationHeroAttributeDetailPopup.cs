@@ -13,7 +13,6 @@ public sealed class FormationHeroAttributeDetailPopup : SinglePopup<FormationHer
 
     HeroValue? mHero;
 
-    [NotForScripts]
     public static void Show(HeroValue? hero, SceneObject? parent)
     {
         if (OpenOne() is not { } popup)

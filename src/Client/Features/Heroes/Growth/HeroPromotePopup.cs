@@ -31,7 +31,6 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
     /// <param name="parent">A screen, which hangs from the middle of the top edge.</param>
     /// <param name="handler">Hears what happens in the views, and "OnClose" at the end.</param>
     /// <param name="isPartner">Closing leads to the partners of the line-up.</param>
-    [NotForScripts]
     public static void Show(FormationPromoteType type, object? data, SceneObject? parent, TypeEventHandler? handler, bool isPartner)
     {
         var isNew = mInstance == null;

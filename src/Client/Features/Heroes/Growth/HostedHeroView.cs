@@ -28,6 +28,13 @@ public abstract class HostedHeroView : UIAutoCommitBehaviour, IHostedView
 
     protected HeroValue? Hero => mData?.hero;
 
+    /// <summary>When an answer was lost the hero may have grown without a word.</summary>
+    protected override void OnStart()
+    {
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => InvalidNow());
+        base.OnStart();
+    }
+
     void IHostedView.ShowHosted(FormationItemValue? slot, FormationPromoteType type, TypeEventHandler? handler, bool isCheckOthers)
     {
         (Handler, IsCheckOthers) = (handler, isCheckOthers);

@@ -29,6 +29,6 @@ public sealed class UIHeroReliveMaterialItemRenderer : UIItemRenderer
     {
         mGoods.GoodName.Pivot = Pivot.Left;
         mGoods.GoodName.Object.Position = new Vector2(58, 18);
-        mGoods.Object.Find("Number")?.Active = false;
+        mGoods.HasNumber = false;
     }
 }

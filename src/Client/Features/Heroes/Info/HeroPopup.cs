@@ -47,7 +47,6 @@ public sealed partial class HeroPopup : SinglePopup<HeroPopup>
     /// <param name="handler">Hears the answer and the hero.</param>
     /// <param name="att">Of another player's hero; none are computed.</param>
     /// <param name="unions">Another player's bonds that hold.</param>
-    [NotForScripts]
     public static void Show(HeroValue? value, string flags, TypeEventHandler? handler, Type type, AttributeValue? att, List<int>? unions)
     {
         if (OpenOne() is not { } popup)
@@ -57,7 +56,6 @@ public sealed partial class HeroPopup : SinglePopup<HeroPopup>
     }
 
     /// <summary>Nobody's hero, as it begins.</summary>
-    [NotForScripts]
     public static void Show(XmlHero? xml, string flags, TypeEventHandler? handler, Type type, AttributeValue? att, List<int>? unions)
     {
         if (xml is not null)
