@@ -83,6 +83,21 @@ public sealed class FriendshipTests
         Assert.Equal((level, experience), (first.daoheng_lv, first.now_exp));
     }
 
+    [Fact]
+    public void ANamesakeWhoIsFedTakesNothingFromTheFondest()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        var player = ModelManager.GetModel<GlobalModel>();
+        var fondest = player.GetHeroByHPos(2)!;
+        host.Server.World.Do(() => host.Server.World.Online.Single().Add($"7,{fondest.hero_id},1"));
+        host.WaitFor(() => player.Heroes.Exists(hero => hero.hero_id == fondest.hero_id && hero != fondest));
+        var namesake = player.Heroes.First(hero => hero.hero_id == fondest.hero_id && hero != fondest);
+        ModelManager.GetModel<DaoHengModel>().DoEatFoodRequest(new ASObject { ["hero_id"] = namesake.hero_id, ["food_id"] = 0, ["tid"] = namesake.htid });
+        host.RunUntil(() => namesake.daoheng_lv == 1);
+        Assert.Equal(fondest.daoheng_lv, player.GetDaohengHeroByID(fondest.hero_id)!.daoheng_lv);
+    }
+
     /// <summary>Nothing is ever so good that it fills a level.</summary>
     sealed class NoLuck : Random
     {

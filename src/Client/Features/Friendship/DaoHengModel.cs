@@ -88,9 +88,16 @@ public sealed class DaoHengModel : Model
         var friendship = ObjectHelper.Get<DaoHengHeroValue>(reply!["afterEatFoodList"]);
         FedTid = request?.Int("tid") ?? 0;
         NotifyAnObserver(type, friendship);
-        mGlobalModel.UpdateDaohengHero(friendship);
+        // Of several heroes of one name, the fondest speaks for all.
+        if (IsFondest(friendship))
+            mGlobalModel.UpdateDaohengHero(friendship);
+        else
+            Befriend(FedTid, friendship);
         FedTid = 0;
     }
+
+    bool IsFondest(DaoHengHeroValue friendship) => !mGlobalModel.Heroes.Exists(other => other.hero_id == friendship.hero_id && other.htid != FedTid
+        && (other.daoheng_lv, other.now_exp).CompareTo((friendship.daoheng_lv, friendship.now_exp)) > 0);
 
     void Eat(int id)
     {
@@ -113,11 +120,16 @@ public sealed class DaoHengModel : Model
     static void OnFriendship(Change<DaoHengHeroValue> change)
     {
         var model = ModelManager.GetModel<DaoHengModel>();
-        if (change is not { IsNew: false, After: { } friendship }
-            || model.mGlobalModel.GetHeroByTID(model.FedTid > 0 ? model.FedTid : model.HeroTid) is not { } hero || hero.hero_id != friendship.hero_id)
+        if (change is { IsNew: false, After: { } friendship })
+            model.Befriend(model.FedTid > 0 ? model.FedTid : model.HeroTid, friendship);
+    }
+
+    void Befriend(int tid, DaoHengHeroValue friendship)
+    {
+        if (mGlobalModel.GetHeroByTID(tid) is not { } hero || hero.hero_id != friendship.hero_id)
             return;
         hero = ObjectHelper.Copy(hero);
         (hero.daoheng_lv, hero.now_exp) = (friendship.daoheng_lv, friendship.now_exp);
-        model.mGlobalModel.UpdateHero(hero);
+        mGlobalModel.UpdateHero(hero);
     }
 }
