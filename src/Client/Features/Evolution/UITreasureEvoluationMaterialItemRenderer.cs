@@ -13,7 +13,7 @@ public sealed class UITreasureEvoluationMaterialItemRenderer : UIItemRenderer
     {
         mGoods.eventHandler = OnGoods;
         // The price stands in its place.
-        mGoods.onValidate = () => mGoods.HasNumber = false;
+        mGoods.HasNumber = false;
         base.OnStart();
     }
 

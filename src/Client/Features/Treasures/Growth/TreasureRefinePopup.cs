@@ -15,7 +15,6 @@ public sealed class TreasureRefinePopup : TreasurePage
 
     bool IsHighest => mData is { } treasure && treasure.refine >= XmlModel.Get<XmlItemTreasure>(treasure.item_id)?.refine_limitlv;
 
-
     protected override void OnStart()
     {
         mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("GoodsNumItemRender", ModuleName.Equip);

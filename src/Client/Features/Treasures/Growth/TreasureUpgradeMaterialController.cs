@@ -26,7 +26,7 @@ public sealed class TreasureUpgradeMaterialController : DataView<TreasureValue>
         mAdd.Clicked.Add(OnAdd);
         mItem.eventHandler = (_, _) => OnAdd();
         // What belongs there stands below.
-        mItem.onValidate = () => mItem.Object.Find("Number")?.Active = mItem.GoodName.Object.Active = false;
+        mItem.HasNumber = mItem.GoodName.Object.Active = false;
         base.OnStart();
     }
 
