@@ -19,11 +19,13 @@ static class Sides
     public static Side Of(Player player, int[]? arrangement = null) =>
         WithLinkages(Of(player.World.Tables, new Estate(player.User, player.Things), player.User.battle_num, arrangement), LinkedSkills.ChainOf(player));
 
-    /// <param name="power">As strong as that, whatever his things make of him.</param>
+    /// <param name="power">As strong as that, whatever his things make of him. People in town then stand guard for somebody, without linked skills.</param>
     public static Side Of(World world, Citizen citizen, long? power = null)
     {
         var side = Of(world.Tables, citizen.Estate, power ?? citizen.Power, null, power is null ? 1 : (double)power / citizen.Power);
-        return citizen.Player is { } player ? WithLinkages(side, LinkedSkills.ChainOf(player)) : side;
+        return citizen.Player is { } player ? WithLinkages(side, LinkedSkills.ChainOf(player))
+            : power is null ? WithLinkages(side, LinkedSkills.ChainOf(world.Tables, citizen.Level))
+            : side;
     }
 
     static Side Of(Tables tables, Estate estate, long power, int[]? arrangement, double share = 1)
