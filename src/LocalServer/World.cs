@@ -16,7 +16,7 @@ public sealed class World(WorldOptions options)
     public Tables Tables { get; } = new(options.ContentFolder);
 
     /// <summary>Everybody in town who is nobody's character.</summary>
-    public IReadOnlyList<Person> People => field ??= Person.ReadAll(Tables);
+    public IReadOnlyList<Person> People => field ??= Person.ReadAll(Tables, "players/people.xml");
 
     public TimeProvider Clock => options.Clock;
 
