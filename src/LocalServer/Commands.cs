@@ -1,6 +1,6 @@
-using System.Globalization;
 using System.Text.Json;
 using Sixfold.LocalServer.Features;
+using CultureInfo = System.Globalization.CultureInfo;
 
 namespace Sixfold.LocalServer;
 
