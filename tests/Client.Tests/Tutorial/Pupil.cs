@@ -15,25 +15,26 @@ sealed class Pupil(ClientHost host)
     /// <summary>All steps that he has seen.</summary>
     public HashSet<int> Seen { get; } = [];
 
-    /// <summary>What he does when he has nothing to tap; true when that helps.</summary>
+    /// <summary>Hears of each step that he comes to.</summary>
     public Action<int>? Looks { get; init; }
 
-    public void Follow(float limit = 600)
+    /// <summary>To the end, or until a step has begun.</summary>
+    public void Follow(float limit = 600, int until = 0)
     {
-        for (var left = limit; guide.Step != 0; left -= 0.5f)
+        for (var left = limit; guide.Step != 0 && !Seen.Contains(until); left -= 0.5f)
         {
             if (left < 0)
                 throw new TimeoutException($"The tutorial stands still at step {guide.Step - 1}. It came through {string.Join(' ', Seen.TakeLast(12))}. The log ends with:\n{string.Join('\n', host.Lines.TakeLast(10))}");
             host.Run(0.5f);
             if (Seen.Add(guide.Step - 1))
                 Looks?.Invoke(guide.Step - 1);
-            Act();
+            if (guide.Step - 1 != until)
+                Act();
         }
     }
 
     void Act()
     {
-        var screen = host.Root.Find("Guide");
         if (Shown("Guide/Popup/Goto") is { } opened)
             host.Tap(opened);
         else if (Shown("Guide/Talker") is not null)

@@ -95,14 +95,12 @@ public sealed partial class GuideController
     {
         if (FindTouched(out var place) is not { } touched)
         {
-            Log.Warning($"DBG {mModel.Step} none {mTarget!()?.FullPath} {place}");
             StopListening();
             HideHole();
             return;
         }
 
         ListenTo(touched);
-        if (mHole is null) Log.Warning($"DBG {mModel.Step} {touched.FullPath} {place} {mLastSeen}");
         var isStill = Distance(place, mLastSeen) < stillness;
         mLastSeen = place;
         if (!isStill || (mHole is { } hole && Distance(place, hole) < tolerance))
