@@ -20,6 +20,9 @@ public sealed class WorldOptions
     /// <summary>The file in content/players that the next new character begins with.</summary>
     public string StartingPlayer { get; set; } = "begin";
 
+    /// <summary>Leads new players through their first evening.</summary>
+    public bool HasTutorial { get; init; } = true;
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     public Random Random { get; init; } = Random.Shared;

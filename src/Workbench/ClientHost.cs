@@ -33,6 +33,7 @@ public sealed partial class ClientHost : IDisposable
             CdnFolder = Served.Outputs.PathOf("cdn"),
             StateFile = Path.Combine(folder, "world.json"),
             StartingPlayer = options.Player,
+            HasTutorial = options.HasTutorial,
         }));
         Log.Written += Hear;
         Stage = new Stage();
