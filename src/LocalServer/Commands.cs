@@ -14,6 +14,7 @@ sealed class Commands(Server server)
         push MODULE COMMAND JSON        to everybody online
         give KIND,ID,COUNT              to everybody online
         later 6h                        sets the world's clock ahead, also by days (2d), minutes (30m) or to a time: 20:00, Sat 20:00
+        show NAME                       everything that a player has
         player NAME                     new characters begin as content/players/NAME.xml says
         quit
         """;
@@ -54,6 +55,8 @@ sealed class Commands(Server server)
                 return ForAll(player => player.Push(int.Parse(words[1]), int.Parse(words[2]), content!));
             case "give":
                 return ForAll(player => player.Add(words[1]));
+            case "show":
+                return server.World.Describe(words[1]) ?? "Nobody has this name";
             case "later":
                 return SetAhead(string.Join(' ', words[1..]));
             case "player":
