@@ -61,7 +61,7 @@ public sealed class WorldTimeTests : IDisposable
         Assert.Equal([0, 0, 1, 2], wins);
     }
 
-    /// <summary>Stamina grows meanwhile, and the player is seen to be there once a minute.</summary>
+    /// <summary>Stamina grows meanwhile, the player is seen to be there once a minute, and people chat now and then.</summary>
     [Fact]
     public void WhileNothingHappensNothingIsWritten()
     {
@@ -77,7 +77,7 @@ public sealed class WorldTimeTests : IDisposable
             sizes.Add(new FileInfo(Path.Combine(folder, "world-wal")).Length);
         }
 
-        Assert.InRange(sizes.Count, 2, 4);
+        Assert.InRange(sizes.Count, 2, 15);
     }
 
     [Fact]
