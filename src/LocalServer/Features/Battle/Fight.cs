@@ -20,10 +20,10 @@ sealed partial class Fight
     /// <summary>The defender only stands there.</summary>
     readonly bool isShaking;
 
-    Fight(World world, Side attacker, Side defender, bool isShaking)
+    Fight(World world, Side attacker, Side defender, bool isShaking, int? seed = null)
     {
         this.isShaking = isShaking;
-        random = world.Random;
+        random = seed is { } known ? new Random(known) : world.Random;
         mend = Skill.OfLook(world.Tables, "mend");
         burnOut = Skill.OfLook(world.Tables, "burn-out");
         this.attacker = attacker;
@@ -42,7 +42,8 @@ sealed partial class Fight
 
     bool DoesAttackerBegin => attacker.Leader.power >= defender.Leader.power;
 
-    public static Fight Play(World world, Side attacker, Side defender) => Play(new Fight(world, attacker, defender, false));
+    /// <param name="seed">Between the same two sides, the same one gives the same fight to the last blow.</param>
+    public static Fight Play(World world, Side attacker, Side defender, int? seed = null) => Play(new Fight(world, attacker, defender, false, seed));
 
     /// <summary>Six rounds of blows for somebody who doesn't mind. What counts is their weight.</summary>
     public static Fight Shake(World world, Side attacker, Side idol) => Play(new Fight(world, attacker, idol, true));
