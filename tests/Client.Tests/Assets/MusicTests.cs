@@ -2,7 +2,7 @@ using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
 
-public sealed class SoundTests : IDisposable
+public sealed class MusicTests : IDisposable
 {
     readonly ClientHost host = new();
 
