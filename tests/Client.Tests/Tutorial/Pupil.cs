@@ -10,7 +10,11 @@ sealed class Pupil(ClientHost host)
     static readonly Vector2 middle = new(320, 569);
 
     /// <summary>Popups of others that come up meanwhile, with the button that closes them.</summary>
-    static readonly string[] others = ["LevelupPopup(Clone)/Center/Confirm", "GuideStoryPopup(Clone)/Skip", "HeroReliveSuccPopup(Clone)"];
+    static readonly string[] others = 
+    [
+        "LevelupPopup(Clone)/Center/Confirm", "GuideStoryPopup(Clone)/Skip", "HeroReliveSuccPopup(Clone)",
+        "City/AnchorModule/Dungeon/DungeonMap(Clone)/DungeonExtraReward(Clone)/Popup/GetReward",
+    ];
 
     readonly GuideModel guide = ModelManager.GetModel<GuideModel>();
 

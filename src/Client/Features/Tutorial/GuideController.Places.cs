@@ -13,6 +13,7 @@ public sealed partial class GuideController
     const string map = "Dungeon/DungeonMap(Clone)";
     const string heads = "Formation/Lineup/HeadPanel/ScrollView/ListContent";
     const string bench = "Formation/Backup/ScrollPanel/ListContent";
+    const string finds = "Dungeon/DungeonMap(Clone)/DungeonExtraReward(Clone)/Popup/GetReward";
     const string gear = "Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle3";
     const string firstPackage = "Shop/PackageHeroCanvs/CenterCanvas/PackageHero1/Image";
     const string newHero = "Shop/ShopHeroShowWin(Clone)/Infomation/Close";

@@ -132,14 +132,11 @@ public sealed partial class GuideController
     public void Action27007() => ShowResult();
     public void Action27008() => GoOnIfWon();
     public void Action27009() => DelayCallNext(0.2f);
-    public void Action27010() => Point("Dungeon/DungeonMap(Clone)/DungeonNextAlert(Clone)/StayButton");
 
-    public void Action27011()
-    {
-        Find("Dungeon/DungeonMap(Clone)/DungeonExtraReward(Clone)")?.Destroy();
-        Point("Dungeon/DungeonMap(Clone)/Reward/GoldBox");
-    }
+    // What was found in the fight lies above it.
+    public void Action27010() => PointThrough(() => Find(finds), () => Find(finds) is null ? Find("Dungeon/DungeonMap(Clone)/DungeonNextAlert(Clone)/StayButton") : null);
 
+    public void Action27011() => Point("Dungeon/DungeonMap(Clone)/Reward/GoldBox");
     public void Action27012() => CreateTalker(235);
     public void Action27013() => CreateTalker(236);
     public void Action27014() => Point("Dungeon/DungeonMap(Clone)/DungeonBoxReward(Clone)/Background/Close");
