@@ -130,7 +130,7 @@ public class SecretStoreController : Controller
         if (mSecretStoreModel.secretStoreValue is not { } store)
             return;
         ComeIn();
-        mLabelJingyuanValue.Text = $"[FFFF00]{store.seyen}[-]";
+        mLabelJingyuanValue.Text = $"[FFFF00]{StringHelper.Short(store.seyen)}[-]";
         mLabelRefreshTime.Text = store switch
         {
             { fcount: >= 1 } => $"可免费刷新[00FF00]{store.fcount}[-]次",
