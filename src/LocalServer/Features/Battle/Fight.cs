@@ -88,13 +88,15 @@ sealed partial class Fight
         return [.. side.Fighters.Select(fighter => fighter.Card)];
     }
 
-    /// <summary>From place to place both sides take turns. The stronger one begins, and the other one the next round.</summary>
+    /// <summary>From place to place both sides take turns. The stronger one begins. Later on chance says who does, or whoever has his rage first would win more often.</summary>
     void Run()
     {
         Side[] order = DoesAttackerBegin ? [attacker, defender] : [defender, attacker];
         for (; !IsOver && chronicle.Round < (isShaking ? RoundsOfShaking : MostRounds); chronicle.Round++)
         {
             BeginRound();
+            if (chronicle.Round > 0)
+                random.Shuffle(order);
             foreach (var place in Enumerable.Range(1, Places))
                 foreach (var side in place % 2 == 1 ? order : order.Reverse())
                     if (!IsOver && side.At(place) is { IsAlive: true } hero)

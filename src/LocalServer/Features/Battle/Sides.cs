@@ -20,12 +20,14 @@ static class Sides
     public static Side Of(Player player, int[]? arrangement = null, Func<Prowess, Prowess>? change = null) =>
         WithLinkages(Of(player.World.Tables, new Estate(player.User, player.Things), player.User.battle_num, arrangement, change), LinkedSkills.ChainOf(player));
 
-    /// <param name="power">As strong as that, whatever his things make of him.</param>
+    /// <param name="power">As strong as that, whatever his things make of him. People in town then stand guard for somebody, without linked skills.</param>
     /// <param name="change">What each of his heroes is for this one fight, like <see cref="Prowess.Raised"/>.</param>
     public static Side Of(World world, Citizen citizen, long? power = null, Func<Prowess, Prowess>? change = null)
     {
         var side = Of(world.Tables, citizen.Estate, power ?? citizen.Power, null, change, power is not null);
-        return citizen.Player is { } player ? WithLinkages(side, LinkedSkills.ChainOf(player)) : side;
+        return citizen.Player is { } player ? WithLinkages(side, LinkedSkills.ChainOf(player))
+            : power is null ? WithLinkages(side, LinkedSkills.ChainOf(world.Tables, citizen.Level))
+            : side;
     }
 
     static Side Of(Tables tables, Estate estate, long power, int[]? arrangement, Func<Prowess, Prowess>? change, bool isMeasured = false)
