@@ -92,15 +92,7 @@ public sealed partial class HandUpController
         Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
         Show(mBtnSevenDay, mCityModel.IsHasSevenDay);
         Show(mBtnHandupFestivalActivity, User.GetMark(Marks.Festival) > 0);
-<<<<<<< HEAD
         Show(mLevelGift, ModuleGate.IsReached(ModuleName.LevelGift));
-        SetRedpot(mBtnMission.Object, User.GetMark(Marks.Missions) > 0 || User.GetMark(Marks.OtherMissions) > 0);
-        SetRedpot(mBtnSevenDay.Object, User.GetMark(Marks.SevenDays) > 0);
-        SetRedpot(mBtnHandupFestivalActivity.Object, User.GetMark(Marks.Festival) > 0);
-        SetRedpot(mLevelGift.Object, User.GetMark(Marks.LevelGifts) > 0);
-=======
-        Show(mLevelGift, true);
->>>>>>> frames
         ShowLocks();
         mInviteButton.Object.Active = mCityModel.Invites is { Count: > 0 };
         ShowCharges();
@@ -111,13 +103,8 @@ public sealed partial class HandUpController
     void ShowLocks()
     {
         Lock(mBtnMopup, sweepLevel);
-<<<<<<< HEAD
         var isOpen = !Lock(mBtnDungeon, DungeonLevel);
-        SetRedpot(mBtnDungeon.Object, isOpen && mDungeonModel.CheckActivityDungeonRed());
-=======
-        var isOpen = !Lock(mBtnDungeon, dungeonLevel);
         RedDot.Show(mBtnDungeon.Object, isOpen && mDungeonModel.CheckActivityDungeonRed());
->>>>>>> frames
     }
 
     static bool Lock(Button button, int level)
@@ -164,15 +151,9 @@ public sealed partial class HandUpController
     {
         ShowGifts();
         ShowLocks();
-<<<<<<< HEAD
         ShowCharges();
         Show(mLevelGift, ModuleGate.IsReached(ModuleName.LevelGift));
         Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
-        if (XmlModel.GetAll<XmlLevelRewards>().Exists(static gift => gift.need_level == User.level))
-            SetRedpot(mLevelGift.Object, true);
-=======
-        Show(mBtnMission, User.level > strongLevel);
->>>>>>> frames
     }
 
     void OnClickDungeon()
