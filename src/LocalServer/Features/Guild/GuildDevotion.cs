@@ -7,9 +7,12 @@ static class GuildDevotion
     /// <summary>Silver is counted in strength's worth, so that it weighs the same at every level.</summary>
     const int StrengthInSilver = 20;
 
-    static readonly Kind[] kinds = [new(1, 0, 100, 10), new(2, 20, 300, 30), new(3, 100, 1000, 100)];
+    /// <summary>For the guild's wheel.</summary>
+    const int Coin = 12137;
 
-    readonly record struct Kind(int Id, int Gold, int Points, int Contribution)
+    static readonly Kind[] kinds = [new(1, 0, 100, 10, 0), new(2, 20, 300, 30, 1), new(3, 100, 1000, 100, 3)];
+
+    readonly record struct Kind(int Id, int Gold, int Points, int Contribution, int Coins)
     {
         public string Text => Id switch { 1 => "送来了木料", 2 => "送来了石料", _ => "送来了金砖" };
 
@@ -39,8 +42,10 @@ static class GuildDevotion
         player.Pay(MajorType.Gold, kind.Gold);
         player.Pay(MajorType.Silver, kind.Silver(player.World, player.User.level));
         player.Add(MajorType.Contribution, kind.Contribution);
+        player.Add(ResourceType.DirectBid, Coin, kind.Coins);
         Give(player.World, guild, player.Id, kind, player.World.Now, player.World.Today);
         player.Part<State>().Day = player.World.Today;
+        Mark(player);
         return new { msg = $"建设成功，军团建设度增加{kind.Points}点" };
     }
 
