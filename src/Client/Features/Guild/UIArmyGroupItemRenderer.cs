@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A guild that the player can ask to take him in.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyGroupItemRenderer")]
-public sealed class UIArmyGroupItemRenderer : UIArmyGroupListItemRenderer
+public sealed class UIArmyGroupItemRenderer : GuildRow
 {
     [Child("Guild/ApplyBtn")] Button mApply;
 

@@ -7,6 +7,9 @@ static class GuildDevotion
     /// <summary>Silver is counted in strength's worth, so that it weighs the same at every level.</summary>
     const int StrengthInSilver = 20;
 
+    /// <summary>Points of a gift that everybody hears of.</summary>
+    const int Generous = 1000;
+
     /// <summary>For the guild's wheel.</summary>
     const int Coin = 12137;
 
@@ -70,6 +73,8 @@ static class GuildDevotion
         guild.Points += kind.Points;
         (member.Contribution, member.Devoted) = (member.Contribution + kind.Contribution, day);
         GuildNews.WriteGift(world, guild, who, $"{kind.Text}，军团建设度+{kind.Points}", time);
+        if (kind.Points >= Generous)
+            GuildNews.Write(world, guild, who, kind.Text, time);
     }
 
     [Answers(9, 14)]
