@@ -24,6 +24,7 @@ static class GuildBanner
     {
         var guild = Guilds.Ruled(player);
         int[] parts = [pos1, pos2, pos3, pos4];
+        var present = guild.Banner.Split(',');
         foreach (var (index, part) in parts.Index())
         {
             if (part == 0 && index > 0)
@@ -31,7 +32,7 @@ static class GuildBanner
             var row = player.World.Tables.Get<XmlPattern>(part);
             if (row.part_id != index + 1)
                 throw new Refusal("社徽的各部分放错了位置");
-            if (row.part_lv > guild.Level)
+            if (row.part_lv > guild.Level && present[index] != $"{part}")
                 throw new Refusal($"{row.name}需主楼{row.part_lv}级");
         }
 
