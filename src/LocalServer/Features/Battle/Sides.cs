@@ -75,6 +75,19 @@ static class Sides
             })));
     }
 
+    /// <summary>Whom a story puts there, all of them together as strong as that much battle power.</summary>
+    public static Side Of(World world, IEnumerable<(int Place, int Hero)> cards, long power) =>
+        Of(world, cards, power, new BattleUserValue { serverid = Nowhere, userid = Nowhere, power = power });
+
+    public static Side Of(Player player, IEnumerable<(int Place, int Hero)> cards, long power) =>
+        Of(player.World, cards, power, Leader(OwnServer, player.User.id, player.User.nickname, power, player.User.level, player.User.hero_id));
+
+    static Side Of(World world, IEnumerable<(int Place, int Hero)> cards, long power, BattleUserValue leader)
+    {
+        var all = cards.ToList();
+        return new Side(leader, all.Select(card => Make(world.Tables, card.Hero, card.Place, leader.userid, row => Prowess.Of((double)power / all.Count, row))));
+    }
+
     /// <summary>The same army under a tactic, and, when its leader is an old hand, with skills of the whole side.</summary>
     public static Side Led(World world, Side side, int level)
     {
