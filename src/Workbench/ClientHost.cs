@@ -31,8 +31,9 @@ public sealed partial class ClientHost : IDisposable
             Random = new Random(1),
             ContentFolder = Project.Content,
             CdnFolder = Served.Outputs.PathOf("cdn"),
-            StateFile = Path.Combine(folder, "world.json"),
+            StateFile = Path.Combine(folder, "world.db"),
             StartingPlayer = options.Player,
+            HasTutorial = options.HasTutorial,
         }));
         Log.Written += Hear;
         Stage = new Stage();
@@ -110,6 +111,7 @@ public sealed partial class ClientHost : IDisposable
         Services.Random = new Random(1);
         Assets.Source = new ClientAssets();
         ComponentTypes.Register(typeof(Controller).Assembly);
+        ComponentTypes.Register(typeof(ClientHost).Assembly);
         Directory.CreateDirectory(Desktop.DataFolder);
     }
 

@@ -105,7 +105,7 @@ public sealed partial class HandUpController
     /// <summary>Nothing waits behind a lock.</summary>
     void ShowLocks()
     {
-        Lock(mBtnMopup, sweepLevel);
+        Lock(mBtnMopup, SweepLevel);
         var isOpen = !Lock(mBtnDungeon, DungeonLevel);
         SetRedpot(mBtnDungeon.Object, isOpen && mDungeonModel.CheckActivityDungeonRed());
     }
