@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>One reward or cost: a kind of thing, which one, and how many.</summary>
 [ProtoContract]
 [ForScripts]
-public class ResourceValue
+public sealed class ResourceValue
 {
     /// <summary>The owned thing itself, when a rune stone is meant.</summary>
     [ProtoMember(1)] public int tid;

@@ -2,11 +2,8 @@ namespace Sixfold;
 
 /// <summary>Plain goods of a guild's shop.</summary>
 [ForScripts]
-public sealed class FamilyShopListCommonValue : ResourceValue
+public sealed class FamilyShopListCommonValue : GuildGoods
 {
-    /// <summary>In contribution.</summary>
-    public int price;
-
     /// <summary>How often a member can buy it in a day.</summary>
     public int limit;
 

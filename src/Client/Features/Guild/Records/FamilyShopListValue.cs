@@ -2,11 +2,8 @@ namespace Sixfold;
 
 /// <summary>Rare goods of which a guild has a few a day.</summary>
 [ForScripts]
-public sealed class FamilyShopListValue : ResourceValue
+public sealed class FamilyShopListValue : GuildGoods
 {
-    /// <summary>In contribution.</summary>
-    public int price;
-
     /// <summary>How often the whole guild can still buy it today.</summary>
     public int limit;
     public int seqid;
