@@ -16,15 +16,20 @@ static class Handlers
         .ToLookup(method => method.GetParameters().All(parameter => parameter.ParameterType == typeof(World)));
     static readonly MethodInfo[] atEntry = [.. all.Where(method => method.IsDefined(typeof(AtEntryAttribute)))];
 
+    /// <summary>What happens at times of its own.</summary>
+    public static readonly TimedMethod[] Timed = [.. all.Where(method => method.IsDefined(typeof(AtAttribute)))
+        .Select(method => new TimedMethod(method, WeekTimes.Read(method.GetCustomAttribute<AtAttribute>()!.Times)))];
+
     public static IEnumerable<(int Module, int Command)> Pairs => answers.Keys;
 
-    static Dictionary<TKey, MethodInfo> Find<TAttribute, TKey>(Func<TAttribute, TKey> key) where TAttribute : Attribute where TKey : notnull
+    /// <summary>All methods with an attribute, by what it says.</summary>
+    internal static Dictionary<TKey, MethodInfo> Find<TAttribute, TKey>(Func<TAttribute, TKey> key) where TAttribute : Attribute where TKey : notnull
     {
         var found = new Dictionary<TKey, MethodInfo>();
         foreach (var method in all)
             foreach (var attribute in method.GetCustomAttributes<TAttribute>())
                 if (!found.TryAdd(key(attribute), method))
-                    throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} and {found[key(attribute)].DeclaringType} both answer {key(attribute)}");
+                    throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} and {found[key(attribute)].DeclaringType} both stand for {key(attribute)}");
         return found;
     }
 
@@ -52,6 +57,8 @@ static class Handlers
 
     public static string? AnswerForm(World world, string path, ASObject fields) =>
         forms.TryGetValue(path, out var method) ? (string)Call(method, world, null, fields)! : null;
+
+    public static void Run(TimedMethod timed, World world) => Call(timed.Method, world, null, []);
 
     public static void RunEverySecond(World world)
     {

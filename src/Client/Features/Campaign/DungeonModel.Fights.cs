@@ -6,28 +6,16 @@ public sealed partial class DungeonModel
 
     static List<BattleArmyValue> Heroes(ASObject reply) => ObjectHelper.Get<List<BattleArmyValue>>(reply["herolist"]);
 
-    /// <summary>Hears of the next end only.</summary>
-    static void AfterFight(NotificationObserver handler)
-    {
-        void Hear(object? result)
-        {
-            Battle.RemoveObserver(BattleEventType.BATTLE_FINISH, Hear);
-            handler(result);
-        }
-
-        Battle.AddObserver(BattleEventType.BATTLE_FINISH, Hear);
-    }
-
-    void ChallengeNpcCallback(ASObject? reply, ASObject? request)
+    void ChallengeNpcCallback(ASObject reply, ASObject request)
     {
         // While the city is hidden another fight is being shown. It counts for this place if the tutorial has begun it.
         var isShown = ModuleManager.City.Live() is not { Active: false };
-        if (!IsFine(reply) || !(isShown || Battle.IsGuide))
+        if (!(isShown || Battle.IsGuide))
             return;
-        (mCurFightNpcId, mCurDegree, mExtraReward) = (request!.Int("npc_id"), request!.Int("type_army"), null);
-        AfterFight(OnBattleFinish);
+        (mCurFightNpcId, mCurDegree, mExtraReward) = (request.Int("npc_id"), request.Int("type_army"), null);
+        Battle.AfterFight(OnBattleFinish);
         if (isShown)
-            Battle.StartBattle(new BattleDungeonValue { dungeonID = request!.Int("dungeon_id"), npcID = mCurFightNpcId, armyType = mCurDegree, heroes = Heroes(reply!) });
+            Battle.StartBattle(new BattleDungeonValue { dungeonID = request.Int("dungeon_id"), npcID = mCurFightNpcId, armyType = mCurDegree, heroes = Heroes(reply) });
     }
 
     void OnBattleFinish(object? result)
@@ -49,12 +37,10 @@ public sealed partial class DungeonModel
             $"3001|{stage.dungeonID}_{stage.npcID},{chapter}_{place},Main_{difficulty},{(isWon ? 1 : 2)},{(isWon ? stage.armyType : 0)}");
     }
 
-    void ChallengeEliteNpcCallback(ASObject? reply, ASObject? request)
+    void ChallengeEliteNpcCallback(ASObject reply, ASObject request)
     {
-        if (!IsFine(reply))
-            return;
-        AfterFight(OnEliteBattleFinish);
-        Battle.StartBattle(new BattleEliteValue { eliteID = request!.Int("elite_id"), heroes = Heroes(reply!) });
+        Battle.AfterFight(OnEliteBattleFinish);
+        Battle.StartBattle(new BattleEliteValue { eliteID = request.Int("elite_id"), heroes = Heroes(reply) });
     }
 
     void OnEliteBattleFinish(object? result)
@@ -65,13 +51,11 @@ public sealed partial class DungeonModel
         NotifyAnObserver(DungeonEventType.ELITE_DUNGEON_FIGHT_SUCCESS);
     }
 
-    void ChallengeActivityNpcCallback(ASObject? reply, ASObject? request)
+    void ChallengeActivityNpcCallback(ASObject reply, ASObject request)
     {
-        if (!IsFine(reply))
-            return;
-        mCurDungeonActivityId = request!.Int("dungeon_id");
-        AfterFight(OnActivityBattleFinish);
-        Battle.StartBattle(new BattleActivityDungeonValue { dungeonID = mCurDungeonActivityId, heroes = Heroes(reply!) });
+        mCurDungeonActivityId = request.Int("dungeon_id");
+        Battle.AfterFight(OnActivityBattleFinish);
+        Battle.StartBattle(new BattleActivityDungeonValue { dungeonID = mCurDungeonActivityId, heroes = Heroes(reply) });
     }
 
     void OnActivityBattleFinish(object? result)

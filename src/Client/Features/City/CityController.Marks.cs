@@ -80,7 +80,7 @@ public sealed partial class CityController
     {
         var target = BehindButton(name);
         var isOpen = ModuleGate.IsReached(name) && ModuleGate.IsReached(target) && (target.Length == 0 || ModuleGate.Stands(target));
-        var level = Math.Max(XmlModel.Get<XmlOpenConditions>(name)?.open_point ?? 0, XmlModel.Get<XmlOpenConditions>(target)?.open_point ?? 0);
+        var level = Math.Max(ModuleGate.LevelOf(name), ModuleGate.LevelOf(target));
         foreach (var button in GetNavigation(name))
         {
             if (button.Find("Locker") is not { } locker)
@@ -127,7 +127,7 @@ public sealed partial class CityController
         SetNavigationFlag(ModuleName.HeroShowActivity, User.GetMark(Marks.Offers) > 0, 0);
         SetNavigationFlag(ModuleName.Dungeon, User.GetMark(Marks.Campaign) > 0, 0);
         SetNavigationFlag(ModuleName.ArmyGroup, IsGuildWaiting(), 0);
-        SetNavigationFlag(ModuleName.SignBorder, User.GetMark(Marks.SignIn) > 0, 0);
+        SetNavigationFlag(ModuleName.Sign, User.GetMark(Marks.SignIn) > 0, 0);
         SetNavigationFlag(ModuleName.SevenDay, User.GetMark(Marks.SevenDays) > 0, 0);
         SetNavigationFlag(ModuleName.Fate, User.GetMark(Marks.Fate) > 0, 0);
         SetNavigationFlag(ModuleName.Stone, ModuleGate.IsReached(ModuleName.Stone) && ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot(), 0);
