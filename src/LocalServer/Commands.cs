@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Sixfold.LocalServer.Features;
 
 namespace Sixfold.LocalServer;
 
@@ -12,6 +13,7 @@ sealed class Commands(Server server)
         drop                            all connections end at once
         push MODULE COMMAND JSON        to everybody online
         give KIND,ID,COUNT              to everybody online
+        event ID                        an event of lists/events.xml begins today; again: it ends, and pays what was not claimed
         player NAME                     new characters begin as content/players/NAME.xml says
         quit
         """;
@@ -52,6 +54,10 @@ sealed class Commands(Server server)
                 return ForAll(player => player.Push(int.Parse(words[1]), int.Parse(words[2]), content!));
             case "give":
                 return ForAll(player => player.Add(words[1]));
+            case "event":
+                var said = "";
+                server.World.Do(() => said = Calendar.Call(server.World, int.Parse(words[1])));
+                return said;
             case "player":
                 server.World.Options.StartingPlayer = words[1];
                 return "ok";

@@ -18,13 +18,14 @@ static class Handlers
 
     public static IEnumerable<(int Module, int Command)> Pairs => answers.Keys;
 
-    static Dictionary<TKey, MethodInfo> Find<TAttribute, TKey>(Func<TAttribute, TKey> key) where TAttribute : Attribute where TKey : notnull
+    /// <summary>All methods with an attribute, by what it says.</summary>
+    internal static Dictionary<TKey, MethodInfo> Find<TAttribute, TKey>(Func<TAttribute, TKey> key) where TAttribute : Attribute where TKey : notnull
     {
         var found = new Dictionary<TKey, MethodInfo>();
         foreach (var method in all)
             foreach (var attribute in method.GetCustomAttributes<TAttribute>())
                 if (!found.TryAdd(key(attribute), method))
-                    throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} and {found[key(attribute)].DeclaringType} both answer {key(attribute)}");
+                    throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} and {found[key(attribute)].DeclaringType} both stand for {key(attribute)}");
         return found;
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Sixfold.LocalServer.Features;
 
 namespace Sixfold.LocalServer;
 
@@ -85,10 +86,18 @@ public sealed class World(WorldOptions options)
                 return;
             var message = Handlers.MessageOf(request.Module, request.Command);
             var reply = Attempt($"{request.Module}-{request.Command}",
-                () => Reply.Of(Handlers.Answer(session, request.Module, request.Command, request.Content), message),
+                () => Reply.Of(Answer(session, request), message),
                 refusal => Reply.Refused(refusal, message));
             session.Connection.Send(request.Number, request.Module, request.Command, reply);
         }
+    }
+
+    static object? Answer(Session session, Frame request)
+    {
+        var answer = Handlers.Answer(session, request.Module, request.Command, request.Content);
+        if (session.Player is { } player)
+            Deeds.Record(player, request, answer);
+        return answer;
     }
 
     internal string? HandleForm(string path, ASObject fields)

@@ -115,6 +115,8 @@ public sealed partial class Player
         {
             Require(id, count);
             SetResource(id, Resource(id) - count);
+            if (id == MajorType.Gold)
+                Ledger.Spend(this, count);
             return;
         }
 

@@ -18,7 +18,11 @@ static class Use
             throw new Refusal("该物品不能直接使用");
         player.Use(stack, num);
         if (row.need_item > 0)
+        {
             player.Pay(ResourceType.DirectBid, row.need_item, Math.Max(row.need_item_num, 1) * num);
+            Deeds.Count(player, "boxes", num);
+        }
+
         return new { list = Goods.Read(contents).Select(reward => player.Add(reward.bid, reward.id, reward.num * num)).ToList() };
     }
 

@@ -14,6 +14,9 @@ static class Activities
 
     static readonly string[] spoils = ["coins", "lessons", "stones", "treasures"];
 
+    /// <summary>The events of lists/events.xml that allow each of them twice as often.</summary>
+    static readonly int[] doubledBy = [21, 20, 0, 12];
+
     public sealed class State : DailyState
     {
         public SortedDictionary<int, int> Used = [];
@@ -29,17 +32,18 @@ static class Activities
         protected override void BeginDay() => (Used, Bought) = ([], []);
     }
 
-    static int Left(State state, int kind) => EachDay + state.Bought.GetValueOrDefault(kind) - state.Used.GetValueOrDefault(kind);
+    static int Left(Player player, int kind)
+    {
+        var state = player.Part<State>();
+        var free = Calendar.IsRunning(player.World, doubledBy[kind - 1]) ? 2 * EachDay : EachDay;
+        return free + state.Bought.GetValueOrDefault(kind) - state.Used.GetValueOrDefault(kind);
+    }
 
     static bool IsToday(Player player, XmlActivityDungeon row) =>
         row.open_day.Length == 0 || row.open_day.Split(',').Contains(((int)player.World.Today.DayOfWeek).ToString(CultureInfo.InvariantCulture));
 
-    public static bool IsWaiting(Player player)
-    {
-        var state = player.Part<State>();
-        return player.HasReached("ActivityDungeon1")
-            && player.World.Tables.All<XmlActivityDungeon>().Any(row => player.User.level >= row.open_lv && IsToday(player, row) && Left(state, row.new_type) > 0);
-    }
+    public static bool IsWaiting(Player player) => player.HasReached("ActivityDungeon1")
+        && player.World.Tables.All<XmlActivityDungeon>().Any(row => player.User.level >= row.open_lv && IsToday(player, row) && Left(player, row.new_type) > 0);
 
     [Answers(4, 11)]
     static object List(Player player)
@@ -50,7 +54,7 @@ static class Activities
             listvo = player.World.Tables.All<XmlActivityDungeon>().GroupBy(row => row.new_type).Select(kind => new
             {
                 dungeon_id = kind.Key,
-                proc = Left(state, kind.Key),
+                proc = Left(player, kind.Key),
                 cost_energy = IsToday(player, kind.First()) ? 1 : 2,
                 ispass = kind.Where(row => state.Passed.Contains(row.id)).Select(row => row.id).ToArray(),
             }),
@@ -71,14 +75,14 @@ static class Activities
             throw new Refusal($"{row.open_lv}级解锁关卡挑战");
         if (!IsToday(player, row))
             throw new Refusal("副本开放时间未到");
-        if (Left(player.Part<State>(), row.new_type) < 1 && !(row.new_type == Coins && player.Count(ResourceType.DirectBid, CoinToken) > 0))
+        if (Left(player, row.new_type) < 1 && !(row.new_type == Coins && player.Count(ResourceType.DirectBid, CoinToken) > 0))
             throw new Refusal("今日副本次数已用完！");
     }
 
     static void Use(Player player, int kind)
     {
         var state = player.Part<State>();
-        if (Left(state, kind) < 1)
+        if (Left(player, kind) < 1)
             player.Pay(ResourceType.DirectBid, CoinToken, 1);
         else
             state.Used[kind] = state.Used.GetValueOrDefault(kind) + 1;

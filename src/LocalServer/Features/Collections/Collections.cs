@@ -19,10 +19,6 @@ static class Collections
     [Answers(36, 11)]
     static object Bonuses(Player player) => new { info = player.Things.HandbookAttributes };
 
-    /// <summary>Events that run now.</summary>
-    [Answers(24, 12)]
-    static object Events() => new { active = Array.Empty<MoreActivityActiveValue>() };
-
     static object Things(Player player, int bid, List<CollectInfoVO> entered, IEnumerable<int> ids) => new
     {
         data = ids.Select(id => entered.Find(entry => entry.id == id)

@@ -29,6 +29,7 @@ sealed class Winnings
         player.Add(MajorType.Silver, won.Silver);
         player.Add(MajorType.HeroSoul, won.Soul);
         player.Add(MajorType.Experience, won.Experience);
+        Deeds.Count(player, spoils);
         return won;
     }
 

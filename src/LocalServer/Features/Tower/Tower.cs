@@ -8,6 +8,9 @@ static class Tower
     const int NotOpen = 2;
     const int LevelOfFirst = 19;
 
+    /// <summary>The event of lists/events.xml.</summary>
+    const int DoubleRewards = 14;
+
     public sealed class State : DailyState
     {
         public int Highest;
@@ -91,8 +94,12 @@ static class Tower
     }
 
     /// <summary>What a floor brings each time, fought or swept.</summary>
-    static Loot Plunder(Player player, XmlTower floor) =>
-        Sort([.. player.Add(floor.base_rewards), .. player.Add(Spoils.Of(player.World, "tower", floor.tower_floor + LevelOfFirst))]);
+    static Loot Plunder(Player player, XmlTower floor)
+    {
+        var times = Calendar.IsRunning(player.World, DoubleRewards) ? 2 : 1;
+        var spoils = Spoils.Of(player.World, "tower", floor.tower_floor + LevelOfFirst);
+        return Sort([.. Goods.Read($"{floor.base_rewards}|{spoils}").Select(reward => player.Add(reward.bid, reward.id, reward.num * times))]);
+    }
 
     /// <summary>Silver and soul have places of their own.</summary>
     static Loot Sort(List<ResourceValue> rewards) => new(ResourceValue.SumOf(rewards, MajorType.Silver), ResourceValue.SumOf(rewards, MajorType.HeroSoul),

@@ -1,0 +1,116 @@
+using System.Xml.Linq;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Which events run today: lists/events.xml, a fortnight that comes again and again.</summary>
+static class Calendar
+{
+    const int Fortnight = 14;
+
+    const int HasReward = 1;
+    const int Runs = 2;
+
+    static readonly Dictionary<int, Func<Player, EventRun, IEnumerable<string>>> unclaimed = Handlers.Find<UnclaimedAttribute, int>(static attribute => attribute.Event)
+        .ToDictionary(static found => found.Key, static found => found.Value.CreateDelegate<Func<Player, EventRun, IEnumerable<string>>>());
+
+    public sealed class State
+    {
+        /// <summary>Those with an end that ran when somebody last looked.</summary>
+        public List<EventRun> Running = [];
+
+        /// <summary>What was begun by hand, with the day.</summary>
+        public SortedDictionary<int, DateOnly> Called = [];
+    }
+
+    /// <summary>None while the event doesn't run.</summary>
+    public static EventRun? Find(World world, int id) => Running(world).Find(run => run.Id == id);
+
+    public static bool IsRunning(World world, int id) => Find(world, id) is not null;
+
+    /// <summary>The event as it runs for this player, or a refusal.</summary>
+    public static EventRun Get(Player player, int id) =>
+        RunningFor(player).FirstOrDefault(run => run.Id == id) ?? throw new Refusal("活动已结束");
+
+    /// <summary>For trying an event: begins today, or ends at once when it was begun so.</summary>
+    public static string Call(World world, int id)
+    {
+        var called = world.Part<State>().Called;
+        if (Row(world, id) is null)
+            throw new Refusal($"lists/events.xml has no event {id}");
+        if (!called.Remove(id))
+            called[id] = world.Today;
+        return Find(world, id) is { } run ? $"{id} runs until {run.Last:yyyy-MM-dd}" : $"{id} is over";
+    }
+
+    [Answers(24, 12)]
+    static object List(Player player) => new
+    {
+        active = RunningFor(player).Select(run => new MoreActivityActiveValue { id = run.Id, active = HasUnclaimed(player, run) ? HasReward : Runs, seri = run.Series }),
+    };
+
+    [AtEntry]
+    static void Mark(Player player) =>
+        player.Mark(Marks.Offers, RunningFor(player).Any(run => HasUnclaimed(player, run)) ? 1 : 0, "MoreActivity");
+
+    [EverySecond]
+    static void Watch(World world) => Running(world);
+
+    static bool HasUnclaimed(Player player, EventRun run) => unclaimed.TryGetValue(run.Id, out var list) && list(player, run).Any();
+
+    /// <summary>What the list says of an event; none for one that it doesn't know any more.</summary>
+    public static XElement? Row(World world, int id) => world.Tables.List("events").FirstOrDefault(row => (int)row.Attribute("id")! == id);
+
+    /// <summary>Whoever hasn't reached the level of its page hears nothing of an event, and some are for those who have never paid.</summary>
+    static IEnumerable<EventRun> RunningFor(Player player) => Running(player.World).Where(run =>
+        Row(player.World, run.Id) is { } row && player.HasReached(row.Text("module")) && (row.Attribute("unpaid") is null || player.User.haspay == 0));
+
+    /// <summary>In the order of the list. What has ended since somebody last asked is paid first.</summary>
+    static List<EventRun> Running(World world)
+    {
+        var state = world.Part<State>();
+        var running = world.Tables.List("events").Select(row => Now(world, state, row)).OfType<EventRun>().ToList();
+        var (before, after) = (state.Running, running.FindAll(static run => !run.IsEndless));
+        var ended = before.FindAll(run => !after.Exists(other => IsSame(run, other)));
+        if (ended.Count == 0 && before.Count == after.Count)
+            return running;
+        state.Running = after;
+        foreach (var run in ended)
+            foreach (var player in world.Players)
+                PayOut(player, run);
+        foreach (var player in world.Online)
+            player.Notify("awesome_activity");
+        return running;
+    }
+
+    static bool IsSame(EventRun one, EventRun other) => one.Id == other.Id && one.First == other.First;
+
+    /// <summary>A row as it runs today; none when it doesn't.</summary>
+    static EventRun? Now(World world, State state, XElement row)
+    {
+        var (id, from, until) = ((int)row.Attribute("id")!, (int?)row.Attribute("from"), (int?)row.Attribute("until") ?? 0);
+        if (from is null)
+            return new EventRun { Id = id, Last = DateOnly.MaxValue, Series = 1 };
+        var day = world.Today.DayNumber % Fortnight;
+        var series = world.Today.DayNumber / Fortnight % ((int?)row.Attribute("series") ?? 1) + 1;
+        var first = state.Called.TryGetValue(id, out var called) ? called : world.Today.AddDays(from.Value - day);
+        var last = first.AddDays(until - from.Value);
+        return world.Today >= first && world.Today <= last ? new EventRun { Id = id, First = first, Last = last, Series = series } : null;
+    }
+
+    /// <summary>An event that fails keeps nobody's other rewards back.</summary>
+    static void PayOut(Player player, EventRun run)
+    {
+        if (!unclaimed.TryGetValue(run.Id, out var list))
+            return;
+        try
+        {
+            var name = Row(player.World, run.Id)?.Text("name") ?? "活动";
+            if (string.Join('|', list(player, run)) is { Length: > 0 } rewards)
+                RewardCenter.Give(player, name, $"“{name}”已经结束，您还没有领的奖励都替您收着。", rewards);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"Event {run.Id} could not pay {player}", exception);
+        }
+    }
+}

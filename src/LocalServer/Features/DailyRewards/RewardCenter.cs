@@ -1,0 +1,59 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What the town owes its players lies here until they claim it: rewards of events that have ended, above all.</summary>
+static class RewardCenter
+{
+    public sealed class State
+    {
+        public int LastId;
+        public List<Grant> Grants = [];
+    }
+
+    public sealed class Grant
+    {
+        public int Id;
+        public string Title = "";
+        public string Text = "";
+
+        /// <summary>kind,id,count joined by |.</summary>
+        public string Reward = "";
+        public int Time;
+    }
+
+    /// <summary>Also to somebody who isn't there.</summary>
+    public static void Give(Player player, string title, string text, string reward)
+    {
+        var state = player.Part<State>();
+        state.Grants.Add(new Grant { Id = ++state.LastId, Title = title, Text = text, Reward = reward, Time = player.World.Now });
+        ShowMark(player);
+        player.Notify("award_center");
+    }
+
+    [AtEntry]
+    static void ShowMark(Player player) => player.Mark(Marks.Rewards, player.Part<State>().Grants.Count);
+
+    [Answers(10, 1)]
+    static object List(Player player) => new
+    {
+        awardList = player.Part<State>().Grants.AsEnumerable().Reverse()
+            .Select(grant => new { tid = grant.Id, title = grant.Title, content = grant.Text, mtime = grant.Time, rewarddata = Goods.Read(grant.Reward) }),
+    };
+
+    [Answers(10, 2)]
+    static void Claim(Player player, int tid) =>
+        Pay(player, [player.Part<State>().Grants.Find(grant => grant.Id == tid) ?? throw new Refusal("奖励已领取")]);
+
+    [Answers(10, 3)]
+    static void ClaimAll(Player player) => Pay(player, [.. player.Part<State>().Grants]);
+
+    static void Pay(Player player, Grant[] grants)
+    {
+        foreach (var grant in grants)
+        {
+            player.Add(grant.Reward);
+            player.Part<State>().Grants.Remove(grant);
+        }
+
+        ShowMark(player);
+    }
+}
