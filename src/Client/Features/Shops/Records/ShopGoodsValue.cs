@@ -12,4 +12,6 @@ public sealed class ShopGoodsValue
 
     /// <summary>How many were bought today.</summary>
     public int proc_count;
+
+    internal XmlItemShop? Row => XmlModel.Get<XmlItemShop>(shopid);
 }
