@@ -2,7 +2,8 @@ namespace Sixfold;
 
 public sealed partial class ShopModel
 {
-    const int firstPack = 3301;
+    /// <summary>The shop's row with the pack of VIP level 0; the others follow it.</summary>
+    internal const int FirstPack = 3301;
 
     /// <summary>So many VIP levels above the player's own are shown.</summary>
     const int packsAhead = 7;
@@ -52,7 +53,7 @@ public sealed partial class ShopModel
         var last = Math.Min(XmlModel.GetAll<XmlVip>().Count - 1, reply.Int("curVip") + packsAhead);
         ListVipLimitShop = new ListCollection();
         for (var level = 0; level <= last; level++)
-            if (XmlModel.Get<XmlItemShop>(firstPack + level) is { } row)
+            if (XmlModel.Get<XmlItemShop>(FirstPack + level) is { } row)
                 ListVipLimitShop.Add(new ShopPacksValue { item = row, isBuy = bought.Contains(level) ? 1 : 0 });
         if (reply.Int("can_buy") == 0)
             NewVipGift = false;

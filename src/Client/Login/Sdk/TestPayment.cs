@@ -3,9 +3,9 @@ using System.Globalization;
 namespace Sixfold;
 
 /// <summary>An order that the account service carries out without money, as test builds place it.</summary>
-static class TestPayment
+public static class TestPayment
 {
-    public static void Post(SdkOrder order, int userId, int serverId, Action<object?> answered)
+    internal static void Post(SdkOrder order, int userId, int serverId, EventHandler answered)
     {
         var time = $"{TimeHelper.ServerTime}";
         var form = new Dictionary<string, string>

@@ -1,0 +1,81 @@
+namespace Sixfold;
+
+public sealed partial class ShopController
+{
+    const float untilPlaced = 0.1f;
+    const float strength = 8;
+
+    void ShowList(string renderer, ListCollection rows)
+    {
+        mCanvas.Active = true;
+        mList.ItemRenderer = Load(renderer);
+        mList.DataProvider = rows;
+    }
+
+    void ShowGoods(ListCollection goods)
+    {
+        // Popups over the shop ask for the goods, too.
+        if (!mTabGoods.IsOn)
+            return;
+        mListCollection = goods;
+        ShowList("ShopGoodsItemRenderer", goods);
+        if (mAnimate)
+            mList.InvalidAnimateNow(1);
+        mAnimate = false;
+    }
+
+    /// <summary>One is bought at once where the day has no more.</summary>
+    void Buy(ShopGoodsValue goods)
+    {
+        if (goods is { Row.times_limit_every: > 0, bproc: < 2 })
+        {
+            mModel.DoBuyItem(new ASObject { ["shopid"] = goods.shopid, ["num"] = 1 });
+            return;
+        }
+
+        mShopBuyWin.Data = goods;
+        mShopBuyWin.Object.Active = true;
+    }
+
+    void OnBought(ASObject bought)
+    {
+        var (id, count) = (bought.Int("shopid"), bought.Int("num"));
+        foreach (var goods in mListCollection.OfType<ShopGoodsValue>().Where(goods => goods.shopid == id).ToList())
+        {
+            (goods.bproc, goods.proc_count) = (Math.Max(goods.bproc - count, 0), goods.proc_count + count);
+            mListCollection.UpdateItem(goods);
+        }
+
+        mModel.NewDayVipGift = mListCollection.OfType<ShopGoodsValue>().Any(static goods => goods is { Row.limit_vip: > 0, bproc: > 0 });
+        mModel.ShowFlag();
+        CheckRedDot();
+    }
+
+    void ShowPacks(ListCollection packs)
+    {
+        CheckRedDot();
+        if (!mTabPacks.IsOn)
+            return;
+        ShowList("ShopPacksItemRenderer", packs);
+        var first = packs.OfType<ShopPacksValue>().ToList().FindIndex(static pack => pack.isBuy == 0);
+        if (first > 0)
+            UIDelayCall.Begin(mList.Object, untilPlaced, () => GoTo(first, packs.Count));
+    }
+
+    /// <summary>Never past the end of the list.</summary>
+    void GoTo(int row, int count)
+    {
+        var window = mList.Object.Parent!;
+        var offset = Math.Min(row * mList.itemSize, count * mList.itemSize - window.Get<Panel>()!.Clip!.Value.Size.Y);
+        if (offset > 0)
+            Spring.Begin(window, window.Position + new Vector2(0, offset), strength);
+    }
+
+    void CheckRedDot()
+    {
+        var level = GlobalModel.GetUser().vip_lv;
+        var isPackLeft = mModel.NewVipGift || mModel.ListVipLimitShop.OfType<ShopPacksValue>().Any(pack => pack.isBuy == 0 && pack.item.open_lv <= level);
+        (mRedDot.Active, mRedDotGood.Active) = (isPackLeft, mModel.NewDayVipGift);
+        ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.Shop, isPackLeft || mModel.NewDayVipGift, 0);
+    }
+}
