@@ -26,7 +26,7 @@ public sealed partial class CityModel
             if (ActionResult.Check(StatusOf(reply), alert: false, label: true))
                 NotifyAnObserver(CityEventType.GET_INVITE_TIMES_SUCCEED, reply);
         }, true);
-        mSocketManager.RegisterCallback(24, 32, (reply, _) => HideEnded(FestivalActivity, reply), true);
+        mSocketManager.RegisterCallback(24, 42, (reply, _) => HideEnded(FestivalActivity, reply), true);
         mSocketManager.RegisterCallback(21, 9, (reply, _) =>
         {
             if (ActionResult.Check(StatusOf(reply), alert: false, label: true))
