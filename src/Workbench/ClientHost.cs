@@ -110,6 +110,7 @@ public sealed partial class ClientHost : IDisposable
         Services.Random = new Random(1);
         Assets.Source = new ClientAssets();
         ComponentTypes.Register(typeof(Controller).Assembly);
+        ComponentTypes.Register(typeof(ClientHost).Assembly);
         Directory.CreateDirectory(Desktop.DataFolder);
     }
 

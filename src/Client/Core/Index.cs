@@ -11,6 +11,7 @@ public sealed class Index : Component
         Object.Stage!.Paused.Add(OnPause);
         Object.Stage.FocusChanged.Add(OnFocus);
         EnvUtil.Init();
+        Palette.Use();
         if (Config.IsLogined)
             return;
         Config.Aspect = (float)Screen.Width / Screen.Height;

@@ -9,6 +9,7 @@ public sealed class Button : Component, ITouched
 {
     [Copied] Handlers<Button>? clicked;
     [Copied] bool isUsable = true;
+    [Copied] bool isDim;
     [Copied] string normal = "";
     [Copied] string hover = "";
     [Copied] string pressed = "";
@@ -65,6 +66,13 @@ public sealed class Button : Component, ITouched
         set => Set(ref isUsable, value);
     }
 
+    /// <summary>Looks like one that is not usable, and still answers.</summary>
+    public bool IsDim
+    {
+        get => isDim;
+        set => Set(ref isDim, value);
+    }
+
     /// <summary>Text of its child "Label".</summary>
     public string Text
     {
@@ -117,10 +125,10 @@ public sealed class Button : Component, ITouched
         // A picture that was set past the button is its new normal one.
         if (normal.Length == 0 || (shown is not null && shown != sprite.Picture))
             normal = sprite.Picture;
-        var wanted = !Enabled ? normal : !isUsable ? disabled : isPressed ? pressed : isHovered ? hover : normal;
+        var wanted = !Enabled ? normal : !isUsable || isDim ? disabled : isPressed ? pressed : isHovered ? hover : normal;
         sprite.Show(wanted.Length > 0 ? wanted : normal);
         shown = sprite.Picture;
-        Grey(sprite, Enabled && !isUsable);
+        Grey(sprite, Enabled && (!isUsable || isDim));
     }
 
     /// <summary>Leaves the sprite's own tint alone but for the time in which it is disabled.</summary>

@@ -31,6 +31,9 @@ public sealed class Label : Widget
     string setText = "";
     int setFor = -1;
 
+    /// <summary>Colours that marks name, and what is drawn in their place: texts from many hands keep to one palette.</summary>
+    public static Dictionary<Colour, Colour> Shades { get; } = [];
+
     public string Text
     {
         get => text;

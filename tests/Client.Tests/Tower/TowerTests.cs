@@ -69,10 +69,10 @@ public sealed class TowerTests : IDisposable
         host.Run(1);
         var row = host.Find(Place + "TowerAllSpecialReward(Clone)/ScrollView/ListContent").Children[0];
         var gold = GlobalModel.GetUser().gold;
-        host.Tap(row.Find("GetReward")!);
+        host.Tap(row.Find("Get")!);
         host.RunUntil(() => GlobalModel.GetUser().gold > gold);
         host.Run(1);
-        Assert.False(row.Find<Button>("GetReward")!.Usable);
+        Assert.False(row.Find<Button>("Get")!.Usable);
         Assert.Throws<InvalidOperationException>(() => host.Ask(8, 10, new ASObject { ["floor"] = 5 }));
     }
 }

@@ -11,6 +11,9 @@ public static class StringHelper
     /// <summary>The same with two decimals.</summary>
     public static string FormatNumber(long value) => Format(value, "0.00");
 
+    /// <summary>The same without zeros at the end, as prices and counts are written: 1.05万, 2亿.</summary>
+    public static string Short(long value) => Format(value, "0.##");
+
     /// <summary>Rounded, without anything behind the point.</summary>
     internal static string Whole(float value) => value.ToString("0", CultureInfo.InvariantCulture);
 

@@ -12,9 +12,7 @@ public sealed class ChatUserController : UIAutoCommitBehaviour
     [Child("Form/Name")] Label mName;
     [Child("Form/Level")] Label mLevel;
     [Child("Form/Power")] Label mPower;
-    [Child("Form/Head/Color")] Sprite mHeadColor;
-    [Child("Form/Head/Border")] Sprite mHeadBorder;
-    [Child("Form/Head/Icon")] Sprite mHeadIcon;
+    [Child("Form/Head")] HeroHead mHead;
     [Child("Form/Invite")] Button mInvite;
     [Child("Form/Chat")] Button mChat;
 
@@ -49,7 +47,7 @@ public sealed class ChatUserController : UIAutoCommitBehaviour
         mName.Text = ChatText.Name(mMessage.playerName);
         mLevel.Text = $"Lv. {card.level}";
         mPower.Text = $"战斗力 {card.power}";
-        HeroHead.Show(XmlModel.Get<XmlHero>(card.heroId), mHeadColor, mHeadBorder, mHeadIcon);
+        mHead.Show(card.heroId);
         mInvite.Usable = !mTreasureMapModel.IsInvitedUser(card.playerId);
     }
 

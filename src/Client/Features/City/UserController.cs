@@ -7,9 +7,7 @@ public sealed class UserController : UIAutoCommitBehaviour
 {
     static readonly Vector2 badgeDistance = new(20, 2);
 
-    [Child("HeadInfo/Color")] Sprite mHeadColor;
-    [Child("HeadInfo/HeadBorder")] Sprite mHeadBorder;
-    [Child("HeadInfo/HeadBorder/HeadIcon")] Sprite mHead;
+    [Child("HeadInfo")] HeroHead mHead;
     [Child("NickName")] Label mNickName;
     [Child("FamilyName")] Label mFamilyName;
     [Child("SilverCoin")] Label mSilverCoin;
@@ -44,7 +42,7 @@ public sealed class UserController : UIAutoCommitBehaviour
     {
         var user = mGlobalModel.User;
         if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
-            HeroHead.Show(lord, mHeadColor, mHeadBorder, mHead);
+            mHead.Show(lord);
         mLevel.Number = $"{user.level}";
         mNickName.Text = Label.LiteralLine(user.nickname);
         mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "" : Label.LiteralLine($"[{user.family_name}]");

@@ -7,9 +7,7 @@ public sealed class UserPopup : SinglePopup<UserPopup>
 {
     static readonly Vector2 badgeDistance = new(25, 0);
 
-    [Child("Form1/Head/Color")] Sprite mHeadColor;
-    [Child("Form1/Head/Border")] Sprite mHeadBorder;
-    [Child("Form1/Head/Icon")] Sprite mHeadIcon;
+    [Child("Form1/Head")] HeroHead mHead;
     [Child("Form1/Level/Label")] Label mLevel;
     [Child("Form1/Nickname")] Label mNickname;
     [Child("Form1/Vip")] Label mVip;
@@ -67,8 +65,7 @@ public sealed class UserPopup : SinglePopup<UserPopup>
 
     void WriteWho(UserValue user)
     {
-        if (XmlModel.Get<XmlHero>(user.hero_id) is { } lord)
-            HeroHead.Show(lord, mHeadColor, mHeadBorder, mHeadIcon);
+        mHead.Show(user.hero_id);
         mLevel.Text = $"{user.level}";
         mVip.Text = UserText.Vip(user.vip_lv);
         mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "无" : Label.LiteralLine(user.family_name);

@@ -12,7 +12,6 @@ public sealed class UITreasureEvoluationStoreItemRenderer : UIStoreGoodsRenderer
         if (Data is not TreasureEvoluationStoreItemValue goods)
             return;
         var price = XmlModel.Get<XmlEvolvedShop>(goods.sid);
-        var currency = price?.spend_type switch { "6,12118" => "Common/Growth:daoju_lingjian", "9,99902" => "Common/Controls:daoju_05", _ => null };
-        Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, currency, price?.spend_num, goods.has != 0);
+        Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, price is null ? null : ResourceValue.ParseAll($"{price.spend_type},{price.spend_num}")[0], goods.has != 0);
     }
 }

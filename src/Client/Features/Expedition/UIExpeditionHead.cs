@@ -4,13 +4,11 @@ namespace Sixfold;
 [ForScripts]
 public sealed class UIExpeditionHead : UIScriptBehaviour
 {
-    [Child("Border")] Sprite mBorder;
-    [Child("Color")] Sprite mColor;
-    [Child("Icon")] Sprite mIcon;
+    [Child] HeroHead mHead;
 
     protected override void CommitData()
     {
         if (mData is ExpeditionHeroValue hero)
-            HeroHead.Show(XmlModel.Get<XmlHero>(hero.hero_id), mColor, mBorder, mIcon);
+            mHead.Show(hero.hero_id);
     }
 }

@@ -8,7 +8,6 @@ public sealed class TowerAllSpecialReward : Component
     const float pause = 0.5f;
     const float strength = 6;
 
-    [Child("Close")] Button close;
     [Child("ScrollView")] ScrollView scrollView;
     [Child("ScrollView/ListContent")] UIListContent listContent;
 
@@ -35,8 +34,9 @@ public sealed class TowerAllSpecialReward : Component
     {
         listContent.ItemRenderer = AssetManager.Instace.LoadAtModule("SpecialRewardItemRenderer", ModuleName.LockDemonTower);
         listContent.eventHandler = OnCell;
-        close.Clicked.Add(() => eventHandler?.Invoke("close", null));
     }
+
+    public void OnClose() => eventHandler?.Invoke("close", null);
 
     void OnCell(string type, object? data)
     {

@@ -7,14 +7,16 @@ static class CostText
     public const string Red = "[ff6a52]";
 
     /// <summary>"12/20".</summary>
-    public static string Of(long owned, long needed) => Colour(owned >= needed) + StringHelper.FormatNumber(owned) + "/" + StringHelper.FormatNumber(needed);
+    public static string Of(long owned, long needed) => Colour(owned >= needed) + StringHelper.Short(owned) + "/" + StringHelper.Short(needed);
 
     /// <summary>A price without what the player has.</summary>
-    public static string Price(ResourceValue cost) => Colour(cost) + cost.num;
+    public static string Price(ResourceValue cost) => Colour(cost) + StringHelper.Short(cost.num);
 
-    public static string Silver(long price) => Colour(GlobalModel.GetUser().silver >= price) + price;
+    public static string Silver(long price) => Colour(GlobalModel.GetUser().silver >= price) + StringHelper.Short(price);
 
-    public static string Colour(ResourceValue cost) => Colour(ModelManager.GetModel<GlobalModel>().Owned(cost) is not { } owned || owned >= cost.num);
+    public static string Colour(ResourceValue cost) => Colour(CanPay(cost));
+
+    public static bool CanPay(ResourceValue cost) => ModelManager.GetModel<GlobalModel>().Owned(cost) is not { } owned || owned >= cost.num;
 
     public static string Colour(bool isMet) => isMet ? ColorConfig.GreenString : Red;
 }

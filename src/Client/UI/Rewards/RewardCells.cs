@@ -19,14 +19,17 @@ static class RewardCells
     public static object ByKind(ResourceValue entry) =>
         entry.bid == ResourceType.ResourceBid ? entry : string.IsNullOrEmpty(entry.ctype) ? entry.ToValueByBID() : entry.ToValue();
 
-    /// <summary>Puts one cell for each into a grid, in place of those it has.</summary>
+    /// <summary>One cell for each, which tells about its thing when it is tapped. Cells that are there are used again.</summary>
     public static void Fill(Grid grid, IList rewards)
     {
-        Util.ClearChild(grid.Object);
-        if (AssetManager.Instace.LoadAtControls("GoodsItemRenderer") is not { } template)
-            return;
-        foreach (var reward in rewards)
-            template.Make(grid.Object).Get<UIGoodsItemRenderer>()!.Data = reward;
+        var cells = grid.Object.GetBelow<UIGoodsItemRenderer>(true);
+        while (cells.Count < rewards.Count && AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(grid.Object).Get<UIGoodsItemRenderer>() is { } cell)
+        {
+            cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
+            cells.Add(cell);
+        }
+
+        cells.ShowEach(rewards);
         grid.Place();
     }
 }

@@ -15,8 +15,8 @@ public sealed class UISecretStoreItemRenderer : UIStoreGoodsRenderer
         if (Data is not SecretStoreItemValue goods)
             return;
         var price = XmlModel.Get<XmlMystery>(goods.sid);
-        var currency = price?.spend_type switch { MajorType.Gold => "Common/Controls:gold", MajorType.SoulJade => "Common/Controls:ghost", _ => null };
-        Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, currency, price?.spend_num, goods.has != 0);
+        Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num },
+            price is null ? null : new ResourceValue { bid = ResourceType.ResourceBid, id = price.spend_type, num = price.spend_num }, goods.has != 0);
         mLblPartnerOrHero.Text = goods.isOnline ? ColorConfig.OrangeString + "出战中" : goods.isPartner ? ColorConfig.GreenString + "小武将" : "";
         mGoPartnerOrHero.Active = goods.isOnline || goods.isPartner;
     }

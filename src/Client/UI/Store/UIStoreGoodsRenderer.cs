@@ -4,9 +4,7 @@ namespace Sixfold;
 public abstract class UIStoreGoodsRenderer : UIItemRenderer
 {
     [Child("ItemName")] Label labelItemName;
-    [Child("ItemPrice")] SceneObject itemPrice;
-    [Child("ItemPrice/Price")] Label labelItemPrice;
-    [Child("ItemPrice/TypeIcon")] Sprite spriteTypeIcon;
+    [Child("ItemPrice")] PriceTag itemPrice;
     [Child("Buy")] Button buttonBuy;
     [Child("SoldOut")] SceneObject mSoldOut;
 
@@ -44,14 +42,11 @@ public abstract class UIStoreGoodsRenderer : UIItemRenderer
 
     protected abstract void ShowGoods();
 
-    /// <param name="currency">Picture of what is paid with; none keeps the one that is there.</param>
-    protected void Show(ResourceValue goods, string? currency, int? price, bool isSold)
+    protected void Show(ResourceValue goods, ResourceValue? price, bool isSold)
     {
         itemRenderer.Data = goods.ToValueByBID();
-        if (currency is not null)
-            spriteTypeIcon.Show(currency);
         if (price is not null)
-            labelItemPrice.Text = $"{price}";
+            itemPrice.Show(price);
         buttonBuy.Usable = !isSold;
         mSoldOut.Active = isSold;
     }
@@ -60,7 +55,7 @@ public abstract class UIStoreGoodsRenderer : UIItemRenderer
     void ShowOffer(bool isShown)
     {
         itemRenderer.Object.Active = isShown;
-        itemPrice.Active = isShown;
+        itemPrice.Object.Active = isShown;
         buttonBuy.Object.Active = isShown;
         labelItemName.Object.Active = isShown;
         mSoldOut.Active &= isShown;

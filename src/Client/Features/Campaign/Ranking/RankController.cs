@@ -5,12 +5,9 @@ namespace Sixfold;
 [OnTemplate("Dungeon/RankController")]
 public sealed class RankController : UIAutoCommitBehaviour
 {
-    [Child("Background/Title")] Sprite titleLabelSprite;
-    [Child("Background/MineRankSprite/Label")] Label mineRankLabel;
-    [Child("Background/ProgressLabel")] Label progressLabel;
-    [Child("Background/ProgressLabel/Label")] Label progressValueLabel;
-    [Child("Background/ProgressLabel/Star")] Sprite star;
-    [Child("CloseButton")] Button close;
+    [Child("Title")] Label mTitle;
+    [Child("MineRank")] Label mMineRank;
+    [Child("MineReached")] Label mMineReached;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     object? mData;
@@ -26,28 +23,27 @@ public sealed class RankController : UIAutoCommitBehaviour
         }
     }
 
+    public void OnClose() => Object.Destroy();
+
     protected override void OnStart()
     {
         mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("RankItemRenderer", ModuleName.Dungeon);
-        close.Clicked.Add(Object.Destroy);
         base.OnStart();
     }
 
     protected override void CommitData()
     {
         if (mData is FubenOrderListVO row)
-            Show("rank_title_dungeon", row.order, "副本进度:", $"{row.star}", ModelManager.GetModel<DungeonModel>().mDungeonRankListInfo);
+            Show("征战榜", row.order, $"副本进度: {row.star}星", ModelManager.GetModel<DungeonModel>().mDungeonRankListInfo);
         else if (mData is TowerOrderVO floor)
-            Show("rank_title_tower", floor.order, "镇妖塔进度:", $"{floor.floor}关", ModelManager.GetModel<LockDemonTowerModel>().mTowerRankListInfo);
+            Show("镇妖榜", floor.order, $"镇妖塔进度: {floor.floor}关", ModelManager.GetModel<LockDemonTowerModel>().mTowerRankListInfo);
     }
 
-    void Show(string title, int order, string caption, string progress, ListCollection rows)
+    void Show(string title, int order, string reached, ListCollection rows)
     {
-        titleLabelSprite.Picture = title;
-        mineRankLabel.Text = order < 1 ? "未上榜" : $"{order}";
-        progressLabel.Text = caption;
-        progressValueLabel.Text = progress;
-        star.Object.Active = mData is FubenOrderListVO;
+        mTitle.Text = title;
+        mMineRank.Text = order < 1 ? "未上榜" : $"{order}";
+        mMineReached.Text = reached;
         mListContent.DataProvider = rows;
     }
 }

@@ -6,51 +6,40 @@ namespace Sixfold;
 public sealed class UIRankItemRenderer : UIItemRenderer
 {
     const int best = 3;
+    const int starDistance = 24;
 
-    /// <summary>Names of the highest on the tower: orange, magenta and cyan, as light as their rows need them.</summary>
-    static readonly string[] colours = ["[ffc08a]", "[ffb0ff]", "[8affff]"];
-
-    [Child("Background")] Sprite background;
-    [Child("RankNumLabel")] Label rankNumLabel;
-    [Child("Head/Border")] Sprite headBorder;
-    [Child("Head/Icon")] Sprite headIcon;
-    [Child("Name")] Label rankName;
-    [Child("Level")] Label level;
-    [Child("FightNum")] Label fightNum;
-    [Child("Star")] Sprite star;
-    [Child("Logo")] FamilyWarLogo mLogoSprite;
-    [Child("Progress")] Label progressValueLabel;
-    [Child("Chapter")] Label progressDescLabel;
+    [Child] Sprite mBackground;
+    [Child("Place")] Label mPlace;
+    [Child("Person")] Person mPerson;
+    [Child("Star")] Sprite mStar;
+    [Child("Reached")] Label mReached;
+    [Child("Chapter")] Label mChapter;
 
     protected override void CommitData()
     {
         if (Data is FubenOrderListVO row)
         {
-            Show(row.order, row.hero_id, row.level, row.battle_num, $"{row.star}", XmlModel.Get<XmlDungeon>(row.max_fuben_id)?.name ?? "");
-            mLogoSprite.Data = row.huid;
-            rankName.Text = (row.order == 1 ? colours[0] : "") + Label.LiteralLine(row.name);
+            Show(row.order, $"{row.star}", XmlModel.Get<XmlDungeon>(row.max_fuben_id)?.name ?? "");
+            mPerson.Show(row.hero_id, row.name, row.level, row.battle_num);
+            mPerson.Badge = row.huid;
         }
         else if (Data is TowerOrderVO floor)
         {
-            Show(floor.order, floor.hero_id, floor.level, floor.battle_num, $"{floor.floor}关", "");
-            mLogoSprite.Data = floor.huid;
-            rankName.Text = colours.ElementAtOrDefault(floor.order - 1) + Label.LiteralLine(floor.nickname);
+            Show(floor.order, $"{floor.floor}关", "");
+            mPerson.Show(floor.hero_id, floor.nickname, floor.level, floor.battle_num);
+            mPerson.Badge = floor.huid;
         }
     }
 
-    void Show(int order, int heroId, int heroLevel, long power, string progress, string chapter)
+    void Show(int order, string reached, string chapter)
     {
-        background.Picture = "rank_item_bg" + (order <= best ? $"{order}" : "");
-        rankNumLabel.Text = $"{order}";
-        var hero = XmlModel.Get<XmlHero>(heroId);
-        headBorder.Picture = $"hero_frame_{hero?.quality ?? 0}";
-        headIcon.Picture = hero?.head_icon ?? "";
-        level.Text = $"Lv.{heroLevel}";
-        fightNum.Text = StringHelper.FormatNumber(power);
-        progressValueLabel.Text = progress;
-        progressDescLabel.Text = chapter;
-        star.Object.Y = progressValueLabel.Object.Y = chapter.Length > 0 ? -36 : -53;
-        star.Object.Active = Data is FubenOrderListVO;
+        mBackground.Picture = "rank_item_bg" + (order <= best ? $"{order}" : "");
+        mPlace.Text = $"{order}";
+        mReached.Text = reached;
+        mReached.Object.Y = chapter.Length > 0 ? -34 : -53;
+        mChapter.Text = chapter;
+        mStar.Object.Active = Data is FubenOrderListVO;
+        mStar.Object.Position = mReached.Object.Position - new Vector2(mReached.PrintedSize.X + starDistance, 0);
     }
 
     public void OnHead()

@@ -5,10 +5,7 @@ namespace Sixfold;
 [OnTemplate("Hero/HeroDebrisItemRenderer")]
 public sealed class UIHeroDebrisItemRenderer : UIItemRenderer
 {
-    [Child("Head/Color")] Sprite mColor;
-    [Child("Head/Border")] Sprite mBorder;
-    [Child("Head/Icon")] Sprite mIcon;
-    [Child("Head/God")] Sprite mGod;
+    [Child("Head")] HeroHead mHead;
     [Child("Name")] Label mName;
     [Child("Quality")] HeroStars mQuality;
     [Child("Number")] Label mNumber;
@@ -36,8 +33,7 @@ public sealed class UIHeroDebrisItemRenderer : UIItemRenderer
         if (mData is not HeroDebrisValue pieces || Row is not { } row)
             return;
         var template = XmlModel.Get<XmlHero>(row.compose_hero_id);
-        HeroHead.Show(template, mColor, mBorder, mIcon);
-        HeroHead.ShowGod(template, mGod);
+        mHead.Show(template);
         mName.WriteName(template?.name ?? "", template?.quality ?? 0);
         mQuality.Show(new HeroValue { hero_id = row.compose_hero_id });
         var isWhole = pieces.num >= row.compose_num;

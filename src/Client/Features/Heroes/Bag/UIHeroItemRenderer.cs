@@ -5,12 +5,8 @@ namespace Sixfold;
 [OnTemplate("Hero/HeroItemRenderer")]
 public sealed class UIHeroItemRenderer : UIItemRenderer
 {
-    [Child("Head/Color")] Sprite mColor;
-    [Child("Head/Border")] Sprite mBorder;
-    [Child("Head/Icon")] Sprite mIcon;
+    [Child("Head")] HeroHead mHead;
     [Child("Head/New")] SceneObject mNew;
-    [Child("Head/God")] Sprite mGod;
-    [Child("Head/Arms")] Sprite mArms;
     [Child("Relive/Label")] Label mRelive;
     [Child("Race")] Sprite mRace;
     [Child("Level")] Label mLevel;
@@ -40,9 +36,7 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
         if (mData is not HeroValue hero)
             return;
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
-        HeroHead.Show(template, mColor, mBorder, mIcon);
-        HeroHead.ShowGod(template, mGod);
-        HeroHead.ShowArms(hero, template, mArms);
+        mHead.Show(hero);
         mNew.Active = hero.isNew;
         mRelive.Text = $"+{hero.relive_level}";
         mRace.Picture = $"race_{template?.race_new}";

@@ -5,9 +5,7 @@ namespace Sixfold;
 [OnTemplate("Hero/HeroSellItemRenderer")]
 public sealed class UIHeroSellItemRenderer : UIItemRenderer
 {
-    [Child("Head/Color")] Sprite mColor;
-    [Child("Head/Border")] Sprite mBorder;
-    [Child("Head/Icon")] Sprite mIcon;
+    [Child("Head")] HeroHead mHead;
     [Child("Head/ReliveLevel")] Label mReliveLevel;
     [Child("Level")] Label mLevel;
     [Child("Name")] Label mName;
@@ -34,7 +32,7 @@ public sealed class UIHeroSellItemRenderer : UIItemRenderer
         if (mData is not HeroCheckValue { hero: { } hero } entry)
             return;
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
-        HeroHead.Show(template, mColor, mBorder, mIcon);
+        mHead.Show(template);
         mReliveLevel.Object.Active = hero.relive_level > 0;
         mReliveLevel.Text = $"+{hero.relive_level}";
         mLevel.Text = $"Lv.{hero.hero_level}";

@@ -4,16 +4,15 @@ namespace Sixfold;
 [ForScripts]
 public sealed class HeroStrengthenMaterial : Component
 {
-    public SceneObject heroItem;
-    public Sprite itemColor;
-    public Sprite itemFrame;
-    public Sprite itemIcon;
+    [Child("Hero")] SceneObject heroItem;
+    [Child("Hero")] HeroHead mHead;
+
+    public bool IsTaken => heroItem.Active;
 
     public void SetHero(HeroValue? hero)
     {
         var row = hero is null ? null : XmlModel.Get<XmlHero>(hero.hero_id);
         heroItem.Active = row is not null;
-        if (row is not null)
-            HeroHead.Show(row, itemColor, itemFrame, itemIcon);
+        mHead.Show(row);
     }
 }

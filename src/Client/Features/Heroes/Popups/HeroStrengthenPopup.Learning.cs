@@ -82,7 +82,7 @@ public sealed partial class HeroStrengthenPopup
         var flying = new List<UIAnimation>();
         foreach (var place in mMaterials)
         {
-            if (!place.heroItem.Active)
+            if (!place.IsTaken)
                 continue;
             var release = EffectManager.Show("Strengthen", "release_", 105, place.Object, 0);
             (release.width, release.height, release.framerate) = (80, 78, 12);

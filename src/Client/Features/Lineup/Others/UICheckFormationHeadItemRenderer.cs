@@ -6,12 +6,9 @@ namespace Sixfold;
 public sealed class UICheckFormationHeadItemRenderer : UIItemRenderer
 {
     [Child("Highlight")] SceneObject highlight;
-    [Child("IconBg")] Sprite iconBg;
-    [Child("Icon")] Sprite icon;
-    [Child("Border")] Sprite border;
+    [Child("Head")] HeroHead mHead;
     [Child("Level")] Label mLblLevel;
     [Child("Awake")] Label mLblAwake;
-    [Child("Arms")] Sprite mSprArms;
     [Child("Reincarnation")] HeroStars mStars;
     [Child("Locker")] SceneObject locker;
     [Child("Locker/Open")] Label lockerLabel;
@@ -20,11 +17,11 @@ public sealed class UICheckFormationHeadItemRenderer : UIItemRenderer
 
     protected override void CommitData()
     {
-        foreach (var part in (Component[])[mLblAwake, mSprArms, mStars, mEntry])
+        foreach (var part in (Component[])[mLblAwake, mStars, mEntry])
             part.Object.Active = false;
         highlight.Active = locker.Active = false;
         mLblLevel.Text = "";
-        HeroHead.Show(null, iconBg, border, icon);
+        mHead.Show(0);
         if (mData is not FormationItemValue entry)
             return;
         highlight.Active = entry.isSelected;
@@ -51,9 +48,7 @@ public sealed class UICheckFormationHeadItemRenderer : UIItemRenderer
 
     void ShowHero(HeroValue hero)
     {
-        var template = XmlModel.Get<XmlHero>(hero.hero_id);
-        HeroHead.Show(template, iconBg, border, icon);
-        HeroHead.ShowArms(hero, template, mSprArms);
+        mHead.Show(hero);
         HeadLevels.Show(hero, mLblLevel, mLblAwake, mStars);
     }
 }

@@ -6,9 +6,7 @@ public sealed class UIFormationParnerGroupItemRenderer : UIItemRenderer
 {
     const int mostHeads = 5;
 
-    public Sprite head;
-    public Sprite background;
-    public Sprite headBg;
+    public HeroHead head;
     public Label heroName;
     public Label awakeLevel;
     public Label unionCount;
@@ -48,7 +46,7 @@ public sealed class UIFormationParnerGroupItemRenderer : UIItemRenderer
         if (mData is not FormationPartnerItemValue { hero: { } hero } bonds)
             return;
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
-        HeroHead.Show(template, headBg, background, head);
+        head.Show(template);
         heroName.WriteName(HeroHead.NameOf(hero, template), template?.quality ?? 0);
         awakeLevel.Text = $"+{hero.relive_level}";
         unionCount.Text = $"{ColorConfig.GreenString}({bonds.nowAcitveUnions}/{bonds.maxUnion})[-]";

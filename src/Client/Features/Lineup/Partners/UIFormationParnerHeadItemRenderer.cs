@@ -5,16 +5,14 @@ namespace Sixfold;
 [OnTemplate("Formation/FormationPartnerHeadGridItemRenderer")]
 public sealed class UIFormationParnerHeadItemRenderer : UIItemRenderer
 {
-    public Sprite shadow;
-    public Sprite head;
-    public Sprite background;
-    public Sprite headBg;
+    [Child("Shadow")] Sprite shadow;
+    [Child("Head")] HeroHead mHead;
 
     protected override void CommitData()
     {
         if (mData is not ParnerHeadItemValue { hero: { } template } member)
             return;
-        HeroHead.Show(template, headBg, background, head);
+        mHead.Show(template);
         shadow.Object.Active = !member.isOnLine;
     }
 

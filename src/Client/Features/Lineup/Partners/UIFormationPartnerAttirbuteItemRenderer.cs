@@ -7,8 +7,7 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
 {
     const int beforeFirst = 6;
 
-    [Child("Content/Head/HeadIcon")] Sprite mHeadIcon;
-    [Child("Content/Head/HeadBg")] Sprite mHeadBg;
+    [Child("Content/Head")] HeroHead mHead;
     [Child("Content/Name")] Label mName;
     [Child("Content/HPos")] Label mPlace;
     [Child("Content/Tips")] SceneObject mTips;
@@ -25,8 +24,7 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
     {
         if (mData is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
             return;
-        mHeadIcon.Picture = template.head_icon;
-        mHeadBg.Picture = $"hero_frame_{template.quality}";
+        mHead.Show(template);
         mName.WriteName(HeroHead.NameOf(hero, template), template.quality);
         mPlace.Text = $"位置:{hero.hpos - beforeFirst}";
         mUpgrade.Object.Active = !hero.isCheckOthers;

@@ -9,9 +9,7 @@ public sealed class UIFormationPartnerNeedHeadItemRenderer : UIItemRenderer
 
     [Child("Highlight")] SceneObject mHighlight;
     [Child("Content")] Widget mContent;
-    [Child("Content/HeadBg")] Sprite mHeadBg;
-    [Child("Content/HeadIcon")] Sprite mHeadIcon;
-    [Child("Content/HeadBoard")] Sprite mHeadBoard;
+    [Child("Content/Head")] HeroHead mHead;
     [Child("Content/HeadName")] Label mHeadName;
 
     protected override void CommitData()
@@ -22,7 +20,7 @@ public sealed class UIFormationPartnerNeedHeadItemRenderer : UIItemRenderer
             ParnerHeadItemValue member => (member.hero, member.isSelected, member.isOnLine),
             _ => (null, false, true),
         };
-        HeroHead.Show(template, mHeadBg, mHeadBoard, mHeadIcon);
+        mHead.Show(template);
         mHeadName.WriteName(template?.name ?? "", template?.quality ?? 0);
         mHighlight.Active = isSelected;
         mContent.Alpha = isThere ? 1 : absent;

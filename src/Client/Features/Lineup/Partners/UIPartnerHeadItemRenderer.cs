@@ -11,10 +11,8 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
     const int lastEasyRow = 9;
 
     [Child("Highlight")] SceneObject mHighlight;
-    [Child("Border")] Sprite mBorder;
-    [Child("Border/Icon")] Sprite mIcon;
-    [Child("Border/IconBg")] Sprite mIconBg;
-    [Child("Border/Shine")] SceneObject mShine;
+    [Child("Head")] HeroHead mHead;
+    [Child("Shine")] SceneObject mShine;
     [Child("Locker")] SceneObject mLocker;
     [Child("Locker/Open")] Label mOpen;
     [Child("Locker/OpenVip")] Label mOpenVip;
@@ -38,7 +36,7 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
     {
         foreach (var part in (SceneObject[])[mHighlight, mShine, mLocker, mAddition, mPartner, mGoRedDot])
             part.Active = false;
-        HeroHead.Show(null, mIconBg, mBorder, mIcon);
+        mHead.Show(0);
         (mCanBuy, mIsCanForwardBuy, mBuyTips) = (false, false, "");
         if (mData is not FormationItemValue slot)
             return;
@@ -48,7 +46,7 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
         else if (slot.isPartner)
             mPartner.Active = true;
         else if (slot.hero is { } hero)
-            HeroHead.Show(XmlModel.Get<XmlHero>(hero.hero_id), mIconBg, mBorder, mIcon);
+            mHead.Show(hero.hero_id);
         else
             (mAddition.Active, mGoRedDot.Active) = (true, !slot.isCheckOthers);
     }

@@ -5,23 +5,17 @@ namespace Sixfold;
 [OnTemplate("Formation/FormationHeadItemRenderer")]
 public sealed class UIFormationHeadRenderer : UIItemRenderer
 {
-    const string nobody = "touxiangheidi";
-
     public Sprite highlight;
-    public Sprite icon;
-    public Sprite border;
-    public Sprite iconBg;
     public SceneObject locker;
     public SceneObject partner;
 
+    [Child("Head")] HeroHead mHead;
     [Child("Level")] Label mLblLevel;
     [Child("RedDot")] Sprite mSprRedDot;
     [Child("Locker/Open")] Label mLblLocker;
     [Child("Addition")] Sprite mSprAddition;
-    [Child("Border/God", Optional = true)] Sprite? mSprGod;
     [Child("Awake")] Label mLblAwake;
     [Child("Reincarnation")] HeroStars mStars;
-    [Child("Arms")] Sprite mSprArms;
 
     protected override void CommitData()
     {
@@ -48,20 +42,16 @@ public sealed class UIFormationHeadRenderer : UIItemRenderer
     /// <summary>Cells are used again: nothing of the last slot stays.</summary>
     void Clear()
     {
-        foreach (var part in (Component?[])[highlight, mSprRedDot, mSprAddition, mSprGod, mLblAwake, mStars, mSprArms])
-            part?.Object.Active = false;
+        foreach (var part in (Component[])[highlight, mSprRedDot, mSprAddition, mLblAwake, mStars])
+            part.Object.Active = false;
         locker.Active = partner.Active = false;
         mLblLevel.Text = "";
-        HeroHead.Show(null, iconBg, border, icon);
-        icon.Picture = nobody;
+        mHead.Show(0);
     }
 
     void ShowHero(FormationItemValue slot, HeroValue hero)
     {
-        var template = XmlModel.Get<XmlHero>(hero.hero_id);
-        HeroHead.Show(template, iconBg, border, icon);
-        HeroHead.ShowGod(template, mSprGod);
-        HeroHead.ShowArms(hero, template, mSprArms);
+        mHead.Show(hero);
         HeadLevels.Show(hero, mLblLevel, mLblAwake, mStars);
         mSprRedDot.Object.Active = slot.isEquipRedDot || slot.isLevelUpRedDot || slot.isReliveRedDot || slot.isFriendShipRedDot;
     }

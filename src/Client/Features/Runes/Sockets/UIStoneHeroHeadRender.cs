@@ -5,9 +5,7 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneHeroHeadRender")]
 public sealed class UIStoneHeroHeadRender : UIItemRenderer
 {
-    [Child("Border")] Sprite mBorder;
-    [Child("Icon")] Sprite mIcon;
-    [Child("Color")] Sprite mColor;
+    [Child("Head")] HeroHead mHead;
     [Child("Select")] SceneObject mSelect;
 
     protected override void OnClick() => eventHandler?.Invoke("Click", mData);
@@ -16,7 +14,7 @@ public sealed class UIStoneHeroHeadRender : UIItemRenderer
     {
         if (mData is not HeroCheckValue head)
             return;
-        HeroHead.Show(XmlModel.Get<XmlHero>(head.hero.hero_id), mColor, mBorder, mIcon);
+        mHead.Show(head.hero.hero_id);
         mSelect.Active = head.isSelected;
     }
 }

@@ -4,9 +4,7 @@ namespace Sixfold;
 [ForScripts]
 public sealed class UIBattleTeamHeadRender : UIItemRenderer
 {
-    [Child("Icon")] Sprite mIcon;
-    [Child("Border")] Sprite mBorder;
-    [Child("Color")] Sprite mColor;
+    [Child("Head")] HeroHead mHead;
     [Child("Name")] Label mName;
 
     protected override void CommitData()
@@ -14,6 +12,6 @@ public sealed class UIBattleTeamHeadRender : UIItemRenderer
         if (mData is not BattleTeamUserValue user)
             return;
         mName.Text = Label.LiteralLine(user.nickName);
-        HeroHead.Show(XmlModel.Get<XmlHero>(user.heroid), mColor, mBorder, mIcon);
+        mHead.Show(user.heroid);
     }
 }

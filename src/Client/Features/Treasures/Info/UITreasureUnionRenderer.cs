@@ -5,9 +5,7 @@ namespace Sixfold;
 [OnTemplate("Controls/TreasureUnionRenderer")]
 public sealed class UITreasureUnionRenderer : UIItemRenderer
 {
-    [Child("Head/Color")] Sprite headColor;
-    [Child("Head/Border")] Sprite headBorder;
-    [Child("Head/Icon")] Sprite headIcon;
+    [Child("Head")] HeroHead mHead;
     [Child("HeroName")] Label heroName;
     [Child("UnionName")] Label unionName;
     [Child("Description")] Label unionDescription;
@@ -17,9 +15,7 @@ public sealed class UITreasureUnionRenderer : UIItemRenderer
     {
         if (Data is not TreasureBond { Hero: { } hero } bond)
             return;
-        headColor.Picture = $"frame_color_{hero.quality}";
-        headBorder.Picture = $"hero_frame_{hero.quality}";
-        headIcon.Picture = hero.head_icon;
+        mHead.Show(hero);
         heroName.Text = bond.Name;
         unionName.Text = bond.Union.name;
         unionDescription.Text = bond.Union.info;

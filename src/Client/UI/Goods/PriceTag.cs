@@ -1,0 +1,54 @@
+namespace Sixfold;
+
+/// <summary>
+/// What something costs: picture and number together in the middle, which belongs above the button that buys it.
+/// That button is grey while the player has less. It still answers, and leads to more.
+/// </summary>
+public sealed class PriceTag : Component
+{
+    const int gap = 6;
+
+    [Child("Icon")] Sprite mIcon;
+    [Child("Label")] Label mLabel;
+
+    public Button? button;
+
+    ResourceValue? mCost;
+
+    public void Show(ResourceValue cost)
+    {
+        mCost = cost;
+        DrawIcon(cost);
+        Write();
+    }
+
+    protected override void OnStart()
+    {
+        var player = ModelManager.GetModel<GlobalModel>();
+        this.Observe(player, GlobalEventType.UPDATE_USER_AFTER, _ => Write());
+        this.Observe(player, GlobalEventType.UPDATE_DIRECT, _ => Write());
+    }
+
+    /// <summary>Money has a sign of its own, all else shows what it looks like in the bag.</summary>
+    void DrawIcon(ResourceValue cost)
+    {
+        if (cost.bid == ResourceType.ResourceBid && XmlModel.Get<XmlResourceBaseCell>(cost.id)?.head_icon_2 is { Length: > 0 } sign)
+            mIcon.Show($"Common/Controls:{sign}");
+        else if (GoodsLook.Of(cost.ToValueByBID()) is { } look)
+            (mIcon.Atlas, mIcon.Picture) = (look.Atlas, look.Icon);
+    }
+
+    void Write()
+    {
+        if (mCost is null)
+            return;
+        var canPay = CostText.CanPay(mCost);
+        mIcon.Object.Active = mCost.num > 0;
+        mLabel.Text = mCost.num > 0 ? (canPay ? "" : CostText.Red) + StringHelper.Short(mCost.num) : "免费";
+        button?.IsDim = !canPay;
+        var left = mIcon.Object.Active ? mIcon.Width + gap : 0;
+        var width = left + mLabel.PrintedSize.X;
+        mIcon.Object.X = (mIcon.Width - width) / 2;
+        mLabel.Object.X = left - width / 2;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Sixfold;
+
+/// <summary>
+/// Lets a label count down to a moment of the server's clock. What is hidden meanwhile, or stands still, shows the right time again at once.
+/// </summary>
+[ForScripts]
+public sealed class Countdown : Component
+{
+    const int day = 86400;
+
+    string mText = "";
+    Action? mOver;
+    int mEnd;
+    int mShown = -1;
+
+    /// <summary>Seconds that are left.</summary>
+    public int Left => Math.Max(0, mEnd - TimeHelper.ServerTime);
+
+    /// <param name="text">What the label says; {0} stands for the time.</param>
+    /// <param name="over">Called once when the time has run out, but not when there was none from the beginning.</param>
+    public void Begin(int seconds, string text = "{0}", Action? over = null)
+    {
+        (mText, mOver, mEnd, mShown) = (text, over, TimeHelper.ServerTime + Math.Max(seconds, 0), -1);
+        Enabled = seconds > 0;
+        Write();
+    }
+
+    /// <summary>The label keeps what it says.</summary>
+    public void Stop() => (Enabled, mOver) = (false, null);
+
+    /// <summary>"02:05:09", and from a day on "3天02:05:09".</summary>
+    public static string Write(int seconds) => (seconds >= day ? $"{seconds / day}天" : "") + TimeHelper.GetString(seconds % day);
+
+    protected override void OnStart() => Enabled &= mShown > 0;
+
+    protected override void OnFrame(float elapsed)
+    {
+        if (Left == mShown)
+            return;
+        Write();
+        if (mShown > 0)
+            return;
+        Enabled = false;
+        mOver?.Invoke();
+    }
+
+    void Write()
+    {
+        mShown = Left;
+        Object.Get<Label>()!.Text = mText.Replace("{0}", Write(mShown));
+    }
+}

@@ -1,0 +1,32 @@
+using System.Collections;
+
+namespace Sixfold;
+
+/// <summary>A row of an event, a ladder or a list of gifts: what for, the rewards, and the button that claims them. Its look is "rewardRow".</summary>
+public abstract class RewardRow : UIItemRenderer
+{
+    const int room = 4;
+    const float cellSize = 0.75f;
+
+    [Child("Title")] Label mTitle;
+    [Child("Note")] Label mNote;
+    [Child("Rewards")] Grid mRewards;
+    [Child("Get")] protected Button mGet;
+
+    /// <summary>What the list's handler hears with the row's record.</summary>
+    protected virtual string GetEvent => "OnClickGet";
+
+    public void OnGet() => eventHandler?.Invoke(GetEvent, Data);
+
+    /// <param name="state">0 is not reached yet, 1 can be claimed, 2 has been.</param>
+    /// <param name="note">How far it is, above the button.</param>
+    protected void Show(string title, IList rewards, int state, string note = "")
+    {
+        mTitle.Text = title;
+        mNote.Text = note;
+        mGet.ShowClaim(state);
+        // All of them are seen at once: many are smaller.
+        mRewards.Object.Scale = new Vector2(cellSize * Math.Min(1, (float)room / Math.Max(1, rewards.Count)));
+        RewardCells.Fill(mRewards, rewards);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Sixfold;
+
+/// <summary>A row of a shop: the thing, a few words about it, its price, and the button that buys it. Its look is "saleRow".</summary>
+public abstract class SaleRow : UIItemRenderer
+{
+    [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("Name")] Label mName;
+    [Child("About")] Label mAbout;
+    [Child("Price")] PriceTag mPrice;
+    [Child("Buy")] protected Button mBuy;
+
+    /// <summary>What the list's handler hears with the row's record.</summary>
+    protected virtual string BuyEvent => "OnClickBuy";
+
+    public void OnBuy() => eventHandler?.Invoke(BuyEvent, Data);
+
+    /// <param name="refusal">Why it can't be bought, such as <see cref="ButtonState.SoldOut"/>; none when it can.</param>
+    protected void Show(ResourceValue goods, ResourceValue price, string about = "", string? refusal = null)
+    {
+        var thing = goods.ToValueByBID();
+        mItem.Data = thing;
+        mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        if (thing is not null && GoodsLook.Of(thing) is { } look)
+            mName.WriteName(look.Name, look.Quality);
+        mAbout.Text = about;
+        mPrice.Object.Active = refusal is null;
+        mPrice.Show(price);
+        if (refusal is null)
+            mBuy.Offer("购买");
+        else
+            mBuy.Refuse(refusal);
+    }
+}

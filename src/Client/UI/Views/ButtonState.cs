@@ -1,0 +1,25 @@
+namespace Sixfold;
+
+/// <summary>What cannot be had looks the same everywhere: a grey button, on which a few words say why.</summary>
+public static class ButtonState
+{
+    public const string Claimed = "已领取";
+    public const string SoldOut = "已售罄";
+    public const string TopReached = "已满级";
+    public const string NotReached = "未达到";
+
+    public static string OpensAt(int level) => $"{level}级开启";
+
+    public static void Offer(this Button button, string text) => (button.Usable, button.Text) = (true, text);
+
+    public static void Refuse(this Button button, string why) => (button.Usable, button.Text) = (false, why);
+
+    /// <param name="state">As servers tell it: 0 is not reached yet, 1 can be claimed, everything else has been.</param>
+    public static void ShowClaim(this Button button, int state)
+    {
+        if (state == 1)
+            button.Offer("领取");
+        else
+            button.Refuse(state == 0 ? NotReached : Claimed);
+    }
+}
