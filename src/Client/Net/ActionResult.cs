@@ -42,7 +42,7 @@ public class ActionResult
             return true;
         if (type == Type.ALERT)
             Alert.Show(read.msg);
-        else
+        else if (type == Type.LABEL)
             LabelAlert.Show(read.msg);
         return false;
     }

@@ -82,8 +82,8 @@ public class TypeHelperTests
         Assert.Equal((8, 5_000_000_000, false), (item.level, item.num, item.isNew));
         Assert.Same(kept, item.property_add);
         Assert.Equal(7, kept.hp_area);
-        Assert.Equal(3, log.Lines.Count(line => line.Contains(" set value failed.")));
-        Assert.Contains("Sixfold.EquipValue.colour set value failed.", log.Lines);
+        // A field that the record doesn't have is no fault.
+        Assert.Equal(2, log.Lines.Count(line => line.Contains(" set value failed.")));
     }
 
     [Fact]

@@ -1,18 +1,12 @@
 namespace Sixfold.Tests.Docs;
 
-public sealed class WishingWellModel : Model
+public sealed class WishingWellModel : RemoteModel
 {
     public const string GRANTED = "WishGranted";
 
-    readonly SocketManager socket = SocketManager.GetInstance();
+    public WishingWellModel() : base(90) => Answer<ASObject>(1, OnWish);
 
-    public WishingWellModel() => socket.RegisterCallback(90, 1, OnWish, isShowConnecting: true);
+    public void DoWish(int coins) => Send(1, new ASObject { ["coins"] = coins });
 
-    public void DoWish(int coins) => socket.PushMessage(90, 1, new ASObject { ["coins"] = coins });
-
-    void OnWish(ASObject? reply, ASObject? request)
-    {
-        if (ActionResult.Check(reply, ActionResult.Type.LABEL))
-            NotifyAnObserver(GRANTED, ObjectHelper.Get<List<ResourceValue>>(reply!["listvo"]));
-    }
+    void OnWish(ASObject reply) => NotifyAnObserver(GRANTED, ObjectHelper.Get<List<ResourceValue>>(reply["listvo"]));
 }

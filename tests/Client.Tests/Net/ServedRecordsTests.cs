@@ -24,7 +24,7 @@ public sealed class ServedRecordsTests
         using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "top", Clock = new FakeClock() });
         using var client = new TestClient(server);
         using var log = new ClientLog();
-        ObjectHelper.SetValue(new UserValue(), client.Enter(server, "小满满")["playerVO"]);
+        Fill(typeof(UserValue), client.Enter(server, "小满满")["playerVO"]!);
         foreach (var (module, command, key, record) in lists)
         {
             var reply = client.Ask(module, command);
@@ -32,10 +32,24 @@ public sealed class ServedRecordsTests
             Assert.True(rows.Length > 0, $"{module}/{command} is empty");
             if (record != typeof(ASObject))
                 foreach (var row in rows)
-                    ObjectHelper.SetValue(Activator.CreateInstance(record)!, row);
+                    Fill(record, row!);
         }
 
         Assert.DoesNotContain(log.Lines, line => line.Contains("failed"));
+    }
+
+    static void Fill(Type record, object row)
+    {
+        ObjectHelper.SetValue(Activator.CreateInstance(record)!, row);
+        HasFieldsFor(record, row);
+    }
+
+    static void HasFieldsFor(Type type, object? value)
+    {
+        if (value is object?[] rows)
+            Assert.All(rows, row => HasFieldsFor(type.GetElementType() ?? type.GetGenericArguments()[0], row));
+        else if (value is ASObject fields)
+            Assert.All(fields, field => HasFieldsFor((RecordType.Of(type).Field(field.Key) ?? throw new MissingFieldException(type.Name, field.Key)).Type, field.Value));
     }
 
     /// <summary>Everything that can be bought, opened, drawn and claimed at the start leaves things that the client can show.</summary>

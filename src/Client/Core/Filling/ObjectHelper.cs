@@ -50,11 +50,9 @@ public static class ObjectHelper
         var type = RecordType.Of(instance.GetType());
         foreach (var (name, value) in fields)
         {
+            // Replies carry more than one record needs.
             if (type.Field(name) is not { } field)
-            {
-                Logger.Log($"{type.Type.FullName}.{name} set value failed.");
                 continue;
-            }
 
             try
             {

@@ -18,16 +18,16 @@ public sealed partial class DungeonModel
         Battle.AddObserver(BattleEventType.BATTLE_FINISH, Hear);
     }
 
-    void ChallengeNpcCallback(ASObject? reply, ASObject? request)
+    void ChallengeNpcCallback(ASObject reply, ASObject request)
     {
         // While the city is hidden another fight is being shown. It counts for this place if the tutorial has begun it.
         var isShown = ModuleManager.City.Live() is not { Active: false };
-        if (!IsFine(reply) || !(isShown || Battle.IsGuide))
+        if (!(isShown || Battle.IsGuide))
             return;
-        (mCurFightNpcId, mCurDegree, mExtraReward) = (request!.Int("npc_id"), request!.Int("type_army"), null);
+        (mCurFightNpcId, mCurDegree, mExtraReward) = (request.Int("npc_id"), request.Int("type_army"), null);
         AfterFight(OnBattleFinish);
         if (isShown)
-            Battle.StartBattle(new BattleDungeonValue { dungeonID = request!.Int("dungeon_id"), npcID = mCurFightNpcId, armyType = mCurDegree, heroes = Heroes(reply!) });
+            Battle.StartBattle(new BattleDungeonValue { dungeonID = request.Int("dungeon_id"), npcID = mCurFightNpcId, armyType = mCurDegree, heroes = Heroes(reply) });
     }
 
     void OnBattleFinish(object? result)
@@ -49,12 +49,10 @@ public sealed partial class DungeonModel
             $"3001|{stage.dungeonID}_{stage.npcID},{chapter}_{place},Main_{difficulty},{(isWon ? 1 : 2)},{(isWon ? stage.armyType : 0)}");
     }
 
-    void ChallengeEliteNpcCallback(ASObject? reply, ASObject? request)
+    void ChallengeEliteNpcCallback(ASObject reply, ASObject request)
     {
-        if (!IsFine(reply))
-            return;
         AfterFight(OnEliteBattleFinish);
-        Battle.StartBattle(new BattleEliteValue { eliteID = request!.Int("elite_id"), heroes = Heroes(reply!) });
+        Battle.StartBattle(new BattleEliteValue { eliteID = request.Int("elite_id"), heroes = Heroes(reply) });
     }
 
     void OnEliteBattleFinish(object? result)
@@ -65,13 +63,11 @@ public sealed partial class DungeonModel
         NotifyAnObserver(DungeonEventType.ELITE_DUNGEON_FIGHT_SUCCESS);
     }
 
-    void ChallengeActivityNpcCallback(ASObject? reply, ASObject? request)
+    void ChallengeActivityNpcCallback(ASObject reply, ASObject request)
     {
-        if (!IsFine(reply))
-            return;
-        mCurDungeonActivityId = request!.Int("dungeon_id");
+        mCurDungeonActivityId = request.Int("dungeon_id");
         AfterFight(OnActivityBattleFinish);
-        Battle.StartBattle(new BattleActivityDungeonValue { dungeonID = mCurDungeonActivityId, heroes = Heroes(reply!) });
+        Battle.StartBattle(new BattleActivityDungeonValue { dungeonID = mCurDungeonActivityId, heroes = Heroes(reply) });
     }
 
     void OnActivityBattleFinish(object? result)

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>The campaign as the server last told it, kept true through fights, sweeps and opened boxes.</summary>
 [ForScripts]
-public sealed partial class DungeonModel : Model
+public sealed partial class DungeonModel : RemoteModel
 {
     const int StarsForGifts = 6;
     const int EliteLevel = 15;
@@ -15,8 +15,6 @@ public sealed partial class DungeonModel : Model
 
     /// <summary>What a fight costs.</summary>
     public const int Cost = 5;
-
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
 
     /// <summary>The tab that the campaign shows: 1 chapters, 2 elite, 3 activities.</summary>
     public int mCurDungeonType;
@@ -65,7 +63,7 @@ public sealed partial class DungeonModel : Model
     int mCurDegree;
     int mQuickBattleTimes;
 
-    public DungeonModel() => Listen();
+    public DungeonModel() : base(4, ActionResult.Type.ALERT) => Listen();
 
     public int StarGetRewardStateAndId => mCollectStarData.starGetRewardStateAndId;
 

@@ -2,16 +2,10 @@ namespace Sixfold;
 
 public sealed partial class FriendModel
 {
-    void OnFriends(ASObject? response, ASObject? request)
+    void OnFriends(ASObject reply, ASObject request)
     {
-        var asked = Convert.ToInt32(request?["page_id"] ?? page);
-        if (!IsDone(response?["actionResult"]))
-        {
-            StepBack();
-            return;
-        }
-
-        var rows = Rows(response);
+        var asked = request.Int("page_id");
+        var rows = reply["listvo"] as object?[] ?? [];
         if (rows.Length == 0 && mFriends is { Count: > 0 })
         {
             StepBack();
@@ -25,26 +19,22 @@ public sealed partial class FriendModel
         Merge(rows);
         addToFriendListPage = rows.Length > 0 ? asked : page;
         invalidate = false;
-        NotifyAnObserver(FriendEventType.SET_FRIEND_LIST, mFriends);
+        Show(mFriends);
     }
 
     /// <summary>The page is asked for again the next time.</summary>
     void StepBack() => page = Math.Max(1, page - 1);
 
-    void OnStrengthGiven(ASObject? response, ASObject? request)
+    void OnStrengthGiven(ASObject reply)
     {
-        if (!IsDone(response))
-            return;
-        Say(response);
+        Say(reply["msg"] as string);
         NotifyAnObserver(FriendEventType.SEND_ENDURACE_SUCC, mGivenTo);
     }
 
-    void OnRemoved(ASObject? response, ASObject? request)
+    void OnRemoved(ASObject reply, ASObject request)
     {
-        if (!IsDone(response))
-            return;
-        Say(response);
-        if (GetMyFriends(Convert.ToInt32(request?["del_uid"])) is { } removed)
+        Say(reply["msg"] as string);
+        if (GetMyFriends(request.Int("del_uid")) is { } removed)
             mFriends!.Remove(removed);
         NotifyAnObserver(FriendEventType.REMOVE_FRIEND_SUCC);
         // Those behind have moved up by one, the next one onto a page that was read already.
@@ -52,77 +42,41 @@ public sealed partial class FriendModel
             Ask(1, new ASObject { ["page_id"] = page });
     }
 
-    void OnSuggestions(ASObject? response, ASObject? request)
+    void OnFound(ASObject reply)
     {
-        if (IsDone(response?["actionResult"]))
-            NotifyAnObserver(FriendEventType.SET_FRIEND_LIST, Read<FriendsValue>(response));
-    }
-
-    void OnFound(ASObject? response, ASObject? request)
-    {
-        if (!IsDoneOrSaid(response?["actionResult"]))
-            return;
         var own = GlobalModel.GetUser().id;
-        var found = Read<FriendsValue>(response).Cast<FriendsValue>().Where(player => player.user_id != own).ToArray();
-        NotifyAnObserver(FriendEventType.SET_FRIEND_LIST, new ListCollection(found));
+        Show(new ListCollection(Read<FriendsValue>(reply).Cast<FriendsValue>().Where(player => player.user_id != own).ToArray()));
     }
 
-    void OnRequested(ASObject? response, ASObject? request)
+    void OnGifts(ASObject reply)
     {
-        if (IsDone(response))
-            LabelAlert.Show("好友请求已发送");
+        mGifts = Read<FriendEnduraceValue>(reply);
+        Show(new ASObject { ["proc"] = reply["proc"], ["list"] = mGifts });
     }
 
-    void OnGifts(ASObject? response, ASObject? request)
+    void OnClaimed(string? text)
     {
-        if (!IsDone(response?["actionResult"]))
-            return;
-        mGifts = Read<FriendEnduraceValue>(response);
-        NotifyAnObserver(FriendEventType.SET_FRIEND_LIST, new ASObject { ["proc"] = response!["proc"], ["list"] = mGifts });
-    }
-
-    void OnGiftClaimed(ASObject? response, ASObject? request)
-    {
-        if (!IsDoneOrSaid(response))
-            return;
-        DoOpenFriendEndu();
-        LabelAlert.Show("领取成功");
-        NavigationHelper.RemoveFlag(ModuleName.Friend);
-    }
-
-    void OnAllClaimed(ASObject? response, ASObject? request)
-    {
-        if (!IsDoneOrSaid(response))
-            return;
-        Say(response);
+        Say(text);
         DoOpenFriendEndu();
         NavigationHelper.RemoveFlag(ModuleName.Friend);
     }
 
-    void OnGivenToAll(ASObject? response, ASObject? request)
+    void OnGivenToAll(ASObject reply)
     {
-        var status = ObjectHelper.Get<ActionResult>(response);
-        if (status.result == ActionResult.OK)
-        {
-            addToFriendListPage = 0;
-            mFriends = null;
-            page = 1;
-            DoGetFriend(new ASObject { ["page_id"] = page });
-        }
-
-        if (!string.IsNullOrEmpty(status.msg))
-            LabelAlert.Show(status.msg);
+        addToFriendListPage = 0;
+        mFriends = null;
+        page = 1;
+        DoGetFriend(new ASObject { ["page_id"] = page });
+        Say(reply["msg"] as string);
     }
 
-    static object?[] Rows(ASObject? response) => response?["listvo"] as object?[] ?? [];
+    void Show(object? list) => NotifyAnObserver(FriendEventType.SET_FRIEND_LIST, list);
 
-    static ListCollection Read<T>(ASObject? response) => new(ObjectHelper.Get<List<T>>(response?["listvo"]));
+    static ListCollection Read<T>(ASObject reply) => new(ObjectHelper.Get<List<T>>(reply["listvo"]));
 
-    static void Say(ASObject? response) => LabelAlert.Show(response?["msg"] as string ?? "");
-
-    /// <summary>Success, or a box with the reason.</summary>
-    static bool IsDone(object? status) => ActionResult.CheckPlain(status, ActionResult.Type.ALERT);
-
-    /// <summary>Success, or a passing line with the reason.</summary>
-    static bool IsDoneOrSaid(object? status) => ActionResult.CheckPlain(status, ActionResult.Type.LABEL);
+    static void Say(string? text)
+    {
+        if (!string.IsNullOrEmpty(text))
+            LabelAlert.Show(text);
+    }
 }

@@ -4,10 +4,8 @@ namespace Sixfold;
 
 /// <summary>The player's friends, and the strength that friends give each other.</summary>
 [ForScripts]
-public sealed partial class FriendModel : Model
+public sealed partial class FriendModel : RemoteModel
 {
-    const int Module = 13;
-
     /// <summary>A list that has reached a full page may go on.</summary>
     const int PageSize = 10;
 
@@ -23,23 +21,23 @@ public sealed partial class FriendModel : Model
     /// <summary>The page that came last.</summary>
     public int addToFriendListPage;
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
     ListCollection? mFriends;
     ListCollection mGifts = new();
     int mGivenTo;
 
-    public FriendModel()
+    public FriendModel() : base(13)
     {
-        Register(1, OnFriends);
-        Register(2, OnStrengthGiven);
-        Register(3, OnRemoved);
-        Register(4, OnSuggestions);
-        Register(5, OnFound);
-        Register(6, OnRequested);
-        Register(7, OnGifts);
-        Register(8, OnGiftClaimed);
-        Register(9, OnAllClaimed);
-        Register(12, OnGivenToAll);
+        const ActionResult.Type box = ActionResult.Type.ALERT;
+        Answer<ASObject>(1, OnFriends, box, refused: _ => StepBack());
+        Answer<ASObject>(2, OnStrengthGiven, box);
+        Answer<ASObject>(3, OnRemoved, box);
+        Answer<ASObject>(4, reply => Show(Read<FriendsValue>(reply)), box);
+        Answer<ASObject>(5, OnFound);
+        Answer<ASObject>(6, static _ => LabelAlert.Show("好友请求已发送"), box);
+        Answer<ASObject>(7, OnGifts, box);
+        Answer<ASObject>(8, _ => OnClaimed("领取成功"));
+        Answer<ASObject>(9, reply => OnClaimed(reply["msg"] as string));
+        Answer<ASObject>(12, OnGivenToAll);
     }
 
     /// <summary>None after strength was given to all, until the server has sent it anew.</summary>
@@ -88,11 +86,7 @@ public sealed partial class FriendModel : Model
 
     public void DoGetOneKeyGive() => Send(12);
 
-    void Register(int command, SocketCallback callback) => mSocketManager.RegisterCallback(Module, command, callback, true);
-
-    void Ask(int command, ASObject? args = null) => mSocketManager.Ask(Module, command, args);
-
-    void Send(int command, ASObject? args = null) => mSocketManager.PushMessage(Module, command, args);
+    protected override bool IsFine(object status, ActionResult.Type say) => ActionResult.CheckPlain(status, say);
 
     /// <summary>Takes over one page: who is known already is brought up to date.</summary>
     void Merge(object?[] rows)

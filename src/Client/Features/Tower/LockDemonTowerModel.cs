@@ -2,10 +2,10 @@ namespace Sixfold;
 
 /// <summary>The tower: floors that are fought one after the other, swept, and climbed again after a reset.</summary>
 [ForScripts]
-public sealed partial class LockDemonTowerModel : Model
+public sealed partial class LockDemonTowerModel : RemoteModel
 {
-    const int module = 8;
     const int sweepsEach = 5;
+    const int towerOffer = 5;
 
     public LockDemonTowerData mLockDemonTowerData = new();
 
@@ -18,30 +18,28 @@ public sealed partial class LockDemonTowerModel : Model
     public TowerOrderVO? mSelfRankInfo;
     public ListCollection mTowerRankListInfo = new();
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
-
-    public LockDemonTowerModel()
+    public LockDemonTowerModel() : base(8, ActionResult.Type.ALERT)
     {
         Listen();
         foreach (var row in XmlModel.GetAll<XmlTower>().Where(static row => row.special_cli > 0))
             mSpecialRewards[row.tower_floor] = new TowerSpecialRewardData { floor = row.tower_floor, itemValues = GetSpecialRewardItemValue(row.display_reward) };
     }
 
-    public void DoGetTowerList() => mSocketManager.Ask(module, 1);
+    public void DoGetTowerList() => Ask(1);
 
-    public void DoResetTower() => mSocketManager.PushMessage(module, 2);
+    public void DoResetTower() => Send(2);
 
     public void DoWipeOutTower(int curFloor) => Send(4, "cur", curFloor);
 
-    public void DoRankList() => mSocketManager.Ask(module, 5);
+    public void DoRankList() => Ask(5);
 
     public void DoBuyChallengeTower(int curFloor) => Send(6, "cur", curFloor);
 
     public void DoStopWipeTower(int curFloor) => Send(7, "cur", curFloor);
 
-    public void DoPreBuyTower() => mSocketManager.Ask(module, 8);
+    public void DoPreBuyTower() => Ask(8);
 
-    public void DoBuyTowerReset() => mSocketManager.PushMessage(module, 9);
+    public void DoBuyTowerReset() => Send(9);
 
     public void DoGetFloorReward(int floor) => Send(10, "floor", floor);
 
@@ -90,9 +88,11 @@ public sealed partial class LockDemonTowerModel : Model
 
     public bool HasGetSpecialReward() => mSpecialRewards.Values.Any(static reward => reward.status == TowerSpecialRewardData.Waiting);
 
+    protected override bool IsFine(object status, ActionResult.Type say) => ActionResult.CheckPlain(status, say);
+
     void Send(int command, string name, int floor)
     {
         if (floor > 0)
-            mSocketManager.PushMessage(module, command, new ASObject { [name] = floor });
+            Send(command, new ASObject { [name] = floor });
     }
 }
