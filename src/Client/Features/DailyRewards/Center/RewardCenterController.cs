@@ -41,7 +41,7 @@ public sealed class RewardCenterController : Controller
     {
         mListContent.DataProvider = mModel.GetAllRewards();
         mEmpty.Active = IsEmpty;
-        mGetAllButton.Enabled = !IsEmpty;
+        mGetAllButton.Usable = !IsEmpty;
     }
 
     void OnGetSucceed(List<ResourceValue>? rewards)
