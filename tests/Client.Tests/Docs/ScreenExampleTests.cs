@@ -10,7 +10,7 @@ public partial class ScreenExampleTests
     [Fact]
     public void TheScreenOfTheDocumentationWorksAsItIsWritten()
     {
-        foreach (var type in (Type[])[typeof(NoticePopup), typeof(NoticeRow), typeof(WishingWellModel)])
+        foreach (var type in (Type[])[typeof(NoticePopup), typeof(NoticeRow), typeof(WishingWellModel), typeof(HarvestPage), typeof(HarvestRow), typeof(StallRow)])
             Assert.Contains(File.ReadAllText(Path.Combine(Project.Folder, $"tests/Client.Tests/Docs/{type.Name}.cs"))["namespace Sixfold.Tests.Docs;\n\n".Length..], page);
 
         using var host = new ClientHost();
@@ -27,9 +27,14 @@ public partial class ScreenExampleTests
         host.Tap("NoticePopup(Clone)/ScrollView/ListContent/NoticeRow(Clone)/Get");
         host.Tap("NoticePopup(Clone)/Close");
 
+        host.Put("Sample/HarvestPage");
+        host.Run(1);
+        host.Picture("docs/kinds");
+        host.Tap("HarvestPage/ScrollView/ListContent/HarvestRow(Clone)/Get");
+
         Assert.Equal(["第1条公告"], taken);
         Assert.DoesNotContain(host.Root.Children, static child => child.Name.StartsWith("Notice", StringComparison.Ordinal));
-        Assert.DoesNotContain(host.Lines, static line => line.Contains("NoticePopup:") || line.Contains("NoticeRow:"));
+        Assert.DoesNotContain(host.Lines, static line => line.Contains("Row:") || line.Contains("Page:") || line.Contains("Popup:"));
     }
 
     [GeneratedRegex("```xml\n(<\\w+ name=\"(\\w+)\".*?)```", RegexOptions.Singleline)]

@@ -47,7 +47,7 @@ public sealed class GoodsCellTests : IDisposable
         { new TreasureFragmentValue { item_id = 1, num = 3 }, "frame_color_6 item_frame_6 shard 瓶底 3 Flag:fragment_flag" },
         { new HeroValue { hero_id = 1, num = 1 }, "frame_color_5 hero_frame_5 hero 傅云旗 God:god" },
         { new HeroDebrisValue { id = 1, num = 1 }, "frame_color_5 item_frame_5 hero 傅云旗 1 Flag:fragment_flag God:god" },
-        { new ResourceValue { id = 1, num = 2_000_000_000 }, "frame_color_2 item_frame_2 silver 铜币 2000000000" },
+        { new ResourceValue { id = 1, num = 2_000_000_000 }, "frame_color_2 item_frame_2 silver 铜币 20亿" },
         { new ResourceValue { id = 99900, num = 2 }, "frame_color_6 item_frame_6 flag_a A级称号" },
         { new GenuineValue { item_id = 1, num = 1 }, "frame_color_4 item_frame_4 orb_01 破锋真气" },
         { new StoneValue { item_id = 1, num = 1, level = 1 }, "frame_color_3 item_frame_3 fushi_2_14 磐石 Sprite1:star_on Sprite2:star_on Sprite3:star_on" },

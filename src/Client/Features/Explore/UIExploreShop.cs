@@ -6,7 +6,7 @@ namespace Sixfold;
 public sealed class UIExploreShop : UIScriptBehaviour
 {
     [Child("Fuzhi/Value")] Label mFuzhi;
-    [Child("Fuzhi/Time")] Label mTime;
+    [Child("Fuzhi/Time")] Countdown mTime;
     [Child("Fuzhi/Refresh")] Button mRefresh;
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
     [Child("Insert")] Button mInsert;
@@ -18,7 +18,7 @@ public sealed class UIExploreShop : UIScriptBehaviour
     {
         mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("ExploreShopRender", ModuleName.Explore);
         mLayout.EventHandler = (type, data) => onTrigger?.Invoke(type, data);
-        this.Observe(mModel, ExploreEventType.OPEN_SHOP_SUCCEED, rows => mLayout.DataProvider = (ListCollection)rows!);
+        this.Observe(mModel, ExploreEventType.OPEN_SHOP_SUCCEED, OnOpened);
         this.Observe(mModel, ExploreEventType.EXCHANGE_SUCCEED, OnExchanged);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => InvalidNow());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoOpenShop());
@@ -27,22 +27,15 @@ public sealed class UIExploreShop : UIScriptBehaviour
         mBack.Clicked.Add(() => Leave(StoneEventType.CLOSE_STONE_SELECT));
         SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5, -32, SubUserInfoType.Other, ResourceType.DirectBid, StoneRules.Paper, 0);
         mModel.DoOpenShop();
-        UpdateManager.GetInstance().AddTimerHandler(OnSecond, 1, -1);
         base.OnStart();
     }
 
-    protected override void OnDestroyed() => UpdateManager.GetInstance().RemoveTimerHandler(OnSecond);
-
     protected override void CommitData() => mFuzhi.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper)}";
 
-    /// <summary>Asks once when the time is over.</summary>
-    void OnSecond()
+    void OnOpened(object? rows)
     {
-        if (mModel.ColdTime == 0)
-            return;
-        if (--mModel.ColdTime == 0)
-            mModel.DoOpenShop();
-        mTime.Text = "下次自动刷新：" + TimeHelper.GetString(mModel.ColdTime);
+        mLayout.DataProvider = (ListCollection)rows!;
+        mTime.Begin(mModel.ColdTime, "下次自动刷新：{0}", mModel.DoOpenShop);
     }
 
     /// <summary>A single stone is gone; the next ones come with the hours.</summary>

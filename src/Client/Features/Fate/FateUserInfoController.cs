@@ -16,7 +16,7 @@ public sealed class FateUserInfoController : Component
         level?.Text = $"{user.level}";
         userName?.Text = Label.LiteralLine(user.nickname);
         silver?.Text = $"{user.silver}";
-        gold?.Text = $"{user.gold}";
+        gold?.Text = StringHelper.Short(user.gold);
         vip?.Picture = $"{user.vip_lv}";
     }
 }

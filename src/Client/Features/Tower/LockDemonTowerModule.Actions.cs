@@ -3,6 +3,8 @@ namespace Sixfold;
 // What the player does.
 public sealed partial class LockDemonTowerModule
 {
+    const string sweepTime = "本层倒计时：{0}";
+
     public void OnFight()
     {
         if (mIsClimbing || xmlData is not { } floor)
@@ -106,25 +108,7 @@ public sealed partial class LockDemonTowerModule
     public void OnClose() => ModuleManager.Show(ModuleName.Activity);
 
     /// <summary>Counts the seconds of a sweep that the server runs; for scripts.</summary>
-    public void StarMopUpTimer() => UpdateManager.GetInstance().AddTimerHandler(CountSweep, 1, -1);
+    public void StarMopUpTimer() => mMopUpTime.Begin(mData.left_time, sweepTime);
 
-    public void StopMopUpTimer()
-    {
-        UpdateManager.GetInstance().RemoveTimerHandler(CountSweep);
-        mopUpTimeLabel.Text = SweepTime;
-    }
-
-    string SweepTime => $"本层倒计时：{TimeHelper.GetString(mData.left_time)}";
-
-    void CountSweep()
-    {
-        if (mData.left_time < 1)
-        {
-            StopMopUpTimer();
-            return;
-        }
-
-        mData.left_time--;
-        mopUpTimeLabel.Text = SweepTime;
-    }
+    public void StopMopUpTimer() => mMopUpTime.Begin(0, sweepTime);
 }

@@ -18,7 +18,7 @@ public sealed partial class LockDemonTowerModule : Component
     [Child("InteractionPanel")] public Panel interactionPanel;
     [Child("InteractionPanel/MopUpButton")] public Button mopUpButton;
     [Child("InteractionPanel/MopUpButton/Label")] public Label mopUpLabel;
-    [Child("InteractionPanel/MopUpTime")] public Label mopUpTimeLabel;
+    [Child("InteractionPanel/MopUpTime")] Countdown mMopUpTime;
     [Child("InteractionPanel/ResetButton")] public Button resetButton;
     [Child("InteractionPanel/ResetButton/Label")] public Label resetButtonLabel;
     [Child("InteractionPanel/ResetButton/VipBuyIcon")] public Sprite vipBuyIcon;
@@ -76,8 +76,6 @@ public sealed partial class LockDemonTowerModule : Component
         towerTi.onFinished = OnStairsPassed;
         mModel.DoGetTowerList();
     }
-
-    protected override void OnDestroyed() => StopMopUpTimer();
 
     public void CommitData()
     {

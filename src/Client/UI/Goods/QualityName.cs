@@ -8,6 +8,8 @@ static class QualityName
     /// <summary>The same for letters that keep their colour and can only have another rim.</summary>
     const float dark = 0.4f;
 
+    /// <summary>The pure one would outshine everything better.</summary>
+    static readonly Colour green = new(0x7d, 0xff, 0x5a);
     static readonly Colour darkRim = new(0x12, 0x0c, 0x10);
     static readonly Colour lightRim = new(0xff, 0xe8, 0xc8);
 
@@ -27,7 +29,7 @@ static class QualityName
         return $"[{colour.R:x2}{colour.G:x2}{colour.B:x2}]";
     }
 
-    static Colour Bright(int quality) => Brighten(ColorConfig.GetColor(quality));
+    static Colour Bright(int quality) => quality == 2 ? green : Brighten(ColorConfig.GetColor(quality));
 
     /// <summary>The rim with which letters of a colour stay readable.</summary>
     public static Colour RimOf(Colour colour) => LuminanceOf(new Vector3(colour.R, colour.G, colour.B) / 255) < dark ? lightRim : darkRim;

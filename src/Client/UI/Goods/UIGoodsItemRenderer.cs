@@ -140,7 +140,7 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
         ShowStars(row.star);
     }
 
-    void ShowCount(long count, int countedFrom) => mNumber.Text = count >= countedFrom ? $"{count}" : "";
+    void ShowCount(long count, int countedFrom) => mNumber.Text = count >= countedFrom ? StringHelper.Short(count) : "";
 
     static void Mark(Sprite? mark, string picture)
     {

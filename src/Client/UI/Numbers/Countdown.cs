@@ -25,8 +25,12 @@ public sealed class Countdown : Component
         Write();
     }
 
-    /// <summary>The label keeps what it says.</summary>
-    public void Stop() => (Enabled, mOver) = (false, null);
+    /// <param name="text">What the label says from now on.</param>
+    public void Stop(string text)
+    {
+        (Enabled, mOver, mEnd) = (false, null, 0);
+        Object.Get<Label>()!.Text = text;
+    }
 
     /// <summary>"02:05:09", and from a day on "3天02:05:09".</summary>
     public static string Write(int seconds) => (seconds >= day ? $"{seconds / day}天" : "") + TimeHelper.GetString(seconds % day);

@@ -7,6 +7,8 @@ public abstract class RewardRow : UIItemRenderer
 {
     const int room = 4;
     const float cellSize = 0.75f;
+    const int cell = 104;
+    const int left = -282;
 
     [Child("Title")] Label mTitle;
     [Child("Note")] Label mNote;
@@ -25,8 +27,12 @@ public abstract class RewardRow : UIItemRenderer
         mTitle.Text = title;
         mNote.Text = note;
         mGet.ShowClaim(state);
-        // All of them are seen at once: many are smaller.
-        mRewards.Object.Scale = new Vector2(cellSize * Math.Min(1, (float)room / Math.Max(1, rewards.Count)));
         RewardCells.Fill(mRewards, rewards);
+        // All of them are seen at once: many are smaller, and leave their names out.
+        var size = cellSize * Math.Min(1, (float)room / Math.Max(1, rewards.Count));
+        mRewards.Object.Scale = new Vector2(size);
+        mRewards.Object.X = left + cell * size / 2;
+        foreach (var goods in mRewards.Object.GetBelow<UIGoodsItemRenderer>())
+            goods.GoodName.Object.Active = rewards.Count <= room;
     }
 }

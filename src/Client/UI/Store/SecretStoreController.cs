@@ -23,7 +23,7 @@ public class SecretStoreController : Controller
     [Child("TopInfo/JingyuanValue")] protected Label mLabelJingyuanValue;
     [Child("BottomInfo/RefreshTime")] protected Label mLabelRefreshTime;
     [Child("BottomInfo/RefreshTip")] protected Label mLabelRefreshTip;
-    [Child("BottomInfo/RefreshCountDown")] protected Label mlabelRefreshCountDown;
+    [Child("BottomInfo/RefreshCountDown")] protected Countdown mlabelRefreshCountDown;
     [Child("BottomInfo/Refresh")] protected Button mButtonRefresh;
     [Child("Back")] protected Button mBack;
     [Child("GoodsBackground")] protected Sprite mGoodsBackground;
@@ -32,7 +32,6 @@ public class SecretStoreController : Controller
     [Child("Background")] protected Picture mBackground;
 
     protected readonly List<SceneObject> mSecretStoreItemsGo = [];
-    protected int mCountDownTime;
     protected float mMoveTime = 0.2f;
     protected bool mIsFirstOpen = true;
 
@@ -50,7 +49,6 @@ public class SecretStoreController : Controller
 
     protected override void OnDestroyed()
     {
-        UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
         UpdateManager.GetInstance().RemoveDelayCall(ShowOpenEffect2);
         mIsFirstOpen = true;
         base.OnDestroyed();
@@ -130,7 +128,7 @@ public class SecretStoreController : Controller
         if (mSecretStoreModel.secretStoreValue is not { } store)
             return;
         ComeIn();
-        mLabelJingyuanValue.Text = $"[FFFF00]{store.seyen}[-]";
+        mLabelJingyuanValue.Text = $"[FFFF00]{StringHelper.Short(store.seyen)}[-]";
         mLabelRefreshTime.Text = store switch
         {
             { fcount: >= 1 } => $"可免费刷新[00FF00]{store.fcount}[-]次",
@@ -154,13 +152,8 @@ public class SecretStoreController : Controller
     /// <summary>Below 1 no free refresh is coming.</summary>
     protected void CountDown(int seconds)
     {
-        if (seconds <= 0)
-            return;
-        mCountDownTime = seconds;
-        if (mlabelRefreshCountDown.Text is "")
-            WriteCountDown();
-        UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
-        UpdateManager.GetInstance().AddTimerHandler(UpdataCountDownTime, 1, -1);
+        if (seconds > 0)
+            mlabelRefreshCountDown.Begin(seconds, "下次获得免费刷新时间：[00FF00]{0}[-]", AskForOffer);
     }
 
     protected virtual void UpdateGoods() => Show(mSecretStoreModel.GetStoreItemListCollection());
@@ -183,18 +176,7 @@ public class SecretStoreController : Controller
             mSecretStoreModel.DoBuySecretStoreItem(goods.sid, goods.id);
     }
 
-    protected virtual void UpdataCountDownTime()
-    {
-        WriteCountDown();
-        if (--mCountDownTime >= 0)
-            return;
-        UpdateManager.GetInstance().RemoveTimerHandler(UpdataCountDownTime);
-        AskForOffer();
-    }
-
     protected virtual void AskForOffer() => mSecretStoreModel.DoOpenSecretStore();
-
-    void WriteCountDown() => mlabelRefreshCountDown.Text = $"下次获得免费刷新时间：[00FF00]{TimeHelper.GetString(mCountDownTime)}[-]";
 
     public void OnRefreshStore()
     {

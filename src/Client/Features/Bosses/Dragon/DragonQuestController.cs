@@ -19,7 +19,7 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
     [Child("Boss/HPProgress/Label")] Label mLblHP;
     [Child("Bottom/BtnCount/Label")] Label mCount;
     [Child("Bottom/BtnCount/Gold")] Label mGold;
-    [Child("Bottom/RecTime")] Label mRecTime;
+    [Child("Bottom/RecTime")] Countdown mRecTime;
     [Child("Bottom/Bg/ScrollView")] ScrollView mScroll;
     [Child("Bottom/Bg/ScrollView/Grid")] Grid mGifts;
 
@@ -42,16 +42,14 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         this.Observe(mModel, DragonQuestEventType.CHALLENGE_USER_DRAGON_SUCCESS, OnHit);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetUserDragon());
         mModel.DoGetUserDragon();
-        UpdateManager.GetInstance().AddTimerHandler(CountDown, 1, -1);
         base.OnStart();
     }
-
-    protected override void OnDestroyed() => UpdateManager.GetInstance().RemoveTimerHandler(CountDown);
 
     void OnHunt(object? data)
     {
         mData = (UserDragonListVO)data!;
         mIsResting = false;
+        Recover(mData.netime);
         InvalidNow();
     }
 
@@ -66,30 +64,24 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         mCount.Text = $"次数：{(mData.nctime < 1 ? $"[ff0000]{mData.nctime}[-]" : mData.nctime)}/{mData.matime}";
         mGold.Object.Active = mData.nctime < 1 && CanBuy;
         mGold.Text = Price;
-        ShowTime();
         RewardCells.Fill(mGifts, ResourceValue.ParseAll(row.gift).ConvertAll(static gift => gift.ToValueByBID()));
-        foreach (var cell in mGifts.Object.Children)
-            cell.Get<UIGoodsItemRenderer>()!.eventHandler = UIGoodsItemRenderer.ShowTapped;
         mScroll.MeasureAgain();
         mScroll.Reset();
     }
 
-    void ShowTime() => mRecTime.Text = $"恢复倒计时：{TimeHelper.GetString(mData!.netime)}";
-
-    void CountDown()
+    /// <summary>Attempts come back one by one until there are as many as can be.</summary>
+    void Recover(int seconds)
     {
-        if (mData is null)
-            return;
-        if (mData.netime > 0)
-        {
-            mData.netime--;
-            ShowTime();
-            return;
-        }
+        if (mData!.nctime < mData.matime)
+            mRecTime.Begin(Math.Max(seconds, 1), "恢复倒计时：{0}", OnRecovered);
+        else
+            mRecTime.Stop("次数已满");
+    }
 
-        mData.nctime = Math.Min(mData.nctime + 1, Math.Max(mData.matime, mData.nctime));
-        mData.netime = secondsEach;
-        DragonQuestModel.MarkAttempts(mData.nctime);
+    void OnRecovered()
+    {
+        DragonQuestModel.MarkAttempts(++mData!.nctime);
+        Recover(secondsEach);
         CommitData();
     }
 
@@ -150,6 +142,8 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         mData.drainfo.hp = Math.Max(mData.drainfo.hp - hit.hurthp, 0);
         mData.nctime = hit.batch != 0 ? 0 : Math.Max(mData.nctime - 1, 0);
         DragonQuestModel.MarkAttempts(mData.nctime);
+        if (mRecTime.Left == 0)
+            Recover(secondsEach);
         CommitData();
         if (hit.bosskill.Count == 0)
         {

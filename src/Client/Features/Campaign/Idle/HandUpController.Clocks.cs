@@ -8,9 +8,7 @@ public sealed partial class HandUpController
     [Child("Foreground/Top/Right/Boss/Label")] Label mLblBossTimer;
     [Child("Foreground/Top/Right/Boss/Light")] SceneObject mBossLight;
     [Child("Foreground/Top/Right/VipLimit/Label")] Label mLblVipLimitTimer;
-    [Child("Foreground/Top/Left/DayOfflineAward/Label")] Label mLblDayOfflineAwardTime;
-
-    int mTimeDayOfflineAward;
+    [Child("Foreground/Top/Left/DayOfflineAward/Label")] Countdown mLblDayOfflineAwardTime;
 
     VipLimitChangerShopVO? FirstOffer => mHandUpModel.VipLimitConsGuide is { status: > 0, listvo: [var first, ..] } ? first : null;
 
@@ -46,20 +44,10 @@ public sealed partial class HandUpController
         }
     }
 
-    void CountDownAward()
-    {
-        if (mTimeDayOfflineAward <= 0)
-            return;
-        mLblDayOfflineAwardTime.Text = TimeHelper.GetString(--mTimeDayOfflineAward);
-        if (mTimeDayOfflineAward == 0)
-            mHandUpModel.DoOpenDayOfflineAward();
-    }
-
     void OnOfflineAward(List<int> award)
     {
         Show(mBtnDayOfflineAward, award is [> 0, ..]);
-        mTimeDayOfflineAward = award.ElementAtOrDefault(2);
-        mLblDayOfflineAwardTime.Text = TimeHelper.GetString(mTimeDayOfflineAward);
+        mLblDayOfflineAwardTime.Begin(award.ElementAtOrDefault(2), over: mHandUpModel.DoOpenDayOfflineAward);
     }
 
     void OnFair(OpenGuaJiShopValue offer)

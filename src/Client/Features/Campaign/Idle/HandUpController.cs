@@ -93,7 +93,6 @@ public sealed partial class HandUpController : Controller
         ShowNextTime();
         ShowStrength();
         ShowWorldBoss();
-        CountDownAward();
         if (FirstOffer is not null)
             ShowOfferTimes();
     }
