@@ -46,6 +46,10 @@ sealed partial class BossEvent(int module, int[] hours, int hero)
 
     bool IsTime(World world) => world.Now < LastOpening(world) + Lasts;
 
+    /// <summary>As far as somebody has looked.</summary>
+    bool IsHere(World world) => IsTime(world)
+        && (world.Part<State>().Rounds.GetValueOrDefault(module) is not { IsOver: true } last || last.Begin != LastOpening(world));
+
     bool IsUnderWay(World world) => world.Part<State>().Rounds.GetValueOrDefault(module) is { IsOver: false };
 
     /// <summary>Brings the visit up to now.</summary>
