@@ -47,7 +47,7 @@ public sealed partial class ShopController
         }
 
         mModel.NewDayVipGift = mListCollection.OfType<ShopGoodsValue>().Any(static goods => goods is { Row.limit_vip: > 0, bproc: > 0 });
-        mModel.ShowFlag();
+        Waiting.AskAgain();
         CheckRedDot();
     }
 
@@ -73,9 +73,7 @@ public sealed partial class ShopController
 
     void CheckRedDot()
     {
-        var level = GlobalModel.GetUser().vip_lv;
-        var isPackLeft = mModel.NewVipGift || mModel.ListVipLimitShop.OfType<ShopPacksValue>().Any(pack => pack.isBuy == 0 && pack.item.open_lv <= level);
-        (mRedDot.Active, mRedDotGood.Active) = (isPackLeft, mModel.NewDayVipGift);
-        ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.Shop, isPackLeft || mModel.NewDayVipGift, 0);
+        RedDot.Show(mTabPacks.Object, mModel.NewVipGift);
+        RedDot.Show(mTabGoods.Object, mModel.NewDayVipGift);
     }
 }

@@ -11,8 +11,6 @@ public sealed partial class ShopController : Controller
     [Child("Menu/Tab/PleaseGod")] Toggle mTabPleaseGod;
     [Child("Menu/Tab/Goods")] Toggle mTabGoods;
     [Child("Menu/Tab/Packs")] Toggle mTabPacks;
-    [Child("Menu/Tab/Goods/RedDot")] SceneObject mRedDotGood;
-    [Child("Menu/Tab/Packs/RedDot")] SceneObject mRedDot;
     [Child("PackageHeroCanvs")] SceneObject mRecruiting;
     [Child("PackageHeroCanvs/CenterCanvas/PackageHero1")] UIPackageHeroItemRenderer mOrdinary;
     [Child("PackageHeroCanvs/CenterCanvas/PackageHero2")] UIPackageHeroItemRenderer mGolden;

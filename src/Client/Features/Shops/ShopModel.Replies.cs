@@ -11,6 +11,7 @@ public sealed partial class ShopModel
     void TearPackageHeroCallback(ASObject reply)
     {
         mData = ObjectHelper.Get<List<ShopValue>>(reply["shopList"]);
+        AskAgainInTime();
         // Those who show them count them down.
         NotifyAnObserver(ShopEventType.TEAR_PACKAGE_HERO, new ListCollection(ObjectHelper.Get<List<ShopValue>>(reply["shopList"])));
     }
@@ -27,14 +28,10 @@ public sealed partial class ShopModel
         var level = GlobalModel.GetUser().level;
         var open = ObjectHelper.Get<List<ShopGoodsValue>>(reply["shopList"]).FindAll(goods => goods.Row?.open_lv <= level);
         NewDayVipGift = open.Exists(static goods => goods is { Row.limit_vip: > 0, bproc: > 0 });
-        ShowFlag();
         open.RemoveAll(static goods => !Config.IsShowVip && goods.Row!.limit_vip > 0);
         open.Sort(ShopComparer.Instance);
         NotifyAnObserver(ShopEventType.GET_ITEM_LIST_SUCC, new ListCollection(open));
     }
-
-    /// <summary>One dot in the city stands for both kinds of gifts.</summary>
-    internal void ShowFlag() => ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.Shop, NewDayVipGift || NewVipGift, 0);
 
     /// <summary>Requests with a type are those of others who buy through the same pair.</summary>
     void BuyItemCallback(ASObject reply, ASObject request)
@@ -55,8 +52,7 @@ public sealed partial class ShopModel
         for (var level = 0; level <= last; level++)
             if (XmlModel.Get<XmlItemShop>(FirstPack + level) is { } row)
                 ListVipLimitShop.Add(new ShopPacksValue { item = row, isBuy = bought.Contains(level) ? 1 : 0 });
-        if (reply.Int("can_buy") == 0)
-            NewVipGift = false;
+        NewVipGift = reply.Int("can_buy") == 1;
         NotifyAnObserver(ShopEventType.GET_VIP_LIMIT_SHOP, ListVipLimitShop);
     }
 
@@ -64,7 +60,6 @@ public sealed partial class ShopModel
     {
         Alert.Show(reply["msg"] as string ?? "", "提示", Alert.YES);
         DoGetVipLimitShop();
-        NavigationHelper.RemoveFlag(ModuleName.Shop);
     }
 
     /// <summary>The server says that a payment went through. Gold and VIP level it tells by themselves.</summary>
