@@ -55,9 +55,8 @@ public sealed class ShopTests : IDisposable
         host.Run(2);
         host.Tap(shop + "ShopHeroShowWin(Clone)/Infomation/Ten");
         host.RunUntil(() => Player.Heroes.Count == heroes + 11);
-        host.RunUntil(() => host.Find(shop + "ShopHeroShowWin(Clone)/Infomation").Active);
+        host.RunUntil(() => host.Find(shop + "ShopHeroShowWin(Clone)/MoreHero").GetBelow<UIShopHeroItemRender>().Count == 10);
         Assert.Equal(80, Player.User.gold);
-        Assert.Equal(10, host.Find(shop + "ShopHeroShowWin(Clone)/MoreHero").GetBelow<UIShopHeroItemRender>().Count);
     }
 
     [Fact]
