@@ -31,7 +31,7 @@ public sealed class ShopBuyWin : DataView<ShopGoodsValue>
         mItem.Data = thing.ToValueByBID();
         mOwned.Text = $"共拥有[ffff00] {ModelManager.GetModel<GlobalModel>().Owned(thing) ?? 0} [-]个";
         mGrowsDearer.Active = row.PriceAfter(0) != row.PriceAfter(1);
-        mForm.onChange = count => mPrice.Show(UIShopGoodsItemRenderer.Gold(PriceOf(row, goods.proc_count, count)));
+        mForm.onChange = count => mPrice.Show(ResourceValue.Gold(PriceOf(row, goods.proc_count, count)));
         mForm.Begin(Affordable(row, goods.proc_count, row.times_limit_every > 0 ? goods.bproc : mostAtOnce));
     }
 

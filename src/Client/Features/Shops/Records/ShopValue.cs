@@ -29,7 +29,7 @@ public sealed class ShopValue
     internal ResourceValue Price(int draws) =>
         !IsForGold ? new ResourceValue { bid = ResourceType.DirectBid, id = coin, num = draws }
         : draws == 1 && Letters > 0 ? new ResourceValue { bid = ResourceType.DirectBid, id = goldenCoin, num = 1 }
-        : UIShopGoodsItemRenderer.Gold(draws == 1 ? gold_cost : gold_cost_ten);
+        : ResourceValue.Gold(draws == 1 ? gold_cost : gold_cost_ten);
 
     /// <summary>"招募币：5", of what pays for this way.</summary>
     internal string Owned()

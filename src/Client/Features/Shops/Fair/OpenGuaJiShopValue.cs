@@ -5,6 +5,7 @@ namespace Sixfold;
 public sealed class OpenGuaJiShopValue
 {
     public ActionResult? actionResult;
+    public GuaJiShopValue shopList = new();
 
     /// <summary>Seconds until the next thing.</summary>
     public int ctime;
