@@ -40,6 +40,9 @@ public sealed class World(WorldOptions options)
     /// <summary>The day as players see it.</summary>
     public DateOnly Today => DateOnly.FromDateTime(Clock.GetLocalNow().DateTime);
 
+    /// <summary>Seconds until a day is over; 0 when it is.</summary>
+    public int UntilEndOf(DateOnly day) => Math.Max(0, (int)(day.AddDays(1).ToDateTime(TimeOnly.MinValue) - Clock.GetLocalNow().DateTime).TotalSeconds);
+
     public IEnumerable<Player> Online => sessions.Select(session => session.Player).OfType<Player>();
 
     /// <summary>A part of the state that belongs to no single player. Ask for it in each handler; do not hold on to it.</summary>

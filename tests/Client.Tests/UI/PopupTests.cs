@@ -155,7 +155,7 @@ public sealed class PopupTests : IDisposable
         host.Tick();
         RewardPopup.LuaShowStr(count == 0 ? "," : string.Join('|', Enumerable.Repeat("9,99901,5", count)));
         host.Run(1);
-        var cells = host.Find("RewardPopup(Clone)/Popup/ScollerView/Reward").Children.ToArray();
+        var cells = host.Find("RewardPopup(Clone)/Popup/ScollerView/Reward").Children.Where(static cell => cell.Active).ToArray();
         Assert.Equal(count, cells.Length);
         Assert.Equal(count == 0 ? 0 : lines, cells.Select(static cell => cell.Position.Y).Distinct().Count());
         Assert.Equal(height, host.Find("RewardPopup(Clone)/Popup/Background").Get<Widget>()!.Size.Y);

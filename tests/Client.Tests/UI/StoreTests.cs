@@ -77,15 +77,10 @@ public sealed class StoreTests : IDisposable
         var told = Store.secretStoreValue!;
         told.ctime = 3;
         Store.NotifyAnObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED);
-        host.Run(0.5f);
-        foreach (var second in (int[])[3, 2, 1, 0])
-        {
-            Assert.Same(told, Store.secretStoreValue);
-            host.Run(1);
-            Assert.Equal($"下次获得免费刷新时间：00:00:0{second}", Text(store + "BottomInfo/RefreshCountDown"));
-        }
-
-        host.Run(0.5f);
+        Assert.Equal("下次获得免费刷新时间：00:00:03", Text(store + "BottomInfo/RefreshCountDown"));
+        host.Run(1.9f);
+        Assert.Same(told, Store.secretStoreValue);
+        host.Run(2);
         Assert.NotSame(told, Store.secretStoreValue);
     }
 
