@@ -24,9 +24,12 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, s
 
     public bool Knows(string startingPlayer) => Friends.Contains(startingPlayer);
 
-    internal static Person[] ReadAll(Tables tables) => [.. tables.Read("players/people.xml").Elements("person").Select(TryRead).OfType<Person>()];
+    /// <summary>The hour at which the person first comes out.</summary>
+    public int Rises => Hours.Length > 0 ? Hours[0].From : 0;
 
-    static Person? TryRead(XElement element)
+    internal static Person[] ReadAll(Tables tables, string file) => [.. tables.Read(file).Elements("person").Select(element => TryRead(element, file)).OfType<Person>()];
+
+    static Person? TryRead(XElement element, string file)
     {
         try
         {
@@ -34,7 +37,7 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, s
         }
         catch (Exception exception) when (exception is FormatException or ArgumentNullException or IndexOutOfRangeException)
         {
-            Log.Error($"players/people.xml, line {((IXmlLineInfo)element).LineNumber}: {exception.Message}");
+            Log.Error($"{file}, line {((IXmlLineInfo)element).LineNumber}: {exception.Message}");
             return null;
         }
     }

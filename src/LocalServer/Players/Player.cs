@@ -24,12 +24,7 @@ public sealed partial class Player(World world, int id)
     public bool IsOnline => world.FindSession(id) is not null;
 
     /// <summary>A feature's own state of this player. Ask for it in each handler; do not hold on to it.</summary>
-    public T Part<T>() where T : class, new()
-    {
-        var part = world.Part<T>(id);
-        (part as DailyState)?.Update(world.Today);
-        return part;
-    }
+    public T Part<T>() where T : class, new() => world.Part<T>(id);
 
     /// <summary>Leaves before the reply, or not at all when the handler refuses. Nothing happens while the player is offline.</summary>
     public void Push(int module, int command, object content) => world.FindSession(id)?.Push(module, command, content);

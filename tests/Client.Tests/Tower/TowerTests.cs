@@ -34,6 +34,8 @@ public sealed class TowerTests : IDisposable
         host.Tap(Buttons + "FightButtn");
         FinishedFight.Leave(host);
         host.Run(4);
+        // A victory may have brought an offer.
+        LimitShopPopup.Hide();
         Assert.Equal((first + 1, first), (Tower.cur, Tower.max));
         Assert.True(GlobalModel.GetUser().silver > silver);
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Making a character, entering the game with it, and what it is called.</summary>
@@ -7,9 +5,6 @@ static class Characters
 {
     const int MaxNickname = 6;
     const int RenameCard = 12092;
-
-    static readonly UnicodeCategory[] unseen =
-        [UnicodeCategory.Control, UnicodeCategory.Format, UnicodeCategory.LineSeparator, UnicodeCategory.ParagraphSeparator];
 
     public static bool HasCharacter(World world, int userId) => world.Find(userId) is not null;
 
@@ -67,8 +62,7 @@ static class Characters
     {
         if (string.IsNullOrWhiteSpace(nickname) || nickname.Length > MaxNickname)
             throw new Refusal($"昵称须为1到{MaxNickname}个字");
-        // These characters would change the look or the meaning of texts that the name stands in, or make it look like another's.
-        if (nickname.Any(letter => unseen.Contains(char.GetUnicodeCategory(letter)) || "[]|:,".Contains(letter)) || nickname.Trim() != nickname)
+        if (TypedText.HasMarks(nickname) || nickname.Trim() != nickname)
             throw new Refusal("昵称不能含有特殊符号");
         if (Town.Find(world, nickname) is not null)
             throw new Refusal("昵称已被使用");

@@ -1,0 +1,44 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Fights of contests can be seen again long after.</summary>
+public sealed class MatchTests
+{
+    [Fact]
+    public void EveryFightOfAContestIsThereAgain()
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = new FakeClock(), Random = new Random(1), StartingPlayer = "middle" });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        List<string> keys = [];
+        var wins = new List<bool>();
+        byte[][] twice = [];
+        server.World.Do(() =>
+        {
+            var world = server.World;
+            var (player, near) = (Citizen.Of(world.Players.Single()), Town.All(world).Where(static citizen => citizen.Person is not null).OrderByDescending(static citizen => citizen.Power).Take(6).ToList());
+            twice = [.. Enumerable.Range(0, 2).Select(_ => ProtobufCoder.Encode(Fight.Play(world, Sides.Of(world, near[0]), Sides.Of(world, near[1]), 7).Record)!)];
+            foreach (var (one, other) in new[] { (near[0], near[1]), (near[2], near[3]), (player, near[4]), (near[5], player) })
+            {
+                var (key, isWon) = Matches.Play(world, one, other, "contest", 2);
+                keys.Add(key);
+                wins.Add(isWon);
+            }
+
+            for (var i = 0; i < 40; i++)
+                Replays.Keep(world, Fight.Play(world, Sides.Of(world, near[0]), Sides.Of(world, near[1])).Record);
+        });
+        Assert.Equal(twice[0], twice[1]);
+        foreach (var (key, isWon) in keys.Zip(wins))
+        {
+            var record = client.Ask<BattleFightValue>(20, 4, new { battle_key = key });
+            Assert.Equal((isWon ? "ATTACKER" : "DEFENCER", key), (record.battleInfo!.btResult, record.battleInfo.battle_key));
+        }
+
+        // Nobody's things are told by a key that names a player.
+        Assert.Null(client.Ask<BattleFightValue>(20, 1, new { battle_key = $"M{keys[0][1..7]}-1-5" }).battleInfo);
+    }
+}
