@@ -69,10 +69,10 @@ public sealed class ShopTests : IDisposable
         Assert.Equal("20", Price());
         host.Tap(Row().Object.Find("Buy")!);
         host.Run(1);
-        host.Tap(shop + "ShopBuyWin/InputMenu/Increase");
-        host.Tap(shop + "ShopBuyWin/InputMenu/Increase");
-        Assert.Equal("90", Label.Strip(host.Find(shop + "ShopBuyWin/Price/Label").Get<Label>()!.Text));
-        host.Tap(shop + "ShopBuyWin/YesBtn");
+        host.Tap("ShopBuyWin(Clone)/InputMenu/Increase");
+        host.Tap("ShopBuyWin(Clone)/InputMenu/Increase");
+        Assert.Equal("90", Label.Strip(host.Find("ShopBuyWin(Clone)/Price/Label").Get<Label>()!.Text));
+        host.Tap("ShopBuyWin(Clone)/YesBtn");
         host.RunUntil(() => Player.User.gold != gold);
         host.Run(1);
         Assert.Equal((gold - 90, "50", 17), (Player.User.gold, Price(), ((ShopGoodsValue)Row().Data!).bproc));

@@ -24,4 +24,8 @@ public sealed class XmlItemShop : IXmlRecord
     public int PriceAfter(int bought) => need_cost_change.Split(',') is ["1", var step, var cap]
         ? Math.Min(gold_cost + bought * int.Parse(step, CultureInfo.InvariantCulture), int.Parse(cap, CultureInfo.InvariantCulture))
         : gold_cost;
+
+    /// <summary>Of several more at once.</summary>
+    [NotForScripts]
+    public long PriceOf(int bought, int count) => Enumerable.Range(bought, count).Sum(before => (long)PriceAfter(before));
 }

@@ -4,6 +4,7 @@ public sealed partial class ShopController
 {
     const float untilPlaced = 0.1f;
     const float strength = 8;
+    const int mostAtOnce = 99;
 
     void ShowList(string renderer, ListCollection rows)
     {
@@ -27,14 +28,15 @@ public sealed partial class ShopController
     /// <summary>One is bought at once where the day has no more.</summary>
     void Buy(ShopGoodsValue goods)
     {
-        if (goods is { Row.times_limit_every: > 0, bproc: < 2 })
-        {
-            mModel.DoBuyItem(new ASObject { ["shopid"] = goods.shopid, ["num"] = 1 });
+        if (goods.Row is not { } row || ResourceValue.Parse(row.goods_show) is not { } thing)
             return;
-        }
-
-        mShopBuyWin.Data = goods;
-        mShopBuyWin.Object.Active = true;
+        void Buy(int count) => mModel.DoBuyItem(new ASObject { ["shopid"] = goods.shopid, ["num"] = count });
+        var isLimited = row.times_limit_every > 0;
+        if (isLimited && goods.bproc < 2)
+            Buy(1);
+        else
+            ShopBuyWin.Show(thing, isLimited ? goods.bproc : mostAtOnce, count => ResourceValue.Gold(row.PriceOf(goods.proc_count, count)), Buy,
+                row.PriceAfter(0) != row.PriceAfter(1) ? "此商品元宝价格会随着购买次数递增" : "");
     }
 
     void OnBought(ASObject bought)

@@ -16,7 +16,6 @@ public sealed partial class ShopController : Controller
     [Child("PackageHeroCanvs/CenterCanvas/PackageHero2")] UIPackageHeroItemRenderer mGolden;
     [Child("PackageHeroCanvs/CenterCanvas/HeroExchange")] Button mHeroExchange;
     [Child("GoldHeroTearWin")] GoldHeroTearWin mGoldHeroTearWin;
-    [Child("ShopBuyWin")] ShopBuyWin mShopBuyWin;
     [Child("PacksShowWin")] PacksShowWin mPacksShowWin;
     [Child("Canvas")] SceneObject mCanvas;
     [Child("Canvas/ScrollView/ListContent")] UIListContent mList;
@@ -33,7 +32,7 @@ public sealed partial class ShopController : Controller
     protected override void OnStart()
     {
         SubUserInfoController.Show(Object);
-        foreach (var handler in (ReadOnlySpan<Action<TypeEventHandler>>)[to => mOrdinary.eventHandler = to, to => mGolden.eventHandler = to, to => mList.eventHandler = to, to => mShopBuyWin.eventHandler = to, to => mGoldHeroTearWin.eventHandler = to])
+        foreach (var handler in (ReadOnlySpan<Action<TypeEventHandler>>)[to => mOrdinary.eventHandler = to, to => mGolden.eventHandler = to, to => mList.eventHandler = to, to => mGoldHeroTearWin.eventHandler = to])
             handler(OnTriggerEvent);
         mHeroExchange.Object.Active = ModuleGate.IsReached(ModuleName.HeroExchange) && ModuleGate.Stands(ModuleName.Dragon);
         mTabPacks.Object.Active = Config.IsShowVip;
@@ -74,7 +73,7 @@ public sealed partial class ShopController : Controller
         if (!tab.IsOn)
             return;
         mRecruiting.Active = tab == mTabPleaseGod;
-        mCanvas.Active = mGoldHeroTearWin.Object.Active = mShopBuyWin.Object.Active = mPacksShowWin.Object.Active = false;
+        mCanvas.Active = mGoldHeroTearWin.Object.Active = mPacksShowWin.Object.Active = false;
         mAnimate = tab == mTabGoods;
         AskAgain();
     }
@@ -106,9 +105,6 @@ public sealed partial class ShopController : Controller
                 break;
             case ShopEventType.BUY_GOODS:
                 Buy((ShopGoodsValue)data!);
-                break;
-            case ShopEventType.CONFIRM_BUY_GOODS:
-                mModel.DoBuyItem((ASObject)data!);
                 break;
             case ShopEventType.BUY_PACKS:
                 mModel.DoButVipLimitShop(new ASObject { ["buyVipLv"] = ((ShopPacksValue)data!).item.id - ShopModel.FirstPack });

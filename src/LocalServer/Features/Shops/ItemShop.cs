@@ -37,7 +37,7 @@ static class ItemShop
 
         var bought = BoughtToday(player);
         var before = bought.GetValueOrDefault(row.id);
-        player.Pay(MajorType.Gold, Enumerable.Range(before, num).Sum(count => (long)row.PriceAfter(count)));
+        player.Pay(MajorType.Gold, row.PriceOf(before, num));
         bought[row.id] = before + num;
         // Of a pack, goods_show is only the wrapping.
         foreach (var goods in Goods.Read(row.vip_show.Length > 0 ? row.vip_show : row.goods_show))

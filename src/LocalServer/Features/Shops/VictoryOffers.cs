@@ -59,13 +59,8 @@ static class VictoryOffers
 
     static void Draw(Player player, int type, Offer offer)
     {
-        var goods = player.World.Tables.All<XmlBoughtLimit>().Where(row => row.relate_to == type && Fits(player, row)).ToList();
+        var goods = player.World.Tables.All<XmlBoughtLimit>().Where(row => row.relate_to == type && Costumes.IsNew(player, row.type)).ToList();
         if (goods.Count > 0)
             (offer.Goods, offer.Until) = (player.World.Pick(goods, static row => row.weaght).id, player.World.Now + Seconds);
     }
-
-    /// <summary>Nobody is offered clothes that are not for him, or that hang in his wardrobe.</summary>
-    static bool Fits(Player player, XmlBoughtLimit row) =>
-        ResourceValue.Parse(row.type) is not { bid: ResourceType.DressBid } dress
-        || (player.World.Tables.Find<XmlDress>(dress.id)?.gender == player.User.sex && !player.HasOwned(dress.bid, dress.id));
 }
