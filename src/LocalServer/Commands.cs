@@ -16,6 +16,7 @@ sealed class Commands(Server server)
         give KIND,ID,COUNT              to everybody online
         event ID                        an event of lists/events.xml begins today; again: it ends, and pays what was not claimed
         later 6h                        sets the world's clock ahead, also by days (2d), minutes (30m) or to a time: 20:00, Sat 20:00
+        show NAME                       everything that a player has
         player NAME                     new characters begin as content/players/NAME.xml says
         quit
         """;
@@ -60,6 +61,8 @@ sealed class Commands(Server server)
                 var said = "";
                 server.World.Do(() => said = Calendar.Call(server.World, int.Parse(words[1])));
                 return said;
+            case "show":
+                return server.World.Describe(words[1]) ?? "Nobody has this name";
             case "later":
                 return SetAhead(string.Join(' ', words[1..]));
             case "player":

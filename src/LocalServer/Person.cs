@@ -9,6 +9,9 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, s
     /// <summary>The heroes beside the person's own.</summary>
     public int[] Team { get; private init; } = [];
 
+    /// <summary>Leads as many as there are places.</summary>
+    public bool IsComplete => Team.Length >= 5;
+
     /// <summary>Makes friends with whoever asks, and sends them something now and then.</summary>
     public bool IsFriendly { get; private init; }
 

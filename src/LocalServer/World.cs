@@ -51,9 +51,16 @@ public sealed partial class World
     public IEnumerable<Player> Players => store.Owners.Select(NumberOf).OfType<int>().Select(number => new Player(this, number));
 
     /// <summary>Where the players lie that could not be read once; none when all has gone well.</summary>
-    public string? DamagedState => store.Damaged;
+    public string? DamagedState => store.Lost;
 
-    public Player? Find(int id) => Players.FirstOrDefault(player => player.Id == id);
+    public Player? Find(int id) => store.IsKnown(playerPrefix + id) ? new Player(this, id) : null;
+
+    /// <summary>Everything that a player has, for people to read.</summary>
+    internal string? Describe(string nickname)
+    {
+        lock (store)
+            return Players.FirstOrDefault(player => player.User.nickname == nickname) is { } player ? store.Describe(playerPrefix + player.Id) : null;
+    }
 
     /// <summary>The player's connection, while there is one.</summary>
     internal Session? FindSession(int player) => sessions.LastOrDefault(session => session.Player?.Id == player);
@@ -74,7 +81,10 @@ public sealed partial class World
     internal void Close()
     {
         lock (store)
+        {
             isClosed = true;
+            store.Dispose();
+        }
     }
 
     /// <summary>Handles a request whole or not at all, and sends what came of it.</summary>
@@ -128,6 +138,8 @@ public sealed partial class World
     {
         lock (store)
         {
+            if (isClosed)
+                return;
             LiveThrough();
             Attempt("a command", () => { action(); return true; }, refusal => { Log.Warning(refusal.Message); return false; });
         }

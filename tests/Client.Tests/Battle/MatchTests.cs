@@ -7,6 +7,27 @@ namespace Sixfold.Tests;
 /// <summary>Fights of contests can be seen again long after.</summary>
 public sealed class MatchTests
 {
+    /// <summary>However far somebody has come: what he has grown beside it doesn't count.</summary>
+    [Theory]
+    [InlineData("阿福的福")]
+    [InlineData("十里坡剑圣")]
+    [InlineData("墨点无多")]
+    [InlineData("老王修灯")]
+    public void AnOpponentIsAsStrongAsTheNumberSays(string name)
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = new FakeClock(), Random = new Random(1), StartingPlayer = "middle" });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        server.World.Do(() =>
+        {
+            var (world, player) = (server.World, server.World.Players.Single());
+            int WinsAgainst(double share) => Enumerable.Range(0, 10)
+                .Count(seed => Fight.Play(world, Sides.Of(player), Sides.Of(world, Town.Find(world, name)!, (long)(player.User.battle_num * share)), seed).IsWon);
+            Assert.InRange(WinsAgainst(0.8), 8, 10);
+            Assert.InRange(WinsAgainst(1.3), 0, 2);
+        });
+    }
+
     [Fact]
     public void EveryFightOfAContestIsThereAgain()
     {

@@ -61,6 +61,25 @@ public sealed class WorldTimeTests : IDisposable
         Assert.Equal([0, 0, 1, 2], wins);
     }
 
+    /// <summary>Stamina grows meanwhile, the player is seen to be there once a minute, and people chat now and then.</summary>
+    [Fact]
+    public void WhileNothingHappensNothingIsWritten()
+    {
+        var clock = new FakeClock();
+        using var server = NewServer(clock);
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        server.World.Do(() => server.World.Players.Single().Pay("9,99904,10"));
+        var sizes = new HashSet<long>();
+        for (var i = 0; i < 100; i++)
+        {
+            clock.Advance(TimeSpan.FromSeconds(1));
+            sizes.Add(new FileInfo(Path.Combine(folder, "world-wal")).Length);
+        }
+
+        Assert.InRange(sizes.Count, 2, 15);
+    }
+
     [Fact]
     public void AMonthWithoutAnybodyIsLivedThrough()
     {

@@ -60,14 +60,6 @@ sealed record Prowess(double Attack, long Hp, double PhysicalDefence, double Mag
         };
     }
 
-    public Prowess Times(double share) => this with
-    {
-        Attack = Attack * share,
-        Hp = Math.Max((long)(Hp * share), 1),
-        PhysicalDefence = PhysicalDefence * share,
-        MagicDefence = MagicDefence * share,
-    };
-
     /// <summary>More by these parts of each.</summary>
     public Prowess Raised(double health = 0, double attack = 0, double defence = 0) => this with
     {

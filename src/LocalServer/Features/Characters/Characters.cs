@@ -21,6 +21,8 @@ static class Characters
         player.User.accountId = user_id.ToString();
         player.User.nickname = userName;
         player.User.createTime = world.Now;
+        if (!world.Options.HasTutorial)
+            player.User.is_newer = 1;
     }
 
     [Answers(1, 2)]
@@ -34,11 +36,6 @@ static class Characters
         session.Player = player;
         return new { actionResult = new { cold_time = player.User.createTime }, playerVO = player.User };
     }
-
-    /// <summary>How far the tutorial has come. First asked before the game is entered, right after the character was made.</summary>
-    [Answers(1, 4)]
-    static void SaveStep(World world, Session session, int step_id) =>
-        (world.Find(session.AccountId) ?? throw new Refusal("您还没有角色")).User.step_point = step_id;
 
     [Answers(1, 10)]
     static void Rename(Player player, string nickname)

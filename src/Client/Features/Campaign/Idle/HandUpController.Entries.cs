@@ -102,7 +102,7 @@ public sealed partial class HandUpController
     /// <summary>Nothing waits behind a lock.</summary>
     void ShowLocks()
     {
-        Lock(mBtnMopup, sweepLevel);
+        Lock(mBtnMopup, SweepLevel);
         var isOpen = !Lock(mBtnDungeon, DungeonLevel);
         RedDot.Show(mBtnDungeon.Object, isOpen && mDungeonModel.CheckActivityDungeonRed());
     }
