@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Sixfold.LocalServer.Features;
+using CultureInfo = System.Globalization.CultureInfo;
 
 namespace Sixfold.LocalServer;
 
@@ -14,6 +15,8 @@ sealed class Commands(Server server)
         push MODULE COMMAND JSON        to everybody online
         give KIND,ID,COUNT              to everybody online
         event ID                        an event of lists/events.xml begins today; again: it ends, and pays what was not claimed
+        later 6h                        sets the world's clock ahead, also by days (2d), minutes (30m) or to a time: 20:00, Sat 20:00
+        show NAME                       everything that a player has
         player NAME                     new characters begin as content/players/NAME.xml says
         quit
         """;
@@ -25,7 +28,7 @@ sealed class Commands(Server server)
         {
             return Run(words);
         }
-        catch (Exception exception) when (exception is FormatException or IndexOutOfRangeException or JsonException)
+        catch (Exception exception) when (exception is FormatException or OverflowException or IndexOutOfRangeException or JsonException)
         {
             return $"{exception.Message}\n{Help}";
         }
@@ -58,6 +61,10 @@ sealed class Commands(Server server)
                 var said = "";
                 server.World.Do(() => said = Calendar.Call(server.World, int.Parse(words[1])));
                 return said;
+            case "show":
+                return server.World.Describe(words[1]) ?? "Nobody has this name";
+            case "later":
+                return SetAhead(string.Join(' ', words[1..]));
             case "player":
                 server.World.Options.StartingPlayer = words[1];
                 return "ok";
@@ -65,6 +72,22 @@ sealed class Commands(Server server)
                 return Help;
         }
     }
+
+    string SetAhead(string time)
+    {
+        server.World.Later(Wait(time));
+        return $"It is {server.World.Clock.GetLocalNow().ToString("ddd yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture)}";
+    }
+
+    TimeSpan Wait(string time) => time.LastOrDefault() switch
+    {
+        'd' => TimeSpan.FromDays(Count(time)),
+        'h' => TimeSpan.FromHours(Count(time)),
+        'm' => TimeSpan.FromMinutes(Count(time)),
+        _ => TimeSpan.FromSeconds(server.World.Next(time) - server.World.Now),
+    };
+
+    static double Count(string time) => double.Parse(time[..^1], CultureInfo.InvariantCulture);
 
     string ForAll(Action<Player> action)
     {

@@ -16,6 +16,10 @@ static class Handlers
         .ToLookup(method => method.GetParameters().All(parameter => parameter.ParameterType == typeof(World)));
     static readonly MethodInfo[] atEntry = [.. all.Where(method => method.IsDefined(typeof(AtEntryAttribute)))];
 
+    /// <summary>What happens at times of its own.</summary>
+    public static readonly TimedMethod[] Timed = [.. all.Where(method => method.IsDefined(typeof(AtAttribute)))
+        .Select(method => new TimedMethod(method, WeekTimes.Read(method.GetCustomAttribute<AtAttribute>()!.Times)))];
+
     public static IEnumerable<(int Module, int Command)> Pairs => answers.Keys;
 
     internal static IEnumerable<MethodInfo> Find<TAttribute>() where TAttribute : Attribute => all.Where(static method => method.IsDefined(typeof(TAttribute)));
@@ -55,6 +59,8 @@ static class Handlers
 
     public static string? AnswerForm(World world, string path, ASObject fields) =>
         forms.TryGetValue(path, out var method) ? (string)Call(method, world, null, fields)! : null;
+
+    public static void Run(TimedMethod timed, World world) => Call(timed.Method, world, null, []);
 
     public static void RunEverySecond(World world)
     {

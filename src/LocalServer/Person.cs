@@ -9,6 +9,9 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, s
     /// <summary>The heroes beside the person's own.</summary>
     public int[] Team { get; private init; } = [];
 
+    /// <summary>Leads as many as there are places.</summary>
+    public bool IsComplete => Team.Length >= 5;
+
     /// <summary>Makes friends with whoever asks, and sends them something now and then.</summary>
     public bool IsFriendly { get; private init; }
 
@@ -24,9 +27,12 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, s
 
     public bool Knows(string startingPlayer) => Friends.Contains(startingPlayer);
 
-    internal static Person[] ReadAll(Tables tables) => [.. tables.Read("players/people.xml").Elements("person").Select(TryRead).OfType<Person>()];
+    /// <summary>The hour at which the person first comes out.</summary>
+    public int Rises => Hours.Length > 0 ? Hours[0].From : 0;
 
-    static Person? TryRead(XElement element)
+    internal static Person[] ReadAll(Tables tables, string file) => [.. tables.Read(file).Elements("person").Select(element => TryRead(element, file)).OfType<Person>()];
+
+    static Person? TryRead(XElement element, string file)
     {
         try
         {
@@ -34,7 +40,7 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, s
         }
         catch (Exception exception) when (exception is FormatException or ArgumentNullException or IndexOutOfRangeException)
         {
-            Log.Error($"players/people.xml, line {((IXmlLineInfo)element).LineNumber}: {exception.Message}");
+            Log.Error($"{file}, line {((IXmlLineInfo)element).LineNumber}: {exception.Message}");
             return null;
         }
     }

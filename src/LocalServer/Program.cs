@@ -12,7 +12,7 @@ static class Program
         Console.OutputEncoding = Encoding.UTF8;
         var given = arguments.Chunk(2).Where(pair => pair.Length == 2).ToDictionary(pair => pair[0], pair => pair[1]);
         string Read(string name, string otherwise) => given.GetValueOrDefault("--" + name, otherwise);
-        var state = Read("state", "build/world.json");
+        var state = Read("state", "build/world.db");
         using var own = TakeAlone(state + ".lock");
         if (own is null)
         {

@@ -4,25 +4,31 @@ using Sixfold.LocalServer.Features;
 namespace Sixfold.LocalServer;
 
 /// <summary>All that players share. Requests are handled one after the other, so handlers need no locks.</summary>
-public sealed class World(WorldOptions options)
+public sealed partial class World
 {
     const string playerPrefix = "player ";
 
-    readonly Store store = Open(options.StateFile);
+    readonly Store store;
     readonly List<Session> sessions = [];
     readonly HashSet<string> toldFailures = [];
     bool isClosed;
 
-    public Tables Tables { get; } = new(options.ContentFolder);
+    public World(WorldOptions options)
+    {
+        Options = options;
+        store = Open(options.StateFile);
+        clock = new WorldClock(options.Clock) { Ahead = TimeSpan.FromSeconds(store.Part<Timekeeping>("world").Ahead) };
+        Tables = new Tables(options.ContentFolder);
+    }
+
+    public WorldOptions Options { get; }
+
+    public Tables Tables { get; }
 
     /// <summary>Everybody in town who is nobody's character.</summary>
-    public IReadOnlyList<Person> People => field ??= Person.ReadAll(Tables);
+    public IReadOnlyList<Person> People => field ??= Person.ReadAll(Tables, "players/people.xml");
 
-    public TimeProvider Clock => options.Clock;
-
-    public Random Random { get; } = options.Random;
-
-    public WorldOptions Options => options;
+    public Random Random => Options.Random;
 
     /// <summary>One of several by chance; what weighs twice as much comes twice as often.</summary>
     public T Pick<T>(IReadOnlyList<T> from, Func<T, double> weight)
@@ -31,32 +37,27 @@ public sealed class World(WorldOptions options)
         return from.FirstOrDefault(one => (left -= weight(one)) < 0) ?? from[^1];
     }
 
-    /// <summary>UTC, in whole seconds as the protocol counts them.</summary>
-    public int Now => (int)Clock.GetUtcNow().ToUnixTimeSeconds();
-
-    /// <summary>Seconds until a planned time; 0 when it has come, and when no such wait is that long: this machine's clock was ahead once.</summary>
-    public int Until(int planned, int longest) => planned - (long)Now is > 0 and var left && left <= longest ? (int)left : 0;
-
-    /// <summary>The day as players see it.</summary>
-    public DateOnly Today => DateOnly.FromDateTime(Clock.GetLocalNow().DateTime);
-
-    /// <summary>Seconds until a day is over; 0 when it is.</summary>
-    public int UntilEndOf(DateOnly day) => Math.Max(0, (int)(day.AddDays(1).ToDateTime(TimeOnly.MinValue) - Clock.GetLocalNow().DateTime).TotalSeconds);
-
     public IEnumerable<Player> Online => sessions.Select(session => session.Player).OfType<Player>();
 
     /// <summary>A part of the state that belongs to no single player. Ask for it in each handler; do not hold on to it.</summary>
-    public T Part<T>() where T : class, new() => store.Part<T>("world");
+    public T Part<T>() where T : class, new() => Part<T>("world");
 
-    internal T Part<T>(int player) where T : class, new() => store.Part<T>(playerPrefix + player);
+    internal T Part<T>(int player) where T : class, new() => Part<T>(playerPrefix + player);
 
     /// <summary>Everyone who has a character, online or not.</summary>
     public IEnumerable<Player> Players => store.Owners.Select(NumberOf).OfType<int>().Select(number => new Player(this, number));
 
     /// <summary>Where the players lie that could not be read once; none when all has gone well.</summary>
-    public string? DamagedState => store.Damaged;
+    public string? DamagedState => store.Lost;
 
-    public Player? Find(int id) => Players.FirstOrDefault(player => player.Id == id);
+    public Player? Find(int id) => store.IsKnown(playerPrefix + id) ? new Player(this, id) : null;
+
+    /// <summary>Everything that a player has, for people to read.</summary>
+    internal string? Describe(string nickname)
+    {
+        lock (store)
+            return Players.FirstOrDefault(player => player.User.nickname == nickname) is { } player ? store.Describe(playerPrefix + player.Id) : null;
+    }
 
     /// <summary>The player's connection, while there is one.</summary>
     internal Session? FindSession(int player) => sessions.LastOrDefault(session => session.Player?.Id == player);
@@ -77,7 +78,10 @@ public sealed class World(WorldOptions options)
     internal void Close()
     {
         lock (store)
+        {
             isClosed = true;
+            store.Dispose();
+        }
     }
 
     /// <summary>Handles a request whole or not at all, and sends what came of it.</summary>
@@ -87,6 +91,7 @@ public sealed class World(WorldOptions options)
         {
             if (isClosed)
                 return;
+            LiveThrough();
             var message = Handlers.MessageOf(request.Module, request.Command);
             var reply = Attempt($"{request.Module}-{request.Command}",
                 () => Reply.Of(Answer(session, request), message),
@@ -106,7 +111,10 @@ public sealed class World(WorldOptions options)
     internal string? HandleForm(string path, ASObject fields)
     {
         lock (store)
+        {
+            LiveThrough();
             return Attempt(path, () => Handlers.AnswerForm(this, path, fields), refusal => $"fail::{refusal.Message}");
+        }
     }
 
     internal void RunEverySecond()
@@ -115,6 +123,7 @@ public sealed class World(WorldOptions options)
         {
             if (isClosed)
                 return;
+            LiveThrough();
             Attempt("every second", () => { Handlers.RunEverySecond(this); return true; }, _ => false);
             foreach (var session in sessions.Where(session => session.Player is not null).ToList())
                 Attempt("every second", () => { Handlers.RunEverySecond(session); return true; }, _ => false);
@@ -125,7 +134,19 @@ public sealed class World(WorldOptions options)
     public void Do(Action action)
     {
         lock (store)
+        {
+            if (isClosed)
+                return;
+            LiveThrough();
             Attempt("a command", () => { action(); return true; }, refusal => { Log.Warning(refusal.Message); return false; });
+        }
+    }
+
+    T Part<T>(string owner) where T : class, new()
+    {
+        var part = store.Part<T>(owner);
+        (part as RenewedState)?.Update(Today);
+        return part;
     }
 
     static Store Open(string? path)

@@ -3,7 +3,7 @@ namespace Sixfold.LocalServer;
 /// <summary>Where a server finds its things, and what tests put in their place.</summary>
 public sealed class WorldOptions
 {
-    /// <summary>The file that keeps the players between runs; none keeps them only while the server runs.</summary>
+    /// <summary>The file that keeps the players between runs, with others beside it; none keeps them only while the server runs.</summary>
     public string? StateFile { get; init; }
 
     /// <summary>The readable content: tables, players.</summary>
@@ -19,6 +19,9 @@ public sealed class WorldOptions
 
     /// <summary>The file in content/players that the next new character begins with.</summary>
     public string StartingPlayer { get; set; } = "begin";
+
+    /// <summary>Leads new players through their first evening.</summary>
+    public bool HasTutorial { get; init; } = true;
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 

@@ -11,6 +11,13 @@ public sealed partial class ClientHost
             Tick();
     }
 
+    /// <summary>To the next time that is called so: "20:00", "Sat 20:00".</summary>
+    public void WaitUntil(string time)
+    {
+        Clock.Advance(TimeSpan.FromSeconds(Server.World.Next(time) - Server.World.Now));
+        Tick();
+    }
+
     /// <summary>
     /// One tick, once all work outside of the ticks is done. Fails when an error was logged that nobody expected.
     /// </summary>

@@ -31,8 +31,9 @@ public sealed partial class ClientHost : IDisposable
             Random = new Random(1),
             ContentFolder = Project.Content,
             CdnFolder = Served.Outputs.PathOf("cdn"),
-            StateFile = Path.Combine(folder, "world.json"),
+            StateFile = Path.Combine(folder, "world.db"),
             StartingPlayer = options.Player,
+            HasTutorial = options.HasTutorial,
         }));
         Log.Written += Hear;
         Stage = new Stage();

@@ -70,12 +70,13 @@ public sealed class FakeClock : TimeProvider
 
         public bool IsDelay => period <= TimeSpan.Zero;
 
+        /// <summary>Once, however often its time has come: nobody makes up for beats.</summary>
         public void Fire()
         {
             if (IsDelay)
                 Dispose();
             else
-                Due += period;
+                Due += period * (1 + Math.Floor((clock.passed - Due) / period));
             callback();
         }
 

@@ -17,6 +17,9 @@ public sealed class HostOptions
     /// <summary>The file in content/players that the server gives to new characters.</summary>
     public string Player { get; init; } = "middle";
 
+    /// <summary>New characters are led through their first evening.</summary>
+    public bool HasTutorial { get; init; }
+
     /// <summary>Goes on when errors are logged that nobody expected.</summary>
     public bool IsTolerant { get; init; }
 }

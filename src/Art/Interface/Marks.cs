@@ -127,6 +127,15 @@ static class Marks
             .Hide("M0 -18 C4 -10 10 -5 16 -1 C12 1 9 1 6 0 C6 7 7 12 9 17 C3 14 -3 14 -9 17 C-7 12 -6 7 -6 0 C-9 1 -12 1 -16 -1 C-10 -5 -4 -10 0 -18z", e.Tone());
     }
 
+    /// <summary>A hand whose finger touches the upper left corner, in a sleeve of red silk.</summary>
+    public static void PointingHand(Easel e)
+    {
+        var hand = (e with { Line = 1.1f }).At(0, 0, 0, e.Width / 104);
+        hand.Hide("M52 74 C62 62 76 54 88 50 L103 76 C92 82 82 90 74 102z", Palette.Red, Cut.Row(72, 88, 94, 66, 3, 3));
+        hand.Hide("M4 8 C4 1 13 -1 17 5 L38 32 C44 26 50 26 54 32 C60 28 66 30 68 36 C74 35 79 39 79 45 C84 58 82 66 74 74 C66 82 54 84 44 76 L22 58 C14 52 18 42 27 45 L31 47 C22 35 10 20 4 8z", new(0xf6, 0xd9, 0xb4));
+        hand.Ink("M38 32 L46 43 M54 32 L60 42 M68 36 L71 44 M31 47 L38 52", new(0x9a, 0x5a, 0x3a), 2);
+    }
+
     /// <summary>One digit or sign of a number made of pictures.</summary>
     public static void Digit(Easel e)
     {

@@ -70,6 +70,19 @@ static class Keepsakes
         Weapons.Gem(e, 200, 132, 16, suit.Gem);
     }
 
+    /// <summary>A small god of bronze on a lotus seat.</summary>
+    public static void Statue(Easel e)
+    {
+        var suit = Suit.Of(e.Quality);
+        e.Glow(200, 130, 130, suit.Gem.WithAlpha(150));
+        e.Hide(Weapons.Ring(200, 104, 84, 12), suit.Metal.Lit(.3f));
+        e.Hide("M200 150 C260 150 292 196 300 250 C346 262 352 300 330 318 L70 318 C48 300 54 262 100 250 C108 196 140 150 200 150z", suit.Metal, Cut.Row(120, 290, 280, 290, 8, 6), Cut.Cloud(200, 214, 34));
+        e.Hide("M148 100 C148 40 252 40 252 100 C252 142 226 164 200 164 C174 164 148 142 148 100z", suit.Metal.Lit(.15f));
+        e.Hide("M176 52 C176 20 224 20 224 52z", suit.Trim);
+        e.Ink("M170 104 C176 112 186 112 192 104 M208 104 C214 112 224 112 230 104 M184 132 C192 140 208 140 216 132", suit.Metal.Deep(.65f), 7);
+        e.Hide("M56 314 L344 314 C338 360 300 380 200 380 C100 380 62 360 56 314z", suit.Cloth, Cut.Row(92, 344, 308, 344, 9, 7));
+    }
+
     public static void Lotus(Easel e)
     {
         var suit = Suit.Of(e.Quality);

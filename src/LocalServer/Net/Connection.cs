@@ -20,7 +20,7 @@ public sealed class Connection
         this.switches = switches;
         clock = world.Clock;
         session = new Session(world, this, isClosed);
-        outbox = new Outbox(clock, SendFrame);
+        outbox = new Outbox(world.Options.Clock, SendFrame);
     }
 
     /// <summary>Something came that was not read yet, be it the end.</summary>

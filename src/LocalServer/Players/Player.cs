@@ -24,12 +24,7 @@ public sealed partial class Player(World world, int id)
     public bool IsOnline => world.FindSession(id) is not null;
 
     /// <summary>A feature's own state of this player. Ask for it in each handler; do not hold on to it.</summary>
-    public T Part<T>() where T : class, new()
-    {
-        var part = world.Part<T>(id);
-        (part as DailyState)?.Update(world.Today);
-        return part;
-    }
+    public T Part<T>() where T : class, new() => world.Part<T>(id);
 
     /// <summary>Leaves before the reply, or not at all when the handler refuses. Nothing happens while the player is offline.</summary>
     public void Push(int module, int command, object content) => world.FindSession(id)?.Push(module, command, content);
@@ -48,10 +43,13 @@ public sealed partial class Player(World world, int id)
     {
         if (!HasReached(feature))
             value = 0;
-        if (User.ext_icon is not { } marks || place >= marks.Length || marks[place] == value)
+        if (User.ext_icon is not { } marks || place >= marks.Length)
             return;
+        var before = marks[place];
         marks[place] = value;
-        Push(100, 102, new { type = "mark", place, value });
+        // How many things wait can be seen at the next entry.
+        if (Math.Sign(before) != Math.Sign(value))
+            Push(100, 102, new { type = "mark", place, value });
     }
 
     /// <summary>The owned thing of that number, or a refusal.</summary>

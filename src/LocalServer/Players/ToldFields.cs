@@ -6,12 +6,12 @@ namespace Sixfold.LocalServer;
 /// <summary>What the client knows of its player's record, so that it hears of every change and of nothing else.</summary>
 sealed class ToldFields
 {
-    /// <summary>The client counts these down by itself; they are told anew when their stamina changes.</summary>
-    static readonly string[] countdowns =
+    /// <summary>The client counts these down by itself; they are told anew when their stamina changes, and kept nowhere.</summary>
+    public static readonly string[] Countdowns =
         [nameof(UserValue.order_left_time), nameof(UserValue.order_full_time), nameof(UserValue.endu_left_time), nameof(UserValue.endu_full_time)];
 
     static readonly FieldInfo[] fields = [.. typeof(UserValue).GetFields()
-        .Where(field => (field.FieldType == typeof(int) || field.FieldType == typeof(long) || field.FieldType == typeof(string)) && !countdowns.Contains(field.Name))];
+        .Where(field => (field.FieldType == typeof(int) || field.FieldType == typeof(long) || field.FieldType == typeof(string)) && !Countdowns.Contains(field.Name))];
 
     readonly Dictionary<string, object?> told = [];
 
@@ -36,7 +36,7 @@ sealed class ToldFields
         }
 
         if (changes.Any(change => change.type is nameof(UserValue.orders) or nameof(UserValue.endurace)))
-            changes.AddRange(countdowns.Select(name => Change(name, typeof(UserValue).GetField(name)!.GetValue(user))));
+            changes.AddRange(Countdowns.Select(name => Change(name, typeof(UserValue).GetField(name)!.GetValue(user))));
         return changes;
     }
 

@@ -3,16 +3,19 @@ using System.Text.Json;
 namespace Sixfold.LocalServer;
 
 /// <summary>One feature's state of one owner: the living object, and its text as it was last kept.</summary>
-sealed class Part(string text)
+sealed class Part(KeptRow row)
 {
     object? value;
-    string kept = text;
+    byte[]? unreadable;
 
-    /// <summary>As it stands in the file, or will in a moment.</summary>
-    public string Text { get; private set; } = text;
+    /// <summary>As it lies in the file.</summary>
+    public KeptRow Kept { get; private set; } = row;
 
-    /// <summary>What was kept, when the type that asked for it could make nothing of it.</summary>
-    public string? Unreadable { get; private set; }
+    /// <summary>As it will lie there in a moment.</summary>
+    public KeptRow Next { get; private set; } = row;
+
+    /// <summary>Whether something has changed since it was kept.</summary>
+    public bool IsChanged => !Next.Text.AsSpan().SequenceEqual(Kept.Text);
 
     public T Get<T>() where T : class, new()
     {
@@ -24,29 +27,38 @@ sealed class Part(string text)
     {
         try
         {
-            return kept.Length == 0 ? new T() : JsonSerializer.Deserialize<T>(kept, StateJson.Options) ?? new T();
+            return Kept.Text.Length == 0 ? new T() : JsonSerializer.Deserialize<T>(Kept.Text, StateJson.Options) ?? new T();
         }
         catch (JsonException exception)
         {
             Log.Error($"{typeof(T)} cannot read all that was kept, which stays beside it, and goes on with the rest", exception);
-            Unreadable = kept;
-            return Readable.Read<T>(kept) ?? new T();
+            unreadable = Kept.Text;
+            return Readable.Read<T>(Kept.Text) ?? new T();
         }
     }
 
-    /// <summary>Whether something has changed since it was kept.</summary>
-    public bool Prepare()
+    /// <summary>What was kept, once after the type that asked for it could not read all of it.</summary>
+    public byte[]? TakeUnreadable()
     {
-        if (value is not null)
-            Text = JsonSerializer.Serialize(value, value.GetType(), StateJson.Options);
-        return Text != kept;
+        var text = unreadable;
+        unreadable = null;
+        return text;
     }
 
-    public void Keep() => kept = Text;
+    /// <summary>For what no type stands for.</summary>
+    public void Put(byte[] text) => Next = Kept with { Text = text };
+
+    public void Prepare()
+    {
+        if (value is not null)
+            Next = Kept with { Text = JsonSerializer.SerializeToUtf8Bytes(value, value.GetType(), StateJson.Options) };
+    }
+
+    public void Keep(KeptRow written) => Next = Kept = written;
 
     public void Undo()
     {
-        Text = kept;
+        Next = Kept;
         value = null;
     }
 }

@@ -13,7 +13,7 @@ static partial class Readable
     private static partial Regex Step();
 
     /// <returns>None when too little would be left.</returns>
-    public static T? Read<T>(string text) where T : class
+    public static T? Read<T>(byte[] text) where T : class
     {
         var root = JsonNode.Parse(text);
         for (var i = 0; i < MostLeftOut; i++)

@@ -4,18 +4,19 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Sixfold.LocalServer;
 
-/// <summary>How state is written: readable, and without what stands at its initial value anyway.</summary>
+/// <summary>How state is written: without what stands at its initial value anyway.</summary>
 static class StateJson
 {
     public static readonly JsonSerializerOptions Options = new()
     {
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
-        WriteIndented = true,
-        NewLine = "\n",
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepInitialValues } },
     };
+
+    /// <summary>For people.</summary>
+    public static readonly JsonSerializerOptions ForPeople = new(Options) { WriteIndented = true, NewLine = "\n" };
 
     static void KeepInitialValues(JsonTypeInfo type)
     {
@@ -24,6 +25,13 @@ static class StateJson
         var fresh = type.CreateObject();
         foreach (var property in type.Properties)
         {
+            // They would be written every second.
+            if (type.Type == typeof(UserValue) && ToldFields.Countdowns.Contains(property.Name))
+            {
+                property.ShouldSerialize = static (_, _) => false;
+                continue;
+            }
+
             if (property.Get is not { } read)
                 continue;
             var initial = read(fresh);

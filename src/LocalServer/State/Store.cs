@@ -1,75 +1,63 @@
-using System.Text;
-using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Sixfold.LocalServer;
 
-/// <summary>
-/// What survives a restart: parts by owner and name, in one file that a person can read. A request's changes are kept
-/// together or undone together.
-/// </summary>
-public sealed class Store
+/// <summary>What survives a restart: parts by owner and name. A request's changes are kept together or undone together.</summary>
+public sealed class Store : IDisposable
 {
-    readonly string? path;
+    readonly WorldFiles? files;
+    readonly WorldFile? file;
     readonly SortedDictionary<string, SortedDictionary<string, Part>> owners = new(StringComparer.Ordinal);
     readonly HashSet<Part> touched = [];
 
     /// <summary>Without a path everything ends with the process.</summary>
     public Store(string? path)
     {
-        this.path = path;
         if (path is null)
             return;
-        AtomicFile.DropLeftovers(path);
-        if (!File.Exists(path))
-            return;
-        try
-        {
-            Read(JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, JsonElement>?>>(File.ReadAllText(path)) ?? throw new JsonException("It is empty."));
-        }
-        catch (JsonException exception)
-        {
-            // Earlier copies may hold more.
-            var aside = DamagedCopy(path);
-            for (var number = 2; File.Exists(aside); number++)
-                aside = DamagedCopy(path) + number;
-            File.Move(path, aside);
-            Log.Error($"{path} cannot be read and was moved to {aside}; the world begins anew", exception);
-        }
+        files = new WorldFiles(path);
+        var rows = new List<KeptRow>();
+        file = files.Open(rows);
+        foreach (var row in rows)
+            PartsOf(row.Owner)[row.Part] = new Part(row);
     }
 
-    /// <summary>Where the players lie that could not be read once; none when all has gone well.</summary>
-    public string? Damaged => path is not null && File.Exists(DamagedCopy(path)) ? DamagedCopy(path) : null;
+    /// <summary>Where the players lie who could not be read once; none when all has gone well.</summary>
+    public string? Lost => files?.Lost;
 
     /// <summary>Who has anything that was kept.</summary>
-    public IEnumerable<string> Owners => Kept.Select(owner => owner.Key);
+    public IEnumerable<string> Owners => owners.Keys.Where(IsKnown);
 
-    IEnumerable<KeyValuePair<string, SortedDictionary<string, Part>>> Kept =>
-        owners.Where(owner => owner.Value.Values.Any(part => part.Text.Length > 0));
+    public bool IsKnown(string owner) => owners.TryGetValue(owner, out var parts) && parts.Values.Any(static part => part.Next.Text.Length > 0);
 
     public T Part<T>(string owner) where T : class, new()
     {
-        if (!owners.TryGetValue(owner, out var parts))
-            owners[owner] = parts = new(StringComparer.Ordinal);
         var name = typeof(T).FullName![(typeof(T).Namespace!.Length + 1)..].Replace('+', '.');
-        if (!parts.TryGetValue(name, out var part))
-            parts[name] = part = new Part("");
-        touched.Add(part);
+        var part = Touch(owner, name);
         var value = part.Get<T>();
-        if (part.Unreadable is { } text)
-            parts[name + " (unreadable)"] = new Part(text);
+        if (part.TakeUnreadable() is { } text)
+            Touch(owner, name + " (unreadable)").Put(text);
         return value;
     }
+
+    /// <summary>Everything that somebody has, for people to read.</summary>
+    public string Describe(string owner) =>
+        new JsonObject(PartsOf(owner).Where(static part => part.Value.Kept.Text.Length > 0).Select(static part => KeyValuePair.Create(part.Key, JsonNode.Parse(part.Value.Kept.Text))))
+            .ToJsonString(StateJson.ForPeople);
 
     /// <summary>Keeps what was changed since the last call, in the file too before this returns. When that fails, it can still be undone.</summary>
     public void Keep()
     {
-        var isChanged = false;
         foreach (var part in touched)
-            isChanged |= part.Prepare();
-        if (isChanged && path is not null)
-            Write(path);
-        foreach (var part in touched)
-            part.Keep();
+            part.Prepare();
+        var changed = touched.Where(static part => part.IsChanged).ToList();
+        if (changed.Count > 0)
+        {
+            var written = changed.Select(static part => part.Next);
+            foreach (var (part, row) in changed.Zip(file?.Write(written) ?? written))
+                part.Keep(row);
+        }
+
         touched.Clear();
     }
 
@@ -80,36 +68,17 @@ public sealed class Store
         touched.Clear();
     }
 
-    static string DamagedCopy(string path) => path + ".damaged";
+    public void Dispose() => file?.Dispose();
 
-    void Read(Dictionary<string, Dictionary<string, JsonElement>?> kept)
+    SortedDictionary<string, Part> PartsOf(string owner) =>
+        owners.TryGetValue(owner, out var parts) ? parts : owners[owner] = new(StringComparer.Ordinal);
+
+    Part Touch(string owner, string name)
     {
-        foreach (var (owner, parts) in kept)
-        {
-            owners[owner] = new(StringComparer.Ordinal);
-            foreach (var (name, part) in parts ?? [])
-                owners[owner][name] = new Part(JsonSerializer.Serialize(part, StateJson.Options));
-        }
-    }
-
-    void Write(string path)
-    {
-        var text = new StringBuilder("{");
-        var ownerSeparator = "\n";
-        foreach (var (owner, parts) in Kept)
-        {
-            text.Append(ownerSeparator).Append("  ").Append(JsonSerializer.Serialize(owner, StateJson.Options)).Append(": {");
-            var separator = "\n";
-            foreach (var (name, part) in parts.Where(part => part.Value.Text.Length > 0))
-            {
-                text.Append(separator).Append($"    \"{name}\": ").Append(part.Text.Replace("\n", "\n    "));
-                separator = ",\n";
-            }
-
-            text.Append("\n  }");
-            ownerSeparator = ",\n";
-        }
-
-        AtomicFile.Write(path, Encoding.UTF8.GetBytes(text.Append("\n}\n").ToString()));
+        var parts = PartsOf(owner);
+        if (!parts.TryGetValue(name, out var part))
+            parts[name] = part = new Part(new KeptRow(0, owner, name, []));
+        touched.Add(part);
+        return part;
     }
 }

@@ -51,7 +51,7 @@ public sealed class FirstDaysTests : IDisposable
             diary.Add($"day {day}: {player.Report}");
         }
 
-        Assert.True(levels[0] is >= 9 and <= 12 && levels[9] is >= 29 and <= 32, string.Join('\n', diary));
+        Assert.True(levels[0] is >= 9 and <= 12 && levels[9] is >= 29 and <= 32 && player.Lead is >= 1.2 and <= 1.6, string.Join('\n', diary));
     }
 
     bool IsNobodyOnline()

@@ -23,11 +23,10 @@ public sealed class IdleFightTests
         host.RunUntil(() => home.GetBelow<HandUpBattleFinish>().Count > 0, 90);
         Assert.All(home.GetBelow<UIBattleHalfBodyRender>(), card => Assert.Equal(card.RemainHP == 0, card.Dead));
 
-        var won = model.BattleFightValue!.rewardInfo!;
         host.RunUntil(() => Fight() is null);
         Assert.False(model.IsInBattle);
         host.Run(1);
-        Assert.Equal($"{won.First(gain => gain.id == MajorType.Silver).num}", home.Find<Label>("Foreground/Top/Silver/Label")!.Text);
+        Assert.Equal($"{model.Gains.Silver}", home.Find<Label>("Foreground/Top/Silver/Label")!.Text);
 
         // Leaving in the middle of the next one doesn't keep those after it away.
         host.RunUntil(() => Fight() is not null, 90);

@@ -33,6 +33,9 @@ sealed class SensiblePlayer(Server server, TestClient client)
 
     public int Level => User.level;
 
+    /// <summary>How much stronger he is than foes of his level suppose.</summary>
+    public double Lead => Look(player => player.User.battle_num / player.World.Tables.Curve("power", player.User.level));
+
     /// <summary>What a reader needs when the pace is wrong.</summary>
     public string Report => Look(player => string.Create(CultureInfo.InvariantCulture,
         $"level {player.User.level}, power {player.User.battle_num} (usual {player.World.Tables.Curve("power", player.User.level):0}), step {stepsWon} of the campaign, {Road.StagesOf(player)} stages of the road, silver {player.User.silver}, gold {player.User.gold}, heroes {string.Join(' ', Fighters(player).Select(hero => $"{hero.hero_id}:{hero.hero_level}+{hero.relive_level}"))}"));

@@ -8,7 +8,7 @@ public sealed class RestartTests : IDisposable
 {
     static readonly (int Module, int Command)[] questions = [(5, 1), (6, 1), (6, 4), (6, 6), (3, 46), (3, 37)];
 
-    readonly string file = Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "world.json");
+    readonly string file = Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "world.db");
     readonly FakeClock clock = new();
 
     public void Dispose() => Directory.Delete(Path.GetDirectoryName(file)!, true);

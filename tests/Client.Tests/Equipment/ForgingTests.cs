@@ -54,7 +54,7 @@ public sealed class ForgingTests : IDisposable
     public void OtherThingsDoNot(string stones)
     {
         client.Ask(3, 48, new { Sword.etid, item_str = stones });
-        Assert.Equal((0, 0, 500 + 24), (Sword.refine, Sword.refine_exp, (int)player.Count(6, 12071)));
+        Assert.Equal((0, 0, 500 + 96), (Sword.refine, Sword.refine_exp, (int)player.Count(6, 12071)));
     }
 
     /// <summary>Only what the piece has changes, between nothing and its most; nothing before the player keeps it.</summary>

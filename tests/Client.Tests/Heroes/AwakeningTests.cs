@@ -79,7 +79,7 @@ public sealed class AwakeningTests
     public void AChoiceTakesManyTriesAndASkillOfItsPlace()
     {
         var folder = Directory.CreateTempSubdirectory("sixfold");
-        var options = new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "top", StateFile = Path.Combine(folder.FullName, "world.json") };
+        var options = new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "top", StateFile = Path.Combine(folder.FullName, "world.db") };
         var number = 0;
         foreach (var day in (int[])[0, 1])
         {

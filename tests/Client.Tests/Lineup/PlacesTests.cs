@@ -6,7 +6,7 @@ namespace Sixfold.Tests;
 /// <summary>What the server says to changes of the line-up, and what it keeps.</summary>
 public sealed class PlacesTests : IDisposable
 {
-    readonly string file = Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "world.json");
+    readonly string file = Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "world.db");
     readonly FakeClock clock = new();
     Server server;
     TestClient client;

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 using Sixfold.LocalServer;
 using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
@@ -14,7 +15,7 @@ public sealed class LocalServerTests : IDisposable
 
     public LocalServerTests() => server = NewServer();
 
-    Server NewServer() => new(new WorldOptions { StateFile = Path.Combine(folder, "world.json"), ContentFolder = folder, Clock = clock, Random = new Random(1) });
+    Server NewServer() => new(new WorldOptions { StateFile = Path.Combine(folder, "world.db"), ContentFolder = folder, Clock = clock, Random = new Random(1) });
 
     public void Dispose()
     {
@@ -52,7 +53,7 @@ public sealed class LocalServerTests : IDisposable
         Assert.Equal(0, stranger.Ask(99, 1, new { userName = "无名", passWord = "secret1" })["result"]);
         Assert.Equal(0, stranger.Ask(1, 2, new { user_id = See(player => player.Id), sign = "" })["result"]);
         Assert.Equal(2, stranger.Ask(2, 1)["result"]);
-        Assert.DoesNotContain("secret1", File.ReadAllText(Path.Combine(folder, "world.json")));
+        Assert.All(Directory.GetFiles(folder, "world*"), static file => Assert.False(File.ReadAllBytes(file).AsSpan().IndexOf("secret1"u8) >= 0));
     }
 
     [Fact]
@@ -153,38 +154,26 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
-    public void ADamagedStateFileIsPutAsideNotLost()
+    public void WhatCannotBeReadAtAllIsPutAsideAndToldToItsPlayers()
     {
-        var file = Path.Combine(folder, "world.json");
-        foreach (var damaged in (string[])["{ \"player 1\": {", ""])
+        var file = Path.Combine(folder, "world.db");
+        foreach (var damaged in (string[])["no database", "none either"])
         {
             server.Dispose();
+            File.Delete(file + ".copy");
             File.WriteAllText(file, damaged);
             server = NewServer();
         }
 
-        Assert.Equal("{ \"player 1\": {", File.ReadAllText(file + ".damaged"));
+        Assert.Equal("no database", File.ReadAllText(file + ".lost"));
         using var client = new TestClient(server);
         var refusal = (ASObject)client.Ask(99, 1, new { userName = "赵铁山", passWord = "secret1" })["actionResult"]!;
-        Assert.Contains(file + ".damaged", (string)refusal["msg"]!);
+        Assert.Contains(file + ".lost", (string)refusal["msg"]!);
         Assert.Equal(1, client.Enter(server, "墨白")["result"]);
     }
 
     [Fact]
-    public void APlayerWithAWrongNumberIsLeftOutAlone()
-    {
-        using (var client = new TestClient(server))
-            client.Enter(server, "墨白");
-        server.Dispose();
-        var file = Path.Combine(folder, "world.json");
-        File.WriteAllText(file, File.ReadAllText(file).Replace("{\n", "{\n  \"player 1o7\": { \"x\": {} },\n", StringComparison.Ordinal));
-        server = NewServer();
-        using var again = new TestClient(server);
-        Assert.Equal(1, again.Enter(server, "墨白")["result"]);
-    }
-
-    [Fact]
-    public void WhatIsWrongInTheFileCostsOnlyItself()
+    public void WhatIsWrongInTheWorldCostsOnlyItself()
     {
         using (var client = new TestClient(server))
         {
@@ -193,20 +182,24 @@ public sealed class LocalServerTests : IDisposable
         }
 
         server.Dispose();
-        var file = Path.Combine(folder, "world.json");
-        var state = JsonNode.Parse(File.ReadAllText(file))!;
-        var player = state.AsObject().Single(static owner => owner.Key.StartsWith("player", StringComparison.Ordinal)).Value!;
+        var file = Path.Combine(folder, "world.db");
+        var state = new JsonObject { ["player 1o7"] = new JsonObject { ["x"] = new JsonObject() } };
+        using (var store = new Store(file))
+            foreach (var owner in (string[])["world", .. store.Owners.Where(static owner => owner != "world")])
+                state[owner] = JsonNode.Parse(store.Describe(owner));
+        var player = state.AsObject().Single(static owner => owner.Value?["Things"] is not null).Value!;
         player["Things"]!["Directs"]![0]!["num"] = "three";
         player["Things"]!["Equips"] = null;
         player["Stamina.State"] = new JsonObject { ["Orders"] = int.MinValue };
-        File.WriteAllText(file, state.ToJsonString());
+        File.Delete(file);
+        File.WriteAllText(Path.ChangeExtension(file, ".json"), state.ToJsonString());
         server = NewServer();
         using var again = new TestClient(server);
         Assert.Equal(1, again.Enter(server, "墨白")["result"]);
         Assert.Equal((0L, 4L, 1, 0), See(static known => (known.Count(6, 500), known.Count(6, 501), known.Things.Heroes.Count, known.Things.Equips.Count)));
     }
 
-    /// <summary>A folder that can't be written stands for a full disk: both fail each time with another file name.</summary>
+    /// <summary>Somebody else who holds the file stands for a full disk.</summary>
     [Fact]
     public void ADiskThatTakesNothingIsToldOnce()
     {
@@ -219,14 +212,18 @@ public sealed class LocalServerTests : IDisposable
 
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
-        Directory.Delete(folder, true);
-        File.WriteAllText(folder, "");
-        Log.Written += Hear;
-        for (var i = 0; i < 3; i++)
-            server.World.Do(() => Find(server.World).User.gold++);
-        Log.Written -= Hear;
-        File.Delete(folder);
-        Directory.CreateDirectory(folder);
+        using (var other = new SqliteConnection($"Data Source={Path.Combine(folder, "world.db")};Pooling=false"))
+        {
+            other.Open();
+            using var held = other.BeginTransaction();
+            Log.Written += Hear;
+            for (var i = 0; i < 2; i++)
+                Do(static player => player.User.gold++);
+            Log.Written -= Hear;
+        }
+
         Assert.Single(lines);
+        Do(static player => player.User.gold++);
+        Assert.Equal(1, See(static player => player.User.gold));
     }
 }

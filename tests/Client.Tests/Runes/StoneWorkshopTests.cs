@@ -17,7 +17,7 @@ public sealed class StoneWorkshopTests : IDisposable
     [MemberNotNull(nameof(server), nameof(client), nameof(player))]
     void Start()
     {
-        server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "begin", StateFile = Path.Combine(folder, "world.json"), Clock = new FakeClock(), Random = new Random(3) });
+        server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "begin", StateFile = Path.Combine(folder, "world.db"), Clock = new FakeClock(), Random = new Random(3) });
         client = new TestClient(server);
         client.Enter(server, "石匠");
         player = server.World.Players.Single();

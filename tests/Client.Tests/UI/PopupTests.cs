@@ -212,8 +212,7 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(("武魂不足", 1), (host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text, ended));
         host.Run(2);
 
-        // One that nothing can show is over at once.
-        guide.Execute(14000);
+        guide.Step = 0;
         DropForwardPopup.Show(DropForwardPopup.HEROGHOST);
         host.Run(1);
         host.Tap("DropForwardPopup(Clone)/Background/Grid/Explore");

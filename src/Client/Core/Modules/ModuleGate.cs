@@ -8,6 +8,9 @@ static class ModuleGate
     public static bool IsReached(string module, bool isOpenWithout = true) =>
         Row(module) is { } row ? GlobalModel.GetUser().level >= row.open_point : isOpenWithout;
 
+    /// <summary>The level from which on it is open.</summary>
+    public static int LevelOf(string module) => Row(module)?.open_point ?? 0;
+
     /// <summary>False tells the player when it opens.</summary>
     public static bool IsOpen(string module)
     {

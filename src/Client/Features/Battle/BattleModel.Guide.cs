@@ -74,16 +74,6 @@ public sealed partial class BattleModel
         mOwnerArmys = heroes;
     }
 
-    /// <summary>Cards of a step: "1:11001,2:11014" for the foes, and behind "|" the own ones.</summary>
-    static List<BattleArmyValue> Taught(int step, bool isOwner = false)
-    {
-        var cards = new List<BattleArmyValue>();
-        if (XmlModel.Get<XmlTeach>(step) is not { } row)
-            return cards;
-        var text = row.maleorfe == 1 && GlobalModel.GetUser().sex != 1 ? row.fight_fe : row.fight_m;
-        foreach (var card in ((text ?? "").Split('|').ElementAtOrDefault(isOwner ? 1 : 0) ?? "").Split(','))
-            if (card.Split(':') is [var pos, var hero, ..] && int.TryParse(pos, out var place) && int.TryParse(hero, out var id))
-                cards.Add(new BattleArmyValue { pos = place, hero_id = id });
-        return cards;
-    }
+    static List<BattleArmyValue> Taught(int step, bool isOwner = false) =>
+        [.. (XmlModel.Get<XmlTeach>(step)?.Army(GlobalModel.GetUser().sex, isOwner) ?? []).Select(static card => new BattleArmyValue { pos = card.Place, hero_id = card.Hero })];
 }

@@ -138,6 +138,18 @@ public abstract partial class FightModel : Model
         return drops;
     }
 
+    /// <summary>Hears of the next end only, also of a fight that was refused.</summary>
+    public void AfterFight(NotificationObserver handler)
+    {
+        void Hear(object? result)
+        {
+            RemoveObserver(BattleEventType.BATTLE_FINISH, Hear);
+            handler(result);
+        }
+
+        AddObserver(BattleEventType.BATTLE_FINISH, Hear);
+    }
+
     /// <summary>Ends the fight. Who hears of it can still read everything.</summary>
     public virtual void FinishBattle()
     {

@@ -50,7 +50,7 @@ public sealed partial class DungeonController
     void CheckRedPoints()
     {
         eliteRedPoint.Object.Active = Level >= eliteLevel && mModel.EliteLeft > 0 && mModel.HasOpenElite;
-        activityRedPoint.Object.Active = Level >= activityLevel && mModel.CheckActivityDungeonRed();
+        activityRedPoint.Object.Active = Level >= ActivityLevel && mModel.CheckActivityDungeonRed();
         ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.Dungeon, eliteRedPoint.Object.Active || activityRedPoint.Object.Active, 0);
     }
 }

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed partial class DungeonController : Component
 {
     const int eliteLevel = 15;
-    const int activityLevel = 25;
 
     // The tabs, counted from 1.
     const int chapters = 1;
@@ -32,6 +31,8 @@ public sealed partial class DungeonController : Component
 
     /// <summary>0 until the first one opens.</summary>
     int _curTabIndex;
+
+    static int ActivityLevel => ModuleGate.LevelOf("ActivityDungeon1");
 
     static int Level => GlobalModel.GetUser().level;
 
@@ -93,7 +94,7 @@ public sealed partial class DungeonController : Component
 
     public void OnTabActivity(Toggle tab)
     {
-        if (!tab.IsOn || IsRefused(activityLevel, $"活动副本需要{activityLevel}级开放！"))
+        if (!tab.IsOn || IsRefused(ActivityLevel, $"活动副本需要{ActivityLevel}级开放！"))
             return;
         Enter(activities);
         mModel.DoGetActivityFuben();

@@ -6,18 +6,6 @@ public sealed partial class DungeonModel
 
     static List<BattleArmyValue> Heroes(ASObject reply) => ObjectHelper.Get<List<BattleArmyValue>>(reply["herolist"]);
 
-    /// <summary>Hears of the next end only.</summary>
-    static void AfterFight(NotificationObserver handler)
-    {
-        void Hear(object? result)
-        {
-            Battle.RemoveObserver(BattleEventType.BATTLE_FINISH, Hear);
-            handler(result);
-        }
-
-        Battle.AddObserver(BattleEventType.BATTLE_FINISH, Hear);
-    }
-
     void ChallengeNpcCallback(ASObject reply, ASObject request)
     {
         // While the city is hidden another fight is being shown. It counts for this place if the tutorial has begun it.
@@ -25,7 +13,7 @@ public sealed partial class DungeonModel
         if (!(isShown || Battle.IsGuide))
             return;
         (mCurFightNpcId, mCurDegree, mExtraReward) = (request.Int("npc_id"), request.Int("type_army"), null);
-        AfterFight(OnBattleFinish);
+        Battle.AfterFight(OnBattleFinish);
         if (isShown)
             Battle.StartBattle(new BattleDungeonValue { dungeonID = request.Int("dungeon_id"), npcID = mCurFightNpcId, armyType = mCurDegree, heroes = Heroes(reply) });
     }
@@ -51,7 +39,7 @@ public sealed partial class DungeonModel
 
     void ChallengeEliteNpcCallback(ASObject reply, ASObject request)
     {
-        AfterFight(OnEliteBattleFinish);
+        Battle.AfterFight(OnEliteBattleFinish);
         Battle.StartBattle(new BattleEliteValue { eliteID = request.Int("elite_id"), heroes = Heroes(reply) });
     }
 
@@ -66,7 +54,7 @@ public sealed partial class DungeonModel
     void ChallengeActivityNpcCallback(ASObject reply, ASObject request)
     {
         mCurDungeonActivityId = request.Int("dungeon_id");
-        AfterFight(OnActivityBattleFinish);
+        Battle.AfterFight(OnActivityBattleFinish);
         Battle.StartBattle(new BattleActivityDungeonValue { dungeonID = mCurDungeonActivityId, heroes = Heroes(reply) });
     }
 

@@ -18,7 +18,7 @@ public sealed partial class CityController
         var gift = mTopButtons.Find<Button>("FirstGift")!;
         gift.Clicked.Clear();
         gift.Clicked.Add(() => ShowEvent(ModuleName.FirstCharge, ModuleName.HeroShowActivity));
-        gift.Object.Active = Config.IsShowVip && User.haspay != 1;
+        gift.Object.Active = Config.IsShowVip && User.haspay != 1 && ModuleGate.IsReached(ModuleName.FirstCharge);
         ShowFirstCharge();
     }
 }

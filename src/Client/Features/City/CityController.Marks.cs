@@ -48,7 +48,7 @@ public sealed partial class CityController
     {
         var target = BehindButton(name);
         var isOpen = ModuleGate.IsReached(name) && ModuleGate.IsReached(target) && (target.Length == 0 || ModuleGate.Stands(target));
-        var level = Math.Max(XmlModel.Get<XmlOpenConditions>(name)?.open_point ?? 0, XmlModel.Get<XmlOpenConditions>(target)?.open_point ?? 0);
+        var level = Math.Max(ModuleGate.LevelOf(name), ModuleGate.LevelOf(target));
         foreach (var button in GetNavigation(name))
         {
             if (button.Find("Locker") is not { } locker)

@@ -30,7 +30,11 @@ public sealed partial class CityController
             mModel.CheckHeroShowAc();
         });
         this.Observe(mModel, CityEventType.VIP_ONLY_ACTIVITY_LEVEL, _ => ShowVipOnly());
-        this.Observe(mGlobalModel, GlobalEventType.USER_LEVELUP, _ => OnNavigationLock());
+        this.Observe(mGlobalModel, GlobalEventType.USER_LEVELUP, _ =>
+        {
+            OnNavigationLock();
+            ShowFirstCharge();
+        });
         this.Observe(mModel, CityEventType.SHOW_HAND_UP, _ => ShowModule(ModuleName.HandUp));
         this.Observe(mModel, CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module =>
         {
@@ -72,7 +76,7 @@ public sealed partial class CityController
             mRewardLabel.Text = seconds < 1 ? "可领取" : TimeHelper.GetString(seconds);
     }
 
-    void ShowFirstCharge() => SetNavigationVisible(ModuleName.FirstCharge, Config.IsShowVip && User.haspay != 1);
+    void ShowFirstCharge() => SetNavigationVisible(ModuleName.FirstCharge, Config.IsShowVip && User.haspay != 1 && ModuleGate.IsReached(ModuleName.FirstCharge));
 
     void ShowHeroShow() => SetNavigationVisible(ModuleName.HeroShowActivity, Config.IsShowVip && ModuleGate.IsReached(ModuleName.HeroShowActivity));
 

@@ -73,6 +73,7 @@ public sealed partial class CityController : Controller
             CupPlayController.Show();
         if (BuildSettings.Current.CityReport is { Length: > 0 } report)
             PlatformManager.GetInstance().ExtraFunction(report);
+        CheckGuide();
     }
 
     /// <summary>Brings the buttons of both bars to the size and the rows of this screen.</summary>

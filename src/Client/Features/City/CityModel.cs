@@ -87,14 +87,11 @@ public sealed partial class CityModel : Model
 
     public void DoGetInviteTimes() => mSocketManager.Ask(38, 10);
 
-    /// <summary>Begins the guide of the first feature that opens at the player's level; false when none does.</summary>
+    /// <summary>Begins the guide of the first feature that opens at the player's level; false when none does, or another one runs.</summary>
     public bool CheckGuide()
     {
         var level = GlobalModel.GetUser().level;
-        if (XmlModel.GetAll<XmlOpenConditions>().Find(row => row.open_point == level && row.guide_step != 0) is not { } opened)
-            return false;
-        ModelManager.GetModel<GuideModel>().Execute(opened);
-        return true;
+        return XmlModel.GetAll<XmlOpenConditions>().Find(row => row.open_point == level && row.guide_step != 0) is { } opened && ModelManager.GetModel<GuideModel>().Execute(opened);
     }
 
     /// <summary>The city screen stands and hears what was raised before.</summary>

@@ -1,11 +1,16 @@
 namespace Sixfold;
 
-/// <summary>Where the tutorial stands.</summary>
+/// <summary>Where the tutorial stands. The server remembers how far the player has come; nothing is kept on this machine.</summary>
 [ForScripts]
 public sealed class GuideModel : Model
 {
+    const int beforeFirst = 1000;
+
+    readonly HashSet<int> mStoryMap = [];
     int mStep;
-    int mPoint;
+    int mPoint = beforeFirst;
+    XmlOpenConditions? mOpen;
+    SceneObject? mScreen;
 
     /// <summary>The next one to run; 0 while none does.</summary>
     public int Step
@@ -14,12 +19,31 @@ public sealed class GuideModel : Model
         set => mStep = value;
     }
 
-    /// <summary>Begins the guide of a feature that has just opened.</summary>
-    public void Execute(XmlOpenConditions opened) => Execute(opened.guide_step);
+    /// <summary>The feature whose guide was asked for last.</summary>
+    public XmlOpenConditions? Open
+    {
+        get => mOpen;
+        set => mOpen = value;
+    }
 
-    /// <summary>Goes on with the tutorial from this step. Without a screen that shows it, it is over at once.</summary>
-    public void Execute(int step) =>
-        mStep = ModuleGate.Stands(ModuleName.Guide) && ModuleManager.Show(ModuleName.Guide, null, hideCity: false) is not null ? step : 0;
+    /// <summary>Begins the guide of a feature that has just opened.</summary>
+    public bool Execute(XmlOpenConditions opened)
+    {
+        mOpen = opened;
+        return Execute(opened.guide_step);
+    }
+
+    /// <summary>Leads the player from this step on. False while he is led already.</summary>
+    public bool Execute(int step)
+    {
+        if (mScreen.Live() is not null || !ModuleGate.Stands(ModuleName.Guide))
+            return false;
+        mStep = step;
+        mScreen = ModuleManager.Show(ModuleName.Guide, null, hideCity: false);
+        if (mScreen is null)
+            mStep = 0;
+        return mScreen is not null;
+    }
 
     /// <summary>Tells the server how far the player has come; the next call without a point tells the one after it.</summary>
     public void DoSavePoint(int point)
@@ -33,4 +57,14 @@ public sealed class GuideModel : Model
         var arguments = new ASObject { ["user_id"] = ModelManager.GetModel<LoginModel>().Parameter?.user_id ?? 0, ["step_id"] = mPoint++ };
         SocketManager.GetInstance().Ask(1, 4, arguments);
     }
+
+    public void SetStory(int id, bool seen)
+    {
+        if (seen)
+            mStoryMap.Add(id);
+        else
+            mStoryMap.Remove(id);
+    }
+
+    public bool GetStory(int id) => mStoryMap.Contains(id);
 }

@@ -5,7 +5,7 @@ static class FeatureLock
 {
     /// <returns>Whether it is closed.</returns>
     public static bool Show(string feature, SceneObject padlock, NumberSprite number) =>
-        Show(ModuleGate.IsReached(feature) ? 0 : XmlModel.Get<XmlOpenConditions>(feature)?.open_point ?? 0, padlock, number);
+        Show(ModuleGate.IsReached(feature) ? 0 : ModuleGate.LevelOf(feature), padlock, number);
 
     public static bool Show(int level, SceneObject padlock, NumberSprite number)
     {

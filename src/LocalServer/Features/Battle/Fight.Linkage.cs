@@ -25,8 +25,8 @@ sealed partial class Fight
         var hero = side.Living.First();
         var show = chronicle.Add(BattleAction.Linkage, side, [], []);
         (show.hero_id_att, show.link_age_order, show.link_age_skill_big) = (hero.Hero, order, linkage.Id);
-        var force = linkage.Skill.Force * side.Living.Average(friend => friend.Attack) / hero.Attack;
         var targets = Aim.Find(hero, linkage.Skill.Aim);
+        var force = linkage.Skill.Force * Gathered(linkage.Skill, side.Foes, targets) * side.Living.Average(friend => friend.Attack) / hero.Attack;
         if (linkage.Skill.IsForFriends)
         {
             Heal(hero, linkage.Skill, targets, force);

@@ -7,6 +7,8 @@ sealed partial class Fight
     const double LeastOfFickle = 0.4;
     const double GrowthEachRound = 0.1;
     const double ForceOfTending = 1.2;
+    const int HeroesOfRow = 3;
+    const double MostGathered = 2;
     const int MostAnnounced = 3;
     const int Tiring = -2;
     const int Cheering = 3;
@@ -73,10 +75,14 @@ sealed partial class Fight
         return changes.Count > 0;
     }
 
-    double Force(Fighter hero, Skill skill) => skill.Force
+    double Force(Fighter hero, Skill skill, List<Fighter> targets) => skill.Force * Gathered(skill, hero.Side.Foes, targets)
         * (skill.Has("fickle") ? LeastOfFickle + random.NextDouble() * 2 * (1 - LeastOfFickle) : 1)
         * (skill.Has("revenge") ? 2 - hero.Health : 1)
         * (skill.Has("grow") ? 1 + GrowthEachRound * chronicle.Round : 1);
+
+    /// <summary>Few stand in the back row: what was meant for all of it falls on them. A lone boss has no rows.</summary>
+    static double Gathered(Skill skill, Side foes, List<Fighter> targets) =>
+        skill.Aim == "back" && foes.Fighters.Count > 1 ? Math.Min((double)HeroesOfRow / targets.Count, MostGathered) : 1;
 
     /// <summary>What a rage skill brings besides, to those whom it has reached.</summary>
     void Add(Fighter hero, Skill skill, List<Fighter> reached)

@@ -25,7 +25,7 @@ sealed partial class Fight
     /// <summary>Returns those who were hit and still stand.</summary>
     List<Fighter> Strike(Fighter hero, Skill skill, List<Fighter> targets)
     {
-        var force = Force(hero, skill);
+        var force = Force(hero, skill, targets);
         var blows = targets.ConvertAll(target => Blow.Strike(random, chronicle.Round, hero, target, skill, force));
         chronicle.Add(BattleAction.Strike, hero, skill, [], blows.Select(blow => Chronicle.Change(blow)));
         Settle(hero.Side, blows);

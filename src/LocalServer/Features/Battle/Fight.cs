@@ -20,10 +20,10 @@ sealed partial class Fight
     /// <summary>The defender only stands there.</summary>
     readonly bool isShaking;
 
-    Fight(World world, Side attacker, Side defender, bool isShaking)
+    Fight(World world, Side attacker, Side defender, bool isShaking, int? seed = null)
     {
         this.isShaking = isShaking;
-        random = world.Random;
+        random = seed is { } known ? new Random(known) : world.Random;
         mend = Skill.OfLook(world.Tables, "mend");
         burnOut = Skill.OfLook(world.Tables, "burn-out");
         this.attacker = attacker;
@@ -42,7 +42,8 @@ sealed partial class Fight
 
     bool DoesAttackerBegin => attacker.Leader.power >= defender.Leader.power;
 
-    public static Fight Play(World world, Side attacker, Side defender) => Play(new Fight(world, attacker, defender, false));
+    /// <param name="seed">Between the same two sides, the same one gives the same fight to the last blow.</param>
+    public static Fight Play(World world, Side attacker, Side defender, int? seed = null) => Play(new Fight(world, attacker, defender, false, seed));
 
     /// <summary>Six rounds of blows for somebody who doesn't mind. What counts is their weight.</summary>
     public static Fight Shake(World world, Side attacker, Side idol) => Play(new Fight(world, attacker, idol, true));
@@ -87,13 +88,15 @@ sealed partial class Fight
         return [.. side.Fighters.Select(fighter => fighter.Card)];
     }
 
-    /// <summary>From place to place both sides take turns. The stronger one begins, and the other one the next round.</summary>
+    /// <summary>From place to place both sides take turns. The stronger one begins. Later on chance says who does, or whoever has his rage first would win more often.</summary>
     void Run()
     {
         Side[] order = DoesAttackerBegin ? [attacker, defender] : [defender, attacker];
         for (; !IsOver && chronicle.Round < (isShaking ? RoundsOfShaking : MostRounds); chronicle.Round++)
         {
             BeginRound();
+            if (chronicle.Round > 0)
+                random.Shuffle(order);
             foreach (var place in Enumerable.Range(1, Places))
                 foreach (var side in place % 2 == 1 ? order : order.Reverse())
                     if (!IsOver && side.At(place) is { IsAlive: true } hero)

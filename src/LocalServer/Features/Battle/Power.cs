@@ -23,6 +23,6 @@ static class Power
         return heroes;
     }
 
-    /// <summary>The strength of one hero as a single number.</summary>
-    public static long Of(AttributeValue sum) => (long)(2.0 * sum.damage + sum.hp / 5.0 + sum.phyDefend + sum.magDefend);
+    /// <summary>The strength of one hero as a single number, which foretells who wins: each of its parts counts as much as it helps in a fight.</summary>
+    public static long Of(AttributeValue sum) => (long)(2.0 * sum.damage + sum.hp / 4.0 + 0.6 * (sum.phyDefend + sum.magDefend));
 }

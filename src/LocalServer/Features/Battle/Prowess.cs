@@ -60,12 +60,13 @@ sealed record Prowess(double Attack, long Hp, double PhysicalDefence, double Mag
         };
     }
 
-    public Prowess Times(double share) => this with
+    /// <summary>More by these parts of each.</summary>
+    public Prowess Raised(double health = 0, double attack = 0, double defence = 0) => this with
     {
-        Attack = Attack * share,
-        Hp = Math.Max((long)(Hp * share), 1),
-        PhysicalDefence = PhysicalDefence * share,
-        MagicDefence = MagicDefence * share,
+        Attack = Attack * (1 + attack),
+        Hp = Math.Max((long)(Hp * (1 + health)), 1),
+        PhysicalDefence = PhysicalDefence * (1 + defence),
+        MagicDefence = MagicDefence * (1 + defence),
     };
 
     public Prowess WithRates(XmlHero? row) => row is null ? this : this with

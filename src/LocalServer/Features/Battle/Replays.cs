@@ -1,16 +1,27 @@
 using System.Globalization;
+using System.Reflection;
 
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Fights between people can be seen again, until newer ones take their place.</summary>
+/// <summary>Fights between people can be seen again by their keys: the last ones of everybody, and those that a contest keeps on a shelf of its own.</summary>
 static class Replays
 {
     const int MostKept = 30;
+    const char BehindShelf = '-';
+
+    static readonly Dictionary<char, MethodInfo> kinds = typeof(Replays).Assembly.GetTypes()
+        .SelectMany(static type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+        .Where(static method => method.IsDefined(typeof(ReplaysAttribute))).ToDictionary(static method => method.GetCustomAttribute<ReplaysAttribute>()!.Kind);
 
     public sealed class State
     {
         public int LastKey = 1000;
         public List<Kept> Fights = [];
+    }
+
+    public sealed class Shelves
+    {
+        public SortedDictionary<string, List<Kept>> Of = [];
     }
 
     public sealed class Kept
@@ -22,15 +33,29 @@ static class Replays
     }
 
     /// <summary>Gives the record the key that others find it by. What the fight brought stays with those who fought.</summary>
-    public static void Keep(World world, BattleFightValue record)
+    public static void Keep(World world, BattleFightValue record) => Keep(world, world.Part<State>().Fights, record, "", MostKept);
+
+    /// <summary>On a shelf, where only others of that shelf take its place.</summary>
+    /// <param name="shelf">A word in small letters.</param>
+    public static void Keep(World world, BattleFightValue record, string shelf, int most)
     {
-        var state = world.Part<State>();
-        var key = (++state.LastKey).ToString(CultureInfo.InvariantCulture);
-        record.battleInfo!.battle_key = key;
-        state.Fights.Add(Pack(key, new BattleFightValue { battleInfo = record.battleInfo }));
-        if (state.Fights.Count > MostKept)
-            state.Fights.RemoveAt(0);
+        var shelves = world.Part<Shelves>().Of;
+        if (!shelves.TryGetValue(shelf, out var fights))
+            shelves[shelf] = fights = [];
+        Keep(world, fights, record, shelf + BehindShelf, most);
     }
+
+    static void Keep(World world, List<Kept> fights, BattleFightValue record, string before, int most)
+    {
+        var key = before + (++world.Part<State>().LastKey).ToString(CultureInfo.InvariantCulture);
+        record.battleInfo!.battle_key = key;
+        fights.Add(Pack(key, new BattleFightValue { battleInfo = record.battleInfo }));
+        if (fights.Count > most)
+            fights.RemoveAt(0);
+    }
+
+    /// <summary>A new round of the contest begins.</summary>
+    public static void Clear(World world, string shelf) => world.Part<Shelves>().Of.Remove(shelf);
 
     public static Kept Pack(string key, object message) => new() { Key = key, Record = Convert.ToBase64String(GZip.Compress(ProtobufCoder.Encode(message)!)) };
 
@@ -41,6 +66,12 @@ static class Replays
     [Answers(20, 4)]
     [Answers(20, 5)]
     [Answers(20, 6)]
-    static BattleFightValue Replay(World world, string battle_key = "") =>
-        Unpack<BattleFightValue>(world.Part<State>().Fights.Find(fight => fight.Key == battle_key.Trim()));
+    static BattleFightValue Replay(World world, string battle_key = "")
+    {
+        var key = battle_key.Trim();
+        if (key.Length > 0 && kinds.TryGetValue(key[0], out var method))
+            return (BattleFightValue)method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [world, key], CultureInfo.InvariantCulture)!;
+        var fights = key.Split(BehindShelf) is [var shelf, _] ? world.Part<Shelves>().Of.GetValueOrDefault(shelf) : world.Part<State>().Fights;
+        return Unpack<BattleFightValue>(fights?.Find(fight => fight.Key == key));
+    }
 }

@@ -16,17 +16,21 @@ static class Sides
     const int LinkageLevel = 26;
 
     /// <param name="arrangement">Heroes by place, as the player wants them now. It can do no more than rearrange the line-up.</param>
-    public static Side Of(Player player, int[]? arrangement = null) =>
-        WithLinkages(Of(player.World.Tables, new Estate(player.User, player.Things), player.User.battle_num, arrangement), LinkedSkills.ChainOf(player));
+    /// <param name="change">What each of his heroes is for this one fight, like <see cref="Prowess.Raised"/>.</param>
+    public static Side Of(Player player, int[]? arrangement = null, Func<Prowess, Prowess>? change = null) =>
+        WithLinkages(Of(player.World.Tables, new Estate(player.User, player.Things), player.User.battle_num, arrangement, change), LinkedSkills.ChainOf(player));
 
-    /// <param name="power">As strong as that, whatever his things make of him.</param>
-    public static Side Of(World world, Citizen citizen, long? power = null)
+    /// <param name="power">As strong as that, whatever his things make of him. People in town then stand guard for somebody, without linked skills.</param>
+    /// <param name="change">What each of his heroes is for this one fight, like <see cref="Prowess.Raised"/>.</param>
+    public static Side Of(World world, Citizen citizen, long? power = null, Func<Prowess, Prowess>? change = null)
     {
-        var side = Of(world.Tables, citizen.Estate, power ?? citizen.Power, null, power is null ? 1 : (double)power / citizen.Power);
-        return citizen.Player is { } player ? WithLinkages(side, LinkedSkills.ChainOf(player)) : side;
+        var side = Of(world.Tables, citizen.Estate, power ?? citizen.Power, null, change, power is not null);
+        return citizen.Player is { } player ? WithLinkages(side, LinkedSkills.ChainOf(player))
+            : power is null ? WithLinkages(side, LinkedSkills.ChainOf(world.Tables, citizen.Level))
+            : side;
     }
 
-    static Side Of(Tables tables, Estate estate, long power, int[]? arrangement, double share = 1)
+    static Side Of(Tables tables, Estate estate, long power, int[]? arrangement, Func<Prowess, Prowess>? change, bool isMeasured = false)
     {
         var (user, things, attributes) = (estate.User, estate.Things, estate.Attributes(tables));
         var heroes = things.Heroes.Where(hero => hero.is_on is 1 or 2 && hero.hpos > 0).OrderBy(hero => hero.is_on).ToList();
@@ -40,7 +44,9 @@ static class Sides
             var card = Card(hero.hero_id, row, arrangement is null ? hero.form_id : Array.IndexOf(arrangement, hero.hero_id) + 1, leader.userid);
             (card.level, card.hero_relive, card.awakenLv, card.race_type, card.race_level) = (hero.hero_level, hero.relive_level, hero.awaken_lv, hero.race_type, hero.race_level);
             var (plain, rage) = hero.is_on == 1 ? SkillsOf(user, hero) : (hero.normalskill_id, hero.rageskill_id);
-            return Make(tables, card, row, Prowess.Of(attributes, hero, row).Times(share), plain, rage);
+            // Rates that he has grown would count beside the number.
+            var prowess = isMeasured ? Prowess.Of((double)power * Power.Of(attributes.Sum(hero)) / estate.Power, row) : Prowess.Of(attributes, hero, row);
+            return Make(tables, card, row, change?.Invoke(prowess) ?? prowess, plain, rage);
         }));
     }
 
@@ -63,6 +69,19 @@ static class Sides
                     : army.boss_id.Contains(foe.Item) ? prowess with { Hp = (long)(prowess.Hp * HealthOfBosses) }
                     : prowess;
             })));
+    }
+
+    /// <summary>Whom a story puts there, all of them together as strong as that much battle power.</summary>
+    public static Side Of(World world, IEnumerable<(int Place, int Hero)> cards, long power) =>
+        Of(world, cards, power, new BattleUserValue { serverid = Nowhere, userid = Nowhere, power = power });
+
+    public static Side Of(Player player, IEnumerable<(int Place, int Hero)> cards, long power) =>
+        Of(player.World, cards, power, Leader(OwnServer, player.User.id, player.User.nickname, power, player.User.level, player.User.hero_id));
+
+    static Side Of(World world, IEnumerable<(int Place, int Hero)> cards, long power, BattleUserValue leader)
+    {
+        var all = cards.ToList();
+        return new Side(leader, all.Select(card => Make(world.Tables, card.Hero, card.Place, leader.userid, row => Prowess.Of((double)power / all.Count, row))));
     }
 
     /// <summary>The same army under a tactic, and, when its leader is an old hand, with skills of the whole side.</summary>

@@ -6,8 +6,8 @@ sealed partial class BossEvent
     const int WishesEach = 3;
 
     /// <summary>The guardian of the river, and the one who is locked up in the well.</summary>
-    public static readonly BossEvent Guardian = new(17, [12, 21], 19007);
-    public static readonly BossEvent Fallen = new(18, [20], 19008);
+    public static readonly BossEvent Guardian = new(17, "12:00 21:00", 19007);
+    public static readonly BossEvent Fallen = new(18, "20:00", 19008);
 
     bool IsGuardian => this == Guardian;
 

@@ -39,8 +39,8 @@ sealed partial class BossEvent
                 open_flag = round.IsOver ? 0 : 1,
                 boss_hp = round.Health,
                 max_boss_hp = round.Full,
-                left_time = (round.IsOver ? NextOpening(world) : round.Begin + Lasts) - world.Now,
-                time_list = string.Join('、', hours.Select(static hour => $"{hour}:00")),
+                left_time = (round.IsOver ? world.Next(hours) : round.Begin + Lasts) - world.Now,
+                time_list = hours.Replace(' ', '、'),
                 ht_add = hunter.Courage,
                 cold_time = world.Until(hunter.Rested, Rest),
                 consume = new[] { new { type = 1, num = SongSilver }, new { type = 2, num = SongGold } },
@@ -92,7 +92,7 @@ sealed partial class BossEvent
     {
         foreach (var player in world.Online.ToList())
             if (!round.IsOver && player.Part<Hunters>().Of.GetValueOrDefault(module) is { IsAutomatic: true } hunter && hunter.Round == round.Begin && hunter.Rested <= round.Now)
-                TellAutomatic(player, Strike(player, round, hunter, (long)(Damage(world, Citizen.Of(player)) * (100.0 + hunter.Courage) / 100)).Silver);
+                TellAutomatic(player, Strike(player, round, hunter, (long)(Damage(world, Usual(world, Citizen.Of(player))) * (100.0 + hunter.Courage) / 100)).Silver);
     }
 
     /// <summary>Gold always helps, silver every other time.</summary>
@@ -155,7 +155,16 @@ sealed partial class BossEvent
     static void GoOn(World world)
     {
         foreach (var boss in new[] { Guardian, Fallen })
-            if (boss.IsTime(world) || boss.IsUnderWay(world))
+            if (boss.IsTime(world))
+                boss.Live(world);
+    }
+
+    /// <summary>Whoever has struck at it is paid now, and so it comes and goes where no player is.</summary>
+    [At("12:15 20:15 21:15")]
+    static void Leave(World world)
+    {
+        foreach (var boss in new[] { Guardian, Fallen })
+            if (boss.IsLeaving(world))
                 boss.Live(world);
     }
 }

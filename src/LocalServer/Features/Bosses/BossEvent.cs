@@ -6,7 +6,7 @@ namespace Sixfold.LocalServer.Features;
 /// </summary>
 /// <param name="module">Of its protocol.</param>
 /// <param name="hours">When it comes.</param>
-sealed partial class BossEvent(int module, int[] hours, int hero)
+sealed partial class BossEvent(int module, string hours, int hero)
 {
     const int Lasts = 15 * 60;
     const int Rest = 450;
@@ -37,26 +37,19 @@ sealed partial class BossEvent(int module, int[] hours, int hero)
         public SortedDictionary<int, Hunter> Of = [];
     }
 
-    int LastOpening(World world) => Openings(world, -1).Concat(Openings(world, 0)).Last(opening => opening <= world.Now);
+    bool IsTime(World world) => world.Now < world.Last(hours) + Lasts;
 
-    int NextOpening(World world) => Openings(world, 0).Concat(Openings(world, 1)).First(opening => opening > world.Now);
-
-    IEnumerable<int> Openings(World world, int inDays) =>
-        hours.Select(hour => (int)new DateTimeOffset(world.Today.AddDays(inDays).ToDateTime(new TimeOnly(hour, 0)), world.Clock.GetLocalNow().Offset).ToUnixTimeSeconds());
-
-    bool IsTime(World world) => world.Now < LastOpening(world) + Lasts;
+    bool IsLeaving(World world) => world.Now == world.Last(hours) + Lasts;
 
     /// <summary>As far as somebody has looked.</summary>
     bool IsHere(World world) => IsTime(world)
-        && (world.Part<State>().Rounds.GetValueOrDefault(module) is not { IsOver: true } last || last.Begin != LastOpening(world));
-
-    bool IsUnderWay(World world) => world.Part<State>().Rounds.GetValueOrDefault(module) is { IsOver: false };
+        && (world.Part<State>().Rounds.GetValueOrDefault(module) is not { IsOver: true } last || last.Begin != world.Last(hours));
 
     /// <summary>Brings the visit up to now.</summary>
     BossRound Live(World world)
     {
         var rounds = world.Part<State>().Rounds;
-        var opening = LastOpening(world);
+        var opening = world.Last(hours);
         var round = rounds.GetValueOrDefault(module);
         // Whoever has struck at the one before is still to be paid for it.
         if (round is not null)
@@ -75,13 +68,13 @@ sealed partial class BossEvent(int module, int[] hours, int hero)
         var leaves = round.Begin + Lasts;
         if (round.IsOver || (round.Now >= world.Now && world.Now < leaves))
             return;
-        var people = PeopleAt(world, round.Begin);
+        var people = PeopleAt(world, round.Begin).ConvertAll(citizen => (Citizen: citizen, Usual: Usual(world, citizen)));
         while (!round.IsOver && round.Now < Math.Min(world.Now, leaves))
         {
             round.Now++;
-            foreach (var citizen in people)
+            foreach (var (citizen, usual) in people)
                 if (!round.IsOver && world.Random.Next(PeopleStrikeEvery) == 0)
-                    Strike(world, round, citizen, Damage(world, citizen));
+                    Strike(world, round, citizen, Damage(world, usual));
             StrikeByThemselves(world, round);
         }
 
@@ -111,7 +104,7 @@ sealed partial class BossEvent(int module, int[] hours, int hero)
 
     static double Usual(World world, Citizen citizen) => Weight * citizen.Level * citizen.Power / world.Tables.Curve("power", citizen.Level);
 
-    static long Damage(World world, Citizen citizen) => Math.Max((long)(Usual(world, citizen) * (0.85 + (world.Random.NextDouble() * 0.3))), 1);
+    static long Damage(World world, double usual) => Math.Max((long)(usual * (0.85 + (world.Random.NextDouble() * 0.3))), 1);
 
     /// <summary>Returns what it really took.</summary>
     long Strike(World world, BossRound round, Citizen by, long damage)

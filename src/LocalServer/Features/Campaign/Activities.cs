@@ -9,9 +9,6 @@ static class Activities
     const int EachDay = 2;
     const int Worth = 20;
 
-    /// <summary>From this level on the client shows them.</summary>
-    const int Opening = 25;
-
     /// <summary>Opens the way to the god of fortune once more.</summary>
     const int CoinToken = 12086;
 
@@ -47,7 +44,7 @@ static class Activities
 
     public static bool IsWaiting(Player player)
     {
-        return player.User.level >= Opening
+        return player.HasReached("ActivityDungeon1")
             && player.World.Tables.All<XmlActivityDungeon>().Any(row => player.User.level >= row.open_lv && IsToday(player, row) && Left(player, row.new_type) > 0);
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Making a character, entering the game with it, and what it is called.</summary>
@@ -7,9 +5,6 @@ static class Characters
 {
     const int MaxNickname = 6;
     const int RenameCard = 12092;
-
-    static readonly UnicodeCategory[] unseen =
-        [UnicodeCategory.Control, UnicodeCategory.Format, UnicodeCategory.LineSeparator, UnicodeCategory.ParagraphSeparator];
 
     public static bool HasCharacter(World world, int userId) => world.Find(userId) is not null;
 
@@ -26,6 +21,8 @@ static class Characters
         player.User.accountId = user_id.ToString();
         player.User.nickname = userName;
         player.User.createTime = world.Now;
+        if (!world.Options.HasTutorial)
+            player.User.is_newer = 1;
     }
 
     [Answers(1, 2)]
@@ -39,11 +36,6 @@ static class Characters
         session.Player = player;
         return new { actionResult = new { cold_time = player.User.createTime }, playerVO = player.User };
     }
-
-    /// <summary>How far the tutorial has come. First asked before the game is entered, right after the character was made.</summary>
-    [Answers(1, 4)]
-    static void SaveStep(World world, Session session, int step_id) =>
-        (world.Find(session.AccountId) ?? throw new Refusal("您还没有角色")).User.step_point = step_id;
 
     [Answers(1, 10)]
     static void Rename(Player player, string nickname)
@@ -67,8 +59,7 @@ static class Characters
     {
         if (string.IsNullOrWhiteSpace(nickname) || nickname.Length > MaxNickname)
             throw new Refusal($"昵称须为1到{MaxNickname}个字");
-        // These characters would change the look or the meaning of texts that the name stands in, or make it look like another's.
-        if (nickname.Any(letter => unseen.Contains(char.GetUnicodeCategory(letter)) || "[]|:,".Contains(letter)) || nickname.Trim() != nickname)
+        if (TypedText.HasMarks(nickname) || nickname.Trim() != nickname)
             throw new Refusal("昵称不能含有特殊符号");
         if (Town.Find(world, nickname) is not null)
             throw new Refusal("昵称已被使用");

@@ -39,11 +39,11 @@ static class Expedition
         return state;
     }
 
-    /// <summary>People from town, whoever they are; how strong each is follows from the player.</summary>
+    /// <summary>People from town who lead a whole line-up; how strong each is follows from the player.</summary>
     static void Gather(Player player, State state)
     {
         var world = player.World;
-        var people = world.People.OrderBy(_ => world.Random.Next()).Take(Guards).OrderBy(person => person.Level).ToList();
+        var people = world.People.Where(static person => person.IsComplete).OrderBy(_ => world.Random.Next()).Take(Guards).OrderBy(person => person.Level).ToList();
         state.IsFallen = false;
         state.Guards = [.. people.Select((person, index) => new Guard
         {

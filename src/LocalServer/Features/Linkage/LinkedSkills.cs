@@ -8,9 +8,18 @@ static class LinkedSkills
         public List<LinkageValue> Skills = [];
     }
 
+    const int MostLevel = 10;
+
+    /// <summary>Levels from which on people in town have one, two and three.</summary>
+    static readonly int[] openings = [26, 50, 75];
+
     /// <summary>As they follow each other in a fight.</summary>
     public static IReadOnlyList<Linkage> ChainOf(Player player) =>
         [.. player.Part<State>().Skills.Where(static skill => skill.pos > 0).OrderBy(static skill => skill.pos).Select(skill => Linkage.Find(player.World.Tables, skill.id, skill.lv)).OfType<Linkage>()];
+
+    /// <summary>Of somebody in town: what a player of his level has learned who fights every day.</summary>
+    public static IReadOnlyList<Linkage> ChainOf(Tables tables, int level) =>
+        [.. openings.Index().Where(place => level >= place.Item).Select(place => Linkage.Find(tables, place.Index + 1, Math.Min(1 + (level - place.Item) * 2 / 5, MostLevel))).OfType<Linkage>()];
 
     [Answers(37, 1)]
     static object List(Player player) => new { list = Known(player) };

@@ -28,6 +28,9 @@ public sealed class Letter
     /// <summary>kind,id,count joined by |.</summary>
     public string Reward = "";
     public bool IsRewardTaken;
+
+    /// <summary>Of a report, the key that the fight can be seen again by.</summary>
+    public string Battle = "";
     public int Time;
 
     public MailInfoValue Describe(int mtype) => new()
@@ -41,5 +44,6 @@ public sealed class Letter
         status = Kind,
         ctype = State,
         mtime = Time,
+        battle_key = Battle,
     };
 }

@@ -105,16 +105,15 @@ static class Mailbox
             Friendship.Join(player, asker);
     }
 
-    [Answers(9, 25)]
-    static object AnswerGuild(Player player, int tid, int agree)
+    /// <summary>One invitation of a guild waits at a time.</summary>
+    public static void Invite(Player player, string guild, string by)
     {
-        if (agree == Letter.Accepted)
-            throw new Refusal("军团还在搭台，后续版本开放");
-        Take(player, tid, Letter.FromGuild, agree);
-        return new { msg = "已婉言谢绝" };
+        if (!Of(player).Letters.Exists(letter => letter is { Kind: Letter.FromGuild, State: Letter.Waiting } && letter.Sender == guild))
+            Post(player, new Letter { Kind = Letter.FromGuild, State = Letter.Waiting, Sender = guild, Title = "军团邀请", Text = $"{by}邀请您加入军团。" });
     }
 
-    static Letter Take(Player player, int id, int kind, int answer)
+    /// <summary>The letter that is being answered, or a refusal.</summary>
+    public static Letter Take(Player player, int id, int kind, int answer)
     {
         var letter = Of(player).Letters.Find(letter => letter.Id == id && letter.Kind == kind && letter.State == Letter.Waiting) ?? throw new Refusal("这封信已经回过了");
         letter.State = answer is Letter.Accepted or Letter.Refused ? answer : throw new Refusal("");
@@ -133,10 +132,5 @@ static class Mailbox
         player.Mark(Marks.Letters, ++state.Unseen);
     }
 
-    /// <summary>Players write short letters, without anything that no key types.</summary>
-    static string Clean(string text)
-    {
-        text = string.Concat(text.Where(character => !char.IsControl(character))).Trim();
-        return text.Length > MostLetters ? text[..MostLetters] : text;
-    }
+    static string Clean(string text) => TypedText.Clean(text, MostLetters);
 }

@@ -1,8 +1,14 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>What everybody may see of somebody, whether a player or one of the people in town.</summary>
-public sealed record Citizen(int Id, string Name, int Hero, int Level, int Vip, string Guild, string Badge, bool IsAround)
+public sealed record Citizen(int Id, string Name, int Hero, int Level, int Vip, bool IsAround)
 {
+    /// <summary>Its name; empty without one.</summary>
+    public string Guild => Player is { } player ? player.User.family_name ?? "" : Guilds.Of(World!, Id)?.Name ?? "";
+
+    /// <summary>What the guild has conquered.</summary>
+    public string Badge => Player is { } player ? player.User.huid ?? "" : Guilds.Of(World!, Id)?.Badge ?? "";
+
     /// <summary>None for a player.</summary>
     public Person? Person { get; private init; }
 
@@ -10,12 +16,12 @@ public sealed record Citizen(int Id, string Name, int Hero, int Level, int Vip, 
     public Player? Player { get; private init; }
 
     /// <summary>What the person owns.</summary>
-    public Estate Estate => Player is { } player ? new Estate(player.User, player.Things) : Estate.Of(Person!, Tables!);
+    public Estate Estate => Player is { } player ? new Estate(player.User, player.Things) : Estate.Of(Person!, World!.Tables);
 
     /// <summary>Battle power, by the same sum for everybody.</summary>
     public long Power => Player?.User.battle_num ?? Estate.Power;
 
-    Tables? Tables { get; init; }
+    World? World { get; init; }
 
     /// <summary>What a touch on the name shows; every line in the chat carries one.</summary>
     public object Card => new { playerId = Id, heroId = Hero, headId = Hero, level = Level, power = Power };
@@ -23,16 +29,16 @@ public sealed record Citizen(int Id, string Name, int Hero, int Level, int Vip, 
     public static Citizen Of(Player player)
     {
         var user = player.User;
-        return new Citizen(player.Id, user.nickname, user.hero_id, user.level, user.vip_lv, user.family_name ?? "", user.huid ?? "", player.IsOnline)
+        return new Citizen(player.Id, user.nickname, user.hero_id, user.level, user.vip_lv, player.IsOnline)
         {
             Player = player,
         };
     }
 
     public static Citizen Of(Person person, World world) =>
-        new(person.Id, person.Name, person.Hero, person.Level, person.Vip, person.Guild, "", person.IsAround(world.Clock.GetLocalNow()))
+        new(person.Id, person.Name, person.Hero, person.Level, person.Vip, person.IsAround(world.Clock.GetLocalNow()))
         {
             Person = person,
-            Tables = world.Tables,
+            World = world,
         };
 }

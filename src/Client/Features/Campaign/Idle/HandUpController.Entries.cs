@@ -3,9 +3,7 @@ namespace Sixfold;
 /// <summary>Buttons at both edges that lead to other features. Those that have nothing behind them yet stay away.</summary>
 public sealed partial class HandUpController
 {
-    const int dungeonLevel = 25;
     const int giftLevel = 8;
-    const int strongLevel = 11;
 
     [Child("Foreground/Top/Left")] Grid mLeft;
     [Child("Foreground/Top/Right")] Grid mRight;
@@ -32,6 +30,8 @@ public sealed partial class HandUpController
 
     DungeonCollectStar? collectStarGO;
     SceneObject? mInvitePopup;
+
+    static int DungeonLevel => ModuleGate.LevelOf("ActivityDungeon1");
 
     /// <summary>Fills the place of the screen with another one.</summary>
     void Go(string module) => mCityModel.NotifyAnObserver(CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module);
@@ -89,10 +89,10 @@ public sealed partial class HandUpController
 
     void ShowEntries()
     {
-        Show(mBtnMission, User.level > strongLevel);
+        Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
         Show(mBtnSevenDay, mCityModel.IsHasSevenDay);
         Show(mBtnHandupFestivalActivity, User.GetMark(Marks.Festival) > 0);
-        Show(mLevelGift, true);
+        Show(mLevelGift, ModuleGate.IsReached(ModuleName.LevelGift));
         ShowLocks();
         mInviteButton.Object.Active = mCityModel.Invites is { Count: > 0 };
         ShowCharges();
@@ -102,8 +102,8 @@ public sealed partial class HandUpController
     /// <summary>Nothing waits behind a lock.</summary>
     void ShowLocks()
     {
-        Lock(mBtnMopup, sweepLevel);
-        var isOpen = !Lock(mBtnDungeon, dungeonLevel);
+        Lock(mBtnMopup, SweepLevel);
+        var isOpen = !Lock(mBtnDungeon, DungeonLevel);
         RedDot.Show(mBtnDungeon.Object, isOpen && mDungeonModel.CheckActivityDungeonRed());
     }
 
@@ -129,7 +129,7 @@ public sealed partial class HandUpController
         Button[] steps = [mBtnFirstGift, mBtnChargeDay, mBtnChargeAgain, mBtnTwoCharge, mBtnHeroActivity];
         var step = User.haspay != 1 ? 0 : User.money switch { < 1 => 1, < 30 => 2, < 80 => 3, _ => 4 };
         for (var i = 0; i < steps.Length; i++)
-            Show(steps[i], Config.IsShowVip && i == step);
+            Show(steps[i], Config.IsShowVip && i == step && (i > 0 || ModuleGate.IsReached(ModuleName.FirstCharge)));
     }
 
     void ShowGifts()
@@ -151,15 +151,17 @@ public sealed partial class HandUpController
     {
         ShowGifts();
         ShowLocks();
-        Show(mBtnMission, User.level > strongLevel);
+        ShowCharges();
+        Show(mLevelGift, ModuleGate.IsReached(ModuleName.LevelGift));
+        Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
     }
 
     void OnClickDungeon()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
-        if (User.level < dungeonLevel)
+        if (User.level < DungeonLevel)
         {
-            LabelAlert.Show($"{dungeonLevel}级开启日常副本");
+            LabelAlert.Show($"{DungeonLevel}级开启日常副本");
             return;
         }
 

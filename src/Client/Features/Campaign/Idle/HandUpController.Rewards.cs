@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>What the road brings besides: boxes, sweeps, hours at once, and the report of one's absence.</summary>
 public sealed partial class HandUpController
 {
-    const int sweepLevel = 42;
+    internal const int SweepLevel = 42;
     const int stagesOfBox = 5;
     const int depth = 95;
     const string confirm = "确 定";
@@ -75,8 +75,8 @@ public sealed partial class HandUpController
     void OnClickMopup()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
-        if (User.level < sweepLevel)
-            LabelAlert.Show($"扫荡需要人物{sweepLevel}级开放");
+        if (User.level < SweepLevel)
+            LabelAlert.Show($"扫荡需要人物{SweepLevel}级开放");
         else
             HandUpMopupPopup.Show((_, num) =>
             {

@@ -1,0 +1,58 @@
+namespace Sixfold;
+
+/// <summary>The opening: moving pictures with a line below them, and the title.</summary>
+[ForScripts]
+public sealed class GuideAnimation : UIScriptBehaviour
+{
+    const float longest = 12;
+    const float changing = 0.8f;
+
+    static readonly Vector2 near = new(1.12f);
+
+    [Child("Picture")] Picture mPicture;
+    [Child("Label")] Label mSubtitle;
+    [Child("Strip")] SceneObject mStrip;
+    [Child("Hero")] Picture mHero;
+    [Child("Text1")] SceneObject mFirst;
+    [Child("Text2")] SceneObject mSecond;
+
+    /// <summary>Comes slowly nearer, so that nothing stands still.</summary>
+    public void Show(string name)
+    {
+        Object.Active = true;
+        mPicture.Image = AssetManager.Instace.LoadSprite(AssetURI.GetSpritePath(ModuleName.Guide, name) + ".png");
+        Fade.Begin(mPicture.Object, changing, 1, from: 0);
+        Grow.Begin(mPicture.Object, longest, near, from: Vector2.One).Rate = 30;
+    }
+
+    public void ShowSubtitle(string text)
+    {
+        mSubtitle.Text = text;
+        mSubtitle.Object.Active = mStrip.Active = text.Length > 0;
+    }
+
+    public void HideSubtitle() => ShowSubtitle("");
+
+    /// <summary>The hero steps out of the dark, and the two halves of the title strike like a gong.</summary>
+    public void ShowText()
+    {
+        Fade.Begin(mPicture.Object, 1, 0).Ended.AddOnce(() =>
+        {
+            mHero.Object.Active = true;
+            Fade.Begin(mHero.Object, 1, 1, from: 0).Ended.AddOnce(() => Strike(mFirst, () => Strike(mSecond, null)));
+        });
+    }
+
+    public void Hide(Action callback) => Fade.Begin(Object, 0.5f, 0).Ended.AddOnce(() =>
+    {
+        Object.Destroy();
+        callback();
+    });
+
+    static void Strike(SceneObject text, Action? then)
+    {
+        AudioManager.GetInstance().PlaySound("wujiangchuxian");
+        text.Active = true;
+        Grow.Begin(text, 0.2f, Vector2.One, from: new Vector2(2.4f)).Ended.AddOnce(() => then?.Invoke());
+    }
+}

@@ -1,0 +1,136 @@
+namespace Sixfold;
+
+/// <summary>Where steps lead to: buttons of the city, rows of lists, places of the campaign's map.</summary>
+public sealed partial class GuideController
+{
+    const int hidden = 2;
+
+    /// <summary>A button that this city doesn't have: whoever is sent there is there already.</summary>
+    const string home = "/Main";
+    const string menuButton = "AnchorBottom/SubNavigations/More/Other";
+    const string menu = "AnchorBottom/SubNavigations/More/OtherNavigations";
+    const string chapters = "Dungeon/ScrollView/ListContent";
+    const string map = "Dungeon/DungeonMap(Clone)";
+    const string heads = "Formation/Lineup/HeadPanel/ScrollView/ListContent";
+    const string bench = "Formation/Backup/ScrollPanel/ListContent";
+    const string firstPackage = "Shop/PackageHeroCanvs/CenterCanvas/PackageHero1/Image";
+    const string newHero = "Shop/ShopHeroShowWin(Clone)/Infomation/Close";
+    const string boss = "HandUp/Foreground/Bottom/StartBoss";
+    const string bossChoice = "HandUp/DungeonFightSelect(Clone)/Start";
+    const string box = "HandUp/Foreground/Center/Box";
+    const string reward = "RewardPopup(Clone)/Popup/Confirm";
+
+    static HandUpModel Road => ModelManager.GetModel<HandUpModel>();
+
+    static DungeonModel Campaign => ModelManager.GetModel<DungeonModel>();
+
+    static SnatchTreasureModel Snatching => ModelManager.GetModel<SnatchTreasureModel>();
+
+    static HeroValue? ChosenHero => ModelManager.GetModel<FormationModel>().selectHero?.hero;
+
+    static bool IsBenchEmpty => Find(bench)?.Get<UIListContent>()?.DataProvider is not { Count: > 0 };
+
+    static bool IsOpen(string module) => ModuleManager.Current.Live()?.Name == module;
+
+    /// <summary>Back to the city, with everything closed that lies over it.</summary>
+    public static void GoHome()
+    {
+        News.Tell(new ModuleEntered(ModuleName.Home));
+        ModuleManager.Show(ModuleName.Home);
+        CleanTranform();
+    }
+
+    /// <summary>Closes whatever lies beside the city and isn't known to the table of what may stay.</summary>
+    public static void CleanTranform()
+    {
+        foreach (var place in PopupManager.Root?.Children.ToArray() ?? [])
+            if (XmlModel.Get<XmlGuideClean>(place.Name) is not { } row)
+                place.Destroy();
+            else if (row.type == hidden)
+                place.Active = false;
+    }
+
+    /// <summary>Points at a button of the city. One in the folded menu is reached through that.</summary>
+    public void ShowNavigation(string path)
+    {
+        GoHome();
+        if (path.EndsWith(home, StringComparison.Ordinal))
+        {
+            NextAction();
+            return;
+        }
+
+        Point(() =>
+        {
+            var city = ModuleManager.City.Live();
+            var button = city?.Find(path);
+            mIsOnTheWay = city?.Find(menu) is { Active: false } folded && button?.IsBelow(folded) == true;
+            return mIsOnTheWay ? city?.Find(menuButton) : button;
+        });
+    }
+
+    /// <summary>A chapter, counted from the newest one, which is still closed.</summary>
+    public void ShowDungeon(int index, float delay = 0) => Point<UIDungeonsItemRenderer>(chapters, index);
+
+    /// <summary>A place of the open chapter; the one that comes next when that lies still ahead.</summary>
+    public void ShowDungeonNode(int index) => Point(() =>
+    {
+        var places = Find(map)?.GetBelow<CpointSprite>(hidden: false);
+        return places is { Count: > 0 } ? places[Math.Min(index, places.Count - 1)].headBorder.Object : null;
+    });
+
+    public void ShowDungeonNodeFight(int index) => Point($"{map}/DungeonFightSelect(Clone)/NodeFightSelect", index, "Fight");
+
+    public void ShowFormationHead(int index) => Point(heads, index);
+
+    public void ShowFormationBody(int index) => Point<UIFormationBodyRenderer>("Formation/Lineup/HeroPanel/HeroBody/Grid", index);
+
+    /// <summary>Somebody on the bench.</summary>
+    public void ShowFormationBackup(int index) => Point(bench, index, "Lineup");
+
+    /// <summary>A mode of the hub, on whichever of its pages it stands.</summary>
+    public void ShowActivityRender(string module)
+    {
+        SceneObject? FindMode() => Find("Activity/ScrollView/ListContent")?.GetBelow<UIActivityItemRenderer>(hidden: false).Find(cell => (cell.Data as ActivityValue)?.module == module)?.Object.Find("Image");
+        if (FindMode() is null && Find("Activity/TopBg")?.GetBelow<Toggle>().Find(static tab => !tab.IsOn) is { } other)
+            other.IsOn = true;
+        Point(FindMode);
+    }
+
+    public void ShowTrainingRender(string module) =>
+        Point(() => Find("Training/ScrollView/ListContent")?.GetBelow<UITrainingItemRenderer>(hidden: false).Find(cell => (cell.Data as TrainningValue)?.module == module)?.Object.Find("Image"));
+
+    /// <summary>The road, on which bosses are challenged. It is a screen like others.</summary>
+    static void OpenRoad()
+    {
+        if (!IsOpen(ModuleName.HandUp))
+            ModuleGate.Open(ModuleName.HandUp);
+    }
+
+    /// <summary>While somebody explains it.</summary>
+    static void DimRoad(bool isDim) => Find("HandUp/Foreground/Mask")?.Active = isDim;
+
+    /// <summary>The line-up that the player has asked for. A refusal ends the guide.</summary>
+    void AwaitLineup()
+    {
+        var lineup = ModelManager.GetModel<FormationModel>();
+        Await(lineup, FormationEventType.LINEUP_HERO_SUCCEED);
+        Await(lineup, FormationEventType.LINEUP_HERO_FAILED, _ => End());
+    }
+
+    void AwaitRelive() => Await(ModelManager.GetModel<HeroModel>(), "ReliveSucceed");
+
+    /// <summary>Nobody rises above the lord, and he himself rises with the player.</summary>
+    bool CanStrengthen() => ChosenHero is { } hero && hero.hero_id != mUser.hero_id && hero.hero_level < mUser.level;
+
+    static bool FirstBoxIsReady() => Campaign.mCurDungeonVO?.change.ElementAtOrDefault(0) == FubenDungeonListVO.Full;
+
+    /// <summary>No part of the first treasure is missing.</summary>
+    static bool CanCompose() => Snatching.snatchTreasureValue?.fragment is [{ frag: { Count: > 0 } parts }, ..] && parts.TrueForAll(static part => part.num > 0);
+
+    static SceneObject? FirstFreeOrb() => Find("Formation/Lineup/HeroPanel/HeroGenuine")?.GetBelow<UIFormationGenuineItemRenderer>(hidden: false)
+        .Find(static place => place.Data is FormationGenuineItemValue { isEmpty: true, isLock: false })?.Object;
+
+    static SceneObject? FirstWornPiece() => Find("Equip/ScrollView/EquipListContent")?.GetBelow<UIEquipItemRenderer>(hidden: false)
+        .Select(static piece => piece.Object.Find("Growth/ButtonRefine")).FirstOrDefault(static button => button is { IsShown: true });
+}

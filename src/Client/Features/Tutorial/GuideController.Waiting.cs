@@ -1,0 +1,122 @@
+namespace Sixfold;
+
+/// <summary>What a step waits for, and what happens when it doesn't come: nobody may be stuck in the tutorial.</summary>
+public sealed partial class GuideController
+{
+    const float lookEvery = 0.1f;
+
+    /// <summary>Seconds without what a step waits for: until the screens below can be touched again, a missing control is given up, and an event is.</summary>
+    const float longestLock = 5;
+    const float longestSearch = 10;
+    const float longestSilence = 30;
+
+    readonly List<(Model Model, string Name)> mAwaited = [];
+
+    Action? mOnClick;
+    float mSinceLook;
+    float mWaited;
+    float mLocked;
+
+    /// <summary>The next touch anywhere is meant for the tutorial.</summary>
+    public void AddClick(Action handler)
+    {
+        mTouch.Enabled = true;
+        mOnClick = handler;
+    }
+
+    protected override void OnClick()
+    {
+        var handler = mOnClick;
+        // It may wait for the next one.
+        mOnClick = null;
+        handler?.Invoke();
+    }
+
+    /// <summary>Goes on after so many seconds, in which nothing can be touched.</summary>
+    public void DelayCallNext(float seconds)
+    {
+        mTalker.Hide();
+        HideHole();
+        mTouch.Enabled = true;
+        UIDelayCall.Begin(Object, seconds, NextAction);
+    }
+
+    /// <summary>Goes on with the next event of this name.</summary>
+    void Await(Model model, string name, NotificationObserver? then = null)
+    {
+        mAwaited.Add((model, name));
+        model.AddOnceObserver(name, data =>
+        {
+            mAwaited.Remove((model, name));
+            (then ?? OnNextAction)(data);
+        });
+    }
+
+    /// <summary>Goes on as soon as there is something in the list, which an event of the model tells.</summary>
+    void AwaitItems(ListCollection list, Model model, string name)
+    {
+        if (list.Count > 0)
+            NextAction();
+        else
+            Await(model, name);
+    }
+
+    protected override void OnFrame(float elapsed)
+    {
+        if ((mSinceLook += elapsed) < lookEvery)
+            return;
+        // Whoever reads or only doesn't touch yet has all the time in the world.
+        mWaited = mOnClick is not null || mHeard is not null || mBattle.IsBattle ? 0 : mWaited + mSinceLook;
+        mLocked = mTouch.Enabled && mOnClick is null ? mLocked + mSinceLook : 0;
+        mSinceLook = 0;
+        if (mTarget is not null)
+            Look();
+        Watch();
+    }
+
+    void Watch()
+    {
+        if (mLocked > longestLock)
+            mTouch.Enabled = false;
+        if (mTarget is not null && mWaited > longestSearch)
+            GiveUp("what it points at isn't there");
+        else if (mAwaited.Count > 0 && mWaited > longestSilence)
+            GiveUp($"nobody has told it of {mAwaited[0].Name}");
+    }
+
+    /// <summary>A tour is over then. The first evening goes on with its next part.</summary>
+    void GiveUp(string reason)
+    {
+        var step = mModel.Step - 1;
+        Log.Warning($"The tutorial gives up at step {step}: {reason}");
+        StopWaiting();
+        HandBack();
+        ClearScreen();
+        if (mUser.is_newer == 0 && PartAfter(step) is { } next)
+            JumpAction(next);
+        else
+            End();
+    }
+
+    static int? PartAfter(int step) => step switch
+    {
+        >= 9000 and < 10000 => 10001,
+        >= 10000 and < 11000 => 11000,
+        >= 11000 and < 12000 => 12000,
+        >= 12000 and < 13000 => 13000,
+        >= 13000 and < 13028 => 13028,
+        _ => null,
+    };
+
+    /// <summary>Nothing of the last step runs another one any more.</summary>
+    void StopWaiting()
+    {
+        mWaited = 0;
+        mOnClick = null;
+        foreach (var (model, name) in mAwaited)
+            model.RemoveOnceObserver(name);
+        mAwaited.Clear();
+        Object.Get<UIDelayCall>()?.Enabled = false;
+        StopPointing();
+    }
+}

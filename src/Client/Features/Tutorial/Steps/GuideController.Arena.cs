@@ -1,0 +1,99 @@
+namespace Sixfold;
+
+/// <summary>Tours: the arena, elite stages, the workshop, bonds, fate, daily stages, the tower.</summary>
+public sealed partial class GuideController
+{
+    // Arena.
+    public void Action52000() => Announce();
+    public void Action52001() => ShowNavigation("AnchorBottom/Navigations/Activity");
+    public void Action52002() => DelayCallNext(0.3f);
+    public void Action52003() => ShowActivityRender("Arena");
+    public void Action52004() => CreateTalker(145);
+    public void Action52005() => DelayCallNext(0.1f);
+    public void Action52006() => Point("Arena/TabBackground/Grid", 2);
+    public void Action52007() => DelayCallNext(0.3f);
+    public void Action52008() => DelayCallNext(0.3f);
+    public void Action52009() => Point("Arena/ScrollView/ListContent", 0, "Use");
+    public void Action52010() => DelayCallNext(0.5f);
+    public void Action52011() => PointIfThere(reward);
+    public void Action52012() => DelayCallNext(0.1f);
+    public void Action52013() => Point("Arena/TabBackground/Grid", 0);
+    public void Action52014() => DelayCallNext(0.1f);
+    public void Action52015() => CreateTalker(320);
+    public void Action52016() => DelayCallNext(0.5f);
+    public void Action52017() => Point("Arena/ScrollView/ListContent", 1, "dareBtn");
+    public void Action52018() => End();
+
+    // Elite stages.
+    public void Action53000() => Announce();
+    public void Action53001() => ShowNavigation("AnchorBottom/Navigations/Dungeon");
+    public void Action53002() => DelayCallNext(0.1f);
+    public void Action53003() => Point("Dungeon/TabElite");
+    public void Action53004() => AwaitItems(Campaign.mEliteDungeonList, Campaign, DungeonEventType.ELITE_DUNGEON_RESULT);
+    public void Action53005() => DelayCallNext(0.3f);
+    public void Action53006() => ShowDungeon(1);
+    public void Action53007() => DelayCallNext(0.1f);
+    public void Action53008() => Point("Dungeon/DungeonEliteFight(Clone)/Fight");
+    public void Action53009() => End();
+
+    // Recycling workshop.
+    public void Action54000() => Announce();
+    public void Action54001() => ShowNavigation("AnchorBottom/SubNavigations/Dragon");
+    public void Action54002() => DelayCallNext(0.3f);
+    public void Action54003() => CreateTalker(146);
+    public void Action54004() => Point("Dragon/DragonSmelt/Border/BtnShop");
+    public void Action54005() => CreateTalker(147);
+    public void Action54006() => End();
+
+    // Line-up tab.
+    public void Action55000() => Announce();
+    public void Action55001() => ShowNavigation("AnchorBottom/Navigations/Main");
+    public void Action55002() => DelayCallNext(0.5f);
+    public void Action55003() => ShowNavigation("AnchorBottom/Navigations/Formation");
+    public void Action55004() => DelayCallNext(0.1f);
+    public void Action55005() => ShowFormationHead(1);
+    public void Action55006() => DelayCallNext(0.1f);
+    public void Action55007() => Point("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle4");
+    public void Action55008() => CreateTalker(152);
+    public void Action55009() => JumpIfNew("LockDemonTower", 58000);
+
+    // Fate.
+    public void Action56000() => Announce();
+    public void Action56001() => ShowNavigation("AnchorBottom/Navigations/Main");
+    public void Action56002() => DelayCallNext(0.1f);
+    public void Action56003() => ShowNavigation("AnchorBottom/SubNavigations/Fate");
+    public void Action56004() => Await(ModelManager.GetModel<FateModel>(), "get_fate_list_succeed");
+    public void Action56005() => DelayCallNext(0.1f);
+    public void Action56006() => Point<UIFateBallItemRenderer>("Fate/FatePanel/FateMain/FateBall", 3);
+    public void Action56007() => Await(ModelManager.GetModel<FateModel>(), "up_fate_level_succeed");
+
+    public void Action56008()
+    {
+        Show("Fate/Attribute/Background");
+        AddClick(NextAction);
+    }
+
+    public void Action56009() => CreateTalker(148);
+    public void Action56010() => End();
+
+    // Idle-home activity dungeons.
+    public void Action57000() => Announce();
+    public void Action57001() => ShowNavigation("AnchorBottom/Navigations/HangUp");
+    public void Action57002() => DelayCallNext(0.1f);
+    public void Action57003() => Point("HandUp/Foreground/Bottom/Dungeon");
+    public void Action57004() => AwaitItems(Campaign.mActivityDungeonList, Campaign, DungeonEventType.ACTIVITY_DUNGEON_RESULT);
+    public void Action57005() => DelayCallNext(0.3f);
+    public void Action57006() => CreateTalker(330);
+    public void Action57007() => End();
+
+    // Tower.
+    public void Action58000() => Announce("LockDemonTower");
+    public void Action58001() => DelayCallNext(0.3f);
+    public void Action58002() => ShowNavigation("AnchorBottom/Navigations/Activity");
+    public void Action58003() => DelayCallNext(1);
+    public void Action58004() => ShowActivityRender("LockDemonTower");
+    public void Action58005() => Await(ModelManager.GetModel<LockDemonTowerModel>(), "GetTowerList");
+    public void Action58006() => DelayCallNext(0.5f);
+    public void Action58007() => Point("LockDemonTower/InteractionPanel/FightButtn");
+    public void Action58008() => End();
+}

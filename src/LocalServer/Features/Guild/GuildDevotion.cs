@@ -1,0 +1,77 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What members give to their guild once a day.</summary>
+[Needs("ArmyGroup")]
+static class GuildDevotion
+{
+    /// <summary>Silver is counted in strength's worth, so that it weighs the same at every level.</summary>
+    const int StrengthInSilver = 20;
+
+    static readonly Kind[] kinds = [new(1, 0, 100, 10), new(2, 20, 300, 30), new(3, 100, 1000, 100)];
+
+    readonly record struct Kind(int Id, int Gold, int Points, int Contribution)
+    {
+        public string Text => Id switch { 1 => "送来了木料", 2 => "送来了石料", _ => "送来了金砖" };
+
+        public int Silver(World world, int level) => Gold > 0 ? 0 : (int)world.Tables.Curve("pay", level) * StrengthInSilver;
+    }
+
+    [Answers(9, 12)]
+    static object Show(Player player)
+    {
+        var (world, guild) = (player.World, Guilds.Own(player));
+        return new
+        {
+            buildInfo = kinds.Select(kind => new { id = kind.Id, s_cost = kind.Silver(world, player.User.level), g_cost = kind.Gold, build_exp = kind.Points, per_offer = kind.Contribution }),
+            historyInfo = GuildNews.Gifts(world, guild).Select(static line => new { desc = $"{line.Who.Name}{line.Entry.Text}" }),
+            status = HasGiven(player) ? 1 : 0,
+        };
+    }
+
+    /// <summary>The price that the client names doesn't count.</summary>
+    [Answers(9, 13)]
+    static object Give(Player player, int con_id)
+    {
+        var kind = Array.Find(kinds, kind => kind.Id == con_id) is { Id: > 0 } known ? known : throw new Refusal("没有这种建设");
+        var guild = Guilds.Own(player);
+        if (HasGiven(player))
+            throw new Refusal("今天已经建设过了");
+        player.Pay(MajorType.Gold, kind.Gold);
+        player.Pay(MajorType.Silver, kind.Silver(player.World, player.User.level));
+        player.Add(MajorType.Contribution, kind.Contribution);
+        Give(player.World, guild, player.Id, kind, player.World.Now, player.World.Today);
+        player.Part<State>().Day = player.World.Today;
+        return new { msg = $"建设成功，军团建设度增加{kind.Points}点" };
+    }
+
+    /// <summary>Whoever changes his guild doesn't give twice.</summary>
+    public sealed class State
+    {
+        public DateOnly Day;
+    }
+
+    static bool HasGiven(Player player) => player.Part<State>().Day == player.World.Today;
+
+    [AtEntry]
+    static void Mark(Player player) => player.Mark(Marks.GuildHall, HasGiven(player) ? 1 : 0);
+
+    /// <summary>People in town give by what they are used to.</summary>
+    public static void Give(World world, Guild guild, Person person, int time, DateOnly day) =>
+        Give(world, guild, person.Id, kinds[person.Vip >= 12 ? 2 : person.Vip >= 4 ? 1 : 0], time, day);
+
+    static void Give(World world, Guild guild, int who, Kind kind, int time, DateOnly day)
+    {
+        var member = guild.Find(who)!;
+        guild.Points += kind.Points;
+        (member.Contribution, member.Devoted) = (member.Contribution + kind.Contribution, day);
+        GuildNews.WriteGift(world, guild, who, $"{kind.Text}，军团建设度+{kind.Points}", time);
+    }
+
+    [Answers(9, 14)]
+    static object Build(Player player, int tid)
+    {
+        var guild = Guilds.Ruled(player);
+        GuildBuilding.Raise(player.World, guild, player.World.Tables.Get<XmlBpBexp>(tid).id, player.Id);
+        return new { msg = $"升级成功，已达{guild.LevelOf(tid)}级" };
+    }
+}

@@ -1,0 +1,158 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What people in town do for their guilds, whether a player is there or not. Days at which nobody looked are lived through later.</summary>
+static class GuildLife
+{
+    const int Minute = 60;
+    const int Hour = 60 * Minute;
+    const int MostDays = 7;
+    const int LongestThought = 20;
+
+    /// <summary>When those without a guild hear of a new one.</summary>
+    static readonly int[] rumours = [30, 10 * Minute, 2 * Hour, 8 * Hour];
+
+    public sealed class State
+    {
+        /// <summary>Up to when everything has been lived through.</summary>
+        public int Now;
+        public List<Plan> Plans = [];
+    }
+
+    /// <summary>Somebody who will come to a guild, or ask it; players who asked it wait for their answer.</summary>
+    public sealed class Plan
+    {
+        public int Due;
+        public int Guild;
+        public int Who;
+        public bool IsInvited;
+    }
+
+    /// <summary>A new guild: the first ones who have none soon ask.</summary>
+    public static void Hear(World world, Guild guild)
+    {
+        foreach (var (person, after) in Free(world).Zip(rumours))
+            Think(world, guild, person.Id, after);
+    }
+
+    static IEnumerable<Person> Free(World world) => world.People.Where(person => person.Level >= Guilds.LowestLevel && Guilds.Of(world, person.Id) is null);
+
+    static void Think(World world, Guild guild, int who, int after, bool isInvited = false) =>
+        world.Part<State>().Plans.Add(new Plan { Due = world.Now + after, Guild = guild.Id, Who = who, IsInvited = isInvited });
+
+    /// <summary>Where somebody in town leads, the answer comes soon.</summary>
+    public static void Apply(World world, Guild guild, int who)
+    {
+        guild.Applicants.Add(who);
+        if (world.Find(guild.Leader) is null)
+            Think(world, guild, who, world.Random.Next(5, LongestThought), true);
+        foreach (var member in guild.Members.Where(static member => member.IsInCharge))
+            world.Find(member.Id)?.Notify("apply_family");
+    }
+
+    /// <summary>The friendly ones come, and those who belong to nobody. Who leads a guild stays with it.</summary>
+    public static void Invite(World world, Guild guild, Citizen asked)
+    {
+        var own = Guilds.Of(world, asked.Id);
+        if ((own is null || asked.Person!.IsFriendly) && own?.Leader != asked.Id && !world.Part<State>().Plans.Exists(plan => plan.Who == asked.Id && plan.IsInvited))
+            Think(world, guild, asked.Id, world.Random.Next(5, LongestThought), true);
+    }
+
+    /// <summary>Somebody who is there says hello.</summary>
+    public static void Greet(World world, Guild guild, Citizen newcomer) => Talk(world, guild, "welcome", newcomer.Id, newcomer.Name);
+
+    [EverySecond]
+    static void Live(World world)
+    {
+        var state = world.Part<State>();
+        foreach (var plan in state.Plans.Where(plan => world.Until(plan.Due, rumours[^1]) == 0).ToList())
+        {
+            state.Plans.Remove(plan);
+            if (Guilds.All(world).FirstOrDefault(guild => guild.Id == plan.Guild) is { IsFull: false } guild)
+                Decide(world, guild, plan);
+        }
+
+        if (world.Now / Minute == state.Now / Minute)
+            return;
+        var from = Math.Max(state.Now, world.Now - (MostDays * 24 * Hour));
+        state.Now = world.Now;
+        LiveThrough(world, from, world.Now);
+    }
+
+    static void Decide(World world, Guild guild, Plan plan)
+    {
+        // Players may have thought better of it.
+        var isWanted = world.Find(plan.Who) is null || guild.Applicants.Contains(plan.Who);
+        if (Town.Find(world, plan.Who) is not { } newcomer || !isWanted || guild.Find(plan.Who) is not null)
+            return;
+        if (!plan.IsInvited)
+        {
+            if (Guilds.Of(world, plan.Who) is null && !guild.Applicants.Contains(plan.Who))
+                Apply(world, guild, plan.Who);
+            return;
+        }
+
+        Guilds.Join(world, guild, plan.Who);
+        Greet(world, guild, newcomer);
+    }
+
+    /// <summary>Once a day, at an hour of their own, everybody looks after the guild.</summary>
+    static void LiveThrough(World world, int since, int now)
+    {
+        var (first, offset) = (Day(world, since), (int)world.Clock.GetLocalNow().Offset.TotalSeconds);
+        var visits =
+            from guild in Guilds.All(world)
+            from person in world.People
+            where guild.Find(person.Id) is not null
+            from day in Enumerable.Range(0, Day(world, now).DayNumber - first.DayNumber + 1).Select(first.AddDays)
+            let time = (int)new DateTimeOffset(day.ToDateTime(default), TimeSpan.Zero).ToUnixTimeSeconds() - offset + (person.Rises * Hour) + (person.Id * 37 % 60 * Minute)
+            where time > since && time <= now
+            orderby time
+            select (guild, person, day, time);
+        foreach (var (guild, person, day, time) in visits.ToList())
+        {
+            GuildDevotion.Give(world, guild, person, time, day);
+            if (guild.Leader == person.Id)
+                Lead(world, guild);
+        }
+
+        // A guild that players lead grows by word of mouth.
+        if (Day(world, now) != first)
+            foreach (var guild in Guilds.All(world).Where(guild => world.Find(guild.Leader) is not null))
+                if (Free(world).FirstOrDefault() is { } person)
+                    Think(world, guild, person.Id, world.Random.Next(Hour, rumours[^1]));
+    }
+
+    static DateOnly Day(World world, int time) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(time).ToOffset(world.Clock.GetLocalNow().Offset).DateTime);
+
+    /// <summary>Who gives most is deputy, and what is cheapest is built first.</summary>
+    static void Lead(World world, Guild guild)
+    {
+        if (guild.Members.Where(static member => member.Place != GuildMember.Leader).MaxBy(static member => member.Contribution) is { Place: not GuildMember.Deputy } best)
+        {
+            Guilds.Appoint(world, guild, best.Id, GuildMember.Deputy);
+            GuildNews.Write(world, guild, best.Id, "成为了副团长");
+        }
+
+        var cheapest = Enumerable.Range(GuildBuilding.Hall, guild.Buildings.Length).Select(building => (building, price: GuildBuilding.Price(world.Tables, guild, building)))
+            .Where(static one => one.price > 0).OrderBy(static one => one.price).FirstOrDefault();
+        if (cheapest.price > 0 && guild.Points >= cheapest.price)
+            GuildBuilding.Raise(world, guild, cheapest.building, guild.Leader);
+    }
+
+    /// <summary>Now and then somebody says something among his own.</summary>
+    [EverySecond]
+    static void Chat(Player player)
+    {
+        if (player.User.family_id != 0 && player.World.Random.Next(3 * Minute) == 0 && Guilds.Of(player.World, player.Id) is { } guild)
+            Talk(player.World, guild, "talk", 0, "");
+    }
+
+    static void Talk(World world, Guild guild, string occasion, int newcomer, string name)
+    {
+        var speakers = guild.Members.Where(member => member.Id != newcomer).Select(member => Town.Find(world, member.Id)).Where(static citizen => citizen is { Person: not null, IsAround: true }).ToList();
+        var lines = world.Tables.Read("players/guilds.xml").Elements(occasion).ToList();
+        if (speakers.Count > 0 && lines.Count > 0)
+            Features.Chat.Tell(world.Online.Where(player => player.User.family_id == guild.Id), speakers[world.Random.Next(speakers.Count)]!, ChatChannelType.FAMILY,
+                lines[world.Random.Next(lines.Count)].Value.Replace("{name}", name));
+    }
+}

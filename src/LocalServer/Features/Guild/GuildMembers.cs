@@ -1,0 +1,154 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Who belongs to the player's guild, who would like to, and what those in charge decide about them.</summary>
+[Needs("ArmyGroup")]
+static class GuildMembers
+{
+    const int Online = 1;
+
+    [Answers(9, 20)]
+    static object List(Player player)
+    {
+        var (world, guild) = (player.World, Guilds.Own(player));
+        var places = PlacesOf(world);
+        return new
+        {
+            memberInfo = from member in guild.Members
+                         let citizen = Town.Find(world, member.Id)
+                         where citizen is not null
+                         select new
+                         {
+                             contribute = member.Contribution,
+                             nickname = citizen.Name,
+                             level = citizen.Level,
+                             hero_id = citizen.Hero,
+                             family_place = member.Place,
+                             onls = citizen.IsAround ? Online : 0,
+                             btscore = citizen.Power,
+                             order_num = places[citizen.Id],
+                             user_id = citizen.Id,
+                             build_str = member.Devoted == world.Today ? "今日已建设" : "今日未建设",
+                         },
+        };
+    }
+
+    [Answers(9, 23)]
+    static object Applications(Player player)
+    {
+        var (world, guild) = (player.World, Guilds.Ruled(player));
+        var places = PlacesOf(world);
+        return new
+        {
+            listInfo = guild.Applicants.Select(id => Town.Find(world, id)).OfType<Citizen>().Select(citizen => new
+            {
+                nickname = citizen.Name,
+                level = citizen.Level,
+                hero_id = citizen.Hero,
+                btscore = Math.Min(citizen.Power, int.MaxValue),
+                order_num = places[citizen.Id],
+                user_id = citizen.Id,
+            }),
+        };
+    }
+
+    /// <summary>By strength, in all the town.</summary>
+    static Dictionary<int, int> PlacesOf(World world) =>
+        Town.All(world).OrderByDescending(static citizen => citizen.Power).Select(static (citizen, index) => (citizen.Id, index)).ToDictionary(static place => place.Id, static place => place.index + 1);
+
+    [Answers(9, 7)]
+    static object Accept(Player player, int apply_id)
+    {
+        var (world, guild) = (player.World, Guilds.Ruled(player));
+        if (!guild.Applicants.Remove(apply_id) || Town.Find(world, apply_id) is not { } applicant)
+            throw new Refusal("对方已经撤回申请");
+        if (Guilds.Of(world, apply_id) is not null)
+            throw new Refusal("对方已经有军团了");
+        Guilds.Join(world, guild, apply_id);
+        GuildLife.Greet(world, guild, applicant);
+        return new { msg = $"{applicant.Name}加入了军团" };
+    }
+
+    [Answers(9, 8)]
+    static object Refuse(Player player, int apply_id, int is_batch)
+    {
+        var applicants = Guilds.Ruled(player).Applicants;
+        if (is_batch == 1)
+            applicants.Clear();
+        else
+            applicants.Remove(apply_id);
+        return new { msg = "已婉言谢绝" };
+    }
+
+    [Answers(9, 5)]
+    static void Expel(Player player, int member_id)
+    {
+        var guild = Guilds.Led(player);
+        Guilds.Leave(player.World, Other(player, guild, member_id).Id);
+        Guilds.GoHome(player.World, member_id);
+    }
+
+    /// <summary>Where people were at home before anybody led them, they stay when he goes.</summary>
+    [Answers(9, 6)]
+    static void Leave(Player player)
+    {
+        var (world, guild) = (player.World, Guilds.Own(player));
+        if (guild.Leader == player.Id && !OldGuilds.IsOne(world, guild.Name))
+            Guilds.Dissolve(world, guild);
+        else
+            Guilds.Leave(world, player.Id);
+        GuildList.BeginRest(player);
+    }
+
+    /// <param name="type">1 appoints the deputy.</param>
+    [Answers(9, 21)]
+    static object Appoint(Player player, int type, int user_id)
+    {
+        var guild = Guilds.Led(player);
+        Guilds.Appoint(player.World, guild, Other(player, guild, user_id).Id, type == 1 ? GuildMember.Deputy : GuildMember.Plain);
+        return new { msg = type == 1 ? "已任命为副团长" : "已撤销副团长" };
+    }
+
+    [Answers(9, 22)]
+    static void HandOver(Player player, int member_id)
+    {
+        var guild = Guilds.Led(player);
+        Guilds.Appoint(player.World, guild, Other(player, guild, member_id).Id, GuildMember.Leader);
+        GuildNews.Write(player.World, guild, member_id, "成为了团长");
+    }
+
+    static GuildMember Other(Player player, Guild guild, int member) =>
+        member == player.Id ? throw new Refusal("不能对自己这样做") : guild.Find(member) ?? throw new Refusal("他已经不在军团里了");
+
+    /// <summary>Players find the invitation among their letters; people in town think for a moment.</summary>
+    [Answers(9, 24)]
+    static object Invite(Player player, string nickname)
+    {
+        var (world, guild) = (player.World, Guilds.Ruled(player));
+        var asked = Town.Find(world, nickname.Trim()) ?? throw new Refusal("城里没有这个人");
+        if (guild.Find(asked.Id) is not null)
+            throw new Refusal("他已经在军团里了");
+        if (asked.Level < Guilds.LowestLevel)
+            throw new Refusal("对方等级还不够");
+        if (guild.IsFull)
+            throw new Refusal("军团人数已满");
+        if (asked.Player is { } other)
+            Mailbox.Invite(other, guild.Name, player.User.nickname);
+        else
+            GuildLife.Invite(world, guild, asked);
+        return new { msg = "邀请已送出" };
+    }
+
+    /// <summary>The letter bears the guild's name.</summary>
+    [Answers(9, 25)]
+    static object AnswerInvitation(Player player, int tid, int agree)
+    {
+        var letter = Mailbox.Take(player, tid, Letter.FromGuild, agree);
+        if (agree != Letter.Accepted)
+            return new { msg = "已婉言谢绝" };
+        GuildList.CheckFree(player);
+        var guild = Guilds.All(player.World).FirstOrDefault(guild => guild.Name == letter.Sender) ?? throw new Refusal("这个军团已经不在了");
+        Guilds.Join(player.World, guild, player.Id);
+        GuildLife.Greet(player.World, guild, Citizen.Of(player));
+        return new { msg = $"您加入了{guild.Name}" };
+    }
+}

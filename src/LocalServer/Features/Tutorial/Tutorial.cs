@@ -1,0 +1,43 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>How far the first evening has come. The client tells points on its way; a player who comes back goes on at the last step from which that makes sense.</summary>
+static class Tutorial
+{
+    const int Prologue = 9000;
+    const int Placing = 12000;
+    const int Strengthening = 13000;
+    const int LastPoint = 1012;
+
+    /// <summary>Whoever has beaten so many bosses on the road needs no hand any more.</summary>
+    const int KnownStages = 3;
+
+    /// <summary>From which point on the tutorial begins at which step.</summary>
+    static readonly (int Point, int Step)[] steps = [(1001, Prologue), (1004, 10000), (1006, 11000), (1009, Placing), (1011, 13005)];
+
+    /// <summary>First told before the game is entered, right after the character was made.</summary>
+    [Answers(1, 4)]
+    static void Save(World world, Session session, int step_id)
+    {
+        var user = (world.Find(session.AccountId) ?? throw new Refusal("您还没有角色")).User;
+        if (user.is_newer != 0)
+            return;
+        if (step_id >= LastPoint)
+            End(user);
+        else
+            user.step_point = Math.Max(user.step_point, steps.LastOrDefault(step => step.Point <= step_id, steps[0]).Step);
+    }
+
+    [AtEntry]
+    static void Resume(Player player)
+    {
+        if (player.User.is_newer != 0)
+            return;
+        if (Road.StagesOf(player) >= KnownStages)
+            End(player.User);
+        else if (player.User.step_point == Placing && player.Things.Heroes.Exists(static hero => hero.hpos == 2))
+            player.User.step_point = Strengthening;
+    }
+
+    /// <summary>The city plays its own music for whoever stands at the first step.</summary>
+    static void End(UserValue user) => (user.is_newer, user.step_point) = (1, Prologue);
+}

@@ -1,0 +1,101 @@
+namespace Sixfold.LocalServer;
+
+public sealed partial class World
+{
+    const int Day = 24 * 60 * 60;
+
+    /// <summary>Nobody makes up for more than this.</summary>
+    const int LongestAbsence = 40 * Day;
+
+    readonly WorldClock clock;
+    int nextEvent;
+
+    public TimeProvider Clock => clock;
+
+    /// <summary>UTC, in whole seconds as the protocol counts them.</summary>
+    public int Now => (int)clock.GetUtcNow().ToUnixTimeSeconds();
+
+    /// <summary>The day as players see it.</summary>
+    public DateOnly Today => DateOnly.FromDateTime(clock.GetLocalNow().DateTime);
+
+    /// <summary>The day on which this week began.</summary>
+    public DateOnly Monday => WeekTimes.MondayOf(Today);
+
+    /// <summary>Seconds until a planned time; 0 when it has come, and when no such wait is that long: this machine's clock was ahead once.</summary>
+    public int Until(int planned, int longest) => planned - (long)Now is > 0 and var left && left <= longest ? (int)left : 0;
+
+    /// <summary>Seconds until a day is over; 0 when it is.</summary>
+    public int UntilEndOf(DateOnly day) => Math.Max(0, (int)(day.AddDays(1).ToDateTime(TimeOnly.MinValue) - clock.GetLocalNow().DateTime).TotalSeconds);
+
+    /// <summary>When it was "20:00" or "Sat 20:00" the last time, now included; see <see cref="AtAttribute"/>.</summary>
+    public int Last(string times) => WeekTimes.Read(times).Last(Now, clock.LocalTimeZone);
+
+    /// <summary>When it will be "20:00" or "Sat 20:00" the next time.</summary>
+    public int Next(string times) => WeekTimes.Read(times).Next(Now, clock.LocalTimeZone);
+
+    /// <summary>Sets the clock ahead for good, and lets everything happen that lies between.</summary>
+    public void Later(TimeSpan time) => Do(() =>
+    {
+        var keeping = Part<Timekeeping>();
+        var seconds = (int)time.TotalSeconds;
+        if (seconds < 0 || Now > int.MaxValue - LongestAbsence - seconds)
+            throw new Refusal("The clock can't be set to that");
+        keeping.Ahead += seconds;
+        clock.Ahead = TimeSpan.FromSeconds(keeping.Ahead);
+        // Clients take the time from whatever they hear.
+        foreach (var player in Online)
+            player.Push(100, 101, new { list = Array.Empty<UserChangeValue>() });
+    });
+
+    /// <summary>Everything with a time of its own happens before anybody asks or does something after it.</summary>
+    void LiveThrough()
+    {
+        var now = Now;
+        if (now < nextEvent || !Attempt("the calendar", () => BeginToKeepTime(now), static _ => false))
+            return;
+        foreach (var (moment, timed) in Missed(now))
+            if (!Attempt(timed.Name, () => Live(timed, moment), static _ => false) && !Attempt(timed.Name, () => Pass(timed, moment), static _ => false))
+                return;
+        nextEvent = Handlers.Timed.Select(timed => timed.Times.Next(now, clock.LocalTimeZone)).DefaultIfEmpty(int.MaxValue).Min();
+    }
+
+    /// <summary>What is new begins with its next time, and so does everything when this machine's clock was ahead once.</summary>
+    bool BeginToKeepTime(int now)
+    {
+        var lived = Part<Timekeeping>().Lived;
+        foreach (var timed in Handlers.Timed)
+            if (!lived.TryGetValue(timed.Name, out var until) || until - Day > now)
+                lived[timed.Name] = now;
+        return true;
+    }
+
+    List<(int Moment, TimedMethod Timed)> Missed(int now)
+    {
+        var lived = Part<Timekeeping>().Lived;
+        return [.. Handlers.Timed
+            .SelectMany(timed => timed.Times.Between(Math.Max(lived[timed.Name], now - LongestAbsence), now, clock.LocalTimeZone).Select(moment => (moment, timed)))
+            .OrderBy(static happening => happening.moment)];
+    }
+
+    bool Live(TimedMethod timed, int moment)
+    {
+        try
+        {
+            clock.Moment = DateTimeOffset.FromUnixTimeSeconds(moment);
+            Handlers.Run(timed, this);
+        }
+        finally
+        {
+            clock.Moment = null;
+        }
+
+        return Pass(timed, moment);
+    }
+
+    /// <summary>It doesn't come again, also when it has failed.</summary>
+    bool Pass(TimedMethod timed, int moment)
+    {
+        Part<Timekeeping>().Lived[timed.Name] = moment;
+        return true;
+    }
+}

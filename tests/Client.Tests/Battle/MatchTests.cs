@@ -1,0 +1,65 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Fights of contests can be seen again long after.</summary>
+public sealed class MatchTests
+{
+    /// <summary>However far somebody has come: what he has grown beside it doesn't count.</summary>
+    [Theory]
+    [InlineData("阿福的福")]
+    [InlineData("十里坡剑圣")]
+    [InlineData("墨点无多")]
+    [InlineData("老王修灯")]
+    public void AnOpponentIsAsStrongAsTheNumberSays(string name)
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = new FakeClock(), Random = new Random(1), StartingPlayer = "middle" });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        server.World.Do(() =>
+        {
+            var (world, player) = (server.World, server.World.Players.Single());
+            int WinsAgainst(double share) => Enumerable.Range(0, 10)
+                .Count(seed => Fight.Play(world, Sides.Of(player), Sides.Of(world, Town.Find(world, name)!, (long)(player.User.battle_num * share)), seed).IsWon);
+            Assert.InRange(WinsAgainst(0.8), 8, 10);
+            Assert.InRange(WinsAgainst(1.3), 0, 2);
+        });
+    }
+
+    [Fact]
+    public void EveryFightOfAContestIsThereAgain()
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = new FakeClock(), Random = new Random(1), StartingPlayer = "middle" });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        List<string> keys = [];
+        var wins = new List<bool>();
+        byte[][] twice = [];
+        server.World.Do(() =>
+        {
+            var world = server.World;
+            var (player, near) = (Citizen.Of(world.Players.Single()), Town.All(world).Where(static citizen => citizen.Person is not null).OrderByDescending(static citizen => citizen.Power).Take(6).ToList());
+            twice = [.. Enumerable.Range(0, 2).Select(_ => ProtobufCoder.Encode(Fight.Play(world, Sides.Of(world, near[0]), Sides.Of(world, near[1]), 7).Record)!)];
+            foreach (var (one, other) in new[] { (near[0], near[1]), (near[2], near[3]), (player, near[4]), (near[5], player) })
+            {
+                var (key, isWon) = Matches.Play(world, one, other, "contest", 2);
+                keys.Add(key);
+                wins.Add(isWon);
+            }
+
+            for (var i = 0; i < 40; i++)
+                Replays.Keep(world, Fight.Play(world, Sides.Of(world, near[0]), Sides.Of(world, near[1])).Record);
+        });
+        Assert.Equal(twice[0], twice[1]);
+        foreach (var (key, isWon) in keys.Zip(wins))
+        {
+            var record = client.Ask<BattleFightValue>(20, 4, new { battle_key = key });
+            Assert.Equal((isWon ? "ATTACKER" : "DEFENCER", key), (record.battleInfo!.btResult, record.battleInfo.battle_key));
+        }
+
+        // Nobody's things are told by a key that names a player.
+        Assert.Null(client.Ask<BattleFightValue>(20, 1, new { battle_key = $"M{keys[0][1..7]}-1-5" }).battleInfo);
+    }
+}

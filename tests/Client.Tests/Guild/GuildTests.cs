@@ -1,0 +1,151 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Guilds live whether players belong to them or not.</summary>
+public sealed class GuildTests : IDisposable
+{
+    readonly FakeClock clock = new();
+    readonly Server server;
+    readonly TestClient client;
+
+    public GuildTests()
+    {
+        server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = clock, Random = new Random(1), StartingPlayer = "middle" });
+        client = new TestClient(server);
+        client.Enter(server, "墨白");
+        server.World.Do(() => Player(server.World).User.level = 999);
+    }
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+    }
+
+    T See<T>(Func<World, T> read)
+    {
+        T seen = default!;
+        server.World.Do(() => seen = read(server.World));
+        return seen;
+    }
+
+    Player Player(World world, string name = "墨白") => world.Players.Single(player => player.User.nickname == name);
+
+    UserValue User => See(world => Player(world).User);
+
+    ASObject Do(int command, object? content = null)
+    {
+        var reply = client.Ask(9, command, content);
+        Assert.Equal((1, ""), (reply["result"], Equals(reply["result"], 1) ? "" : reply["msg"]));
+        return reply;
+    }
+
+    string Refused(int command, object? content = null)
+    {
+        var reply = client.Ask(9, command, content);
+        Assert.Equal(0, reply["result"]);
+        return (string)reply["msg"]!;
+    }
+
+    static List<ASObject> Rows(ASObject reply, string name) => [.. ((object?[])reply[name]!).Cast<ASObject>()];
+
+    void Wait(TimeSpan time) => clock.Advance(time);
+
+    [Fact]
+    public void WhoAppliesIsTakenInAndWhoLeavesRests()
+    {
+        var guilds = Rows(Do(1, new { page_id = 1 }), "listVO");
+        Assert.Equal(6, guilds.Count);
+        Assert.Empty(Rows(Do(1, new { page_id = 2 }), "listVO"));
+        var wanted = guilds.Find(guild => Equals(guild["family_name"], "半山茶社"))!["family_id"];
+        Do(4, new { family_id = wanted });
+        Assert.Equal(1, Rows(Do(36, new { family_name = "茶社" }), "listVO").Single()["have_apply"]);
+        Wait(TimeSpan.FromSeconds(25));
+        Assert.Equal(("半山茶社", GuildMember.Plain), (User.family_name, User.family_place));
+        Assert.Equal(8, Rows(Do(20), "memberInfo").Count);
+        // Only those in charge decide anything.
+        foreach (var (command, content) in new (int, object)[] { (3, new { desc = "" }), (23, new { }), (5, new { member_id = 900003 }), (22, new { member_id = 900003 }), (14, new { tid = GuildBuilding.Hall }) })
+            Assert.NotEqual("", Refused(command, content));
+
+        Do(6);
+        Assert.Equal((0, 0), (User.family_id, User.family_place));
+        Assert.Contains("24小时", Refused(4, new { family_id = wanted }), StringComparison.Ordinal);
+        Wait(TimeSpan.FromHours(24));
+        Do(4, new { family_id = wanted });
+    }
+
+    [Fact]
+    public void AFoundedGuildFindsItsPeopleAndSendsThemHomeAtTheEnd()
+    {
+        Assert.Contains("同名", Refused(2, new { ctype = 0, family_name = "不熬夜" }), StringComparison.Ordinal);
+        var gold = User.gold;
+        Do(2, new { ctype = 0, family_name = "灯火阑珊" });
+        Assert.Equal((300, GuildMember.Leader), (gold - User.gold, User.family_place));
+        Wait(TimeSpan.FromSeconds(31));
+        client.WaitFor(() => client.Received.Exists(static push => push is { Dest: 100, Cmd: 102 }));
+        var first = Rows(Do(23), "listInfo").Single();
+        Do(7, new { apply_id = first["user_id"], is_batch = 0 });
+        // Friends of everybody leave their own guild for it, others don't.
+        Do(24, new { nickname = "半盏茶" });
+        Do(24, new { nickname = "云深不知处" });
+        Do(24, new { nickname = "青衫湿一半" });
+        Wait(TimeSpan.FromSeconds(25));
+        Assert.Equal(["墨白", first["nickname"], "云深不知处"], Rows(Do(20), "memberInfo").Select(static member => member["nickname"]));
+
+        Do(21, new { type = 1, user_id = first["user_id"] });
+        Do(22, new { member_id = first["user_id"] });
+        Assert.Equal(GuildMember.Plain, User.family_place);
+        Do(13, new { con_id = 1, need = 0 });
+        Refused(13, new { con_id = 1, need = 0 });
+        See(world => { Guilds.Appoint(world, Guilds.Own(Player(world)), Player(world).Id, GuildMember.Leader); return 0; });
+        Do(6);
+        Assert.Null(See(world => Guilds.Find(world, "灯火阑珊")));
+        Assert.Equal("半山茶社", See(world => Town.Find(world, "云深不知处")!.Guild));
+    }
+
+    [Fact]
+    public void AnInvitationLeadsInAndAnotherPlayerCanBeTakenOut()
+    {
+        var letter = Rows(client.Ask(12, 1, new { mtype = 6, page_id = 1 }), "mailInfoVO").Single();
+        Do(25, new { tid = letter["id"], agree = Letter.Accepted });
+        Assert.Equal("半山茶社", User.family_name);
+        Refused(25, new { tid = letter["id"], agree = Letter.Accepted });
+
+        using var other = new TestClient(server);
+        other.Enter(server, "青禾");
+        See(world => { Guilds.Join(world, Guilds.Own(Player(world)), Player(world, "青禾").Id); return 0; });
+        See(world => { Guilds.Appoint(world, Guilds.Own(Player(world)), Player(world).Id, GuildMember.Leader); return 0; });
+        Do(5, new { member_id = See(world => Player(world, "青禾").Id) });
+        Assert.Equal(0, See(world => Player(world, "青禾").User.family_id));
+        // People who were at home here stay when their leader goes.
+        Do(6);
+        Assert.Equal(7, See(world => Guilds.Find(world, "半山茶社")!.Members.Count));
+    }
+
+    [Fact]
+    public void AMonthInWhichNobodyLooksBuildsSomething()
+    {
+        Wait(TimeSpan.FromMinutes(2));
+        int Built() => See(static world => Guilds.All(world).Sum(static guild => guild.Buildings.Sum()));
+        long Given() => See(static world => Guilds.All(world).Sum(static guild => guild.Members.Sum(static member => (long)member.Contribution)));
+        var (built, given) = (Built(), Given());
+        for (var week = 0; week < 4; week++)
+            Wait(TimeSpan.FromDays(7));
+        Assert.InRange(Built() - built, 6, 60);
+        Assert.True(Given() > given + (33 * 28 * 10) - 1);
+        Assert.All(See(static world => Guilds.All(world).ToList()), static guild => Assert.Equal([1, 2], guild.Members.Where(static member => member.IsInCharge).Select(static member => member.Place).Order()));
+    }
+
+    [Fact]
+    public void PeopleOfOtherTownsAreFoundButDoNotLiveHere()
+    {
+        var (strangers, town) = See(static world => (Strangers.All(world).ToList(), Town.All(world).Select(static citizen => citizen.Id).ToHashSet()));
+        Assert.Equal(50 + 256, strangers.Select(static person => person.Name).Distinct().Count());
+        Assert.DoesNotContain(strangers, person => town.Contains(person.Id));
+        Assert.Equal("听潮阁", See(static world => Town.Find(world, "潮生")!.Guild));
+        Assert.Equal(16, See(world => Guilds.All(world).Count + Strangers.OfGuilds(world).Select(person => Guilds.Of(world, person.Id)!.Id).Distinct().Count()));
+    }
+}

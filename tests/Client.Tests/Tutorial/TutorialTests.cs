@@ -1,0 +1,96 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Nobody gets lost in the tutorial, and nobody is locked up in it.</summary>
+public sealed class TutorialTests : IDisposable
+{
+    ClientHost host = null!;
+
+    static GuideModel Guide => ModelManager.GetModel<GuideModel>();
+
+    public void Dispose() => host?.Dispose();
+
+    void Enter(string player, bool hasTutorial = false)
+    {
+        host = new ClientHost(new HostOptions { Player = player, HasTutorial = hasTutorial });
+        host.Enter();
+        ModuleManager.Show(ModuleName.City);
+        host.Run(0.2f);
+    }
+
+    void TheCityAnswers()
+    {
+        GuideController.GoHome();
+        host.Run(0.5f);
+        host.Tap("City/AnchorBottom/SubNavigations/Formation");
+        host.Run(0.5f);
+        Assert.Equal(ModuleName.Formation, ModuleManager.Current!.Name);
+    }
+
+    [Fact]
+    public void ANewPlayerComesThroughTheEveningByDoingWhatHeIsShown()
+    {
+        Enter("begin", hasTutorial: true);
+        Assert.Equal(9001, Guide.Step);
+        new Pupil(host).Follow();
+        Assert.Equal(3, ModelManager.GetModel<HandUpModel>().GetCurStarCount());
+        Assert.Equal(2, ModelManager.GetModel<GlobalModel>().GetLineupHeroes().Count);
+        Assert.Equal(1, host.Server.World.Players.Single().User.is_newer);
+        TheCityAnswers();
+    }
+
+    /// <summary>Whoever was left standing can go on by himself.</summary>
+    [Fact]
+    public void ATourWhoseWayIsGoneLetsThePlayerGo()
+    {
+        Enter("middle");
+        Assert.True(Guide.Execute(75003));
+        Assert.False(Guide.Execute(54000));
+        host.Run(11);
+        Assert.Equal(0, Guide.Step);
+        TheCityAnswers();
+    }
+
+    /// <summary>As at a shortage, which closes the tutorial wherever it stands.</summary>
+    [Theory]
+    [InlineData(14002)]
+    [InlineData(14013)]
+    public void AFightGoesOnWhenTheTutorialEndsInIt(int step)
+    {
+        Enter("middle");
+        host.OpenModule(ModuleName.HandUp);
+        host.RunUntil(() => ModelManager.GetModel<HandUpModel>().HandUpBattleListValue is not null);
+        Guide.Execute(14000);
+        host.Tick();
+        ModelManager.GetModel<HandUpModel>().DoHandUpBossBattle();
+        var ended = false;
+        ModelManager.GetModel<BattleModel>().AddObserver(BattleEventType.BATTLE_FINISH, _ => ended = true);
+        new Pupil(host).Follow(until: step);
+        Guide.NotifyAnObserver(GuideEventType.DESTROY_GUIDE);
+        host.RunUntil(() => ended, 200);
+        host.Run(1);
+        TheCityAnswers();
+    }
+
+    [Fact]
+    public void WhoComesBackGoesOnWhereThatMakesSense()
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = new FakeClock(), Random = new Random(1) });
+        using var client = new TestClient(server);
+        client.Enter(server, "新来的");
+        var player = server.World.Players.Single();
+        foreach (var (point, step) in new[] { (1003, 9000), (1005, 10000), (1001, 10000), (1009, 12000) })
+        {
+            client.Ask(1, 4, new { step_id = point });
+            Assert.Equal((step, 0), (player.User.step_point, player.User.is_newer));
+        }
+
+        server.World.Do(() => player.Things.Heroes.Find(static hero => hero.hero_id == 11014)!.hpos = 2);
+        client.Enter(server, "新来的");
+        Assert.Equal(13000, player.User.step_point);
+        client.Ask(1, 4, new { step_id = 1012 });
+        Assert.Equal(1, player.User.is_newer);
+    }
+}
