@@ -37,9 +37,6 @@ public sealed partial class World
         return from.FirstOrDefault(one => (left -= weight(one)) < 0) ?? from[^1];
     }
 
-    /// <summary>Seconds until a day is over; 0 when it is.</summary>
-    public int UntilEndOf(DateOnly day) => Math.Max(0, (int)(day.AddDays(1).ToDateTime(TimeOnly.MinValue) - Clock.GetLocalNow().DateTime).TotalSeconds);
-
     public IEnumerable<Player> Online => sessions.Select(session => session.Player).OfType<Player>();
 
     /// <summary>A part of the state that belongs to no single player. Ask for it in each handler; do not hold on to it.</summary>

@@ -43,10 +43,13 @@ public sealed partial class Player(World world, int id)
     {
         if (!HasReached(feature))
             value = 0;
-        if (User.ext_icon is not { } marks || place >= marks.Length || marks[place] == value)
+        if (User.ext_icon is not { } marks || place >= marks.Length)
             return;
+        var before = marks[place];
         marks[place] = value;
-        Push(100, 102, new { type = "mark", place, value });
+        // How many things wait can be seen at the next entry.
+        if (Math.Sign(before) != Math.Sign(value))
+            Push(100, 102, new { type = "mark", place, value });
     }
 
     /// <summary>The owned thing of that number, or a refusal.</summary>

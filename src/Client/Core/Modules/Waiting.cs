@@ -55,8 +55,7 @@ static class Waiting
     /// <returns>False when it was so already.</returns>
     public static bool Set(string place, bool isWaiting, int number)
     {
-        var isMarked = IsMarked(place);
-        if (isWaiting ? isMarked || !Raised.TryAdd(place, number) : !Raised.Remove(place) & !isMarked)
+        if (isWaiting ? !Raised.TryAdd(place, number) : !Raised.Remove(place) & !IsMarked(place))
             return false;
         if (!isWaiting)
             foreach (var (mark, behind) in marks)

@@ -39,11 +39,11 @@ sealed partial class BossEvent(int module, string hours, int hero)
 
     bool IsTime(World world) => world.Now < world.Last(hours) + Lasts;
 
+    bool IsLeaving(World world) => world.Now == world.Last(hours) + Lasts;
+
     /// <summary>As far as somebody has looked.</summary>
     bool IsHere(World world) => IsTime(world)
         && (world.Part<State>().Rounds.GetValueOrDefault(module) is not { IsOver: true } last || last.Begin != world.Last(hours));
-
-    bool IsLeaving(World world) => world.Now == world.Last(hours) + Lasts;
 
     /// <summary>Brings the visit up to now.</summary>
     BossRound Live(World world)

@@ -2,7 +2,6 @@ namespace Sixfold;
 
 /// <summary>The hub: a strip with the events that run, and below it the page of the chosen one.</summary>
 [ForScripts]
-[OnTemplate("MoreActivity/MoreActivityModule")]
 public class MoreActivityController : Controller
 {
     const int backgroundDepth = 11;
@@ -38,7 +37,12 @@ public class MoreActivityController : Controller
             (mModel.defaultModule, mModel.defaultId) = (null, 0);
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose()
+    {
+        ModuleManager.Hide(Object, true);
+        // What was claimed here waits no longer.
+        mModel?.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
+    }
 
     public void OnChangeList(string type, object? data)
     {

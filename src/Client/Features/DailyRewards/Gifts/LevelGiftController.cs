@@ -2,7 +2,6 @@ namespace Sixfold;
 
 /// <summary>Gifts that are claimed one by one, those for levels here. Other screens with such gifts derive from it.</summary>
 [ForScripts]
-[OnTemplate("LevelGift/LevelGiftModule")]
 public class LevelGiftController : Controller
 {
     protected const int Taken = 1;

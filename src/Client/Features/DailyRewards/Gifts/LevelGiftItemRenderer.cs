@@ -4,7 +4,6 @@ namespace Sixfold;
 
 /// <summary>One gift: a row with "round", its title, the "rewardList" and the "flag".</summary>
 [ForScripts]
-[OnTemplate("LevelGift/LevleGiftItemRenderer")]
 public class LevelGiftItemRenderer : RewardRow
 {
     protected override string GetEvent => "clickReward";

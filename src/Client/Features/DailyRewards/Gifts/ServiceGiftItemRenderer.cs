@@ -2,7 +2,6 @@ namespace Sixfold;
 
 /// <summary>The gift of a login.</summary>
 [ForScripts]
-[OnTemplate("ServiceGift/ServiceGiftItemRenderer")]
 public class ServiceGiftItemRenderer : LevelGiftItemRenderer
 {
 }
