@@ -21,6 +21,9 @@ public sealed class NightFairModel : RemoteModel
     /// <summary>Offers that are left.</summary>
     public short Time { get; private set; }
 
+    [FirstQuestion("ShopSale")]
+    static void AskFirst() => ModelManager.GetModel<NightFairModel>().DoOpen();
+
     public void DoOpen() => Ask(CMD_OPEN);
 
     public void DoGetOrCancel(bool isGet) => Send(CMD_GET, new ASObject { ["stype"] = isGet ? 1 : 0 });
