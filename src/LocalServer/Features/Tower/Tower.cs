@@ -136,6 +136,9 @@ static class Tower
     static void BuyReset(Player player)
     {
         var state = Of(player);
+        // Who stayed over midnight may not have seen it yet. Nobody pays for what is free.
+        if (Left(state) > 0)
+            return;
         Extra(player).Buy(player, state.Bought);
         state.Bought++;
     }
