@@ -59,6 +59,7 @@ public sealed class BattleController : FightController
         if (!AudioManager.GetInstance().IsSound)
             return;
         mAudio.Clip = AssetManager.Instace.LoadAudioClip(AssetURI.GetAudioPath("Battle", name));
+        mAudio.Pitch = Speed;
         mAudio.Play();
     }
 
@@ -101,7 +102,7 @@ public sealed class BattleController : FightController
     /// <summary>The tutorial may wait for what was won.</summary>
     void TellReward()
     {
-        if (mModel.HasOnceObserver(BattleEventType.SHOW_REWARD))
+        if (mModel.HasOnceObserver(BattleEventType.SHOW_REWARD) || mModel.HasObserver(BattleEventType.SHOW_REWARD))
             mModel.NotifyAnObserver(BattleEventType.SHOW_REWARD);
     }
 
