@@ -162,6 +162,7 @@ public sealed partial class SocketManager : ISocketListener
             LuaSocketSend(message, key);
         if (message.Time > 0)
             TimeHelper.StartServerTimer(message.Time / 1000);
+        Waiting.AskAgain();
     }
 
     void CallBack(string key, SocketProtocol message, ASObject? request)

@@ -32,5 +32,7 @@ public sealed class SoundClip
         }
     }
 
-    internal StreamedSamples Open() => new(file);
+    /// <param name="pitch">Faster is higher.</param>
+    /// <param name="from">Seconds that are left out at the beginning.</param>
+    internal StreamedSamples Open(float pitch, float from) => new(file, pitch, from);
 }

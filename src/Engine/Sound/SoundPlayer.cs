@@ -4,7 +4,10 @@ namespace Sixfold.Engine;
 public sealed class SoundPlayer : Component
 {
     Voice? voice;
-    double endsAt;
+
+    /// <summary>When the clip's first sample was heard, or would have been.</summary>
+    double beganAt;
+    float length;
 
     public SoundClip? Clip { get; set; }
 
@@ -33,15 +36,22 @@ public sealed class SoundPlayer : Component
     /// <summary>Seconds in which a sound dies away when it is stopped or replaced; cut at once it would click.</summary>
     public float FadeOut { get; set; } = 0.01f;
 
-    public bool IsPlaying => voice is not null && (Loop || Object.Stage!.RealTime < endsAt);
+    public bool IsPlaying => voice is not null && (Loop || Heard < length);
 
-    public void Play(float delay = 0)
+    /// <summary>Seconds into the clip, as it plays.</summary>
+    public float Position => IsPlaying ? Math.Max(0, (float)(Heard % length)) : 0;
+
+    double Heard => (Object.Stage!.RealTime - beganAt) * Math.Max(0.05f, Pitch);
+
+    /// <param name="from">Seconds into the clip at which it begins.</param>
+    public void Play(float delay = 0, float from = 0)
     {
         Stop();
         if (Clip is null || Object.Stage is not { } stage)
             return;
-        endsAt = stage.RealTime + delay + Clip.Length / Math.Max(0.05f, Pitch);
-        voice = new Voice(Clip, volume, Pitch, Loop, delay);
+        beganAt = stage.RealTime + delay - from / Math.Max(0.05f, Pitch);
+        length = Clip.Length;
+        voice = new Voice(Clip, volume, Pitch, Loop, delay, from);
         Mixer.Add(voice);
     }
 

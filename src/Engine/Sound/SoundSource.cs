@@ -15,7 +15,8 @@ abstract class SoundSource : IDisposable
 
     public abstract int Read(Span<float> samples);
 
-    public abstract void Rewind();
+    /// <summary>Reads on from there; a second after the end, from the end.</summary>
+    public abstract void GoTo(float seconds);
 
     public abstract void Dispose();
 
@@ -32,21 +33,26 @@ abstract class SoundSource : IDisposable
     sealed class Vorbis : SoundSource
     {
         readonly byte[] file;
+        readonly long total;
         float[] buffer = [];
         VorbisReader? decoder;
+
+        /// <summary>The decoder goes on a little beyond the last sample.</summary>
+        long left;
 
         public Vorbis(byte[] file)
         {
             this.file = file;
             if (file.Length < 58 || !file.AsSpan(29).StartsWith("vorbis"u8) || Channels == 0 || Rate <= 0)
                 throw new InvalidDataException("an Ogg file without Vorbis");
+            left = total = BinaryPrimitives.ReadInt64LittleEndian(file.AsSpan(file.AsSpan().LastIndexOf("OggS"u8) + 6));
         }
 
         public override int Channels => file[39];
 
         public override int Rate => BinaryPrimitives.ReadInt32LittleEndian(file.AsSpan(40));
 
-        public override float Length => (float)BinaryPrimitives.ReadInt64LittleEndian(file.AsSpan(file.AsSpan().LastIndexOf("OggS"u8) + 6)) / Rate;
+        public override float Length => (float)total / Rate;
 
         VorbisReader Decoder => decoder ??= new(new MemoryStream(file, writable: false));
 
@@ -54,12 +60,22 @@ abstract class SoundSource : IDisposable
         {
             if (buffer.Length < samples.Length)
                 buffer = new float[samples.Length];
-            var count = Decoder.ReadSamples(buffer, 0, samples.Length - samples.Length % Channels);
+            var count = Decoder.ReadSamples(buffer, 0, (int)Math.Min(samples.Length / Channels, left) * Channels);
             buffer.AsSpan(0, count).CopyTo(samples);
+            left -= count / Channels;
             return count;
         }
 
-        public override void Rewind() => Decoder.SeekTo(0);
+        /// <summary>Near the beginning the decoder seeks by some blocks too far, and a loop would tick: a new one begins exactly there.</summary>
+        public override void GoTo(float seconds)
+        {
+            var frame = Math.Clamp((long)(seconds * Rate), 0, total);
+            left = total - frame;
+            decoder?.Dispose();
+            decoder = null;
+            if (frame > 0 && left > 0)
+                Decoder.SeekTo(frame);
+        }
 
         public override void Dispose() => decoder?.Dispose();
     }
@@ -116,7 +132,7 @@ abstract class SoundSource : IDisposable
             return count;
         }
 
-        public override void Rewind() => position = 0;
+        public override void GoTo(float seconds) => position = Math.Min((int)(seconds * rate), data.Length / 2 / channels) * channels * 2;
 
         public override void Dispose()
         {

@@ -1,6 +1,6 @@
 namespace Sixfold.Engine;
 
-/// <summary>Decodes while it is read, and brings the file's rate and channels to the mixer's: stereo, left and right in turn.</summary>
+/// <summary>Decodes while it is read, and brings the file's rate and channels to the mixer's: stereo, left and right in turn. A higher pitch reads faster.</summary>
 sealed class StreamedSamples : IDisposable
 {
     readonly SoundSource source;
@@ -10,11 +10,13 @@ sealed class StreamedSamples : IDisposable
     double position;
     (float Left, float Right) last;
 
-    public StreamedSamples(byte[] file)
+    public StreamedSamples(byte[] file, float pitch, float from)
     {
         source = SoundSource.Open(file);
+        if (from > 0)
+            source.GoTo(from);
         block = new float[2048 * source.Channels];
-        step = (double)source.Rate / Mixer.Rate;
+        step = (double)source.Rate / Mixer.Rate * pitch;
     }
 
     /// <summary>How many were written; fewer than asked only at the end.</summary>
@@ -40,7 +42,7 @@ sealed class StreamedSamples : IDisposable
     /// <summary>The last sample before it stays the one that the first sample after it follows: a loop has no gap.</summary>
     public void Rewind()
     {
-        source.Rewind();
+        source.GoTo(0);
         (count, position) = (0, 0);
     }
 

@@ -1,15 +1,17 @@
 namespace Sixfold.Engine;
 
 /// <summary>One sound under way in the mixer.</summary>
-sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float delay) : IDisposable
+/// <param name="from">Where in the clip it begins, in seconds. In the midst of a piece it comes in softly.</param>
+sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float delay, float from = 0) : IDisposable
 {
-    readonly float step = Math.Clamp(pitch, 0.05f, 8);
+    const float RisingTime = 0.6f;
+
     int wait = (int)(Math.Max(0, delay) * Mixer.Rate);
     StreamedSamples? reader;
     float[] block = [];
     int count;
-    double position;
-    float strength = 1;
+    int position;
+    float strength = from > 0 ? 0 : 1;
     volatile float fading;
 
     /// <summary>Set from any thread.</summary>
@@ -28,17 +30,15 @@ sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float d
         wait -= start;
         for (var i = start * 2; i < output.Length && !IsOver; i += 2)
         {
-            if ((int)position * 2 >= count && !Refill())
+            if (position >= count && !Refill())
             {
                 IsOver = true;
                 return;
             }
 
-            var frame = (int)position * 2;
-            output[i] += block[frame] * Volume * strength;
-            output[i + 1] += block[frame + 1] * Volume * strength;
-            position += step;
-            strength -= fading;
+            output[i] += block[position++] * Volume * strength;
+            output[i + 1] += block[position++] * Volume * strength;
+            strength = fading > 0 ? strength - fading : Math.Min(strength + 1 / (RisingTime * Mixer.Rate), 1);
             IsOver |= strength <= 0;
         }
     }
@@ -47,18 +47,16 @@ sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float d
 
     bool Refill()
     {
-        reader ??= clip.Open();
+        reader ??= clip.Open(Math.Clamp(pitch, 0.05f, 8), from);
         if (block.Length == 0)
             block = new float[4096];
-        position -= count / 2;
-        count = reader.Read(block);
+        (position, count) = (0, reader.Read(block));
         if (count == 0 && loop)
         {
             reader.Rewind();
             count = reader.Read(block);
         }
 
-        position = Math.Clamp(position, 0, Math.Max(0, count / 2 - 1));
         return count > 0;
     }
 }

@@ -21,7 +21,7 @@ public sealed class Button : Component, ITouched
     bool isHovered;
     bool isPressed;
 
-    /// <summary>Hears the name in <see cref="Sound"/> at every click of a button that has one.</summary>
+    /// <summary>Hears the name in <see cref="Sound"/> at every click of a button that has one, and of a <see cref="Toggle"/>.</summary>
     public static Action<string>? SoundWanted { get; set; }
 
     public Handlers<Button> Clicked => clicked ??= new Handlers<Button>();

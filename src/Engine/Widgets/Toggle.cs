@@ -33,6 +33,9 @@ public sealed class Toggle : Component
         }
     }
 
+    /// <summary>Name of the sound that a touch plays which changes it.</summary>
+    public string Sound { get; set; } = "";
+
     /// <summary>Text of its child "Label".</summary>
     public string Text
     {
@@ -74,8 +77,11 @@ public sealed class Toggle : Component
 
     protected internal override void OnClick()
     {
-        if (Enabled && IsStarted && !(isOn && Group != 0))
-            Change(!isOn);
+        if (!Enabled || !IsStarted || (isOn && Group != 0))
+            return;
+        if (Sound.Length > 0)
+            Button.SoundWanted?.Invoke(Sound);
+        Change(!isOn);
     }
 
     void Change(bool on)

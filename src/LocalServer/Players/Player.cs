@@ -38,11 +38,18 @@ public sealed partial class Player(World world, int id)
     /// <summary>Whether a row of <see cref="XmlOpenConditions"/> is open to the player.</summary>
     public bool HasReached(string feature) => User.level >= (world.Tables.Find<XmlOpenConditions>(feature)?.open_point ?? 0);
 
-    /// <summary>One of the marks that the city shows at the next entry; none for a feature that is still closed.</summary>
+    /// <summary>One of the marks that become red dots, at once for who is in the game; none for a feature that is still closed.</summary>
     public void Mark(int place, int value, string feature = "")
     {
-        if (User.ext_icon is { } marks && place < marks.Length)
-            marks[place] = HasReached(feature) ? value : 0;
+        if (!HasReached(feature))
+            value = 0;
+        if (User.ext_icon is not { } marks || place >= marks.Length)
+            return;
+        var before = marks[place];
+        marks[place] = value;
+        // How many things wait can be seen at the next entry.
+        if (Math.Sign(before) != Math.Sign(value))
+            Push(100, 102, new { type = "mark", place, value });
     }
 
     /// <summary>The owned thing of that number, or a refusal.</summary>

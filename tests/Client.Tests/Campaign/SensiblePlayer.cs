@@ -4,8 +4,10 @@ using Sixfold.LocalServer.Features;
 
 namespace Sixfold.Tests;
 
-/// <summary>Plays without haste and without money: grows what has fallen behind, fights where he can win, sweeps with what strength is left.</summary>
-sealed class SensiblePlayer(Server server, TestClient client)
+/// <summary>
+/// Plays without haste and without money: grows what has fallen behind, fights where he can win, sweeps with what strength is left, and takes part in whatever opens.
+/// </summary>
+sealed partial class SensiblePlayer(Server server, TestClient client)
 {
     const int FirstBag = 12301;
     const int RecruitCoin = 12082;
@@ -60,6 +62,7 @@ sealed class SensiblePlayer(Server server, TestClient client)
         day++;
         Do(24, 4, new { day = (day - 1) % 7 + 1 });
         Do(24, 6, new { day });
+        BeginDayOfModes();
     }
 
     public void Play()
@@ -73,6 +76,7 @@ sealed class SensiblePlayer(Server server, TestClient client)
             }
         }
         while (Eats());
+        PlayModes();
     }
 
     bool Eats()

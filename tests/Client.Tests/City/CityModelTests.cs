@@ -2,34 +2,19 @@ using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
 
-/// <summary>The marks that the city's model raises, without a city to draw them.</summary>
+/// <summary>What the city's model knows, without a city to draw it.</summary>
 public sealed class CityModelTests : IDisposable
 {
     readonly ClientHost host = new();
     readonly CityModel city = ModelManager.GetModel<CityModel>();
-    readonly List<string> raised = [];
     int number;
-
-    public CityModelTests()
-    {
-        city.AddObserver(CityEventType.UPDATE_FLAG, data => Note((CityNavigationValue)data!, "dot"));
-        city.AddObserver(CityEventType.UPDATE_VISIBLE, data => Note((CityNavigationValue)data!, "seen"));
-    }
 
     public void Dispose() => host.Dispose();
 
-    /// <summary>As the screen does, which tells the model what it draws.</summary>
-    void Note(CityNavigationValue mark, string what)
-    {
-        raised.Add($"{mark.name} {what} {(mark.value ? "on" : "off")}");
-        if (what == "dot")
-            city.SetFlag(mark.name, mark.value);
-    }
-
-    void Reply(int command, int[] flags)
+    void Reply(int command, string flags)
     {
         SocketManager.GetInstance().PushMessage(24, command, new ASObject { ["type"] = 1 }, ++number);
-        var gifts = flags.Select((flag, index) => new ASObject { ["flag"] = flag, ["day"] = index + 1 }).ToArray();
+        var gifts = flags.Select((flag, index) => new ASObject { ["flag"] = flag - '0', ["day"] = index + 1 }).ToArray();
         ((ISocketListener)SocketManager.GetInstance()).OnReceive(new SocketProtocol
         {
             Sn = number,
@@ -39,48 +24,26 @@ public sealed class CityModelTests : IDisposable
         });
     }
 
-    /// <summary>Two lists of gifts, and what the last reply leaves of the button: 1 is taken, 2 ready, 3 not yet.</summary>
+    /// <summary>Two lists of gifts: 1 is taken, 2 ready, 3 not yet. With the last one the button goes, too.</summary>
     [Theory]
-    [InlineData("112", "", "dot on")]
-    [InlineData("111", "12", "dot on")]
-    [InlineData("111", "13", "dot off")]
-    [InlineData("111", "11", "seen off")]
-    public void TheButtonOfTheGiftsFollowsBothLists(string days, string luxury, string last)
+    [InlineData("112", "", true, true)]
+    [InlineData("111", "12", true, true)]
+    [InlineData("111", "13", false, true)]
+    [InlineData("111", "11", false, false)]
+    public void TheButtonOfTheGiftsFollowsBothLists(string days, string luxury, bool isMarked, bool isShown)
     {
+        var isSeen = false;
+        city.AddObserver(CityEventType.UPDATE_VISIBLE, button => isSeen = ((CityNavigationValue)button!).value);
+        Assert.NotNull(ModelManager.GetModel<DailyRewardMarks>());
         // Whoever asks twice must not be told of twice as many.
         foreach (var _ in (ReadOnlySpan<int>)[1, 2])
         {
-            city.SetFlag(ModuleName.ServiceGift, last == "dot off");
-            Reply(5, [.. days.Select(flag => flag - '0')]);
+            Reply(5, days);
             if (luxury.Length > 0)
-            {
-                city.SetFlag(ModuleName.ServiceGift, last == "dot off");
-                Reply(27, [.. luxury.Select(flag => flag - '0')]);
-            }
+                Reply(27, luxury);
         }
 
-        Assert.Equal("ServiceGift " + last, raised[^1]);
-    }
-
-    /// <summary>It is Wednesday, four in the morning, when the world begins.</summary>
-    [Theory]
-    [InlineData(0, 8, "MoreActivity dot on")]
-    [InlineData(9.5, 4.5, "MoreActivity dot on")]
-    [InlineData(15, 5, "ServiceGift dot on, Sign dot on, MoreActivity seen on")]
-    [InlineData(63, 5, "ServiceGift dot on, Sign dot on, Activity dot on, MoreActivity seen on")]
-    public void TheDaysHoursBringSomethingNew(double enteredAfter, double hours, string expected)
-    {
-        var timers = UpdateManager.GetInstance();
-        host.Clock.Advance(TimeSpan.FromHours(enteredAfter));
-        city.CheckRedDot();
-        host.Clock.Advance(TimeSpan.FromHours(hours));
-        // In steps as small as those of the game the way there would take minutes.
-        for (var second = 1; second < hours * 3600; second++)
-            timers.Update(1);
-        Assert.Empty(raised);
-        timers.Update(1);
-        timers.Update(0);
-        Assert.Equal(expected, string.Join(", ", raised));
+        Assert.Equal((isMarked, isShown), (city.GetFlag(ModuleName.ServiceGift), isSeen));
     }
 
     [Fact]

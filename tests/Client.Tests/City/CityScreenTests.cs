@@ -37,6 +37,12 @@ public sealed class CityScreenTests : IDisposable
 
     IEnumerable<SceneObject> Buttons() => host.Find("City").GetBelow<Button>().Select(button => button.Object);
 
+    bool IsMarked(string button)
+    {
+        host.Run(0.3f);
+        return Button(button).Find("NumberFlag") is { Active: true };
+    }
+
     [Fact]
     public void MarksComeWithWhatHappensBeforeAndAfterTheEntry()
     {
@@ -44,28 +50,73 @@ public sealed class CityScreenTests : IDisposable
         Notify("mail");
         Notify("award_center");
         var city = Open();
-        Assert.True(city.GetFlag(ModuleName.Mail));
-        Assert.NotNull(Button(ModuleName.Mail).Find("NumberFlag"));
+        Assert.True(IsMarked(ModuleName.Mail));
         Assert.True(Button(ModuleName.RewardCenter).Active);
-
-        Notify("task_everyday");
-        host.WaitFor(() => Button(ModuleName.BecomeStrong).Find("NumberFlag") is not null);
 
         city.UpdateNewFlag(ModuleName.Bag, true);
         Assert.NotNull(Button(ModuleName.Bag).Find("NewFlag"));
         city.UpdateFlag(ModuleName.Bag, true, 5);
         city.UpdateFlag(ModuleName.Bag, true, 7);
-        city.UpdateNewFlag(ModuleName.Bag, true);
-        Assert.Null(Button(ModuleName.Bag).Find("NewFlag"));
+        Assert.True(IsMarked(ModuleName.Bag));
+        Assert.False(Button(ModuleName.Bag).Find("NewFlag")!.Active);
         Assert.Equal("5", Button(ModuleName.Bag).Find("NumberFlag/Label")!.Get<Label>()!.Text);
         NavigationHelper.RemoveFlag(ModuleName.Bag);
-        Assert.Null(Button(ModuleName.Bag).Find("NumberFlag"));
+        Assert.False(IsMarked(ModuleName.Bag));
 
         // What is folded away calls through the button that unfolds it.
+        foreach (var button in host.Find("City/AnchorBottom/SubNavigations/More/OtherNavigations/Buttons/Grid").Children)
+            NavigationHelper.RemoveFlag(button.Name);
+        Assert.False(IsMarked("Other"));
         city.UpdateFlag("Setting", true, 0);
-        Assert.True(Button("Other").Find("NumberFlag")?.Active);
-        NavigationHelper.RemoveFlag("Setting");
-        Assert.False(Button("Other").Find("NumberFlag")!.Active);
+        Assert.True(IsMarked("Other"));
+    }
+
+    /// <summary>A hub calls as long as something waits in it, and nothing waits behind a closed door.</summary>
+    [Theory]
+    [InlineData(100, Marks.TowerResets, ModuleName.Activity, true)]
+    [InlineData(100, Marks.Expedition, ModuleName.Training, true)]
+    [InlineData(2, Marks.Expedition, ModuleName.Training, false)]
+    public void AHubCallsForWhatStandsInIt(int level, int mark, string hub, bool isMarked)
+    {
+        Open();
+        GlobalModel.GetUser().level = level;
+        for (var other = 0; other < Marks.Count; other++)
+            GlobalModel.GetUser().SetMark(other, 0);
+        GlobalModel.GetUser().SetMark(mark, 1);
+        Assert.Equal(isMarked, IsMarked(hub));
+    }
+
+    /// <summary>The client is left open for days, and each night brings new gifts.</summary>
+    [Fact]
+    public void WhatWaitsIsAskedForAnewEveryNight()
+    {
+        Open();
+        var answers = 0;
+        SocketManager.GetInstance().RegisterCallback(24, 3, (_, _) => answers++);
+        for (var night = 1; night <= 3; night++)
+        {
+            host.Clock.Advance(TimeSpan.FromDays(1));
+            // Any answer tells what time it is.
+            ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+            host.WaitFor(() => answers == night);
+        }
+    }
+
+    /// <summary>Told by the server in the middle of the game: a friend's gift, and the boss at its hour.</summary>
+    [Fact]
+    public void TheServersMarksComeAtOnce()
+    {
+        Open();
+        GlobalModel.GetUser().level = 50;
+        var world = host.Server.World;
+        world.Do(() =>
+        {
+            world.Players.First().User.level = 50;
+            world.Players.First().Mark(Marks.FriendGifts, 1);
+        });
+        host.WaitFor(() => IsMarked(ModuleName.Friend));
+        host.Clock.Advance(TimeSpan.FromHours(12.1) - world.Clock.GetLocalNow().TimeOfDay);
+        host.WaitFor(() => Waiting.At(ModuleName.BossBattle));
     }
 
     [Fact]
@@ -75,7 +126,7 @@ public sealed class CityScreenTests : IDisposable
         GlobalModel.GetUser().level = 7;
         ModuleManager.Show(ModuleName.City);
         host.Run(2);
-        Assert.NotNull(Button(ModuleName.Formation).Find("NumberFlag"));
+        Assert.True(IsMarked(ModuleName.Formation));
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public sealed class AudioManager
 
     readonly SoundPlayer mMusicSource;
     readonly SoundPlayer mEffectSource;
+
+    /// <summary>Seconds into each piece at which it gave way to another: there it goes on.</summary>
+    readonly Dictionary<string, float> mLeftAt = [];
     string mMusicPlaying = "";
     string mMusicBackup = "";
     bool mIsMusic = true;
@@ -24,7 +27,7 @@ public sealed class AudioManager
         Button.SoundWanted = PlaySound;
     }
 
-    /// <summary>Switching on begins the present track again.</summary>
+    /// <summary>Switching on lets the present track go on.</summary>
     public bool IsMusic
     {
         get => mIsMusic;
@@ -34,7 +37,7 @@ public sealed class AudioManager
             if (value)
                 PlayMusic(mMusicPlaying, true);
             else
-                mMusicSource.Stop();
+                StopMusic();
         }
     }
 
@@ -88,14 +91,20 @@ public sealed class AudioManager
         mMusicPlaying = name;
         if (!mIsMusic || Find("Music", name) is not { } clip)
             return;
+        StopMusic();
         mMusicSource.Clip = clip;
         mMusicSource.Volume = 1;
-        mMusicSource.Play();
+        mMusicSource.Play(from: mLeftAt.GetValueOrDefault(clip.Name));
         if (save)
             mMusicBackup = name;
     }
 
-    public void StopMusic() => mMusicSource.Stop();
+    public void StopMusic()
+    {
+        if (mMusicSource is { IsPlaying: true, Clip: { } clip })
+            mLeftAt[clip.Name] = mMusicSource.Position;
+        mMusicSource.Stop();
+    }
 
     public void PlayMusicBack() => PlayMusic(mMusicBackup, true);
 

@@ -10,9 +10,8 @@ abstract class FoundAttribute : Attribute
 {
     static readonly Lazy<MethodInfo[]> all = new(FindAll);
 
-    /// <summary>Those with this mark, by the type that they take.</summary>
-    protected static IEnumerable<(Type Taken, MethodInfo Method)> Find<T>() where T : FoundAttribute =>
-        all.Value.Where(static method => method.IsDefined(typeof(T))).Select(static method => (method.GetParameters()[0].ParameterType, method));
+    protected static IEnumerable<(MethodInfo Method, T[] Marks)> Find<T>() where T : FoundAttribute =>
+        all.Value.Where(static method => method.IsDefined(typeof(T))).Select(static method => (method, method.GetCustomAttributes<T>().ToArray()));
 
     /// <summary>The file itself lists what is marked. The first picture would wait long for a question to each method of each class.</summary>
     static unsafe MethodInfo[] FindAll()

@@ -9,8 +9,8 @@ sealed class HearsAttribute : FoundAttribute
     public static Action<T>? Of<T>()
     {
         Action<T>? all = null;
-        foreach (var (taken, method) in Find<HearsAttribute>())
-            if (taken == typeof(T))
+        foreach (var (method, _) in Find<HearsAttribute>())
+            if (method.GetParameters()[0].ParameterType == typeof(T))
                 all += method.CreateDelegate<Action<T>>();
         return all;
     }

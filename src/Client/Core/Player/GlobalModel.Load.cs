@@ -114,6 +114,7 @@ public sealed partial class GlobalModel
     {
         if (++mResponseCount != mRequestCount)
             return;
+        News.Tell(new GameEntered());
         NotifyAnObserver(GlobalEventType.COMPLETE);
         AskForTalents();
     }

@@ -109,7 +109,10 @@ public sealed partial class GlobalModel
         if (GetMainHero() is { } lord)
             mHeroes.Update(lord.htid, stored => stored.hero_level = level);
         mUser.levelupTime = TimeHelper.ServerTime;
-        return SetAndTell(ref mUser.level, level, GlobalEventType.USER_LEVELUP);
+        var before = mUser.level;
+        SetAndTell(ref mUser.level, level, GlobalEventType.USER_LEVELUP);
+        News.Tell(new LevelReached(before, level));
+        return true;
     }
 
     void SetLord(int heroId)
@@ -158,9 +161,11 @@ public sealed partial class GlobalModel
         }
     }
 
-    static void NoticeCallback(ASObject? push, ASObject? request)
+    void NoticeCallback(ASObject? push, ASObject? request)
     {
         var type = ObjectHelper.Get<NoticeValue>(push).type;
+        if (type == NoticeValue.Mark)
+            mUser.SetMark(push!.Int("place"), push.Int("value"));
         foreach (var model in ModelManager.All<INoticed>())
             model.OnNotice(type);
     }

@@ -24,6 +24,9 @@ public sealed partial class GlobalModel : Model, IReconnected
 
     public UserValue User => mUser;
 
+    /// <summary>Where something waits until somebody has looked, for <see cref="Waiting"/>.</summary>
+    internal Dictionary<string, int> Raised { get; } = [];
+
     public static UserValue GetUser() => ModelManager.GetModel<GlobalModel>().User;
 
     public int RoleCreateTime
@@ -74,6 +77,7 @@ public sealed partial class GlobalModel : Model, IReconnected
         CountDown(ref mUser.endu_full_time);
         CountDown(ref mUser.order_left_time);
         CountDown(ref mUser.order_full_time);
+        WatchClock();
         if (HasObserver(GlobalEventType.UPDATE_USER_TIMER))
             NotifyAnObserver(GlobalEventType.UPDATE_USER_TIMER);
     }

@@ -106,8 +106,10 @@ public sealed class UserValue
 
     public void SetMark(int place, int value)
     {
-        if (ext_icon is { } marks && place < marks.Length)
-            marks[place] = value;
+        if (ext_icon is not { } marks || (uint)place >= marks.Length)
+            return;
+        marks[place] = value;
+        Waiting.AskAgain();
     }
 
     /// <summary>

@@ -7,4 +7,7 @@ public sealed class ArenaModel : Model
     public int ShowType { get; set; }
 
     public void DoExchangeList() => SocketManager.GetInstance().Ask(14, 4, new ASObject());
+
+    [FirstQuestion(ModuleName.Arena)]
+    static void AskFirst() => ModelManager.GetModel<ArenaModel>().DoExchangeList();
 }

@@ -20,7 +20,7 @@ public sealed partial class BattleModel : FightModel, IInterrupted
     public BattleModel()
     {
         TimeStep = 2;
-        TimeScale = 2;
+        TimeScale = UsualSpeed;
         Register(MoveBattleCallback, (4, 2), (4, 5));
         Register(GuideBattleCallback, (1, 5));
         Register(DungeonBattleCallback, (4, 13));

@@ -4,6 +4,9 @@ namespace Sixfold;
 
 public abstract partial class FightModel
 {
+    /// <summary>Until the player chooses one. Elsewhere sounds of fights are heard as they are then.</summary>
+    public const float UsualSpeed = 2;
+
     static readonly float[] speeds = [1.3f, 2.8f, 4.2f];
 
     /// <summary>1 to 3.</summary>

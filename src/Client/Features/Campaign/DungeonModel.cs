@@ -65,6 +65,9 @@ public sealed partial class DungeonModel : RemoteModel
 
     public DungeonModel() : base(4, ActionResult.Type.ALERT) => Listen();
 
+    [FirstQuestion("ActivityDungeon3")]
+    static void AskFirst() => ModelManager.GetModel<DungeonModel>().DoGetActivityFuben();
+
     public int StarGetRewardStateAndId => mCollectStarData.starGetRewardStateAndId;
 
     /// <summary>Elite fights that are left today.</summary>

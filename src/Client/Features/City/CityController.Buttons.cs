@@ -26,6 +26,7 @@ public sealed partial class CityController
 
         mOtherNavigations.Find<Button>("Overlay")!.Clicked.Add(Fold);
         mMore.Find<Button>("Other")!.Clicked.Add(Fold);
+        mMore.Find("Other")!.GetOrAdd<RedDot>().Asks = IsMoreWaiting;
         mInviteButton.Get<Button>()!.Clicked.Add(OnClickInvite);
         mGroupWarSignButton.Get<Button>()!.Clicked.Add(() => OpenSiege(mGroupWarSignButton));
         mGroupWarPartyButton.Get<Button>()!.Clicked.Add(() =>
@@ -40,6 +41,7 @@ public sealed partial class CityController
     {
         var name = button.Object.Name;
         mNavigations.Add(button.Object);
+        RedDot.Follow(button.Object, name);
         Action press = name switch
         {
             "HangUp" => () => ShowModule(ModuleName.HandUp),

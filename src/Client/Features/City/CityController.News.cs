@@ -3,8 +3,6 @@ namespace Sixfold;
 /// <summary>What the city hears while it stands.</summary>
 public sealed partial class CityController
 {
-    const float untilSlowPolls = 3;
-
     static readonly Vector2 inviteAlone = new(0, 465);
     static readonly Vector2 besideInvite = new(-50, 465);
 
@@ -16,9 +14,9 @@ public sealed partial class CityController
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_POWER_CHANGE, OnPowerChange);
         this.Observe(mGlobalModel, GlobalEventType.PAUSE, OnPause);
         // Entered again after a lost connection, which may have kept news from the player.
-        this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => CheckNavigationFlag());
+        this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => ShowMarked());
 
-        HearMark(CityEventType.UPDATE_FLAG, mark => SetNavigationFlag(mark.name, mark.value, mark.number));
+        HearMark(CityEventType.UPDATE_FLAG, mark => GetNavigation(mark.name).ForEach(ShowNew));
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));
         HearMark(CityEventType.UPDATE_VISIBLE, mark => SetNavigationVisible(mark.name, mark.value));
         HearMark(CityEventType.UPDATE_ENABLE, mark => SetNavigationEnbale(mark.name, mark.value));
@@ -51,27 +49,11 @@ public sealed partial class CityController
     void AskForNews()
     {
         mGlobalModel.DoUpdatePower();
-        mModel.CheckRedDot();
         mModel.CheckServerLeader();
-        UIDelayCall.Begin(Object, untilSlowPolls, () => StartRoutine(DelayCheckRedDot()));
-    }
-
-    /// <summary>One a second, since each may bring a long list.</summary>
-    static IEnumerator<Wait?> DelayCheckRedDot()
-    {
-        (string Feature, Action Ask)[] polls =
-        [
-            ("Arena", ModelManager.GetModel<ArenaModel>().DoExchangeList),
-            ("ActivityDungeon3", ModelManager.GetModel<DungeonModel>().DoGetActivityFuben),
-            ("HeroRank", ModelManager.GetModel<HeroRankModel>().DoOpenHeroRank),
-            ("SnatchTreasure", static () => ModelManager.GetModel<SnatchTreasureModel>().DoGetFragmentList(1, 0)),
-        ];
-        foreach (var (feature, ask) in polls)
-        {
-            yield return Wait.Seconds(1);
-            if (ModuleGate.IsReached(feature, isOpenWithout: false))
-                ask();
-        }
+        mModel.CheckHeroShowAc();
+        this.Hear<DayBegan>(_ => mModel.CheckHeroShowAc());
+        if (mModel.RewardTime is { } seconds)
+            ShowRewardTime(seconds);
     }
 
     /// <summary>Buttons that depend on the player, the edition and the server.</summary>

@@ -64,7 +64,7 @@ public sealed partial class CityController : Controller
         Hear();
         AskForNews();
         ShowOffers();
-        CheckNavigationFlag();
+        ShowMarked();
         mModel.RaiseWaiting();
         if (mModel.Invites is { Count: > 0 })
             ShowInvite();

@@ -40,9 +40,7 @@ public sealed partial class CityModel
             NotifyAnObserver(CityEventType.SHOW_LEVEL_UP);
         }
 
-        mSocketManager.Ask(24, 9);
         MarkNewPlaces(user);
-        NavigationHelper.CheckLineup();
         if (user.level > 6 && user.level != 10 && HasObserver(CityEventType.HIDE_GUIDE_ARROW))
             NotifyAnObserver(CityEventType.HIDE_GUIDE_ARROW);
         if (XmlModel.Get<XmlOpenConditions>(ModuleName.Tactics)?.open_point == user.level)
@@ -64,10 +62,6 @@ public sealed partial class CityModel
 
     void OnVipLevelUp(object? data)
     {
-        // The reply takes its handler off; another that still waits would answer twice.
-        mSocketManager.RemoveCallback(25, 2, OnVipGift);
-        mSocketManager.RegisterCallback(25, 2, OnVipGift, true);
-        mSocketManager.Ask(25, 2);
         if (!BuildSettings.Current.ReportsVipLevel)
             return;
         PlatformManager.GetInstance().ExtraFunction($"vipLevelUp,{mOldVipLevel}");

@@ -1,17 +1,15 @@
 namespace Sixfold;
 
 /// <summary>
-/// The one place through which features raise and clear the marks on the city's buttons. A button is named like the module it opens.
-/// What is drawn is known only to the city screen, which reports it here.
+/// The city's buttons, for whoever hides, closes or marks them. A button is named like the module it opens.
 /// </summary>
 [ForScripts]
-public sealed partial class CityModel : Model, INoticed
+public sealed partial class CityModel : Model
 {
     const string SevenDay = ModuleName.SevenDay;
     const string FestivalActivity = ModuleName.FestivalActivity;
 
     readonly SocketManager mSocketManager = SocketManager.GetInstance();
-    readonly Dictionary<string, bool> mFlagMap = [];
     readonly Dictionary<string, bool> mNewMap = [];
 
     /// <summary>What was raised before there was a city screen to draw it: the latest of each event and button.</summary>
@@ -31,17 +29,18 @@ public sealed partial class CityModel : Model, INoticed
     /// <summary>Whether the event's button was last shown.</summary>
     public bool IsHasFestivalDay { get; private set; } = true;
 
+    /// <summary>Seconds until the next reward for being online; none before the server has told.</summary>
+    internal int? RewardTime { get; private set; }
+
     /// <summary>A level was reached outside battle, so locks may have opened.</summary>
     public bool IsShowLevelUp { get; set; }
 
-    /// <summary>Raises or clears a red dot, unless it is drawn that way already. A drawn one keeps its count.</summary>
-    /// <param name="num">Shown on the dot; 0 shows none.</param>
+    /// <summary>Something waits there until this is taken back. What always follows from something is better said by a method that is marked with <see cref="WaitsAttribute"/>.</summary>
+    /// <param name="num">Shown on a new dot; 0 shows none.</param>
     public void UpdateFlag(string name, bool value, int num)
     {
-        if (GetFlag(name) != value)
-            Raise(CityEventType.UPDATE_FLAG, name, value, num);
-        else if (!value)
-            mWaiting.Remove((CityEventType.UPDATE_FLAG, name));
+        if (Waiting.Set(name, value, num))
+            NotifyAnObserver(CityEventType.UPDATE_FLAG, new CityNavigationValue { name = name, value = value, number = num });
     }
 
     /// <summary>Raises or clears the mark for new things. A drawn red dot says more and stays.</summary>
@@ -63,17 +62,24 @@ public sealed partial class CityModel : Model, INoticed
     public void UpdateEnable(string name, bool enable) => Raise(CityEventType.UPDATE_ENABLE, name, enable);
 
     /// <param name="time">Seconds until the next reward for being online; below 1 it is ready.</param>
-    public void UpdateRewardTime(int time) => NotifyAnObserver(CityEventType.UPDATE_TIME, time);
+    public void UpdateRewardTime(int time)
+    {
+        RewardTime = time;
+        NotifyAnObserver(CityEventType.UPDATE_TIME, time);
+    }
 
-    /// <summary>The city screen tells what it draws.</summary>
-    public void SetFlag(string name, bool value) => mFlagMap[name] = value;
+    /// <summary>As <see cref="UpdateFlag"/>, without telling anybody.</summary>
+    public void SetFlag(string name, bool value) => Waiting.Set(name, value, 0);
 
     /// <summary>The city screen tells what it draws.</summary>
     public void SetNewFlag(string name, bool value) => mNewMap[name] = value;
 
-    public bool GetFlag(string name) => mFlagMap.GetValueOrDefault(name);
+    public bool GetFlag(string name) => Waiting.At(name);
 
     public bool GetNewFlag(string name) => mNewMap.GetValueOrDefault(name);
+
+    /// <summary>Lets every feature ask what it has to know for its red dot.</summary>
+    public void CheckRedDot() => FirstQuestionAttribute.AskAll();
 
     public void CheckServerLeader() => mSocketManager.Ask(21, 9);
 
@@ -105,9 +111,9 @@ public sealed partial class CityModel : Model, INoticed
         base.Destroy();
     }
 
-    void Raise(string eventName, string name, bool value, int number = 0)
+    void Raise(string eventName, string name, bool value)
     {
-        var mark = new CityNavigationValue { name = name, value = value, number = number };
+        var mark = new CityNavigationValue { name = name, value = value };
         if (!HasObserver(eventName))
             mWaiting[(eventName, name)] = mark;
         NotifyAnObserver(eventName, mark);

@@ -6,9 +6,6 @@ public sealed class FateModel : Model
 {
     const int Module = 5;
 
-    /// <summary>Places in the player's marks: fate's own, and the others for which the city marks its button to all training.</summary>
-    static readonly int[] otherTraining = [Marks.Ghosts, Marks.Exploration];
-
     const string lordsFifthStar = "79";
     const string secondBonds = "80";
     const string thirdBonds = "81";
@@ -82,12 +79,5 @@ public sealed class FateModel : Model
 
     static XmlFate? Find(string supply) => XmlModel.GetAll<XmlFate>().Find(row => row.fate_supply_c == supply);
 
-    static void Mark(bool isWaiting)
-    {
-        var user = GlobalModel.GetUser();
-        user.SetMark(Marks.Fate, isWaiting ? 1 : 0);
-        var city = ModelManager.GetModel<CityModel>();
-        city.UpdateFlag(ModuleName.Fate, isWaiting, 0);
-        city.UpdateFlag(ModuleName.Training, isWaiting || Array.Exists(otherTraining, place => user.GetMark(place) > 0), 0);
-    }
+    static void Mark(bool isWaiting) => GlobalModel.GetUser().SetMark(Marks.Fate, isWaiting ? 1 : 0);
 }

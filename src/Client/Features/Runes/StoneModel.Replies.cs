@@ -50,17 +50,9 @@ public sealed partial class StoneModel
             NotifyAnObserver(happened, stone);
     }
 
-    void OnInserted(ASObject reply, ASObject request)
-    {
-        NotifyAnObserver(StoneEventType.INSERT_SUCCEED, Take(reply));
-        UpdateHeroEmptyStoneRedForCity();
-    }
+    void OnInserted(ASObject reply, ASObject request) => NotifyAnObserver(StoneEventType.INSERT_SUCCEED, Take(reply));
 
-    void OnDropped(ASObject reply, ASObject request)
-    {
-        TellIfAny(reply, StoneEventType.DROP_SUCCEED);
-        UpdateHeroEmptyStoneRedForCity();
-    }
+    void OnDropped(ASObject reply, ASObject request) => TellIfAny(reply, StoneEventType.DROP_SUCCEED);
 
     void TellSmelted(ASObject reply, string happened) => NotifyAnObserver(happened, ObjectHelper.Get<List<StoneValue>>(reply["stoneList"]));
 

@@ -16,5 +16,6 @@ public sealed partial class StoneModel : Model
     public bool CheckHeroEmptyStoneRedDot() =>
         mGlobalModel.GetLineupHeroes().Exists(hero => mGlobalModel.GetStoneByHPos(hero.hpos).Count < StoneRules.Sockets);
 
-    void UpdateHeroEmptyStoneRedForCity() => ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.Stone, CheckHeroEmptyStoneRedDot(), 0);
+    [Waits(ModuleName.Stone)]
+    static bool IsSocketFree() => ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot();
 }

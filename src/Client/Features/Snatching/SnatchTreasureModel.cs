@@ -8,4 +8,10 @@ public sealed class SnatchTreasureModel : Model
 
     public void DoGetFragmentList(int typeid, int treasureid) =>
         SocketManager.GetInstance().Ask(16, 1, new ASObject { ["typeid"] = typeid, ["treasureid"] = treasureid });
+
+    [FirstQuestion(ModuleName.SnatchTreasure)]
+    static void AskFirst() => ModelManager.GetModel<SnatchTreasureModel>().DoGetFragmentList(1, 0);
+
+    [Waits(ModuleName.SnatchTreasure)]
+    static bool IsTreasureComplete() => ModelManager.GetModel<GlobalModel>().CheckTreasureFargmentCompose();
 }

@@ -85,5 +85,5 @@ public sealed class SkillTreeModel : Model
 
     /// <summary>Whoever counts attributes needs it before any screen does.</summary>
     [Hears]
-    static void OnListed(Listed listed) => ModelManager.GetModel<SkillTreeModel>();
+    static void OnEntered(GameEntered game) => ModelManager.GetModel<SkillTreeModel>();
 }

@@ -9,7 +9,7 @@ namespace Sixfold;
 /// </summary>
 sealed class TellsAboutAttribute : FoundAttribute
 {
-    static readonly Lazy<Dictionary<Type, MethodInfo>> all = new(static () => Find<TellsAboutAttribute>().ToDictionary(static found => found.Taken, static found => found.Method));
+    static readonly Lazy<Dictionary<Type, MethodInfo>> all = new(static () => Find<TellsAboutAttribute>().ToDictionary(static found => found.Method.GetParameters()[0].ParameterType, static found => found.Method));
 
     /// <summary>Nothing happens for a kind that no popup tells about.</summary>
     public static void Tell(object thing)

@@ -59,7 +59,12 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void OnClick() => OnClickItem();
+    protected override void OnClick()
+    {
+        if (eventHandler is not null)
+            AudioManager.PlayButtonSound();
+        OnClickItem();
+    }
 
     public void OnClickItem() => eventHandler?.Invoke(ITEM_CLICK, Data);
 

@@ -12,7 +12,15 @@ sealed partial class BossEvent
     bool IsGuardian => this == Guardian;
 
     [AtEntry]
-    static void Mark(Player player) => player.Mark(Marks.TownBoss, Guardian.IsTime(player.World) && !Guardian.Live(player.World).IsOver ? 1 : 0, "BossBattle");
+    static void Begin(Player player)
+    {
+        if (Guardian.IsTime(player.World))
+            Guardian.Live(player.World);
+        Mark(player);
+    }
+
+    [EverySecond]
+    static void Mark(Player player) => player.Mark(Marks.TownBoss, Guardian.IsHere(player.World) ? 1 : 0, "BossBattle");
 
     void TellHit(Player watcher, long health, string by, long damage)
     {

@@ -41,6 +41,10 @@ sealed partial class BossEvent(int module, string hours, int hero)
 
     bool IsLeaving(World world) => world.Now == world.Last(hours) + Lasts;
 
+    /// <summary>As far as somebody has looked.</summary>
+    bool IsHere(World world) => IsTime(world)
+        && (world.Part<State>().Rounds.GetValueOrDefault(module) is not { IsOver: true } last || last.Begin != world.Last(hours));
+
     /// <summary>Brings the visit up to now.</summary>
     BossRound Live(World world)
     {

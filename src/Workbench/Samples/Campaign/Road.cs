@@ -26,7 +26,7 @@ static class Road
             foreach (var button in grid.Children)
             {
                 button.Active = button.Name is not ("ChargeAgain" or "TwoCharge" or "HeroActivity");
-                HandUpController.SetRedpot(button, true);
+                RedDot.Show(button, true);
             }
 
             grid.Get<Grid>()!.Place();

@@ -28,6 +28,16 @@ public abstract class FinishScreen : UIItemRenderer
         ways.Show();
     }
 
+    /// <summary>It is heard how the fight ended.</summary>
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Result == BattleResult.Error)
+            return;
+        AudioManager.GetInstance().StopMusic();
+        AudioManager.GetInstance().PlaySound(IsWon ? "gamewon" : "gameover");
+    }
+
     /// <summary>One choice ends the fight, however fast the player taps.</summary>
     protected void Choose(string choice, object? data = null)
     {

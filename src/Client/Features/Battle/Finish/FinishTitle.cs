@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Lets the world hear how the fight ended. Won letters shine and beat once they lie.</summary>
+/// <summary>How the fight ended, in large letters. Won ones shine and beat once they lie.</summary>
 [ForScripts]
 public sealed class FinishTitle : Component
 {
@@ -13,8 +13,6 @@ public sealed class FinishTitle : Component
 
     public void Show(BattleResult result)
     {
-        AudioManager.GetInstance().StopMusic();
-        AudioManager.GetInstance().PlaySound(result == BattleResult.Victory ? "gamewon" : "gameover");
         letters.Landed.AddOnce(Shine);
         letters.Show(result);
     }

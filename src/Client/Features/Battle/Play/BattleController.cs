@@ -59,6 +59,7 @@ public sealed class BattleController : FightController
         if (!AudioManager.GetInstance().IsSound)
             return;
         mAudio.Clip = AssetManager.Instace.LoadAudioClip(AssetURI.GetAudioPath("Battle", name));
+        mAudio.Pitch = Speed;
         mAudio.Play();
     }
 

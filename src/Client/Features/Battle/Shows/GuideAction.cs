@@ -150,7 +150,7 @@ public abstract partial class GuideAction : UIScriptBehaviour
     protected void Sound(string name)
     {
         if (HasSound)
-            AudioManager.GetInstance().PlaySound("Battle", name, 1);
+            AudioManager.GetInstance().PlaySound("Battle", name, FightModel.UsualSpeed);
     }
 
     /// <summary>Explosions here and there until the show is over.</summary>

@@ -136,7 +136,7 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
     {
         if (mData is null || data is not UserDragonRewardVO hit)
             return;
-        AudioManager.GetInstance().PlaySound("Battle", "230014", 1);
+        AudioManager.GetInstance().PlaySound("Battle", "230014", FightModel.UsualSpeed);
         LabelPopup.Show($"[ff0000]-{hit.hurthp}", mBoss, false, 24);
         mBody.Object.GetOrAdd<BattleSceneShaker>().Shake(0.2f, BattleSceneShaker.Type.Horizontal);
         mData.drainfo.hp = Math.Max(mData.drainfo.hp - hit.hurthp, 0);

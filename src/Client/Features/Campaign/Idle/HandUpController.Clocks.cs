@@ -28,7 +28,7 @@ public sealed partial class HandUpController
         Show(mBtnBoss, isOpen || now is { Hour: 11 or 20, Minute: >= 30 });
         if (!mBtnBoss.Object.Active)
             return;
-        SetRedpot(mBtnBoss.Object, isOpen);
+        RedDot.Show(mBtnBoss.Object, isOpen);
         mBossLight.Active = isOpen;
         mLblBossTimer.Text = isOpen ? "点击前往" : now.Minute < 59 ? $"{60 - now.Minute}分钟\n后开始" : $"{60 - now.Second}秒\n后开始";
     }
@@ -58,7 +58,7 @@ public sealed partial class HandUpController
 
     static void Count(Button button, int number)
     {
-        SetRedpot(button.Object, number > 0);
+        RedDot.Show(button.Object, number > 0);
         button.Object.Find<Label>("Red/Label")?.Text = $"{number}";
     }
 }

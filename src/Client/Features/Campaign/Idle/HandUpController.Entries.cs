@@ -62,6 +62,8 @@ public sealed partial class HandUpController
     void Lead(Button button, string module, string? page = null, int id = 0)
     {
         mModules[button] = module;
+        if (module is not (ModuleName.BossBattle or ModuleName.HeroShowActivity))
+            RedDot.Follow(button.Object, module);
         button.Clicked.Add(() =>
         {
             if (page is not null)
@@ -72,7 +74,6 @@ public sealed partial class HandUpController
 
     void HearOfEntries()
     {
-        this.Observe(mCityModel, CityEventType.UPDATE_FLAG, data => OnUpdateFlag((CityNavigationValue)data!));
         this.Observe(mCityModel, CityEventType.UPDATE_VISIBLE, data => OnUpdateVisible((CityNavigationValue)data!));
         this.Observe(mCityModel, CityEventType.SHOW_INVITE, _ => mInviteButton.Object.Active = mInvitePopup == null);
         this.Observe(mCityModel, CityEventType.HIDE_INVITE, _ => mInviteButton.Object.Active = false);
@@ -92,10 +93,6 @@ public sealed partial class HandUpController
         Show(mBtnSevenDay, mCityModel.IsHasSevenDay);
         Show(mBtnHandupFestivalActivity, User.GetMark(Marks.Festival) > 0);
         Show(mLevelGift, ModuleGate.IsReached(ModuleName.LevelGift));
-        SetRedpot(mBtnMission.Object, User.GetMark(Marks.Missions) > 0 || User.GetMark(Marks.OtherMissions) > 0);
-        SetRedpot(mBtnSevenDay.Object, User.GetMark(Marks.SevenDays) > 0);
-        SetRedpot(mBtnHandupFestivalActivity.Object, User.GetMark(Marks.Festival) > 0);
-        SetRedpot(mLevelGift.Object, User.GetMark(Marks.LevelGifts) > 0);
         ShowLocks();
         mInviteButton.Object.Active = mCityModel.Invites is { Count: > 0 };
         ShowCharges();
@@ -107,7 +104,7 @@ public sealed partial class HandUpController
     {
         Lock(mBtnMopup, SweepLevel);
         var isOpen = !Lock(mBtnDungeon, DungeonLevel);
-        SetRedpot(mBtnDungeon.Object, isOpen && mDungeonModel.CheckActivityDungeonRed());
+        RedDot.Show(mBtnDungeon.Object, isOpen && mDungeonModel.CheckActivityDungeonRed());
     }
 
     static bool Lock(Button button, int level)
@@ -141,29 +138,14 @@ public sealed partial class HandUpController
         var isReady = mHandUpModel.GetCurStarCount() >= gift?.star_need;
         Show(mBtnCollectStar, User.level > giftLevel && gift is not null);
         mGiftLight.Active = isReady;
-        SetRedpot(mBtnCollectStar.Object, isReady);
-    }
-
-    void OnUpdateFlag(CityNavigationValue mark)
-    {
-        if (ButtonOf(mark.name) is { } button)
-            SetRedpot(button.Object, mark.value);
+        RedDot.Show(mBtnCollectStar.Object, isReady);
     }
 
     void OnUpdateVisible(CityNavigationValue mark)
     {
         if (mark.name is ModuleName.FestivalActivity or ModuleName.LevelGift)
-            Show(ButtonOf(mark.name)!, mark.value);
+            Show(mark.name == ModuleName.LevelGift ? mLevelGift : mBtnHandupFestivalActivity, mark.value);
     }
-
-    Button? ButtonOf(string module) => module switch
-    {
-        ModuleName.SevenDay => mBtnSevenDay,
-        ModuleName.BecomeStrong => mBtnMission,
-        ModuleName.FestivalActivity => mBtnHandupFestivalActivity,
-        ModuleName.LevelGift => mLevelGift,
-        _ => null,
-    };
 
     void OnLevelup()
     {
@@ -172,8 +154,6 @@ public sealed partial class HandUpController
         ShowCharges();
         Show(mLevelGift, ModuleGate.IsReached(ModuleName.LevelGift));
         Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
-        if (XmlModel.GetAll<XmlLevelRewards>().Exists(static gift => gift.need_level == User.level))
-            SetRedpot(mLevelGift.Object, true);
     }
 
     void OnClickDungeon()

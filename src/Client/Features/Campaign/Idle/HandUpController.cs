@@ -24,12 +24,10 @@ public sealed partial class HandUpController : Controller
     readonly DayOfflineAwardModel mDayOfflineAwardModel = ModelManager.GetModel<DayOfflineAwardModel>();
     readonly NightFairModel mNightFairModel = ModelManager.GetModel<NightFairModel>();
 
-    readonly DayWatch mDay = new();
-
     static UserValue User => GlobalModel.GetUser();
 
     /// <summary>Shows or hides the red dot of a button.</summary>
-    public static void SetRedpot(SceneObject button, bool isRed) => button.Find("Red")?.Active = isRed;
+    public static void SetRedpot(SceneObject button, bool isRed) => RedDot.Show(button, isRed);
 
     public void OnGoBack()
     {
@@ -46,6 +44,8 @@ public sealed partial class HandUpController : Controller
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mHandUpModel.DoHandUpBattleList());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_TIMER, _ => ShowClocks());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowStrength());
+        // What can be had a few times a day can be had again.
+        this.Hear<DayBegan>(_ => mHandUpModel.DoHandUpBattleList());
         StartFights();
         StartBoss();
         StartRewards();
@@ -87,9 +87,6 @@ public sealed partial class HandUpController : Controller
     /// <summary>Every second.</summary>
     void ShowClocks()
     {
-        // What can be had a few times a day can be had again.
-        if (mDay.IsNew())
-            mHandUpModel.DoHandUpBattleList();
         ShowNextTime();
         ShowStrength();
         ShowWorldBoss();

@@ -9,6 +9,18 @@ public sealed class ActivityController : Component
     const int againstOthers = 2;
     const int daysAtMost = 7;
 
+    static readonly string[] modes =
+    [
+        ModuleName.BossBattle, ModuleName.HellBattle, ModuleName.DragonQuest, ModuleName.LockDemonTower, ModuleName.HeroChallance, ModuleName.Ghost, ModuleName.Explore,
+        ModuleName.Factory,
+    ];
+
+    static readonly string[] contests =
+    [
+        ModuleName.DiamondBattle, ModuleName.Arena, ModuleName.SnatchTreasure, ModuleName.StrongestMatch, ModuleName.HeroRank, ModuleName.MatchMagical, ModuleName.WarFamily,
+        ModuleName.AttributeGame,
+    ];
+
     static readonly HubPlace place = new();
 
     [Child("ScrollView/ListContent")] UIListContent content;
@@ -19,36 +31,11 @@ public sealed class ActivityController : Component
     ListCollection list = new();
 
     /// <param name="flag">1 for what is played alone.</param>
-    public static ListCollection GetDataProvider(int flag)
-    {
-        var user = GlobalModel.GetUser();
-        ActivityValue[] modes = flag == alone
-            ?
-            [
-                new() { module = ModuleName.BossBattle, flag = user.GetMark(Marks.TownBoss) == 1 },
-                new() { module = ModuleName.HellBattle, flag = user.GetMark(Marks.Gauntlet) == 1 },
-                new() { module = ModuleName.DragonQuest, flag = user.GetMark(Marks.Dragon) > 0 },
-                new() { module = ModuleName.LockDemonTower, flag = user.GetMark(Marks.TowerResets) > 0 },
-                new() { module = ModuleName.HeroChallance },
-                new() { module = ModuleName.Ghost, flag = user.GetMark(Marks.Ghosts) == 1 },
-                new() { module = ModuleName.Explore, flag = user.GetMark(Marks.Exploration) > 0 },
-                new() { module = ModuleName.Factory },
-            ]
-            :
-            [
-                new() { module = ModuleName.DiamondBattle, time = daysAtMost },
-                new() { module = ModuleName.Arena },
-                new() { module = ModuleName.SnatchTreasure, flag = ModelManager.GetModel<GlobalModel>().CheckTreasureFargmentCompose() },
-                new() { module = ModuleName.StrongestMatch },
-                new() { module = ModuleName.HeroRank },
-                new() { module = ModuleName.MatchMagical, flag = user.GetMark(Marks.Tournament) == 1 },
-                new() { module = ModuleName.WarFamily },
-                new() { module = ModuleName.AttributeGame, flag = user.GetMark(Marks.AttributeGame) == 1 },
-            ];
-        user.SetMark(Marks.Fate, 0);
-        user.SetMark(Marks.TownBoss, 0);
-        return new ListCollection(modes);
-    }
+    public static ListCollection GetDataProvider(int flag) => new(Array.ConvertAll(flag == alone ? modes : contests,
+        static module => new ActivityValue { module = module, time = module == ModuleName.DiamondBattle ? daysAtMost : 0 }));
+
+    [Waits(ModuleName.Activity)]
+    static bool IsModeWaiting() => Array.Exists(modes, Waiting.At) || Array.Exists(contests, Waiting.At);
 
     /// <summary>Whole days, begun ones too.</summary>
     public static int SetDayLeftTime(int time) => (int)Math.Ceiling(Math.Abs((double)time) / 86400);
@@ -63,7 +50,13 @@ public sealed class ActivityController : Component
         (mActivityModel.flagType == alone ? mTab1 : mTab2).IsOn = true;
     }
 
-    protected override void OnDestroyed() => mActivityModel.openType = 0;
+    /// <summary>Whoever has seen these two here needn't be called again.</summary>
+    protected override void OnDestroyed()
+    {
+        mActivityModel.openType = 0;
+        GlobalModel.GetUser().SetMark(Marks.Fate, 0);
+        GlobalModel.GetUser().SetMark(Marks.TownBoss, 0);
+    }
 
     public void OnTabAct(Toggle tab) => ShowTab(tab, alone);
 
@@ -85,25 +78,19 @@ public sealed class ActivityController : Component
 
     public void OnClickTraining(string type, object? data) => place.Leave(content, ((ActivityValue)data!).module);
 
+    /// <summary>For scripts.</summary>
     public void UpdateRedDot(object? data)
     {
         if (data is CityNavigationValue mark)
-            Change(mark.name, mode => mode.flag = mark.value);
+            ModelManager.GetModel<CityModel>().UpdateFlag(mark.name, mark.value, mark.number);
     }
 
     public void OnActivityDiamond(object? data)
     {
-        if (data is DiamondBattleInfoValue contest)
-            Change(ModuleName.DiamondBattle, mode => mode.time = SetDayLeftTime(contest.ctime));
-    }
-
-    void Change(string module, Action<ActivityValue> change)
-    {
-        foreach (var mode in list.OfType<ActivityValue>().Where(mode => mode.module == module).ToList())
-        {
-            change(mode);
-            list.UpdateItem(mode);
-        }
+        if (data is not DiamondBattleInfoValue contest || list.OfType<ActivityValue>().FirstOrDefault(static mode => mode.module == ModuleName.DiamondBattle) is not { } mode)
+            return;
+        mode.time = SetDayLeftTime(contest.ctime);
+        list.UpdateItem(mode);
     }
 
     public void OnClose() => ModuleManager.Hide(Object, true);

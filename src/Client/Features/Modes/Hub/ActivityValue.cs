@@ -9,9 +9,6 @@ public sealed class ActivityValue
     public int dir = 1;
     public bool isLast;
 
-    /// <summary>Something waits there.</summary>
-    public bool flag;
-
     /// <summary>Days until it opens.</summary>
     public int time;
 }

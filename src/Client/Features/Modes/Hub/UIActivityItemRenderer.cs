@@ -8,7 +8,6 @@ public sealed class UIActivityItemRenderer : UIItemRenderer
     static readonly Colour dim = new(110, 110, 130);
 
     [Child("Image")] Picture mImage;
-    [Child("Image/Flag")] SceneObject mFlag;
     [Child("Image/Locker")] SceneObject mLocker;
     [Child("Image/Locker/Number")] NumberSprite mLevel;
     [Child("Image/Time")] SceneObject mTime;
@@ -30,7 +29,7 @@ public sealed class UIActivityItemRenderer : UIItemRenderer
         var isLocked = FeatureLock.Show(mode.module, mLocker, mLevel);
         mTime.Active = mode.time > 0;
         mDays.Number = $"{mode.time}";
-        mFlag.Active = mode.flag && !isLocked && mode.time < 1;
+        RedDot.Follow(mImage.Object, mode.module).Asks = mode.time > 0 ? static () => false : null;
         mImage.Tint = isLocked || mode.time > 0 ? dim : Colour.White;
         if (XmlModel.Get<XmlOpenConditions>(mode.module) is not { } row)
             return;

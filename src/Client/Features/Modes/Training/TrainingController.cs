@@ -9,29 +9,31 @@ public sealed class TrainingController : Component
 
     [Child("ScrollView/ListContent")] UIListContent content;
 
+    static readonly string[] all =
+    [
+        ModuleName.DaoHeng, ModuleName.Fate, ModuleName.Fighting, ModuleName.Ghost, ModuleName.CollectActivity, ModuleName.HellBattle, ModuleName.Expedition, ModuleName.Awake,
+        ModuleName.AttributeGame, ModuleName.TreasureStone,
+    ];
+
+    /// <summary>Left and right by turns.</summary>
     public static ListCollection GetDataProvider()
     {
-        var user = GlobalModel.GetUser();
-        // Left and right by turns.
-        List<TrainningValue> ways =
-        [
-            new() { module = ModuleName.DaoHeng },
-            new() { module = ModuleName.Fate, flag = user.GetMark(Marks.Fate) == 1 },
-            new() { module = ModuleName.Fighting, flag = user.GetMark(Marks.Fighting) == 1 },
-            new() { module = ModuleName.Ghost, flag = user.GetMark(Marks.Ghosts) == 1 },
-            new() { module = ModuleName.CollectActivity },
-            new() { module = ModuleName.HellBattle, flag = user.GetMark(Marks.Gauntlet) == 1 },
-            new() { module = ModuleName.Expedition, flag = user.GetMark(Marks.Expedition) == 1 },
-            new() { module = ModuleName.Awake },
-            new() { module = ModuleName.AttributeGame, flag = user.GetMark(Marks.AttributeGame) == 1 },
-            new() { module = ModuleName.TreasureStone },
-        ];
-        ways.RemoveAll(static way => (way.module == ModuleName.CollectActivity && Config.IsHideNewModules) || (way.module == ModuleName.Awake && !Config.Awaken));
-        foreach (var (index, way) in ways.Index())
-            (way.dir, way.isLast) = (index % 2 == 0 ? -1 : 1, index == ways.Count - 1);
-        user.SetMark(Marks.Fate, 0);
-        return new ListCollection(ways);
+        var ways = Array.FindAll(all, IsShown);
+        return new ListCollection(ways.Select((module, index) => new TrainningValue { module = module, dir = index % 2 == 0 ? -1 : 1, isLast = index == ways.Length - 1 }).ToArray());
     }
+
+    static bool IsShown(string module) => module switch
+    {
+        ModuleName.CollectActivity => !Config.IsHideNewModules,
+        ModuleName.Awake => Config.Awaken,
+        _ => true,
+    };
+
+    [Waits(ModuleName.Training)]
+    static bool IsWayWaiting() => Array.Exists(all, static module => IsShown(module) && Waiting.At(module));
+
+    /// <summary>Whoever has seen it here needn't be called again.</summary>
+    protected override void OnDestroyed() => GlobalModel.GetUser().SetMark(Marks.Fate, 0);
 
     protected override void OnStart()
     {

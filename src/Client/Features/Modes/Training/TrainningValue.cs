@@ -12,7 +12,4 @@ public sealed class TrainningValue
 
     /// <summary>No line leads on.</summary>
     public bool isLast;
-
-    /// <summary>Something waits there.</summary>
-    public bool flag;
 }

@@ -9,7 +9,6 @@ public sealed class UITrainingItemRenderer : UIItemRenderer
     const int slope = 20;
 
     [Child("Image")] Sprite mImage;
-    [Child("Image/Flag")] SceneObject mFlag;
     [Child("Image/Locker")] SceneObject mLocker;
     [Child("Image/Locker/Number")] NumberSprite mLevel;
     [Child("Image/Name")] Label mName;
@@ -32,7 +31,7 @@ public sealed class UITrainingItemRenderer : UIItemRenderer
         mLine.Active = !way.isLast;
         var isLocked = FeatureLock.Show(way.module, mLocker, mLevel);
         mImage.Picture = isLocked ? way.module + "_D" : way.module;
-        mFlag.Active = way.flag && !isLocked;
+        RedDot.Follow(mImage.Object, way.module);
         var row = XmlModel.Get<XmlOpenConditions>(way.module);
         mName.Text = row?.name ?? "";
         mDesc.Text = TableText.Lines(row?.output);

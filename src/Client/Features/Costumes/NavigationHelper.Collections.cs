@@ -1,0 +1,27 @@
+namespace Sixfold;
+
+// The three collections: heroes, equipment and treasures that are woken with one thing.
+public static partial class NavigationHelper
+{
+    /// <summary>Wakes what the collections hold.</summary>
+    internal const int collectItem = 12093;
+    const int heroCollectCost = 10;
+    const int equipCollectCost = 8;
+    const int treasureCollectCost = 115;
+
+    public static void CheckCollect(int etid) => CheckCollect(Player.GetDirectByTID(etid));
+
+    public static void CheckCollect(DirectValue? item)
+    {
+        if (item is { item_id: collectItem })
+            Waiting.AskAgain();
+    }
+
+    [Waits(ModuleName.CollectActivity)]
+    static bool CanCollect() => Player.GetDirectCountByID(collectItem) is var owned
+        && ((ModuleGate.IsReached("HeroCollect", isOpenWithout: false) && owned >= heroCollectCost && Player.DaohengHeroes.Exists(static hero => hero is { is_have: 1, activate: not 1 }))
+            || (ModuleGate.IsReached("EquipCollect", isOpenWithout: false) && owned >= equipCollectCost && Player.EquipCollect.Exists(IsReady))
+            || (ModuleGate.IsReached("TreasureCollect", isOpenWithout: false) && owned >= treasureCollectCost && Player.TreasuresCollect.Exists(IsReady)));
+
+    static bool IsReady(CollectInfoVO entry) => entry.activate == 1 || entry.redDot == 1;
+}

@@ -1,0 +1,25 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class MusicTests : IDisposable
+{
+    readonly ClientHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    SoundPlayer[] Players => [.. host.Stage.Find("Audio")!.GetBelow<SoundPlayer>()];
+
+    [Fact]
+    public void APieceGoesOnWhereItWasLeft()
+    {
+        var audio = AudioManager.GetInstance();
+        audio.PlayMusic("main_bg", true);
+        host.Run(5);
+        audio.PlayMusic("fight_bg1", false);
+        Assert.Equal(0, Players[0].Position, 1);
+        host.Run(3);
+        audio.PlayMusicBack();
+        Assert.Equal(5, Players[0].Position, 1);
+    }
+}
