@@ -20,6 +20,7 @@ public sealed partial class DungeonController : Component
     [Child("CountPanel")] public Panel dungeonCountPanel;
     [Child("CountPanel/Count")] public Label dungeonCount;
     [Child("CountPanel/Add")] public Button dungeonEliteAddCount;
+    [Child("CountPanel/LimitShopGoods")] UILimitShopGoods mOffer;
     [Child("TabElite/RedPoint")] public Sprite eliteRedPoint;
     [Child("TabActivity/RedPoint")] public Sprite activityRedPoint;
     [Child("GoBack")] Button goBack;
@@ -86,6 +87,7 @@ public sealed partial class DungeonController : Component
         if (!tab.IsOn || IsRefused(eliteLevel, $"精英副本需要{eliteLevel}级开放！"))
             return;
         Enter(elite);
+        mOffer.Ask();
         if (mModel.mEliteDungeonList.Count == 0)
             mModel.DoInitializeEliteDungeon();
         else

@@ -34,7 +34,10 @@ public sealed partial class LockDemonTowerModule
             return;
         mIsFighting = false;
         if (result is BattleResult.Victory)
+        {
             mModel.ChallengeTowerSuccess(0);
+            mOffer.Ask();
+        }
         else
             mModel.ChallengeTowerFailed();
     }
