@@ -42,6 +42,7 @@ public sealed partial class LockDemonTowerModule : Component
     [Child("LastFloorButton")] public Button lastFloorButton;
     [Child("NextFloorButton")] public Button nextFloorButton;
     [Child("Floors")] PassingFloors floors;
+    [Child("LimitShopGoods")] UILimitShopGoods mOffer;
 
     public LockDemonTowerData mData = new();
     public XmlTower? xmlData;
@@ -76,6 +77,7 @@ public sealed partial class LockDemonTowerModule : Component
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         towerTi.onFinished = OnStairsPassed;
         mModel.DoGetTowerList();
+        mOffer.Ask();
     }
 
     public void CommitData()

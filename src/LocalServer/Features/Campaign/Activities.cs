@@ -42,11 +42,8 @@ static class Activities
     static bool IsToday(Player player, XmlActivityDungeon row) =>
         row.open_day.Length == 0 || row.open_day.Split(',').Contains(((int)player.World.Today.DayOfWeek).ToString(CultureInfo.InvariantCulture));
 
-    public static bool IsWaiting(Player player)
-    {
-        return player.HasReached("ActivityDungeon1")
-            && player.World.Tables.All<XmlActivityDungeon>().Any(row => player.User.level >= row.open_lv && IsToday(player, row) && Left(player, row.new_type) > 0);
-    }
+    public static bool IsWaiting(Player player) => player.HasReached("ActivityDungeon1")
+        && player.World.Tables.All<XmlActivityDungeon>().Any(row => player.User.level >= row.open_lv && IsToday(player, row) && Left(player, row.new_type) > 0);
 
     [Answers(4, 11)]
     static object List(Player player)

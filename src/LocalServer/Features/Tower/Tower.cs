@@ -38,6 +38,8 @@ static class Tower
 
     sealed record Loot(long Silver, long Soul, List<ResourceValue> Things);
 
+    public static int HighestOf(Player player) => player.Part<State>().Highest;
+
     static State Of(Player player)
     {
         var state = player.Part<State>();
