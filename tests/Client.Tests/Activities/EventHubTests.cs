@@ -28,6 +28,9 @@ public sealed class EventHubTests : IDisposable
         host.RunUntil(() => Model.selectID == 14 && host.Find(Hub + "WelfareActivity/Center/Title").Get<Label>()!.Text == "镇妖塔双倍奖励");
 
         host.Run(0.5f);
+        var strip = host.Find(Hub + "Top/ScrollView/ListContent").Get<UIListContent>()!;
+        strip.MoveTo(strip.DataProvider!.IndexOf(Model.GetActivityData(ModuleName.WelfareActivity, 13)!));
+        host.Run(0.5f);
         host.Tap(ButtonOf(13));
         host.Run(0.5f);
         Assert.Equal(13, Model.selectID);

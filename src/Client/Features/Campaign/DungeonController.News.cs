@@ -14,12 +14,6 @@ public sealed partial class DungeonController
         fate.DoGetFateList();
     }
 
-    void OnSecond()
-    {
-        if (mModel.ForgetYesterday())
-            AskAgain();
-    }
-
     void AskAgain()
     {
         mModel.DoInitializeGeneralDungeon();
@@ -43,6 +37,7 @@ public sealed partial class DungeonController
     {
         foreach (var row in mListContent.DataProvider?.ToArray() ?? [])
             mListContent.DataProvider!.UpdateItem(row);
+        ShowLocks();
         CheckRedPoints();
     }
 

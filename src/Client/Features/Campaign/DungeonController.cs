@@ -20,6 +20,7 @@ public sealed partial class DungeonController : Component
     [Child("CountPanel")] public Panel dungeonCountPanel;
     [Child("CountPanel/Count")] public Label dungeonCount;
     [Child("CountPanel/Add")] public Button dungeonEliteAddCount;
+    [Child("CountPanel/LimitShopGoods")] UILimitShopGoods mOffer;
     [Child("TabElite/RedPoint")] public Sprite eliteRedPoint;
     [Child("TabActivity/RedPoint")] public Sprite activityRedPoint;
     [Child("GoBack")] Button goBack;
@@ -53,11 +54,11 @@ public sealed partial class DungeonController : Component
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => OnSecond());
-        mModel.ForgetYesterday();
+        this.Hear<DayBegan>(_ => AskAgain());
         dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
         goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
+        ShowLocks();
         if (Level >= eliteLevel && mModel.mEliteDungeonList.Count == 0)
             mModel.DoInitializeEliteDungeon();
     }
@@ -86,6 +87,7 @@ public sealed partial class DungeonController : Component
         if (!tab.IsOn || IsRefused(eliteLevel, $"精英副本需要{eliteLevel}级开放！"))
             return;
         Enter(elite);
+        mOffer.Ask();
         if (mModel.mEliteDungeonList.Count == 0)
             mModel.DoInitializeEliteDungeon();
         else
@@ -105,8 +107,6 @@ public sealed partial class DungeonController : Component
         AudioManager.PlayButtonSound();
         mModel.mCurDungeonType = _curTabIndex = index;
         dungeonCountPanel.Object.Active = index == elite;
-        var height = index == elite ? 916 : 976;
-        scrollView.ClipHeight(height, height / -2f);
     }
 
     /// <summary>The tab that was open stays, and stays lit.</summary>
@@ -131,6 +131,12 @@ public sealed partial class DungeonController : Component
         var tab = mModel.EliteOpenID > 0 || mModel.TabType == DungeonModel.EliteTab ? tabElite : mModel.TabType == DungeonModel.ActivityTab ? tabActivity : null;
         mModel.TabType = 0;
         tab?.IsOn = true;
+    }
+
+    void ShowLocks()
+    {
+        tabElite.ShowLocked(Level < eliteLevel);
+        tabActivity.ShowLocked(Level < ActivityLevel);
     }
 
     void ShowList(ListCollection list, bool isAnimate)
@@ -214,9 +220,6 @@ public sealed partial class DungeonController : Component
     public void OnGoBack()
     {
         AudioManager.PlayButtonSound();
-        if (ModuleGate.Stands(ModuleName.HandUp))
-            ModuleManager.Show(ModuleName.HandUp);
-        else
-            ModuleManager.Hide(Object, true);
+        ModuleManager.Back(Object);
     }
 }

@@ -132,6 +132,7 @@ public sealed partial class GuideController
     static SceneObject? FirstFreeOrb() => Find("Formation/Lineup/HeroPanel/HeroGenuine")?.GetBelow<UIFormationGenuineItemRenderer>(hidden: false)
         .Find(static place => place.Data is FormationGenuineItemValue { isEmpty: true, isLock: false })?.Object;
 
-    static SceneObject? FirstWornPiece() => Find("Equip/ScrollView/EquipListContent")?.GetBelow<UIEquipItemRenderer>(hidden: false)
-        .Select(static piece => piece.Object.Find("Growth/ButtonRefine")).FirstOrDefault(static button => button is { IsShown: true });
+    /// <summary>The first row of a list whose button is there and works: not every row has something to offer.</summary>
+    void PointAtFirst(string list, string button) => Point(() => Find(list)?.Children.ToArray().Select(row => row.Find(button))
+        .FirstOrDefault(static found => found is { IsShown: true } && found.Get<Button>() is { Usable: true }));
 }

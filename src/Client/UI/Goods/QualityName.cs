@@ -17,7 +17,7 @@ static class QualityName
     public static void WriteName(this Label label, string name, int quality)
     {
         label.Text = name;
-        label.Tint = Bright(quality);
+        label.Tint = ColourOf(quality);
         label.HasOutline = true;
         label.OutlineColour = darkRim;
     }
@@ -25,11 +25,12 @@ static class QualityName
     /// <summary>The same colour within a text of several.</summary>
     public static string Markup(int quality)
     {
-        var colour = Bright(quality);
+        var colour = ColourOf(quality);
         return $"[{colour.R:x2}{colour.G:x2}{colour.B:x2}]";
     }
 
-    static Colour Bright(int quality) => quality == 2 ? green : Brighten(ColorConfig.GetColor(quality));
+    /// <summary>As bright as dark windows need it.</summary>
+    public static Colour ColourOf(int quality) => quality == 2 ? green : Brighten(ColorConfig.GetColor(quality));
 
     /// <summary>The rim with which letters of a colour stay readable.</summary>
     public static Colour RimOf(Colour colour) => LuminanceOf(new Vector3(colour.R, colour.G, colour.B) / 255) < dark ? lightRim : darkRim;

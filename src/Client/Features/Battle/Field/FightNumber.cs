@@ -11,6 +11,9 @@ public abstract class FightNumber : Component
     /// <summary>Of a row of digits; longer ones are drawn smaller, or neighbours could not be told apart.</summary>
     const float widest = 172;
 
+    /// <summary>How far it swells as it comes, where the picture's edge leaves the room.</summary>
+    const float swollen = 2.5f;
+
     Vector2 size;
     bool isCounted;
 
@@ -19,17 +22,29 @@ public abstract class FightNumber : Component
     /// <summary>In front of each character in the pictures' names.</summary>
     public void SetPrefix(string value) => numberSprite.prefix = value;
 
-    public void SetNumber(string value)
+    /// <summary>Large ones in 万 and 亿; the pictures are called after letters.</summary>
+    public static string Short(long number) => number switch
     {
-        numberSprite.Number = value;
+        < 100_000 => $"{number}",
+        < 1_000_000 => $"{number / 10_000}p{number / 1000 % 10}w",
+        < 100_000_000 => $"{number / 10_000}w",
+        _ => $"{number / 100_000_000}y",
+    };
+
+    public void SetNumber(char sign, long number)
+    {
+        numberSprite.Number = sign + Short(Math.Abs(number));
         numberSprite.Object.Scale = size * Math.Min(1, widest / Math.Max(1, numberSprite.ActualWidth));
     }
 
     public void StartTween(float ts)
     {
         panel.Alpha = 1;
-        var swell = Grow.Begin(Object, 0.03f / ts, new Vector2(2.5f), new Vector2(2));
-        Object.Scale = new Vector2(2);
+        var half = numberSprite.ActualWidth * numberSprite.Object.Scale.X / 2;
+        var place = PopupManager.Root!.FromWorld(Object.WorldPosition);
+        var most = new Vector2(Math.Clamp((Screen.Width / 2f - MathF.Abs(place.X)) / half, 1, swollen));
+        var swell = Grow.Begin(Object, 0.03f / ts, most, most * 0.8f);
+        Object.Scale = most * 0.8f;
         (swell.Delay, swell.Ease) = (0.01f, Easing.In);
         swell.Ended.Clear();
         swell.Ended.AddOnce(() =>

@@ -10,7 +10,7 @@ public sealed class UIBattleGlobalDamageRenderer : Component
 
     public void SetNumber(long number, float ts)
     {
-        numberSprite.Number = $"{number}";
+        numberSprite.Number = FightNumber.Short(number);
         var fade = Fade.Begin(Object, 0.2f / ts, 1, from: 0);
         fade.Ended.AddOnce(() =>
         {

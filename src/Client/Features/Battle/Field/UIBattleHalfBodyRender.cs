@@ -31,6 +31,7 @@ public partial class UIBattleHalfBodyRender : Component
     public Sprite? mSprAssociation;
     public Clips mainAnimation;
     public Clips rootAnimation;
+    [Child("Root/Name")] FighterName mName;
     public Sprite mAwakeSkillEffect;
     public FrameAnimation mAwakeSkillEffectAni;
 
@@ -91,13 +92,9 @@ public partial class UIBattleHalfBodyRender : Component
     }
 
     /// <summary>From top to bottom.</summary>
-    public void SetName(string? name) => nickname.Text = UprightText.Of(name);
+    public void SetName(string? name) => mName.Show(name);
 
-    public void SetNameColor(int quality)
-    {
-        nickname.WriteName(nickname.Text, quality);
-        mLblRelive?.WriteName(mLblRelive.Text, quality);
-    }
+    public void SetNameColor(int quality) => mName.Quality = quality;
 
     /// <param name="side">The one that the hero has joined; 0 for none.</param>
     public void SetFaction(int side)

@@ -15,7 +15,7 @@ public sealed class BattleDiamondFinishController : FinishScreen
     {
         if (Reward is { } reward)
         {
-            ShowBackground(IsWon ? FinishSky.Gold : FinishSky.Ashes);
+            ShowBackground(IsWon);
             mTitle.Show(reward.result);
             mSides.Show(reward);
             ShowGoods(mGains, reward.rewards);

@@ -34,7 +34,7 @@ public sealed class BattleDragFinishController : FinishScreen
             return;
         mVictory.Active = IsWon;
         mDefeat.Active = !IsWon;
-        ShowBackground(IsWon ? FinishSky.Gold : FinishSky.Ashes);
+        ShowBackground(IsWon);
         mTitle.Show(reward.result);
         mSides.Show(reward);
         mSilver.Text = $"[ffffff]铜币:[-][00ff00] +{reward.silver}";

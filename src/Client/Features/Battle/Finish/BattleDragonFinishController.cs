@@ -7,9 +7,5 @@ public sealed class BattleDragonFinishController : DamageFinishScreen
 {
     [Child("Reward/Grid")] Grid mGoods;
 
-    protected override void ShowGains(BattleRewardValue reward)
-    {
-        ShowBackground(FinishSky.Night);
-        ShowGoods(mGoods, reward.rewards);
-    }
+    protected override void ShowGains(BattleRewardValue reward) => ShowGoods(mGoods, reward.rewards);
 }

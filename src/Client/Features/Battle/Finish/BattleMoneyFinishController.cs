@@ -7,9 +7,5 @@ public sealed class BattleMoneyFinishController : DamageFinishScreen
 {
     [Child("Reward/Value")] Label mSilver;
 
-    protected override void ShowGains(BattleRewardValue reward)
-    {
-        ShowBackground(FinishSky.Night);
-        mSilver.Text = $"{reward.silver}";
-    }
+    protected override void ShowGains(BattleRewardValue reward) => mSilver.Text = StringHelper.Short(reward.silver);
 }

@@ -36,7 +36,7 @@ public sealed class BattleNormalFinishController : FinishScreen
         var isRewarded = IsWon || reward.type == BattleType.ArmyGroupBoss;
         mVictory.Active = isRewarded;
         mDefeat.Active = !isRewarded;
-        ShowBackground(isRewarded ? FinishSky.Gold : FinishSky.Ashes, order: 0);
+        ShowBackground(isRewarded, order: 0);
         mTitle.Show(reward.result);
         ShowDifficulty(reward.difficulty, isRewarded);
         if (isRewarded)
@@ -70,7 +70,10 @@ public sealed class BattleNormalFinishController : FinishScreen
     void ShowGains(BattleRewardValue reward)
     {
         mGains.Add(mSilver, reward.silver);
-        mGains.Add(mSoul, reward.soul);
+        if (reward.soul > 0)
+            mGains.Add(mSoul, reward.soul);
+        mSoul.Object.Parent!.Active = reward.soul > 0;
+        mGains.Object.Get<Grid>()!.Place();
         mGains.Add(mExp, reward.exp);
         ShowGoods(mSpoils, reward.rewards);
         mNothing.Object.Active = reward.rewards is not { Count: > 0 };

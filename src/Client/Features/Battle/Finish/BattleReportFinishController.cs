@@ -11,11 +11,9 @@ public class BattleReportFinishController : FinishScreen
     [Child("UserInfo/LeftResult")] Label mLeftResult;
     [Child("UserInfo/RightResult")] Label mRightResult;
 
-    protected virtual FinishSky Sky => FinishSky.Night;
-
     protected override void CommitData()
     {
-        ShowBackground(Sky);
+        ShowBackground(IsWon);
         if (Reward is { } reward)
         {
             mSides.Show(reward);

@@ -10,7 +10,8 @@ public abstract class DamageFinishScreen : FinishScreen
     {
         if (Reward is not { } reward)
             return;
-        mDamage.Text = $"{reward.damage}";
+        ShowBackground(isGood: true);
+        mDamage.Text = StringHelper.Short(reward.damage);
         ShowGains(reward);
         CloseLater();
     }

@@ -4,7 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public abstract class FinishScreen : UIItemRenderer
 {
-    const float patience = 10;
+    const int patience = 10;
+    const int linesAtOnce = 2;
+    const float small = 0.78f;
 
     /// <summary>Below everything that the screen shows, above the stage.</summary>
     const int backgroundDepth = 107;
@@ -47,10 +49,36 @@ public abstract class FinishScreen : UIItemRenderer
         eventHandler?.Invoke(choice, data ?? mData);
     }
 
-    /// <summary>Nobody has to press the button.</summary>
-    protected void CloseLater() => UIDelayCall.Begin(Object, patience, OnConfirm);
+    /// <summary>Nobody has to press the button; it says how long it waits.</summary>
+    protected void CloseLater() => StartRoutine(Wait(Object.GetBelow<Button>(hidden: false).Find(static button => button.Object.Name == "Confirm")));
 
-    protected void ShowBackground(FinishSky sky, int order = 1) => BackgroundAnimController.Show(Object, backgroundDepth, 0, order, (int)sky);
+    /// <summary>The same sky after every victory, and after every defeat.</summary>
+    protected void ShowBackground(bool isGood, int order = 1) => ShowBackground(isGood ? FinishSky.Gold : FinishSky.Ashes, order);
 
-    protected static void ShowGoods(Grid grid, List<ResourceValue>? goods) => RewardCells.Fill(grid, RewardCells.ByKind([.. (goods ?? []).OfType<ResourceValue>()]));
+    void ShowBackground(FinishSky sky, int order) => BackgroundAnimController.Show(Object, backgroundDepth, 0, order, (int)sky);
+
+    /// <summary>Up to a line are large; of more than two lines the rest is scrolled.</summary>
+    protected static void ShowGoods(Grid grid, List<ResourceValue>? goods)
+    {
+        RewardCells.Fill(grid, RewardCells.ByKind([.. (goods ?? []).OfType<ResourceValue>()]));
+        var lines = RewardCells.LinesOf(goods?.Count ?? 0);
+        if (grid.PerLine > 0)
+            grid.Object.Scale = new Vector2(lines > 1 ? small : 1);
+        if (lines <= linesAtOnce || grid.Object.GetAbove<ScrollView>() is not { } scroll)
+            return;
+        scroll.MeasureAgain();
+        scroll.Reset();
+    }
+
+    IEnumerator<Wait?> Wait(Button? confirm)
+    {
+        var caption = confirm?.Text;
+        for (var left = patience; left > 0; left--)
+        {
+            confirm?.Text = $"{caption} ({left})";
+            yield return Engine.Wait.Seconds(1);
+        }
+
+        OnConfirm();
+    }
 }

@@ -2,12 +2,12 @@ namespace Sixfold;
 
 public abstract partial class FightController
 {
-    /// <summary>Above the cards, below the emblems.</summary>
-    const int dimmed = 94;
+    const float emblemSize = 0.55f;
 
     BattleLinkage? mOwnerLinkage;
     BattleLinkage? mEnemyLinkage;
     UIBattleLinkageSplashInk? mSplashLinkage;
+    bool mHasShownTactics;
 
     /// <summary>The bar of whoever acts.</summary>
     internal BattleLinkage? LinkageOf(BattleCourseValue course) => (IsOwner(course.operId) ? mOwnerLinkage : mEnemyLinkage).Live();
@@ -46,20 +46,19 @@ public abstract partial class FightController
         sceneController.ChangeScene(scene?.name ?? "", 1, Speed, null);
     }
 
-    /// <summary>Emblems of the tactics in use; then the record begins.</summary>
+    /// <summary>Emblems of the tactics in use, once in a fight; then the record begins.</summary>
     void CreateTactics()
     {
         var (own, other) = (Tactic(Model.OwnerUser), Tactic(Model.EnemyUser));
-        if (own is null && other is null)
+        if (mHasShownTactics || (own is null && other is null))
         {
             StartPlayback();
             return;
         }
 
-        CreateOverlay(dimmed, 0.15f);
+        mHasShownTactics = true;
         ShowTactic(own, BattleDirection.Owner, sceneController.GetBottomCenerPosition());
         ShowTactic(other, BattleDirection.Enemy, sceneController.GetTopCenterPosition());
-        playback.After(0.5f, () => CloseOverlay(0.1f));
         playback.After(0.75f, StartPlayback);
     }
 
@@ -68,7 +67,7 @@ public abstract partial class FightController
         if (tactic is null || Make("BattleTacticsRender", effectTransform) is not { } emblem)
             return;
         emblem.Position = place;
-        emblem.Scale = new Vector2(Size);
+        emblem.Scale = new Vector2(Size * emblemSize);
         emblem.Get<UIBattleTacticsRender>()?.Data = tactic;
         playback.After(0.5f, () =>
         {

@@ -111,7 +111,7 @@ public abstract partial class FightController : Component
         if (TakeNumber(position) is not { } renderer)
             return;
         renderer.SetPrefix(sign == '+' ? "gre_" : "red_");
-        renderer.SetNumber($"{sign}{number.ToString().TrimStart('-')}");
+        renderer.SetNumber(sign, number);
         renderer.StartTween(Speed);
     }
 

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>A side's linked skills during a fight, with the dial that charges them; a cover while it has none.</summary>
+/// <summary>A side's linked skills during a fight, with the dial that charges them; hidden while it has none.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleLinkage")]
 public sealed class BattleLinkage : UIScriptBehaviour
@@ -8,10 +8,12 @@ public sealed class BattleLinkage : UIScriptBehaviour
     const int slots = 3;
     const float full = 200;
 
+    /// <summary>From the side's edge of the picture to the free middle.</summary>
+    const int beyondFigures = 486;
+
     static readonly int[] opening = [26, 50, 75];
 
     [Child("Linkage")] SceneObject mLinkage;
-    [Child("Locker")] SceneObject mLocker;
     [Child("Linkage/Progress")] SceneObject mProgress;
 
     readonly SceneObject[] mSkillCell = new SceneObject[slots];
@@ -34,14 +36,12 @@ public sealed class BattleLinkage : UIScriptBehaviour
             mLight[i] = cell.Find("Sprite")!;
             cell.Clicked.Add(OnClickSkill);
         }
-
-        mLocker.Clicked.Add(OnClickLocker);
     }
 
     protected override void CommitData()
     {
         var isEnemy = mData is BattleDirection.Enemy;
-        Object.Position = isEnemy ? new Vector2(-320, -200) : new Vector2(320, 200);
+        Object.Position = isEnemy ? new Vector2(-320, -beyondFigures) : new Vector2(320, beyondFigures);
         Object.Scale = new Vector2(isEnemy ? -1 : 1, 1);
         for (var i = 1; i < slots; i++)
         {
@@ -95,11 +95,7 @@ public sealed class BattleLinkage : UIScriptBehaviour
         onReset?.Invoke();
     }
 
-    public void Lock()
-    {
-        mLocker.Active = true;
-        mLinkage.Active = false;
-    }
+    public void Lock() => mLinkage.Active = false;
 
     /// <summary>Lights the skill's slot up, until its picture bursts.</summary>
     public void PlaySkill(float speed, int index, Action? onFinish)
@@ -160,12 +156,6 @@ public sealed class BattleLinkage : UIScriptBehaviour
             ghost.Destroy();
             then?.Invoke();
         });
-    }
-
-    void OnClickLocker()
-    {
-        if (XmlModel.Get<XmlOpenConditions>(ModuleName.Linkage) is { } row)
-            LabelAlert.Show(row.name + row.point_out);
     }
 
     void OnClickSkill(SceneObject cell)

@@ -11,6 +11,8 @@ public sealed class UIBattleTacticsRender : UIItemRenderer
 
     protected override void OnStart()
     {
+        // The figures behind it are still seen.
+        Object.Get<Panel>()!.Alpha = 0.6f;
         foreach (var part in mParts)
             part.Alpha = 0;
         base.OnStart();

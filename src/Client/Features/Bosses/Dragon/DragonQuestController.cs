@@ -7,9 +7,9 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
 {
     const int secondsEach = 900;
     const float pause = 0.5f;
-    const string rules = "1.点击BOSS可对其造成1点固定伤害，有概率造成2倍或4倍暴击伤害，伤害与主角等级战力无关。\n"
+    const string rules = "1.点击首领可对其造成1点固定伤害，有概率造成2倍或4倍暴击伤害，伤害与主角等级战力无关。\n"
         + "2.每次挑战需要消耗1次挑战次数，次数每15分钟恢复1次，上限为40次，次数达到上限将不会继续恢复，通过元宝可购买额外次数。\n"
-        + "3.每次对BOSS造成伤害均可获得奖励，将BOSS击杀后可获得更丰厚的奖励。\n"
+        + "3.每次对首领造成伤害均可获得奖励，将首领击杀后可获得更丰厚的奖励。\n"
         + "4.挑战进度和每日可购买次数将于0点重置。";
 
     [Child("Boss")] SceneObject mBoss;
@@ -31,9 +31,8 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
 
     static XmlVip? Vip => XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv);
 
-    bool CanBuy => mData is not null && mData.buy_proc < Vip?.dragon_time;
-
-    string Price => TableText.Words(Vip?.dragon_cost).ElementAtOrDefault(mData?.buy_proc ?? 0)?.ElementAtOrDefault(1) ?? "";
+    /// <summary>Of one more attempt; 0 when none can be bought.</summary>
+    int Price => mData is not null && Vip is { } vip ? new ExtraAttempts(vip.dragon_time, vip.dragon_cost).Price(mData.buy_proc) : 0;
 
     protected override void OnStart()
     {
@@ -41,6 +40,7 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         this.Observe(mModel, DragonQuestEventType.GET_USER_DRAGON_SUCCESS, OnHunt);
         this.Observe(mModel, DragonQuestEventType.CHALLENGE_USER_DRAGON_SUCCESS, OnHit);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetUserDragon());
+        this.Hear<DayBegan>(_ => mModel.DoGetUserDragon());
         mModel.DoGetUserDragon();
         base.OnStart();
     }
@@ -62,8 +62,8 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         mHP.Value = (float)dragon.hp / row.hp;
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath($"body_longshen{dragon.id}"));
         mCount.Text = $"次数：{(mData.nctime < 1 ? $"[ff0000]{mData.nctime}[-]" : mData.nctime)}/{mData.matime}";
-        mGold.Object.Active = mData.nctime < 1 && CanBuy;
-        mGold.Text = Price;
+        mGold.Object.Active = mData.nctime < 1 && Price > 0;
+        mGold.Text = $"{Price}";
         RewardCells.Fill(mGifts, ResourceValue.ParseAll(row.gift).ConvertAll(static gift => gift.ToValueByBID()));
         mScroll.MeasureAgain();
         mScroll.Reset();
@@ -126,7 +126,7 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         AudioManager.PlayButtonSound();
         if (mData is null)
             return;
-        if (CanBuy)
+        if (Price > 0)
             Alert.Ask($"是否花费{Price}元宝购买一次挑战次数？", mModel.DoBuyUserDragon);
         else
             LabelAlert.Show("今日购买次数已用完（您可以提升VIP获得更多的购买次数）");
@@ -146,13 +146,13 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
             Recover(secondsEach);
         CommitData();
         if (hit.bosskill.Count == 0)
-        {
             LabelPopup.Show(GainLines.Of(hit.rewardinfo), mBoss, false, 24);
+        else
+            RewardPopup.Show(hit.bosskill);
+        // It may be another one than the server's, which begins anew at midnight.
+        if (mData.drainfo.hp > 0 && hit.bosskill.Count == 0)
             return;
-        }
-
         mIsResting = true;
-        RewardPopup.Show(hit.bosskill);
         mModel.DoGetUserDragon();
     }
 

@@ -15,7 +15,7 @@ public sealed class BattleGrabPearlFinish : FinishScreen
         if (Reward is not { } reward)
             return;
         mVictory.Active = reward.result != BattleResult.Error;
-        ShowBackground(IsWon ? FinishSky.Gold : FinishSky.Ashes);
+        ShowBackground(IsWon);
         mTitle.Show(reward.result);
         mInfo.Text = IsWon ? "[FFAE00]战后你还收获了以下战利品:[-]" : "抢夺失败...但意外收获了一些战利品.";
         ShowGoods(mSpoils, reward.rewards);

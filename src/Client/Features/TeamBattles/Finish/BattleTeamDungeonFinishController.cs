@@ -24,7 +24,7 @@ public sealed class BattleTeamDungeonFinishController : TeamFinishScreen
             return;
         mVictory.Active = IsWon;
         mDefeat.Active = !IsWon;
-        ShowBackground(IsWon ? FinishSky.Gold : FinishSky.Ashes, order: 0);
+        ShowBackground(IsWon, order: 0);
         mTitle.Show(reward.result);
         if (IsWon)
             ShowGains(reward);

@@ -15,7 +15,7 @@ public sealed class BattleTeamNormalFinishController : TeamFinishScreen
     {
         if (Team is not { } reward)
             return;
-        ShowBackground(IsWon ? FinishSky.Gold : FinishSky.Ashes);
+        ShowBackground(IsWon);
         mTitle.Show(reward.result);
         mLabel.Text = IsWon ? "战后你还收获了以下战利品：" : "抢夺失败... 但意外收获了一些战利品。";
         mLabel.Tint = IsWon ? won : Colour.White;

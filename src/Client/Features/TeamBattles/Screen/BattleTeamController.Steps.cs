@@ -92,7 +92,7 @@ public sealed partial class BattleTeamController
         if (UIBattleNumberRenderer.Get(mEffectSurface, card.GetPosition(mEffectSurface))?.Get<UIBattleNumberRenderer>() is not { } number)
             return;
         number.SetPrefix(damage < 0 ? "gre_" : "red_");
-        number.SetNumber($"{(damage < 0 ? '+' : '-')}{Math.Abs(damage)}");
+        number.SetNumber(damage < 0 ? '+' : '-', damage);
         number.StartTween(1);
     }
 
