@@ -9,17 +9,12 @@ static class HalfPrice
     const int CanBuy = 1;
     const int Bought = 2;
 
-    public sealed class State : EventState
-    {
-        public SortedSet<int> Bought = [];
-
-        protected override void BeginRun() => Bought = [];
-    }
+    public sealed class State : EventClaims;
 
     [Answers(24, 70)]
     static object List(Player player, int activity_id)
     {
-        var bought = Calendar.Get(player, activity_id).Of<State>(player).Bought;
+        var bought = Calendar.Get(player, activity_id).Of<State>(player).Taken;
         return new
         {
             listInfo = player.World.Tables.List("half-price").Select(pack => new
@@ -38,7 +33,7 @@ static class HalfPrice
     {
         var state = Calendar.Get(player, activity_id).Of<State>(player);
         var pack = player.World.Tables.List("half-price").FirstOrDefault(pack => IdOf(pack) == id) ?? throw new Refusal("没有这个礼包");
-        if (!state.Bought.Add(id))
+        if (!state.Taken.Add(id))
             throw new Refusal("这个礼包已经买过了");
         player.Pay(MajorType.Gold, (int)pack.Attribute("gold")! * Percent / 100);
         player.Add(pack.Text("what"));

@@ -9,16 +9,7 @@ static class RedPackets
     const int Packets = 7;
     const double Share = 0.1;
 
-    const int NotYet = 0;
-    const int Ready = 1;
-    const int Taken = 2;
-
-    public sealed class State : EventState
-    {
-        public SortedSet<int> Taken = [];
-
-        protected override void BeginRun() => Taken = [];
-    }
+    public sealed class State : EventClaims;
 
     [Answers(24, 58)]
     static object List(Player player, int activity_id)
@@ -45,16 +36,16 @@ static class RedPackets
         var run = Calendar.Get(player, activity_id);
         if (day is < 1 or > Packets)
             throw new Refusal("没有这个红包");
-        Tasks.Check(StateOf(player, run, day));
+        Claim.Check(StateOf(player, run, day));
         run.Of<State>(player).Taken.Add(day);
         player.Add(MajorType.Gold, Worth(player, run, day));
     }
 
     [Unclaimed(Event)]
     static IEnumerable<string> Left(Player player, EventRun run) =>
-        Enumerable.Range(1, Packets).Where(day => StateOf(player, run, day) == Ready && Worth(player, run, day) > 0).Select(day => $"9,{MajorType.Gold},{Worth(player, run, day)}");
+        Enumerable.Range(1, Packets).Where(day => StateOf(player, run, day) == Claim.Ready && Worth(player, run, day) > 0).Select(day => $"9,{MajorType.Gold},{Worth(player, run, day)}");
 
-    static int StateOf(Player player, EventRun run, int day) => run.Of<State>(player).Taken.Contains(day) ? Taken : run.Day(player.World) > day ? Ready : NotYet;
+    static int StateOf(Player player, EventRun run, int day) => Claim.Of(run.Of<State>(player).Taken.Contains(day), run.Day(player.World) > day);
 
     static long Spent(Player player, EventRun run, int day) => Ledger.On(player, run.First.AddDays(day - 1)).Spent;
 

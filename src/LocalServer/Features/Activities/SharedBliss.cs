@@ -5,16 +5,7 @@ static class SharedBliss
 {
     const int Event = 25;
 
-    const int NotYet = 0;
-    const int Ready = 1;
-    const int Taken = 2;
-
-    public sealed class State : EventState
-    {
-        public SortedSet<int> Taken = [];
-
-        protected override void BeginRun() => Taken = [];
-    }
+    public sealed class State : EventClaims;
 
     [Answers(24, 25)]
     static object List(Player player)
@@ -28,18 +19,18 @@ static class SharedBliss
     {
         var run = Calendar.Get(player, Event);
         var row = player.World.Tables.Get<XmlShare>(sid);
-        Tasks.Check(StateOf(player, run, row));
+        Claim.Check(StateOf(player, run, row));
         run.Of<State>(player).Taken.Add(sid);
         return new { rewardinfo = player.Add(row.reach_rewards) };
     }
 
     [Unclaimed(Event)]
-    static IEnumerable<string> Left(Player player, EventRun run) => Rows(player).Where(row => StateOf(player, run, row) == Ready).Select(static row => row.reach_rewards);
+    static IEnumerable<string> Left(Player player, EventRun run) => Rows(player).Where(row => StateOf(player, run, row) == Claim.Ready).Select(static row => row.reach_rewards);
 
     static IEnumerable<XmlShare> Rows(Player player) => player.World.Tables.All<XmlShare>();
 
     static int StateOf(Player player, EventRun run, XmlShare row) =>
-        run.Of<State>(player).Taken.Contains(row.id) ? Taken : Count(player.World, run, row) >= row.reach_guys ? Ready : NotYet;
+        Claim.Of(run.Of<State>(player).Taken.Contains(row.id), Count(player.World, run, row) >= row.reach_guys);
 
     /// <summary>The players, and the people who have come to the feast so far.</summary>
     static int Count(World world, EventRun run, XmlShare row)

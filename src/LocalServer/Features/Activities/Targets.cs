@@ -10,19 +10,13 @@ static class Targets
         public SortedDictionary<int, Paid> Events = [];
     }
 
-    public sealed class Paid : EventState
-    {
-        /// <summary>Places in the event's list.</summary>
-        public SortedSet<int> Targets = [];
-
-        protected override void BeginRun() => Targets = [];
-    }
+    public sealed class Paid : EventClaims;
 
     [Answers(24, 29)]
     static object List(Player player, int activity_id)
     {
         var run = Calendar.Get(player, activity_id);
-        var (row, paid) = (Calendar.Row(player.World, activity_id)!, run.Of(player.Part<State>().Events).Targets);
+        var (row, paid) = (Calendar.Row(player.World, activity_id)!, run.Of(player.Part<State>().Events).Taken);
         return new
         {
             aname = row.Text("name"),
@@ -50,7 +44,7 @@ static class Targets
 
     static void Pay(Player player, EventRun run)
     {
-        var paid = run.Of(player.Part<State>().Events).Targets;
+        var paid = run.Of(player.Part<State>().Events).Taken;
         foreach (var (place, target) in Of(player.World, run.Id).Index())
         {
             if (Done(player, run, target) < NumberOf(target) || !paid.Add(place))

@@ -10,10 +10,6 @@ static class TownSprint
     /// <summary>Of those who ever pay, on a day.</summary>
     const double Paying = 0.5;
 
-    const int NotYet = 0;
-    const int Ready = 1;
-    const int Taken = 2;
-
     public sealed class State : DailyState
     {
         public SortedSet<int> Taken = [];
@@ -39,17 +35,17 @@ static class TownSprint
     {
         Calendar.Get(player, activity_id);
         var row = player.World.Tables.Get<XmlAllCharge>(sid);
-        Tasks.Check(StateOf(player, row, Count(player.World)));
+        Claim.Check(StateOf(player, row, Count(player.World)));
         player.Part<State>().Taken.Add(sid);
         player.Add(row.reward);
     }
 
     [Unclaimed(Event)]
     static IEnumerable<string> Left(Player player, EventRun run) =>
-        player.World.Tables.All<XmlAllCharge>().Where(row => StateOf(player, row, Count(player.World)) == Ready).Select(static row => row.reward);
+        player.World.Tables.All<XmlAllCharge>().Where(row => StateOf(player, row, Count(player.World)) == Claim.Ready).Select(static row => row.reward);
 
     static int StateOf(Player player, XmlAllCharge row, int count) =>
-        player.Part<State>().Taken.Contains(row.id) ? Taken : count >= row.done_limit && Ledger.On(player, player.World.Today).Recharged >= Needed(row) ? Ready : NotYet;
+        Claim.Of(player.Part<State>().Taken.Contains(row.id), count >= row.done_limit && Ledger.On(player, player.World.Today).Recharged >= Needed(row));
 
     static int Needed(XmlAllCharge row) => row.get_limit.Split('_') switch
     {
