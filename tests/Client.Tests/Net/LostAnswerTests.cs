@@ -38,6 +38,19 @@ public sealed class LostAnswerTests : IDisposable
         host.WaitFor(() => list.DataProvider?.Count > 0);
     }
 
+    /// <summary>The player waits until all of it is there; the server is given up for what never comes, and then asked again.</summary>
+    [Fact]
+    public void AnotherAnswerDoesNotEndTheWaiting()
+    {
+        var road = ModelManager.GetModel<HandUpModel>();
+        host.Server.Switches.Lost.Add((42, 1));
+        road.DoHandUpBattleList();
+        host.Ask(12, 1, new ASObject { ["mtype"] = 1, ["page_id"] = 1 });
+        host.Server.Switches.Lost.Clear();
+        Assert.Null(road.HandUpBattleListValue);
+        host.RunUntil(() => road.HandUpBattleListValue is not null, 60);
+    }
+
     [Fact]
     public void APurchaseIsMadeOnceAndThePlayerSeesWhatCameOfIt()
     {
