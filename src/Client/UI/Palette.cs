@@ -11,6 +11,8 @@ static class Palette
         ("fffd00", "ffd36a"),
         ("ffde00", "ffd36a"),
         ("ffd502", "ffd36a"),
+        ("ffd800", "ffd36a"),
+        ("ffea00", "ffd36a"),
         ("ff0000", "ff6a52"),
         ("ff6600", "ff9a4a"),
         ("00ffff", "7de3ff"),
