@@ -119,7 +119,7 @@ static class City
     public static void Bird(Easel e, float x, float y, float size) =>
         e.Ink(FormattableString.Invariant($"M{x - size} {y - size * .3f} Q{x - size * .4f} {y - size * .5f} {x} {y} Q{x + size * .4f} {y - size * .5f} {x + size} {y - size * .3f}"), new SKColor(0x3a, 0x20, 0x30).WithAlpha(190), 1.8f);
 
-    static void Banner(Easel e, float x, float y, string text, SKColor colour)
+    internal static void Banner(Easel e, float x, float y, string text, SKColor colour)
     {
         e.Ink(FormattableString.Invariant($"M{x - 20} {y} L{x + 20} {y}"), Palette.Wood.Deep(.2f), 4);
         e.Hide(FormattableString.Invariant($"M{x - 14} {y + 2} h28 v46 l-14 8 l-14 -8z"), colour);
@@ -128,7 +128,7 @@ static class City
         e.Canvas.DrawPath(letter, light);
     }
 
-    static void Stall(Easel e, float x, float y, SKColor cloth)
+    internal static void Stall(Easel e, float x, float y, SKColor cloth)
     {
         var s = e.At(x, y, 0, .8f);
         s.Hide("M-40 -52 h5 v52 h-5z M35 -52 h5 v52 h-5z", Palette.Wood);

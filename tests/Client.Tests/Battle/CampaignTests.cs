@@ -37,7 +37,7 @@ public sealed class CampaignTests : IDisposable
     void Strengthen(int level) => server.World.Do(() =>
     {
         var player = server.World.Players.Single();
-        (player.User.level, player.User.orders) = (level, 100);
+        (player.User.level, player.User.exp, player.User.orders) = (level, 0, 100);
         player.Things.Heroes.Find(hero => hero.is_on == 1)!.hero_level = 150;
     });
 

@@ -16,7 +16,6 @@ public sealed class GuildTests : IDisposable
         server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = clock, Random = new Random(1), StartingPlayer = "middle" });
         client = new TestClient(server);
         client.Enter(server, "墨白");
-        server.World.Do(() => Player(server.World).User.level = 999);
     }
 
     public void Dispose()

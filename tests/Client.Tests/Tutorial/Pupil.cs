@@ -1,3 +1,5 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -8,7 +10,11 @@ sealed class Pupil(ClientHost host)
     static readonly Vector2 middle = new(320, 569);
 
     /// <summary>Popups of others that come up meanwhile, with the button that closes them.</summary>
-    static readonly string[] others = ["LevelupPopup(Clone)/Center/Confirm", "GuideStoryPopup(Clone)/Skip"];
+    static readonly string[] others = 
+    [
+        "LevelupPopup(Clone)/Center/Confirm", "GuideStoryPopup(Clone)/Skip", "HeroReliveSuccPopup(Clone)",
+        "City/AnchorModule/Dungeon/DungeonMap(Clone)/DungeonExtraReward(Clone)/Popup/GetReward",
+    ];
 
     readonly GuideModel guide = ModelManager.GetModel<GuideModel>();
 
@@ -18,9 +24,13 @@ sealed class Pupil(ClientHost host)
     /// <summary>Hears of each step that he comes to.</summary>
     public Action<int>? Looks { get; init; }
 
+    /// <summary>What the tutorial has said when it gave up, if it did.</summary>
+    public string? Complaint { get; private set; }
+
     /// <summary>To the end, or until a step has begun.</summary>
     public void Follow(float limit = 600, int until = 0)
     {
+        var before = host.Lines.Count;
         for (var left = limit; guide.Step != 0 && !Seen.Contains(until); left -= 0.5f)
         {
             if (left < 0)
@@ -31,6 +41,8 @@ sealed class Pupil(ClientHost host)
             if (guide.Step - 1 != until)
                 Act();
         }
+
+        Complaint = host.Lines.Skip(before).FirstOrDefault(static line => line.Contains("gives up", StringComparison.Ordinal));
     }
 
     void Act()
@@ -43,6 +55,22 @@ sealed class Pupil(ClientHost host)
             host.TapAt(middle + hole.Position);
         else if (others.Select(Shown).FirstOrDefault(static button => button is not null) is { } button)
             host.Tap(button);
+    }
+
+    /// <summary>As if he had come to this level by playing: the places behind him are those that are usual then.</summary>
+    public void GrowTo(int level)
+    {
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            player.User.level = level;
+            player.Part<Chapters.State>().Places.Clear();
+            player.Part<Chapters.State>().Boxes.Clear();
+            player.Part<Road.State>().IsBegun = player.Part<Chapters.State>().IsBegun = player.Part<Tower.State>().IsBegun = false;
+            Handlers.RunAtEntry(player);
+        });
+        GlobalModel.GetUser().level = level;
+        host.Run(0.5f);
     }
 
     SceneObject? Shown(string path) => host.Root.Find(path) is { IsShown: true } place ? place : null;

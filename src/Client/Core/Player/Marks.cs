@@ -5,6 +5,9 @@ public static class Marks
 {
     /// <summary>0 as long as today's worship is to be done.</summary>
     public const int GuildWorship = 0;
+
+    /// <summary>Fights with the guild's bosses that are left.</summary>
+    public const int GuildCopy = 1;
     public const int FriendGifts = 2;
     public const int Letters = 3;
     public const int TowerResets = 4;

@@ -10,8 +10,10 @@ public abstract partial class FightModel : Model
     protected const string Defender = "DEFENCER";
 
     /// <summary>Stages whose first fight the tutorial explains, and its steps.</summary>
-    public static readonly int[] GuideNode = [662006, 662007, 663008, 664010, 665010];
-    public static readonly int[] GuideAction = [23000, 24000, 25000, 26000, 27000];
+    public static readonly int[] GuideNode =
+        [662006, 662007, 663008, 664010, 665010, 666010, 667008, 668010, 669010, 670010, 671010, 672010, 673008, 674010, 675010, 676007, 677008];
+    public static readonly int[] GuideAction =
+        [23000, 24000, 25000, 26000, 27000, 28000, 29000, 30000, 31000, 32000, 33000, 34000, 35000, 36000, 37000, 38000, 39000];
 
     /// <summary>Own cards to show.</summary>
     protected List<BattleArmyValue>? mOwnerArmys;

@@ -22,6 +22,7 @@ public sealed partial class GuideController
 
     readonly BattleModel mBattle = ModelManager.GetModel<BattleModel>();
     Fight mFight;
+    BattleResult mResult;
 
     public static BattleController? GetBattleController() => GetRootObject(ModuleName.Battle)?.Get<BattleController>();
 
@@ -113,9 +114,15 @@ public sealed partial class GuideController
     {
         HideTalker();
         mFight = Fight.None;
-        Await(mBattle, BattleEventType.BATTLE_FINISH);
+        AwaitEnd();
         GetBattleController()?.ShowReward();
     }
+
+    void AwaitEnd() => Await(mBattle, BattleEventType.BATTLE_FINISH, result =>
+    {
+        mResult = (BattleResult)result!;
+        NextAction();
+    });
 
     /// <summary>After the talk the fight goes on as any other.</summary>
     void FightOn()
@@ -135,7 +142,7 @@ public sealed partial class GuideController
 
     void GoOnIfWon()
     {
-        if (mBattle.Result == BattleResult.Victory)
+        if (mResult == BattleResult.Victory)
             NextAction();
         else
             End();

@@ -13,6 +13,8 @@ public sealed partial class GuideController
     const string map = "Dungeon/DungeonMap(Clone)";
     const string heads = "Formation/Lineup/HeadPanel/ScrollView/ListContent";
     const string bench = "Formation/Backup/ScrollPanel/ListContent";
+    const string finds = "Dungeon/DungeonMap(Clone)/DungeonExtraReward(Clone)/Popup/GetReward";
+    const string gear = "Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle3";
     const string firstPackage = "Shop/PackageHeroCanvs/CenterCanvas/PackageHero1/Image";
     const string newHero = "Shop/ShopHeroShowWin(Clone)/Infomation/Close";
     const string boss = "HandUp/Foreground/Bottom/StartBoss";
@@ -60,13 +62,9 @@ public sealed partial class GuideController
             return;
         }
 
-        Point(() =>
-        {
-            var city = ModuleManager.City.Live();
-            var button = city?.Find(path);
-            mIsOnTheWay = city?.Find(menu) is { Active: false } folded && button?.IsBelow(folded) == true;
-            return mIsOnTheWay ? city?.Find(menuButton) : button;
-        });
+        var city = ModuleManager.City.Live();
+        // What isn't in the menu can't be found there.
+        PointThrough(() => city?.Find(menu) is { Active: false } folded && city.Find(path) is { Active: true } button && button.IsBelow(folded) ? city.Find(menuButton) : null, () => city?.Find(path));
     }
 
     /// <summary>A chapter, counted from the newest one, which is still closed.</summary>
@@ -82,6 +80,9 @@ public sealed partial class GuideController
     public void ShowDungeonNodeFight(int index) => Point($"{map}/DungeonFightSelect(Clone)/NodeFightSelect", index, "Fight");
 
     public void ShowFormationHead(int index) => Point(heads, index);
+
+    /// <summary>The first companion; without one, the lord himself.</summary>
+    void ShowCompanion() => ShowFormationHead(Math.Min(ModelManager.GetModel<GlobalModel>().GetLineupHeroes().Count - 1, 1));
 
     public void ShowFormationBody(int index) => Point<UIFormationBodyRenderer>("Formation/Lineup/HeroPanel/HeroBody/Grid", index);
 

@@ -75,6 +75,14 @@ public sealed partial class GuideController
 
     void Point(string path) => Point(() => Find(path));
 
+    /// <summary>Something behind a tab or in a menu: as long as it isn't shown, the player is led to what opens it.</summary>
+    void PointThrough(Func<SceneObject?> way, Func<SceneObject?> find) => Point(() =>
+    {
+        var target = find();
+        mIsOnTheWay = target is not { IsShown: true };
+        return mIsOnTheWay ? way() : target;
+    });
+
     /// <summary>A child by its place.</summary>
     void Point(string path, int index, string below = "") => Point(() => Find(path)?.Children.ElementAtOrDefault(index)?.Find(below));
 

@@ -10,7 +10,10 @@ public sealed partial class GuideController
     const float longestSearch = 10;
     const float longestSilence = 30;
 
-    readonly List<(Model Model, string Name)> mAwaited = [];
+    readonly List<(Model Model, string Name, NotificationObserver Observer)> mAwaited = [];
+
+    /// <summary>What follows from an event, once everybody has heard of it.</summary>
+    Action? mHeardOf;
 
     Action? mOnClick;
     float mSinceLook;
@@ -44,12 +47,10 @@ public sealed partial class GuideController
     /// <summary>Goes on with the next event of this name.</summary>
     void Await(Model model, string name, NotificationObserver? then = null)
     {
-        mAwaited.Add((model, name));
-        model.AddOnceObserver(name, data =>
-        {
-            mAwaited.Remove((model, name));
-            (then ?? OnNextAction)(data);
-        });
+        void Hear(object? data) => mHeardOf ??= () => (then ?? OnNextAction)(data);
+        NotificationObserver observer = Hear;
+        mAwaited.Add((model, name, observer));
+        model.AddObserver(name, observer);
     }
 
     /// <summary>Goes on as soon as there is something in the list, which an event of the model tells.</summary>
@@ -63,6 +64,12 @@ public sealed partial class GuideController
 
     protected override void OnFrame(float elapsed)
     {
+        if (mHeardOf is { } next)
+        {
+            Forget();
+            next();
+        }
+
         if ((mSinceLook += elapsed) < lookEvery)
             return;
         // Whoever reads or only doesn't touch yet has all the time in the world.
@@ -113,10 +120,16 @@ public sealed partial class GuideController
     {
         mWaited = 0;
         mOnClick = null;
-        foreach (var (model, name) in mAwaited)
-            model.RemoveOnceObserver(name);
-        mAwaited.Clear();
+        Forget();
         Object.Get<UIDelayCall>()?.Enabled = false;
         StopPointing();
+    }
+
+    void Forget()
+    {
+        foreach (var (model, name, observer) in mAwaited)
+            model.RemoveObserver(name, observer);
+        mAwaited.Clear();
+        mHeardOf = null;
     }
 }

@@ -12,6 +12,8 @@ static class Sides
     const double PowerWithBoss = 0.9;
     const double AttackOfTheLonely = 0.6;
 
+    const int HighestLevel = 168;
+
     /// <summary>From here on leaders have linked skills.</summary>
     const int LinkageLevel = 26;
 
@@ -26,9 +28,11 @@ static class Sides
     {
         var side = Of(world.Tables, citizen.Estate, power ?? citizen.Power, null, change, power is not null);
         return citizen.Player is { } player ? WithLinkages(side, LinkedSkills.ChainOf(player))
-            : power is null ? WithLinkages(side, LinkedSkills.ChainOf(world.Tables, citizen.Level))
-            : side;
+            : WithLinkages(side, LinkedSkills.ChainOf(world.Tables, power is { } number ? UsualLevel(world.Tables, number) : citizen.Level));
     }
+
+    /// <summary>Where a usual line-up is as strong as that.</summary>
+    static int UsualLevel(Tables tables, long power) => Enumerable.Range(1, HighestLevel).FirstOrDefault(level => tables.Curve("power", level) >= power, HighestLevel);
 
     static Side Of(Tables tables, Estate estate, long power, int[]? arrangement, Func<Prowess, Prowess>? change, bool isMeasured = false)
     {

@@ -25,6 +25,9 @@ public sealed class Guild
     /// <summary>Construction points that are left to build with.</summary>
     public int Points;
 
+    /// <summary>By the number of their colour.</summary>
+    public SortedDictionary<int, int> Pearls = [];
+
     /// <summary>Levels, in the order of <see cref="GuildBuilding"/>.</summary>
     public int[] Buildings = [1, 0, 0, 0, 0];
 

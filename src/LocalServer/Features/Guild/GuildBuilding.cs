@@ -13,7 +13,7 @@ public static class GuildBuilding
     public static int Price(Tables tables, Guild guild, int building) => tables.Get<XmlBpBexp>(building).lv.ElementAtOrDefault(guild.LevelOf(building));
 
     /// <summary>Builds on, or refuses.</summary>
-    public static void Raise(World world, Guild guild, int building, int by)
+    public static void Raise(World world, Guild guild, int building, int by, int? time = null)
     {
         var price = Price(world.Tables, guild, building);
         if (price == 0)
@@ -22,6 +22,6 @@ public static class GuildBuilding
             throw new Refusal("军团建设度不足");
         guild.Points -= price;
         var level = ++guild.Buildings[building - Hall];
-        GuildNews.Write(world, guild, by, $"把{world.Tables.Get<XmlBpBexp>(building).name}建到了{level}级");
+        GuildNews.Write(world, guild, by, $"把{world.Tables.Get<XmlBpBexp>(building).name}建到了{level}级", time);
     }
 }

@@ -7,9 +7,15 @@ static class GuildDevotion
     /// <summary>Silver is counted in strength's worth, so that it weighs the same at every level.</summary>
     const int StrengthInSilver = 20;
 
-    static readonly Kind[] kinds = [new(1, 0, 100, 10), new(2, 20, 300, 30), new(3, 100, 1000, 100)];
+    /// <summary>Points of a gift that everybody hears of.</summary>
+    const int Generous = 1000;
 
-    readonly record struct Kind(int Id, int Gold, int Points, int Contribution)
+    /// <summary>For the guild's wheel.</summary>
+    const int Coin = 12137;
+
+    static readonly Kind[] kinds = [new(1, 0, 100, 10, 0), new(2, 20, 300, 30, 1), new(3, 100, 1000, 100, 3)];
+
+    readonly record struct Kind(int Id, int Gold, int Points, int Contribution, int Coins)
     {
         public string Text => Id switch { 1 => "送来了木料", 2 => "送来了石料", _ => "送来了金砖" };
 
@@ -39,8 +45,10 @@ static class GuildDevotion
         player.Pay(MajorType.Gold, kind.Gold);
         player.Pay(MajorType.Silver, kind.Silver(player.World, player.User.level));
         player.Add(MajorType.Contribution, kind.Contribution);
+        player.Add(ResourceType.DirectBid, Coin, kind.Coins);
         Give(player.World, guild, player.Id, kind, player.World.Now, player.World.Today);
         player.Part<State>().Day = player.World.Today;
+        Mark(player);
         return new { msg = $"建设成功，军团建设度增加{kind.Points}点" };
     }
 
@@ -65,6 +73,8 @@ static class GuildDevotion
         guild.Points += kind.Points;
         (member.Contribution, member.Devoted) = (member.Contribution + kind.Contribution, day);
         GuildNews.WriteGift(world, guild, who, $"{kind.Text}，军团建设度+{kind.Points}", time);
+        if (kind.Points >= Generous)
+            GuildNews.Write(world, guild, who, kind.Text, time);
     }
 
     [Answers(9, 14)]

@@ -13,7 +13,7 @@ static class GuildHome
         return new
         {
             pcon = player.Resource(MajorType.Contribution),
-            temple = 0,
+            temple = GuildTemple.HasWorshipped(player) ? 1 : 0,
             familyInfo = new
             {
                 family_id = guild.Id,

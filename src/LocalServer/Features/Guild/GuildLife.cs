@@ -112,7 +112,7 @@ static class GuildLife
         {
             GuildDevotion.Give(world, guild, person, time, day);
             if (guild.Leader == person.Id)
-                Lead(world, guild);
+                Lead(world, guild, time);
         }
 
         // A guild that players lead grows by word of mouth.
@@ -125,18 +125,18 @@ static class GuildLife
     static DateOnly Day(World world, int time) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(time).ToOffset(world.Clock.GetLocalNow().Offset).DateTime);
 
     /// <summary>Who gives most is deputy, and what is cheapest is built first.</summary>
-    static void Lead(World world, Guild guild)
+    static void Lead(World world, Guild guild, int time)
     {
         if (guild.Members.Where(static member => member.Place != GuildMember.Leader).MaxBy(static member => member.Contribution) is { Place: not GuildMember.Deputy } best)
         {
             Guilds.Appoint(world, guild, best.Id, GuildMember.Deputy);
-            GuildNews.Write(world, guild, best.Id, "成为了副团长");
+            GuildNews.Write(world, guild, best.Id, "成为了副团长", time);
         }
 
         var cheapest = Enumerable.Range(GuildBuilding.Hall, guild.Buildings.Length).Select(building => (building, price: GuildBuilding.Price(world.Tables, guild, building)))
             .Where(static one => one.price > 0).OrderBy(static one => one.price).FirstOrDefault();
         if (cheapest.price > 0 && guild.Points >= cheapest.price)
-            GuildBuilding.Raise(world, guild, cheapest.building, guild.Leader);
+            GuildBuilding.Raise(world, guild, cheapest.building, guild.Leader, time);
     }
 
     /// <summary>Now and then somebody says something among his own.</summary>

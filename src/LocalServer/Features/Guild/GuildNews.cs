@@ -20,7 +20,8 @@ static class GuildNews
         public string Text = "";
     }
 
-    public static void Write(World world, Guild guild, int who, string text) => Write(world, world.Part<State>().Of, guild, who, text, world.Now);
+    /// <param name="time">When it happened, if not now.</param>
+    public static void Write(World world, Guild guild, int who, string text, int? time = null) => Write(world, world.Part<State>().Of, guild, who, text, time ?? world.Now);
 
     public static void WriteGift(World world, Guild guild, int who, string text, int time) => Write(world, world.Part<State>().Gifts, guild, who, text, time);
 

@@ -36,6 +36,8 @@ static class OldGuilds
             Notice = texts.Text("notice"),
             Banner = texts.Text("banner"),
             Founded = id,
+            // Some are about to build.
+            Points = 4000 + (id * 3700 % 9000),
             Buildings = [.. Enumerable.Range(0, 5).Select(building => Math.Max(hall - (building * (id + building)) % 4, 1))],
             Members =
             [

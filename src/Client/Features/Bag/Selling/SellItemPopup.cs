@@ -20,7 +20,7 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
     [Child("TreasureSellFilterPanel")] TreasureSellFilterPanel mTreasureFilterPanel;
 
     /// <summary>In the order in which they were ticked.</summary>
-    readonly List<Offer> mSelectItems = [];
+    readonly List<ThingForSale> mSelectItems = [];
 
     EventHandler? mHandler;
     ListCollection? mDataProvider;
@@ -75,7 +75,7 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
 
     void OnChange(string type, object? record)
     {
-        if (type != "Change" || Offer.Of(record) is not { } offer)
+        if (type != "Change" || ThingForSale.Of(record) is not { } offer)
             return;
         mSelectItems.RemoveAll(other => other.Thing == offer.Thing);
         if (offer.IsSelected)
@@ -98,7 +98,7 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
             return;
         foreach (var record in records)
         {
-            if (Offer.Of(record) is not { } offer || offer.IsSelected == qualities.Contains(offer.Quality))
+            if (ThingForSale.Of(record) is not { } offer || offer.IsSelected == qualities.Contains(offer.Quality))
                 continue;
             ((ITickable)record).IsSelected = !offer.IsSelected;
             records.UpdateItem(record);

@@ -102,7 +102,7 @@ public sealed class BattleController : FightController
     /// <summary>The tutorial may wait for what was won.</summary>
     void TellReward()
     {
-        if (mModel.HasOnceObserver(BattleEventType.SHOW_REWARD))
+        if (mModel.HasOnceObserver(BattleEventType.SHOW_REWARD) || mModel.HasObserver(BattleEventType.SHOW_REWARD))
             mModel.NotifyAnObserver(BattleEventType.SHOW_REWARD);
     }
 

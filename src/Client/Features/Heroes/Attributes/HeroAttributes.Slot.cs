@@ -5,6 +5,9 @@ namespace Sixfold;
 /// <summary>What lies on the hero's line-up slot. The bench wears nothing.</summary>
 public sealed partial class HeroAttributes
 {
+    /// <summary>Tables write a costume's rates in parts of it.</summary>
+    const int thousand = 1000;
+
     IEnumerable<EquipValue> EquipsOf(HeroValue hero) => IsOnBench(hero) ? [] : holdings.Equips.Where(equip => equip.hpos == hero.hpos);
 
     IEnumerable<TreasureValue> TreasuresOf(HeroValue hero) => IsOnBench(hero) ? [] : holdings.Treasures.Where(treasure => treasure.hpos == hero.hpos);
@@ -58,15 +61,15 @@ public sealed partial class HeroAttributes
         {
             if (tables.Find<XmlDress>(worn.item_id) is not { } row)
                 return;
-            void Add(int attribute, int start, string growth) => map.AddKnown(attribute, start + Number(growth) * worn.level);
+            void Add(int attribute, int start, string growth, int parts = 1) => map.AddKnown(attribute, (start + Number(growth) * worn.level) / parts);
             Add(AttributeId.Hp, row.base_hp, row.grow_hp);
             Add(AttributeId.Attack, row.base_attack, row.grow_attack);
             Add(AttributeId.PhysicalDefence, row.base_physical_defend, row.grow_physical_defend);
             Add(AttributeId.MagicDefence, row.base_magic_defend, row.grow_magic_defend);
             if (isAll)
             {
-                Add(AttributeId.FinalDamage, row.base_final_damage, row.grow_final_damage);
-                Add(AttributeId.FinalImmunity, row.base_final_immune, row.grow_final_immune);
+                Add(AttributeId.FinalDamage, row.base_final_damage, row.grow_final_damage, thousand);
+                Add(AttributeId.FinalImmunity, row.base_final_immune, row.grow_final_immune, thousand);
             }
         }
 

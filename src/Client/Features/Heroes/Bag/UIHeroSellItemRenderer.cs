@@ -38,7 +38,7 @@ public sealed class UIHeroSellItemRenderer : UIItemRenderer
         mLevel.Text = $"Lv.{hero.hero_level}";
         mName.WriteName(HeroHead.NameOf(hero, template), template?.quality ?? 0);
         mQualification.Text = $"资质: {template?.qualifications}";
-        var (silver, soul) = Offer.PriceOf(template);
+        var (silver, soul) = ThingForSale.PriceOf(template);
         (mSilver.Text, mSoul.Text) = ($"{silver}", $"{soul}");
         mCheckBox.SetSilently(entry.isSelected);
         mQuality.Show(hero);

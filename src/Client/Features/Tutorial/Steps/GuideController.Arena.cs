@@ -51,7 +51,7 @@ public sealed partial class GuideController
     public void Action55002() => DelayCallNext(0.5f);
     public void Action55003() => ShowNavigation("AnchorBottom/Navigations/Formation");
     public void Action55004() => DelayCallNext(0.1f);
-    public void Action55005() => ShowFormationHead(1);
+    public void Action55005() => ShowCompanion();
     public void Action55006() => DelayCallNext(0.1f);
     public void Action55007() => Point("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle4");
     public void Action55008() => CreateTalker(152);

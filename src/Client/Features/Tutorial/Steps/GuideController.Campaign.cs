@@ -65,7 +65,7 @@ public sealed partial class GuideController
     }
 
     // First fight of node 662006; the fight itself is not guided.
-    public void Action23000() => Await(mBattle, BattleEventType.BATTLE_FINISH);
+    public void Action23000() => AwaitEnd();
     public void Action23001() => GoOnIfWon();
     public void Action23002() => CreateTalker(97);
     public void Action23003() => CreateTalker(98);
@@ -88,7 +88,7 @@ public sealed partial class GuideController
 
     public void Action24005() => ShowNavigation("AnchorBottom/Navigations/Formation");
     public void Action24006() => DelayCallNext(0.5f);
-    public void Action24007() => Point("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/AutoEquip");
+    public void Action24007() => PointThrough(() => Find(gear), () => Find("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/AutoEquip"));
     public void Action24008() => Await(ModelManager.GetModel<FormationModel>(), FormationEventType.SETUP_ITEM_SUCCEED);
     public void Action24009() => Point("Formation/Lineup/HeroPanel/HeroEquip/Equip1");
     public void Action24010() => DelayCallNext(0.1f);
@@ -132,14 +132,11 @@ public sealed partial class GuideController
     public void Action27007() => ShowResult();
     public void Action27008() => GoOnIfWon();
     public void Action27009() => DelayCallNext(0.2f);
-    public void Action27010() => Point("Dungeon/DungeonMap(Clone)/DungeonNextAlert(Clone)/StayButton");
 
-    public void Action27011()
-    {
-        Find("Dungeon/DungeonMap(Clone)/DungeonExtraReward(Clone)")?.Destroy();
-        Point("Dungeon/DungeonMap(Clone)/Reward/GoldBox");
-    }
+    // What was found in the fight lies above it.
+    public void Action27010() => PointThrough(() => Find(finds), () => Find(finds) is null ? Find("Dungeon/DungeonMap(Clone)/DungeonNextAlert(Clone)/StayButton") : null);
 
+    public void Action27011() => Point("Dungeon/DungeonMap(Clone)/Reward/GoldBox");
     public void Action27012() => CreateTalker(235);
     public void Action27013() => CreateTalker(236);
     public void Action27014() => Point("Dungeon/DungeonMap(Clone)/DungeonBoxReward(Clone)/Background/Close");

@@ -47,9 +47,26 @@ public sealed partial class GuideController
     public void Action61006() => DelayCallNext(0.5f);
     public void Action61007() => Point("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle7");
     public void Action61008() => DelayCallNext(0.5f);
-    public void Action61009() => Point(FirstFreeOrb);
+
+    public void Action61009()
+    {
+        if (FirstFreeOrb() is null)
+            JumpAction(61012);
+        else
+            Point(FirstFreeOrb);
+    }
+
     public void Action61010() => DelayCallNext(0.1f);
-    public void Action61011() => Point("Formation/Backup/ScrollPanel/ListContent", 0, "Setup");
+
+    public void Action61011()
+    {
+        // Not everything that is gathered can be worn.
+        if (IsBenchEmpty)
+            JumpAction(61012);
+        else
+            Point(bench, 0, "Setup");
+    }
+
     public void Action61012() => CreateTalker(154);
     public void Action61013() => End();
 

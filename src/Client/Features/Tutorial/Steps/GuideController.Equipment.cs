@@ -7,9 +7,9 @@ public sealed partial class GuideController
     public void Action130000() => Announce();
     public void Action130001() => ShowNavigation("AnchorBottom/Navigations/Formation");
     public void Action130002() => DelayCallNext(0.1f);
-    public void Action130003() => ShowFormationHead(1);
+    public void Action130003() => ShowCompanion();
     public void Action130004() => DelayCallNext(0.1f);
-    public void Action130005() => Point("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle3");
+    public void Action130005() => Point(gear);
     public void Action130006() => DelayCallNext(0.1f);
     public void Action130007() => Point("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/AutoEquip");
     public void Action130008() => CreateTalker(319);
@@ -32,7 +32,7 @@ public sealed partial class GuideController
     public void Action149999() => Announce();
     public void Action150000() => ShowNavigation("AnchorBottom/Navigations/Formation");
     public void Action150001() => DelayCallNext(0.1f);
-    public void Action150002() => Point("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle3");
+    public void Action150002() => Point(gear);
     public void Action150003() => DelayCallNext(0.1f);
 
     public void Action150004()
@@ -50,7 +50,7 @@ public sealed partial class GuideController
         if (IsBenchEmpty)
             End();
         else
-            Point("Formation/Backup/ScrollPanel/ListContent", 0, "Setup");
+            Point(bench, 0, "Setup");
     }
 
     public void Action150007() => DelayCallNext(0.1f);

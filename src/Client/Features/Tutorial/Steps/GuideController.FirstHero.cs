@@ -51,7 +51,7 @@ public sealed partial class GuideController
     }
 
     public void Action13001() => DelayCallNext(0.1f);
-    public void Action13002() => ShowFormationHead(1);
+    public void Action13002() => ShowCompanion();
     public void Action13003() => CreateTalker(318);
     public void Action13004() => Point("Formation/FormationOthersViewPopup(Clone)/HeroStrengthen/Bottom/Once");
     public void Action13005() => ShowNavigation("AnchorBottom/Navigations/HangUp");

@@ -68,7 +68,15 @@ public sealed partial class GuideController
     // Opening popup; partner view.
     public void Action78000() => Announce();
     public void Action78001() => End();
-    public void Action78002() => DelayCallNext(0.5f);
+
+    public void Action78002()
+    {
+        if (IsOpen(ModuleName.Formation))
+            NextAction();
+        else
+            ShowNavigation("AnchorBottom/Navigations/Formation");
+    }
+
     public void Action78003() => Point("Formation/Lineup/HeadPanel/Partner");
     public void Action78004() => DelayCallNext(0.5f);
     public void Action78005() => Point("Formation/Lineup/FormationPartner/Buttons/ToAttribute");

@@ -5,9 +5,9 @@ public sealed partial class GuideController
 {
     // The treasure-stone mode in the mode hub.
     public void Action79000() => Announce();
-    public void Action79001() => ShowNavigation("AnchorBottom/Navigations/Activity");
+    public void Action79001() => ShowNavigation("AnchorBottom/Navigations/Training");
     public void Action79002() => DelayCallNext(0.5f);
-    public void Action79003() => ShowActivityRender("TreasureStone");
+    public void Action79003() => ShowTrainingRender("TreasureStone");
     public void Action79004() => CreateTalker(309);
     public void Action79005() => End();
 
@@ -33,7 +33,7 @@ public sealed partial class GuideController
     }
 
     // Idle five-stage box.
-    public void Action110000() => Await(mBattle, BattleEventType.BATTLE_FINISH);
+    public void Action110000() => AwaitEnd();
     public void Action110001() => CreateTalker(312);
     public void Action110002() => DelayCallNext(0.1f);
     public void Action110003() => Point(box);
@@ -43,7 +43,7 @@ public sealed partial class GuideController
     public void Action110007() => End();
 
     // Box, line-up, strengthen, relive, guided boss fight, stars.
-    public void Action120000() => Await(mBattle, BattleEventType.BATTLE_FINISH);
+    public void Action120000() => AwaitEnd();
     public void Action120001() => DelayCallNext(0.1f);
     public void Action120002() => CreateTalker(313);
     public void Action120003() => Point(box);
@@ -94,7 +94,7 @@ public sealed partial class GuideController
     }
 
     public void Action120018() => DelayCallNext(0.1f);
-    public void Action120019() => ShowFormationHead(1);
+    public void Action120019() => ShowCompanion();
     public void Action120020() => CreateTalker(315);
 
     public void Action120021()

@@ -1,0 +1,47 @@
+namespace Sixfold;
+
+/// <summary>What the guild does together, and the pearls that it has.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyActivityWin")]
+public sealed class ArmyActivityWin : GuildWindow
+{
+    /// <summary>Modules that are opened from here, with their pictures.</summary>
+    static readonly MoreActivityBtnValue[] activities =
+        [new() { activityName = "军团摇奖", moduleName = ModuleName.ArmyGroupTurntable, activityIcon = "zhuanpan_Icon", id = 4 }];
+
+    [Child("Info")] Label mInfo;
+    [Child("Buttons")] Grid mButtons;
+    [Child("Pearls")] Grid mPearls;
+    [Child("Refresh")] Button mRefresh;
+
+    protected override void OnStart()
+    {
+        mRefresh.Clicked.Add(() =>
+        {
+            AudioManager.PlayButtonSound();
+            Model.OnGetDragonList();
+        });
+        this.Observe(Model, ArmyGroupEventType.GET_DRAGON_LIST, _ => ShowPearls());
+        foreach (var button in mButtons.Object.GetBelow<UIArmyActivityBtnItemRenderer>(true))
+            button.eventHandler = OnActivity;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not FamilyTeachInfoValue building)
+            return;
+        mInfo.Text = $"[ffc900]议事堂级别：[-]{building.lv}\n{Describe(building)}";
+        mButtons.Object.GetBelow<UIArmyActivityBtnItemRenderer>(true).ShowEach(activities);
+        mButtons.Place();
+        ShowPearls();
+    }
+
+    void ShowPearls()
+    {
+        mPearls.Object.GetBelow<UIPearlNumItemRenderer>(true).ShowEach(ArmyGroupModel.dragonList ?? []);
+        mPearls.Place();
+    }
+
+    void OnActivity(string type, object? activity) => eventHandler?.Invoke(type, activity);
+}

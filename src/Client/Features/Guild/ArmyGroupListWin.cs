@@ -1,0 +1,100 @@
+namespace Sixfold;
+
+/// <summary>All guilds. Who has none can ask one to take him in, or found his own.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyGroupListWin")]
+public sealed class ArmyGroupListWin : GuildWindow
+{
+    /// <summary>Templates of rows: with a button for those who look for a guild, and without.</summary>
+    public Template asking;
+    public Template plain;
+
+    [Child("Input")] Input input;
+    [Child("SearchBtn")] Button searchBtn;
+    [Child("CreateFamilyBtn")] Button createFamilyBtn;
+    [Child("TimeLabel")] Countdown mTimeLabel;
+    [Child("ScrollView")] Panel panel;
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+    [Child("CreateWin")] CreateArmyGroupWin creatFamilyWin;
+    [Child("Empty")] Label mEmpty;
+
+    /// <summary>Rows that were there when more were asked for; 0 when nothing is awaited.</summary>
+    int mOldListLength;
+
+    FamilyValue? Guilds => mData as FamilyValue;
+
+    protected override void OnStart()
+    {
+        mListContent.eventHandler = OnRow;
+        searchBtn.Clicked.Add(OnSearch);
+        createFamilyBtn.Clicked.Add(OnCreate);
+        base.OnStart();
+    }
+
+    public override void OnClose()
+    {
+        if (User.family_id > 0)
+        {
+            base.OnClose();
+            return;
+        }
+
+        AudioManager.PlayButtonSound();
+        ModuleManager.Show(ModuleName.Home);
+    }
+
+    public override void Leave()
+    {
+        creatFamilyWin.Object.Active = false;
+        base.Leave();
+    }
+
+    protected override void CommitData()
+    {
+        if (Guilds is not { } guilds)
+            return;
+        var isFree = User.family_id == 0;
+        mListContent.ItemRenderer = isFree ? asking : plain;
+        createFamilyBtn.Object.Active = isFree;
+        mTimeLabel.Object.Active = isFree && guilds.ctime > 0;
+        if (mTimeLabel.Object.Active)
+            mTimeLabel.Begin(guilds.ctime, "冷却时间:{0}", () => mTimeLabel.Object.Active = false);
+        mListContent.DataProvider = guilds.listVO;
+        mEmpty.Object.Active = guilds.listVO.Count == 0;
+        ListPaging.GoOn(mListContent, panel, mOldListLength);
+        mOldListLength = 0;
+    }
+
+    void OnRow(string type, object? data)
+    {
+        switch (type)
+        {
+            case ArmyGroupEventType.APPLY_FAMILY:
+                Model.OnApplyFamily((int)data!);
+                break;
+            case ArmyGroupEventType.CANCE_APPLY_FAMILY:
+                Model.OnCancelApply((int)data!);
+                break;
+            case ArmyGroupEventType.GET_MORE_FAMILY:
+                mOldListLength = mListContent.DataProvider!.Count;
+                Model.OnGetFamilyList(++Model.page);
+                break;
+        }
+    }
+
+    void OnSearch()
+    {
+        AudioManager.PlayButtonSound();
+        if (input.Text.Trim().Length > 0)
+            Model.OnSearchFamily(input.Text.Trim());
+        else
+            Model.GetFamilyList();
+    }
+
+    void OnCreate()
+    {
+        AudioManager.PlayButtonSound();
+        creatFamilyWin.Object.Active = true;
+        creatFamilyWin.Data = Guilds?.spend_list;
+    }
+}

@@ -1,0 +1,106 @@
+namespace Sixfold;
+
+/// <summary>The guild at home: who it is, its notice, and the ways into its buildings.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyGroupMainWin")]
+public sealed class ArmyGroupMainWin : GuildWindow
+{
+    const string welcome = "欢迎大家加入军团";
+
+    [Child("Info/Banner")] UIPatternItemRenderer mPatternItemRenderer;
+    [Child("Info/Name")] Label mArmyInfo;
+    [Child("Info/Members")] Label mMemberNum;
+    [Child("Info/Contribution")] Label mDedicationNum;
+    [Child("Info/Construction")] Label mBuildNum;
+    [Child("Info/Badge")] FamilyWarLogo mFamilyBattleLogo;
+    [Child("Info/BadgeName")] Label mLogoLabel;
+    [Child("Post/PostInfo")] Label mPostLabel;
+    [Child("Post/ModifyBtn")] Button mModifyBtn;
+    [Child("OtherFamily")] Button mOtherFamily;
+    [Child("GroupWar")] Button mGroupWar;
+    [Child("ZhuanPan")] Button mZhuanpan;
+    [Child("UpgradeBuildWin")] UpgradeBuildWin mUpgradeWin;
+
+    List<UIArmyBuildItemRenderer> mBuildBtns;
+
+    protected override void OnStart()
+    {
+        mBuildBtns = Object.GetBelow<UIArmyBuildItemRenderer>(true);
+        foreach (var building in mBuildBtns)
+            building.eventHandler = OnBuilding;
+        mModifyBtn.Clicked.Add(OnModify);
+        mOtherFamily.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_FAMILY_LIST, null));
+        mGroupWar.Clicked.Add(() => OpenActivity("军团战", ModuleName.GroupWar, 3));
+        mZhuanpan.Clicked.Add(() => OpenActivity("军团摇奖", ModuleName.ArmyGroupTurntable, 4));
+        mUpgradeWin.CloseHandler = building => Model.OnFamilyBuildUplevel((int)building!);
+        this.Observe(Model, ArmyGroupEventType.UPDATE_INNER_DESC_SUCC, _ => Model.OnOpenSelfFamily());
+        base.OnStart();
+    }
+
+    /// <summary>Back into the city.</summary>
+    public override void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        ModuleManager.Show(ModuleName.Home);
+    }
+
+    public override void Leave()
+    {
+        mUpgradeWin.Object.Active = false;
+        base.Leave();
+    }
+
+    /// <summary>As if the building had been tapped.</summary>
+    public void OpenBuildID(int buildId)
+    {
+        if (Own.teachInfo.Find(building => building.tid == buildId) is { } building)
+            eventHandler?.Invoke($"{building.tid}", building);
+    }
+
+    protected override void CommitData()
+    {
+        var guild = Own.familyInfo;
+        mPatternItemRenderer.Data = guild.pattern;
+        mArmyInfo.Text = $"{Label.LiteralLine(guild.family_name)}  [ffdf9a]Lv.{guild.level}[-]";
+        mMemberNum.Text = $"[a9b4d8]成员[-]  {guild.cur_player}/{guild.max_player}";
+        mDedicationNum.Text = $"[a9b4d8]贡献[-]  {StringHelper.Short(Own.pcon)}";
+        mBuildNum.Text = $"[a9b4d8]建设度[-]  {StringHelper.Short(guild.allscore)}";
+        mPostLabel.Text = Label.Literal(guild.inner_desc.Length > 0 ? guild.inner_desc : welcome);
+        mModifyBtn.Object.Active = User.family_place is 1 or 2;
+        mFamilyBattleLogo.Data = guild.huid;
+        mLogoLabel.Text = guild.huid.Length > 0 ? XmlModel.Get<XmlGVGZuHui>(guild.huid)?.name ?? "" : "";
+        foreach (var building in mBuildBtns)
+        {
+            var value = Own.teachInfo.Find(value => $"{value.tid}" == building.Object.Name);
+            if (value is { tid: FamilyTeachInfoValue.Activities } && Own is { dragon: 1 } or { dball: 1 })
+                value!.status = 1;
+            building.Data = value;
+        }
+    }
+
+    void OnBuilding(string type, object? data)
+    {
+        if (type != ArmyGroupEventType.UPGRADE_BUILDING)
+        {
+            eventHandler?.Invoke($"{((FamilyTeachInfoValue)data!).tid}", data);
+            return;
+        }
+
+        mUpgradeWin.Object.Active = true;
+        mUpgradeWin.Data = data;
+    }
+
+    void OnModify()
+    {
+        AudioManager.PlayButtonSound();
+        ModifyManifestoPopup.Show(new ModifyMainifestoValue { text = Own.familyInfo.inner_desc, title = "军团公告", type = 1 }, notice => eventHandler?.Invoke(ArmyGroupEventType.UPDATE_INNER_DESCC, notice));
+    }
+
+    void OpenActivity(string name, string module, int id) => Tell(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, new MoreActivityBtnValue { activityName = name, moduleName = module, id = id });
+
+    void Tell(string command, object? data)
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(command, data);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Sixfold;
+
+/// <summary>Where a new banner is put together, beside the present one.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyPatternDesignWin")]
+public sealed class ArmyPatternDesignWin : GuildWindow
+{
+    public Template part;
+
+    [Child("Now/Banner")] UIPatternItemRenderer mNowPatternItemRenderer;
+    [Child("New/Banner")] UIPatternItemRenderer mNewPatternItemRenderer;
+    [Child("Tabs")] SceneObject mTabs;
+    [Child("ScrollView/ListContent")] UIListLayoutTiled mList;
+    [Child("Price")] PriceTag mPrice;
+    [Child("Confirm")] Button mConfirm;
+    [Child("Reset")] Button mReset;
+
+    bool mIsReset;
+
+    List<Toggle> Tabs => mTabs.GetBelow<Toggle>(true);
+
+    protected override void OnStart()
+    {
+        mList.ItemRenderer = part;
+        mList.EventHandler = (_, chosen) => Choose((ArmyPatternPartItemValue)chosen!);
+        mConfirm.Clicked.Add(OnConfirm);
+        mReset.Clicked.Add(OnReset);
+        base.OnStart();
+    }
+
+    public override void Leave()
+    {
+        resetToggle();
+        base.Leave();
+    }
+
+    /// <summary>Each opening begins with the cloth.</summary>
+    public void resetToggle() => Tabs[0].SetSilently(true);
+
+    protected override void CommitData()
+    {
+        var value = Model.ArmyPatternInitValue();
+        if (mData is null)
+            return;
+        if (mIsReset)
+            LabelAlert.Show("重置成功");
+        mIsReset = false;
+        ShowParts();
+        mPrice.Show(value.spend_list);
+        mNowPatternItemRenderer.Data = mNewPatternItemRenderer.Data = value.pattern;
+    }
+
+    public void OnTab(Toggle tab)
+    {
+        if (tab.IsOn && mIsStart)
+            ShowParts();
+    }
+
+    void ShowParts() => mList.DataProvider = Model.PartsOf(Tabs.FindIndex(static tab => tab.IsOn) + 1);
+
+    void Choose(ArmyPatternPartItemValue chosen)
+    {
+        var parts = Model.PartsOf(chosen.pattern.part_id);
+        foreach (var entry in parts.Cast<ArmyPatternPartItemValue>().ToList())
+        {
+            entry.isSelected = entry.pattern.id == chosen.pattern.id;
+            parts.UpdateItem(entry);
+        }
+
+        mNewPatternItemRenderer.SetPatternId(chosen.pattern.part_id, chosen.pattern.id);
+    }
+
+    void OnConfirm()
+    {
+        AudioManager.PlayButtonSound();
+        if (mNewPatternItemRenderer.Data is string banner && banner != Model.ArmyPatternInitValue().pattern)
+            Alert.Ask("确定对社徽进行更改?", () => Model.DoArmyPatternBuild(banner));
+        else
+            LabelAlert.Show("请先选择新的社徽内容");
+    }
+
+    void OnReset()
+    {
+        AudioManager.PlayButtonSound();
+        mIsReset = true;
+        Model.DoGetArmyPatternInit();
+    }
+}

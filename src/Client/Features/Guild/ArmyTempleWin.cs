@@ -1,0 +1,57 @@
+namespace Sixfold;
+
+/// <summary>The temple, where members get their salary once a day.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyTempleWin")]
+public sealed class ArmyTempleWin : GuildWindow
+{
+    [Child("Info")] Label buildingInfo;
+    [Child("Expend")] Label expendLabel;
+    [Child("Rewards")] Grid mRewards;
+    [Child("RewardBtn")] Button rewardBtn;
+    [Child("TempleBtn")] Button templeBtn;
+    [Child("RewardTipCanvas")] RewardTipCanvas rewardTipCanvas;
+
+    protected override void OnStart()
+    {
+        rewardBtn.Clicked.Add(() =>
+        {
+            AudioManager.PlayButtonSound();
+            rewardTipCanvas.Object.Active = true;
+        });
+        templeBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CALL_ON_TEMPLE, (mData as FamilyTeachInfoValue)?.lv ?? 0));
+        base.OnStart();
+    }
+
+    public override void Leave()
+    {
+        rewardTipCanvas.Object.Active = false;
+        base.Leave();
+    }
+
+    /// <summary>The player has his salary.</summary>
+    public void OverTemple()
+    {
+        AudioManager.PlayButtonSound();
+        Own.temple = 1;
+        ShowButton();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not FamilyTeachInfoValue temple || XmlModel.Get<XmlBpTemple>(temple.lv) is not { } row)
+            return;
+        buildingInfo.Text = $"[ffc900]神殿级别：[-]{temple.lv}\n{Describe(temple)}";
+        expendLabel.Text = $"参拜消耗个人贡献 [00ff00]{row.gx_cost}[-]，现有 {StringHelper.Short(Own.pcon)}";
+        RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(row.temple_reward)));
+        ShowButton();
+    }
+
+    void ShowButton()
+    {
+        if (Own.temple == 1)
+            templeBtn.Refuse("今日已参拜");
+        else
+            templeBtn.Offer("参拜");
+    }
+}

@@ -1,0 +1,38 @@
+namespace Sixfold;
+
+/// <summary>A guild in the list, or the last row, which asks for more of them. It comes with the look "guildRow".</summary>
+public abstract class GuildRow : UIItemRenderer
+{
+    [Child("Guild")] SceneObject mGuild;
+    [Child("Guild/Banner")] UIPatternItemRenderer mBanner;
+    [Child("Guild/Name")] Label mName;
+    [Child("Guild/About")] Label mAbout;
+    [Child("Guild/Manifesto")] Label mManifesto;
+    [Child("More")] Button mMore;
+
+    protected FamilyListValue? Guild => mData as FamilyListValue;
+
+    protected override void OnStart()
+    {
+        mMore.Clicked.Add(OnMore);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Guild is not { } guild)
+            return;
+        mMore.Object.Active = guild.family_id == FamilyListValue.More;
+        mGuild.Active = !mMore.Object.Active;
+        mName.Text = $"{Label.LiteralLine(guild.family_name)}  [ffdf9a]Lv.{guild.level}[-]";
+        mAbout.Text = $"[a9b4d8]成员[-] {guild.cur_player}/{guild.max_player}　[a9b4d8]团长[-] {Label.LiteralLine(guild.owner_name)} Lv.{guild.own_lv}";
+        mManifesto.Text = Label.Literal(guild.outside_desc);
+        mBanner.Data = guild.pattern;
+    }
+
+    void OnMore()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Sixfold;
+
+/// <summary>A window within the guild's screen. It is there from the beginning and hidden until the screen shows it.</summary>
+[ForScripts]
+public abstract class GuildWindow : UIItemRenderer
+{
+    /// <summary>Called with the data when the player closes the window.</summary>
+    public EventHandler? CloseHandler;
+
+    protected static UserValue User => GlobalModel.GetUser();
+
+    protected static ArmyGroupModel Model => ModelManager.GetModel<ArmyGroupModel>();
+
+    protected static FamilySelfValue Own => Model.MyFamilyData;
+
+    public virtual void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        CloseHandler?.Invoke(mData);
+        Leave();
+    }
+
+    /// <summary>Another window takes its place.</summary>
+    public virtual void Leave() => Object.Active = false;
+
+    /// <summary>What a building's window says of it, in two lines.</summary>
+    protected static string Describe(FamilyTeachInfoValue building) =>
+        $"[ffc900]总建设度：[-]{StringHelper.Short(Own.familyInfo.allscore)}\n[ffc900]升级所需：[-]{(building.max == building.cur ? "MAX" : StringHelper.Short(building.max - building.cur))}";
+}

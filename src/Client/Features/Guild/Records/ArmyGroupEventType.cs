@@ -1,0 +1,72 @@
+namespace Sixfold;
+
+/// <summary>What happens to guilds, and what their windows ask of the guild's screen.</summary>
+[ForScripts]
+public static class ArmyGroupEventType
+{
+    public const string OPEN_FAMILY_LIST = "Open_family_list";
+    public const string GET_FAMILY_LIST_SUCC = "Get_family_list_succ";
+    public const string GET_MORE_FAMILY = "Get_more_family";
+    public const string APPLY_FAMILY = "Apply_family";
+    public const string CANCE_APPLY_FAMILY = "Cance_apply_family";
+    public const string OPEN_FAMILY_MAIN = "Open_family_main";
+    public const string UPDATE_INNER_DESCC = "Update_inner_desc";
+    public const string UPDATE_INNER_DESC_SUCC = "Update_inner_desc_succ";
+    public const string OPEN_FAMILY_HALL = "Open_family_hall";
+    public const string FAMILY_DAY_DEVOTE = "Family_day_devote";
+    public const string OPEN_BUILDING_WIN = "Open_building_win";
+    public const string UPGRADE_BUILDING = "Upgrade_building";
+    public const string OPEN_STORE_FINE = "Open_store_fine";
+    public const string OPEN_STORE_FINE_SUCC = "Open_store_fine_succ";
+    public const string BUY_FAMILY_FINE = "Buy_family_fine";
+    public const string OPEN_STORE_COMMON = "Open_store_common";
+    public const string OPEN_STORE_COMMON_SUCC = "Open_store_common_succ";
+    public const string BUY_FAMILY_COMMON = "Buy_family_common";
+    public const string CALL_ON_TEMPLE = "Call_on_temple";
+    public const string TEMPLE_SUCC = "Temple_succ";
+    public const string CLICK_MANAGE_BUTTON = "Click_manage_button";
+    public const string OPEN_FAMILY_MEMBER_SUCC = "Open_family_member_succ";
+    public const string CLICK_MILITARY_AFFAIRS = "Click_military_affairs";
+    public const string OPEN_FAMILY_AUDIT_SUCC = "Open_family_audit_succ";
+    public const string AGREED_TO_JOIN_FAMILY = "Agreed_to_join_family";
+    public const string REFUSED_TO_JOIN_FAMILY = "Refused_to_join_family";
+    public const string ALL_REFUSED_TO_JOIN_FAMILY = "All_refused_to_join_family";
+    public const string CHANGE_LEADER_SUCC = "Change_leader_succ";
+    public const string OPEN_DYNAMIC_SUCC = "Open_dynamic_succ";
+    public const string GET_FUBEN_SUCC = "Get_fuben_succ";
+    public const string OPEN_COPY_TEAM_WIN = "Open_copy_team_win";
+    public const string REFRESH_COPY_TEAM_WIN = "Refresh_copy_team_win";
+    public const string GET_COPY_TEAM = "Get_copy_team";
+    public const string OPEN_COPY_EXPLAIN_WIN = "Open_copy_explain_win";
+    public const string OPEN_COPY_REWARD_WIN = "Open_copy_reward_win";
+    public const string CREATE_COPY_TEAM = "Create_copy_team";
+    public const string JOIN_COPY_TEAM = "Join_copy_team";
+    public const string OUT_COPY_TEAM = "Out_copy_team";
+    public const string DISSOLUTION_COPY_TEAM = "Dissolution_copy_team";
+    public const string COPY_TEAM_GO_FIGHT = "Copy_team_go_fight";
+    public const string GET_FIGHT_DATA_SUCC = "Get_fight_data_succ";
+    public const string UPDATE_FLAG = "Update_flag";
+    public const string CLICK_ACTIVITY_BUTTON = "Click_activity_button";
+    public const string GET_DRAGON_LIST = "Get_dragon_list";
+    public const string GET_STORE_HOUSE = "Get_store_house";
+    public const string OPEN_WAREHOUSE_ALLOCATION = "Open_warehouse_allocation";
+    public const string JOIN_ALLOCATION = "Join_allocation";
+    public const string JOIN_ALLOCATION_NUM = "Join_allocation_num";
+    public const string CANCEL_ALLOCATION = "Cancel_allocation";
+    public const string GET_GIVE_DATA = "Get_give_data";
+    public const string GET_ACTIVITY_TYPE = "Get_activity_type";
+    public const string SELECT_ARMY_PATTERN_PART_ITEM = "Select_army_pattern_part_item";
+    public const string INIT_ARMY_PATTERN_SUCCESS = "Init_Army_Pattern_success";
+    public const string FAMILY_BUILD_UP_LEVEL_SUCCESS = "family_build_up_level_success";
+    public const string TEAM_JOIN_SUCCEED = "TEAM_JOIN_SUCCEED";
+    public const string OPEN_FAMILY_FUBEN_SUCCESS = "OpenFamilyFubenSuccess";
+    public const string FUBEN_INSPIR_PROC_SUCCESS = "FubenInspirProcSuccess";
+    public const string FUBEN_BUY_PROC_SUCCESS = "FubenBuyProcSuccess";
+    public const string GET_FAMILY_FUBEN_REWARD_SUCCESS = "GetFamilyFubenRewardSuccess";
+    public const string BEGIN_FAMILY_FUBEN_FIGHT_SUCCESS = "BeginFamilyFubenFightSuccess";
+    public const string GET_FBOSS_TOP_SUCCESS = "GetFBossTopSuccess";
+    public const string CHECK_FUBEN_FIGHT_NUM = "Check_Fuben_Fuben_Num";
+    public const string COPY_FIGHT_CLOSE = "CopyFightClose";
+    public const string COPY_REWARD_CLOSE = "CopyRewardClose";
+    public const string COPY_RANK_CLOSE = "CopyRankClose";
+}

@@ -1,0 +1,28 @@
+namespace Sixfold;
+
+/// <summary>A building of a guild.</summary>
+[ForScripts]
+public sealed class FamilyTeachInfoValue
+{
+    /// <summary>Key of <see cref="XmlBpBexp"/>.</summary>
+    public int tid;
+    public int lv;
+
+    /// <summary>Equals <see cref="max"/> at the top.</summary>
+    public int cur;
+
+    /// <summary>Points for the next level.</summary>
+    public int max;
+
+    /// <summary>1 when something waits there.</summary>
+    public int status;
+
+    internal const int Hall = 200001;
+    internal const int Temple = 200002;
+    internal const int Copy = 200003;
+    internal const int Shop = 200004;
+    internal const int Activities = 200005;
+
+    /// <summary>What is still missing for the next level.</summary>
+    internal string Need => max == cur ? "MAX" : $"{max - cur}";
+}

@@ -1,0 +1,23 @@
+namespace Sixfold;
+
+/// <summary>The salaries of all levels of the temple.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyTempleWin", "RewardTipCanvas")]
+public sealed class RewardTipCanvas : Component
+{
+    public Template row;
+
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+
+    protected override void OnStart()
+    {
+        mListContent.ItemRenderer = row;
+        mListContent.DataProvider = new ListCollection(XmlModel.GetAll<XmlBpTemple>());
+    }
+
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>One of the guild's news.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/FamilyDynamicItemRenderer")]
+public sealed class UIFamilyDynamicItemRenderer : UIItemRenderer
+{
+    [Child("Head")] HeroHead mHead;
+    [Child("Level")] Label mLevel;
+    [Child("Desc")] Label mDesc;
+    [Child("Time")] Label mTime;
+
+    protected override void CommitData()
+    {
+        if (mData is not FamilyHistoryInfoValue news)
+            return;
+        mHead.Show(news.hero_id);
+        mLevel.Text = $"Lv.{news.level}";
+        mDesc.Text = Label.Literal(news.desc);
+        mTime.Text = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(news.mtime), Services.Clock.LocalTimeZone).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+    }
+}

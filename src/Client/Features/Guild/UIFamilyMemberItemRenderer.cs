@@ -1,0 +1,49 @@
+namespace Sixfold;
+
+/// <summary>A member of the guild.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/FamilyMemberItemRenderer")]
+public sealed class UIFamilyMemberItemRenderer : UIItemRenderer
+{
+    static readonly string[] places = ["", "[ffd36a]团长[-]", "[7de3ff]副团长[-]", "成员"];
+
+    [Child] Sprite mBackground;
+    [Child("Person")] Person mPerson;
+    [Child("Place")] Label mPlace;
+    [Child("Online")] Label mOnline;
+    [Child("Given")] Label mGiven;
+    [Child("Status")] Label mStatus;
+    [Child("Affairs")] Button mAffairs;
+
+    protected override void OnStart()
+    {
+        mAffairs.Clicked.Add(() =>
+        {
+            AudioManager.PlayButtonSound();
+            eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData);
+        });
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not FamilyMemberInfoValue member)
+            return;
+        var isSelf = member.user_id == GlobalModel.GetUser().id;
+        mBackground.Picture = isSelf ? "row_chosen" : "row";
+        mPerson.Show(member.hero_id, member.nickname, member.level, member.btscore);
+        mPerson.Badge = member.huid;
+        mPlace.Text = places.ElementAtOrDefault(member.family_place) ?? "";
+        mOnline.Text = member.onls switch
+        {
+            1 => "[7dff5a]在线[-]",
+            4 => "离线2天",
+            5 => "离线3天",
+            6 => "离线7天",
+            _ => "离线",
+        };
+        mGiven.Text = $"总贡献 [ffd36a]{StringHelper.Short(member.contribute)}[-]" + (isSelf ? $"　剩余 [ffd36a]{StringHelper.Short(ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.pcon)}[-]" : $"　战力第{member.order_num}");
+        mStatus.Text = member.build_str;
+        mAffairs.Text = isSelf ? "帮务" : "找他";
+    }
+}

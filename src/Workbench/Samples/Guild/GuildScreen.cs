@@ -1,0 +1,114 @@
+using Sixfold.LocalServer.Features;
+
+namespace Sixfold.Workbench.Samples;
+
+/// <summary>The guild's screen of a player who leads one, and of one who looks for one.</summary>
+static class GuildScreen
+{
+    const string Module = "ArmyGroup/ArmyGroupModule";
+    const string Place = "Modules/ArmyGroup/";
+
+    static void Open(ClientHost host)
+    {
+        host.OpenModule(ModuleName.ArmyGroup);
+        host.Run(2);
+    }
+
+    /// <summary>At home in a guild that he leads, whoever the player is.</summary>
+    [Sample(Module)]
+    [Sample("ArmyGroup/ArmyGroupMainWin")]
+    static void Home(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Do(() =>
+        {
+            var (world, player) = (host.Server.World, host.Server.World.Players.First());
+            if (player.User.family_id != 0)
+                return;
+            var guild = Guilds.Find(world, "半山茶社")!;
+            Guilds.Join(world, guild, player.Id);
+            Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
+            guild.Points = 60000;
+            player.Add(MajorType.Contribution, 1280);
+            foreach (var person in world.People.Where(person => Guilds.Of(world, person.Id) is null).Take(4))
+                guild.Applicants.Add(person.Id);
+        });
+        host.RunUntil(static () => GlobalModel.GetUser().family_place == 1);
+        host.Clock.Advance(TimeSpan.FromMinutes(2));
+        Open(host);
+    }
+
+    [Sample(Module, "list")]
+    [Sample("ArmyGroup/ArmyGroupListWin")]
+    static void List(ClientHost host)
+    {
+        host.Enter();
+        Open(host);
+        if (GlobalModel.GetUser().family_id > 0)
+            Tap(host, "Main/OtherFamily");
+    }
+
+    [Sample(Module, "found one")]
+    static void Found(ClientHost host)
+    {
+        List(host);
+        Tap(host, "List/CreateFamilyBtn");
+    }
+
+    [Sample("ArmyGroup/ArmyMemberWin")]
+    static void Members(ClientHost host) => Go(host, "Navigations/Buttons/Member");
+
+    [Sample("ArmyGroup/ArmyMemberWin", "applicants")]
+    static void Applicants(ClientHost host) => Go(host, "Navigations/Buttons/Member", "Members/Tabs/Audit");
+
+    [Sample("ArmyGroup/ArmyMemberWin", "invitation")]
+    static void Invitation(ClientHost host) => Go(host, "Navigations/Buttons/Member", "Members/Tabs/Invite");
+
+    [Sample("ArmyGroup/MilitaryAffairsPopup")]
+    static void Affairs(ClientHost host)
+    {
+        Members(host);
+        host.Root.GetBelow<UIFamilyMemberItemRenderer>().ElementAt(2).eventHandler!(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, host.Root.GetBelow<UIFamilyMemberItemRenderer>()[2].Data);
+        host.Run(1);
+    }
+
+    [Sample("ArmyGroup/ManagementPopup")]
+    static void Management(ClientHost host) => Go(host, "Navigations/Buttons/Manage");
+
+    [Sample("ArmyGroup/ModifyManifestoPopup")]
+    static void Manifesto(ClientHost host) => Go(host, "Navigations/Buttons/XuanYan");
+
+    [Sample("ArmyGroup/ArmyDynamicWin")]
+    static void News(ClientHost host) => Go(host, "Navigations/Buttons/Dynamic");
+
+    [Sample("ArmyGroup/ArmyPatternDesignWin")]
+    static void Banner(ClientHost host) => Go(host, "Navigations/Buttons/Pattern");
+
+    [Sample("ArmyGroup/ArmyHallWin")]
+    static void Hall(ClientHost host) => Go(host, "Main/200001/House");
+
+    [Sample("ArmyGroup/ArmyTempleWin")]
+    static void Temple(ClientHost host) => Go(host, "Main/200002/House");
+
+    [Sample("ArmyGroup/ArmyTempleWin", "all salaries")]
+    static void Salaries(ClientHost host) => Go(host, "Main/200002/House", "Temple/RewardBtn");
+
+    [Sample("ArmyGroup/ArmyActivityWin")]
+    static void Activities(ClientHost host) => Go(host, "Main/200005/House");
+
+    [Sample(Module, "building on")]
+    static void Upgrade(ClientHost host) => Go(host, "Main/200002/Title/LvUp");
+
+    static void Go(ClientHost host, params string[] buttons)
+    {
+        Home(host);
+        foreach (var button in buttons)
+            Tap(host, button);
+    }
+
+    static void Tap(ClientHost host, string button)
+    {
+        host.Tap(Place + button);
+        host.Run(1.5f);
+    }
+}

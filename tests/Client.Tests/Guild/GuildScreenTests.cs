@@ -1,0 +1,131 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What a player can do in the guild's screen, by its buttons.</summary>
+public sealed class GuildScreenTests : IDisposable
+{
+    const string Place = "Modules/ArmyGroup/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public GuildScreenTests()
+    {
+        host.Enter();
+        host.OpenModule(ModuleName.ArmyGroup);
+        host.RunUntil(() => IsShown("List"));
+        host.Run(1);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static UserValue User => GlobalModel.GetUser();
+
+    bool IsShown(string window) => host.Root.Find(Place + window) is { IsShown: true };
+
+    void Tap(string button)
+    {
+        host.Tap(Place + button);
+        host.Run(0.5f);
+    }
+
+    void Agree()
+    {
+        host.RunUntil(() => host.Root.GetBelow<Alert>(false).Count > 0);
+        host.Run(0.5f);
+        host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);
+        host.Run(0.5f);
+    }
+
+    UIArmyGroupItemRenderer Row(string guild) =>
+        host.Root.GetBelow<UIArmyGroupItemRenderer>(false).Find(row => (row.Data as FamilyListValue)?.family_name == guild)!;
+
+    [Fact]
+    public void WhoIsTakenInComesHomeAndWhoLeavesSeesTheListAgain()
+    {
+        host.Tap(Row("星河旧友").Object.Find("Guild/ApplyBtn")!);
+        Agree();
+        host.RunUntil(() => (Row("星河旧友").Data as FamilyListValue)!.have_apply == 1);
+        Assert.Equal(1, (Row("星河旧友").Data as FamilyListValue)!.index);
+        host.Clock.Advance(TimeSpan.FromSeconds(25));
+        host.RunUntil(() => IsShown("Main") && IsShown("Navigations"));
+        host.Run(1);
+        Assert.Equal("星河旧友", User.family_name);
+        Tap("Navigations/Buttons/Manage");
+        Assert.Null(host.Root.Find("ManagementPopup(Clone)"));
+
+        Tap("Navigations/Buttons/Member");
+        host.RunUntil(() => host.Root.GetBelow<UIFamilyMemberItemRenderer>(false).Count == 6);
+        host.Tap(host.Root.GetBelow<UIFamilyMemberItemRenderer>(false)[0].Object.Find("Affairs")!);
+        host.Run(0.5f);
+        host.Tap(host.Root.GetBelow<UIButtonItemRenderer>(false).Single().Object);
+        Agree();
+        host.RunUntil(() => IsShown("List") && !IsShown("Navigations"));
+        Assert.Equal(0, User.family_id);
+    }
+
+    [Fact]
+    public void AFoundedGuildIsBuiltAndGrows()
+    {
+        Tap("List/CreateFamilyBtn");
+        host.Find(Place + "List/CreateWin/Input").Get<Input>()!.Text = "灯火阑珊";
+        Tap("List/CreateWin/Gold");
+        Agree();
+        host.RunUntil(() => IsShown("Main"));
+        Agree();
+        host.Clock.Advance(TimeSpan.FromSeconds(31));
+        host.RunUntil(() => host.Root.Find(Place + "Navigations/Buttons/Member/NumberFlag") is { Active: true });
+        Tap("Navigations/Buttons/Member");
+        Tap("Members/Tabs/Audit");
+        host.RunUntil(() => host.Root.GetBelow<UIFamilyAuditItemRenderer>(false).Count == 1);
+        host.Tap(host.Root.GetBelow<UIFamilyAuditItemRenderer>(false)[0].Object.Find("AgreeButton")!);
+        host.RunUntil(() => host.Root.GetBelow<UIFamilyAuditItemRenderer>(false).Count == 0);
+        Tap("Navigations/Buttons/Return");
+
+        // The dearest gift is enough for the first level of the temple.
+        Tap("Main/200001/House");
+        host.RunUntil(() => IsShown("Hall"));
+        host.Run(0.5f);
+        Tap("Hall/Gifts/Gift3/Give");
+        host.RunUntil(() => !host.Find(Place + "Hall/Gifts/Gift3/Give").Get<Button>()!.Usable);
+        Tap("Hall/Close");
+        host.RunUntil(() => host.Root.Find(Place + "Main/200002/Title/LvUp") is { IsShown: true });
+        Tap("Main/200002/Title/LvUp");
+        Tap("Main/UpgradeBuildWin/Yes");
+        host.RunUntil(() => ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.teachInfo[1].lv == 1);
+
+        // What the player gave pays for the salary, which is there once a day.
+        var silver = User.silver;
+        Tap("Main/200002/House");
+        Tap("Temple/TempleBtn");
+        host.RunUntil(() => User.silver > silver);
+        RewardPopup.Hide();
+        host.Run(0.5f);
+        Assert.False(host.Find(Place + "Temple/TempleBtn").Get<Button>()!.Usable);
+        Assert.Equal(1, User.GetMark(Marks.GuildWorship));
+    }
+
+    [Fact]
+    public void TheBannerIsPutTogetherFromItsParts()
+    {
+        host.Server.World.Do(() =>
+        {
+            var (world, player) = (host.Server.World, host.Server.World.Players.Single());
+            var guild = Guilds.Find(world, "不熬夜")!;
+            Guilds.Join(world, guild, player.Id);
+            Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
+        });
+        host.RunUntil(() => IsShown("Main"));
+        Tap("Navigations/Buttons/Pattern");
+        host.RunUntil(() => host.Root.GetBelow<UIArmyPatternPartItemRenderer>(false).Count == 8);
+        Tap("Banner/Tabs/ToggleType3");
+        host.Tap(host.Root.GetBelow<UIArmyPatternPartItemRenderer>(false)[0].Object);
+        host.Run(0.5f);
+        Tap("Banner/Confirm");
+        Agree();
+        host.RunUntil(() => ModelManager.GetModel<ArmyGroupModel>().ArmyPatternInitValue().pattern == "8,16,17,28");
+        host.Run(0.5f);
+        Assert.Equal("8,16,17,28", host.Find(Place + "Banner/Now/Banner").Get<UIPatternItemRenderer>()!.Data);
+    }
+}

@@ -1,0 +1,48 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Whatever the tutorial points at is there, and can be touched. A control that somebody has renamed is found here.</summary>
+public sealed class TourTests : IDisposable
+{
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public TourTests()
+    {
+        host.Enter();
+        ModuleManager.Show(ModuleName.City);
+        host.Run(0.5f);
+    }
+
+    static GuideModel Guide => ModelManager.GetModel<GuideModel>();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void EveryTourOfAFeatureLeadsToItsEnd()
+    {
+        var rows = XmlModel.GetAll<XmlOpenConditions>().Where(row => row.guide_step != 0 && row.open_point <= GlobalModel.GetUser().max_level).OrderBy(static row => row.open_point).ToList();
+        Assert.Equal(rows.Select(static row => row.open_point).Distinct(), rows.Select(static row => row.open_point));
+        var lost = new List<string>();
+        foreach (var row in rows)
+        {
+            // It leads through the workshop.
+            if (row.id == ModuleName.ForgeEquip && !ModuleGate.Stands(ModuleName.Dragon))
+                continue;
+            var pupil = new Pupil(host);
+            pupil.GrowTo(row.open_point);
+            Assert.True(ModelManager.GetModel<CityModel>().CheckGuide());
+            pupil.Follow(200);
+            if (pupil.Complaint is { } complaint)
+                lost.Add($"{row.id}: {complaint}");
+            // Some end with the first fight.
+            host.Run(1.5f);
+            host.RunUntil(static () => !ModelManager.GetModel<BattleModel>().IsBattle, 300);
+            GuideController.GoHome();
+            host.Run(0.5f);
+            host.Tap("City/AnchorBottom/SubNavigations/Bag");
+        }
+
+        Assert.Empty(lost);
+    }
+}
