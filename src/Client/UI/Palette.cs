@@ -7,6 +7,8 @@ static class Palette
     [
         ("00ff00", "7dff5a"),
         ("3cfd00", "7dff5a"),
+        ("00ff33", "7dff5a"),
+        ("00e600", "7dff5a"),
         ("ffff00", "ffd36a"),
         ("fffd00", "ffd36a"),
         ("ffde00", "ffd36a"),
