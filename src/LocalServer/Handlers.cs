@@ -22,6 +22,8 @@ static class Handlers
 
     public static IEnumerable<(int Module, int Command)> Pairs => answers.Keys;
 
+    internal static IEnumerable<MethodInfo> Find<TAttribute>() where TAttribute : Attribute => all.Where(static method => method.IsDefined(typeof(TAttribute)));
+
     /// <summary>All methods with an attribute, by what it says.</summary>
     internal static Dictionary<TKey, MethodInfo> Find<TAttribute, TKey>(Func<TAttribute, TKey> key) where TAttribute : Attribute where TKey : notnull
     {

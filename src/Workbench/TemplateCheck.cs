@@ -86,7 +86,10 @@ public sealed class TemplateCheck
                 continue;
             var place = module;
             foreach (var part in parts.Skip(1))
-                place = place?.Find(part) ?? (part.EndsWith(copied, StringComparison.Ordinal) ? Template(parts[0], part[..^copied.Length]) : null);
+                place = place?.Find(part) ?? (part.EndsWith(copied, StringComparison.Ordinal)
+                    ? Template(parts[0], part[..^copied.Length])
+                    // Some modules are shown within another one.
+                    : trees.GetValueOrDefault(AssetURI.GetModulePath(part)));
             if (place is null)
                 problems.Add($"paths.txt: nothing is at {line}");
         }

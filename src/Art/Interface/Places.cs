@@ -24,6 +24,18 @@ static class Places
         e.Canvas.Restore();
     }
 
+    /// <summary>The same with its name below.</summary>
+    public static void NamedPlace(Easel e)
+    {
+        Place(e);
+        e.Canvas.Save();
+        e.Canvas.Translate(0, e.Height * .69f);
+        Frames.CaptionPlate(e with { Height = e.Height * .29f });
+        e.Canvas.Restore();
+        var name = e.Row.Text("caption");
+        Marks.Letters(e, name, e.Width / 2, e.Height * .84f, Math.Min(e.Height * .23f, e.Width * .9f / name.Length), Palette.PaleGold, Palette.Outline, "plain");
+    }
+
     /// <summary>A title on the bulletin board: its thing on a painted board.</summary>
     public static void BoardTitle(Easel e)
     {

@@ -23,7 +23,8 @@ public static partial class EnvUtil
 
     public static bool IsIOSNative => false;
 
-    public static bool IsChargeTest => false;
+    /// <summary>Test packages without a channel sell through the account service, which takes no money.</summary>
+    public static bool IsChargeTest => IsTestPackage && !IsQuickPackage;
 
     static string BuiltIn(string name) => $"{AssetURI.streamingAssetsPath}Channel/{name}";
 

@@ -131,6 +131,7 @@ public sealed class HomeScreenTests : IDisposable
         Assert.Equal(before, User.silver - Counter("Silver"));
         host.Tap("HangUpFastRewardPopup(Clone)/Popup/Confirm");
         host.Run(0.5f);
+        host.Tap("VipLimitPopup(Clone)/Background/TitleBg/BtnClose");
         host.Tap(Screen + "GoBack");
         host.Run(0.5f);
         Open();

@@ -59,8 +59,9 @@ public sealed class ChannelTests : IDisposable
         var number = $"523_7_{TimeHelper.ServerTime}_{sold}_12_3";
         PlatformManager.GetInstance().Pay(6, 7, 523, "nothing,12");
         PlatformManager.GetInstance().Pay(6, 7, 523, $"{sold},12,3");
-        host.Tick();
-        Assert.Contains(number, Assert.Single(host.Lines, static line => line.Contains("QuickHandle paid")));
+        // Nobody has that number here.
+        host.RunUntil(() => host.Lines.Any(static line => line.Contains("QuickHandle not paid")));
+        Assert.Contains(number, Assert.Single(host.Lines, static line => line.Contains("QuickHandle not paid")));
     }
 
     /// <summary>Servers share the channel's numbers in rounds of 200.</summary>

@@ -34,6 +34,8 @@ public sealed class TowerTests : IDisposable
         host.Tap(Buttons + "FightButtn");
         FinishedFight.Leave(host);
         host.Run(4);
+        // A victory may have brought an offer.
+        LimitShopPopup.Hide();
         Assert.Equal((first + 1, first), (Tower.cur, Tower.max));
         Assert.True(GlobalModel.GetUser().silver > silver);
 
@@ -56,7 +58,8 @@ public sealed class TowerTests : IDisposable
         host.Tap(Place + "NextFloorButton");
         host.Run(2);
         host.Tap(Buttons + "ResetButton");
-        Agree();
+        host.Run(0.5f);
+        host.Tap("GoldBuyWin(Clone)/Cofirm");
         host.RunUntil(() => Tower.cur == 1);
         Assert.Equal((0, first), (Tower.reset_num, Tower.max));
         Assert.True(GlobalModel.GetUser().gold < gold);

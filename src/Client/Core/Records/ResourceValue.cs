@@ -18,6 +18,9 @@ public sealed class ResourceValue
     [ProtoMember(5)] public long num;
     [ProtoMember(3)] public string ctype;
 
+    [NotForScripts]
+    public static ResourceValue Gold(long count) => new() { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = count };
+
     /// <summary>Reads "kind,id,count"; none when it says something else.</summary>
     [NotForScripts]
     public static ResourceValue? Parse(string text) =>

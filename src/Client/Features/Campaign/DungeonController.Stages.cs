@@ -57,6 +57,7 @@ public sealed partial class DungeonController
         mEliteFight.Live()?.Object.Destroy();
         mEliteFight = null;
         CheckRedPoints();
+        mOffer.Ask();
     }
 
     public void OnClickEliteAddCount()

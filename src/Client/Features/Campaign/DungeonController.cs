@@ -20,6 +20,7 @@ public sealed partial class DungeonController : Component
     [Child("CountPanel")] public Panel dungeonCountPanel;
     [Child("CountPanel/Count")] public Label dungeonCount;
     [Child("CountPanel/Add")] public Button dungeonEliteAddCount;
+    [Child("CountPanel/LimitShopGoods")] UILimitShopGoods mOffer;
     [Child("TabElite/RedPoint")] public Sprite eliteRedPoint;
     [Child("TabActivity/RedPoint")] public Sprite activityRedPoint;
     [Child("GoBack")] Button goBack;
@@ -53,8 +54,7 @@ public sealed partial class DungeonController : Component
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => OnSecond());
-        mModel.ForgetYesterday();
+        this.Hear<DayBegan>(_ => AskAgain());
         dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
         goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
@@ -87,6 +87,7 @@ public sealed partial class DungeonController : Component
         if (!tab.IsOn || IsRefused(eliteLevel, $"精英副本需要{eliteLevel}级开放！"))
             return;
         Enter(elite);
+        mOffer.Ask();
         if (mModel.mEliteDungeonList.Count == 0)
             mModel.DoInitializeEliteDungeon();
         else

@@ -11,7 +11,7 @@ public sealed partial class CityController
     {
         "HangUp" => ModuleName.HandUp,
         "StrongestMatchRank" => ModuleName.StrongestMatch,
-        ModuleName.MonthCard or ModuleName.SpecialMonthCard or ModuleName.GodWishing or ModuleName.Cornucopia or ModuleName.FirstCharge => ModuleName.MoreActivity,
+        ModuleName.Sign or ModuleName.MonthCard or ModuleName.SpecialMonthCard or ModuleName.GodWishing or ModuleName.Cornucopia or ModuleName.FirstCharge => ModuleName.MoreActivity,
         ModuleName.Charge or ModuleName.BuyOut or ModuleName.HeroShowActivity => "",
         _ => name,
     };
@@ -45,7 +45,7 @@ public sealed partial class CityController
         Action press = name switch
         {
             "HangUp" => () => ShowModule(ModuleName.HandUp),
-            ModuleName.MonthCard or ModuleName.SpecialMonthCard or ModuleName.GodWishing or ModuleName.Cornucopia or ModuleName.FirstCharge =>
+            ModuleName.Sign or ModuleName.MonthCard or ModuleName.SpecialMonthCard or ModuleName.GodWishing or ModuleName.Cornucopia or ModuleName.FirstCharge =>
                 () => ShowEvent(name, ModuleName.MoreActivity),
             "StrongestMatchRank" => ShowChampions,
             ModuleName.Charge => static () => RechargePopup.Show(1),

@@ -46,6 +46,7 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
         Answer<ASObject>(36, OnFound, toast, refused: LeaveForCity);
         HearBuildings();
         HearBanner();
+        HearGoods();
     }
 
     static UserValue User => GlobalModel.GetUser();

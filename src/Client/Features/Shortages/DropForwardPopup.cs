@@ -110,7 +110,8 @@ public sealed class DropForwardPopup : SinglePopup<DropForwardPopup>
 
     void GoToEvent(string name)
     {
-        ModelManager.GetModel<MoreActivityModel>().defaultModule = name;
-        Go("MoreActivity");
+        AudioManager.PlayButtonSound();
+        if (MoreActivityModel.Open(name))
+            Close();
     }
 }

@@ -207,16 +207,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         (button.Normal, button.Hover, button.Pressed) = (picture, picture + "_hover", picture + "_pressed");
     }
 
-    /// <summary>Some goods grow dearer with every purchase of a day, up to a cap.</summary>
-    int? PriceOf(ShopGoodsValue goods)
-    {
-        if (XmlModel.Get<XmlItemShop>(goods.shopid) is not { } row)
-            return null;
-        if (row.need_cost_change == "0,0,0")
-            return row.gold_cost;
-        var bought = goods.proc_count + mTimes.GetValueOrDefault(goods.shopid);
-        return Math.Min(row.gold_cost + bought * Field(row.need_cost_change, 1), Field(row.need_cost_change, 2));
-    }
+    int? PriceOf(ShopGoodsValue goods) => goods.Row?.PriceAfter(goods.proc_count + mTimes.GetValueOrDefault(goods.shopid));
 
     void OnClickRecharge()
     {
@@ -233,7 +224,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
 
     void OnGetItemList(object? data)
     {
-        mData = (List<ShopGoodsValue>?)data;
+        mData = [.. ((ListCollection)data!).OfType<ShopGoodsValue>()];
         mTimes.Clear();
         InvalidNow();
     }

@@ -42,6 +42,7 @@ public sealed partial class LockDemonTowerModule : Component
     [Child("LastFloorButton")] public Button lastFloorButton;
     [Child("NextFloorButton")] public Button nextFloorButton;
     [Child("Floors")] PassingFloors floors;
+    [Child("LimitShopGoods")] UILimitShopGoods mOffer;
 
     public LockDemonTowerData mData = new();
     public XmlTower? xmlData;
@@ -66,6 +67,7 @@ public sealed partial class LockDemonTowerModule : Component
         this.Observe(mBattle, BattleEventType.BATTLE_FINISH, OnBattleFinish);
         this.Observe(mBattle, BattleEventType.BATTLE_ERROR, _ => mIsFighting = false);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetTowerList());
+        this.Hear<DayBegan>(_ => mModel.DoGetTowerList());
     }
 
     protected override void OnStart()
@@ -75,6 +77,7 @@ public sealed partial class LockDemonTowerModule : Component
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         towerTi.onFinished = OnStairsPassed;
         mModel.DoGetTowerList();
+        mOffer.Ask();
     }
 
     public void CommitData()

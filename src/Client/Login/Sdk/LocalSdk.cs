@@ -1,10 +1,11 @@
+using System.Globalization;
 using System.Security.Cryptography;
 
 namespace Sixfold;
 
 /// <summary>
 /// Stands in for a channel in test builds: one account, registered at the local server when it first logs in,
-/// and payments that always succeed.
+/// and payments that cost nothing.
 /// </summary>
 sealed class LocalSdk : ISdk
 {
@@ -39,7 +40,22 @@ sealed class LocalSdk : ISdk
     public void Pay(SdkOrder order, SdkRole role)
     {
         var payment = new SdkPayment("local_" + order.cpOrderId, order.cpOrderId, order.extrasParams);
-        Answer(listener => listener.OnPaySuccess(payment));
+        // The order's number begins with its buyer and his server; the role has the channel's number for both.
+        var number = order.cpOrderId.Split('_');
+        _ = int.TryParse(number[0], CultureInfo.InvariantCulture, out var userId);
+        _ = int.TryParse(number.ElementAtOrDefault(1), CultureInfo.InvariantCulture, out var serverId);
+        TestPayment.Post(order, userId, serverId, reply =>
+        {
+            QuickMgr.PayTestCallback(reply);
+            var isPaid = reply is string text && text.StartsWith("ok", StringComparison.Ordinal);
+            Answer(listener =>
+            {
+                if (isPaid)
+                    listener.OnPaySuccess(payment);
+                else
+                    listener.OnPayFailed(payment);
+            });
+        });
     }
 
     public void ReportCreated(SdkRole role) => Log.Info($"The channel hears of a new character, {role.gameRoleId}");

@@ -49,29 +49,8 @@ public sealed partial class QuickMgr
     /// <summary>Test builds without a channel pay nothing, and get what they ask for.</summary>
     internal void localPayTest(SdkOrder order, int userId, int serverId)
     {
-        if (EnvUtil.IsQuickPackage)
-            return;
-        var user = GlobalModel.GetUser();
-        var time = $"{TimeHelper.ServerTime}";
-        var form = new Dictionary<string, string>
-        {
-            ["roleid"] = $"{userId}",
-            ["account"] = user.accountId ?? "",
-            ["order_id"] = order.cpOrderId,
-            ["pay_money"] = order.price.ToString(CultureInfo.InvariantCulture),
-            ["pay_gold"] = (order.price * 100).ToString(CultureInfo.InvariantCulture),
-            ["ptime"] = time,
-            ["sever_id"] = $"{serverId}",
-            ["platform_id"] = "1",
-            ["gold_give"] = order.amount.ToString(CultureInfo.InvariantCulture),
-            ["product_id"] = order.goodsId,
-            ["pay_model_type"] = "1",
-            ["gameLimitIdShow"] = "0",
-            ["ticket"] = MD5.GetMd5String($"{BuildSettings.Current.PayTestKey}{userId}{time}"),
-        };
-        var address = AccountService.Address("/api/centerpay/gs_pay_mol.php");
-        Logger.Log($"localPayTest:{address}|{string.Join(", ", form.Keys)}");
-        HttpHelper.CreatePostHttpResponse(address, form, PayTestCallback, AccountService.Patience);
+        if (!EnvUtil.IsQuickPackage)
+            TestPayment.Post(order, userId, serverId, PayTestCallback);
     }
 
     internal static void PayTestCallback(object? reply)

@@ -11,10 +11,14 @@ static class ListPaging
     /// <param name="before">Rows that were shown when more were asked for; 0 when none were.</param>
     public static void GoOn(UIListContent list, Panel window, int before)
     {
-        var count = list.DataProvider?.Count ?? 0;
-        if (before == 0 || count <= before)
-            return;
-        var (length, read, height) = (list.itemSize * count, list.itemSize * (before - 2), window.Clip!.Value.Size.Y);
+        if (before > 0 && list.DataProvider?.Count > before)
+            GoTo(list, window, before - 2);
+    }
+
+    /// <summary>Brings a row of a list that has just been filled to the top of its window, or as near as there are rows.</summary>
+    public static void GoTo(UIListContent list, Panel window, int row)
+    {
+        var (length, read, height) = (list.itemSize * list.DataProvider!.Count, list.itemSize * row, window.Clip!.Value.Size.Y);
         var move = length - read > height ? read : MathF.Max(0, length - height);
         Spring.Begin(window.Object, new Vector2(0, window.Object.Y + move), strength);
     }

@@ -18,6 +18,9 @@ public sealed class CountForm : Component
     /// <summary>The last button says the most there can be, and leads there at once.</summary>
     public bool toMost;
 
+    /// <summary>Hears each new number, the first one too.</summary>
+    public Action<int>? onChange;
+
     public int Count => int.TryParse(mInput.Text, CultureInfo.InvariantCulture, out var count) ? count : 0;
 
     /// <summary>From one on; there is always one.</summary>
@@ -26,7 +29,7 @@ public sealed class CountForm : Component
         mMost = Math.Max(most, 1);
         if (toMost)
             mIncreaseTen.Text = $"{mMost}";
-        mInput.Text = "1";
+        Write(1);
     }
 
     protected override void OnStart()
@@ -38,5 +41,9 @@ public sealed class CountForm : Component
         mIncreaseTen.Clicked.Add(() => Write(toMost ? mMost : Count + ten));
     }
 
-    void Write(int count) => mInput.Text = Math.Clamp(count, 1, mMost).ToString(CultureInfo.InvariantCulture);
+    void Write(int count)
+    {
+        mInput.Text = Math.Clamp(count, 1, mMost).ToString(CultureInfo.InvariantCulture);
+        onChange?.Invoke(Count);
+    }
 }

@@ -18,8 +18,7 @@ public sealed class EventRun
     public bool IsEndless => Last == DateOnly.MaxValue;
 
     /// <summary>Seconds until it ends; 0 when it never does.</summary>
-    public int Left(World world) =>
-        IsEndless ? 0 : Math.Max(0, (int)(Last.AddDays(1).ToDateTime(TimeOnly.MinValue) - world.Clock.GetLocalNow().DateTime).TotalSeconds);
+    public int Left(World world) => IsEndless ? 0 : world.UntilEndOf(Last);
 
     /// <summary>The player's state in this run; each run begins anew.</summary>
     public T Of<T>(Player player) where T : EventState, new()

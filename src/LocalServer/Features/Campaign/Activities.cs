@@ -42,11 +42,8 @@ static class Activities
     static bool IsToday(Player player, XmlActivityDungeon row) =>
         row.open_day.Length == 0 || row.open_day.Split(',').Contains(((int)player.World.Today.DayOfWeek).ToString(CultureInfo.InvariantCulture));
 
-    public static bool IsWaiting(Player player)
-    {
-        return player.HasReached("ActivityDungeon1")
-            && player.World.Tables.All<XmlActivityDungeon>().Any(row => player.User.level >= row.open_lv && IsToday(player, row) && Left(player, row.new_type) > 0);
-    }
+    public static bool IsWaiting(Player player) => player.HasReached("ActivityDungeon1")
+        && player.World.Tables.All<XmlActivityDungeon>().Any(row => player.User.level >= row.open_lv && IsToday(player, row) && Left(player, row.new_type) > 0);
 
     [Answers(4, 11)]
     static object List(Player player)
@@ -166,7 +163,10 @@ static class Activities
     {
         var state = player.Part<State>();
         var bought = state.Bought.GetValueOrDefault(ftype);
-        Extra(player, ftype).Buy(player, bought);
+        var extra = Extra(player, ftype);
+        if (Left(player, ftype) > 0)
+            throw new Refusal("今日还有免费次数");
+        extra.Buy(player, bought);
         state.Bought[ftype] = bought + 1;
     }
 }

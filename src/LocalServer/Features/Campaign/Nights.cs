@@ -33,6 +33,8 @@ static class Nights
     static bool IsOpen(Player player, XmlEliteDungeon stage) =>
         Chapters.IsPassed(player, stage.open_mission_id - 1) && (stage.before_eliteid == 0 || player.Part<State>().Beaten.Contains(stage.before_eliteid));
 
+    public static bool HasBeaten(Player player, int stage) => player.Part<State>().Beaten.Contains(stage);
+
     public static bool IsWaiting(Player player) =>
         player.User.level >= Opening && EachDay > player.Part<State>().Fights && player.World.Tables.All<XmlEliteDungeon>().Any(stage => IsOpen(player, stage));
 

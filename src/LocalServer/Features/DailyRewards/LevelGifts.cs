@@ -19,6 +19,6 @@ static class LevelGifts
     }
 
     static Gift[] Levels(Player player) =>
-        [.. Enumerable.Range(1, 10).Select(step => step * 10).Select(level =>
-            Gift.Make(level, $"9,99902,{level * 5}|9,99901,{level * 1000}", player.Part<State>().Taken.Contains(level), player.User.level >= level))];
+        [.. player.World.Tables.All<XmlLevelRewards>().Select(row =>
+            Gift.Make(row.need_level, row.level_rewards, player.Part<State>().Taken.Contains(row.need_level), player.User.level >= row.need_level))];
 }

@@ -3,9 +3,6 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>A chain of rewards for staying: each begins to count when the one before was taken.</summary>
 static class OnlineRewards
 {
-    static readonly (int Seconds, string Rewards)[] steps =
-        [(60, "9,99901,2000"), (300, "9,99902,10"), (600, "9,99904,10"), (1200, "9,99901,10000"), (1800, "9,99902,50")];
-
     const int Counting = 0;
     const int Ready = 1;
     const int Over = 2;
@@ -20,17 +17,17 @@ static class OnlineRewards
     static object Current(Player player)
     {
         var state = Begun(player);
-        if (state.Taken == steps.Length)
-            return new { awardList = new { action = Over, id = steps.Length, reward_cd = 0, online_award = Array.Empty<ResourceValue>() } };
-        var left = Left(player, state);
+        if (Step(player, state) is not { } step)
+            return new { awardList = new { action = Over, id = state.Taken, reward_cd = 0, online_award = Array.Empty<ResourceValue>() } };
+        var left = Left(player, state, step);
         return new
         {
             awardList = new
             {
                 action = left > 0 ? Counting : Ready,
-                id = state.Taken + 1,
+                step.id,
                 reward_cd = left,
-                online_award = Goods.Read(steps[state.Taken].Rewards),
+                online_award = Goods.Read(step.online_rewards),
             },
         };
     }
@@ -39,9 +36,9 @@ static class OnlineRewards
     static void Take(Player player, int id)
     {
         var state = Begun(player);
-        if (id != state.Taken + 1 || id > steps.Length || Left(player, state) > 0)
+        if (Step(player, state) is not { } step || id != step.id || Left(player, state, step) > 0)
             throw new Refusal("尚未达到领取条件");
-        player.Add(steps[state.Taken].Rewards);
+        player.Add(step.online_rewards);
         (state.Taken, state.Since) = (id, player.World.Now);
     }
 
@@ -53,5 +50,8 @@ static class OnlineRewards
         return state;
     }
 
-    static int Left(Player player, State state) => player.World.Until(state.Since + steps[state.Taken].Seconds, steps[state.Taken].Seconds);
+    /// <summary>None when all have been taken.</summary>
+    static XmlOnlineReward? Step(Player player, State state) => player.World.Tables.Find<XmlOnlineReward>(state.Taken + 1);
+
+    static int Left(Player player, State state, XmlOnlineReward step) => player.World.Until(state.Since + step.reward_cd, step.reward_cd);
 }

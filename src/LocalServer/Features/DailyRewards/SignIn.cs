@@ -12,8 +12,20 @@ static class SignIn
         public DateOnly Last;
     }
 
+    /// <summary>The event of the hub that shows it.</summary>
+    const int Event = 30;
+
     [Answers(24, 3)]
-    static object List(Player player) => new { dayAwardList = Days(player), ctime = 0 };
+    static object List(Player player)
+    {
+        var days = Days(player);
+        // Up to the last day that an unbroken run would have.
+        var toCome = days.Count(static gift => gift.flag != Gift.Taken) - (player.Part<State>().Last == player.World.Today ? 0 : 1);
+        return new { dayAwardList = days, ctime = player.World.UntilEndOf(player.World.Today.AddDays(toCome)) };
+    }
+
+    [Unclaimed(Event)]
+    static IEnumerable<string> Ready(Player player, EventRun run) => Days(player).Where(static gift => gift.flag == Gift.Ready).Select(static gift => rewards[gift.day - 1]);
 
     [Answers(24, 4)]
     static void Sign(Player player, int day)

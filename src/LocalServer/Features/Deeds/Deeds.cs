@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using System.Xml.Linq;
 
 namespace Sixfold.LocalServer.Features;
@@ -10,9 +11,15 @@ static class Deeds
 {
     const int DaysKept = 14;
 
+    static readonly Action<Player>[] afterwards = [.. Handlers.Find<AfterDeedAttribute>().Select(static method => method.CreateDelegate<Action<Player>>())];
+
     public sealed class State
     {
         public SortedDictionary<string, Tally> Tallies = [];
+
+        /// <summary>Something was counted since the last request.</summary>
+        [JsonIgnore]
+        public bool IsNew;
     }
 
     public sealed class Tally
@@ -23,6 +30,7 @@ static class Deeds
 
     public static void Count(Player player, string deed, long times = 1)
     {
+        player.Part<State>().IsNew = true;
         var tallies = player.Part<State>().Tallies;
         if (!tallies.TryGetValue(deed, out var tally))
             tallies[deed] = tally = new Tally();
@@ -34,7 +42,8 @@ static class Deeds
 
     public static long Ever(Player player, string deed) => player.Part<State>().Tallies.GetValueOrDefault(deed)?.Ever ?? 0;
 
-    public static long Today(Player player, string deed) => Since(player, deed, player.World.Today);
+    /// <param name="deeds">Several as words: what was done of any of them.</param>
+    public static long Today(Player player, string deeds) => deeds.Split(' ').Sum(deed => Since(player, deed, player.World.Today));
 
     /// <summary>At most a fortnight back.</summary>
     public static long Since(Player player, string deed, DateOnly first, DateOnly? last = null) =>
@@ -47,6 +56,11 @@ static class Deeds
         foreach (var deed in player.World.Tables.List("deeds"))
             if (deed.Words("pairs").Contains(pair) && (deed.Attribute("won") is null || IsWon(answer)))
                 Count(player, deed.Text("id"), Times(deed, request.Content));
+        if (!player.Part<State>().IsNew)
+            return;
+        player.Part<State>().IsNew = false;
+        foreach (var hear in afterwards)
+            hear(player);
     }
 
     static bool IsWon(object? answer) => answer is BattleFightValue { battleInfo.btResult: "ATTACKER" };

@@ -111,6 +111,7 @@ static class GuildLife
         foreach (var (guild, person, day, time) in visits.ToList())
         {
             GuildDevotion.Give(world, guild, person, time, day);
+            GuildWheel.TurnFor(world, guild, person);
             if (guild.Leader == person.Id)
                 Lead(world, guild, time);
         }

@@ -28,27 +28,25 @@ static class ItemShop
         var row = player.World.Tables.Get<XmlItemShop>(shopid);
         if (num is < 1 or > MostAtOnce || row.id is >= FirstPack and <= LastPack)
             throw new Refusal("数量不正确");
-        if (player.User.level < row.open_lv || player.User.vip_lv < row.limit_vip)
+        if (player.User.level < row.open_lv)
             throw new Refusal("等级不足");
+        if (player.User.vip_lv < row.limit_vip)
+            throw new Refusal("VIP等级不足");
         if (num > Left(player, row))
             throw new Refusal("今日购买次数已用完");
 
         var bought = BoughtToday(player);
         var before = bought.GetValueOrDefault(row.id);
-        player.Pay(MajorType.Gold, Enumerable.Range(before, num).Sum(count => (long)Price(row, count)));
+        player.Pay(MajorType.Gold, row.PriceOf(before, num));
         bought[row.id] = before + num;
         // Of a pack, goods_show is only the wrapping.
         foreach (var goods in Goods.Read(row.vip_show.Length > 0 ? row.vip_show : row.goods_show))
             player.Add(goods.bid, goods.id, goods.num * num);
     }
 
-    /// <summary>Of the purchase after that many others.</summary>
-    static int Price(XmlItemShop row, int before) => row.need_cost_change.Split(',').Select(int.Parse).ToArray() is [1, var step, var cap]
-        ? Math.Min(row.gold_cost + before * step, cap)
-        : row.gold_cost;
-
-    static int Left(Player player, XmlItemShop row) =>
-        row.times_limit_every > 0 ? Math.Max(row.times_limit_every - BoughtToday(player).GetValueOrDefault(row.id), 0) : MostAtOnce;
+    /// <summary>None of what only higher VIP levels may buy.</summary>
+    static int Left(Player player, XmlItemShop row) => player.User.vip_lv < row.limit_vip ? 0
+        : row.times_limit_every > 0 ? Math.Max(row.times_limit_every - BoughtToday(player).GetValueOrDefault(row.id), 0) : MostAtOnce;
 
     static Dictionary<int, int> BoughtToday(Player player) => player.Part<State>().Bought;
 }

@@ -23,7 +23,7 @@ public sealed class GrowthWays : Component
     {
         mRelive.Object.Active = ModuleGate.IsReached("HeroRelive");
         mEquip.Object.Active = ModuleGate.IsReached(ModuleName.Equip);
-        mFirstCharge.Object.Active = GlobalModel.GetUser().haspay != 1 && ModuleGate.IsReached(ModuleName.FirstCharge) && ModuleGate.Stands(ModuleName.MoreActivity);
+        mFirstCharge.Object.Active = GlobalModel.GetUser().haspay != 1 && ModuleGate.IsReached(ModuleName.FirstCharge) && ModuleGate.Stands(ModuleName.FirstCharge);
         mGenuine.Object.Active = !mFirstCharge.Object.Active && ModuleGate.IsReached(ModuleName.Genuine) && ModuleGate.Stands(ModuleName.Genuine);
         grid.Place();
     }

@@ -16,6 +16,7 @@ public sealed partial class HandUpController
     {
         mHandUpModel.DoVipConsGuideLimit();
         mHandUpModel.DoOpenDayOfflineAward();
+        ModelManager.GetModel<ServiceGiftModel>().DoNewServerInfoRequest();
         if (!mBtnShopSale.Object.Active && ModuleGate.IsReached(fair))
             mNightFairModel.DoOpen();
     }

@@ -30,11 +30,7 @@ public sealed class StoneDecomController : UIScriptBehaviour
         base.OnStart();
     }
 
-    protected override void CommitData()
-    {
-        mList.InvalidNow();
-        Choose([], null);
-    }
+    protected override void CommitData() => mList.InvalidNow();
 
     public void EventHandler(string type, object? data)
     {

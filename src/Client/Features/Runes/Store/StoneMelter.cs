@@ -53,7 +53,7 @@ public abstract class StoneMelter : UIScriptBehaviour
     void Put(int place, StoneValue? stone)
     {
         mStones[place].Put(stone, stone is null ? null : XmlModel.Get<XmlFushi>(stone.item_id));
-        mAttributes[place].Text = stone is null ? "" : StoneText.AttributesOf(stone);
+        mAttributes[place].Text = stone is null ? "" : StoneText.AttributesOf(stone, withMost: true);
     }
 
     /// <summary>The plainest of what nobody has worked on.</summary>

@@ -8,11 +8,19 @@ static class Absence
     /// <summary>Nobody is told of a short break.</summary>
     const int Shortest = 600;
 
+    const int Hours = 4 * 3600;
+
     public sealed class State
     {
         /// <summary>When the player was last seen.</summary>
         public int Seen;
+
+        /// <summary>The last day on which he came back after hours.</summary>
+        public DateOnly Returned;
     }
+
+    /// <summary>Whether the player has come back today after hours of absence.</summary>
+    public static bool HasReturned(Player player) => player.Part<State>().Returned == player.World.Today;
 
     [EverySecond]
     static void Watch(Player player)
@@ -29,6 +37,8 @@ static class Absence
         var state = player.Part<State>();
         var away = state.Seen == 0 ? 0 : Math.Min(player.World.Now - state.Seen, Longest);
         state.Seen = player.World.Now;
+        if (away >= Hours)
+            state.Returned = player.World.Today;
         player.User.gj = away < Shortest || Road.StagesOf(player) == 0 ? null : Earn(player, away);
     }
 

@@ -180,8 +180,4 @@ static class Road
         state.LastBox = gid;
         return new { rewardinfo = player.Add(player.World.Tables.Get<XmlGuajiGift>(gid).gift) };
     }
-
-    /// <summary>Offers that last a while are still to come.</summary>
-    [Answers(25, 23)]
-    static object Offers() => new { status = 0, listvo = Array.Empty<object>() };
 }

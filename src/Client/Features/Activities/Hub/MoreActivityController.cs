@@ -1,0 +1,100 @@
+namespace Sixfold;
+
+/// <summary>The hub: a strip with the events that run, and below it the page of the chosen one.</summary>
+[ForScripts]
+public class MoreActivityController : Controller
+{
+    const int backgroundDepth = 11;
+    const int richesDepth = 60;
+
+    [Child("Top")] SceneObject mTop;
+    [Child("Top/ScrollView/ListContent")] UIListContent mActivityList;
+
+    MoreActivityModel? mModel;
+    MoreActivityBtnValue? mIsSelectBtnData;
+    SceneObject? mActModule;
+
+    /// <summary>Which events it shows: those of the hub have no name.</summary>
+    protected virtual string Stage => "";
+
+    protected override void OnStart()
+    {
+        BackgroundAnimController.Show(Object, backgroundDepth, -0.5f * Config.RealHeight, 0, 1);
+        mTop.Active = false;
+        mActivityList.ItemRenderer = LoadAtModule("MoreActivityBtnItemRenderer", ModuleName.MoreActivity);
+        mActivityList.eventHandler = OnChangeList;
+        SubUserInfoController.Show(Object, richesDepth);
+        mModel = ModelManager.GetModel<MoreActivityModel>();
+        mModel.InitModel();
+        this.Observe(mModel, MoreActivityEventType.INIT_MORE_ACTIVITY_SUCC, OnInitView);
+        mModel.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
+    }
+
+    protected override void OnDestroyed()
+    {
+        Choose(null);
+        if (mModel is not null)
+            (mModel.defaultModule, mModel.defaultId) = (null, 0);
+    }
+
+    public void OnClose()
+    {
+        ModuleManager.Hide(Object, true);
+        // What was claimed here waits no longer.
+        mModel?.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
+    }
+
+    public void OnChangeList(string type, object? data)
+    {
+        if (type != MoreActivityEventType.CLICK_ACTIVITY_BUTTON || data is not MoreActivityBtnValue button || button == mIsSelectBtnData)
+            return;
+        ActivityShow(button.moduleName, button.id);
+        Choose(button);
+    }
+
+    /// <summary>Opens on what another screen has asked for, else goes on with the event that was open.</summary>
+    void OnInitView(object? data)
+    {
+        mTop.Active = true;
+        mActivityList.DataProvider = data as ListCollection;
+        if (data is not ListCollection { Count: > 0 } buttons)
+            return;
+        var wanted = mModel!.defaultModule is { } module ? mModel.GetActivityData(module, mModel.defaultId) : mIsSelectBtnData;
+        var button = wanted ?? (MoreActivityBtnValue)buttons[0]!;
+        ActivityShow(button.moduleName, button.id);
+        Choose(button);
+        if (buttons.IndexOf(button) is > 0 and var place)
+            mActivityList.MoveTo(place);
+    }
+
+    void Choose(MoreActivityBtnValue? button)
+    {
+        if (mIsSelectBtnData is { } before)
+        {
+            before.select = 0;
+            mActivityList.DataProvider?.UpdateItem(before);
+        }
+
+        mIsSelectBtnData = button;
+        if (button is null)
+            return;
+        button.select = 1;
+        mActivityList.DataProvider?.UpdateItem(button);
+    }
+
+    /// <summary>Puts an event's page in place of the present one.</summary>
+    public void ActivityShow(string moduleName, int id)
+    {
+        mModel!.selectID = id;
+        if (mModel.HasObserver(MoreActivityEventType.CHANGE_ACTIVITY))
+            mModel.NotifyAnObserver(MoreActivityEventType.CHANGE_ACTIVITY);
+        RemoveActivity();
+        mActModule = ModuleManager.Show(moduleName, Object, false);
+    }
+
+    public void RemoveActivity()
+    {
+        mActModule.Live()?.Destroy();
+        mActModule = null;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Sixfold;
+
+/// <summary>What another self has earned meanwhile: to be claimed while it is there, and more of it for who pays.</summary>
+[ForScripts]
+[OnTemplate("DayOfflineAward/DayOfflineAwardModule")]
+public sealed class DayOfflineAwardController : Controller
+{
+    const int rewardDepth = 95;
+
+    [Child("View/Reward")] Grid mRewards;
+    [Child("View/Time")] Countdown mLblTime;
+    [Child("View/Buy")] Button mBtnBuy;
+    [Child("View/Get")] Button mBtnGet;
+
+    DayOfflineAwardModel mModel;
+    List<ResourceValue> mListRewards = [];
+
+    protected override void OnStart()
+    {
+        mModel = ModelManager.GetModel<DayOfflineAwardModel>();
+        this.Observe(mModel, DayOfflineAwardModel.OPEN_DAY_OFFLINE_AWARD_SUCCEED, award => OnOpenDayOfflineAwardSucceed((List<int>)award!));
+        this.Observe(mModel, DayOfflineAwardModel.GET_DAY_OFFLINE_AWARD_SUCCEED, _ =>
+        {
+            mBtnGet.Refuse(ButtonState.Claimed);
+            RewardPopup.Show(mListRewards, _ => OnClickClose(), "", rewardDepth, 0, "确 定");
+            // The road's button goes.
+            mModel.DoOpenDayOfflineAward();
+        });
+        mModel.DoOpenDayOfflineAward();
+    }
+
+    public void OnClickGet() => mModel.DoGetDayOfflineAward();
+
+    public void OnClickBuy()
+    {
+        RechargePopup.Show(1);
+        OnClickClose();
+    }
+
+    public void OnClickClose() => ModuleManager.Hide(Object, true);
+
+    void OnOpenDayOfflineAwardSucceed(List<int> award)
+    {
+        if (award is not [var id, _, var left, var canClaim, var canBuy, ..] || XmlModel.Get<XmlOfflineReward>(id) is not { } row)
+            return;
+        mLblTime.Begin(left, "领奖倒计时: {0}", OnClickClose);
+        mListRewards = ResourceValue.ParseAll(row.reward);
+        RewardCells.Fill(mRewards, RewardCells.ByKind(mListRewards));
+        mBtnGet.ShowClaim(canClaim == 1 ? 1 : 2);
+        if (canBuy == 1)
+            mBtnBuy.Offer($"购买 ¥{row.charge_num}");
+        else
+            mBtnBuy.Refuse("已购买");
+    }
+}

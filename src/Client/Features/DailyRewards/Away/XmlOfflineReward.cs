@@ -1,0 +1,14 @@
+namespace Sixfold;
+
+/// <summary>What another self has earned while the player was away.</summary>
+[ForScripts]
+public sealed class XmlOfflineReward : IXmlRecord
+{
+    public int id;
+    public int time;
+    public string reward;
+
+    /// <summary>The payment that makes it three times as much.</summary>
+    public int charge_num;
+    public string more_reward;
+}

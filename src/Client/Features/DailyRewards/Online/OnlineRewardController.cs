@@ -1,0 +1,44 @@
+namespace Sixfold;
+
+/// <summary>The next reward for staying, and how long it takes.</summary>
+[ForScripts]
+[OnTemplate("OnlineReward/OnlineRewardModule")]
+public sealed class OnlineRewardController : Controller
+{
+    const int Counting = 0;
+
+    [Child("Canvas/BtnReward")] Button mBtnReward;
+    [Child("Canvas/LabelDesc")] Label mLblDesc;
+    [Child("Canvas/TimePanel/LabelTime")] Countdown mLblTime;
+    [Child("Canvas/RewardPanel/RewardList")] Grid mRewards;
+
+    OnlineRewardModel mOnlineRewardModel;
+    OnlineRewardVO? mData;
+
+    protected override void OnStart()
+    {
+        mOnlineRewardModel = ModelManager.GetModel<OnlineRewardModel>();
+        this.Observe(mOnlineRewardModel, OnlineRewardModel.LIST_RESULT, step => Show((OnlineRewardVO)step!));
+        this.Observe(mOnlineRewardModel, OnlineRewardModel.GIVE_RESULT, _ =>
+        {
+            OnClickClose();
+            ModelManager.GetModel<CityModel>().UpdateVisible(ModuleName.OnlineReward, false);
+        });
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mOnlineRewardModel.DoGetOnlineAwardListRequest());
+        mOnlineRewardModel.DoGetOnlineAwardListRequest();
+    }
+
+    public void OnClickClose() => ModuleManager.Hide(Object, true);
+
+    public void OnClickReward() => mOnlineRewardModel.DoGetOnlineAwardGiveRequest(new ASObject { ["id"] = mData!.id });
+
+    void Show(OnlineRewardVO step)
+    {
+        mData = step;
+        var isCounting = step.action == Counting && step.reward_cd > 0;
+        mBtnReward.Usable = !isCounting;
+        mLblDesc.Text = isCounting ? "距离下一次领取奖励还有：" : "坐了这么久，这份请收下";
+        mLblTime.Begin(step.reward_cd, over: () => Show(new OnlineRewardVO { action = 1, id = step.id, online_award = step.online_award }));
+        RewardCells.Fill(mRewards, RewardCells.ByKind(step.online_award));
+    }
+}

@@ -1,0 +1,71 @@
+namespace Sixfold;
+
+/// <summary>Where the tasks lead.</summary>
+public sealed partial class BecomeStrongController
+{
+    const int boxes = 2;
+
+    static void GoToElite(List_taskValue task)
+    {
+        var dungeon = ModelManager.GetModel<DungeonModel>();
+        (dungeon.EliteOpenID, dungeon.NodeId) = ((int)task.num, 0);
+        ModuleGate.Open(ModuleName.Dungeon);
+    }
+
+    void Go(object? row)
+    {
+        switch (row)
+        {
+            case XmlEveryday { id: boxes }:
+                MoreActivityModel.Open(ModuleName.BoxActivity);
+                break;
+            case XmlEveryday task:
+                Go(task.module_name, task.module_type);
+                break;
+            case XmlAchievement achievement:
+                Go(achievement.module_name, achievement.module_type);
+                break;
+            case XmlBestrong way:
+                Go(way.module_name, way.module_type);
+                break;
+        }
+    }
+
+    void Go(string module, int type)
+    {
+        switch (module)
+        {
+            case "":
+                return;
+            case ModuleName.Sign:
+                MoreActivityModel.Open(module);
+                return;
+            case ModuleName.HandUp:
+                OnClose();
+                break;
+            case "Treasure":
+                (module, BagModel.DefaultOpen) = (ModuleName.Bag, 1);
+                break;
+            case ModuleName.Bag:
+                BagModel.DefaultOpen = type;
+                break;
+            case ModuleName.Shop:
+                ModelManager.GetModel<ShopModel>().ShowType = type;
+                break;
+            case ModuleName.Dungeon:
+                ModelManager.GetModel<DungeonModel>().TabType = type;
+                break;
+            case ModuleName.Friend:
+                FriendModel.ShowType = type;
+                break;
+            case ModuleName.Formation:
+                FormationModel.openType = type;
+                break;
+            case ModuleName.ArmyGroup:
+                ArmyGroupModel.ShowType = type;
+                break;
+        }
+
+        ModuleGate.Open(module);
+    }
+}

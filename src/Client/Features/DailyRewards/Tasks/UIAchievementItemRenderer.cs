@@ -1,0 +1,44 @@
+namespace Sixfold;
+
+/// <summary>The present stage of an achievement.</summary>
+[ForScripts]
+[OnTemplate("BecomeStrong/AchievementItemRenderer")]
+public sealed class UIAchievementItemRenderer : TaskRow
+{
+    const string places = "EliteDungeon";
+
+    XmlAchievement? Row => XmlModel.Get<XmlAchievement>(Task?.id ?? 0);
+
+    protected override void CommitData()
+    {
+        if (Row is not { } row)
+            return;
+        var (stages, stage) = (row.achievement_limit.Split('|'), StageOf(row, Task!));
+        var numbers = stages[stage].Split('_');
+        var wanted = long.Parse(numbers[0]);
+        var progress = row.module_name == places
+            ? $"{(Task!.finish == List_taskValue.Claimed ? stages.Length : stage)}/{stages.Length}"
+            : $"{StringHelper.Short(Math.Min(Task!.num, wanted))}/{StringHelper.Short(wanted)}";
+        Show(row.title, Fill(row.achievement_info, numbers), progress, row.level_limit, ResourceValue.ParseAll(row.reward).ElementAtOrDefault(stage));
+    }
+
+    /// <summary>The place of the present stage in its row.</summary>
+    public static int StageOf(XmlAchievement row, List_taskValue task) => Math.Max(0, Array.IndexOf(row.achievement_limit.Split('|'), task.task));
+
+    public override void OnGo()
+    {
+        if (Row?.module_name == places)
+            eventHandler?.Invoke(BecomeStrongEventType.JUMP_DUNGEON_MODULE, Task);
+        else
+            eventHandler?.Invoke(BecomeStrongEventType.JUMP_MODULE, Row);
+    }
+
+    public override void OnReceive() => eventHandler?.Invoke(BecomeStrongEventType.RECEIVE_ACHIEVEMENT_AWARDS, Task);
+
+    /// <summary>Puts the stage's numbers where an N stands, one after the other.</summary>
+    static string Fill(string text, string[] numbers)
+    {
+        var parts = text.Split('N');
+        return parts[0] + string.Concat(parts.Skip(1).Select((part, index) => $"[ffd502]{StringHelper.Short(long.Parse(numbers.ElementAtOrDefault(index) ?? "0"))}[-]{part}"));
+    }
+}

@@ -1,0 +1,32 @@
+namespace Sixfold;
+
+/// <summary>A way to grow, with the heroes or things that it is about.</summary>
+[ForScripts]
+[OnTemplate("BecomeStrong/BecomeStrongItemRenderer")]
+public sealed class UIBecomeStrongItemRenderer : UIItemRenderer
+{
+    /// <summary>More of them don't fit.</summary>
+    const int shown = 6;
+
+    [Child("InfoLabel")] Label mInfoLabel;
+    [Child("GoBtn")] Button mGoBtn;
+    [Child("List")] Grid mGrid;
+
+    XmlBestrong? Row => XmlModel.Get<XmlBestrong>((Data as List_StrongValue)?.id ?? 0);
+
+    protected override void CommitData()
+    {
+        if (Row is not { } row)
+            return;
+        mInfoLabel.Text = row.item_info;
+        if (GlobalModel.GetUser().level >= row.level_limit)
+            mGoBtn.Offer("前往");
+        else
+            mGoBtn.Refuse(ButtonState.OpensAt(row.level_limit));
+        RewardCells.Fill(mGrid, row.show_icon == 1 && ((List_StrongValue)Data!).reward is { } things ? things.Take(shown).ToList() : []);
+    }
+
+    public void OnGo() => eventHandler?.Invoke(BecomeStrongEventType.JUMP_MODULE, Row);
+
+    public void OnAsk() => eventHandler?.Invoke(BecomeStrongEventType.WOMAN_SAY, Row?.info);
+}

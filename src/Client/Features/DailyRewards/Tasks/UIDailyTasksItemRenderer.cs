@@ -1,0 +1,19 @@
+namespace Sixfold;
+
+/// <summary>A task of the day.</summary>
+[ForScripts]
+[OnTemplate("BecomeStrong/DailyTasksItemRenderer")]
+public sealed class UIDailyTasksItemRenderer : TaskRow
+{
+    XmlEveryday? Row => XmlModel.Get<XmlEveryday>(Task?.id ?? 0);
+
+    protected override void CommitData()
+    {
+        if (Row is { } row)
+            Show(row.mission_info, $"{row.main_reward}点活跃度", $"{Task!.num}/{row.mission_limit}", row.level_limit, row.show_minor == 1 ? ResourceValue.ParseAll(row.minor_reward).FirstOrDefault() : null);
+    }
+
+    public override void OnGo() => eventHandler?.Invoke(BecomeStrongEventType.JUMP_MODULE, Row);
+
+    public override void OnReceive() => eventHandler?.Invoke(BecomeStrongEventType.RECEIVE_AWARDS, Task);
+}

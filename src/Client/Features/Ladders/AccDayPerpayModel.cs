@@ -1,0 +1,13 @@
+namespace Sixfold;
+
+/// <summary>Single payments of some size, each a few times.</summary>
+[ForScripts]
+public sealed class AccDayPerpayModel : LadderModel
+{
+    public AccDayPerpayModel() : base(24, 54, 55, "sid")
+    {
+    }
+
+    private protected override IEnumerable<LadderStep> Read(ASObject reply) => ObjectHelper.Get<List<AccDayPerpayRewardVO>>(reply["listInfo"]).Select(static step =>
+        new LadderStep(step.sid, XmlModel.Get<XmlOneCharge>(step.sinfo)?.text ?? "", $"剩余{step.maxnum - step.tshow.ElementAtOrDefault(1)}/{step.maxnum}次", step.cg > 0 ? 1 : 0, step.rw));
+}

@@ -1,0 +1,13 @@
+namespace Sixfold;
+
+/// <summary>How strong the player has become during the event.</summary>
+[ForScripts]
+public sealed class AccFightNumModel : LadderModel
+{
+    public AccFightNumModel() : base(24, 52, 53, "sid")
+    {
+    }
+
+    private protected override IEnumerable<LadderStep> Read(ASObject reply) => ObjectHelper.Get<List<AccFightNumRewardVO>>(reply["listInfo"]).Select(static step =>
+        new LadderStep(step.sid, $"战力提升至[00ff00]{StringHelper.Short(step.sid)}[-]", "", step.has, step.rw));
+}

@@ -1,0 +1,30 @@
+namespace Sixfold;
+
+/// <summary>A page of the hub: steps to be reached while the event runs. The other ladders derive from it.</summary>
+[ForScripts]
+[OnTemplate("AccPay/AccPayModule")]
+public class AccPayController : Controller
+{
+    [Child] EventPage page;
+
+    LadderModel mModel;
+
+    private protected virtual LadderModel Model => ModelManager.GetModel<AccPayModel>();
+
+    protected virtual string Title => ModelManager.GetModel<MoreActivityModel>().selectID is >= 64 and <= 68 ? "累充有奖" : "充值回馈";
+
+    protected virtual string About => "活动期间，累计充值元宝\n达到一定数额后即可领取对应奖励";
+
+    protected override void OnStart()
+    {
+        mModel = Model;
+        (page.Title, page.About) = (Title, About);
+        page.Handler = (_, row) => mModel.DoClaim((ASObject)row!);
+        this.Observe(mModel, LadderModel.LISTED, rows =>
+        {
+            page.Begin(mModel.Left);
+            page.Fill((ListCollection)rows!);
+        });
+        mModel.DoList();
+    }
+}

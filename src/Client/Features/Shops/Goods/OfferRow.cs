@@ -1,0 +1,19 @@
+namespace Sixfold;
+
+/// <summary>A row of a shop that shows how dear the thing is elsewhere. Its look is "offerRow".</summary>
+public abstract class OfferRow : SaleRow
+{
+    [Child("Name")] Label mTitle;
+    [Child("Item")] UIGoodsItemRenderer mThing;
+    [Child("Old")] OldPrice mOldPrice;
+
+    /// <param name="price">0 hides it.</param>
+    protected void ShowOldPrice(int price) => mOldPrice.Show(price);
+
+    /// <summary>For what is a parcel of several things, with a name of its own.</summary>
+    protected void ShowAsParcel(string name, Action open)
+    {
+        mTitle.Text = name;
+        mThing.eventHandler = (_, _) => open();
+    }
+}

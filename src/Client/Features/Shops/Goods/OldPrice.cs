@@ -1,0 +1,18 @@
+namespace Sixfold;
+
+/// <summary>What something costs elsewhere, struck out. Its look is "oldPrice".</summary>
+public sealed class OldPrice : Component
+{
+    const int overhang = 8;
+
+    [Child("Line")] Sprite mLine;
+
+    /// <param name="price">In gold; 0 hides it.</param>
+    public void Show(int price)
+    {
+        var label = Object.Get<Label>()!;
+        Object.Active = price > 0;
+        label.Text = $"原价 {StringHelper.Short(price)}";
+        mLine.Width = (int)label.PrintedSize.X + overhang;
+    }
+}

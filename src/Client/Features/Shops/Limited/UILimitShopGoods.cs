@@ -1,0 +1,52 @@
+namespace Sixfold;
+
+/// <summary>Beside the stages: an offer that runs. The screen asks for one after each victory; a new one is shown at once, an old one waits here.</summary>
+[ForScripts]
+[OnTemplate("Controls/LimitShopGoods")]
+public sealed class UILimitShopGoods : UIScriptBehaviour
+{
+    /// <summary>1 the tower's, 2 the elite stages'.</summary>
+    public int type;
+
+    [Child("Button")] SceneObject mButton;
+    [Child("Button/Goods")] UIGoodsItemRenderer mGoods;
+    [Child("Button/CoolTime")] Countdown mTime;
+
+    readonly LimitShopModel mModel = ModelManager.GetModel<LimitShopModel>();
+
+    public void Ask() => mModel.DoGetLimitShop(type);
+
+    public void OnOpen()
+    {
+        if (mData is LimitShopValue offer)
+            LimitShopPopup.Show(new LimitShopValue { type = type, buyid = offer.buyid, coldtime = mTime.Left });
+    }
+
+    protected override void OnStart()
+    {
+        this.Observe(mModel, LimitShopEventType.GET_LIMIT_SHOP_SUCCEED, offer => OnOffer((LimitShopValue)offer!));
+        this.Observe(mModel, LimitShopEventType.BUY_SHOP_GOODS_SUCCEED, bought => mButton.Active &= !type.Equals(bought));
+        mGoods.eventHandler = (_, _) => OnOpen();
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        var offer = (LimitShopValue)mData!;
+        mButton.Active = offer.IsOpen;
+        if (!offer.IsOpen || XmlModel.Get<XmlBoughtLimit>(offer.buyid) is not { } row || ResourceValue.Parse(row.type) is not { } thing)
+            return;
+        mGoods.Data = thing.ToValueByBID();
+        mTime.Begin(offer.coldtime, over: () => mButton.Active = false);
+    }
+
+    void OnOffer(LimitShopValue offer)
+    {
+        if (offer.type != type)
+            return;
+        var isNew = offer.IsOpen && offer.buyid != (mData as LimitShopValue)?.buyid;
+        Data = offer;
+        if (isNew)
+            LimitShopPopup.Show(offer);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What a day is for: tasks that bring points, and chests that open with these.</summary>
+static class Tasks
+{
+    public const int Open = 0;
+    public const int Ready = 1;
+    public const int Claimed = 2;
+
+    public sealed class State : DailyState
+    {
+        /// <summary>Today.</summary>
+        public SortedSet<int> Claimed = [];
+        public SortedSet<int> Chests = [];
+
+        protected override void BeginDay() => (Claimed, Chests) = ([], []);
+    }
+
+    [Answers(32, 1)]
+    static object List(Player player) => new
+    {
+        list_task = Rows(player).Select(task => new { task.id, num = Math.Min(Deeds.Today(player, task.logic_info), task.mission_limit), finish = StateOf(player, task) }),
+        list_score = player.World.Tables.All<XmlEverydayGift>().Select(chest => new { chest.id, finish = StateOf(player, chest) }),
+        score = Points(player),
+    };
+
+    [Answers(32, 2)]
+    static void Claim(Player player, int task_id)
+    {
+        var task = player.World.Tables.Get<XmlEveryday>(task_id);
+        Check(StateOf(player, task));
+        player.Part<State>().Claimed.Add(task_id);
+        player.Add(task.minor_reward);
+        Mark(player);
+    }
+
+    [Answers(32, 3)]
+    static void OpenChest(Player player, int score_id)
+    {
+        var chest = player.World.Tables.Get<XmlEverydayGift>(score_id);
+        Check(StateOf(player, chest));
+        player.Part<State>().Chests.Add(score_id);
+        player.Add(chest.vitality_reward);
+        Mark(player);
+    }
+
+    /// <summary>Nobody here knows better than the player what would make him stronger.</summary>
+    [Answers(32, 4)]
+    static object Suggestions() => new { list = Array.Empty<int>() };
+
+    public static void Check(int state)
+    {
+        if (state != Ready)
+            throw new Refusal(state == Claimed ? "奖励已领取" : "尚未达到领取条件");
+    }
+
+    [AtEntry]
+    static void Mark(Player player) => player.Mark(Marks.Missions, IsWaiting(player) ? 1 : 0, "BecomeStrong");
+
+    [AfterDeed]
+    static void Tell(Player player)
+    {
+        if (player.User.GetMark(Marks.Missions) > 0 || !IsWaiting(player))
+            return;
+        Mark(player);
+        player.Notify("task_everyday");
+    }
+
+    static bool IsWaiting(Player player) => Rows(player).Any(task => StateOf(player, task) == Ready) || player.World.Tables.All<XmlEverydayGift>().Any(chest => StateOf(player, chest) == Ready);
+
+    static IEnumerable<XmlEveryday> Rows(Player player) => player.World.Tables.All<XmlEveryday>();
+
+    static int StateOf(Player player, XmlEveryday task) =>
+        player.Part<State>().Claimed.Contains(task.id) ? Claimed
+        : player.User.level >= task.level_limit && Deeds.Today(player, task.logic_info) >= task.mission_limit ? Ready : Open;
+
+    static int StateOf(Player player, XmlEverydayGift chest) =>
+        player.Part<State>().Chests.Contains(chest.id) ? Claimed : Points(player) >= chest.vitality_limit ? Ready : Open;
+
+    static int Points(Player player) => player.Part<State>().Claimed.Sum(task => player.World.Tables.Find<XmlEveryday>(task)?.main_reward ?? 0);
+}

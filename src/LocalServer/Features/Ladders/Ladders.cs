@@ -1,0 +1,86 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Events in which something is counted, with steps to be claimed: gold recharged, gold spent, or battle power.</summary>
+static class Ladders
+{
+    const int Recharge = 4;
+    const int Today = 32;
+    const int Spending = 5;
+    const int Power = 5701;
+
+    const int Ready = 1;
+    const int Claimed = 2;
+
+    [Answers(25, 4), Answers(25, 17), Answers(25, 6)]
+    static object List(Player player, (int Module, int Command) pair)
+    {
+        var run = Calendar.Get(player, EventOf(pair.Command));
+        return new
+        {
+            pgold = Count(player, run),
+            listvo = Steps(player, run).Select(step => new { has = step.State, ngold = step.Need, reward = Goods.Read(step.Reward) }),
+            remainingTime = run.Left(player.World),
+        };
+    }
+
+    [Answers(25, 5), Answers(25, 18), Answers(25, 7)]
+    static void Claim(Player player, int gold, (int Module, int Command) pair) => Claim(player, Calendar.Get(player, EventOf(pair.Command - 1)), gold);
+
+    [Answers(24, 52)]
+    static object ListPower(Player player)
+    {
+        var run = Calendar.Get(player, Power);
+        return new { listInfo = Steps(player, run).Select(step => new { sid = step.Need, rw = Goods.Read(step.Reward), has = step.State }), remainingTime = run.Left(player.World) };
+    }
+
+    [Answers(24, 53)]
+    static void ClaimPower(Player player, int sid) => Claim(player, Calendar.Get(player, Power), sid);
+
+    [Unclaimed(Recharge), Unclaimed(Today), Unclaimed(Spending), Unclaimed(Power)]
+    static IEnumerable<string> Unclaimed(Player player, EventRun run) => Steps(player, run).Where(static step => step.State == Ready).Select(static step => step.Reward);
+
+    static int EventOf(int list) => list switch { 4 => Recharge, 17 => Today, _ => Spending };
+
+    static string ListOf(int id) => id switch { Recharge => "recharge", Today => "today", Spending => "spent", _ => "power" };
+
+    static void Claim(Player player, EventRun run, int need)
+    {
+        var step = Steps(player, run).Find(step => step.Need == need) ?? throw new Refusal("奖励不存在");
+        if (step.State != Ready)
+            throw new Refusal(step.State == Claimed ? "奖励已领取" : "尚未达到领取条件");
+        Progress(player, run).Taken[need] = 1;
+        player.Add(step.Reward);
+    }
+
+    /// <summary>The day that counts: today, or the last one of an event that is over.</summary>
+    static DateOnly DayOf(Player player, EventRun run) => player.World.Today < run.Last ? player.World.Today : run.Last;
+
+    static LadderProgress.Run Progress(Player player, EventRun run) => LadderProgress.Of(player, run.Id, run.Id == Today ? DayOf(player, run) : run.First);
+
+    static long Count(Player player, EventRun run) => run.Id switch
+    {
+        Recharge => Ledger.Recharged(player, run.First, run.Last),
+        Today => Ledger.Recharged(player, DayOf(player, run), DayOf(player, run)),
+        Spending => Ledger.Spent(player, run.First, run.Last),
+        _ => player.User.battle_num,
+    };
+
+    static List<Step> Steps(Player player, EventRun run)
+    {
+        var (progress, count) = (Progress(player, run), Count(player, run));
+        return [.. player.World.Tables.List("ladders").Where(row => row.Name == ListOf(run.Id)).Select(row =>
+        {
+            var need = run.Id == Power ? Rounded(progress.Power * (int)row.Attribute("need")! / 1000) : (int)row.Attribute("need")!;
+            return new Step(need, row.Text("reward"), progress.Taken.ContainsKey(need) ? Claimed : count >= need ? Ready : 0);
+        })];
+    }
+
+    /// <summary>To a hundredth, as people set goals.</summary>
+    static int Rounded(long power)
+    {
+        var unit = (long)Math.Pow(10, Math.Max(0, power.ToString().Length - 3));
+        return (int)Math.Min(int.MaxValue, (power + unit - 1) / unit * unit);
+    }
+
+    sealed record Step(int Need, string Reward, int State);
+}

@@ -1,0 +1,45 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Payments that bring something more, each offered for a while and once, from some level on.</summary>
+static class LimitedOffers
+{
+    const int SecondsAnHour = 3600;
+
+    public sealed class State
+    {
+        /// <summary>When the player first saw each offer.</summary>
+        public SortedDictionary<int, int> Begun = [];
+        public SortedSet<int> Taken = [];
+    }
+
+    [Answers(25, 23)]
+    static object List(Player player)
+    {
+        var offers = Open(player).Select(row => new { row.id, cimte = Left(player, row) }).ToArray();
+        return new { status = offers.Length > 0 ? 1 : 0, listvo = offers };
+    }
+
+    /// <summary>What a payment brings for the offer that it names.</summary>
+    public static IEnumerable<string> Take(Player player, int id, int price)
+    {
+        if (Open(player).FirstOrDefault(row => row.id == id) is not { } offer || offer.charge_num != price)
+            return [];
+        player.Part<State>().Taken.Add(id);
+        player.Add(offer.reward);
+        return ["限时礼包"];
+    }
+
+    static List<XmlLimitCharge> Open(Player player)
+    {
+        var state = player.Part<State>();
+        var reached = player.World.Tables.All<XmlLimitCharge>().Where(row => player.User.level >= Level(row) && !state.Taken.Contains(row.id)).ToList();
+        foreach (var row in reached)
+            state.Begun.TryAdd(row.id, player.World.Now);
+        return reached.FindAll(row => Left(player, row) > 0);
+    }
+
+    static int Level(XmlLimitCharge row) => int.TryParse(row.limit_type, out var level) ? level : 0;
+
+    static int Left(Player player, XmlLimitCharge row) =>
+        player.World.Until(player.Part<State>().Begun[row.id] + row.time * SecondsAnHour, row.time * SecondsAnHour);
+}

@@ -1,0 +1,65 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The hub of events and the place where rewards wait, by taps.</summary>
+public sealed class EventHubTests : IDisposable
+{
+    const string Hub = "Modules/MoreActivity/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public EventHubTests() => host.Enter();
+
+    public void Dispose() => host.Dispose();
+
+    static MoreActivityModel Model => ModelManager.GetModel<MoreActivityModel>();
+
+    SceneObject ButtonOf(int id) => host.Find(Hub + "Top/ScrollView/ListContent").GetBelow<UIMoreActivityBtnItemRenderer>()
+        .First(button => ((MoreActivityBtnValue)button.Data!).id == id).Object;
+
+    [Fact]
+    public void ItOpensOnWhatWasAskedForAndShowsOnePageAtATime()
+    {
+        host.Server.World.Do(() => Calendar.Call(host.Server.World, 14));
+        (Model.defaultModule, Model.defaultId) = (ModuleName.WelfareActivity, 14);
+        host.OpenModule(ModuleName.MoreActivity);
+        host.RunUntil(() => Model.selectID == 14 && host.Find(Hub + "WelfareActivity/Center/Title").Get<Label>()!.Text == "镇妖塔双倍奖励");
+
+        host.Run(0.5f);
+        var strip = host.Find(Hub + "Top/ScrollView/ListContent").Get<UIListContent>()!;
+        strip.MoveTo(strip.DataProvider!.IndexOf(Model.GetActivityData(ModuleName.WelfareActivity, 13)!));
+        host.Run(0.5f);
+        host.Tap(ButtonOf(13));
+        host.Run(0.5f);
+        Assert.Equal(13, Model.selectID);
+        Assert.Single(host.Find("Modules/MoreActivity").Children, static child => child.Name == ModuleName.WelfareActivity);
+        Assert.Equal([0, 1], new[] { 14, 13 }.Select(id => Model.GetActivityData(ModuleName.WelfareActivity, id)!.select));
+
+        host.Tap(Hub + "Head/Close");
+        host.Run(0.5f);
+        Assert.Null(Model.defaultModule);
+    }
+
+    static SceneObject? Claim => ModuleManager.Current?.Find("Center/ScrollView/ListContent/RewardCenterRender(Clone)/Button");
+
+    [Fact]
+    public void WhatIsOwedIsClaimedAndItsButtonGoes()
+    {
+        ModuleManager.Show(ModuleName.City);
+        var button = host.Find("City").GetBelow<Button>(true).First(static button => button.Object.Name == ModuleName.RewardCenter).Object;
+        host.Run(1);
+        Assert.False(button.Active);
+        host.Server.World.Do(() => RewardCenter.Give(host.Server.World.Players.First(), "灯会", "", "9,99902,7"));
+        host.RunUntil(() => button.Active);
+
+        var gold = GlobalModel.GetUser().gold;
+        ModuleManager.Show(ModuleName.RewardCenter);
+        host.RunUntil(() => Claim is not null);
+        host.Run(0.5f);
+        host.Tap(Claim!);
+        host.RunUntil(() => GlobalModel.GetUser().gold == gold + 7);
+        host.RunUntil(() => !button.Active);
+    }
+}

@@ -1,0 +1,74 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Gifts that come with days, levels and waiting: each is had once, and the marks in the city follow.</summary>
+public sealed class GiftTests : IDisposable
+{
+    readonly ClientHost host = new(new HostOptions { Player = "begin" });
+
+    public GiftTests() => host.Enter();
+
+    public void Dispose() => host.Dispose();
+
+    static UserValue User => GlobalModel.GetUser();
+
+    static bool IsWaiting(string module) => ModelManager.GetModel<CityModel>().GetFlag(module);
+
+    /// <summary>Taps the button of a row of the open screen, and closes what comes of it.</summary>
+    void Claim(string list, string button = "Get")
+    {
+        host.Run(0.5f);
+        host.Tap(host.Find(list).Children.SelectMany(static row => row.GetBelow<Button>()).First(found => found.Object.Name == button && found.Usable).Object);
+        host.RunUntil(static () => PopupManager.Root!.Find("RewardPopup(Clone)") is not null);
+        RewardPopup.Hide();
+        host.Run(0.5f);
+    }
+
+    void Grow(int level) => host.Server.World.Do(() =>
+    {
+        var player = host.Server.World.Players.First();
+        while (player.User.level < level)
+            player.Learn(player.User.max_exp);
+    });
+
+    [Fact]
+    public void ALevelBringsAGiftOnce()
+    {
+        Grow(5);
+        host.RunUntil(static () => User.level == 5);
+        host.OpenModule(ModuleName.LevelGift);
+        host.RunUntil(static () => IsWaiting(ModuleName.LevelGift));
+        var gold = User.gold;
+        Claim("Modules/LevelGift/ScrollView/ListContent");
+        Assert.Equal((gold + 30, false), (User.gold, IsWaiting(ModuleName.LevelGift)));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(24, 10, new ASObject { ["level"] = 5 }));
+    }
+
+    [Fact]
+    public void WhoPaysGetsTheGiftOfTheDayAndTheNextOneOnTheNext()
+    {
+        string Flags() => string.Join("", ObjectHelper.Get<List<ServiceGiftVO>>(host.Ask(24, 27, [])["dayAwardList"]).Select(static gift => gift.flag));
+        Assert.Equal("3444444", Flags());
+        host.Server.World.Do(() => Ledger.Recharge(host.Server.World.Players.First(), 60));
+        Assert.Equal("2444444", Flags());
+        host.Ask(24, 28, new ASObject { ["day"] = 1 });
+        Assert.Equal("1444444", Flags());
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal("1344444", Flags());
+    }
+
+    [Fact]
+    public void StayingIsRewardedStepByStep()
+    {
+        host.OpenModule(ModuleName.OnlineReward);
+        host.Run(1);
+        var (button, silver) = (host.Find("Modules/OnlineReward/Canvas/BtnReward").Get<Button>()!, User.silver);
+        Assert.False(button.Usable);
+        host.RunUntil(() => button.Usable, 70);
+        host.Tap(button.Object);
+        host.RunUntil(() => User.silver == silver + 2000 && !button.Usable);
+    }
+}

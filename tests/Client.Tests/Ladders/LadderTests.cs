@@ -1,0 +1,63 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class LadderTests : IDisposable
+{
+    readonly ClientHost host = new();
+
+    public LadderTests() => host.Enter();
+
+    public void Dispose() => host.Dispose();
+
+    static long Count(int item) => ModelManager.GetModel<GlobalModel>().GetDirectByID(item)?.num ?? 0;
+
+    T See<T>(Func<Player, T> read)
+    {
+        T seen = default!;
+        host.Server.World.Do(() => seen = read(host.Server.World.Players.Single()));
+        return seen;
+    }
+
+    List<AccPayGiftItemRenderer> Open(int id, string module)
+    {
+        See(player => Calendar.IsRunning(player.World, id) ? "" : Calendar.Call(player.World, id));
+        var hub = ModelManager.GetModel<MoreActivityModel>();
+        (hub.defaultModule, hub.defaultId) = (module, id);
+        host.OpenModule(ModuleName.MoreActivity);
+        host.RunUntil(() => Steps(module) is [{ Data: not null }, ..]);
+        return Steps(module);
+    }
+
+    List<AccPayGiftItemRenderer> Steps(string module) => host.Root.Find($"Modules/MoreActivity/{module}/ScrollView/ListContent")?.GetBelow<AccPayGiftItemRenderer>() ?? [];
+
+    /// <summary>Each step is claimed once; what nobody claimed waits in the reward center after the event.</summary>
+    [Theory]
+    [InlineData(4, ModuleName.AccPay, 12082, 3, 2)]
+    [InlineData(32, ModuleName.AccPayGift, 12082, 2, 2)]
+    [InlineData(5, ModuleName.AccConsume, 12031, 2, 2)]
+    [InlineData(5801, ModuleName.AccDayPerpay, 12082, 2, 2)]
+    public void WhatIsReachedCanBeClaimedOnce(int id, string module, int item, int count, int ready)
+    {
+        See(static player =>
+        {
+            Ledger.Recharge(player, 60);
+            Ledger.Recharge(player, 300);
+            player.Pay(MajorType.Gold, 360);
+            return 0;
+        });
+        bool IsReady(AccPayGiftItemRenderer step) => step.Data is ASObject row && row.Int("flag") == 1;
+        var steps = Open(id, module);
+        Assert.Equal(ready, steps.Count(IsReady));
+        var before = Count(item);
+        host.Tap(steps.First(IsReady).Object.Find("Get")!);
+        host.RunUntil(() => Count(item) == before + count);
+        host.RunUntil(() => Steps(module).Count(IsReady) == ready - 1);
+
+        Assert.Equal(0, See(static player => player.Part<RewardCenter.State>().Grants.Count));
+        host.Clock.Advance(TimeSpan.FromDays(14));
+        Assert.NotEqual(0, See(player => { Calendar.IsRunning(player.World, id); return player.Part<RewardCenter.State>().Grants.Count; }));
+    }
+}

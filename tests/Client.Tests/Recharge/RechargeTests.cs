@@ -1,0 +1,93 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Gold for money that nobody pays.</summary>
+public sealed class RechargeTests : IDisposable
+{
+    const string popup = "RechargePopup(Clone)/";
+    const string offers = popup + "RechargeCanvas/ScrollView/ListContent";
+
+    readonly ClientHost host = new(new HostOptions { Player = "begin" });
+
+    public RechargeTests() => host.Enter();
+
+    public void Dispose() => host.Dispose();
+
+    static UserValue User => GlobalModel.GetUser();
+
+    UIRechargeItemRenderer Row(int price) =>
+        host.Find(offers).GetBelow<UIRechargeItemRenderer>().Single(row => row.Data is XmlCharge goods && goods.price == price);
+
+    string Bonus(int price) => Row(price).Object.Find<Label>("Gold/Song/RightGoldNum")!.Text;
+
+    void Buy(int price)
+    {
+        var gold = User.gold;
+        host.Tap(Row(price).Object.Find("RechargeBtn")!);
+        host.RunUntil(() => User.gold > gold);
+        host.RunUntil(() => host.Root.Find("Alert(Clone)") is not null);
+        host.Run(1);
+        Assert.Contains("没有花费", host.Find("Alert(Clone)/Text").Get<Label>()!.Text);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(1);
+    }
+
+    [Fact]
+    public void TheFirstPurchaseAtAPriceBringsMoreAndVipLevelsBringGifts()
+    {
+        var gold = User.gold;
+        RechargePopup.Show(1);
+        host.Run(1);
+        Assert.Equal("60", Bonus(6));
+        Buy(6);
+        // The gold of the first gift and of VIP 1 is none, their hero is one.
+        Assert.Equal((gold + 120, 1, 60, 1, 6), (User.gold, User.vip_lv, User.vip_point, User.haspay, User.money));
+        Assert.Contains(ModelManager.GetModel<GlobalModel>().Heroes, static hero => hero.hero_id == 11008);
+        Assert.False(Row(6).Object.Find("Gold/Song")!.Active);
+        Assert.Equal("VIP1", host.Find(popup + "Progress/ProgressBar/VipIcon").Get<Label>()!.Text);
+
+        Buy(6);
+        Assert.Equal((gold + 180, 12), (User.gold, User.money));
+        Buy(30);
+        Assert.Equal((gold + 780, 2), (User.gold, User.vip_lv));
+    }
+
+    [Fact]
+    public void ALimitedOfferIsPaidOnce()
+    {
+        host.Server.World.Do(() => host.Server.World.Players.Single().User.level = 12);
+        var road = ModelManager.GetModel<HandUpModel>();
+        road.DoVipConsGuideLimit();
+        host.RunUntil(() => road.VipLimitConsGuide is { status: > 0 });
+        VipLimitPopup.Show(road.VipLimitConsGuide!.listvo[0]);
+        host.Run(1);
+        var letters = Count(12130);
+        host.Tap("VipLimitPopup(Clone)/BtnGet");
+        host.RunUntil(() => road.VipLimitConsGuide is { status: 0 });
+        host.Run(1);
+        // One from the offer, two from the first payment, one from VIP 1.
+        Assert.Equal(letters + 4, Count(12130));
+        Assert.Null(host.Root.Find("VipLimitPopup(Clone)"));
+    }
+
+    static long Count(int item) => ModelManager.GetModel<GlobalModel>().GetDirectByID(item)?.num ?? 0;
+
+    /// <summary>Whoever speaks to the till himself gets nothing that he has no ticket for, and nothing twice.</summary>
+    [Theory]
+    [InlineData("6", "", "ok")]
+    [InlineData("1", "", "fail")]
+    [InlineData("6", "x", "fail")]
+    public void TheTillLooksAtItsOrders(string price, string forged, string answer)
+    {
+        var form = new ASObject
+        {
+            ["roleid"] = $"{User.id}", ["order_id"] = $"{User.id}_1_5_1", ["pay_money"] = price, ["ptime"] = "5", ["product_id"] = "1",
+            ["ticket"] = TestPayment.Ticket(User.id, "5") + forged,
+        };
+        string? Post() => host.Server.World.HandleForm("/api/centerpay/gs_pay_mol.php", form)?.Split(':')[0];
+        Assert.Equal(answer, Post());
+        Assert.Equal("fail", Post());
+    }
+}

@@ -1,0 +1,63 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Single things that are offered for a while.</summary>
+public sealed class OfferTests : IDisposable
+{
+    readonly ClientHost host = new();
+
+    public OfferTests() => host.Enter();
+
+    public void Dispose() => host.Dispose();
+
+    static UserValue User => GlobalModel.GetUser();
+
+    void Do(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
+
+    [Fact]
+    public void AVictoryMayBringAnOfferThatWaitsBesideTheStages()
+    {
+        host.OpenModule(ModuleName.LockDemonTower);
+        host.Run(1);
+        var icon = host.Find("Modules/LockDemonTower/LimitShopGoods").Get<UILimitShopGoods>()!;
+        for (var round = 0; round < 100 && !LimitShopPopup.IsOpen; round++)
+        {
+            Do(static player => Deeds.Count(player, "tower"));
+            icon.Ask();
+            host.Run(0.1f);
+        }
+
+        host.Run(1);
+        host.Tap("LimitShopPopup(Clone)/Button/Cancel");
+        host.Tap(icon.Object.Find("Button/Goods")!);
+        host.Run(1);
+        var gold = User.gold;
+        host.Tap("LimitShopPopup(Clone)/Button/Confirm");
+        host.RunUntil(() => User.gold < gold);
+        host.RunUntil(() => !LimitShopPopup.IsOpen);
+        Assert.False(icon.Object.Find("Button")!.Active);
+    }
+
+    [Fact]
+    public void TheFairGoesOnToItsNextStallAndIsOverAtLast()
+    {
+        var fair = ModelManager.GetModel<NightFairModel>();
+        fair.DoOpen();
+        host.RunUntil(() => fair.Time == 8);
+        NightFairPopup.Show();
+        host.Run(1);
+        for (var left = 7; left >= 0; left--)
+        {
+            host.Tap("NightFairPopup(Clone)/btnCancel");
+            host.RunUntil(() => fair.Time == left);
+            host.Run(0.3f);
+        }
+
+        Assert.Null(host.Root.Find("NightFairPopup(Clone)"));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(() => fair.Time == 8);
+    }
+}

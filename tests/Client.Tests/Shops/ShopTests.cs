@@ -1,0 +1,80 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class ShopTests : IDisposable
+{
+    const string shop = "Modules/Shop/";
+    const string list = shop + "Canvas/ScrollView/ListContent";
+    const int coin = 12082;
+    const int buns = 3209;
+
+    readonly ClientHost host = new(new HostOptions { Player = "begin" });
+
+    public ShopTests() => host.Enter();
+
+    public void Dispose() => host.Dispose();
+
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    static long Coins => Player.GetDirectByID(coin)?.num ?? 0;
+
+    void Open(int tab)
+    {
+        ModelManager.GetModel<ShopModel>().ShowType = tab;
+        host.OpenModule(ModuleName.Shop);
+        host.Run(1);
+    }
+
+    /// <summary>The tutorial has its players do exactly this.</summary>
+    [Fact]
+    public void ABeginnerGetsAHeroWithEachTap()
+    {
+        Open(0);
+        var (heroes, coins) = (Player.Heroes.Count, Coins);
+        for (var round = 1; round <= 2; round++)
+        {
+            host.Tap(shop + "PackageHeroCanvs/CenterCanvas/PackageHero1/Image");
+            host.RunUntil(() => Player.Heroes.Count == heroes + round);
+            host.RunUntil(() => host.Root.Find(shop + "ShopHeroShowWin(Clone)/Infomation") is { Active: true });
+            Assert.Equal((heroes + round, coins - round + 1), (Player.Heroes.Count, Coins));
+            host.Run(2);
+            host.Tap(shop + "ShopHeroShowWin(Clone)/Infomation/Close");
+        }
+    }
+
+    [Fact]
+    public void TenHeroesComeAtOnceForGold()
+    {
+        host.Server.World.Do(() => host.Server.World.Players.Single().User.gold = 2600);
+        Open(0);
+        var heroes = Player.Heroes.Count;
+        host.Tap(shop + "PackageHeroCanvs/CenterCanvas/PackageHero2/Image");
+        host.RunUntil(() => host.Root.Find(shop + "ShopHeroShowWin(Clone)/Infomation") is { Active: true });
+        Assert.Equal((heroes + 1, 2600L), (Player.Heroes.Count, Player.User.gold));
+        host.Run(2);
+        host.Tap(shop + "ShopHeroShowWin(Clone)/Infomation/Ten");
+        host.RunUntil(() => Player.Heroes.Count == heroes + 11);
+        host.RunUntil(() => host.Find(shop + "ShopHeroShowWin(Clone)/MoreHero").GetBelow<UIShopHeroItemRender>().Count == 10);
+        Assert.Equal(80, Player.User.gold);
+    }
+
+    [Fact]
+    public void SomeGoodsGrowDearerWithEachPurchase()
+    {
+        Open(1);
+        UIShopGoodsItemRenderer Row() => host.Find(list).GetBelow<UIShopGoodsItemRenderer>().Single(static row => row.Data is ShopGoodsValue { shopid: buns });
+        string Price() => Label.Strip(Row().Object.Find<Label>("Price/Label")!.Text);
+        var gold = Player.User.gold;
+        Assert.Equal("20", Price());
+        host.Tap(Row().Object.Find("Buy")!);
+        host.Run(1);
+        host.Tap("ShopBuyWin(Clone)/InputMenu/Increase");
+        host.Tap("ShopBuyWin(Clone)/InputMenu/Increase");
+        Assert.Equal("90", Label.Strip(host.Find("ShopBuyWin(Clone)/Price/Label").Get<Label>()!.Text));
+        host.Tap("ShopBuyWin(Clone)/YesBtn");
+        host.RunUntil(() => Player.User.gold != gold);
+        host.Run(1);
+        Assert.Equal((gold - 90, "50", 17), (Player.User.gold, Price(), ((ShopGoodsValue)Row().Data!).bproc));
+    }
+}
