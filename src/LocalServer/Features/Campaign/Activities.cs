@@ -163,7 +163,10 @@ static class Activities
     {
         var state = player.Part<State>();
         var bought = state.Bought.GetValueOrDefault(ftype);
-        Extra(player, ftype).Buy(player, bought);
+        var extra = Extra(player, ftype);
+        if (Left(player, ftype) > 0)
+            throw new Refusal("今日还有免费次数");
+        extra.Buy(player, bought);
         state.Bought[ftype] = bought + 1;
     }
 }
