@@ -10,6 +10,7 @@ public sealed class ArmyActivityWin : GuildWindow
     [
         new() { activityName = "军团摇奖", moduleName = ModuleName.ArmyGroupTurntable, activityIcon = "zhuanpan_Icon", id = 4 },
         new() { activityName = "夺灵珠", moduleName = ModuleName.GrabPearl, activityIcon = "lingzhu_Icon", id = 2 },
+        new() { activityName = "龙神", moduleName = ModuleName.DragonBossBattle, activityIcon = "longshen_Icon", id = 1 },
     ];
 
     [Child("Info")] Label mInfo;
