@@ -14,12 +14,6 @@ public sealed partial class DungeonController
         fate.DoGetFateList();
     }
 
-    void OnSecond()
-    {
-        if (mModel.ForgetYesterday())
-            AskAgain();
-    }
-
     void AskAgain()
     {
         mModel.DoInitializeGeneralDungeon();

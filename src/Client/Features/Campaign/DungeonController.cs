@@ -54,8 +54,7 @@ public sealed partial class DungeonController : Component
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => OnSecond());
-        mModel.ForgetYesterday();
+        this.Hear<DayBegan>(_ => AskAgain());
         dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
         goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();

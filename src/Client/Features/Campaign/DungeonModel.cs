@@ -57,8 +57,6 @@ public sealed partial class DungeonModel : RemoteModel
     /// <summary>What a fight or a sweep has brought besides; shown once.</summary>
     public ItemValue[]? mExtraReward;
 
-    readonly DayWatch mDay = new();
-
     int mCurFightNpcId;
     int mCurDegree;
     int mQuickBattleTimes;
@@ -85,14 +83,12 @@ public sealed partial class DungeonModel : RemoteModel
 
     public void EnterDungeonEliteFight(FubenEliteListVO stage) => mCurDungeonEliteVO = stage;
 
-    /// <summary>True on a new day: what was told before counts yesterday's fights, and has to be asked for again.</summary>
-    [NotForScripts]
-    public bool ForgetYesterday()
+    /// <summary>What was told before counts yesterday's fights, and has to be asked for again.</summary>
+    [Hears]
+    static void OnDay(DayBegan day)
     {
-        if (!mDay.IsNew())
-            return false;
-        (mGeneralDungeonList, mEliteDungeonList, mEliteCount) = (new ListCollection(), new ListCollection(), null);
-        return true;
+        var model = ModelManager.GetModel<DungeonModel>();
+        (model.mGeneralDungeonList, model.mEliteDungeonList, model.mEliteCount) = (new ListCollection(), new ListCollection(), null);
     }
 
     public FubenDungeonListVO? GetDungeonData(int id) => Chapters.FirstOrDefault(chapter => chapter.dungeon_id == id);

@@ -46,6 +46,7 @@ public sealed class ExpeditionController : Controller
         this.Observe(mModel, ExpeditionEventType.BUY_TIMES_SUCCEED, _ => mModel.DoFight(mBackupFloor));
         this.Observe(mModel, ExpeditionEventType.RESET_FIGHT_SUCCEED, _ => GoTo(0, isAtOnce: false));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoInitialize());
+        this.Hear<DayBegan>(_ => mModel.DoInitialize());
         mModel.DoInitialize();
     }
 
@@ -94,16 +95,14 @@ public sealed class ExpeditionController : Controller
 
     void ShowResets(ExpeditionValue state)
     {
-        mCanBuy = state.dreset > 0 || state.rnum < Vip?.conquer_reload_limit;
+        var price = new ExtraAttempts(Vip?.conquer_reload_limit ?? 0, Vip?.conquer_reload_cost).Price(state.rnum);
+        mCanBuy = state.dreset > 0 || price > 0;
         mCostReset.Object.Active = state.dreset == 0 && mCanBuy;
         mReset.Object.Active = !mCostReset.Object.Active;
         mReset.Usable = mCanBuy || GlobalModel.GetUser().vip_lv < HighestVip;
-        mCost.Text = $"{PriceAt(Vip?.conquer_reload_cost, state.rnum)}";
+        mCost.Text = $"{price}";
         mResetTimes.Text = $"剩余重置次数：{state.dreset}";
     }
-
-    /// <summary>None past the end of the list.</summary>
-    static long? PriceAt(string? prices, int index) => TableText.Rows(prices).ElementAtOrDefault(index) is [_, var gold, ..] ? (long)gold : null;
 
     void OnNodeTrigger(string type, object? data)
     {
@@ -135,8 +134,13 @@ public sealed class ExpeditionController : Controller
         if (mModel.Data is not { } state || data is not ExpeditionNodeValue node)
             return;
         if (state.is_break == 1)
+        {
             mModel.DoFight(node.floor_id);
-        else if (state.bnum >= Vip?.conquer_fight_limit || PriceAt(Vip?.conquer_fight_cost, state.bnum) is not { } price)
+            return;
+        }
+
+        var price = new ExtraAttempts(Vip?.conquer_fight_limit ?? 0, Vip?.conquer_fight_cost).Price(state.bnum);
+        if (price == 0)
             LabelAlert.Show("今天的挑战次数已用完。");
         else
             Alert.Ask($"是否花费{price}元宝复活，继续挑战？", () =>

@@ -69,6 +69,7 @@ public sealed partial class FriendController : UIScriptBehaviour
         this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
         this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
+        this.Hear<DayBegan>(OnDay);
         mModel.CreatFriendList();
         base.OnStart();
     }
@@ -102,6 +103,9 @@ public sealed partial class FriendController : UIScriptBehaviour
 
     /// <summary>The city's mark is about them.</summary>
     void MarkGifts() => mReceiveTab?.Object.Find("Flag")?.Active = NavigationHelper.HasFlag(ModuleName.Friend);
+
+    /// <summary>Everybody can be given strength again.</summary>
+    void OnDay(DayBegan day) => OnAnswerLost(null);
 
     /// <summary>What was asked of friends may be done now, or not. Strangers stay where they are.</summary>
     void OnAnswerLost(object? data)

@@ -12,7 +12,7 @@ static class GuildMarks
     {
         var now = Services.Clock.GetLocalNow();
         return User.family_id > 0
-            && (User.GetMark(Marks.PearlGrabs) > 0 || User.GetMark(Marks.GuildWorship) == 0 || User.GetMark(Marks.GuildHall) == 0 || User.GetMark(Marks.Guild) > 0
+            && (User.GetMark(Marks.PearlGrabs) > 0 || User.GetMark(Marks.GuildCopy) > 0 || User.GetMark(Marks.GuildWorship) == 0 || User.GetMark(Marks.GuildHall) == 0 || User.GetMark(Marks.Guild) > 0
                 || (now.DayOfWeek == DayOfWeek.Monday && now.Hour < registrationEnds));
     }
 

@@ -9,11 +9,11 @@ public sealed partial class LockDemonTowerModule
 
     public void OnRanking()
     {
-        mRankList = mRankList.Live() ?? this.Host<RankController>("RankController", ModuleName.Dungeon);
+        mRankList = mRankList.Live() ?? RankController.Open(this);
         mModel.DoRankList();
     }
 
-    void OnRankList(object? type) => mRankList.Live()?.Data = mModel.mSelfRankInfo;
+    void OnRankList(object? type) => mRankList.Live()?.Show("镇妖榜", mModel.mSelfRankInfo, mModel.mTowerRankListInfo);
 
     public void OnLookCurFloorSpecialReward()
     {

@@ -67,6 +67,7 @@ public sealed partial class LockDemonTowerModule : Component
         this.Observe(mBattle, BattleEventType.BATTLE_FINISH, OnBattleFinish);
         this.Observe(mBattle, BattleEventType.BATTLE_ERROR, _ => mIsFighting = false);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetTowerList());
+        this.Hear<DayBegan>(_ => mModel.DoGetTowerList());
     }
 
     protected override void OnStart()

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A line of the tower's ranking.</summary>
 [ForScripts]
-public sealed class TowerOrderVO
+public sealed class TowerOrderVO : IRanked
 {
     public int order;
     public string nickname = "";
@@ -13,4 +13,6 @@ public sealed class TowerOrderVO
     public long battle_num;
     public int cuser_id;
     public string huid = "";
+
+    RankLine IRanked.Line => new(order, cuser_id, hero_id, nickname, level, battle_num) { Badge = huid, Reached = $"{floor}关" };
 }

@@ -163,6 +163,8 @@ static class Activities
     {
         var state = player.Part<State>();
         var bought = state.Bought.GetValueOrDefault(ftype);
+        if (Left(player, ftype) > 0)
+            throw new Refusal("今日还有免费次数");
         Extra(player, ftype).Buy(player, bought);
         state.Bought[ftype] = bought + 1;
     }

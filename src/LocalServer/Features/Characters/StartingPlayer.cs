@@ -14,7 +14,7 @@ static class StartingPlayer
     const int SwordsWoman = 15033;
 
     /// <summary>The city shows their buttons unless their marks are below 0.</summary>
-    static readonly int[] hiddenButtons = [Marks.MonthCard, Marks.Wishing, Marks.Festival];
+    static readonly int[] hiddenButtons = [Marks.Wishing, Marks.Festival];
 
     public static void Fill(Player player, int sex)
     {

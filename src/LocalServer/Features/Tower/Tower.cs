@@ -138,6 +138,9 @@ static class Tower
     static void BuyReset(Player player)
     {
         var state = Of(player);
+        // Who stayed over midnight may not have seen it yet. Nobody pays for what is free.
+        if (Left(state) > 0)
+            return;
         Extra(player).Buy(player, state.Bought);
         state.Bought++;
     }
@@ -175,7 +178,7 @@ static class Tower
     [Answers(8, 5)]
     static object Ranking(Player player)
     {
-        var rows = Rankings.Order(player.World, FloorOf, (citizen, order, floor) => new
+        var (own, first) = Rankings.Of(player, FloorOf, (citizen, order, floor) => new
         {
             order,
             nickname = citizen.Name,
@@ -186,7 +189,7 @@ static class Tower
             cuser_id = citizen.Id,
             huid = citizen.Badge,
         });
-        return new { selfinfo = rows.First(row => row.cuser_id == player.Id), orderlist = rows.Take(Rankings.Shown) };
+        return new { selfinfo = own, orderlist = first };
     }
 
     /// <summary>People in town have climbed as high as their level lets them.</summary>

@@ -31,9 +31,8 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
 
     static XmlVip? Vip => XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv);
 
-    bool CanBuy => mData is not null && mData.buy_proc < Vip?.dragon_time;
-
-    string Price => TableText.Words(Vip?.dragon_cost).ElementAtOrDefault(mData?.buy_proc ?? 0)?.ElementAtOrDefault(1) ?? "";
+    /// <summary>Of one more attempt; 0 when none can be bought.</summary>
+    int Price => mData is not null && Vip is { } vip ? new ExtraAttempts(vip.dragon_time, vip.dragon_cost).Price(mData.buy_proc) : 0;
 
     protected override void OnStart()
     {
@@ -41,6 +40,7 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         this.Observe(mModel, DragonQuestEventType.GET_USER_DRAGON_SUCCESS, OnHunt);
         this.Observe(mModel, DragonQuestEventType.CHALLENGE_USER_DRAGON_SUCCESS, OnHit);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetUserDragon());
+        this.Hear<DayBegan>(_ => mModel.DoGetUserDragon());
         mModel.DoGetUserDragon();
         base.OnStart();
     }
@@ -62,8 +62,8 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         mHP.Value = (float)dragon.hp / row.hp;
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath($"body_longshen{dragon.id}"));
         mCount.Text = $"次数：{(mData.nctime < 1 ? $"[ff0000]{mData.nctime}[-]" : mData.nctime)}/{mData.matime}";
-        mGold.Object.Active = mData.nctime < 1 && CanBuy;
-        mGold.Text = Price;
+        mGold.Object.Active = mData.nctime < 1 && Price > 0;
+        mGold.Text = $"{Price}";
         RewardCells.Fill(mGifts, ResourceValue.ParseAll(row.gift).ConvertAll(static gift => gift.ToValueByBID()));
         mScroll.MeasureAgain();
         mScroll.Reset();
@@ -126,7 +126,7 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         AudioManager.PlayButtonSound();
         if (mData is null)
             return;
-        if (CanBuy)
+        if (Price > 0)
             Alert.Ask($"是否花费{Price}元宝购买一次挑战次数？", mModel.DoBuyUserDragon);
         else
             LabelAlert.Show("今日购买次数已用完（您可以提升VIP获得更多的购买次数）");
@@ -146,13 +146,13 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
             Recover(secondsEach);
         CommitData();
         if (hit.bosskill.Count == 0)
-        {
             LabelPopup.Show(GainLines.Of(hit.rewardinfo), mBoss, false, 24);
+        else
+            RewardPopup.Show(hit.bosskill);
+        // It may be another one than the server's, which begins anew at midnight.
+        if (mData.drainfo.hp > 0 && hit.bosskill.Count == 0)
             return;
-        }
-
         mIsResting = true;
-        RewardPopup.Show(hit.bosskill);
         mModel.DoGetUserDragon();
     }
 

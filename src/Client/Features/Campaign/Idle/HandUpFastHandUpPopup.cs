@@ -45,7 +45,7 @@ public sealed class HandUpFastHandUpPopup : SinglePopup<HandUpFastHandUpPopup>
 
     protected override void CommitData()
     {
-        var question = Left > 0 && TableText.Words(Row?.fast_cost).ElementAtOrDefault(mData.qjump) is [_, var price, ..]
+        var question = new ExtraAttempts(Row?.fast_time ?? 0, Row?.fast_cost).Price(mData.qjump) is var price and > 0
             ? $"是否消耗{ColorConfig.YellowString}{price}元宝[-]挂机加速2小时?" : "今日的挂机加速已用完";
         var more = NextRow is { } next ? $"，\n下级可额外购买数量[00ff00]{next.fast_time - (Row?.fast_time ?? 0)}[-]次" : "";
         mLblDesc.Text = $"{question}\n(当前VIP{Vip}，挂机加速剩余{ColorConfig.GreenString}{Left}/{Row?.fast_time}[-]次{more})";

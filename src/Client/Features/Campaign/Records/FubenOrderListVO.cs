@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A line of the campaign's ranking.</summary>
 [ForScripts]
-public sealed class FubenOrderListVO
+public sealed class FubenOrderListVO : IRanked
 {
     public int order;
     public string name = "";
@@ -15,4 +15,12 @@ public sealed class FubenOrderListVO
     public int cuser_id;
     public string huid = "";
     public string family_name = "";
+
+    RankLine IRanked.Line => new(order, cuser_id, hero_id, name, level, battle_num)
+    {
+        Badge = huid,
+        Reached = $"{star}",
+        Icon = "star",
+        Further = XmlModel.Get<XmlDungeon>(max_fuben_id)?.name ?? "",
+    };
 }
