@@ -1,0 +1,66 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What is done counts for the tasks of the day and for achievements, whose rewards are had once.</summary>
+public sealed class TaskTests : IDisposable
+{
+    const string Screen = "Modules/BecomeStrong/Canvas/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public TaskTests()
+    {
+        host.Enter();
+        host.OpenModule(ModuleName.BecomeStrong);
+        host.RunUntil(() => Rows.Count > 0);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    List<List_taskValue> Rows => host.Find(Screen + "ScrollView/ListContent").Get<UIListContent>()!.DataProvider?.Cast<List_taskValue>().ToList() ?? [];
+
+    List_taskValue Row(int id) => Rows.Find(row => row.id == id)!;
+
+    void Do(Action<Player> act) => host.Server.World.Do(() => act(host.Server.World.Players.First()));
+
+    void ClaimFirst()
+    {
+        host.Run(0.5f);
+        host.Tap(host.Find(Screen + "ScrollView/ListContent").GetBelow<TaskRow>().First(static row => ((List_taskValue)row.Data!).finish == List_taskValue.Ready).Object.Find("ReceiveBtn")!);
+        host.RunUntil(static () => PopupManager.Root!.Find("RewardPopup(Clone)") is not null);
+        host.Run(0.5f);
+        host.Tap("RewardPopup(Clone)/Popup/Confirm");
+        host.Run(1);
+    }
+
+    [Fact]
+    public void RecruitingFillsATaskAndItsPointsOpenAChest()
+    {
+        host.Ask(22, 2, new ASObject { ["shopid"] = 3101, ["buy_proc"] = 1 });
+        Assert.True(ModelManager.GetModel<CityModel>().GetFlag(ModuleName.BecomeStrong));
+        ModelManager.GetModel<BecomeStrongModel>().DoGetTaskInfo();
+        host.RunUntil(() => Row(1).finish == List_taskValue.Ready);
+        Do(static player => player.Part<Tasks.State>().Claimed = [7, 8]);
+        ClaimFirst();
+        Assert.Equal(List_taskValue.Claimed, Row(1).finish);
+
+        var gold = GlobalModel.GetUser().gold;
+        host.Tap(Screen + "ActivityGroup/Grid/Chest1");
+        host.Run(0.5f);
+        host.Tap("RewardPreviewPopup(Clone)/Popup/Confirm");
+        host.RunUntil(() => GlobalModel.GetUser().gold == gold + 5);
+        Assert.Throws<InvalidOperationException>(() => host.Ask(32, 3, new ASObject { ["score_id"] = 1 }));
+    }
+
+    [Fact]
+    public void AnAchievementGoesOnToItsNextStage()
+    {
+        host.Tap(Screen + "Top/Tab/Achievement");
+        host.RunUntil(() => Rows.Exists(static row => row.task == "10"));
+        ClaimFirst();
+        host.RunUntil(() => Row(1).task == "20");
+    }
+}
