@@ -12,6 +12,7 @@ static class Typesetter
     const float lineShare = 1.25f;
     const float baselineShare = 1.005f;
     const float smallest = 6;
+    const float lonely = 2.2f;
 
     static readonly List<Mark> marks = [];
     static readonly List<Line> lines = [];
@@ -81,6 +82,7 @@ static class Typesetter
         Break();
         if (style.Shrinks && !Fits())
             Shrink();
+        Balance();
         Place();
     }
 
@@ -224,6 +226,22 @@ static class Typesetter
         }
 
         EndLine(first, marks.Count);
+    }
+
+    /// <summary>A last line of one or two characters gets company: as many lines, but more even ones.</summary>
+    static void Balance()
+    {
+        if (style.Width <= 0 || lines.Count < 2 || lines[^1].Width > size * lonely || marks.Exists(static mark => mark.Character == '\n'))
+            return;
+        var (count, width) = (lines.Count, style.Width);
+        float total = 0;
+        foreach (var line in lines)
+            total += line.Width;
+        style = style with { Width = MathF.Min(width, total / count + size) };
+        Break();
+        style = style with { Width = width };
+        if (lines.Count > count)
+            Break();
     }
 
     static void EndLine(int first, int end)

@@ -26,7 +26,7 @@ public static class ModuleManager
     public static Action<string>? LuaModuleOpen;
     public static Action<string>? LuaModuleClose;
 
-    /// <summary>The hub that has led to the current module.</summary>
+    /// <summary>The hub, or the road, that has led to the current module.</summary>
     static string? hub;
 
     /// <summary>Opens a module in place of the current one; "Main" goes back to the city.</summary>
@@ -42,7 +42,7 @@ public static class ModuleManager
 
         if (string.IsNullOrEmpty(name) || Current.Live()?.Name == name)
             return;
-        hub = Current.Live()?.Name is ModuleName.Activity or ModuleName.Training ? Current!.Name : null;
+        hub = Current.Live()?.Name is ModuleName.Activity or ModuleName.Training or ModuleName.HandUp ? Current!.Name : null;
         Leave();
         News.Tell(new ModuleAsked(name));
         if (name != ModuleName.Home && AssetManager.Instace.LoadModule(name) is { } module)
@@ -78,7 +78,7 @@ public static class ModuleManager
 
     public static void Hide() => Hide(Current, true);
 
-    /// <summary>Closes a module, and goes back to the hub if that has led to it.</summary>
+    /// <summary>Closes a module, and goes back to the hub or the road if that has led to it.</summary>
     [NotForScripts]
     public static void Back(SceneObject module)
     {

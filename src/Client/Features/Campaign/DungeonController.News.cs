@@ -37,6 +37,7 @@ public sealed partial class DungeonController
     {
         foreach (var row in mListContent.DataProvider?.ToArray() ?? [])
             mListContent.DataProvider!.UpdateItem(row);
+        ShowLocks();
         CheckRedPoints();
     }
 

@@ -58,6 +58,7 @@ public sealed partial class DungeonController : Component
         dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
         goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
+        ShowLocks();
         if (Level >= eliteLevel && mModel.mEliteDungeonList.Count == 0)
             mModel.DoInitializeEliteDungeon();
     }
@@ -106,8 +107,6 @@ public sealed partial class DungeonController : Component
         AudioManager.PlayButtonSound();
         mModel.mCurDungeonType = _curTabIndex = index;
         dungeonCountPanel.Object.Active = index == elite;
-        var height = index == elite ? 916 : 976;
-        scrollView.ClipHeight(height, height / -2f);
     }
 
     /// <summary>The tab that was open stays, and stays lit.</summary>
@@ -132,6 +131,12 @@ public sealed partial class DungeonController : Component
         var tab = mModel.EliteOpenID > 0 || mModel.TabType == DungeonModel.EliteTab ? tabElite : mModel.TabType == DungeonModel.ActivityTab ? tabActivity : null;
         mModel.TabType = 0;
         tab?.IsOn = true;
+    }
+
+    void ShowLocks()
+    {
+        tabElite.ShowLocked(Level < eliteLevel);
+        tabActivity.ShowLocked(Level < ActivityLevel);
     }
 
     void ShowList(ListCollection list, bool isAnimate)
@@ -215,9 +220,6 @@ public sealed partial class DungeonController : Component
     public void OnGoBack()
     {
         AudioManager.PlayButtonSound();
-        if (ModuleGate.Stands(ModuleName.HandUp))
-            ModuleManager.Show(ModuleName.HandUp);
-        else
-            ModuleManager.Hide(Object, true);
+        ModuleManager.Back(Object);
     }
 }

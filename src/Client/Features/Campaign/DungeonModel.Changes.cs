@@ -67,13 +67,17 @@ public sealed partial class DungeonModel
 
         if (XmlModel.Get<XmlDungeon>(XmlModel.Get<XmlDungeon>(id)?.next_dungeon ?? 0) is { } row && GetDungeonData(row.id) is null)
         {
-            mGeneralDungeonList = new ListCollection(new object[] { Closed(row) }.Concat(Chapters).ToArray());
+            mGeneralDungeonList = new ListCollection(OpenFirst(Chapters.Append(Closed(row))));
             mGeneralCount++;
         }
 
         NotifyAnObserver(DungeonEventType.DUNGEON_OPEN_NEXT_ALERT);
         NotifyAnObserver(DungeonEventType.GENERAL_DUNGEON_RESULT, true);
     }
+
+    /// <summary>What can be played comes first, the latest on top; below it what comes next.</summary>
+    static FubenDungeonListVO[] OpenFirst(IEnumerable<FubenDungeonListVO> chapters) =>
+        [.. chapters.OrderByDescending(static chapter => chapter.is_open == 1).ThenByDescending(static chapter => chapter.dungeon_id)];
 
     static FubenDungeonListVO Closed(XmlDungeon row) => new()
     {

@@ -35,7 +35,7 @@ public sealed partial class DungeonModel
 
     void GeneralDungeonCallback(ASObject reply)
     {
-        mGeneralDungeonList = Reversed<FubenDungeonListVO>(reply);
+        mGeneralDungeonList = new ListCollection(OpenFirst(Reversed<FubenDungeonListVO>(reply).OfType<FubenDungeonListVO>()));
         mGeneralCount = mGeneralDungeonList.Count;
         foreach (var chapter in Chapters)
             chapter.CheckBoxes();

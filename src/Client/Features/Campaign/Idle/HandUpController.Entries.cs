@@ -161,7 +161,7 @@ public sealed partial class HandUpController
         AudioManager.GetInstance().PlaySound("icon_button");
         if (User.level < DungeonLevel)
         {
-            LabelAlert.Show($"{DungeonLevel}级开启日常副本");
+            LabelAlert.Show($"{DungeonLevel}级开启征战");
             return;
         }
 
