@@ -15,4 +15,13 @@ public sealed partial class ClientHost
         Tick();
         return ModuleManager.Current.Live() ?? throw new FileNotFoundException($"There is no module \"{name}\".");
     }
+
+    /// <summary>Chapters open with a story for whoever comes for the first time. Does nothing when none is told.</summary>
+    public void SkipStory()
+    {
+        if (Root.Find("GuideStoryPopup(Clone)/Skip") is not { } skip)
+            return;
+        Tap(skip);
+        Run(1);
+    }
 }

@@ -73,11 +73,24 @@ public sealed partial class ClientHost : IDisposable
     public void Dispose()
     {
         Log.Written -= Hear;
+        Forget(Stage);
+        if (server.IsValueCreated)
+            server.Value.Dispose();
+        // Nothing writes into the folder any more.
+        Clock.WaitForWork();
+        if (!stays)
+            Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Ends a client, so that the next one in this process begins like the first.</summary>
+    public static void Forget(Stage stage)
+    {
         // Whatever goes still asks for its models, which must not come into being again.
-        foreach (var root in Stage.Top.Children)
+        foreach (var root in stage.Top.Children)
             root.Destroy();
-        Stage.Tick(Stage.TickLength);
+        stage.Tick(Stage.TickLength);
         ModelManager.DisposeInstance();
+        TimeHelper.ServerTime = 0;
         UpdateManager.DisposeInstance();
         SocketManager.DisposeInstance();
         ScriptManager.GetInstance().Dispose();
@@ -93,12 +106,6 @@ public sealed partial class ClientHost : IDisposable
         (Services.Web as IDisposable)?.Dispose();
         (Services.Preferences as IDisposable)?.Dispose();
         AssetManager.Instace.Initialization([]);
-        if (server.IsValueCreated)
-            server.Value.Dispose();
-        // Nothing writes into the folder any more.
-        Clock.WaitForWork();
-        if (!stays)
-            Directory.Delete(folder, recursive: true);
     }
 
     void UseServices()

@@ -100,6 +100,13 @@ static class Marks
         Letters(e, e.Row.Text("text"), e.Centre.X, e.Centre.Y - .5f, e.Row.Numbers("letter", 1, e.Height * .6f)[0], Palette.Light, colour.Deep(.75f), e.Row.Text("face", "plain"));
     }
 
+    /// <summary>A place below the third: its number on a round plate of iron.</summary>
+    public static void RankPlate(Easel e)
+    {
+        StageParts.RoundPlate(e with { Row = e.Row.With("tone", "#3a4260") });
+        Letters(e, e.Row.Text("text"), e.Centre.X, e.Centre.Y, e.Height * (e.Row.Text("text").Length > 1 ? .42f : .5f), Palette.PaleGold, Palette.Outline, "carved");
+    }
+
     /// <summary>Letters alone, cut from hide with a gold edge: victory, success, titles.</summary>
     public static void Title(Easel e)
     {

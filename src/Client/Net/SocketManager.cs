@@ -117,7 +117,8 @@ public sealed partial class SocketManager : ISocketListener
         mRequests[number] = request;
         if (args.Count > 0 && mCallbackLua.ContainsKey(key))
             onRequest?.Call(number, args);
-        if (mConnectPolicy.GetValueOrDefault(key))
+        request.IsAwaited = mConnectPolicy.GetValueOrDefault(key);
+        if (request.IsAwaited)
         {
             if (IsConnected)
                 ConnectAlert.Show(true);
@@ -150,9 +151,10 @@ public sealed partial class SocketManager : ISocketListener
     void Take(SocketProtocol message)
     {
         var key = CreateKey(message.Dest, message.Cmd);
-        if (mConnectPolicy.GetValueOrDefault(key))
-            ConnectAlert.Hide();
         mRequests.Remove(CreateSnKey(message.Sn, message.Dest, message.Cmd), out var request);
+        // Whoever waits for another answer keeps the overlay, and with it the time limit.
+        if (mConnectPolicy.GetValueOrDefault(key) && !mRequests.Values.Any(static open => open.IsAwaited))
+            ConnectAlert.Hide();
         var (delivery, isSkipping) = mCallbackLua.GetValueOrDefault(key);
         if (delivery == RawBytes)
             ScriptManager.MessageManager?.LuaSocketProtobufSend(message.Sn, key, message.ResponseBytes ?? []);

@@ -51,6 +51,10 @@ sealed class Kind
     /// <summary>Whether equal things are one record with a count.</summary>
     public bool IsStacking { get; }
 
+    /// <summary>How many equal things one record holds at most. Of treasures, food lies in stacks.</summary>
+    public long MostIn(int id, Tables tables) =>
+        IsStacking ? long.MaxValue : Bid == ResourceType.TreasureBid ? Math.Max(tables.Find<XmlItemTreasure>(id)?.max_stack ?? 1, 1) : 1;
+
     public static Kind? Find(int bid) => Array.Find(all, kind => kind.Bid == bid);
 
     /// <summary>Whether it is a thing with a number of its own, and not a record about things.</summary>

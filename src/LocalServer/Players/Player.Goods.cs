@@ -40,24 +40,17 @@ public sealed partial class Player
     {
         if (count == 0)
             return 0;
-        var list = kind.In(Things);
-        if (kind.IsStacking)
-        {
-            var stack = list.Cast<object>().FirstOrDefault(thing => kind.Id(thing) == id) ?? AddThing(kind, id);
-            kind.SetCount(stack, kind.Count(stack) + count);
-            Tell(stack);
-            return kind.Number(stack);
-        }
-
-        if (count > MaxSingleThings)
+        var most = kind.MostIn(id, World.Tables);
+        if (count / most > MaxSingleThings)
             throw new Refusal("数量不正确");
         var last = 0;
-        for (var i = 0; i < count; i++)
+        while (count > 0)
         {
-            var thing = AddThing(kind, id);
-            kind.SetCount(thing, 1);
+            var thing = kind.In(Things).Cast<object>().FirstOrDefault(thing => kind.Id(thing) == id && kind.Count(thing) < most && !kind.IsInUse(thing)) ?? AddThing(kind, id);
+            var more = Math.Min(count, most - kind.Count(thing));
+            kind.SetCount(thing, kind.Count(thing) + more);
             Tell(thing);
-            last = kind.Number(thing);
+            (count, last) = (count - more, kind.Number(thing));
         }
 
         return last;

@@ -10,7 +10,7 @@ public sealed class MatchTests
     /// <summary>However far somebody has come: what he has grown beside it doesn't count.</summary>
     [Theory]
     [InlineData("阿福的福")]
-    [InlineData("十里坡剑圣")]
+    [InlineData("柳坡剑客")]
     [InlineData("墨点无多")]
     [InlineData("老王修灯")]
     public void AnOpponentIsAsStrongAsTheNumberSays(string name)

@@ -26,10 +26,7 @@ public sealed class ChapterMapTests : IDisposable
         host.Run(1);
         host.Tap(host.Find("Modules/Dungeon/ScrollView/ListContent").Children.First(row => row.IsShown && row.Find("Condition") is { Active: false }));
         host.Run(1);
-        // Who comes for the first time is told what it is about.
-        if (host.Root.Find("GuideStoryPopup(Clone)/Skip") is { } skip)
-            host.Tap(skip);
-        host.Run(1);
+        host.SkipStory();
     }
 
     [Fact]

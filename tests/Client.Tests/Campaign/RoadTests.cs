@@ -19,6 +19,7 @@ public sealed class RoadTests
         host.Run(1);
         host.Tap(host.Find("Modules/Dungeon/ScrollView/ListContent").Children.First(row => row.IsShown && row.Find("Condition") is { Active: false }));
         host.Run(1);
+        host.SkipStory();
         var chapter = ModelManager.GetModel<DungeonModel>().mCurDungeonVO!;
         var place = chapter.npc_info.First(node => node.degree == 0);
         var point = host.Find("Modules/Dungeon/DungeonMap(Clone)/Map/Background").Children.First(child => child.Get<CpointSprite>()?.Data == place);

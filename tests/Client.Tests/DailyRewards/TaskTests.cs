@@ -32,26 +32,27 @@ public sealed class TaskTests : IDisposable
         host.Tap(host.Find(Screen + "ScrollView/ListContent").GetBelow<TaskRow>().First(static row => ((List_taskValue)row.Data!).finish == List_taskValue.Ready).Object.Find("ReceiveBtn")!);
         host.RunUntil(static () => PopupManager.Root!.Find("RewardPopup(Clone)") is not null);
         host.Run(0.5f);
-        host.Tap("RewardPopup(Clone)/Popup/Confirm");
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
         host.Run(1);
     }
 
     [Fact]
-    public void RecruitingFillsATaskAndItsPointsOpenAChest()
+    public void AGiftToFriendsFillsATaskAndItsPointsOpenAChest()
     {
-        host.Ask(22, 2, new ASObject { ["shopid"] = 3101, ["buy_proc"] = 1 });
-        Assert.True(ModelManager.GetModel<CityModel>().GetFlag(ModuleName.BecomeStrong));
+        SocketManager.GetInstance().PushMessage(13, 12);
+        host.RunUntil(static () => ModelManager.GetModel<BecomeStrongModel>().isHasCompletedDayTask);
         ModelManager.GetModel<BecomeStrongModel>().DoGetTaskInfo();
-        host.RunUntil(() => Row(1).finish == List_taskValue.Ready);
-        Do(static player => player.Part<Tasks.State>().Claimed = [7, 8]);
+        host.RunUntil(() => Row(7).finish == List_taskValue.Ready);
+        Do(static player => player.Part<Tasks.State>().Claimed = [3, 8]);
         ClaimFirst();
-        Assert.Equal(List_taskValue.Claimed, Row(1).finish);
+        Assert.Equal(List_taskValue.Claimed, Row(7).finish);
 
         var gold = GlobalModel.GetUser().gold;
         host.Tap(Screen + "ActivityGroup/Grid/Chest1");
         host.Run(0.5f);
         host.Tap("RewardPreviewPopup(Clone)/Popup/Confirm");
         host.RunUntil(() => GlobalModel.GetUser().gold == gold + 5);
+        host.Run(0.5f);
         Assert.Throws<InvalidOperationException>(() => host.Ask(32, 3, new ASObject { ["score_id"] = 1 }));
     }
 

@@ -125,7 +125,7 @@ public sealed class PagingTests : IDisposable
         host.OpenModule(ModuleName.Mail);
         host.Run(0.3f);
         Change(player => Mailbox.Post(player, new Letter { Kind = Letter.FromFriend }));
-        host.RunUntil(() => Shown(ModuleName.Mail) is [26, 25, ..]);
+        host.WaitFor(() => Shown(ModuleName.Mail) is [26, 25, ..]);
 
         More(ModuleName.Mail);
         host.Run(2);
@@ -134,7 +134,7 @@ public sealed class PagingTests : IDisposable
         var read = rows.MinBy(static row => MathF.Abs(row.Object.WorldPosition.Y))!.Data!;
         var place = PlaceOf(read);
         Change(player => Mailbox.Post(player, new Letter { Kind = Letter.FromFriend }));
-        host.RunUntil(() => Shown(ModuleName.Mail) is [27, 26, ..]);
+        host.WaitFor(() => Shown(ModuleName.Mail) is [27, 26, ..]);
         host.Run(1);
         Assert.Equal(place, PlaceOf(read), 0.01f);
     }

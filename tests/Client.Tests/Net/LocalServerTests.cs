@@ -135,6 +135,7 @@ public sealed class LocalServerTests : IDisposable
     [Fact]
     public void AClockThatWasAheadOnceStopsNothing()
     {
+        WriteTable("XmlOnlineReward", "<data id='1' reward_cd='60' online_rewards='9,99901,1' />");
         using (var client = new TestClient(server))
         {
             clock.Advance(TimeSpan.FromDays(2000));

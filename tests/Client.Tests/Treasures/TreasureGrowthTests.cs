@@ -34,9 +34,8 @@ public sealed class TreasureGrowthTests : IDisposable
         var etid = 0;
         server.World.Do(() =>
         {
-            player.Add($"3,{template},1");
-            etid = player.Things.Treasures[^1].etid;
-            change?.Invoke(player.Things.Treasures[^1]);
+            etid = player.Add($"3,{template},1")[0].tid;
+            change?.Invoke(player.Own<TreasureValue>(etid));
         });
         return etid;
     }
@@ -46,18 +45,21 @@ public sealed class TreasureGrowthTests : IDisposable
 
     object? Ask(int command, object request) => client.Ask(3, command, request)["result"];
 
-    /// <summary>Each point costs 15 silver; a food that is named twice is eaten once, and what no level needs is lost at the end.</summary>
+    /// <summary>Each point costs 15 silver; of a stack as many are eaten as it is named, and what no level needs is lost at the end.</summary>
     [Fact]
     public void FoodBecomesLevels()
     {
         var calculator = new TreasureCalculator(server.World.Tables);
         var (feed, deer) = (Give(33002), Give(31003, static treasure => treasure.level = 2));
-        var gained = new[] { feed, deer }.Sum(etid => (long)calculator.CalculateExperience(player.Own<TreasureValue>(etid)));
+        var left = Give(33002) == feed ? player.Count(3, 33002) - 2 : 0;
+        var gained = new[] { feed, deer, feed }.Sum(etid => (long)calculator.CalculateExperience(player.Own<TreasureValue>(etid)));
         var (level, silver) = (Mount.level, player.User.silver);
         var expected = level + calculator.CalculateLevelIncrease(Mount, gained);
         Assert.Equal(1, Ask(15, new { etid = number, istr = $"{feed},{deer},{feed}" }));
         Assert.Equal((expected, silver - 15 * gained), (Mount.level, player.User.silver));
-        Assert.DoesNotContain(player.Things.Treasures, treasure => treasure.etid == feed || treasure.etid == deer);
+        Assert.Equal(left, player.Count(3, 33002));
+        Assert.DoesNotContain(player.Things.Treasures, treasure => treasure.etid == deer);
+        Assert.Equal(0, Ask(15, new { etid = number, istr = string.Join(',', Enumerable.Repeat(feed, (int)left + 1)) }));
 
         Become(31004, level: 79);
         Assert.Equal(1, Ask(15, new { etid = number, istr = string.Join(',', Enumerable.Range(0, 10).Select(_ => Give(33005))) }));
@@ -70,10 +72,26 @@ public sealed class TreasureGrowthTests : IDisposable
     public void OtherThingsAreNotEaten()
     {
         int[] others = [Give(34002), Give(31005), Give(31003, static treasure => treasure.refine = 1), Give(31003, static treasure => treasure.hpos = 1), number, 999999];
+        var (food, stock) = (Give(33002), player.Count(3, 33002));
         foreach (var other in others)
-            Assert.Equal(0, Ask(15, new { etid = number, istr = $"{Give(33002)},{other}" }));
+            Assert.Equal(0, Ask(15, new { etid = number, istr = $"{food},{other}" }));
         Assert.Equal(0, Ask(15, new { etid = number, istr = "" }));
-        Assert.Equal(8, player.Things.Treasures.Count(static treasure => treasure.item_id == 33002) - others.Length);
+        Assert.Equal(stock, player.Count(3, 33002));
+    }
+
+    /// <summary>Some came one by one, from before it lay in stacks.</summary>
+    [Fact]
+    public void FoodLiesInStacks()
+    {
+        server.World.Do(() =>
+        {
+            for (var i = 0; i < 100; i++)
+                player.Things.Treasures.Add(new TreasureValue { etid = 90000 + i, item_id = 33002, num = 1 });
+        });
+        var count = player.Count(3, 33002);
+        client.Enter(server, player.User.nickname);
+        server.World.Do(() => player.Add("3,33002,150"));
+        Assert.Equal((count + 150, (count + 150 + 98) / 99), (player.Count(3, 33002), player.Things.Treasures.Count(static treasure => treasure.item_id == 33002)));
     }
 
     /// <summary>The fourth step asks for a copy, too; a stand-in does where there is none.</summary>

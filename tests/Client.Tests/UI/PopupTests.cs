@@ -270,4 +270,15 @@ public sealed class PopupTests : IDisposable
 
         string Text(params string[] paths) => string.Concat(paths.Select(path => host.Find("MoneyAlert(Clone)/Popup/Background/" + path).Get<Label>()!.Text));
     }
+
+    /// <summary>Every resource and consumable can stand in a text under the name of its picture.</summary>
+    [Fact]
+    public void CodesInATextBecomePictures()
+    {
+        BuyConfirmPopup.Show(1, "{daoju_05} 5, {wish_lamp} 2, {nothing}");
+        host.Run(0.5f);
+        var text = host.Find("BuyConfirmPopup(Clone)/Description");
+        Assert.Equal(["daoju_05", "wish_lamp"], text.GetBelow<Sprite>().Where(sprite => sprite.Shown is not null).Select(sprite => sprite.Picture));
+        Assert.Contains("{nothing}", text.Get<Label>()!.Text, StringComparison.Ordinal);
+    }
 }

@@ -19,6 +19,7 @@ public sealed class WindowTests : IDisposable
 
     public void Dispose()
     {
+        ClientHost.Forget(stage);
         screen.Dispose();
         Directory.Delete(folder, recursive: true);
     }

@@ -25,7 +25,7 @@ public sealed partial class BagModel : Model
     {
         mSocketManager.RegisterCallback(Module, 5, SellCallback, true);
         mSocketManager.RegisterCallback(Module, 8, ExpandCallback, true);
-        mSocketManager.RegisterCallback(Module, 13, UseDirectCallback);
+        mSocketManager.RegisterCallback(Module, 13, UseDirectCallback, true);
         mSocketManager.RegisterCallback(Module, 15, StrengthenCallback, true);
         mSocketManager.RegisterCallback(Module, 16, RefineCallback, true);
         mSocketManager.RegisterCallback(Module, 54, UpgradeCallback, true);

@@ -6,5 +6,7 @@ public sealed class UIChatAddSpriteAtLabel : UIAddSpriteAtLabel
 {
     protected override string PrefabName => "ChatLabelSprite";
 
+    protected override bool KnowsThings => false;
+
     protected override float SizeShare => 1.5f;
 }

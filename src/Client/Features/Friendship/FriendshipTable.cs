@@ -24,7 +24,7 @@ public sealed record FriendshipTable(int[] Needs)
     public string SayChance(int level, int experience) => (Chance(level, experience) * 100).ToString("0.00", CultureInfo.InvariantCulture) + "%";
 
     /// <summary>What the rest of the level costs in gold.</summary>
-    public int PriceOfRest(int level, int experience) => Math.Max(0, Need(level) - experience) / experienceForGold * goldOfGift;
+    public int PriceOfRest(int level, int experience) => (Math.Max(0, Need(level) - experience) + experienceForGold - 1) / experienceForGold * goldOfGift;
 
     /// <summary>All that a hero has learned between two moments.</summary>
     public int Between(int level, int experience, int newLevel, int newExperience) => Needs.Skip(level).Take(newLevel - level).Sum() - experience + newExperience;

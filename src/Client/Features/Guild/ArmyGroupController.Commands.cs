@@ -25,6 +25,7 @@ public sealed partial class ArmyGroupController
             case ArmyNavigations.Chat: OpenChat(ChatChannelType.FAMILY); break;
             case ArmyNavigations.News: mModel.OnLookHistory(); break;
             case ArmyNavigations.Manifesto: EditManifesto(); break;
+            case ArmyNavigations.Warehouse: mModel.OnGetStoreHouse(); break;
             case ArmyNavigations.Manage: ShowManagement(); break;
             case ArmyNavigations.Return: Return(); break;
             case ArmyGroupEventType.UPDATE_INNER_DESCC: OnModFamilyDesc(data); break;
@@ -58,8 +59,9 @@ public sealed partial class ArmyGroupController
         {
             case FamilyTeachInfoValue.Hall: mModel.OnOpenFamilyHall(); break;
             case FamilyTeachInfoValue.Temple: Open(armyTempleWin, building); break;
+            case FamilyTeachInfoValue.Copy: mModel.DoOpenFamilyFuben(); break;
+            case FamilyTeachInfoValue.Shop: Open(armyShopWin, building); break;
             case FamilyTeachInfoValue.Activities: mModel.OnGetDragonList(); break;
-            default: LabelAlert.Show("还在搭台，后续版本开放"); break;
         }
     }
 

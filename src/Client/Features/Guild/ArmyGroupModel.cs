@@ -46,6 +46,8 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
         Answer<ASObject>(36, OnFound, toast, refused: LeaveForCity);
         HearBuildings();
         HearBanner();
+        HearGoods();
+        HearCopy();
     }
 
     static UserValue User => GlobalModel.GetUser();

@@ -17,7 +17,7 @@ public sealed partial class HeroModel
     public ListCollection GetAllHeroForSell()
     {
         var heroes = mGlobalModel.GetBackupHeroes().FindAll(static hero =>
-            hero is { hero_level: 1, isLock: 0 } && XmlModel.Get<XmlHero>(hero.hero_id) is { quality: <= bestForSale, sell_able: 1 });
+            hero.isLock == 0 && HeroForSale.IsUntouched(hero) && XmlModel.Get<XmlHero>(hero.hero_id) is { quality: <= bestForSale, sell_able: 1 });
         return mHeroSellCollection = new ListCollection(heroes.Order(HeroValueComparer.Instance).Select(static hero => new HeroCheckValue { hero = hero }).ToArray());
     }
 

@@ -14,7 +14,7 @@ public sealed class SkillTreeModel : Model
 
     public SkillTreeModel()
     {
-        mSocketManager.RegisterCallback(module, 27, OpenCallback);
+        mSocketManager.RegisterCallback(module, 27, OpenCallback, isShowConnecting: true);
         Register(28, SkillTreeTypeEvent.UP_NATURE_TREE_SUCCEED, static request => request?["id"]);
         Register(29, SkillTreeTypeEvent.RESET_NATURE_TREE_SUCCEED, static _ => null);
         Register(30, SkillTreeTypeEvent.REPLACE_NATURE_TREE_SUCCEED, static request => request);

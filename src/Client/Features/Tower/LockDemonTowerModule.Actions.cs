@@ -64,7 +64,7 @@ public sealed partial class LockDemonTowerModule
         if (mData.status > 0)
             LabelAlert.Show("扫荡中不能重置！");
         else if (mData.reset_num > 0)
-            Alert.Ask("可将爬塔层数重置为1层，是否重置？", mModel.DoResetTower);
+            Alert.Ask("重置后恢复5次扫荡，已通过的层数保留，是否重置？", mModel.DoResetTower);
         else if (mModel.mTowerPreBuyData.type == 0)
             mModel.DoPreBuyTower();
         else

@@ -36,6 +36,8 @@ public sealed class GuideAnimation : UIScriptBehaviour
     /// <summary>The hero steps out of the dark, and the two halves of the title strike like a gong.</summary>
     public void ShowText()
     {
+        var hero = GlobalModel.GetUser().sex == 1 ? "body_15209" : "body_15210";
+        mHero.Image = AssetManager.Instace.LoadSprite(AssetURI.GetHeroPath(hero));
         Fade.Begin(mPicture.Object, 1, 0).Ended.AddOnce(() =>
         {
             mHero.Object.Active = true;

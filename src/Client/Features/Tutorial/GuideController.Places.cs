@@ -67,8 +67,8 @@ public sealed partial class GuideController
         PointThrough(() => city?.Find(menu) is { Active: false } folded && city.Find(path) is { Active: true } button && button.IsBelow(folded) ? city.Find(menuButton) : null, () => city?.Find(path));
     }
 
-    /// <summary>A chapter, counted from the newest one, which is still closed.</summary>
-    public void ShowDungeon(int index, float delay = 0) => Point<UIDungeonsItemRenderer>(chapters, index);
+    /// <summary>The newest chapter that is open.</summary>
+    public void ShowDungeon() => Point(() => Find(chapters)?.GetBelow<UIDungeonsItemRenderer>(hidden: false).Find(static row => row.Object.Find("Condition") is { Active: false })?.Object);
 
     /// <summary>A place of the open chapter; the one that comes next when that lies still ahead.</summary>
     public void ShowDungeonNode(int index) => Point(() =>
@@ -132,6 +132,7 @@ public sealed partial class GuideController
     static SceneObject? FirstFreeOrb() => Find("Formation/Lineup/HeroPanel/HeroGenuine")?.GetBelow<UIFormationGenuineItemRenderer>(hidden: false)
         .Find(static place => place.Data is FormationGenuineItemValue { isEmpty: true, isLock: false })?.Object;
 
-    static SceneObject? FirstWornPiece() => Find("Equip/ScrollView/EquipListContent")?.GetBelow<UIEquipItemRenderer>(hidden: false)
-        .Select(static piece => piece.Object.Find("Growth/ButtonRefine")).FirstOrDefault(static button => button is { IsShown: true });
+    /// <summary>The first row of a list whose button is there and works: not every row has something to offer.</summary>
+    void PointAtFirst(string list, string button) => Point(() => Find(list)?.Children.ToArray().Select(row => row.Find(button))
+        .FirstOrDefault(static found => found is { IsShown: true } && found.Get<Button>() is { Usable: true }));
 }

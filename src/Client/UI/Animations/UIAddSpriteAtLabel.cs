@@ -19,6 +19,9 @@ public partial class UIAddSpriteAtLabel : Component
     /// <summary>Template of the pictures, in "Common". Its atlas says which codes there are.</summary>
     protected virtual string PrefabName => "LabelSprite";
 
+    /// <summary>Whether the pictures of all resources and consumables have codes, too.</summary>
+    protected virtual bool KnowsThings => true;
+
     /// <summary>How large a picture is beside the letters.</summary>
     protected virtual float SizeShare => 1.4f;
 
@@ -36,10 +39,10 @@ public partial class UIAddSpriteAtLabel : Component
         mSprites.Clear();
         mLabel ??= Object.GetBelow<Label>().FirstOrDefault();
         mPrefab ??= AssetManager.Instace.LoadAtCommon(PrefabName);
-        if (mLabel.Live() is not { } label || mPrefab?.Tree.Get<Sprite>()?.Atlas is not { } atlas)
+        if (mLabel.Live() is not { } label || mPrefab?.Tree.Get<Sprite>()?.Atlas is null)
             return;
         var places = new List<(int Start, string Code)>();
-        var text = Blank(label.Text, atlas, places);
+        var text = Blank(label.Text, places);
         if (places.Count == 0)
             return;
         label.Text = text;
@@ -61,19 +64,27 @@ public partial class UIAddSpriteAtLabel : Component
         mSprites.Add(face);
         if (face.Get<Sprite>() is not { } sprite)
             return;
+        sprite.Atlas = AtlasOf(code[1..^1]) ?? sprite.Atlas;
         sprite.Picture = code[1..^1];
         sprite.Size = new Vector2(MathF.Floor(mLabel.FontSize * SizeShare));
         sprite.Depth = mDepth ?? mLabel.Depth;
     }
 
+    Atlas? AtlasOf(string picture)
+    {
+        if (mPrefab!.Tree.Get<Sprite>()!.Atlas is { } own && own.Pictures.Contains(picture))
+            return own;
+        return KnowsThings && AssetManager.Instace.LoadCommonAtlas("DirectIcon") is { } things && things.Pictures.Contains(picture) ? things : null;
+    }
+
     /// <summary>The text with room in place of its codes, and where each room begins in what is printed. Braces that name no picture are text.</summary>
-    static string Blank(string text, Atlas atlas, List<(int Start, string Code)> places)
+    string Blank(string text, List<(int Start, string Code)> places)
     {
         var blanked = new StringBuilder();
         var (read, printed) = (0, 0);
         foreach (Match code in Code().Matches(text))
         {
-            if (!atlas.Pictures.Contains(code.Value[1..^1]))
+            if (AtlasOf(code.Value[1..^1]) is null)
                 continue;
             var before = text[read..code.Index];
             printed += Label.Strip(before).Length;

@@ -17,6 +17,8 @@ public class LabelPopup : Component
     /// <summary>While lines are on the screen the direction and size of the first call hold.</summary>
     public static void Show(string msg, SceneObject? parent = null, bool isMoveRight = false, int fontSize = 24)
     {
+        if (string.IsNullOrEmpty(msg))
+            return;
         if (mInstance == null && (parent.Live() ?? PopupManager.Root) is { } place)
             mInstance = Make(place, isMoveRight, fontSize);
         mInstance.Live()?.Enqueue(msg);
@@ -42,9 +44,8 @@ public class LabelPopup : Component
 
     public void Enqueue(string msg)
     {
-        if (!string.IsNullOrEmpty(msg))
-            mQueue.Enqueue(msg);
-        if (mQueue.Count == 0 || mPlaying)
+        mQueue.Enqueue(msg);
+        if (mPlaying)
             return;
         mPlaying = true;
         Play();

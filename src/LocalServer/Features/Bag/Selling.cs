@@ -43,14 +43,11 @@ static class Selling
         TreasureValue treasure when tables.Find<XmlItemTreasure>(treasure.item_id) is { sell_able: 1 } row => Silver(row.sell_num),
         DirectValue direct when tables.Find<XmlItemDirect>(direct.item_id) is { sell_able: 1 } row => Silver(row.sell_num),
         StoneValue stone when tables.Find<XmlFushi>(stone.item_id) is { sell_able: 1 } row => Silver(row.sell_num),
-        HeroValue hero when IsUntouched(hero) && tables.Find<XmlHero>(hero.hero_id) is { sell_able: 1 } row => row.sell_num,
+        HeroValue { is_on: OnBench } hero when HeroForSale.IsUntouched(hero) && tables.Find<XmlHero>(hero.hero_id) is { sell_able: 1 } row => row.sell_num,
         _ => null,
     };
 
     static string Silver(long amount) => $"9,{MajorType.Silver},{amount}";
-
-    static bool IsUntouched(HeroValue hero) =>
-        hero is { is_on: OnBench, hero_level: 1, exp: 0, relive_level: 0, awaken_lv: 0, daoheng_lv: 0, now_exp: 0, race_level: 0, evo_lv: 0 };
 
     static string Say(int id, long amount, Tables tables) => $"{amount}{tables.Find<XmlResourceBaseCell>(id)?.name}";
 }

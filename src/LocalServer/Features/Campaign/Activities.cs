@@ -163,9 +163,10 @@ static class Activities
     {
         var state = player.Part<State>();
         var bought = state.Bought.GetValueOrDefault(ftype);
+        var extra = Extra(player, ftype);
         if (Left(player, ftype) > 0)
             throw new Refusal("今日还有免费次数");
-        Extra(player, ftype).Buy(player, bought);
+        extra.Buy(player, bought);
         state.Bought[ftype] = bought + 1;
     }
 }

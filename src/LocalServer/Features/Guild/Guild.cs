@@ -25,6 +25,9 @@ public sealed class Guild
     /// <summary>Construction points that are left to build with.</summary>
     public int Points;
 
+    /// <summary>Consumables in store, by their number.</summary>
+    public SortedDictionary<int, int> Stock = [];
+
     /// <summary>By the number of their colour.</summary>
     public SortedDictionary<int, int> Pearls = [];
 

@@ -111,6 +111,8 @@ static class GuildLife
         foreach (var (guild, person, day, time) in visits.ToList())
         {
             GuildDevotion.Give(world, guild, person, time, day);
+            GuildWheel.TurnFor(world, guild, person);
+            GuildCopy.StrikeFor(world, guild, person, day, time);
             if (guild.Leader == person.Id)
                 Lead(world, guild, time);
         }

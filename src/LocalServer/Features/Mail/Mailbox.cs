@@ -126,8 +126,8 @@ static class Mailbox
         if (letter.Time == 0)
             letter.Time = player.World.Now;
         state.Letters.Add(letter);
-        // No flood of letters washes away what still lies in one.
-        if (state.Letters.Count > MostMails && state.Letters.Find(static old => old.Reward.Length == 0) is { } oldest)
+        // No flood of letters washes away what still lies in one, nor the one that comes.
+        if (state.Letters.Count > MostMails && state.Letters.Find(old => old != letter && (old.Reward.Length == 0 || old.IsRewardTaken)) is { } oldest)
             state.Letters.Remove(oldest);
         player.Mark(Marks.Letters, ++state.Unseen);
     }

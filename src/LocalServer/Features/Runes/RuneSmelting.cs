@@ -6,6 +6,7 @@ static class RuneSmelting
 {
     const int Needed = 3;
     const int MostAtOnce = 30;
+    const int FewestLines = 2;
 
     [Answers(31, 8)]
     static object Smelt(Player player, int etid1, int etid2, int etid3)
@@ -27,9 +28,23 @@ static class RuneSmelting
 
     static StoneValue Smelt(Player player, IReadOnlyCollection<StoneValue> stones)
     {
-        var quality = Math.Min(stones.First().quality + 1, StoneRules.TopQuality);
+        var quality = stones.First().quality;
         foreach (var stone in stones)
             player.Use(stone);
-        return Runes.Give(player, Runes.Draw(player.World, quality));
+        var made = Runes.Give(player, Runes.Draw(player.World, Math.Min(quality + 1, StoneRules.TopQuality)));
+        if (quality == StoneRules.TopQuality)
+            Endow(player, made, stones);
+        return made;
+    }
+
+    /// <summary>What can't become better has some lines at once, and perhaps as many as what was melted for it.</summary>
+    static void Endow(Player player, StoneValue made, IReadOnlyCollection<StoneValue> stones)
+    {
+        var random = player.World.Random;
+        var lines = FewestLines;
+        while (lines < StoneRules.Lines && random.Next(Needed) < stones.Count(stone => stone.stone_add_data?.Count(static line => line is not null) > lines))
+            lines++;
+        RuneWashing.Begin(player, made, lines);
+        player.Tell(made);
     }
 }

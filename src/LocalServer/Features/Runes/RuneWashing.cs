@@ -58,6 +58,14 @@ static class RuneWashing
         return Runes.Changed(stone);
     }
 
+    /// <summary>The first lines of a new stone, as a single wash would begin them.</summary>
+    public static void Begin(Player player, StoneValue stone, int lines)
+    {
+        var row = player.World.Tables.Get<XmlFushi>(stone.item_id);
+        for (var line = 1; line <= lines; line++)
+            SetLine(stone, line, Roll(player.World.Random, row, stone, line, 1, isSure: true));
+    }
+
     /// <summary>What changes, or the whole of a line that was empty.</summary>
     static StoneAddWashValue Roll(Random random, XmlFushi row, StoneValue stone, int line, int times, bool isSure)
     {

@@ -6,7 +6,7 @@ static class Prologue
     const long Own = 60_000;
 
     /// <summary>The first two are beaten easily; nobody has ever beaten the third.</summary>
-    static readonly long[] foes = [22_000, 26_000, 400_000];
+    static readonly long[] foes = [32_000, 27_000, 400_000];
 
     /// <summary>Rows of the armies, and of those who stand by the player.</summary>
     static readonly int[] armies = [2, 23, 34];

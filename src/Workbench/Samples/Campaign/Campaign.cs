@@ -38,6 +38,10 @@ static class Campaign
         Chapters(host);
         host.Tap(Rows(host).First(row => row.Find("Condition") is { Active: false }));
         host.Run(1);
+        // Who comes for the first time is told what it is about.
+        if (host.Root.Find("GuideStoryPopup(Clone)/Skip") is { } skip)
+            host.Tap(skip);
+        host.Run(1);
     }
 
     [Sample("Dungeon/DungeonFightSelect")]

@@ -30,6 +30,7 @@ static class GuildScreen
             Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
             guild.Points = 60000;
             player.Add(MajorType.Contribution, 1280);
+            player.Add("6,12137,7");
             foreach (var person in world.People.Where(person => Guilds.Of(world, person.Id) is null).Take(4))
                 guild.Applicants.Add(person.Id);
         });
@@ -92,6 +93,57 @@ static class GuildScreen
 
     [Sample("ArmyGroup/ArmyTempleWin", "all salaries")]
     static void Salaries(ClientHost host) => Go(host, "Main/200002/House", "Temple/RewardBtn");
+
+    [Sample("ArmyGroup/ArmyCopyWin")]
+    static void Bosses(ClientHost host) => Go(host, "Main/200003/House");
+
+    [Sample("ArmyGroup/ArmyCopyFightWin")]
+    static void BossFight(ClientHost host)
+    {
+        Bosses(host);
+        host.Tap(host.Root.GetBelow<UIArmyCopyItemRenderer>(false)[0].Object);
+        host.Run(1);
+    }
+
+    [Sample("ArmyGroup/ArmyCopyRewardWin")]
+    static void BossRewards(ClientHost host) => Go(host, "Main/200003/House", "Copy/Reward");
+
+    [Sample("ArmyGroup/ArmyCopyDangerPopup")]
+    static void BossDamage(ClientHost host) => Go(host, "Main/200003/House", "Copy/HurtRank");
+
+    [Sample("ArmyGroup/ArmyShopWin")]
+    static void Shop(ClientHost host) => Go(host, "Main/200004/House");
+
+    [Sample("ArmyGroup/ArmyShopWin", "plain goods")]
+    static void PlainGoods(ClientHost host) => Go(host, "Main/200004/House", "Shop/Tabs/Common");
+
+    [Sample("ArmyGroup/ArmyWarehouse")]
+    static void Warehouse(ClientHost host)
+    {
+        Home(host);
+        host.Clock.Advance(TimeSpan.FromDays(2));
+        Tap(host, "Navigations/Buttons/Cangku");
+    }
+
+    [Sample("ArmyGroup/ArmyWarehouse", "for a member")]
+    static void Allocation(ClientHost host)
+    {
+        Warehouse(host);
+        host.Tap(host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false)[1].Object.Find("AllocationBtn")!);
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<UIAllRewardItemRenderer>(false)[0].Object.Find("Item")!);
+        host.Run(1);
+    }
+
+    [Sample("ArmyGroup/ArmyWarehouse", "what was given")]
+    static void Given(ClientHost host)
+    {
+        Warehouse(host);
+        Tap(host, "Warehouse/WarehouseCanvas/AllocationLogBtn");
+    }
+
+    [Sample("ArmyGroupTurntable/ArmyGroupTurntableModule")]
+    static void Wheel(ClientHost host) => Go(host, "Main/ZhuanPan");
 
     [Sample("ArmyGroup/ArmyActivityWin")]
     static void Activities(ClientHost host) => Go(host, "Main/200005/House");

@@ -21,7 +21,7 @@ sealed class TreasureTexts(SceneObject row)
         mForgeFlag.Object.Active = treasure.evolve_lv > 0;
         mForgeFlag.Picture = $"forge_quality_{treasure.evolve_lv}";
         mName.WriteName(template.name, template.quality);
-        mLevel.Text = $"Lv.{treasure.level}";
+        mLevel.Text = treasure.num > 1 ? $"x{treasure.num}" : $"Lv.{treasure.level}";
         mBase.Text = TreasureHelper.GetBaseAttributeString(treasure);
         mRefine.Text = treasure.refine > 0 ? TreasureHelper.GetRefineAttributeString(treasure) : "";
         mQualification.Picture = $"qualification_{template.qualifications}";

@@ -24,7 +24,7 @@ public sealed class UIBagTreasureSellRenderer : UIItemRenderer
         if (mData is not TreasureCheckValue { treasure: { } treasure } entry || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
             return;
         mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
-        mSilver.Text = $"{template.sell_num}";
+        mSilver.Text = $"{template.sell_num * treasure.num}";
         mCheckBox.Group = entry.isRadio ? radioGroup : 0;
         mCheckBox.SetSilently(entry.isSelected);
     }

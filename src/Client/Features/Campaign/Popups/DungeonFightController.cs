@@ -91,14 +91,20 @@ public sealed class DungeonFightController : Component
         mDrops.Data = [.. things.Select(ItemValue.Of)];
     }
 
-    static NodeDifficultyData Difficulty(DungeonNpcArmyInfoVO node, XmlStronghold row, int degree) => new()
+    static NodeDifficultyData Difficulty(DungeonNpcArmyInfoVO node, XmlStronghold row, int degree)
     {
-        difficultyId = degree,
-        isOpen = node.degree >= degree - 1,
-        isBeat = node.degree >= degree,
-        fightCount = node.fight >= row.fight_times ? 0 : Math.Max(Math.Min(GlobalModel.GetUser().orders / DungeonModel.Cost, row.fight_times - node.fight), 1),
-        recommend = degree switch { 1 => row.recommend_easy, 2 => row.recommend_nomal, _ => row.recommend_hard },
-    };
+        var won = ResourceValue.ParseAll(degree switch { 1 => row.easy_rewards, 2 => row.normal_rewards, _ => row.hard_rewards });
+        return new()
+        {
+            difficultyId = degree,
+            isOpen = node.degree >= degree - 1,
+            isBeat = node.degree >= degree,
+            fightCount = node.fight >= row.fight_times ? 0 : Math.Max(Math.Min(GlobalModel.GetUser().orders / DungeonModel.Cost, row.fight_times - node.fight), 1),
+            recommend = degree switch { 1 => row.recommend_easy, 2 => row.recommend_nomal, _ => row.recommend_hard },
+            silverNum = (int)ResourceValue.SumOf(won, MajorType.Silver),
+            soulNum = (int)ResourceValue.SumOf(won, MajorType.HeroSoul),
+        };
+    }
 
     public void NodeFightSelect(NodeDifficultyData[] datas)
     {

@@ -44,7 +44,7 @@ public sealed class DungeonFightEndRewardController : Component
         var model = ModelManager.GetModel<DungeonModel>();
         if (mData != sweep || model.mMopUpReward is not { } won)
             return;
-        dungeonName.Text = XmlModel.Get<XmlDungeon>(model.mCurDungeonVO?.dungeon_id ?? 0)?.name ?? "";
+        dungeonName.Text = $"{XmlModel.Get<XmlDungeon>(model.mCurDungeonVO?.dungeon_id ?? 0)?.name} {DungeonNodeDifficulty.NameOf(won.difficulty)}";
         for (var i = 0; i < star.Object.Children.Count; i++)
             star.Object.Children[i].Active = won.difficulty is < 1 or > 2 || i < won.difficulty;
         star.Place();

@@ -13,6 +13,7 @@ public sealed class DungeonNodeDifficulty : Component
     [Child("Title")] Label mTitle;
     [Child("TitleStar")] Sprite titleStar;
     [Child("Recommend")] Label recommendNumber;
+    [Child("Reward")] Label mReward;
     [Child("Fight")] Button fight;
     [Child("MopUp")] Button mopUpFightButton;
 
@@ -30,12 +31,15 @@ public sealed class DungeonNodeDifficulty : Component
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => ShowMopUp());
     }
 
+    public static string NameOf(int difficulty) => names[Math.Clamp(difficulty, 1, names.Length) - 1];
+
     public void CommitData()
     {
         Object.Active = Data?.isDisplay == true;
         if (Data is null)
             return;
-        mTitle.Text = names[Math.Clamp(Data.difficultyId, 1, names.Length) - 1];
+        mTitle.Text = NameOf(Data.difficultyId);
+        mReward.Text = $"铜币{StringHelper.FormatNumber(Data.silverNum)}" + (Data.soulNum > 0 ? $" 元气{Data.soulNum}" : "");
         titleStar.Picture = Data.isBeat ? "star" : "star-disable";
         recommendNumber.Text = Data.isOpen ? "推荐战力 " + StringHelper.FormatNumber(Data.recommend) : "先通关前一个难度";
         fight.Usable = Data.isOpen;

@@ -116,7 +116,7 @@ public sealed partial class BecomeStrongController : Controller
     {
         RedDot.Show(mTabEveryday.Object, mModel.isHasCompletedDayTask);
         RedDot.Show(mTabAchievement.Object, mModel.isHasCompletedAchievement);
-        if (!mModel.isHasCompletedDayTask && !mModel.isHasCompletedAchievement)
+        if (mModel.GetAchievemenList() is not null && !mModel.isHasCompletedDayTask && !mModel.isHasCompletedAchievement)
             NavigationHelper.RemoveFlag(ModuleName.BecomeStrong);
     }
 }

@@ -29,8 +29,8 @@ static class GrowthGate
     static string? RefusalOf(EquipPromoteType type, TreasureValue treasure, XmlItemTreasure row) => type switch
     {
         EquipPromoteType.TreasureStrengthen => treasure.level >= row.level_max ? "该宝物强化已达上限" : null,
-        EquipPromoteType.TreasureRefine => treasure.level < neededLevel ? "宝物需要达到5级才能进行精炼"
-            : row.refine_able == 1 ? "该宝物不能进行精炼"
+        EquipPromoteType.TreasureRefine => row.refine_able == 1 ? "该宝物不能进行精炼"
+            : treasure.level < neededLevel ? "宝物需要达到5级才能进行精炼"
             : treasure.refine >= row.refine_limitlv ? "该宝物精炼已达上限" : null,
         _ => row.distillation_cost == 0 || (row.quality <= Quality.Purple && row.minor_type is 5 or 6) ? "只有橙色或以上品质宝物才能升华"
             : treasure.level < neededLevel ? "宝物需要达到5级才能进行升华" : null,

@@ -149,7 +149,7 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
         if (type != "Change" || data is not ITickable entry)
             return;
         if (!entry.IsSelected)
-            mSelectItems.Remove(entry.Thing);
+            mSelectItems.RemoveAll(thing => thing == entry.Thing);
         else if (!mSelectItems.Contains(entry.Thing))
             Tick(entry);
         UpdateText();
@@ -161,7 +161,7 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
             UntickOthers();
         if (mSelectItems.Count < Most)
         {
-            mSelectItems.Add(entry.Thing);
+            mSelectItems.AddRange(Enumerable.Repeat(entry.Thing, Math.Min(PiecesOf(entry.Thing), Most - mSelectItems.Count)));
             return;
         }
 
@@ -169,6 +169,9 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
         mDataProvider.UpdateItem(entry);
         LabelAlert.Show("选择数量已达上限");
     }
+
+    /// <summary>Of a stack of food as many as there is room for.</summary>
+    int PiecesOf(object thing) => thing is TreasureValue food && !mIsRadio && !mIsNoExp ? (int)Math.Min(food.num, Most) : 1;
 
     /// <summary>Where one is enough, the next choice takes the place of the last.</summary>
     void UntickOthers()

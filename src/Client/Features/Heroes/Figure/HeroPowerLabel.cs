@@ -34,9 +34,16 @@ public sealed class HeroPowerLabel : Component
         if (mLabel is not { } label)
             return;
         if (power > 0 && mSlot == mShownSlot)
+        {
             UITweenLongNumber.Begin(label, power, countTime);
+        }
         else
+        {
+            // It may be counting for the slot before.
+            Object.Get<UITweenLongNumber>()?.Enabled = false;
             label.Text = power > 0 ? power.ToString(CultureInfo.InvariantCulture) : "";
+        }
+
         mShownSlot = mSlot;
     }
 }

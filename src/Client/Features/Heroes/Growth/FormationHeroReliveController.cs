@@ -59,7 +59,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
         Array.ForEach(mNew, cell => cell.Data = HeroGain.Between(now, then));
         var talent = ReliveStep.TalentOf(row, next);
         mTalentTitle.Text = "天赋解锁: " + (talent?.name ?? "无");
-        mTalent.Text = talent?.info ?? "";
+        mTalent.Text = talent?.info ?? "无";
     }
 
     /// <summary>Shows what the next life asks for, and finds out what of it is missing.</summary>

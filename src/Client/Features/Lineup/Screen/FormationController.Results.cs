@@ -32,7 +32,7 @@ public sealed partial class FormationController
         this.Observe(mFormationModel, FormationEventType.LINEUP_HERO_SUCCEED, OnLineupHeroSucceed);
         this.Observe(mFormationModel, FormationEventType.SETUP_ITEM_SUCCEED, OnSetupItemSucceed);
         this.Observe(mFormationModel, FormationEventType.LINEUP_PARTNER_SUCCEED, OnLineupPartnerSucceed);
-        this.Observe(mFormationModel, FormationEventType.SETUP_GENUINE_SUCCEED, _ => OnShowLineup());
+        this.Observe(mFormationModel, FormationEventType.SETUP_GENUINE_SUCCEED, _ => OnOrbsChanged());
         this.Observe(mFormationModel, FormationEventType.UPDATE_SELECTED_HERO, OnUpdateSelecetedHero);
         this.Observe(mFormationModel, FormationEventType.SHOW_INTENSIFYMASTER_LEVELUP, OnShowIntensifyMasterLevelUp);
         var heroes = ModelManager.GetModel<HeroModel>();
@@ -68,6 +68,12 @@ public sealed partial class FormationController
         OnShowLineup();
         mFormationModel.UpdateLineUpHeroRedDot();
         lineupController.OnChangeToggle();
+    }
+
+    void OnOrbsChanged()
+    {
+        OnShowLineup();
+        ShowSelected();
     }
 
     void OnLineupPartnerSucceed(object? data)

@@ -40,6 +40,11 @@ public abstract class StoneList : UIScriptBehaviour
     {
         mLayout.DataProvider = stones;
         mEmpty.Active = stones.Count == 0;
+        OnFilled();
+    }
+
+    protected virtual void OnFilled()
+    {
     }
 
     protected virtual void OnCell(string type, object? data) => eventHandler?.Invoke(type, data);

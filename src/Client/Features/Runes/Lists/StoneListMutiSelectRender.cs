@@ -19,7 +19,6 @@ public sealed class StoneListMutiSelectRender : StoneList
         AudioManager.PlayButtonSound();
         if (mSelect.Active)
         {
-            // Also those that a filter hides by now.
             mModel.SetStoneNoSelect();
             foreach (var stone in Stones)
                 Stones.UpdateItem(stone);
@@ -27,9 +26,16 @@ public sealed class StoneListMutiSelectRender : StoneList
         }
         else
             eventHandler?.Invoke(StoneEventType.ON_SELECTED_ALL, Stones);
-
-        mSelect.Active = !mSelect.Active;
+        MarkAll();
     }
+
+    protected override void OnCell(string type, object? data)
+    {
+        base.OnCell(type, data);
+        MarkAll();
+    }
+
+    void MarkAll() => mSelect.Active = Stones.Count > 0 && Stones.OfType<StoneValue>().All(static stone => stone.isSelect);
 
     protected override void OnStart()
     {
@@ -40,9 +46,13 @@ public sealed class StoneListMutiSelectRender : StoneList
     protected override ListCollection Find() =>
         mModel.GetStoneByFilter(mModel.SelectSuit, mModel.SelectQuality, mModel.SelectType, mModel.SelectLevel, mModel.SelectStar, true);
 
-    protected override void CommitData()
+    /// <summary>What a filter hides is chosen no longer.</summary>
+    protected override void OnFilled()
     {
-        mSelect.Active = false;
-        base.CommitData();
+        StoneValue[] chosen = [.. Stones.OfType<StoneValue>().Where(static stone => stone.isSelect)];
+        mModel.SetStoneNoSelect();
+        Array.ForEach(chosen, static stone => stone.isSelect = true);
+        MarkAll();
+        eventHandler?.Invoke(StoneEventType.ON_SELECTED_ALL, new ListCollection(chosen));
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class StoneInsertController
     [Child("Top/Attribute/Value")] Label mSuitAttribute;
     [Child("Bottom/ScrollView")] ScrollView mAttributeScroll;
     [Child("Bottom/ScrollView/Grid")] Grid mAttributeGrid;
-    [Child("Bottom/Tips")] SceneObject mAttributeTips;
+    [Child("Bottom/Tips")] Label mAttributeTips;
 
     readonly List<Label> mAttributes = [];
 
@@ -90,7 +90,9 @@ public sealed partial class StoneInsertController
         mAttributeGrid.Place();
         mAttributeScroll.MeasureAgain();
         mAttributeScroll.Reset();
-        mAttributeTips.Active = stones.Count == 0;
+        mAttributeTips.Object.Active = stones.Count == 0;
+        if (IsCheckOthers)
+            mAttributeTips.Text = "还没有镶嵌符石";
     }
 
     Label? AttributeLine(int index)

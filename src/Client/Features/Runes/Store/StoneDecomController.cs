@@ -27,14 +27,11 @@ public sealed class StoneDecomController : UIScriptBehaviour
         foreach (var cell in mReturns)
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         this.Observe(mModel, StoneEventType.DECOM_SUCCESS, _ => InvalidNow());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => InvalidNow());
         base.OnStart();
     }
 
-    protected override void CommitData()
-    {
-        mList.InvalidNow();
-        Choose([], null);
-    }
+    protected override void CommitData() => mList.InvalidNow();
 
     public void EventHandler(string type, object? data)
     {

@@ -36,7 +36,17 @@ public abstract class StoneMelter : UIScriptBehaviour
         mAutoPut.Clicked.Add(OnClickAutoPut);
         mQuality.Clicked.Add(OnClickQuality);
         this.Observe(mModel, StoneEventType.FORGE_SUCCEED, OnForgeSucceed);
+        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => TakeOutGone());
         base.OnStart();
+    }
+
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    void TakeOutGone()
+    {
+        for (var place = 0; place < mStones.Length; place++)
+            if (mStones[place].value is { } stone && Player.GetStoneByTID(stone.etid) is null)
+                Put(place, null);
     }
 
     public void CheckDefault() => ChangeQuality(mModel.ForgeQuality);
@@ -53,7 +63,7 @@ public abstract class StoneMelter : UIScriptBehaviour
     void Put(int place, StoneValue? stone)
     {
         mStones[place].Put(stone, stone is null ? null : XmlModel.Get<XmlFushi>(stone.item_id));
-        mAttributes[place].Text = stone is null ? "" : StoneText.AttributesOf(stone);
+        mAttributes[place].Text = stone is null ? "" : StoneText.AttributesOf(stone, withMost: true);
     }
 
     /// <summary>The plainest of what nobody has worked on.</summary>

@@ -18,6 +18,7 @@ public sealed class TreasureStrengthenPopup : TreasurePage
     [Child("Border/Bottom/Strengthen")] Button mStrengthen;
     [Child("Border/Bottom/AutoAdd")] Button mAutoAdd;
 
+    /// <summary>Of a stack one for each piece.</summary>
     readonly List<TreasureValue> mSelectItems = [];
     long mNeedSilver;
 
@@ -98,8 +99,8 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         AudioManager.PlayButtonSound();
         if (mData is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } row)
             return;
-        var food = Player.GetExpMaterialTreasures(row.minor_type, treasure.etid).Except(mSelectItems)
-            .OrderBy(static item => XmlModel.Get<XmlItemTreasure>(item.item_id)?.quality).Take(most - mSelectItems.Count).ToList();
+        var food = Player.GetExpMaterialTreasures(row.minor_type, treasure.etid).OrderBy(static item => XmlModel.Get<XmlItemTreasure>(item.item_id)?.quality)
+            .SelectMany(item => Enumerable.Repeat(item, Math.Min((int)item.num, most) - mSelectItems.Count(chosen => chosen == item))).Take(most - mSelectItems.Count).ToList();
         if (food.Count == 0 && mSelectItems.Count == 0)
             LabelAlert.Show("没有可以作为材料的宝物");
         mSelectItems.AddRange(food);

@@ -7,15 +7,7 @@ public sealed partial class GuideController
     const int reliving = 3;
 
     // First recruit.
-    public void Action11000()
-    {
-        // Until there is a shop, those who came along from home have to do.
-        if (ModuleGate.Stands(ModuleName.Shop))
-            ShowNavigation("AnchorBottom/Navigations/Shop");
-        else
-            JumpAction(12000);
-    }
-
+    public void Action11000() => ShowNavigation("AnchorBottom/Navigations/Shop");
     public void Action11001() => Await(ModelManager.GetModel<ShopModel>(), "Tear_package_hero", _ => JumpAction(11100));
     public void Action11100() => DelayCallNext(0.5f);
     public void Action11101() => Point(firstPackage);

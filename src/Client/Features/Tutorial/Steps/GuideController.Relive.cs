@@ -106,16 +106,16 @@ public sealed partial class GuideController
     }
 
     public void Action120022() => DelayCallNext(1);
-    public void Action120023() => CreateTalker(316);
 
-    public void Action120024()
+    public void Action120023()
     {
         if (ModuleGate.IsReached("HeroRelive"))
-            Point("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle2");
+            CreateTalker(316);
         else
             JumpAction(120030);
     }
 
+    public void Action120024() => Point("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle2");
     public void Action120025() => DelayCallNext(0.1f);
     public void Action120026() => Point("Formation/FormationOthersViewPopup(Clone)/HeroRelive/Bottom/Relive");
     public void Action120027() => AwaitRelive();

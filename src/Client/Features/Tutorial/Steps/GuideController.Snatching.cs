@@ -42,7 +42,7 @@ public sealed partial class GuideController
     }
 
     public void Action51002() => DelayCallNext(0.5f);
-    public void Action51003() => Point("MoreActivity/Sign/LevelGiftModule(Clone)/Popup/ScrollView/ListContent/LevleGiftItemRenderer(Clone)/BtnReward");
+    public void Action51003() => PointAtFirst("MoreActivity/Sign/ScrollView/ListContent", "Get");
     public void Action51004() => DelayCallNext(0.5f);
     public void Action51005() => DelayCallNext(0.5f);
     public void Action51006() => Point(reward);

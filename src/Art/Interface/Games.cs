@@ -1,0 +1,189 @@
+using System.Globalization;
+using Sixfold.Art.Descriptions;
+using Sixfold.Art.Drawing;
+
+namespace Sixfold.Art.Interface;
+
+/// <summary>What stands on the fair's tables: cups, a machine with reels, food, packets.</summary>
+static class Games
+{
+    static readonly SKColor Red = new(0xb4, 0x2a, 0x26);
+
+    /// <summary>A lacquer cup upside down; something may lie under it.</summary>
+    public static void Cup(Easel e)
+    {
+        using (var shade = Paint.Soft(SKColors.Black.WithAlpha(130), 9)) e.Canvas.DrawOval(200, 346, 150, 24, shade);
+        e.Hide("M110 72 C150 52 250 52 290 72 C312 160 334 250 352 330 C300 362 100 362 48 330 C66 250 88 160 110 72z", Red, Cut.Blossom(200, 214, 52, 11));
+        e.Hide("M44 306 C120 338 280 338 356 306 L360 340 C290 372 110 372 40 340z", Palette.Gold, Cut.Along(Cut.Svg("M58 328 C130 354 270 354 342 328"), 27, 6));
+        e.Hide("M124 50 C160 36 240 36 276 50 L284 76 C240 60 160 60 116 76z", Palette.Gold);
+        e.Fill("M112 110 C104 170 92 240 80 296 C98 300 104 296 110 292 C118 230 126 170 138 108z", SKColors.White.WithAlpha(70));
+    }
+
+    /// <summary>Its edge of light while it can be touched.</summary>
+    public static void CupLight(Easel e)
+    {
+        using var cup = Cut.Svg("M110 56 C150 36 250 36 290 56 C312 160 334 250 360 340 C290 372 110 372 40 340 C66 250 88 160 110 56z");
+        Shine(e, cup);
+    }
+
+    /// <summary>The round table that the cups stand on.</summary>
+    public static void GameTable(Easel e)
+    {
+        var (x, y) = (e.Width / 2, e.Height / 2);
+        using (var shade = Paint.Soft(SKColors.Black.WithAlpha(170), 10)) e.Canvas.DrawOval(x, y + 12, x - 16, y - 18, shade);
+        foreach (var (inset, colour) in new[] { (10f, Palette.Gold), (22f, new SKColor(0x6c, 0x24, 0x22)), (46f, new SKColor(0x2f, 0x6a, 0x52)) })
+        {
+            using var round = new SKPathBuilder();
+            round.AddOval(new(inset, inset, e.Width - inset, e.Height - inset));
+            using var shape = round.Detach();
+            e.Hide(shape, colour);
+        }
+
+        using (var flower = Cut.Blossom(x, y, Math.Min(x, y) * .42f, 16))
+        using (var light = Paint.Fill(new SKColor(0xa8, 0xd8, 0xb0).WithAlpha(50))) e.Canvas.DrawPath(flower, light);
+        for (var i = 0; i < 36; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 36);
+            e.Rivet(x + cos * (x - 34), y + sin * (y - 34), 4);
+        }
+    }
+
+    /// <summary>The god of wealth's machine with windows for six digits; count says how many others.</summary>
+    public static void WishMachine(Easel e)
+    {
+        var (width, height, count) = (e.Width, e.Height, e.Row.Number("count", 6));
+        e.Hide(Inv($"M{width * .16f} 34 C{width * .3f} -6 {width * .7f} -6 {width * .84f} 34 L{width - 14} 70 L14 70z"), Red, Cut.Cloud(width * .34f, 40, 34), Cut.Blossom(width / 2, 36, 22, 7), Cut.Cloud(width * .66f, 40, 34));
+        Frames.Lacquer(e.Canvas, new(8, 60, width - 8, height - 34), 22, new(0x8a, 0x24, 0x24));
+        Gilt.Edge(e.Canvas, new(8, 60, width - 8, height - 34), 22, 7);
+        for (var i = 0; i < 22; i++)
+            e.Glow(40 + i * (width - 80) / 21, 78, 9, i % 2 == 0 ? new(0xff, 0xd8, 0x70) : new(0xff, 0x90, 0x50));
+        var step = (width - 70) / count;
+        for (var i = 0; i < count; i++)
+        {
+            var window = SKRect.Create(35 + i * step + 5, 96, step - 10, height - 170);
+            using (var paper = Paint.Gradient(new(0, window.Top), new(0, window.Bottom), new(0x9c, 0x70, 0x48), new(0xff, 0xf0, 0xd0), new(0xff, 0xf0, 0xd0), new(0x9c, 0x70, 0x48))) e.Canvas.DrawRoundRect(window, 10, 10, paper);
+            Gilt.Edge(e.Canvas, window, 12, 4);
+        }
+
+        e.Hide(Inv($"M0 {height - 44} L{width} {height - 44} L{width - 16} {height - 6} L16 {height - 6}z"), Palette.Gold, Cut.Fret(34, height - 34, width - 68, 20));
+        foreach (var (x, y) in new[] { (.1f, 8f), (.18f, -4f), (.9f, 8f), (.82f, -4f) })
+        {
+            e.Canvas.Save();
+            e.Canvas.Translate(width * x - 26, height - 54 + y);
+            e.Canvas.Scale(.13f);
+            Hands.Draw(new Easel(e.Canvas, e.Row with { Kind = "Ingot", Values = new Dictionary<string, string> { ["tone"] = "#f4ac30" } }, 400, 400, 5));
+            e.Canvas.Restore();
+        }
+    }
+
+    /// <summary>A digit on a reel.</summary>
+    public static void ReelDigit(Easel e)
+    {
+        var tone = e.Tone(otherwise: "#b42a26");
+        using var digit = Lettering.Shape(e.Row.Text("text"), e.Centre.X, e.Centre.Y, e.Height * .86f, "carved");
+        using (var edge = Paint.Line(tone.Deep(.6f), 4)) e.Canvas.DrawPath(digit, edge);
+        using var fill = Paint.Gradient(new(0, 0), new(0, e.Height), tone.Lit(.4f), tone, tone.Deep(.2f));
+        e.Canvas.DrawPath(digit, fill);
+    }
+
+    /// <summary>A cook's counter under its awning.</summary>
+    public static void FoodCounter(Easel e)
+    {
+        var (width, height) = (e.Width, e.Height);
+        var top = height * .46f;
+        e.Hide(Inv($"M14 {top + 20} L{width - 14} {top + 20} L{width - 26} {height - 8} L26 {height - 8}z"), new(0x8a, 0x4c, 0x2c), Cut.Fret(50, top + 62, width - 100, 34));
+        for (var i = 1; i < 9; i++) e.Ink(Inv($"M{14 + i * (width - 28) / 9} {top + 112} L{26 + i * (width - 52) / 9} {height - 12}"), new SKColor(0x3c, 0x1c, 0x16).WithAlpha(150), 4);
+        e.Hide(Inv($"M0 {top - 12} L{width} {top - 12} L{width - 8} {top + 28} L8 {top + 28}z"), new(0xc0, 0x84, 0x50));
+        foreach (var x in new[] { width * .07f, width * .93f })
+        {
+            e.Hide(Inv($"M{x - 8} 40 h16 V{top} h-16z"), Palette.Wood);
+            Scenes.Nature.Lantern(e, x + (x < width / 2 ? 44 : -44), 84, .9f);
+        }
+
+        var stripes = 10;
+        for (var i = 0; i < stripes; i++)
+        {
+            var (left, right) = (i * width / stripes, (i + 1) * width / stripes);
+            e.Hide(Inv($"M{left * .92f + width * .04f} 6 L{right * .92f + width * .04f} 6 L{right} 62 C{right} 84 {left} 84 {left} 62z"), i % 2 == 0 ? Red : Palette.Bone);
+        }
+    }
+
+    /// <summary>What is served: peaches, buns, a pot of tea.</summary>
+    public static void Meal(Easel e)
+    {
+        using (var shade = Paint.Soft(SKColors.Black.WithAlpha(120), 8)) e.Canvas.DrawOval(e.Width / 2, e.Height * .86f, e.Width * .46f, e.Height * .1f, shade);
+        var size = e.Height / 400;
+        foreach (var (x, y, scale, thing, tone) in new[] { (.0f, .02f, .84f, "Bun", "#f0dfc0"), (.62f, .06f, .8f, "Tea", "#6fb894"), (.33f, .22f, .76f, "Peach", "#f08a8a") })
+        {
+            e.Canvas.Save();
+            e.Canvas.Translate(e.Width * x, e.Height * y);
+            e.Canvas.Scale(size * scale);
+            Hands.Draw(new Easel(e.Canvas, e.Row with { Kind = thing, Values = new Dictionary<string, string> { ["tone"] = tone } }, 400, 400, 1.8f));
+            e.Canvas.Restore();
+        }
+    }
+
+    /// <summary>A red packet that has been opened; its coins look out.</summary>
+    public static void OpenPacket(Easel e)
+    {
+        e.Glow(200, 110, 150, new(0xff, 0xd8, 0x70, 190));
+        e.Hide("M82 150 L200 44 L318 150z", Red.Deep(.25f));
+        foreach (var (x, y, tone) in new[] { (146f, 128f, .1f), (254f, 128f, 0f), (200f, 104f, .25f) })
+        {
+            Things.Stones.Ball(e, x, y, 42, Palette.Gold.Lit(tone));
+            e.Fill(Inv($"M{x - 11} {y - 11} h22 v22 h-22z"), new(0x7c, 0x44, 0x1c));
+        }
+
+        e.Hide("M82 150 L200 232 L318 150 L318 364 C318 374 312 380 302 380 L98 380 C88 380 82 374 82 364z", Red, Cut.Blossom(200, 306, 40, 9), Cut.Row(104, 360, 296, 360, 11, 5));
+    }
+
+    /// <summary>A round button of a strip of days. state: normal, select or disable; the last one is the great one.</summary>
+    public static void DayButton(Easel e)
+    {
+        var (state, tone) = (e.Row.Text("state"), e.Tone());
+        var centre = e.Centre;
+        var radius = Math.Min(e.Width, e.Height) / 2 - 5;
+        var colour = state switch { "select" => tone.Lit(.45f), "disable" => new SKColor(0x4c, 0x48, 0x56), _ => tone };
+        if (state == "select") e.Glow(centre.X, centre.Y, radius * 1.2f, new(0xff, 0xd8, 0x80, 220));
+        if (e.Row.Has("great"))
+        {
+            using var star = Marks.StarShape(centre.X, centre.Y, radius + 3, 12, .86f);
+            e.Hide(star, Palette.Gold);
+            radius *= .82f;
+        }
+
+        using (var fill = Paint.Glow(new(centre.X, centre.Y - radius * .4f), radius * 1.5f, colour.Lit(.4f), colour, colour.Deep(.45f))) e.Canvas.DrawCircle(centre, radius, fill);
+        using (var flower = Cut.Blossom(centre.X, centre.Y, radius * .62f, 10))
+        using (var light = Paint.Fill(SKColors.White.WithAlpha(34))) e.Canvas.DrawPath(flower, light);
+        Buttons.Ring(e.Canvas, centre, radius, radius * .13f, state == "disable" ? Palette.Iron : Palette.Gold.Lit(state == "select" ? .35f : 0));
+    }
+
+    /// <summary>A block of the victors' stand with its number.</summary>
+    public static void Podium(Easel e)
+    {
+        var place = e.Row.Number("place");
+        var metal = place switch { 1 => new SKColor(0xe0, 0xa8, 0x38), 2 => new SKColor(0xa8, 0xb4, 0xc4), _ => new SKColor(0xbc, 0x78, 0x48) };
+        var (width, height) = (e.Width, e.Height);
+        e.Glow(width / 2, height * .2f, width * .6f, metal.Lit(.4f).WithAlpha(120));
+        e.Hide(Inv($"M{width * .1f} {height * .16f} L{width * .9f} {height * .16f} L{width - 3} {height * .34f} L3 {height * .34f}z"), metal.Lit(.25f));
+        e.Hide(Inv($"M3 {height * .34f} H{width - 3} V{height - 4} H3z"), metal, Cut.Row(16, height - 15, width - 16, height - 15, (int)(width / 12), 2.4f), Cut.Row(16, height * .34f + 11, width - 16, height * .34f + 11, (int)(width / 12), 2.4f));
+        Marks.Letters(e, place.ToString(CultureInfo.InvariantCulture), width / 2, height * .67f, height * .38f, Palette.Light, metal.Deep(.8f), "carved");
+    }
+
+    /// <summary>Light along an edge.</summary>
+    public static void Shine(Easel e, SKPath shape)
+    {
+        using var placed = new SKPath(shape);
+        placed.Transform(e.Place);
+        using (var glow = Paint.Line(new(0xff, 0xc8, 0x50, 190), 26))
+        {
+            glow.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
+            e.Canvas.DrawPath(placed, glow);
+        }
+
+        using var line = Paint.Line(new(0xff, 0xf4, 0xd0), 8);
+        e.Canvas.DrawPath(placed, line);
+    }
+
+    static string Inv(FormattableString text) => FormattableString.Invariant(text);
+}

@@ -1,0 +1,60 @@
+namespace Sixfold;
+
+/// <summary>The guild's shop, with its rare goods and its plain ones.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyShopWin")]
+public sealed class ArmyShopWin : GuildWindow
+{
+    public Template row;
+
+    [Child("Tabs/Fine")] Toggle mTabTreasure;
+    [Child("Info")] Label mInfo;
+    [Child("Mine")] Label mMine;
+    [Child("Time")] Countdown mTime;
+    [Child("ScrollView/ListContent")] UIListLayoutVertical mListContent;
+
+    protected override void OnStart()
+    {
+        mListContent.ItemRenderer = row;
+        mListContent.EventHandler = OnBuy;
+        this.Observe(Model, ArmyGroupEventType.OPEN_STORE_FINE_SUCC, shop => ShowGoods((FamilyShopValue)shop!, true));
+        this.Observe(Model, ArmyGroupEventType.OPEN_STORE_COMMON_SUCC, shop => ShowGoods((FamilyShopValue)shop!, false));
+        base.OnStart();
+    }
+
+    /// <summary>The building was entered: its goods may have changed.</summary>
+    protected override void CommitData() => AskForGoods();
+
+    public void OnTab(Toggle tab)
+    {
+        if (tab.IsOn && mIsStart)
+            AskForGoods();
+    }
+
+    void AskForGoods()
+    {
+        if (mTabTreasure.IsOn)
+            Model.OnFamilyStoreFine();
+        else
+            Model.OnFamilyStoreCommon();
+    }
+
+    void ShowGoods(FamilyShopValue shop, bool isFine)
+    {
+        // An answer for the other tab comes too late.
+        if (isFine != mTabTreasure.IsOn || mData is not FamilyTeachInfoValue building)
+            return;
+        mInfo.Text = $"[ffc900]商铺级别：[-]{building.lv}\n{Describe(building)}";
+        mMine.Text = $"[c9c2b4]个人贡献[-] {StringHelper.Short(shop.devote)}";
+        mTime.Begin(shop.ctime, isFine ? "刷新倒计时:{0}" : "重置倒计时:{0}", AskForGoods);
+        mListContent.DataProvider = shop.shopListVO;
+    }
+
+    static void OnBuy(string type, object? data)
+    {
+        if (type == ArmyGroupEventType.BUY_FAMILY_FINE)
+            Model.OnBuyFamilyFine((ASObject)data!);
+        else if (type == ArmyGroupEventType.BUY_FAMILY_COMMON)
+            Model.OnBuyFamilyCommon((ASObject)data!);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Sixfold;
+
+/// <summary>A thing in the guild's store.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/AllRewardItemRenderer")]
+public sealed class UIAllRewardItemRenderer : UIItemRenderer
+{
+    [Child("Item")] UIGoodsItemRenderer mItem;
+
+    protected override void OnStart()
+    {
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(ArmyGroupEventType.JOIN_ALLOCATION, mData);
+        base.OnStart();
+    }
+
+    protected override void CommitData() => mItem.Data = (mData as ResourceValue)?.ToValueByBID();
+}

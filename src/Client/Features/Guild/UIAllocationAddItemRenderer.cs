@@ -1,0 +1,17 @@
+namespace Sixfold;
+
+/// <summary>A thing that was picked for a member; a tap puts it back.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/AllocationAddItemRenderer")]
+public sealed class UIAllocationAddItemRenderer : UIItemRenderer
+{
+    [Child("Item")] UIGoodsItemRenderer mItem;
+
+    protected override void OnStart()
+    {
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(ArmyGroupEventType.CANCEL_ALLOCATION, mData);
+        base.OnStart();
+    }
+
+    protected override void CommitData() => mItem.Data = (mData as ResourceValue)?.ToValueByBID();
+}
