@@ -25,6 +25,16 @@ public sealed class HomeScreenTests : IDisposable
         Open();
     }
 
+    [Fact]
+    public void TheLineUpFightsWhileThePlayerStandsInTheCity()
+    {
+        host = new ClientHost(new HostOptions { Player = "middle" });
+        host.Enter();
+        ModuleManager.Show(ModuleName.City);
+        var silver = User.silver;
+        host.RunUntil(() => User.silver > silver, 90);
+    }
+
     void Open()
     {
         host.Tap("City/AnchorBottom/SubNavigations/HangUp");
