@@ -138,6 +138,28 @@ public sealed class LostAnswerTests : IDisposable
         Assert.Equal("0", host.Find("SellItemPopup(Clone)/Bottom/Select/Label").Get<Label>()!.Text);
     }
 
+    /// <summary>Smelted, sold or taken apart: what the server no longer has cannot be chosen again.</summary>
+    [Theory]
+    [InlineData("Menu/TabForge", "Forge/AutoPut", "Forge/Forge", "Forge/Stones")]
+    [InlineData("Insert/Top/BtnDecompose", "StoneDecomRender(Clone)/StoneListMutiSelectRender/AllSelect", "StoneDecomRender(Clone)/StoneDecomDesc/Decom", "StoneDecomRender(Clone)/StoneListMutiSelectRender/ScrollView/Layout")]
+    public void StonesThatWereUsedUnseenAreGone(string page, string choose, string use, string place)
+    {
+        const string screen = "Modules/Stone/";
+        host.OpenModule(ModuleName.Stone);
+        host.Run(1);
+        host.Tap(screen + page);
+        host.Run(1);
+        host.Tap(screen + choose);
+        host.Run(0.5f);
+        var player = ModelManager.GetModel<GlobalModel>();
+        var before = player.Stones.Count;
+        host.Server.Switches.CutNext = true;
+        host.Tap(screen + use);
+        host.WaitFor(() => player.Stones.Count < before);
+        host.WaitFor(() => host.Find(screen + place).GetBelow<UIItemRenderer>(false).All(cell => cell.Data is not StoneValue stone || player.GetStoneByTID(stone.etid) is not null)
+            && host.Find(screen + place).GetBelow<UIStonePart>(false).All(part => part.value is null || player.GetStoneByTID(part.value.etid) is not null));
+    }
+
     [Fact]
     public void AChatLineIsThereToBeSentAgain()
     {

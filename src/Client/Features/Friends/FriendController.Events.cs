@@ -113,10 +113,8 @@ public sealed partial class FriendController
 
     void LoadMore()
     {
-        mModel.page++;
-        mModel.invalidate = true;
         pageCount = mList.DataProvider!.Count;
-        mModel.DoGetFriend(new ASObject { ["page_id"] = mModel.page });
+        mModel.DoGetNextPage();
     }
 
     void Write(string mode, object? to)

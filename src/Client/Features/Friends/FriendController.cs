@@ -74,13 +74,6 @@ public sealed partial class FriendController : UIScriptBehaviour
         base.OnStart();
     }
 
-    protected override void OnDestroyed()
-    {
-        if (mModel is null)
-            return;
-        mModel.addToFriendListPage = 0;
-    }
-
     public void InitializeView()
     {
         mMyFriendTab = AddTab("我的好友", 1);

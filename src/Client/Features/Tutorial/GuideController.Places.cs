@@ -67,8 +67,8 @@ public sealed partial class GuideController
         PointThrough(() => city?.Find(menu) is { Active: false } folded && city.Find(path) is { Active: true } button && button.IsBelow(folded) ? city.Find(menuButton) : null, () => city?.Find(path));
     }
 
-    /// <summary>A chapter, counted from the newest one, which is still closed.</summary>
-    public void ShowDungeon(int index, float delay = 0) => Point<UIDungeonsItemRenderer>(chapters, index);
+    /// <summary>The newest chapter that is open.</summary>
+    public void ShowDungeon() => Point(() => Find(chapters)?.GetBelow<UIDungeonsItemRenderer>(hidden: false).Find(static row => row.Object.Find("Condition") is { Active: false })?.Object);
 
     /// <summary>A place of the open chapter; the one that comes next when that lies still ahead.</summary>
     public void ShowDungeonNode(int index) => Point(() =>

@@ -31,7 +31,7 @@ public sealed partial class GuideController
     public void Action53003() => Point("Dungeon/TabElite");
     public void Action53004() => AwaitItems(Campaign.mEliteDungeonList, Campaign, DungeonEventType.ELITE_DUNGEON_RESULT);
     public void Action53005() => DelayCallNext(0.3f);
-    public void Action53006() => ShowDungeon(1);
+    public void Action53006() => ShowDungeon();
     public void Action53007() => DelayCallNext(0.1f);
     public void Action53008() => Point("Dungeon/DungeonEliteFight(Clone)/Fight");
     public void Action53009() => End();
