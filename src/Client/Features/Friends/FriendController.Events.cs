@@ -13,7 +13,6 @@ public sealed partial class FriendController
             var gifts = (ListCollection)received["list"]!;
             Show(gifts, "还没有人送来耐力");
             mAllReceive.Usable = gifts.Count > 0;
-            MarkGifts();
             return;
         }
 
