@@ -76,12 +76,13 @@ public class UIListContent : RecyclingList
 
     public void InvalidRenderNow() => InvalidateRender();
 
-    /// <summary>Draws an item to the middle of the window.</summary>
+    /// <summary>Draws an item to the middle of the window, as far as the list reaches.</summary>
     public void MoveTo(int index)
     {
         if (mWindow?.Panel?.Object is not { } panel)
             return;
-        var way = mWindow.Centre - PositionOf(index);
+        var room = Math.Max(0, ((int)WindowLength - Step) / 2);
+        var way = mWindow.Centre - At(Math.Max(room, Math.Min(index * Step, (Count - 1) * Step - room)));
         Spring.Begin(panel, panel.Position + (Object.PointIn(panel, way) - Object.PointIn(panel, Vector2.Zero)) * (IsAcross ? Vector2.UnitX : Vector2.UnitY));
     }
 
