@@ -102,6 +102,16 @@ public sealed class CityScreenTests : IDisposable
         }
     }
 
+    [Fact]
+    public void NobodyWaitsForWhatTheGameAsksByItself()
+    {
+        var city = Open();
+        host.Server.Switches.Lost.Add((24, 3));
+        city.CheckRedDot();
+        host.Run(2);
+        Assert.False(host.Root.Find("ConnectAlert(Clone)")?.Active);
+    }
+
     /// <summary>Told by the server in the middle of the game: a friend's gift, and the boss at its hour.</summary>
     [Fact]
     public void TheServersMarksComeAtOnce()
