@@ -218,8 +218,12 @@ public sealed class CityScreenTests : IDisposable
     {
         (int, int) Count()
         {
+            // Who has more waiting for him has more dots.
+            foreach (var dot in host.Find("City").GetBelow<RedDot>())
+                RedDot.Show(dot.Object, true);
             var count = host.Count();
-            return (count.Objects, count.Handlers);
+            // Lines of the chat hold signs for what somebody has said.
+            return (count.Objects - host.Find("City/AnchorBottom/SubNavigations/Chat/MessageRender/Label").Children.Count, count.Handlers);
         }
 
         Open();
