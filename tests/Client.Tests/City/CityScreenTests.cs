@@ -222,7 +222,7 @@ public sealed class CityScreenTests : IDisposable
             foreach (var dot in host.Find("City").GetBelow<RedDot>())
                 RedDot.Show(dot.Object, true);
             var count = host.Count();
-            // Lines of the chat hold signs for what somebody has said.
+            // What was said last may have faces in it.
             return (count.Objects - host.Find("City/AnchorBottom/SubNavigations/Chat/MessageRender/Label").Children.Count, count.Handlers);
         }
 
