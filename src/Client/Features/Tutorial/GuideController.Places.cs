@@ -4,6 +4,7 @@ namespace Sixfold;
 public sealed partial class GuideController
 {
     const int hidden = 2;
+    const float lastLook = 1;
 
     /// <summary>A button that this city doesn't have: whoever is sent there is there already.</summary>
     const string home = "/Main";
@@ -52,8 +53,21 @@ public sealed partial class GuideController
                 place.Active = false;
     }
 
-    /// <summary>Points at a button of the city. One in the folded menu is reached through that.</summary>
+    /// <summary>Points at a button of the city. One in the folded menu is reached through that. On other screens the player sees for a moment what he has done there.</summary>
     public void ShowNavigation(string path)
+    {
+        if (ModuleManager.Current.Live() is null)
+        {
+            LeadFromHome(path);
+            return;
+        }
+
+        HideHole();
+        mTouch.Enabled = true;
+        UIDelayCall.Begin(Object, lastLook, () => LeadFromHome(path));
+    }
+
+    void LeadFromHome(string path)
     {
         GoHome();
         if (path.EndsWith(home, StringComparison.Ordinal))
