@@ -103,6 +103,10 @@ public sealed partial class GuideController
     /// <summary>Somebody on the bench.</summary>
     public void ShowFormationBackup(int index) => Point(bench, index, "Lineup");
 
+    /// <summary>The best one on the bench. The list begins with those who have bonds.</summary>
+    void ShowBestOnBench() => Point(() => Find(bench)?.GetBelow<UIFormationBackupHeroRenderer>(hidden: false)
+        .MaxBy(static row => XmlModel.Get<XmlHero>((row.Data as HeroValue)?.hero_id ?? 0)?.quality)?.Object.Find("Lineup"));
+
     /// <summary>A mode of the hub, on whichever of its pages it stands.</summary>
     public void ShowActivityRender(string module)
     {
