@@ -10,11 +10,12 @@ public sealed class BuildKeys
 {
     readonly ECDsa signer = ECDsa.Create(ECCurve.NamedCurves.nistP256);
 
-    public BuildKeys(string folder)
+    /// <param name="isNew">Versions begin anew: clients, who take no earlier one, count them for each key.</param>
+    public BuildKeys(string folder, bool isNew)
     {
         var keyFile = Path.Combine(folder, "signing.key");
         var settingsFile = Path.Combine(folder, "build.json");
-        if (File.Exists(keyFile) && File.Exists(settingsFile))
+        if (!isNew && File.Exists(keyFile) && File.Exists(settingsFile))
         {
             signer.ImportPkcs8PrivateKey(File.ReadAllBytes(keyFile), out _);
             var known = BuildSettings.Load(settingsFile);
@@ -58,7 +59,7 @@ public sealed class BuildKeys
     public BuildSettings Settings { get; }
 
     /// <summary>What lies in a file's ".sig" beside it.</summary>
-    public byte[] Sign(byte[] data) => signer.SignData(data, HashAlgorithmName.SHA256);
+    public byte[] Sign(SignedFile file, byte[] data) => signer.SignHash(ContentSignature.Digest(file, data));
 
     static string Random(int length) => RandomNumberGenerator.GetString("abcdefghijklmnopqrstuvwxyz0123456789", length);
 }

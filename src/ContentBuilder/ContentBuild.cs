@@ -63,7 +63,7 @@ public sealed class ContentBuild
         Assets = [.. All<IContentSource>().SelectMany(source => source.Find(this))];
         using var alone = WaitForOthers();
         // While nobody else builds: two processes that make the keys at once would each sign with their own.
-        Keys = new BuildKeys(Path.Combine(BuildFolder, "keys"));
+        Keys = new BuildKeys(Path.Combine(BuildFolder, "keys"), isNew: !Outputs.IsThere(BuildFolder));
         Outputs = new Outputs(BuildFolder);
         Bundles = new Bundler(this).Write();
         if (isForServer)
@@ -80,10 +80,11 @@ public sealed class ContentBuild
     }
 
     /// <summary>With the signature beside it, by which clients know that it comes from here.</summary>
-    public void WriteSigned(string path, byte[] data)
+    public void WriteSigned(string path, int version, byte[] data)
     {
+        var file = SignedFile.At(path, version);
         Outputs.Write(path, data);
-        Outputs.Write(path + ".sig", Cache.KeyOf(Keys.Settings.PublicKey, Cache.KeyOf(data)), () => Keys.Sign(data));
+        Outputs.Write(path + ".sig", Cache.KeyOf(Keys.Settings.PublicKey, $"{file}", Cache.KeyOf(data)), () => Keys.Sign(file, data));
     }
 
     /// <summary>Files below a folder of the content in a fixed order, with their paths from there.</summary>

@@ -26,6 +26,9 @@ public sealed class Outputs
         before = File.Exists(PathOf(stateFile)) ? JsonSerializer.Deserialize<State>(File.ReadAllBytes(PathOf(stateFile)))! : new State();
     }
 
+    /// <summary>Whether a build has been there. Without its notes versions are counted from 1 again.</summary>
+    public static bool IsThere(string folder) => File.Exists(Path.Combine(folder, stateFile));
+
     /// <summary>Files written by this build, not merely found unchanged.</summary>
     public int WrittenCount { get; private set; }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace Sixfold.LocalServer;
 
@@ -6,7 +7,13 @@ namespace Sixfold.LocalServer;
 static class TypedText
 {
     static readonly UnicodeCategory[] unseen =
-        [UnicodeCategory.Control, UnicodeCategory.Format, UnicodeCategory.LineSeparator, UnicodeCategory.ParagraphSeparator];
+    [
+        UnicodeCategory.Control, UnicodeCategory.Format, UnicodeCategory.LineSeparator, UnicodeCategory.ParagraphSeparator, UnicodeCategory.NonSpacingMark,
+        UnicodeCategory.EnclosingMark, UnicodeCategory.PrivateUse, UnicodeCategory.OtherNotAssigned,
+    ];
+
+    /// <summary>Letters and signs by their categories, and yet there is nothing to see.</summary>
+    const string blanks = "\u115f\u1160\u2800\u3164\uffa0";
 
     /// <summary>Not too long, and without anything that no key types.</summary>
     public static string Clean(string text, int longest)
@@ -16,5 +23,5 @@ static class TypedText
     }
 
     /// <summary>Whether a name has characters that would change the look or the meaning of texts that it stands in, or make it look like another's.</summary>
-    public static bool HasMarks(string name) => name.Any(static letter => unseen.Contains(char.GetUnicodeCategory(letter)) || "[]|:,".Contains(letter));
+    public static bool HasMarks(string name) => name.EnumerateRunes().Any(static letter => unseen.Contains(Rune.GetUnicodeCategory(letter))) || name.AsSpan().IndexOfAny("[]|:," + blanks) >= 0;
 }

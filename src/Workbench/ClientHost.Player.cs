@@ -9,7 +9,7 @@ public sealed partial class ClientHost
     {
         var build = everything.Value;
         var package = build.Outputs.PathOf($"{build.ServedFolder}/xml/{build.ResourceFlag}_64bit.vt");
-        PackageLoader.Read(package, ModelManager.GetModel<XmlModel>(), CancellationToken.None, static _ => { });
+        PackageLoader.Read(package, SignedFile.At(package, int.Parse(build.Values["xmlversion"])), ModelManager.GetModel<XmlModel>(), CancellationToken.None, static _ => { });
     }
 
     /// <summary>

@@ -130,6 +130,13 @@ static class Frames
         e.Canvas.DrawRect(0, e.Height - 1.5f, e.Width, 1.5f, gold);
     }
 
+    /// <summary>Behind which somebody serves.</summary>
+    public static void Counter(Easel e)
+    {
+        Lacquer(e.Canvas, e.Area, 8, e.Tone(otherwise: "#7a3c24"));
+        Gilt.Edge(e.Canvas, e.Area, 8, 3);
+    }
+
     /// <summary>A strip of lacquer for the last words said.</summary>
     public static void NameScroll(Easel e)
     {

@@ -33,6 +33,25 @@ static class Masks
         }
     }
 
+    /// <summary>Somebody who is wanted: his mask on a poster that has hung in the rain.</summary>
+    public static void WantedPoster(Easel picture)
+    {
+        var e = picture with { Line = picture.Width / 130 };
+        var sheet = e.At(e.Centre.X, e.Centre.Y, e.Row.Number("turn"), e.Width / 130);
+        sheet.Hide("M-50 -58 C-30 -62 20 -56 51 -60 C48 -30 54 10 50 56 C24 62 -20 54 -52 60 C-48 20 -54 -20 -50 -58z", Palette.Bone);
+        sheet.Fill("M-50 40 C-20 34 30 44 51 36 L50 56 C24 62 -20 54 -52 60z", new SKColor(0xb0, 0x8c, 0x58).WithAlpha(70));
+        sheet.Ink("M-32 50 h22 M0 50 h34", Palette.Dark.WithAlpha(130), 4);
+        sheet.Rivet(0, -54, 4);
+        e.Canvas.Save();
+        e.Canvas.Translate(e.Width * .22f, e.Height * .13f);
+        Mask(e with { Width = e.Width * .56f, Height = e.Height * .56f });
+        e.Canvas.Restore();
+        e.Canvas.Save();
+        e.Canvas.Translate(e.Width * .6f, e.Height * .58f);
+        Marks.Stamp(new Easel(e.Canvas, e.Row.With("text", "缉").With("tone", "#c8281c"), e.Width * .26f, e.Height * .26f));
+        e.Canvas.Restore();
+    }
+
     static void Eyes(Easel e, string kind)
     {
         foreach (var side in new[] { -1, 1 })

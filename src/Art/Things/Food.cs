@@ -150,6 +150,26 @@ static class Food
         e.Stroke("M206 236 C240 260 230 290 250 310 M206 236 C190 260 196 290 180 312", Palette.Red, 9);
     }
 
+    /// <summary>What lies on the counter when nothing is served.</summary>
+    public static void SushiBoard(Easel e)
+    {
+        e.Hide("M70 318 L110 318 L110 356 L70 356z M290 318 L330 318 L330 356 L290 356z", new(0x8a, 0x58, 0x2c));
+        e.Hide("M22 276 L378 276 L368 326 L32 326z", new(0xc8, 0x94, 0x50), Cut.Row(64, 302, 336, 302, 9, 4));
+    }
+
+    public static void Sushi(Easel e)
+    {
+        SushiBoard(e);
+        foreach (var (x, topping) in new[] { (92f, new SKColor(0xf6, 0x8a, 0x4a)), (308f, new SKColor(0xd8, 0x3c, 0x3c)), (200f, new SKColor(0xf8, 0xc8, 0x3c)) })
+        {
+            var piece = e.At(x, 224, 0, 1.06f);
+            piece.Hide("M-52 48 C-62 8 -44 -8 0 -8 C44 -8 62 8 52 48z", Palette.Bone.Lit(.5f));
+            piece.Hide("M-62 20 C-64 -30 -34 -52 4 -50 C46 -48 66 -26 62 22 C30 2 -30 2 -62 20z", topping, Cut.Row(-34, -18, 34, -18, 4, 4));
+            if (x == 200)
+                piece.Stroke("M0 -38 L0 36", new(0x1e, 0x34, 0x2c), 17);
+        }
+    }
+
     public static void Flower(Easel e)
     {
         var colour = e.Tone();

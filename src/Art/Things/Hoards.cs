@@ -69,6 +69,9 @@ static class Hoards
         foreach (var x in new[] { 62f, 338 }) Scenes.Nature.Lantern(e, x, 236, 1.1f);
     }
 
+    /// <summary>The leader's chair alone.</summary>
+    public static void LeaderThrone(Easel e) => Scenes.Venues.Throne(e, 200, 364, 1.04f);
+
     /// <summary>Something that waits on a stone in the water. thing: the method that draws it; won: it is over.</summary>
     public static void Trial(Easel e)
     {

@@ -61,6 +61,13 @@ static class Money
         e.Canvas.DrawPath(luck, gold);
     }
 
+    /// <summary>The same with something in it.</summary>
+    public static void GoldPacket(Easel e)
+    {
+        Ingot(e.At(206, 74, 5, .66f), Palette.Gold);
+        RedPacket(e.At(0, 26));
+    }
+
     static void Sack(Easel e, SKColor cloth, SKPath? flower = null)
     {
         e.Hide("M150 108 C120 70 128 40 116 22 C150 34 160 24 184 30 C200 14 214 18 226 30 C250 22 266 34 290 24 C276 46 282 74 252 108z", cloth.Lit(.1f), Cut.Row(150, 54, 254, 54, 5, 6));

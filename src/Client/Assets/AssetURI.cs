@@ -9,6 +9,10 @@ public static class AssetURI
     /// <summary>Root of this game's files on the content servers. It moves once the channel file has named a data path.</summary>
     public static string CdnHost => $"{(string.IsNullOrEmpty(Config.XmlPath) ? Endpoint : Config.XmlPath)}/{GameDefines.PackageFlag}";
 
+    /// <summary>Whether the channel's files and all that they lead to come by https.</summary>
+    [NotForScripts]
+    public static bool IsEncrypted => Endpoint.StartsWith("https://", StringComparison.Ordinal) && CdnHost.StartsWith("https://", StringComparison.Ordinal);
+
     public static string streamingAssetsPath => Address(Services.Desktop.ProgramFolder, "file://") + "/";
 
     public static string streamingAssetsABPath => Address(Services.Desktop.ProgramFolder, "file://") + "/android/assetbundle/";

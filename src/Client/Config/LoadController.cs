@@ -65,7 +65,7 @@ public sealed class LoadController : Controller
     IEnumerator<Wait?> LoadPackage()
     {
         var stored = Services.Preferences.GetInt(versionKey);
-        var isOld = stored < 1 || stored != Config.XmlVersion || (ContentSignature.IsRequired && !File.Exists(PackagePath + ContentSignature.Ending));
+        var isOld = stored < 1 || (stored != Config.XmlVersion && !ContentSignature.IsOutdated(versionKey, Config.XmlVersion)) || (ContentSignature.IsRequired && !File.Exists(PackagePath + ContentSignature.Ending));
         Logger.Log("是否需要更新xml: " + isOld);
         if (isOld)
         {
@@ -89,8 +89,9 @@ public sealed class LoadController : Controller
         var scheduler = UpdateManager.GetInstance();
         var tables = ModelManager.GetModel<XmlModel>();
         var closed = mClosed.Token;
+        var signed = SignedFile.At(AssetURI.GetXmlZipPath("", 0), Services.Preferences.GetInt(versionKey));
         var reading = Underway.Run(() =>
-            PackageLoader.Read(PackagePath, tables, closed, share => scheduler.DelayCallNextFrame(OnTableRead, fetched + (1 - fetched) * share)));
+            PackageLoader.Read(PackagePath, signed, tables, closed, share => scheduler.DelayCallNextFrame(OnTableRead, fetched + (1 - fetched) * share)));
         while (!reading.IsCompleted)
             yield return null;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
@@ -135,7 +136,8 @@ public sealed class LoadController : Controller
     {
         try
         {
-            if (!ContentSignature.IsTrusted(address, File.ReadAllBytes(part), signature?.Error is null ? signature?.Bytes : null))
+            if (ContentSignature.IsOutdated(versionKey, Config.XmlVersion)
+                || !ContentSignature.IsTrusted(address, Config.XmlVersion, File.ReadAllBytes(part), signature?.Error is null ? signature?.Bytes : null))
             {
                 File.Delete(part);
                 return signature?.Error ?? unsigned;
@@ -146,6 +148,7 @@ public sealed class LoadController : Controller
             if (signature is not null)
                 AtomicFile.Write(PackagePath + ContentSignature.Ending, signature.Bytes);
             Services.Preferences.Set(versionKey, Config.XmlVersion);
+            ContentSignature.Take(versionKey, Config.XmlVersion);
             return null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

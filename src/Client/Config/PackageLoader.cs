@@ -6,12 +6,13 @@ static class PackageLoader
     const string mapName = "Config.txt";
 
     /// <summary>The package's scripts; null, with the reason in the log, when the package is no good.</summary>
+    /// <param name="signed">As it was on the server.</param>
     /// <param name="tables">Filled table by table; a stay that is over fills no more.</param>
-    public static Dictionary<string, byte[]>? Read(string path, XmlModel tables, CancellationToken closed, Action<float> progress)
+    public static Dictionary<string, byte[]>? Read(string path, SignedFile signed, XmlModel tables, CancellationToken closed, Action<float> progress)
     {
         Logger.Log("开始解析VT专用格式配置包...");
         var package = File.ReadAllBytes(path);
-        if (!ContentSignature.IsIntact(path, package))
+        if (!ContentSignature.IsIntact(path, signed, package))
         {
             Log.Error("The package has been damaged since it was fetched");
             return null;

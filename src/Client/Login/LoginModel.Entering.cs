@@ -51,14 +51,27 @@ public sealed partial class LoginModel
             QuickMgr.GetIns().Login("sdk");
     }
 
-    /// <summary>Logs in at the chosen server itself.</summary>
-    public void DoLogin(AccountValue account) => Login(new ASObject
+    /// <summary>Logs in at the chosen server itself, which gets name and password as they are.</summary>
+    public void DoLogin(AccountValue account)
     {
-        ["userName"] = account.username,
-        ["passWord"] = account.password,
-        ["domin_name"] = mChannelValue.host,
-        ["platform_id"] = Config.Platform,
-    });
+        if (!IsTrusted(mChannelValue.host))
+        {
+            Log.Error($"Anybody could have named the server {mChannelValue.host}, so it gets no password");
+            NotifyAnObserver(LoginEventType.LoginFailed, "服务器列表来源不安全，无法登录");
+            return;
+        }
+
+        Login(new ASObject
+        {
+            ["userName"] = account.username,
+            ["passWord"] = account.password,
+            ["domin_name"] = mChannelValue.host,
+            ["platform_id"] = Config.Platform,
+        });
+    }
+
+    /// <summary>This machine, or whatever a list names that nobody could change on its way.</summary>
+    static bool IsTrusted(string? host) => AssetURI.IsEncrypted || (Uri.TryCreate($"http://{host}", UriKind.Absolute, out var address) && address.IsLoopback);
 
     /// <param name="nickname">For the server to judge.</param>
     /// <param name="sex">1 male, 2 female.</param>

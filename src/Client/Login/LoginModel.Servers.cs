@@ -151,7 +151,7 @@ public sealed partial class LoginModel
 
     static void ReadSettings(ChannelXml xml)
     {
-        Config.XmlPath = xml["datapath"] ?? "";
+        Config.XmlPath = xml["datapath"] is { } path && Uri.TryCreate(path, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? path : "";
         Config.XmlVersion = xml.Required("version");
         Config.ResVersion = xml.Required("resversion");
         Config.IsShowVip = xml.Switch("vip");

@@ -37,7 +37,7 @@ public sealed class LuaManager : Component
         Logger.Log("InitLuaBundle");
         foreach (var ending in bundles)
             loader.AddBundle($"{Folder}{ending}.varn3d");
-        lua = new ScriptState(loader.ReadFile);
+        lua = new ScriptState(loader.ReadFile, Services.Desktop.DataFolder);
         lua.DoFile("Main.lua");
         lua.DoString("Main()", "start");
         loop = Object.Add<LuaLooper>();

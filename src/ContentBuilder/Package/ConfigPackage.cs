@@ -24,7 +24,8 @@ sealed class ConfigPackage : IBuildStep
         ];
 
         var key = Cache.KeyOf(files.SelectMany(static file => (string[])[file.Name, Cache.KeyOf(file.Data)]));
-        build.Values["xmlversion"] = build.Outputs.Version("package", key).ToString(CultureInfo.InvariantCulture);
-        build.WriteSigned($"{build.ServedFolder}/xml/{build.ResourceFlag}_64bit.vt", PackageWriter.Write(files, build.Keys.Settings));
+        var version = build.Outputs.Version("package", key);
+        build.Values["xmlversion"] = version.ToString(CultureInfo.InvariantCulture);
+        build.WriteSigned($"{build.ServedFolder}/xml/{build.ResourceFlag}_64bit.vt", version, PackageWriter.Write(files, build.Keys.Settings));
     }
 }

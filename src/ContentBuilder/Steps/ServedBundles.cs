@@ -18,8 +18,9 @@ sealed class ServedBundles : IBuildStep
 
         var text = Encoding.UTF8.GetBytes(list.ToString());
         build.FileList = text;
-        build.Values["resversion"] = build.Outputs.Version("resources", Cache.KeyOf(text)).ToString(CultureInfo.InvariantCulture);
-        build.WriteSigned($"{build.ResourceFolder}/files{build.Values["resversion"]}.txt", text);
+        var version = build.Outputs.Version("resources", Cache.KeyOf(text));
+        build.Values["resversion"] = version.ToString(CultureInfo.InvariantCulture);
+        build.WriteSigned($"{build.ResourceFolder}/files{version}.txt", version, text);
     }
 
     /// <summary>"ui/login.bundle" becomes "ui/login-9f3c.bundle".</summary>

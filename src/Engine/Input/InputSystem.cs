@@ -92,7 +92,12 @@ public sealed class InputSystem(Stage stage)
         WentDown = false;
         // What handlers add is for the next tick.
         for (var count = events.Count; count > 0; count--)
+        {
+            // The event before may have opened what this one touches.
+            stage.StartNew();
             TryHandle(events.Dequeue());
+        }
+
         pointer.Update();
     }
 

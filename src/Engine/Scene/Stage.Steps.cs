@@ -42,6 +42,12 @@ public sealed partial class Stage
         Guard(component, static hidden => hidden.OnHidden());
     }
 
+    internal void StartNew()
+    {
+        if (IsAnyoneWaiting)
+            StartWaiting();
+    }
+
     /// <summary>Destroyed steps that wait, then the start steps of all that waited when this began.</summary>
     void StartWaiting()
     {

@@ -55,6 +55,10 @@ public sealed partial class ScriptState
         return looper;
     }
 
+    /// <summary>Of a file that a script names.</summary>
+    string PlaceOf(string name) => folder is not null && Path.GetFullPath(name, folder) is var path && path.StartsWith(folder, StringComparison.Ordinal)
+        ? path : throw new ScriptException($"scripts have no place at {name}");
+
     /// <summary>What the base script gets of the client.</summary>
     static IEnumerable<(string Name, ScriptCode Code)> Services() =>
     [
@@ -73,6 +77,7 @@ public sealed partial class ScriptState
         ("component", static (state, L) => None(() => ScriptComponents.Register(Values.Text(state, L, 1)!, state.TableAt(L, 2)))),
         ("int64", static (state, L) => One(() => Values.Push(state, L, Values.Long(state, L, 1)))),
         ("file", static (state, L) => One(() => state.Push(L, state.files(Values.Text(state, L, 1)!)))),
+        ("place", static (state, L) => One(() => state.Push(L, state.PlaceOf(Values.Text(state, L, 1)!)))),
         ("print", static (state, L) => None(() => Log.Info(state.Line(L)))),
         ("report", static (state, L) => None(() => Log.Error(Values.Text(state, L, 1)!))),
         ("encode", static (state, L) => One(() => Lua.PushBytes(L, ScriptJson.Encode(state, L)))),

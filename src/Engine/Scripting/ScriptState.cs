@@ -12,13 +12,16 @@ public sealed unsafe partial class ScriptState : IDisposable
     static int isWarm;
 
     readonly Func<string, byte[]?> files;
+    readonly string? folder;
     readonly nint main;
     bool isGone;
 
     /// <param name="files">Gives source text or a compiled chunk by the name that a script asked for, or none.</param>
-    public ScriptState(Func<string, byte[]?>? files = null)
+    /// <param name="folder">Where scripts may read and write; without one they have no files.</param>
+    public ScriptState(Func<string, byte[]?>? files = null, string? folder = null)
     {
         this.files = files ?? (static _ => null);
+        this.folder = folder is null ? null : Path.GetFullPath(folder).TrimEnd(Path.DirectorySeparatorChar) + Path.DirectorySeparatorChar;
         main = Lua.NewState();
         if (main == 0)
             throw new ScriptException("There is no memory for scripts");

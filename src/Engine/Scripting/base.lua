@@ -326,10 +326,15 @@ end
 
 local loadlib, searchpath, libraries = package.loadlib, package.searchpath, package.cpath:gsub("^%./[^;]*;?", "")
 
+-- Compiled code is not checked when it is loaded, so beside the client's files scripts load text only.
+local compile, read = loadstring, load
+function loadstring(code, name) return compile(code, name, "t") end
+function load(code, name, _, ...) return read(code, name, "t", ...) end
+
 function loadfile(name)
   local code, failure = file(name)
   if not code then return nil, failure or "there is no script " .. name end
-  return loadstring(code, "@" .. name)
+  return compile(code, "@" .. name)
 end
 
 function dofile(name)
@@ -339,7 +344,7 @@ end
 local function find(name)
   local code, failure = file((name:gsub("%.lua$", ""):gsub("%.", "/")))
   if not code then return "\n\t" .. (failure or "the client has no such script") end
-  return assert(loadstring(code, "@" .. name))
+  return assert(compile(code, "@" .. name))
 end
 
 for _, name in ipairs { "pb", "sproto.core", "protobuf.c", "lpeg", "socket.core" } do
@@ -355,7 +360,22 @@ package.loaders = { package.loaders[1], find }
 package.path, package.cpath, package.loadlib, package.searchpath = "", "", nil, nil
 -- The libraries for foreign code, and one whose buffers give out raw addresses.
 package.loaded.ffi, package.preload.ffi, package.preload["string.buffer"] = nil, nil, nil
-os.execute, io.popen = nil, nil
+os.execute, io.popen, io.tmpfile, os.tmpname = nil, nil, nil, nil
+
+-- Files lie in the client's own folder.
+local place = open(client.place)
+
+local function placed(call)
+  return function(name, ...)
+    if type(name) == "string" then name = place(name) end
+    return call(name, ...)
+  end
+end
+
+io.open, io.lines, io.input, io.output, os.remove = placed(io.open), placed(io.lines), placed(io.input), placed(io.output), placed(os.remove)
+local rename = os.rename
+function os.rename(from, to) return rename(place(from), place(to)) end
+
 -- Finalisers run in the middle of client code, so scripts have none of their own.
 local metatable = getmetatable
 newproxy = nil

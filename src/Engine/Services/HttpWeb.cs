@@ -5,7 +5,10 @@ namespace Sixfold.Engine;
 /// <summary>Web requests through the platform's client, with its certificate checks.</summary>
 public sealed class HttpWeb : IWeb, IDisposable
 {
-    const int largestWhole = 1 << 28;
+    /// <summary>Counted as it is unpacked. Nothing that the game reads whole or keeps as a file comes near.</summary>
+    const int largestWhole = 64 << 20;
+    const long largestFile = 1L << 30;
+    const int mostRedirects = 5;
 
     readonly Action<Action> post;
     readonly TimeSpan patience;
@@ -14,6 +17,7 @@ public sealed class HttpWeb : IWeb, IDisposable
     readonly Lazy<HttpClient> client = new(static () => new HttpClient(new SocketsHttpHandler
     {
         AutomaticDecompression = DecompressionMethods.All,
+        AllowAutoRedirect = false,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     })
     {
@@ -71,8 +75,7 @@ public sealed class HttpWeb : IWeb, IDisposable
 
     async Task Fetch(WebRequest request, HttpMethod method, string address, HttpContent? body, string? path, RequestLimit limit)
     {
-        using var message = new HttpRequestMessage(method, address) { Content = body };
-        using var answer = await client.Value.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
+        using var answer = await Ask(method, new Uri(address), body, limit).ConfigureAwait(false);
         request.Status = (int)answer.StatusCode;
         request.Headers = answer.Headers.Concat(answer.Content.Headers)
             .ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
@@ -87,7 +90,24 @@ public sealed class HttpWeb : IWeb, IDisposable
             return;
         var stream = await answer.Content.ReadAsStreamAsync(limit.Token).ConfigureAwait(false);
         await using (stream.ConfigureAwait(false))
-            await Take(request, stream, answer.Content.Headers.ContentLength ?? 0, path, limit).ConfigureAwait(false);
+            await Take(request, stream, answer.Content.Headers.ContentLength ?? 0, path is null ? largestWhole : largestFile, path, limit).ConfigureAwait(false);
+    }
+
+    /// <summary>Follows a server to other places of its own, and to nobody else's.</summary>
+    async Task<HttpResponseMessage> Ask(HttpMethod method, Uri address, HttpContent? body, RequestLimit limit)
+    {
+        for (var redirects = 0; ; redirects++)
+        {
+            using var message = new HttpRequestMessage(method, address) { Content = body };
+            var answer = await client.Value.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
+            if (body is not null || redirects == mostRedirects || answer.Headers.Location is not { } location || answer.StatusCode is < HttpStatusCode.Moved or >= HttpStatusCode.BadRequest)
+                return answer;
+            var next = new Uri(address, location);
+            if (next.Host != address.Host || (address.Scheme == Uri.UriSchemeHttps && next.Scheme != Uri.UriSchemeHttps))
+                return answer;
+            answer.Dispose();
+            address = next;
+        }
     }
 
     /// <summary>Paths have a slash in front, so their addresses have three slashes, or four where somebody added one.</summary>
@@ -96,26 +116,28 @@ public sealed class HttpWeb : IWeb, IDisposable
         var source = Uri.UnescapeDataString(address["file://".Length..].Split('?')[0]);
         source = OperatingSystem.IsWindows() ? source.TrimStart('/') : "/" + source.TrimStart('/');
         using var file = File.OpenRead(source);
-        await Take(request, file, file.Length, path, limit).ConfigureAwait(false);
+        await Take(request, file, file.Length, file.Length, path, limit).ConfigureAwait(false);
     }
 
-    static async Task Take(WebRequest request, Stream from, long length, string? path, RequestLimit limit)
+    /// <param name="length">0 where nobody knows it.</param>
+    static async Task Take(WebRequest request, Stream from, long length, long most, string? path, RequestLimit limit)
     {
         if (path is null)
         {
             // A large file that grows as it comes would take up several times its size.
-            using var memory = new MemoryStream((int)Math.Min(length, largestWhole));
-            await Copy(request, from, memory, length, limit).ConfigureAwait(false);
+            using var memory = new MemoryStream((int)Math.Min(length, most));
+            await Copy(request, from, memory, length, most, limit).ConfigureAwait(false);
             request.Bytes = memory.Length == memory.Capacity ? memory.GetBuffer() : memory.ToArray();
             return;
         }
 
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        AtomicFile.DropLeftovers(path);
         var part = $"{path}.{Guid.NewGuid():N}.part";
         try
         {
             using (var file = File.Create(part))
-                await Copy(request, from, file, length, limit).ConfigureAwait(false);
+                await Copy(request, from, file, length, most, limit).ConfigureAwait(false);
             File.Move(part, path, overwrite: true);
         }
         finally
@@ -124,7 +146,7 @@ public sealed class HttpWeb : IWeb, IDisposable
         }
     }
 
-    static async Task Copy(WebRequest request, Stream from, Stream to, long length, RequestLimit limit)
+    static async Task Copy(WebRequest request, Stream from, Stream to, long length, long most, RequestLimit limit)
     {
         var block = new byte[81920];
         long total = 0;
@@ -133,6 +155,8 @@ public sealed class HttpWeb : IWeb, IDisposable
             await to.WriteAsync(block.AsMemory(0, read), limit.Token).ConfigureAwait(false);
             limit.Heard();
             total += read;
+            if (total > most)
+                throw new IOException($"there is no end to it after {most >> 20} MB");
             request.Received = total;
             if (length > 0)
                 request.Progress = Math.Min(1, (float)total / length);

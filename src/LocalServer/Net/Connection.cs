@@ -67,7 +67,7 @@ public sealed class Connection
 
     async Task ReceiveAll()
     {
-        var frames = new FrameReader(SocketClient.RequestHeader);
+        var frames = new FrameReader(SocketClient.RequestHeader, isStrict: true);
         var buffer = new byte[8192];
         while (await socket.ReceiveAsync(buffer) is var length and > 0)
             if (!frames.Add(buffer.AsSpan(0, length), frame => session.World.Handle(session, Frame.Read(frame))))
@@ -100,7 +100,12 @@ public sealed class Connection
     internal void Send(int number, int module, int command, Payload payload)
     {
         if (isCut)
+        {
+            if (number != 0)
+                outbox.Lose();
             return;
+        }
+
         if (number != 0 && switches.Lost.Contains((module, command)))
         {
             outbox.Lose();

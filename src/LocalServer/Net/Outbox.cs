@@ -5,23 +5,31 @@ namespace Sixfold.LocalServer;
 /// <summary>Frames on their way to one client, in their order, each not before its time.</summary>
 sealed class Outbox(TimeProvider clock, Func<byte[], Task> send)
 {
-    readonly Queue<(DateTimeOffset Due, byte[] Frame)> delayed = [];
+    readonly long begin = clock.GetTimestamp();
+    readonly Queue<(TimeSpan Due, byte[] Frame)> delayed = [];
     readonly Channel<(byte[] Frame, IDisposable Underway)> ready = Channel.CreateUnbounded<(byte[], IDisposable)>();
     readonly List<ITimer> timers = [];
+    TimeSpan last;
     bool isFinishing;
     long waiting;
 
     /// <summary>In bytes, all that was added and has not left.</summary>
     public long Waiting => Interlocked.Read(ref waiting);
 
+    /// <summary>Whatever becomes of the date.</summary>
+    TimeSpan Now => clock.GetElapsedTime(begin);
+
     public void Add(byte[] frame, TimeSpan delay)
     {
         Interlocked.Add(ref waiting, frame.Length);
         lock (delayed)
         {
-            delayed.Enqueue((clock.GetUtcNow() + delay, frame));
-            if (delay > TimeSpan.Zero)
-                timers.Add(clock.CreateTimer(_ => Release(), null, delay, Timeout.InfiniteTimeSpan));
+            // Never before the one that was added before it.
+            var now = Now;
+            last = now + delay > last ? now + delay : last;
+            delayed.Enqueue((last, frame));
+            if (last > now)
+                timers.Add(clock.CreateTimer(_ => Release(), null, last - now, Timeout.InfiniteTimeSpan));
         }
 
         Release();
@@ -38,7 +46,7 @@ sealed class Outbox(TimeProvider clock, Func<byte[], Task> send)
     {
         lock (delayed)
         {
-            while (delayed.TryPeek(out var next) && next.Due <= clock.GetUtcNow())
+            while (delayed.TryPeek(out var next) && next.Due <= Now)
             {
                 var underway = Underway.Begin();
                 if (!ready.Writer.TryWrite((delayed.Dequeue().Frame, underway)))

@@ -71,6 +71,8 @@ sealed class WebHost : IDisposable
             var request = context.Request;
             var content = request.HttpMethod switch
             {
+                // From a page of somebody else, whom the player's browser obeys.
+                "POST" when request.Headers["Origin"] is { } origin && origin != $"http://127.0.0.1:{Port}" => null,
                 "POST" => server.World.HandleForm(request.Url!.AbsolutePath, await ReadForm(request)) is { } text ? Encoding.UTF8.GetBytes(text) : null,
                 "GET" or "HEAD" => await ReadFile(request.Url!.AbsolutePath),
                 _ => null,
@@ -84,7 +86,21 @@ sealed class WebHost : IDisposable
         catch (Exception exception)
         {
             Log.Warning($"A web request failed: {exception.Message}");
-            context.Response.Abort();
+            Refuse(context.Response);
+        }
+    }
+
+    static void Refuse(HttpListenerResponse response)
+    {
+        try
+        {
+            response.StatusCode = 400;
+            response.Close();
+        }
+        catch (Exception exception) when (exception is InvalidOperationException or HttpListenerException)
+        {
+            // It has begun, or nobody waits for it.
+            response.Abort();
         }
     }
 

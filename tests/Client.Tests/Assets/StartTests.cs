@@ -100,7 +100,7 @@ public sealed class StartTests : IDisposable
         if (instead is not null)
             File.WriteAllText(file, instead);
         if (name == "files2.txt" && instead is not null)
-            File.WriteAllBytes(file + ".sig", changed.Keys.Sign(File.ReadAllBytes(file)));
+            File.WriteAllBytes(file + ".sig", changed.Keys.Sign(SignedFile.At(file, 2), File.ReadAllBytes(file)));
         Start(changed, [error], () =>
         {
             foreach (var (path, data) in served)

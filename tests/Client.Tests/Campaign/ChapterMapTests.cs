@@ -71,7 +71,10 @@ public sealed class ChapterMapTests : IDisposable
         host.Tap(host.Find(Map + "/Map/Background").Children.First(child => child.Get<CpointSprite>()?.Data == place).Find("HeadBorder")!);
         host.Run(0.5f);
         var sweep = host.Find(Map + "/DungeonFightSelect(Clone)/NodeFightSelect/0/MopUp").Get<Button>()!;
-        var row = host.Find("Modules/Dungeon/ScrollView/ListContent").Children.First(row => row.Get<UIDungeonsItemRenderer>()?.Data == next);
+        var list = host.Find("Modules/Dungeon/ScrollView/ListContent");
+        list.Get<UIListContent>()!.MoveTo(Campaign.mGeneralDungeonList.Cast<object>().ToList().IndexOf(next));
+        host.Run(1);
+        var row = list.Children.First(row => row.Get<UIDungeonsItemRenderer>()?.Data == next);
         Assert.Equal(("战10次", true), (sweep.Text, row.Find("Condition")!.Active));
 
         host.Server.World.Do(() =>

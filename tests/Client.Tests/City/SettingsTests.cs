@@ -43,7 +43,11 @@ public sealed class SettingsTests : IDisposable
     public void HidingTheVipEntryCanBeTakenBack()
     {
         var told = new List<bool>();
-        ModelManager.GetModel<CityModel>().AddObserver(CityEventType.UPDATE_VISIBLE, data => told.Add(((CityNavigationValue)data!).value));
+        ModelManager.GetModel<CityModel>().AddObserver(CityEventType.UPDATE_VISIBLE, data =>
+        {
+            if (data is CityNavigationValue { name: ModuleName.VipOnly, value: var isShown })
+                told.Add(isShown);
+        });
         Open();
         var button = host.Find("Modules/Setting/Background/ButtonGrid2/VipOnly/Button");
         var before = button.Get<Button>()!.Text;

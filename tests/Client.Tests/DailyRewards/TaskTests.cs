@@ -16,6 +16,7 @@ public sealed class TaskTests : IDisposable
         host.Enter();
         host.OpenModule(ModuleName.BecomeStrong);
         host.RunUntil(() => Rows.Count > 0);
+        host.Run(0.5f);
     }
 
     public void Dispose() => host.Dispose();

@@ -9,6 +9,13 @@ public sealed class FriendshipTests
     const int plain = 12031;
     const int good = 12033;
 
+    [Theory]
+    [InlineData(0, 80)]
+    [InlineData(75, 20)]
+    [InlineData(99, 20)]
+    [InlineData(100, 0)]
+    public void NoPartOfALevelIsFree(int experience, int gold) => Assert.Equal(gold, new FriendshipTable([100]).PriceOfRest(0, experience));
+
     /// <summary>A hero of friendship 1, who has 100 of 150, meets what the player owns: 3 plain portions of 10 and 4 good ones of 200.</summary>
     [Theory]
     [InlineData("good", 2, 150, "")]

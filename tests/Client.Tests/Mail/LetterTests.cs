@@ -133,10 +133,13 @@ public sealed class LetterTests : IDisposable
         Open(ModuleName.BulletinBoard);
         Assert.Equal(("开城告示", -319), (Text(about + "Tittle/Label"), (int)host.Find("Modules/" + about + "Desc").Position.Y));
         var titles = host.Find("Modules/NewBulletinBoard/Popup/TittleCanvas/ScrollView/ListContent").Children;
-        host.Tap(titles[4]);
+        var letter = titles.First(static title => title.Get<UIItemRenderer>()!.Data is BoardsNewsInfoValue { title: "更夫留言" });
+        letter.Parent!.Get<UIListContent>()!.MoveTo(4);
+        host.Run(1);
+        host.Tap(letter);
         host.Run(0.3f);
         Assert.Equal(("更夫留言", -92), (Text(about + "Tittle/Label"), (int)host.Find("Modules/" + about + "Desc").Position.Y));
-        Assert.Equal([false, true], [titles[0].Find("Select")!.Active, titles[4].Find("Select")!.Active]);
+        Assert.Equal([false, true], [titles[0].Find("Select")!.Active, letter.Find("Select")!.Active]);
 
         Tap("NewBulletinBoard/Popup/BtnPanel/CloseBtn");
         host.Tap("ImagePopup(Clone)/Close");

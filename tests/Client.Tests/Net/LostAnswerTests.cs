@@ -38,6 +38,19 @@ public sealed class LostAnswerTests : IDisposable
         host.WaitFor(() => list.DataProvider?.Count > 0);
     }
 
+    /// <summary>The player waits until all of it is there; the server is given up for what never comes, and then asked again.</summary>
+    [Fact]
+    public void AnotherAnswerDoesNotEndTheWaiting()
+    {
+        var road = ModelManager.GetModel<HandUpModel>();
+        host.Server.Switches.Lost.Add((42, 1));
+        road.DoHandUpBattleList();
+        host.Ask(12, 1, new ASObject { ["mtype"] = 1, ["page_id"] = 1 });
+        host.Server.Switches.Lost.Clear();
+        Assert.Null(road.HandUpBattleListValue);
+        host.RunUntil(() => road.HandUpBattleListValue is not null, 60);
+    }
+
     [Fact]
     public void APurchaseIsMadeOnceAndThePlayerSeesWhatCameOfIt()
     {
@@ -123,6 +136,28 @@ public sealed class LostAnswerTests : IDisposable
         host.Tap("SellItemPopup(Clone)/Bottom/Sell");
         host.WaitFor(() => sold.num == 0 && rows[0].Data is HeroCheckValue { hero.num: 1 });
         Assert.Equal("0", host.Find("SellItemPopup(Clone)/Bottom/Select/Label").Get<Label>()!.Text);
+    }
+
+    /// <summary>Smelted, sold or taken apart: what the server no longer has cannot be chosen again.</summary>
+    [Theory]
+    [InlineData("Menu/TabForge", "Forge/AutoPut", "Forge/Forge", "Forge/Stones")]
+    [InlineData("Insert/Top/BtnDecompose", "StoneDecomRender(Clone)/StoneListMutiSelectRender/AllSelect", "StoneDecomRender(Clone)/StoneDecomDesc/Decom", "StoneDecomRender(Clone)/StoneListMutiSelectRender/ScrollView/Layout")]
+    public void StonesThatWereUsedUnseenAreGone(string page, string choose, string use, string place)
+    {
+        const string screen = "Modules/Stone/";
+        host.OpenModule(ModuleName.Stone);
+        host.Run(1);
+        host.Tap(screen + page);
+        host.Run(1);
+        host.Tap(screen + choose);
+        host.Run(0.5f);
+        var player = ModelManager.GetModel<GlobalModel>();
+        var before = player.Stones.Count;
+        host.Server.Switches.CutNext = true;
+        host.Tap(screen + use);
+        host.WaitFor(() => player.Stones.Count < before);
+        host.WaitFor(() => host.Find(screen + place).GetBelow<UIItemRenderer>(false).All(cell => cell.Data is not StoneValue stone || player.GetStoneByTID(stone.etid) is not null)
+            && host.Find(screen + place).GetBelow<UIStonePart>(false).All(part => part.value is null || player.GetStoneByTID(part.value.etid) is not null));
     }
 
     [Fact]

@@ -109,6 +109,24 @@ public sealed class StoneJourneyTests : IDisposable
         Assert.Equal("0", Label(Screen + "Seller/Bottom/Select/Label"));
     }
 
+    /// <summary>What a filter hides isn't taken apart with the rest.</summary>
+    [Fact]
+    public void OnlyWhatIsSeenIsChosen()
+    {
+        const string list = Screen + "StoneDecomRender(Clone)/StoneListMutiSelectRender/";
+        Tap(Screen + "Insert/Top/BtnDecompose");
+        Tap(list + "AllSelect");
+        var all = Store.Stones.Where(static stone => stone.suit == 0).ToList();
+        Assert.All(all, static stone => Assert.True(stone.isSelect));
+        Tap(list + "Menu/Filter5");
+        Tap(list + "Menu/StoneStarPopup(Clone)/Grid/Button2");
+        var seen = all.Where(static stone => XmlModel.Get<XmlFushi>(stone.item_id)!.star == 2).ToList();
+        Assert.InRange(seen.Count, 1, all.Count - 1);
+        Tap(Screen + "StoneDecomRender(Clone)/StoneDecomDesc/Decom");
+        host.RunUntil(() => !Store.Stones.Contains(seen[0]));
+        Assert.Equal(all.Except(seen), Store.Stones.Where(static stone => stone.suit == 0));
+    }
+
     /// <summary>What the heroes of the line-up have, the page shows, whoever stands there.</summary>
     [Fact]
     public void AnotherHeadShowsItsOwnStones()

@@ -36,6 +36,15 @@ public sealed class StoneWorkshopTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>There is no seventh star, but there are lines.</summary>
+    [Fact]
+    public void TheBestStonesBecomeOneWithLines()
+    {
+        int[] three = [.. Enumerable.Range(0, 3).Select(_ => Add(14161).etid)];
+        Assert.Equal(1, Ask(8, new { etid1 = three[0], etid2 = three[1], etid3 = three[2] }));
+        Assert.Equal((6, true), (Stones[^1].quality, Stones[^1].stone_add_data!.Length >= 2));
+    }
+
     /// <summary>Of too much food only what the last level takes is eaten.</summary>
     [Fact]
     public void AFullStoneLeavesTheRest()

@@ -12,6 +12,18 @@ public sealed class TalentScreenTests
 
     static SkillTreeModel Model => ModelManager.GetModel<SkillTreeModel>();
 
+    /// <summary>On a slow line the talents that are known are there at once.</summary>
+    [Fact]
+    public void TheTreeIsNotAwaited()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        host.Server.Switches.Delay = TimeSpan.FromSeconds(2);
+        host.OpenModule(ModuleName.SkillTree);
+        Assert.Equal(Talent(1).Row.name, Label.Strip(host.Find(Tree + "Bottom/SkillInfo/Name").Get<Label>()!.Text));
+        Assert.Single(new[] { "Learn", "Max", "Condition" }, state => host.Find(Tree + "Bottom/" + state).Active);
+    }
+
     [Fact]
     public void PointsTeachASkillUntilTheyAreTakenBack()
     {

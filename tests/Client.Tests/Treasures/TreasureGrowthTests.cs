@@ -79,6 +79,21 @@ public sealed class TreasureGrowthTests : IDisposable
         Assert.Equal(stock, player.Count(3, 33002));
     }
 
+    /// <summary>Some came one by one, from before it lay in stacks.</summary>
+    [Fact]
+    public void FoodLiesInStacks()
+    {
+        server.World.Do(() =>
+        {
+            for (var i = 0; i < 100; i++)
+                player.Things.Treasures.Add(new TreasureValue { etid = 90000 + i, item_id = 33002, num = 1 });
+        });
+        var count = player.Count(3, 33002);
+        client.Enter(server, player.User.nickname);
+        server.World.Do(() => player.Add("3,33002,150"));
+        Assert.Equal((count + 150, (count + 150 + 98) / 99), (player.Count(3, 33002), player.Things.Treasures.Count(static treasure => treasure.item_id == 33002)));
+    }
+
     /// <summary>The fourth step asks for a copy, too; a stand-in does where there is none.</summary>
     [Fact]
     public void AStandInTakesTheCopysPlace()

@@ -31,6 +31,13 @@ public sealed class NoticeTests : IDisposable
         Assert.Equal(0, CountOf("LabelAlert(Clone)"));
     }
 
+    [Fact]
+    public void NothingToSayLeavesNothingBehind()
+    {
+        LabelPopup.Show("");
+        Assert.Equal(0, CountOf("LabelPopup"));
+    }
+
     /// <summary>In players' builds, when their channel asks for it.</summary>
     [Fact]
     public void TheLogIsSeenOnTheScreen()

@@ -54,6 +54,39 @@ public class PointerTests
         Assert.Equal("Button", sample.Hit(0, 500));
     }
 
+    sealed class Window : Component
+    {
+        public int Clicks;
+        bool isReady;
+
+        protected internal override void OnStart() => isReady = true;
+
+        protected internal override void OnClick() => Clicks += isReady ? 1 : 100;
+    }
+
+    /// <summary>Somebody clicks faster than the game ticks.</summary>
+    [Fact]
+    public void WhatAClickHasOpenedIsReadyForTheNextOne()
+    {
+        var button = sample.PutArea("Button", Vector2.Zero, new Vector2(60));
+        Window? window = null;
+        button.Clicked.Add(() =>
+        {
+            var popup = sample.PutPanel("Popup", 70).Object;
+            popup.Add<TouchArea>().Size = new Vector2(640, 1138);
+            window = popup.Add<Window>();
+        });
+        sample.MoveTo(0, 0);
+        for (var click = 0; click < 2; click++)
+        {
+            sample.Stage.Input.Press();
+            sample.Stage.Input.Release();
+        }
+
+        sample.Tick();
+        Assert.Equal(1, window?.Clicks);
+    }
+
     [Fact]
     public void ADoubleClickDoesNotReachWhatItsFirstHalfHasOpened()
     {

@@ -62,13 +62,17 @@ public sealed partial class DownloadController
     static bool IsUpdate()
     {
         var stored = Services.Preferences.GetInt(versionKey);
-        return Config.ResVersion != 0 && (stored < 1 || stored != Config.ResVersion);
+        return Config.ResVersion != 0 && (stored < 1 || stored != Config.ResVersion) && !ContentSignature.IsOutdated(versionKey, Config.ResVersion);
     }
 
     /// <summary>Something is missing or damaged: the next comparison with the list finds it.</summary>
     public static void CheckFilesNextTime() => Services.Preferences.Set(versionKey, 0);
 
-    static void SetUpdateCache() => Services.Preferences.Set(versionKey, Config.ResVersion);
+    static void SetUpdateCache()
+    {
+        Services.Preferences.Set(versionKey, Config.ResVersion);
+        ContentSignature.Take(versionKey, Config.ResVersion);
+    }
 
     IEnumerator<Wait?> OnUpdateResource()
     {
@@ -89,7 +93,7 @@ public sealed partial class DownloadController
         yield return request;
         if (signature is not null)
             yield return signature;
-        if (request.Error is not null || !ContentSignature.IsTrusted(address, request.Bytes, signature?.Error is null ? signature?.Bytes : null))
+        if (request.Error is not null || !ContentSignature.IsTrusted(address, Config.ResVersion, request.Bytes, signature?.Error is null ? signature?.Bytes : null))
         {
             Log.Error("加载资源失败：" + (request.Error ?? "签名无效"));
             OnUpdateFailed();

@@ -75,9 +75,12 @@ public sealed partial class DungeonModel
         NotifyAnObserver(DungeonEventType.GENERAL_DUNGEON_RESULT, true);
     }
 
-    /// <summary>What can be played comes first, the latest on top; below it what comes next.</summary>
-    static FubenDungeonListVO[] OpenFirst(IEnumerable<FubenDungeonListVO> chapters) =>
-        [.. chapters.OrderByDescending(static chapter => chapter.is_open == 1).ThenByDescending(static chapter => chapter.dungeon_id)];
+    /// <summary>The latest that can be played is on top, then what comes next, then those before.</summary>
+    static FubenDungeonListVO[] OpenFirst(IEnumerable<FubenDungeonListVO> chapters)
+    {
+        var open = chapters.Where(static chapter => chapter.is_open == 1).OrderByDescending(static chapter => chapter.dungeon_id).ToList();
+        return [.. open.Take(1), .. chapters.Where(static chapter => chapter.is_open != 1), .. open.Skip(1)];
+    }
 
     static FubenDungeonListVO Closed(XmlDungeon row) => new()
     {

@@ -13,7 +13,6 @@ public sealed partial class FriendController
             var gifts = (ListCollection)received["list"]!;
             Show(gifts, "还没有人送来耐力");
             mAllReceive.Usable = gifts.Count > 0;
-            MarkGifts();
             return;
         }
 
@@ -113,10 +112,8 @@ public sealed partial class FriendController
 
     void LoadMore()
     {
-        mModel.page++;
-        mModel.invalidate = true;
         pageCount = mList.DataProvider!.Count;
-        mModel.DoGetFriend(new ASObject { ["page_id"] = mModel.page });
+        mModel.DoGetNextPage();
     }
 
     void Write(string mode, object? to)

@@ -74,20 +74,15 @@ public sealed partial class FriendController : UIScriptBehaviour
         base.OnStart();
     }
 
-    protected override void OnDestroyed()
-    {
-        if (mModel is null)
-            return;
-        mModel.addToFriendListPage = 0;
-    }
-
     public void InitializeView()
     {
         mMyFriendTab = AddTab("我的好友", 1);
         mRecommendTab = AddTab("推荐好友", 2);
         mReceiveTab = AddTab("领取耐力", 3);
         mTabs.Place();
-        MarkGifts();
+        // The city's mark is about them.
+        if (mReceiveTab is not null)
+            RedDot.Follow(mReceiveTab.Object, ModuleName.Friend);
         mFriendsCanvas.eventHandler = ListEventHandler;
         mInterfloCanvas.eventHandler = ListEventHandler;
         mInterfloCanvas.Data = actions;
@@ -100,9 +95,6 @@ public sealed partial class FriendController : UIScriptBehaviour
         };
         opened?.IsOn = true;
     }
-
-    /// <summary>The city's mark is about them.</summary>
-    void MarkGifts() => mReceiveTab?.Object.Find("Flag")?.Active = NavigationHelper.HasFlag(ModuleName.Friend);
 
     /// <summary>Everybody can be given strength again.</summary>
     void OnDay(DayBegan day) => OnAnswerLost(null);

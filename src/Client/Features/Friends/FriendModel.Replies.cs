@@ -4,26 +4,21 @@ public sealed partial class FriendModel
 {
     void OnFriends(ASObject reply, ASObject request)
     {
-        var asked = request.Int("page_id");
         var rows = reply["listvo"] as object?[] ?? [];
-        if (rows.Length == 0 && mFriends is { Count: > 0 })
+        mPages.Take(rows.Length);
+        if (rows.Length == 0 && page > 1)
         {
-            StepBack();
-            if (asked != addToFriendListPage)
-            {
+            mPages.StepBack();
+            if (ReferenceEquals(request, mNextPage))
                 LabelAlert.Show("没有更多好友");
-                return;
-            }
         }
 
-        Merge(rows);
-        addToFriendListPage = rows.Length > 0 ? asked : page;
+        mFriends ??= NewList();
+        mFriends.Merge(rows);
+        mFriends.HasMore = mPages.HasMore;
         invalidate = false;
-        Show(mFriends);
+        Show(Friends);
     }
-
-    /// <summary>The page is asked for again the next time.</summary>
-    void StepBack() => page = Math.Max(1, page - 1);
 
     void OnStrengthGiven(ASObject reply)
     {
@@ -34,11 +29,10 @@ public sealed partial class FriendModel
     void OnRemoved(ASObject reply, ASObject request)
     {
         Say(reply["msg"] as string);
-        if (GetMyFriends(request.Int("del_uid")) is { } removed)
-            mFriends!.Remove(removed);
+        mFriends?.Remove(request.Int("del_uid"));
         NotifyAnObserver(FriendEventType.REMOVE_FRIEND_SUCC);
         // Those behind have moved up by one, the next one onto a page that was read already.
-        if (mFriends is [.., MyFriendValue { status: MyFriendValue.More }])
+        if (mFriends?.HasMore == true)
             Ask(1, new ASObject { ["page_id"] = page });
     }
 
@@ -63,9 +57,8 @@ public sealed partial class FriendModel
 
     void OnGivenToAll(ASObject reply)
     {
-        addToFriendListPage = 0;
         mFriends = null;
-        page = 1;
+        mPages = new PageCount();
         DoGetFriend(new ASObject { ["page_id"] = page });
         Say(reply["msg"] as string);
     }

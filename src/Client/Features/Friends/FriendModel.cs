@@ -1,34 +1,27 @@
-using System.Collections;
-
 namespace Sixfold;
 
 /// <summary>The player's friends, and the strength that friends give each other.</summary>
 [ForScripts]
 public sealed partial class FriendModel : RemoteModel
 {
-    /// <summary>A list that has reached a full page may go on.</summary>
-    const int PageSize = 10;
-
     /// <summary>The tab that the screen opens on: 0 friends, 1 suggestions, 2 strength received.</summary>
     public static int ShowType;
-
-    /// <summary>The last page of friends that was asked for.</summary>
-    public int page = 1;
 
     /// <summary>The server is asked the next time, though there is a list.</summary>
     public bool invalidate;
 
-    /// <summary>The page that came last.</summary>
-    public int addToFriendListPage;
+    PagedList<MyFriendValue>? mFriends;
+    PageCount mPages = new();
 
-    ListCollection? mFriends;
+    /// <summary>Asked for by a player who waits for somebody new.</summary>
+    ASObject? mNextPage;
     ListCollection mGifts = new();
     int mGivenTo;
 
     public FriendModel() : base(13)
     {
         const ActionResult.Type box = ActionResult.Type.ALERT;
-        Answer<ASObject>(1, OnFriends, box, refused: _ => StepBack());
+        Answer<ASObject>(1, OnFriends, box, refused: _ => mPages.StepBack());
         Answer<ASObject>(2, OnStrengthGiven, box);
         Answer<ASObject>(3, OnRemoved, box);
         Answer<ASObject>(4, reply => Show(Read<FriendsValue>(reply)), box);
@@ -41,16 +34,21 @@ public sealed partial class FriendModel : RemoteModel
     }
 
     /// <summary>None after strength was given to all, until the server has sent it anew.</summary>
-    internal ListCollection? Friends => mFriends;
+    internal ListCollection? Friends => mFriends?.Rows;
+
+    /// <summary>The page of friends that was asked for last.</summary>
+    public int page => mPages.Page;
 
     public void CreatFriendList()
     {
-        mFriends = new ListCollection();
-        page = 1;
+        mFriends = NewList();
+        mPages = new PageCount();
         invalidate = true;
     }
 
-    public MyFriendValue? GetMyFriends(int id) => mFriends?.Cast<MyFriendValue>().FirstOrDefault(friend => friend.user_id == id && friend.status != MyFriendValue.More);
+    static PagedList<MyFriendValue> NewList() => new(static friend => friend.user_id, new MyFriendValue { status = MyFriendValue.More });
+
+    public MyFriendValue? GetMyFriends(int id) => mFriends?.Find(id);
 
     /// <param name="args">With the page_id.</param>
     public void DoGetFriend(ASObject args)
@@ -58,8 +56,11 @@ public sealed partial class FriendModel : RemoteModel
         if (mFriends is null || invalidate)
             Ask(1, args);
         else
-            NotifyAnObserver(FriendEventType.SET_FRIEND_LIST, mFriends);
+            NotifyAnObserver(FriendEventType.SET_FRIEND_LIST, Friends);
     }
+
+    /// <summary>Asks for what follows the pages that are there.</summary>
+    internal void DoGetNextPage() => Ask(1, mNextPage = new ASObject { ["page_id"] = mPages.Next() });
 
     /// <param name="args">With the send_uid.</param>
     public void DoSendEndurace(ASObject args)
@@ -87,24 +88,4 @@ public sealed partial class FriendModel : RemoteModel
     public void DoGetOneKeyGive() => Send(12);
 
     protected override bool IsFine(object status, ActionResult.Type say) => ActionResult.CheckPlain(status, say);
-
-    /// <summary>Takes over one page: who is known already is brought up to date.</summary>
-    void Merge(object?[] rows)
-    {
-        // Silently, since the screen hears of the whole list at once.
-        ArrayList friends = mFriends ??= new ListCollection();
-        if (friends is [.., MyFriendValue { status: MyFriendValue.More } more])
-            friends.Remove(more);
-        foreach (var row in rows)
-        {
-            var friend = ObjectHelper.Get<MyFriendValue>(row);
-            if (GetMyFriends(friend.user_id) is { } known)
-                ObjectHelper.SetValue(known, row);
-            else
-                friends.Add(friend);
-        }
-
-        if (friends.Count >= PageSize)
-            friends.Add(new MyFriendValue { status = MyFriendValue.More });
-    }
 }

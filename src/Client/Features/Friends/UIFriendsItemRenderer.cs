@@ -20,7 +20,7 @@ public sealed class UIFriendsItemRenderer : UIItemRenderer
     {
         if (mData is not FriendsValue player)
             return;
-        mPower.Text = player.btscore.ToString();
+        mPower.Text = StringHelper.FormatNumber(player.btscore);
         mLevel.Text = player.level.ToString();
         mName.Text = Label.LiteralLine(player.nickname);
     }

@@ -34,7 +34,7 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
         mMore.Usable = isMore;
         if (isMore)
             return;
-        mPower.Text = friend.btscore.ToString();
+        mPower.Text = StringHelper.FormatNumber(friend.btscore);
         mLevel.Text = friend.level.ToString();
         mName.Text = Label.LiteralLine(friend.nickname);
         mOnline.Text = friend.onls == 1 ? "[8CE67A]在线[-]" : "[A9A3B8]离线[-]";

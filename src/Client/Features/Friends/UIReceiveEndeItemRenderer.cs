@@ -23,7 +23,7 @@ public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
     {
         if (mData is not FriendEnduraceValue gift)
             return;
-        mPower.Text = gift.btscore.ToString();
+        mPower.Text = StringHelper.FormatNumber(gift.btscore);
         mLevel.Text = gift.level.ToString();
         mName.Text = Label.LiteralLine(gift.nickname);
         if (gift.status >= 0 && gift.status < days.Length)

@@ -59,9 +59,9 @@ public sealed partial class ArmyGroupController
         {
             case FamilyTeachInfoValue.Hall: mModel.OnOpenFamilyHall(); break;
             case FamilyTeachInfoValue.Temple: Open(armyTempleWin, building); break;
+            case FamilyTeachInfoValue.Copy: mModel.DoOpenFamilyFuben(); break;
             case FamilyTeachInfoValue.Shop: Open(armyShopWin, building); break;
             case FamilyTeachInfoValue.Activities: mModel.OnGetDragonList(); break;
-            default: LabelAlert.Show("还在搭台，后续版本开放"); break;
         }
     }
 

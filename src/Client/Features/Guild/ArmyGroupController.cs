@@ -17,6 +17,7 @@ public sealed partial class ArmyGroupController : Controller
     [Child("Navigations")] public ArmyNavigations armyNavigations;
     [Child("Hall")] public ArmyHallWin armyHallWin;
     [Child("Temple")] public ArmyTempleWin armyTempleWin;
+    [Child("Copy")] public ArmyCopyWin armyCopyWin;
     [Child("Shop")] public ArmyShopWin armyShopWin;
     [Child("Warehouse")] public ArmyWarehouse armyWarehouse;
     [Child("Members")] public ArmyMemberWin armyMemberWin;
@@ -78,6 +79,7 @@ public sealed partial class ArmyGroupController : Controller
         this.Observe(mModel, ArmyGroupEventType.TEMPLE_SUCC, _ => armyTempleWin.OverTemple());
         this.Observe(mModel, ArmyGroupEventType.UPDATE_FLAG, flag => OnFlag((ArmyNavigationUpdateFlagValue)flag!));
         this.Observe(mModel, ArmyGroupEventType.GET_DRAGON_LIST, _ => OnPearls());
+        this.Observe(mModel, ArmyGroupEventType.OPEN_FAMILY_FUBEN_SUCCESS, bosses => OnBosses((GetFamilyBpBossListVO)bosses!));
         this.Observe(mModel, ArmyGroupEventType.GET_STORE_HOUSE, stock => Open(armyWarehouse, stock));
         this.Observe(mModel, ArmyGroupEventType.INIT_ARMY_PATTERN_SUCCESS, _ => armyPatternDesignWin.Data = mModel.armyPatternPartTypeListCollection1);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => CheckMembership());
@@ -122,6 +124,12 @@ public sealed partial class ArmyGroupController : Controller
         User.SetMark(Marks.GuildHall, hall.status);
         hall.teachInfo = mSelectTeachInfo ?? mModel.MyFamilyData.teachInfo.Find(static building => building.tid == FamilyTeachInfoValue.Hall);
         Open(armyHallWin, hall);
+    }
+
+    void OnBosses(GetFamilyBpBossListVO bosses)
+    {
+        bosses.teachInfo = mModel.MyFamilyData.teachInfo.Find(static building => building.tid == FamilyTeachInfoValue.Copy);
+        Open(armyCopyWin, bosses);
     }
 
     void OnFlag(ArmyNavigationUpdateFlagValue flag)

@@ -47,6 +47,7 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
         HearBuildings();
         HearBanner();
         HearGoods();
+        HearCopy();
     }
 
     static UserValue User => GlobalModel.GetUser();

@@ -1,12 +1,9 @@
-using System.Collections;
-
 namespace Sixfold;
 
 /// <summary>The mailbox: one list of all mails that were loaded, of which each tab shows its kind.</summary>
 [ForScripts]
-public sealed class MailModel : Model, INoticed
+public sealed class MailModel : RemoteModel, INoticed
 {
-    const int Module = 12;
     const int GuildModule = 9;
 
     /// <summary>What the server calls the tabs.</summary>
@@ -15,36 +12,27 @@ public sealed class MailModel : Model, INoticed
     internal const int Friends = 5;
     internal const int Guild = 6;
 
-    /// <summary>A list that has reached a full page may go on.</summary>
-    const int PageSize = 10;
-
     /// <summary>The list is out of date.</summary>
     public bool invalidate;
 
-    /// <summary>The page last asked for under each tab.</summary>
-    public int allPage = 1;
-    public int fightPage = 1;
-    public int friendsPage = 1;
-    public int familyPage = 1;
+    PagedList<MailInfoValue>? mAllMail;
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
-    ListCollection? mAllMail;
-
-    /// <summary>Tabs that were asked for, and those whose last page has come.</summary>
-    readonly HashSet<int> mAsked = [];
-    readonly HashSet<int> mComplete = [];
+    /// <summary>Of the tabs that were asked for.</summary>
+    readonly Dictionary<int, PageCount> mPages = [];
 
     /// <summary>Asked for by a player who waits for something new.</summary>
     ASObject? mNextPage;
 
-    public MailModel()
+    public MailModel() : base(12)
     {
-        mSocketManager.RegisterCallback(Module, 1, OnMailList, true);
-        mSocketManager.RegisterCallback(Module, 2, OnOpened, true);
-        mSocketManager.RegisterCallback(Module, 3, OnSent, true);
-        mSocketManager.RegisterCallback(Module, 5, OnDealt, true);
-        mSocketManager.RegisterCallback(GuildModule, 25, OnGuildAnswered, true);
+        Answer<ASObject>(1, OnMailList, refused: request => mPages.GetValueOrDefault(request.Int("mtype"))?.StepBack());
+        Answer<ASObject>(2, OnOpened);
+        Hear<ASObject>(3, static reply => LabelAlert.Show(reply["msg"] as string ?? ""));
+        Answer<ASObject>(5, (_, request) => TakeAnswer(request.Int("id"), request.Int("ctype")));
+        Answer<ASObject>(25, OnGuildAnswered, of: GuildModule);
     }
+
+    protected override bool IsFine(object status, ActionResult.Type say) => ActionResult.CheckPlain(status, say);
 
     void INoticed.OnNotice(string type)
     {
@@ -56,36 +44,36 @@ public sealed class MailModel : Model, INoticed
 
     public void CreateAllMail()
     {
-        mAllMail = new ListCollection();
-        mAsked.Clear();
-        mComplete.Clear();
-        allPage = fightPage = friendsPage = familyPage = 1;
+        mAllMail = NewList();
+        mPages.Clear();
         invalidate = true;
     }
+
+    static PagedList<MailInfoValue> NewList() => new(static mail => mail.id, new MailInfoValue { status = MailInfoValue.More });
 
     /// <param name="args">With the mtype and the page_id.</param>
     public void DoGetMailList(ASObject args)
     {
-        if (mAsked.Add(args.Int("mtype")) || mAllMail is null || invalidate)
-            mSocketManager.Ask(Module, 1, args);
+        if (mPages.TryAdd(args.Int("mtype"), new PageCount()) || mAllMail is null || invalidate)
+            Ask(1, args);
         else
             NotifyAnObserver(MailEventType.GET_MAIL_LIST_SUCC);
     }
 
-    public void DoInformOpen() => mSocketManager.Ask(Module, 2);
+    public void DoInformOpen() => Ask(2);
 
     /// <param name="args">With the addressee's name, the title and the content.</param>
-    public void DoSendNewMail(ASObject args) => mSocketManager.PushMessage(Module, 3, args);
+    public void DoSendNewMail(ASObject args) => Send(3, args);
 
     /// <param name="args">With the mail's id and the ctype it shall have.</param>
-    public void DoDealMailCtypel(ASObject args) => mSocketManager.PushMessage(Module, 5, args);
+    public void DoDealMailCtypel(ASObject args) => Send(5, args);
 
     /// <param name="args">With the mail's id as tid, and agree.</param>
-    public void DoAssetFamilyInvite(ASObject args) => mSocketManager.PushMessage(GuildModule, 25, args);
+    public void DoAssetFamilyInvite(ASObject args) => Send(25, args, GuildModule);
 
-    public MailInfoValue? GetMail(int id) => mAllMail?.Cast<MailInfoValue>().FirstOrDefault(mail => mail.id == id && mail.status != MailInfoValue.More);
+    public MailInfoValue? GetMail(int id) => mAllMail?.Find(id);
 
-    public ListCollection? GetAllMail() => mAllMail;
+    public ListCollection? GetAllMail() => mAllMail?.Rows;
 
     public ListCollection GetFightMail() => GetStatusList(MailInfoValue.Report, Reports);
 
@@ -94,13 +82,13 @@ public sealed class MailModel : Model, INoticed
     public ListCollection GetFamliyMail() => GetStatusList(MailInfoValue.FromGuild, Guild);
 
     /// <summary>The loaded mails of one kind.</summary>
-    public ListCollection GetStatusList(int status) => new((mAllMail?.Cast<MailInfoValue>() ?? []).Where(mail => mail.status == status).ToArray());
+    public ListCollection GetStatusList(int status) => new((GetAllMail()?.Cast<MailInfoValue>() ?? []).Where(mail => mail.status == status).ToArray());
 
     /// <summary>And a last row that asks for more, as long as the tab has further pages.</summary>
     ListCollection GetStatusList(int status, int mtype)
     {
         var found = GetStatusList(status);
-        if (mAsked.Contains(mtype) && !mComplete.Contains(mtype))
+        if (mPages.GetValueOrDefault(mtype)?.HasMore == true)
             found.Add(new MailInfoValue { status = MailInfoValue.More });
         return found;
     }
@@ -108,60 +96,40 @@ public sealed class MailModel : Model, INoticed
     /// <summary>Asks for what follows the pages that were loaded under a tab.</summary>
     internal void DoGetNextPage(int mtype)
     {
-        Page(mtype)++;
-        invalidate = true;
-        DoGetMailList(mNextPage = Request(mtype));
+        mPages.TryAdd(mtype, new PageCount());
+        mPages[mtype].Next();
+        Ask(1, mNextPage = Request(mtype));
     }
 
     /// <summary>Asks for what came after the list was loaded.</summary>
-    internal void DoGetNewest()
+    internal void DoGetNewest() => Ask(1, new ASObject { ["mtype"] = All, ["page_id"] = 1 });
+
+    internal ASObject Request(int mtype) => new() { ["mtype"] = mtype, ["page_id"] = mPages.GetValueOrDefault(mtype)?.Page ?? 1 };
+
+    void OnMailList(ASObject reply, ASObject request)
     {
-        invalidate = true;
-        DoGetMailList(new ASObject { ["mtype"] = All, ["page_id"] = 1 });
-    }
-
-    internal ASObject Request(int mtype) => new() { ["mtype"] = mtype, ["page_id"] = Page(mtype) };
-
-    ref int Page(int mtype)
-    {
-        switch (mtype)
-        {
-            case Reports:
-                return ref fightPage;
-            case Friends:
-                return ref friendsPage;
-            case Guild:
-                return ref familyPage;
-            default:
-                return ref allPage;
-        }
-    }
-
-    void OnMailList(ASObject? response, ASObject? request)
-    {
-        var mtype = Convert.ToInt32(request?["mtype"] ?? All);
-        if (!IsDone(response?["actionResult"]))
-        {
-            StepBack(mtype);
-            return;
-        }
-
-        mAllMail ??= new ListCollection();
+        var mtype = request.Int("mtype");
+        var isNext = ReferenceEquals(request, mNextPage);
+        mPages.TryAdd(mtype, new PageCount());
+        var pages = mPages[mtype];
+        mAllMail ??= NewList();
         invalidate = false;
-        var mails = response!["mailInfoVO"] as object?[] ?? [];
-        if (mails.Length < PageSize)
-            mComplete.Add(mtype);
+        var mails = reply["mailInfoVO"] as object?[] ?? [];
+        pages.Take(mails.Length);
         if (mails.Length == 0)
         {
-            if (ReferenceEquals(request, mNextPage))
+            if (isNext)
                 LabelAlert.Show("没有更多邮件");
-            StepBack(mtype);
+            pages.StepBack();
             NotifyAnObserver(MailEventType.NO_MAIL);
             return;
         }
 
+        var isNew = mAllMail.Merge(mails);
+        mAllMail.Sort(static (left, right) => right.mtime.CompareTo(left.mtime));
+        mAllMail.HasMore = mPages.GetValueOrDefault(All)?.HasMore != false;
         // Other tabs may have loaded all of a page before.
-        if (!Merge(mails) && ReferenceEquals(request, mNextPage) && Page(mtype) * PageSize <= mAllMail.Count + PageSize)
+        if (!isNew && isNext && pages.HasMore)
         {
             DoGetNextPage(mtype);
             return;
@@ -171,68 +139,31 @@ public sealed class MailModel : Model, INoticed
         DoInformOpen();
     }
 
-    /// <summary>The page is asked for again the next time.</summary>
-    void StepBack(int mtype) => Page(mtype) = Math.Max(1, Page(mtype) - 1);
-
-    /// <summary>Takes over one page; what is known already is brought up to date, and the newest stand first. True when something was new.</summary>
-    bool Merge(object?[] mails)
-    {
-        // Silently, since the screen hears of the whole list at once.
-        ArrayList all = mAllMail!;
-        if (all is [.., MailInfoValue { status: MailInfoValue.More } more])
-            all.Remove(more);
-        var before = all.Count;
-        foreach (var mail in mails)
-        {
-            var read = ObjectHelper.Get<MailInfoValue>(mail);
-            if (GetMail(read.id) is { } known)
-                ObjectHelper.SetValue(known, mail);
-            else
-                all.Add(read);
-        }
-
-        var isNew = all.Count > before;
-        mAllMail!.Sort(static (left, right) => ((MailInfoValue)right!).mtime.CompareTo(((MailInfoValue)left!).mtime));
-        if (all.Count >= PageSize)
-            all.Add(new MailInfoValue { status = MailInfoValue.More });
-        return isNew;
-    }
-
     /// <summary>Some servers tell what lay in the letters.</summary>
-    void OnOpened(ASObject? response, ASObject? request)
+    static void OnOpened(ASObject reply)
     {
-        if (IsDone(response) && ObjectHelper.Get<List<ResourceValue>>(response!["listvo"]) is { Count: > 0 } gains)
+        if (ObjectHelper.Get<List<ResourceValue>>(reply["listvo"]) is { Count: > 0 } gains)
             RewardPopup.Show(ResourceValue.Merge(gains));
     }
 
-    void OnSent(ASObject? response, ASObject? request) => LabelAlert.Show(response?["msg"] as string ?? "");
-
-    void OnDealt(ASObject? response, ASObject? request)
-    {
-        if (IsDone(response))
-            Answer(request?["id"], request?["ctype"]);
-    }
-
     /// <summary>Guild screens use the same pair for other questions.</summary>
-    void OnGuildAnswered(ASObject? response, ASObject? request)
+    void OnGuildAnswered(ASObject reply, ASObject request)
     {
-        if (request?.ContainsKey("tid") != true || !IsDone(response))
+        if (!request.ContainsKey("tid"))
             return;
-        LabelAlert.Show(response!["msg"] as string ?? "");
-        Answer(request["tid"], request["agree"]);
+        LabelAlert.Show(reply["msg"] as string ?? "");
+        TakeAnswer(request.Int("tid"), request.Int("agree"));
     }
 
-    void Answer(object? id, object? answer)
+    void TakeAnswer(int id, int answer)
     {
-        var mail = GetMail(Convert.ToInt32(id));
+        var mail = GetMail(id);
         if (mail is not null)
         {
-            mail.ctype = Convert.ToInt32(answer);
-            mAllMail!.UpdateItem(mail);
+            mail.ctype = answer;
+            GetAllMail()!.UpdateItem(mail);
         }
 
         NotifyAnObserver(MailEventType.UPDATE_MAIL, mail);
     }
-
-    static bool IsDone(object? status) => ActionResult.CheckPlain(status, ActionResult.Type.LABEL);
 }

@@ -61,7 +61,7 @@ public sealed partial class TacticsCheckController : UIScriptBehaviour
         this.Observe(mModel, TacticsEventType.COMPOSE_SUCCEED, OnComposeSucceed);
         this.Observe(mModel, TacticsEventType.ACTIVE_SUCCEED, OnActiveSucceed);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_TACTICS_FRAGMENT, OnActiveSucceed);
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, OnActiveSucceed);
+        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, OnAnswerLost);
         base.OnStart();
     }
 
@@ -147,6 +147,13 @@ public sealed partial class TacticsCheckController : UIScriptBehaviour
         Object.Parent!.Find<Toggle>("Menu/Tab/TabCheck")?.IsOn = true;
         MoveToBody(data, () => mRenders.FindAll(body => body.Data == data).ForEach(static body => body.Animate()));
         Data = data;
+    }
+
+    /// <summary>One may have been composed.</summary>
+    void OnAnswerLost(object? data)
+    {
+        mRenders.ForEach(static body => body.InvalidNow());
+        OnActiveSucceed(data);
     }
 
     public void OnActiveSucceed(object? data)

@@ -28,6 +28,7 @@ public sealed class SkillTreePointController : Controller
     {
         this.Observe(mModel, SkillTreeTypeEvent.CHANGE_GEM_POINT_SUCCEED, OnChanged);
         this.Observe(mModel, SkillTreeTypeEvent.OPEN_NATURE_TREE_SUCCEED, _ => Redraw());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => ForgetGone());
         foreach (var item in mItems)
             item.eventHandler = OnClickItem;
         mChange.Clicked.Add(OnChange);
@@ -57,6 +58,13 @@ public sealed class SkillTreePointController : Controller
         mSelectItems = [.. ((System.Collections.IList)chosen!).Cast<TreasureStoneValue>()];
         ShowSelected();
     }, false);
+
+    void ForgetGone()
+    {
+        mSelectItems.RemoveAll(static crystal => ModelManager.GetModel<GlobalModel>().GetTreasureStoneByTID(crystal.etid) is null);
+        ShowSelected();
+        mModel.DoOpenNatureTree();
+    }
 
     void ShowSelected()
     {

@@ -40,7 +40,7 @@ public sealed class TowerSpecialReward : Component
     {
         Object.Active = true;
         var lines = Math.Clamp((rewards.Length + perLine - 1) / perLine, 1, mostLines);
-        (contents.displayRow, contents.displayNum, contents.title) = (lines, perLine, "胜利概率掉落");
+        (contents.displayRow, contents.displayNum, contents.title) = (lines, perLine, "通关必得");
         contents.Data = rewards;
         var height = 270 + (lines * 150);
         background.Height = height;

@@ -1,7 +1,8 @@
 namespace Sixfold;
 
 /// <summary>Cuts the received bytes of one connection into frames, wherever the network split or joined them.</summary>
-public sealed class FrameReader(int headerLength)
+/// <param name="isStrict">What doesn't begin with a frame is no client: a web page may have sent it.</param>
+public sealed class FrameReader(int headerLength, bool isStrict = false)
 {
     readonly CSByteBuffer mRecvBuffer = new(SocketClient.MAX_RECV_BUFFER_SIZE);
 
@@ -29,7 +30,12 @@ public sealed class FrameReader(int headerLength)
         {
             // Garbage is skipped four bytes at a time until a frame begins.
             if (mRecvBuffer.Read<int>() != SocketClient.PACKAGE_HEAD)
+            {
+                if (isStrict)
+                    return false;
                 continue;
+            }
+
             var length = mRecvBuffer.Read<int>();
             if (length < headerLength || length > SocketClient.MAX_RECV_BUFFER_SIZE - SocketClient.HEAD_LENGTH)
                 return false;

@@ -42,6 +42,7 @@ public sealed class ReplyDecoder
     {
         if (type is PayloadType.PackedObject or PayloadType.PackedMessage)
             payload = GZip.Decompress(payload);
+        record.Size = payload.Length;
         if (type is PayloadType.Object or PayloadType.PackedObject)
         {
             record.Response = AMFCoder.Decode(payload);

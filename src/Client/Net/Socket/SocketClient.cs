@@ -13,6 +13,10 @@ public sealed class SocketClient(ISocketListener listener)
     public const int MAX_RECV_BUFFER_SIZE = 409_600;
     public const float MAX_CONNECT_WAIT_TIME = 30;
 
+    /// <summary>Bytes that may wait to be handed out. Meanwhile nothing more is read.</summary>
+    const long mostWaiting = 64 << 20;
+    const int patience = 50;
+
     /// <summary>What follows the length before the payload: in requests, and in replies with the payload's type.</summary>
     public const int RequestHeader = 20;
     public const int ReplyHeader = 24;
@@ -31,6 +35,7 @@ public sealed class SocketClient(ISocketListener listener)
     int mPort;
     float mConnectWaitTime;
     bool mIsSending;
+    long mWaiting;
 
     public ENetStatus Status { get; private set; }
 
@@ -82,6 +87,7 @@ public sealed class SocketClient(ISocketListener listener)
             mIsSending = false;
             mSendQueue.Clear();
             mRecvQueue.Clear();
+            mWaiting = 0;
             EndWaiting();
             Status = ENetStatus.Uninitialized;
         }
@@ -120,6 +126,8 @@ public sealed class SocketClient(ISocketListener listener)
                 record = null;
             else if (!mRecvQueue.TryDequeue(out record))
                 return;
+            else
+                mWaiting -= record.Size;
         }
 
         // The listener may stop or restart this client, so it is called outside the lock and nothing follows it.
@@ -250,7 +258,21 @@ public sealed class SocketClient(ISocketListener listener)
             if (from != mSocket)
                 return;
             mRecvQueue.Enqueue(record);
+            mWaiting += record.Size;
             EndWaiting(ReplyDecoder.NumberOf(frame));
+        }
+
+        WaitForRoom(from);
+    }
+
+    void WaitForRoom(SocketAdapter from)
+    {
+        while (true)
+        {
+            lock (mLocker)
+                if (from != mSocket || mWaiting < mostWaiting)
+                    return;
+            Thread.Sleep(patience);
         }
     }
 

@@ -19,6 +19,9 @@ public sealed class SocketProtocol
     public byte[] Request = [];
     public object? Response;
 
+    /// <summary>Of the payload, unpacked.</summary>
+    public int Size;
+
     /// <summary>The payload as it came, for replies that are no plain objects.</summary>
     public byte[]? ResponseBytes;
 }

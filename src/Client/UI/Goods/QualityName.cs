@@ -3,7 +3,7 @@ namespace Sixfold;
 static class QualityName
 {
     /// <summary>In luminance; darker letters are lost on dark windows.</summary>
-    const float darkest = 0.5f;
+    const float darkest = 0.6f;
 
     /// <summary>The same for letters that keep their colour and can only have another rim.</summary>
     const float dark = 0.4f;

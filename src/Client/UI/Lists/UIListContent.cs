@@ -13,6 +13,9 @@ public class UIListContent : RecyclingList
     /// <summary>Cells in the pool.</summary>
     public int childrenCount = 7;
 
+    /// <summary>Cells lie a little farther apart, so that the window ends on a whole one.</summary>
+    public bool endsWhole;
+
     /// <summary>Items that don't fill the window stand in its middle.</summary>
     public bool isCentred;
 
@@ -42,7 +45,12 @@ public class UIListContent : RecyclingList
         }
     }
 
-    protected override float Span => itemSize * mChildren.Count;
+    protected override float Span => Step * mChildren.Count;
+
+    int Step => endsWhole && (int)WindowLength is var length && length >= itemSize ? length / (length / itemSize) : itemSize;
+
+    /// <summary>In the units of the cells.</summary>
+    float WindowLength => mWindow is not { } window ? 0 : IsAcross ? window.Size.X / Object.Scale.X : window.Size.Y / Object.Scale.Y;
 
     public void ReplaceEventHandler(TypeEventHandler? handler)
     {
@@ -106,16 +114,16 @@ public class UIListContent : RecyclingList
 
     protected override int CalculateChindrenCount() => childrenCount;
 
-    protected override int CalculateIndex(Vector2 position) => (int)Along(position) / itemSize;
+    protected override int CalculateIndex(Vector2 position) => (int)Along(position) / Step;
 
-    protected override Vector2 PositionOf(int index) => At(index * itemSize);
+    protected override Vector2 PositionOf(int index) => At(index * Step);
 
     protected override void CalculateBounds()
     {
         if (DataProvider is null)
             return;
         var cell = FirstCell.Size;
-        SetBounds(itemSize * Count, Math.Max(0, itemSize - (IsAcross ? cell.X : cell.Y)) / 2);
+        SetBounds(Step * Count, Math.Max(0, Step - (IsAcross ? cell.X : cell.Y)) / 2);
     }
 
     protected override void Prepare(SceneObject child) => HandOutHandler(child);
@@ -135,7 +143,7 @@ public class UIListContent : RecyclingList
         if (mWindow!.Scroll is not UIListScrollView scroll)
             return;
         var first = FirstCell;
-        var room = (IsAcross ? mWindow.Size.X : mWindow.Size.Y) - length;
+        var room = WindowLength - length;
         if (isCentred && room > 0)
             (length, margin) = (length + room, margin + room / 2);
         var box = IsAcross

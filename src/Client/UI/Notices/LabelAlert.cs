@@ -4,8 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public class LabelAlert : DisableBehaviour
 {
-    /// <summary>Upper edge of the latest, below the heads of screens; from the middle of the picture.</summary>
-    const int top = 400;
+    // Upper edge of the latest, from the middle of the picture: below the heads of screens, or farther down.
+    const int high = 400;
+    const int low = -180;
     const int overlap = 4;
     const int margin = 20;
 
@@ -16,6 +17,9 @@ public class LabelAlert : DisableBehaviour
     public Sprite? background;
 
     float mPlace;
+
+    /// <summary>Away from what the player has just touched.</summary>
+    static int Top => PopupManager.Root!.FromWorld(Stage.Current.Input.World).Y > 0 ? low : high;
 
     /// <summary>Nothing to say shows nothing.</summary>
     public static LabelAlert? Show(string text, SceneObject? parent = null)
@@ -34,7 +38,7 @@ public class LabelAlert : DisableBehaviour
         foreach (var earlier in mShown)
             earlier.MoveTo(earlier.mPlace - height + overlap);
         mShown.Add(alert);
-        alert.Open(top - height / 2);
+        alert.Open(Top - height / 2);
         return alert;
     }
 

@@ -23,18 +23,9 @@ public sealed class PopupBtnItemRendererController : UIItemRenderer
     [Child("Label")] Label mLabel;
     [Child("Button")] Button mButton;
 
-    SceneObject? mFlag;
-
     protected override void OnStart()
     {
         mButton.Clicked.Add(() => eventHandler?.Invoke(CLICK, Data));
-        if (AssetManager.Instace.LoadAtModule("NumberFlag", "City") is { } template && mButton.Object.Get<Sprite>() is { } sprite)
-        {
-            mFlag = template.Make(Object, "NumberFlag");
-            mFlag.Position = new Vector2((int)(sprite.Width / 2 - 6), (int)(sprite.Height / 2 - 4));
-            mFlag.Active = false;
-        }
-
         base.OnStart();
     }
 
@@ -46,6 +37,6 @@ public sealed class PopupBtnItemRendererController : UIItemRenderer
             mLabel.Text = caption;
         // Something better lies in the bag.
         if (type == PopupBtnType.Replace && button.GetValueOrDefault("change") is bool change)
-            mFlag?.Active = change;
+            RedDot.Show(mButton.Object, change);
     }
 }

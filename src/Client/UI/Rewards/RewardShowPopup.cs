@@ -11,7 +11,6 @@ public sealed class RewardShowPopup : RewardListPopup<RewardShowPopup>
     [Child("Popup/Background")] UIAutoSize mAutoSize;
     [Child("Popup/Background/Close")] SceneObject mCorner;
     [Child("Popup/Background/Title")] SceneObject mTitle;
-    [Child("Popup/Background/Title")] UIAutoSize mTitleAutoSize;
     [Child("Popup/SilverLabel")] SceneObject mSilver;
     [Child("Popup/SilverLabel/SilverLabel")] Label mSilverLabel;
     [Child("Popup/RewardInfo/RewardPanel")] Grid mItemGrid;
@@ -38,7 +37,7 @@ public sealed class RewardShowPopup : RewardListPopup<RewardShowPopup>
 
     protected override void Draw(IList rewards)
     {
-        mSilverLabel.Text = $"{silver}";
+        mSilverLabel.Text = StringHelper.Short(silver);
         RewardCells.Fill(mItemGrid, rewards);
         Layout();
     }
@@ -46,12 +45,11 @@ public sealed class RewardShowPopup : RewardListPopup<RewardShowPopup>
     /// <summary>The window is as high as the rewards need, and everything on its rim follows.</summary>
     void Layout()
     {
-        mTitleAutoSize.Resize();
         mAutoSize.Resize();
         var half = mBackground.Height * 0.5f;
-        mCorner.Position = new Vector2(250, half - 58);
-        mTitle.Position = new Vector2(0, half - 4);
-        mSilver.Position = new Vector2(0, half - 80);
+        mCorner.Position = new Vector2(262, half - 30);
+        mTitle.Position = new Vector2(0, half - 48);
+        mSilver.Position = new Vector2(0, half - 108);
         mConfirm.Object.Position = new Vector2(0, 58 - half);
     }
 }

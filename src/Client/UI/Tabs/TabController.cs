@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>What the two tabs share: a toggle of a group with a caption and a background for each state, and a red dot named "Flag".</summary>
+/// <summary>What the two tabs share: a toggle of a group with a caption and a background for each state.</summary>
 [ForScripts]
 public abstract class TabController : UIScriptBehaviour
 {
@@ -71,23 +71,13 @@ public abstract class TabController : UIScriptBehaviour
         var controller = tab.Get<T>()!;
         controller.labelWidth = shape.Width;
         controller.Data = shape.Caption;
+        tab.Get<Widget>()?.Size = new Vector2(shape.Width, shape.Height);
         Resize(tab.Find<Sprite>("SpriteNormal"), shape.Width, shape.Height);
         Resize(tab.Find<Sprite>("SpriteSelect"), shape.Width, shape.Height + shape.SelectedGrowth);
         foreach (var name in (ReadOnlySpan<string>)["LabelNormal", "LabelSelect"])
             if (shape.FontSize is { } size && tab.Find<Label>(name) is { } label)
                 label.FontSize = size;
-        AddFlag(tab, shape);
         return toggle;
-    }
-
-    /// <summary>On the corner, where it leaves the caption free.</summary>
-    static void AddFlag(SceneObject tab, TabShape shape)
-    {
-        if (AssetManager.Instace.LoadAtModule("NumberFlag", "City") is not { } template)
-            return;
-        var flag = template.Make(tab, "Flag");
-        flag.Position = new Vector2(shape.Width / 2 - 8, shape.Height / 2 - 4);
-        flag.Active = false;
     }
 
     static void Resize(Sprite? sprite, int width, int height)

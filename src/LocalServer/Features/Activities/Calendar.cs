@@ -27,9 +27,11 @@ static class Calendar
 
     public static bool IsRunning(World world, int id) => Find(world, id) is not null;
 
+    /// <summary>None as well while the player hasn't reached its level.</summary>
+    public static EventRun? Find(Player player, int id) => RunningFor(player).FirstOrDefault(run => run.Id == id);
+
     /// <summary>The event as it runs for this player, or a refusal.</summary>
-    public static EventRun Get(Player player, int id) =>
-        RunningFor(player).FirstOrDefault(run => run.Id == id) ?? throw new Refusal("活动已结束");
+    public static EventRun Get(Player player, int id) => Find(player, id) ?? throw new Refusal("活动已结束");
 
     /// <summary>For trying an event: begins today, or ends at once when it was begun so.</summary>
     public static string Call(World world, int id)
@@ -45,7 +47,7 @@ static class Calendar
     [Answers(24, 12)]
     static object List(Player player) => new
     {
-        active = RunningFor(player).Select(run => new MoreActivityActiveValue { id = run.Id, active = HasUnclaimed(player, run) ? HasReward : Runs, seri = run.Series }),
+        active = RunningFor(player).Select(run => new MoreActivityActiveValue { id = run.Id, active = HasUnclaimed(player, run) ? HasReward : Runs, ctype = (int?)Row(player.World, run.Id)!.Attribute("icon") ?? 0, seri = run.Series }),
     };
 
     [AtEntry]
@@ -55,7 +57,7 @@ static class Calendar
     [EverySecond]
     static void Watch(World world) => Running(world);
 
-    static bool HasUnclaimed(Player player, EventRun run) => unclaimed.TryGetValue(run.Id, out var list) && list(player, run).Any();
+    static bool HasUnclaimed(Player player, EventRun run) => Unclaimed(player, run).Length > 0;
 
     /// <summary>What the list says of an event; none for one that it doesn't know any more.</summary>
     public static XElement? Row(World world, int id) => world.Tables.List("events").FirstOrDefault(row => (int)row.Attribute("id")! == id);
@@ -97,20 +99,25 @@ static class Calendar
         return world.Today >= first && world.Today <= last ? new EventRun { Id = id, First = first, Last = last, Series = series } : null;
     }
 
-    /// <summary>An event that fails keeps nobody's other rewards back.</summary>
     static void PayOut(Player player, EventRun run)
     {
-        if (!unclaimed.TryGetValue(run.Id, out var list))
+        if (Unclaimed(player, run) is not { Length: > 0 } rewards)
             return;
+        var name = Row(player.World, run.Id)?.Text("name") ?? "活动";
+        RewardCenter.Give(player, name, $"“{name}”已经结束，您还没有领的奖励都替您收着。", rewards);
+    }
+
+    /// <summary>An event that fails keeps nobody's other rewards back.</summary>
+    static string Unclaimed(Player player, EventRun run)
+    {
         try
         {
-            var name = Row(player.World, run.Id)?.Text("name") ?? "活动";
-            if (string.Join('|', list(player, run)) is { Length: > 0 } rewards)
-                RewardCenter.Give(player, name, $"“{name}”已经结束，您还没有领的奖励都替您收着。", rewards);
+            return unclaimed.TryGetValue(run.Id, out var list) ? string.Join('|', list(player, run)) : "";
         }
         catch (Exception exception)
         {
-            Log.Error($"Event {run.Id} could not pay {player}", exception);
+            Log.Error($"Event {run.Id} cannot say what {player} may claim", exception);
+            return "";
         }
     }
 }

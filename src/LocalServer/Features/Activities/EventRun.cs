@@ -17,6 +17,9 @@ public sealed class EventRun
     [JsonIgnore]
     public bool IsEndless => Last == DateOnly.MaxValue;
 
+    /// <summary>Which of its days it is, from 1 on.</summary>
+    public int Day(World world) => world.Today.DayNumber - First.DayNumber + 1;
+
     /// <summary>Seconds until it ends; 0 when it never does.</summary>
     public int Left(World world) => IsEndless ? 0 : world.UntilEndOf(Last);
 
@@ -24,6 +27,15 @@ public sealed class EventRun
     public T Of<T>(Player player) where T : EventState, new()
     {
         var state = player.Part<T>();
+        state.Update(First);
+        return state;
+    }
+
+    /// <summary>The same for events that share a page: each has a state of its own among these.</summary>
+    public T Of<T>(SortedDictionary<int, T> states) where T : EventState, new()
+    {
+        if (!states.TryGetValue(Id, out var state))
+            states[Id] = state = new T();
         state.Update(First);
         return state;
     }

@@ -68,13 +68,10 @@ sealed partial class BossEvent
         var (round, hunter) = Meet(player);
         if (world.Until(hunter.Rested, Rest) > 0)
             throw new Refusal("主人您已阵亡，请等候复活时间");
-        var self = Citizen.Of(player);
-        var strength = Math.Max((long)(Usual(world, self) * (100 + hunter.Courage) / 100 / DamageOfStrength), 1);
-        var fight = Fight.Shake(world, Sides.Of(world, self, strength), Sides.OfIdol(world, hero, world.Tables.Get<XmlHero>(hero).name, strength, round.Health));
-        var (damage, silver) = Strike(player, round, hunter, Math.Max(fight.Record.kill_hp, 1));
-        (fight.Record.kill_hp, fight.Record.silver) = (damage, (int)silver);
-        fight.Record.get_prestige = Prestige;
-        return fight.Record;
+        var record = BossBlow.Fight(world, Citizen.Of(player), hunter.Courage, hero, round.Health);
+        var (damage, silver) = Strike(player, round, hunter, record.kill_hp);
+        (record.kill_hp, record.silver, record.get_prestige) = (damage, (int)silver, Prestige);
+        return record;
     }
 
     /// <summary>Pays what the screen says.</summary>
@@ -92,7 +89,7 @@ sealed partial class BossEvent
     {
         foreach (var player in world.Online.ToList())
             if (!round.IsOver && player.Part<Hunters>().Of.GetValueOrDefault(module) is { IsAutomatic: true } hunter && hunter.Round == round.Begin && hunter.Rested <= round.Now)
-                TellAutomatic(player, Strike(player, round, hunter, (long)(Damage(world, Usual(world, Citizen.Of(player))) * (100.0 + hunter.Courage) / 100)).Silver);
+                TellAutomatic(player, Strike(player, round, hunter, (long)(BossBlow.Damage(world, BossBlow.Usual(world, Citizen.Of(player))) * (100.0 + hunter.Courage) / 100)).Silver);
     }
 
     /// <summary>Gold always helps, silver every other time.</summary>

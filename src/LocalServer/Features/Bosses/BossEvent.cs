@@ -19,12 +19,6 @@ sealed partial class BossEvent(int module, string hours, int hero)
     const int LowestLevel = 20;
     const int HighestLevel = 160;
 
-    /// <summary>A blow of a usual line-up, for each of its levels.</summary>
-    const double Weight = 10_000;
-
-    /// <summary>How much the blows of a fight do, for each point of strength in it.</summary>
-    const double DamageOfStrength = 5;
-
     /// <summary>By module; the last visit of each.</summary>
     public sealed class State
     {
@@ -68,13 +62,13 @@ sealed partial class BossEvent(int module, string hours, int hero)
         var leaves = round.Begin + Lasts;
         if (round.IsOver || (round.Now >= world.Now && world.Now < leaves))
             return;
-        var people = PeopleAt(world, round.Begin).ConvertAll(citizen => (Citizen: citizen, Usual: Usual(world, citizen)));
+        var people = PeopleAt(world, round.Begin).ConvertAll(citizen => (Citizen: citizen, Usual: BossBlow.Usual(world, citizen)));
         while (!round.IsOver && round.Now < Math.Min(world.Now, leaves))
         {
             round.Now++;
             foreach (var (citizen, usual) in people)
                 if (!round.IsOver && world.Random.Next(PeopleStrikeEvery) == 0)
-                    Strike(world, round, citizen, Damage(world, usual));
+                    Strike(world, round, citizen, BossBlow.Damage(world, usual));
             StrikeByThemselves(world, round);
         }
 
@@ -90,7 +84,7 @@ sealed partial class BossEvent(int module, string hours, int hero)
     /// <summary>Who was beaten comes back a little stronger.</summary>
     static BossRound Come(World world, int opening, BossRound? last)
     {
-        var health = (long)(PeopleAt(world, opening).Sum(citizen => Usual(world, citizen)) * FallsAfter / PeopleStrikeEvery);
+        var health = (long)(PeopleAt(world, opening).Sum(citizen => BossBlow.Usual(world, citizen)) * FallsAfter / PeopleStrikeEvery);
         return new BossRound
         {
             Begin = opening,
@@ -101,10 +95,6 @@ sealed partial class BossEvent(int module, string hours, int hero)
             Killer = last?.Killer ?? 0,
         };
     }
-
-    static double Usual(World world, Citizen citizen) => Weight * citizen.Level * citizen.Power / world.Tables.Curve("power", citizen.Level);
-
-    static long Damage(World world, double usual) => Math.Max((long)(usual * (0.85 + (world.Random.NextDouble() * 0.3))), 1);
 
     /// <summary>Returns what it really took.</summary>
     long Strike(World world, BossRound round, Citizen by, long damage)

@@ -37,10 +37,10 @@ static class Achievements
     };
 
     [Answers(32, 6)]
-    static void Claim(Player player, int id)
+    static void Finish(Player player, int id)
     {
         var row = player.World.Tables.Get<XmlAchievement>(id);
-        Tasks.Check(Find(player, row).State);
+        Claim.Check(Find(player, row).State);
         var stages = player.Part<State>().Stages;
         var done = stages.GetValueOrDefault(id);
         stages[id] = done + 1;
@@ -60,7 +60,7 @@ static class Achievements
         player.Notify("task_achievement");
     }
 
-    static bool IsWaiting(Player player) => player.World.Tables.All<XmlAchievement>().Any(row => Find(player, row).State == Tasks.Ready);
+    static bool IsWaiting(Player player) => player.World.Tables.All<XmlAchievement>().Any(row => Find(player, row).State == Claim.Ready);
 
     /// <summary>The present stage as the table writes it; the last one once all were claimed.</summary>
     static (string Stage, int State) Find(Player player, XmlAchievement row)
@@ -68,8 +68,8 @@ static class Achievements
         var stages = row.achievement_limit.Split('|');
         var done = player.Part<State>().Stages.GetValueOrDefault(row.id);
         if (done >= stages.Length)
-            return (stages[^1], Tasks.Claimed);
-        return (stages[done], player.User.level >= row.level_limit && IsReached(player, row, stages[done]) ? Tasks.Ready : Tasks.Open);
+            return (stages[^1], Claim.Taken);
+        return (stages[done], player.User.level >= row.level_limit && IsReached(player, row, stages[done]) ? Claim.Ready : Claim.NotYet);
     }
 
     static bool IsReached(Player player, XmlAchievement row, string stage)

@@ -3,10 +3,6 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>What a day is for: tasks that bring points, and chests that open with these.</summary>
 static class Tasks
 {
-    public const int Open = 0;
-    public const int Ready = 1;
-    public const int Claimed = 2;
-
     public sealed class State : DailyState
     {
         /// <summary>Today.</summary>
@@ -25,10 +21,10 @@ static class Tasks
     };
 
     [Answers(32, 2)]
-    static void Claim(Player player, int task_id)
+    static void Finish(Player player, int task_id)
     {
         var task = player.World.Tables.Get<XmlEveryday>(task_id);
-        Check(StateOf(player, task));
+        Claim.Check(StateOf(player, task));
         player.Part<State>().Claimed.Add(task_id);
         player.Add(task.minor_reward);
         Mark(player);
@@ -38,7 +34,7 @@ static class Tasks
     static void OpenChest(Player player, int score_id)
     {
         var chest = player.World.Tables.Get<XmlEverydayGift>(score_id);
-        Check(StateOf(player, chest));
+        Claim.Check(StateOf(player, chest));
         player.Part<State>().Chests.Add(score_id);
         player.Add(chest.vitality_reward);
         Mark(player);
@@ -47,12 +43,6 @@ static class Tasks
     /// <summary>Nobody here knows better than the player what would make him stronger.</summary>
     [Answers(32, 4)]
     static object Suggestions() => new { list = Array.Empty<int>() };
-
-    public static void Check(int state)
-    {
-        if (state != Ready)
-            throw new Refusal(state == Claimed ? "奖励已领取" : "尚未达到领取条件");
-    }
 
     [AtEntry]
     static void Mark(Player player) => player.Mark(Marks.Missions, IsWaiting(player) ? 1 : 0, "BecomeStrong");
@@ -66,16 +56,15 @@ static class Tasks
         player.Notify("task_everyday");
     }
 
-    static bool IsWaiting(Player player) => Rows(player).Any(task => StateOf(player, task) == Ready) || player.World.Tables.All<XmlEverydayGift>().Any(chest => StateOf(player, chest) == Ready);
+    static bool IsWaiting(Player player) => Rows(player).Any(task => StateOf(player, task) == Claim.Ready) || player.World.Tables.All<XmlEverydayGift>().Any(chest => StateOf(player, chest) == Claim.Ready);
 
     static IEnumerable<XmlEveryday> Rows(Player player) => player.World.Tables.All<XmlEveryday>();
 
     static int StateOf(Player player, XmlEveryday task) =>
-        player.Part<State>().Claimed.Contains(task.id) ? Claimed
-        : player.User.level >= task.level_limit && Deeds.Today(player, task.logic_info) >= task.mission_limit ? Ready : Open;
+        Claim.Of(player.Part<State>().Claimed.Contains(task.id), player.User.level >= task.level_limit && Deeds.Today(player, task.logic_info) >= task.mission_limit);
 
     static int StateOf(Player player, XmlEverydayGift chest) =>
-        player.Part<State>().Chests.Contains(chest.id) ? Claimed : Points(player) >= chest.vitality_limit ? Ready : Open;
+        Claim.Of(player.Part<State>().Chests.Contains(chest.id), Points(player) >= chest.vitality_limit);
 
     static int Points(Player player) => player.Part<State>().Claimed.Sum(task => player.World.Tables.Find<XmlEveryday>(task)?.main_reward ?? 0);
 }

@@ -112,6 +112,7 @@ static class GuildLife
         {
             GuildDevotion.Give(world, guild, person, time, day);
             GuildWheel.TurnFor(world, guild, person);
+            GuildCopy.StrikeFor(world, guild, person, day, time);
             if (guild.Leader == person.Id)
                 Lead(world, guild, time);
         }

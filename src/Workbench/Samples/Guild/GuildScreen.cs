@@ -94,6 +94,23 @@ static class GuildScreen
     [Sample("ArmyGroup/ArmyTempleWin", "all salaries")]
     static void Salaries(ClientHost host) => Go(host, "Main/200002/House", "Temple/RewardBtn");
 
+    [Sample("ArmyGroup/ArmyCopyWin")]
+    static void Bosses(ClientHost host) => Go(host, "Main/200003/House");
+
+    [Sample("ArmyGroup/ArmyCopyFightWin")]
+    static void BossFight(ClientHost host)
+    {
+        Bosses(host);
+        host.Tap(host.Root.GetBelow<UIArmyCopyItemRenderer>(false)[0].Object);
+        host.Run(1);
+    }
+
+    [Sample("ArmyGroup/ArmyCopyRewardWin")]
+    static void BossRewards(ClientHost host) => Go(host, "Main/200003/House", "Copy/Reward");
+
+    [Sample("ArmyGroup/ArmyCopyDangerPopup")]
+    static void BossDamage(ClientHost host) => Go(host, "Main/200003/House", "Copy/HurtRank");
+
     [Sample("ArmyGroup/ArmyShopWin")]
     static void Shop(ClientHost host) => Go(host, "Main/200004/House");
 

@@ -63,7 +63,7 @@ public abstract class BagScreen : UIScriptBehaviour
         return tab;
     }
 
-    protected static void Mark(Toggle tab, bool isMarked) => tab.Object.Find("Flag")?.Active = isMarked;
+    protected static void Mark(Toggle tab, bool isMarked) => RedDot.Show(tab.Object, isMarked);
 
     protected void ShowList(Toggle tab, Template? row, int rowHeight, ListCollection entries, string nothing)
     {

@@ -84,8 +84,8 @@ public class BossBattleController : UIAutoCommitBehaviour
         mAttack.Data = boss;
         mTimeAndKiller.Data = boss;
         mLblName.Text = mLblBossName.Text = mLblHPName.Text = bossName;
-        mLblName.Object.Active = true;
-        mPnlHP.Active = false;
+        mLblName.Object.Active = !isOpen;
+        mPnlHP.Active = isOpen;
         var row = XmlModel.Get<XmlHero>(boss.boss_id);
         mLblBossDesc.Text = row?.info ?? "";
         if (row is not null)
@@ -100,7 +100,7 @@ public class BossBattleController : UIAutoCommitBehaviour
     void ShowHealth(long health)
     {
         mData!.boss_hp = health;
-        mLblBossHP.Text = $"{health}/{mData.max_boss_hp}";
+        mLblBossHP.Text = $"{StringHelper.Short(health)}/{StringHelper.Short(mData.max_boss_hp)}";
         mProgress.Value = mData.max_boss_hp > 0 ? (float)((double)health / mData.max_boss_hp) : 0;
     }
 
@@ -125,8 +125,8 @@ public class BossBattleController : UIAutoCommitBehaviour
 
     public void OnClickAttack()
     {
-        mAttack.Object.Active = mPnlHP.Active = true;
-        mLblName.Object.Active = mBtnAttack.Object.Active = false;
+        mAttack.Object.Active = true;
+        mBtnAttack.Object.Active = false;
     }
 
     void OnAttacked(object? data)

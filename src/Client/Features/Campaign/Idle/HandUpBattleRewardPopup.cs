@@ -51,6 +51,7 @@ public sealed class HandUpBattleRewardPopup : UIAutoCommitBehaviour
     {
         mLblSilver.Text = $"{silver}";
         mLblSoul.Text = $"{soul}";
+        mLblSoul.Object.Parent!.Active = soul > 0;
         mLblExp.Text = $"{exp}";
         RewardCells.Fill(mSpoilsGrid, RewardCells.ByNumber(things));
         mScrollView.MeasureAgain();

@@ -6,7 +6,7 @@ public sealed partial class HandUpController
     internal const int SweepLevel = 42;
     const int stagesOfBox = 5;
     const int depth = 95;
-    const string confirm = "确 定";
+    const string confirm = "确定";
 
     /// <summary>From this level on there is a show worth going to.</summary>
     const int showLevel = 19;

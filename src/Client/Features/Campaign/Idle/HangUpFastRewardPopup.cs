@@ -12,6 +12,9 @@ public sealed class HangUpFastRewardPopup : SinglePopup<HangUpFastRewardPopup>
     /// <summary>Lines that are seen at once; more are scrolled.</summary>
     const int mostLines = 4;
 
+    /// <summary>Title, text and button.</summary>
+    const int besides = 276;
+
     [Child] Panel mPanel;
     [Child("Popup")] Clips mAnimation;
     [Child("Popup/Background")] Sprite mBackground;
@@ -73,21 +76,21 @@ public sealed class HangUpFastRewardPopup : SinglePopup<HangUpFastRewardPopup>
         mAnimation.Enabled = AnimaFlag == 0;
         mLblDesc.Text = DescString.Length > 0 ? DescString : usualDesc;
         mLblTitle.Text = TitleString;
-        mBtnConfirm.Text = BtnNameString;
+        mBtnConfirm.Text = BtnNameString.Replace(" ", "");
         RewardCells.Fill(mGrid, Data);
         Layout(RewardCells.LinesOf(Data.Count));
     }
 
     void Layout(int lines)
     {
-        var height = lines < mostLines ? lines * 130 + 250 : 640;
+        var height = lines < mostLines ? lines * 130 + besides : 690;
         mBackground.Height = height;
-        mLblTitle.Object.Y = height / 2 + 15;
-        mLblDesc.Object.Y = height / 2 - 60;
-        mBtnClose.Object.Y = height / 2 - 15;
-        mBtnConfirm.Object.Y = 80 - height / 2;
-        mGrid.Object.Position = new Vector2(0, lines < mostLines ? 15 : 15 - 65 * (lines - 3));
-        mPnlReward.ClipHeight(height - 250, 0);
+        mLblTitle.Object.Y = height / 2 - 48;
+        mLblDesc.Object.Y = height / 2 - 106;
+        mBtnClose.Object.Y = height / 2 - 30;
+        mBtnConfirm.Object.Y = 64 - height / 2;
+        mGrid.Object.Position = new Vector2(0, lines < mostLines ? -8 : -8 - 65 * (lines - 3));
+        mPnlReward.ClipHeight(height - besides, -23);
         var scroll = mPnlReward.Object.Get<ScrollView>()!;
         scroll.MeasureAgain();
         scroll.Reset();

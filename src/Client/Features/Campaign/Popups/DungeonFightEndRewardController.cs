@@ -50,6 +50,7 @@ public sealed class DungeonFightEndRewardController : Component
         star.Place();
         silverCoinNum.Text = StringHelper.FormatNumber(won.silverNum);
         soulNum.Text = StringHelper.FormatNumber(won.soulNum);
+        soulNum.Object.Parent!.Active = won.soulNum > 0;
         expNum.Text = StringHelper.FormatNumber(won.expNum);
         mEmpty.Active = won.itemList.Count == 0;
         itemListReward.Object.Active = won.itemList.Count > 0;

@@ -23,7 +23,7 @@ public sealed class EquipSuccinctWin : Controller
     [Child("ReplaceGroup/SuccinctNBtn/Label")] Label mAgain;
     [Child("SuccinctEffects")] UIAnimation mSuccinctEffect;
 
-    EquipModel mModel;
+    readonly EquipModel mModel = ModelManager.GetModel<EquipModel>();
     EquipValue? mData;
     int mType = 2;
     int mProc = 1;
@@ -33,8 +33,7 @@ public sealed class EquipSuccinctWin : Controller
         set
         {
             mData = value as EquipValue;
-            if (mModel is not null)
-                CommitData();
+            CommitData();
         }
     }
 
@@ -50,9 +49,8 @@ public sealed class EquipSuccinctWin : Controller
         PopupManager.AddPopup(window.Object);
     }
 
-    protected override void OnStart()
+    protected override void OnCreated()
     {
-        mModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mModel, EquipEventType.WASH, OnWash);
         this.Observe(mModel, EquipEventType.REPLACE_WASH, OnReplaceWash);
         var player = ModelManager.GetModel<GlobalModel>();

@@ -5,6 +5,8 @@ namespace Sixfold;
 [OnTemplate("Hero/HeroItemRenderer")]
 public sealed class UIHeroItemRenderer : UIItemRenderer
 {
+    const float faint = 0.35f;
+
     [Child("Head")] HeroHead mHead;
     [Child("Head/New")] SceneObject mNew;
     [Child("Relive/Label")] Label mRelive;
@@ -46,7 +48,7 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
         mLineupFlag.Active = hero.is_on is 1 or 2 or 4;
         mFlag.Active = hero.isRevivable && mButtonRelive.Object.Active && HeroHelper.GetRevivable(hero);
         mFlag2.Active = hero.hero_id == GlobalModel.GetUser().hero_id && mButtonOperate.Object.Active && ModelManager.GetModel<GlobalModel>().IsCanEquipDress();
-        mLock.Normal = hero.isLock == 1 ? "lock_h" : "unlock_h";
+        ShowLock(hero);
         mQuality.Show(hero);
     }
 
@@ -63,8 +65,15 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
         if (mData is not HeroValue hero)
             return;
         HeroLocks.Set(hero, hero.isLock != 1);
-        mLock.Normal = hero.isLock == 1 ? "lock_h" : "unlock_h";
+        ShowLock(hero);
         LabelAlert.Show(hero.isLock == 1 ? "锁定成功" : "解锁成功");
+    }
+
+    /// <summary>An open lock is only hinted at: most heroes have one.</summary>
+    void ShowLock(HeroValue hero)
+    {
+        mLock.Normal = hero.isLock == 1 ? "lock_h" : "unlock_h";
+        mLock.Object.Get<Sprite>()!.Alpha = hero.isLock == 1 ? 1 : faint;
     }
 
     void Tell(string type) => eventHandler?.Invoke(type, mData);

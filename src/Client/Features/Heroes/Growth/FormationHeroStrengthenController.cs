@@ -5,6 +5,8 @@ namespace Sixfold;
 [OnTemplate("Formation/HeroStrengthen")]
 public sealed class FormationHeroStrengthenController : HostedHeroView
 {
+    const int more = 5;
+
     /// <summary>Set by scripts that add to the view.</summary>
     public ScriptFunction? onAddRender;
 
@@ -15,7 +17,8 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     [Child("Bottom/Level")] Label mLevel;
     [Child("Bottom/Once")] Button mOnce;
     [Child("Bottom/More")] Button mMore;
-    [Child("Bottom/Once/Price")] Label mPrice;
+    [Child("Bottom/Once/Price")] PriceTag mPrice;
+    [Child("Bottom/More/Price")] PriceTag mMorePrice;
     [Child("Bottom/Lord")] SceneObject mLord;
     [Child("Bottom/NowAttribute/Title")] Label mNowTitle;
     [Child("Bottom/NewAttribute/Title")] Label mNewTitle;
@@ -29,9 +32,8 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     protected override void OnStart()
     {
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.STRHENGTHEN_SUCCEED, OnStrengthenHeroSucceed);
-        this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => WritePrice());
         mOnce.Clicked.Add(() => Rise(1));
-        mMore.Clicked.Add(() => Rise(5));
+        mMore.Clicked.Add(() => Rise(more));
         mAwake.Clicked.Add(OnClickAwake);
         mPicture.Clicked.Add(() => Tell("OnClickBody", Data));
         mEffect.onFinished = () => mEffect.Object.Active = false;
@@ -64,7 +66,7 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
         var next = HeroHelper.CalculateLevelupAttribute(hero, Math.Min(hero.hero_level + 1, Math.Max(top, hero.hero_level)));
         Array.ForEach(mNow, cell => cell.Data = now);
         Array.ForEach(mNew, cell => cell.Data = HeroGain.Between(now, next));
-        WritePrice();
+        WritePrices(hero);
         mSaveAttribute = HeroHelper.CalculateAttribute(hero);
 
         (mHeroInfo.Type, mHeroInfo.IsCheckOthers) = (FormationPromoteType.Strengthen, IsCheckOthers);
@@ -79,14 +81,33 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
             cell.Data = null;
     }
 
-    /// <summary>None at the last level.</summary>
-    static int? PriceOf(HeroValue hero) => HeroHelper.LevelCosts(hero) is var prices && hero.hero_level >= 1 && hero.hero_level < prices.Length ? prices[hero.hero_level - 1] : null;
-
-    void WritePrice()
+    /// <summary>Of so many levels, as far as there are any; none at the last one.</summary>
+    static int? PriceOf(HeroValue hero, int levels = 1)
     {
-        var price = Hero is { } hero ? PriceOf(hero) : null;
-        mPrice.Object.Active = price is not null;
-        mPrice.Text = price is null ? "" : CostText.Silver(price.Value);
+        var prices = HeroHelper.LevelCosts(hero);
+        if (hero.hero_level < 1 || hero.hero_level >= prices.Length)
+            return null;
+        var last = Math.Min(hero.hero_level + levels, Math.Max(hero.hero_level + 1, Player.User.level));
+        return prices[(hero.hero_level - 1)..Math.Min(last - 1, prices.Length - 1)].Sum();
+    }
+
+    void WritePrices(HeroValue hero)
+    {
+        Write(mPrice, mOnce, "升一级", PriceOf(hero));
+        Write(mMorePrice, mMore, "升五级", PriceOf(hero, more));
+    }
+
+    static void Write(PriceTag tag, Button button, string caption, int? price)
+    {
+        tag.Object.Active = price is not null;
+        if (price is null)
+        {
+            button.Refuse(ButtonState.TopReached);
+            return;
+        }
+
+        button.Offer(caption);
+        tag.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = price.Value });
     }
 
     void Rise(int levels)

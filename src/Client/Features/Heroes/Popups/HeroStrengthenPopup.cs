@@ -99,7 +99,8 @@ public sealed partial class HeroStrengthenPopup : SinglePopup<HeroStrengthenPopu
         mBody?.Data = hero;
         mAttribute.SetLevel(hero.hero_level);
         mAttribute.SetAttribute(HeroHelper.CalculateAttribute(hero));
-        mSoulTab?.Object.Find("Flag")?.Active = mHeroTab?.IsOn == true && hero.hero_level < Player.User.level && NeedOf(hero) is { } need && Player.User.hero_soul >= need - hero.exp;
+        if (mSoulTab is not null)
+            RedDot.Show(mSoulTab.Object, mHeroTab?.IsOn == true && hero.hero_level < Player.User.level && NeedOf(hero) is { } need && Player.User.hero_soul >= need - hero.exp);
     }
 
     void OnChangeSoul()

@@ -25,6 +25,7 @@ public sealed class UIFormationGenuineItemRenderer : UIItemRenderer
         var orb = place.isLock ? null : place.genuine;
         var row = orb is null ? null : XmlModel.Get<XmlZhenqi>(orb.item_id);
         genuine.Object.Active = row is not null;
+        geunineName.Object.Active = row is not null;
         geunineName.WriteName(row?.name ?? "", row?.quality ?? 1);
         if (row is not null)
             genuineMC.Burn(row);

@@ -27,6 +27,7 @@ public sealed class StoneDecomController : UIScriptBehaviour
         foreach (var cell in mReturns)
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         this.Observe(mModel, StoneEventType.DECOM_SUCCESS, _ => InvalidNow());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => InvalidNow());
         base.OnStart();
     }
 

@@ -36,7 +36,17 @@ public abstract class StoneMelter : UIScriptBehaviour
         mAutoPut.Clicked.Add(OnClickAutoPut);
         mQuality.Clicked.Add(OnClickQuality);
         this.Observe(mModel, StoneEventType.FORGE_SUCCEED, OnForgeSucceed);
+        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => TakeOutGone());
         base.OnStart();
+    }
+
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    void TakeOutGone()
+    {
+        for (var place = 0; place < mStones.Length; place++)
+            if (mStones[place].value is { } stone && Player.GetStoneByTID(stone.etid) is null)
+                Put(place, null);
     }
 
     public void CheckDefault() => ChangeQuality(mModel.ForgeQuality);

@@ -22,6 +22,7 @@ public sealed class StoneSellerController : UIScriptBehaviour
         mSell.Clicked.Add(OnClickSell);
         mBack.Clicked.Add(() => Object.Active = false);
         this.Observe(mModel, StoneEventType.SELL_SUCCEED, _ => OnSold());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Fill());
         base.OnStart();
         Fill();
     }

@@ -1,0 +1,31 @@
+namespace Sixfold;
+
+/// <summary>One offer: what is given up, and what comes for it.</summary>
+[ForScripts]
+[OnTemplate("ItemChange/ItemChangeGoodItemRenderer")]
+public sealed class UIItemChangeGoodItemRenderer : RewardRow
+{
+    [Child("Give")] UIGoodsItemRenderer mGive;
+
+    protected override string GetEvent => "OnClickChange";
+
+    protected override void OnStart()
+    {
+        mGive.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not ItemChangeListValue offer)
+            return;
+        var isShort = offer.list.Exists(static cost => !CostText.CanPay(cost));
+        Show($"剩余次数 {offer.hnum}/{offer.pnum}", RewardCells.ByKind(offer.list), 0);
+        mGive.Data = RewardCells.ByKind(offer.give);
+        if (offer.hnum > 0)
+            mGet.Offer("置换");
+        else
+            mGet.Refuse(ButtonState.SoldOut);
+        mGet.IsDim = isShort;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Sixfold;
+
+/// <summary>One <see cref="CommonActivityValue"/>.</summary>
+[ForScripts]
+[OnTemplate("CommonActivity/CommonActivityItemRenderer")]
+public sealed class CommonActivityItemRenderer : RewardRow
+{
+    protected override void CommitData()
+    {
+        if (Data is not CommonActivityValue goal || XmlModel.Get<XmlFuliNew>(goal.chtype)?.mission_target.Split(',') is not [var before, var after, ..])
+            return;
+        Show($"{before}[00ff00]{goal.neednum}[-]{after}", RewardCells.ByKind(goal.list), 0, $"{goal.cpro}/{goal.neednum}");
+        mGet.Refuse(goal.rget > 0 ? "已发放" : ButtonState.NotReached);
+    }
+}

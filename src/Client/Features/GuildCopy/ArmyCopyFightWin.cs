@@ -1,0 +1,111 @@
+namespace Sixfold;
+
+/// <summary>A boss before the fight: his health, what may lie about there, and what gold adds.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyCopyFightWin")]
+public sealed class ArmyCopyFightWin : UIItemRenderer
+{
+    [Child("Head")] HeroHead mHead;
+    [Child("Name")] Label eliteName;
+    [Child("Progress")] Bar progress;
+    [Child("Progress/Label")] Label progressLabel;
+    [Child("Drops")] Grid mDrops;
+    [Child("InspirLabel")] Label inspirLabel;
+    [Child("InspirPrice")] PriceTag inspirGold;
+    [Child("Inspir")] Button inspir;
+    [Child("FightNumLabel")] Label fightNumLabel;
+    [Child("FightNumPrice")] PriceTag fightNumGold;
+    [Child("FightNum")] Button fightNum;
+    [Child("Fight")] Button fight;
+
+    static ArmyGroupModel Model => ModelManager.GetModel<ArmyGroupModel>();
+
+    static GetFamilyBpBossListVO Bosses => Model.FamilyBpBossList;
+
+    static XmlVip? Vip => XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv);
+
+    protected override void OnStart()
+    {
+        fight.Clicked.Add(OnFight);
+        fightNum.Clicked.Add(OnFightNum);
+        inspir.Clicked.Add(OnInspir);
+        this.Observe(Model, ArmyGroupEventType.FUBEN_INSPIR_PROC_SUCCESS, _ => ShowAttempts());
+        this.Observe(Model, ArmyGroupEventType.FUBEN_BUY_PROC_SUCCESS, _ => ShowAttempts());
+        this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_FUBEN_SUCCESS, _ => OnBosses());
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not FamilyBpBossListVO stage || XmlModel.Get<XmlBpDungeon>(stage.fuben_id) is not { } row)
+            return;
+        mHead.Show(row.hero_id);
+        eliteName.Text = row.name;
+        progress.Value = (float)stage.hp / Math.Max(stage.maxhp, 1);
+        progressLabel.Text = $"{StringHelper.Short(stage.hp)}/{StringHelper.Short(stage.maxhp)}";
+        RewardCells.Fill(mDrops, RewardCells.ByNumber(ResourceValue.ParseAll(row.mission_rewards)));
+        ShowAttempts();
+    }
+
+    void ShowAttempts()
+    {
+        inspirLabel.Text = $"鼓舞+{Bosses.ht_add}%";
+        fightNumLabel.Text = $"剩余次数：{Bosses.fightnum}";
+        ShowPrice(inspirGold, Vip?.bpgw_cost, Bosses.inspir_proc);
+        ShowPrice(fightNumGold, Vip?.bpfb_cost, Bosses.buy_proc);
+    }
+
+    static void ShowPrice(PriceTag tag, string? prices, int bought)
+    {
+        var price = Price(prices, bought);
+        tag.Object.Active = price > 0;
+        tag.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = price });
+    }
+
+    /// <summary>0 when no more is sold.</summary>
+    static int Price(string? prices, int bought) =>
+        prices?.Split('|').ElementAtOrDefault(bought)?.Split(',') is [_, var price, ..] && int.TryParse(price, out var gold) ? gold : 0;
+
+    void OnBosses()
+    {
+        if (Array.Find(Bosses.fblist, stage => stage.fuben_id == (mData as FamilyBpBossListVO)?.fuben_id) is not { } stage)
+            return;
+        Data = stage;
+        if (stage.hp > 0)
+            return;
+        LabelAlert.Show("Boss已被击杀，请前往下一关副本");
+        eventHandler?.Invoke(ArmyGroupEventType.COPY_FIGHT_CLOSE, null);
+    }
+
+    void OnFight()
+    {
+        if (Bosses.fightnum > 0 && mData is FamilyBpBossListVO stage)
+            Model.DoBeginFamilyFubenFight(stage.fuben_id);
+        else
+            OnFightNum();
+    }
+
+    void OnFightNum()
+    {
+        if (Bosses.fightnum > 0)
+            LabelAlert.Show("请先使用完挑战次数");
+        else if (Bosses.buy_proc >= Vip?.bpfb_time)
+            LabelAlert.Show("挑战次数已用完（可以提升VIP等级增加挑战次数）");
+        else
+            Alert.Ask($"是否花费{Price(Vip?.bpfb_cost, Bosses.buy_proc)}元宝购买一次挑战次数？", Model.DoFubenBuyProc);
+    }
+
+    void OnInspir()
+    {
+        if (Bosses.inspir_proc >= Vip?.bpgw_time)
+            LabelAlert.Show("鼓舞次数已达到上限（可以提升VIP等级增加鼓舞次数）");
+        else
+            Alert.Ask($"是否花费{Price(Vip?.bpgw_cost, Bosses.inspir_proc)}元宝进行一次鼓舞（伤害+5%）？", Model.DoFubenInspirProc);
+    }
+
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(ArmyGroupEventType.COPY_FIGHT_CLOSE, null);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Sixfold;
+
+/// <summary>What each of the guild's bosses brings when he has fallen.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyCopyRewardWin")]
+public sealed class ArmyCopyRewardWin : Component
+{
+    public Template row;
+
+    [Child("ScrollView/ListContent")] UIListContent listContent;
+
+    protected override void OnStart()
+    {
+        listContent.ItemRenderer = row;
+        listContent.DataProvider = ModelManager.GetModel<ArmyGroupModel>().FamilyBpRewardList;
+    }
+
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        Object.Destroy();
+    }
+}

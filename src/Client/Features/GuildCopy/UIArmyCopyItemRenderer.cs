@@ -1,0 +1,56 @@
+namespace Sixfold;
+
+/// <summary>One of the guild's bosses.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyCopyItemRenderer")]
+public sealed class UIArmyCopyItemRenderer : UIItemRenderer
+{
+    [Child("CopyImage")] Picture mCopyImage;
+    [Child("CopyName")] Label mCopyName;
+    [Child("Condition")] SceneObject mCondition;
+    [Child("Condition/Label")] Label mConditionLabel;
+    [Child("Pass")] SceneObject mPass;
+    [Child("RewardBtn")] Button mRewardBtn;
+    [Child("Progress")] Bar mProgress;
+    [Child("Progress/Label")] Label mProgressLabel;
+
+    FamilyBpBossListVO? Stage => mData as FamilyBpBossListVO;
+
+    protected override void OnStart()
+    {
+        mRewardBtn.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_COPY_REWARD_WIN));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Stage is not { } stage || XmlModel.Get<XmlBpDungeon>(stage.fuben_id) is not { } row)
+            return;
+        mCopyImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetTexturePath(ModuleName.Dungeon, row.cover_image));
+        mCopyImage.Tint = stage.opend == 0 ? ColorConfig.Gray : Colour.White;
+        mCopyName.Text = row.name;
+        mCondition.Active = stage.opend == 0;
+        mConditionLabel.Text = $"击杀{Before}后开启";
+        mPass.Active = mRewardBtn.Object.Active = stage.opend == 2;
+        mRewardBtn.ShowClaim(stage.rstatus);
+        mProgress.Object.Active = stage.opend == 1;
+        mProgress.Value = (float)stage.hp / Math.Max(stage.maxhp, 1);
+        mProgressLabel.Text = $"{StringHelper.Short(stage.hp)}/{StringHelper.Short(stage.maxhp)}";
+    }
+
+    string Before => XmlModel.Get<XmlBpDungeon>(XmlModel.Get<XmlBpDungeon>(Stage!.fuben_id)?.before_eliteid ?? 0)?.name ?? "";
+
+    protected override void OnClick()
+    {
+        if (Stage?.opend == 1)
+            Tell(ArmyGroupEventType.OPEN_COPY_TEAM_WIN);
+        else if (Stage is not null)
+            LabelAlert.Show(Stage.opend == 2 ? "该副本BOSS已被击杀" : $"击杀{Before}后开启");
+    }
+
+    void Tell(string what)
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(what, mData);
+    }
+}

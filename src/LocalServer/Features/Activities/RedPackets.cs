@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>A share of the gold that is spent on a day lies in that day's packet, which opens on the next.</summary>
+static class RedPackets
+{
+    const int Event = 5309;
+    const int Packets = 7;
+    const double Share = 0.1;
+
+    public sealed class State : EventClaims;
+
+    [Answers(24, 58)]
+    static object List(Player player, int activity_id)
+    {
+        var run = Calendar.Get(player, activity_id);
+        return new
+        {
+            listInfo = Enumerable.Range(1, Packets).Select(day => new
+            {
+                day,
+                retv = Share.ToString(CultureInfo.InvariantCulture),
+                give = StateOf(player, run, day),
+                gold = Spent(player, run, day),
+                curday = run.Day(player.World),
+            }),
+            time_str = "",
+            remainingTime = run.Left(player.World),
+        };
+    }
+
+    [Answers(24, 59)]
+    static void Open(Player player, int activity_id, int day)
+    {
+        var run = Calendar.Get(player, activity_id);
+        if (day is < 1 or > Packets)
+            throw new Refusal("没有这个红包");
+        Claim.Check(StateOf(player, run, day));
+        run.Of<State>(player).Taken.Add(day);
+        player.Add(MajorType.Gold, Worth(player, run, day));
+    }
+
+    [Unclaimed(Event)]
+    static IEnumerable<string> Left(Player player, EventRun run) =>
+        Enumerable.Range(1, Packets).Where(day => StateOf(player, run, day) == Claim.Ready && Worth(player, run, day) > 0).Select(day => $"9,{MajorType.Gold},{Worth(player, run, day)}");
+
+    static int StateOf(Player player, EventRun run, int day) => Claim.Of(run.Of<State>(player).Taken.Contains(day), run.Day(player.World) > day);
+
+    static long Spent(Player player, EventRun run, int day) => Ledger.On(player, run.First.AddDays(day - 1)).Spent;
+
+    static long Worth(Player player, EventRun run, int day) => (long)(Spent(player, run, day) * Share);
+}

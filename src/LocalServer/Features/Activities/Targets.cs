@@ -1,0 +1,62 @@
+using System.Xml.Linq;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Events that count what a player does and reward it by themselves: lists/targets.xml.</summary>
+static class Targets
+{
+    public sealed class State
+    {
+        public SortedDictionary<int, Paid> Events = [];
+    }
+
+    public sealed class Paid : EventClaims;
+
+    [Answers(24, 29)]
+    static object List(Player player, int activity_id)
+    {
+        var run = Calendar.Get(player, activity_id);
+        var (row, paid) = (Calendar.Row(player.World, activity_id)!, run.Of(player.Part<State>().Events).Taken);
+        return new
+        {
+            aname = row.Text("name"),
+            time_str = "",
+            desc = row.Text("text"),
+            list = Of(player.World, activity_id).Select((target, place) => new
+            {
+                cpro = Math.Min(Done(player, run, target), NumberOf(target)),
+                neednum = NumberOf(target),
+                list = Goods.Read(target.Text("reward")),
+                chtype = (int)target.Attribute("row")!,
+                rget = paid.Contains(place) ? 1 : 0,
+            }),
+            remainingTime = run.Left(player.World),
+        };
+    }
+
+    [AfterDeed]
+    static void Pay(Player player)
+    {
+        foreach (var id in player.World.Tables.List("targets").Select(static target => (int)target.Attribute("event")!).Distinct())
+            if (Calendar.Find(player, id) is { } run)
+                Pay(player, run);
+    }
+
+    static void Pay(Player player, EventRun run)
+    {
+        var paid = run.Of(player.Part<State>().Events).Taken;
+        foreach (var (place, target) in Of(player.World, run.Id).Index())
+        {
+            if (Done(player, run, target) < NumberOf(target) || !paid.Add(place))
+                continue;
+            var name = Calendar.Row(player.World, run.Id)!.Text("name");
+            RewardCenter.Give(player, name, $"您在“{name}”中达成了一个目标，这是您的奖励。", target.Text("reward"));
+        }
+    }
+
+    static IEnumerable<XElement> Of(World world, int id) => world.Tables.List("targets").Where(target => (int)target.Attribute("event")! == id);
+
+    static int NumberOf(XElement target) => (int)target.Attribute("number")!;
+
+    static long Done(Player player, EventRun run, XElement target) => Deeds.Since(player, target.Text("deed"), run.First, run.Last);
+}

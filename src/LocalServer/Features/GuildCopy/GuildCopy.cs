@@ -1,0 +1,211 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>
+/// Ten bosses in a row behind a guild's field, new ones each Monday. All members wear them down together; people in town strike every day.
+/// </summary>
+[Needs("ArmyGroup")]
+static class GuildCopy
+{
+    const int FightsADay = 3;
+    const int DaysAWeek = 7;
+    const int Song = 5;
+
+    /// <summary>What a fight is worth in strength, apart from what lies about there.</summary>
+    const int Worth = 3;
+    const int Contribution = 2;
+
+    /// <summary>One fight in so many finds something.</summary>
+    const int Finds = 3;
+
+    /// <summary>As many stages fall in a week to a guild that fights as usual.</summary>
+    const int UsualStages = 8;
+
+    /// <summary>By guild.</summary>
+    public sealed class State
+    {
+        public SortedDictionary<int, Chain> Of = [];
+    }
+
+    /// <summary>One guild's bosses of a week.</summary>
+    public sealed class Chain
+    {
+        public DateOnly Monday;
+
+        /// <summary>Of all stages, in their order.</summary>
+        public List<long> Full = [];
+        public List<long> Health = [];
+
+        /// <summary>By member.</summary>
+        public SortedDictionary<int, long> Damage = [];
+    }
+
+    public sealed class Today : DailyState
+    {
+        public int Fought;
+        public int Bought;
+        public int Songs;
+
+        protected override void BeginDay() => (Fought, Bought, Songs) = (0, 0, 0);
+    }
+
+    /// <summary>Stages whose reward the player has.</summary>
+    public sealed class Claimed : WeeklyState
+    {
+        public List<int> Stages = [];
+
+        protected override void BeginWeek() => Stages.Clear();
+    }
+
+    static List<XmlBpDungeon> Stages(World world) => [.. world.Tables.All<XmlBpDungeon>()];
+
+    static Chain Of(World world, Guild guild, DateOnly day)
+    {
+        var chains = world.Part<State>().Of;
+        var monday = WeekTimes.MondayOf(day);
+        if (!chains.TryGetValue(guild.Id, out var chain) || chain.Monday < monday)
+        {
+            chains[guild.Id] = chain = Begin(world, guild, monday);
+            foreach (var gone in chains.Keys.Where(id => Guilds.Find(world, id) is null).ToList())
+                chains.Remove(gone);
+        }
+
+        return chain;
+    }
+
+    /// <summary>As strong as the guild: each boss a little more than the one before.</summary>
+    static Chain Begin(World world, Guild guild, DateOnly monday)
+    {
+        var week = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Sum(citizen => BossBlow.Usual(world, citizen)) * FightsADay * DaysAWeek;
+        static int Share(int stage) => 4 + stage;
+        var whole = Enumerable.Range(1, UsualStages).Sum(Share);
+        List<long> full = [.. Stages(world).Select((_, index) => Math.Max((long)(week * Share(index + 1) / whole), 1))];
+        return new Chain { Monday = monday, Full = full, Health = [.. full] };
+    }
+
+    /// <summary>The first one that stands, or as many as there are.</summary>
+    static int Current(Chain chain) => chain.Health.FindIndex(static health => health > 0) is >= 0 and var stage ? stage : chain.Health.Count;
+
+    /// <summary>Returns what it really took.</summary>
+    static long Strike(World world, Guild guild, Chain chain, int by, long damage, int? time = null)
+    {
+        var stage = Current(chain);
+        damage = Math.Min(damage, chain.Health[stage]);
+        chain.Health[stage] -= damage;
+        chain.Damage[by] = chain.Damage.GetValueOrDefault(by) + damage;
+        if (chain.Health[stage] == 0)
+            GuildNews.Write(world, guild, by, $"击倒了{Stages(world)[stage].name}的首领", time);
+        return damage;
+    }
+
+    /// <summary>A day's blows of somebody in town.</summary>
+    public static void StrikeFor(World world, Guild guild, Person person, DateOnly day, int time)
+    {
+        var chain = Of(world, guild, day);
+        var usual = BossBlow.Usual(world, Citizen.Of(person, world));
+        for (var fight = 0; fight < FightsADay && Current(chain) < chain.Health.Count; fight++)
+            Strike(world, guild, chain, person.Id, BossBlow.Damage(world, usual), time);
+    }
+
+    static int Left(Today today) => Math.Max(FightsADay + today.Bought - today.Fought, 0);
+
+    [AtEntry]
+    static void Mark(Player player) => player.Mark(Marks.GuildCopy, Left(player.Part<Today>()), "ArmyGroup");
+
+    [Answers(9, 64)]
+    static object Show(Player player)
+    {
+        var world = player.World;
+        var (chain, today, claimed) = (Of(world, Guilds.Own(player), world.Today), player.Part<Today>(), player.Part<Claimed>().Stages);
+        var current = Current(chain);
+        return new
+        {
+            listvo = new
+            {
+                ht_add = today.Songs * Song,
+                fightnum = Left(today),
+                buy_proc = today.Bought,
+                inspir_proc = today.Songs,
+                ctime = Math.Max(world.Next("Mon 0:00") - world.Now, 1),
+                fblist = Stages(world).Select((stage, index) => new
+                {
+                    fuben_id = stage.id,
+                    opend = index < current ? 2 : index == current ? 1 : 0,
+                    rstatus = index >= current ? 0 : claimed.Contains(stage.id) ? 2 : 1,
+                    hp = chain.Health[index],
+                    maxhp = chain.Full[index],
+                }),
+            },
+        };
+    }
+
+    /// <summary>The client shows the whole bonus.</summary>
+    [Answers(9, 65)]
+    static object Inspire(Player player)
+    {
+        var today = player.Part<Today>();
+        new ExtraAttempts(player.Vip.bpgw_time, player.Vip.bpgw_cost).Buy(player, today.Songs);
+        today.Songs++;
+        return new { cold_time = today.Songs * Song };
+    }
+
+    [Answers(9, 66)]
+    static void BuyFight(Player player)
+    {
+        var today = player.Part<Today>();
+        if (Left(today) > 0)
+            throw new Refusal("请先使用完挑战次数");
+        new ExtraAttempts(player.Vip.bpfb_time, player.Vip.bpfb_cost).Buy(player, today.Bought);
+        today.Bought++;
+        Mark(player);
+    }
+
+    /// <param name="batch">1 for all that there is.</param>
+    [Answers(9, 67)]
+    static object Claim(Player player, int fbid, int batch)
+    {
+        var world = player.World;
+        var (chain, claimed) = (Of(world, Guilds.Own(player), world.Today), player.Part<Claimed>().Stages);
+        var ready = Stages(world).Take(Current(chain)).Where(stage => !claimed.Contains(stage.id) && (batch == 1 || stage.id == fbid)).ToList();
+        if (ready.Count == 0)
+            throw new Refusal("没有奖励可以领取");
+        claimed.AddRange(ready.Select(static stage => stage.id));
+        return new { listvo = player.Add(string.Join('|', ready.Select(static stage => stage.pass_gift))) };
+    }
+
+    [Answers(9, 68)]
+    static BattleFightValue Fight(Player player, int fbid)
+    {
+        var (world, guild, today) = (player.World, Guilds.Own(player), player.Part<Today>());
+        var chain = Of(world, guild, world.Today);
+        var (stages, current) = (Stages(world), Current(chain));
+        if (current >= stages.Count || stages[current].id != fbid)
+            throw new Refusal("该副本BOSS已被击杀");
+        if (Left(today) == 0)
+            throw new Refusal("挑战次数已用完");
+        today.Fought++;
+        var record = BossBlow.Fight(world, Citizen.Of(player), today.Songs * Song, stages[current].hero_id, chain.Health[current]);
+        record.kill_hp = Strike(world, guild, chain, player.Id, record.kill_hp);
+        // Only who fells it has won.
+        record.battleInfo!.btResult = chain.Health[current] > 0 ? "DEFENCER" : "ATTACKER";
+        record.silver = (int)world.Tables.Curve("pay", player.User.level) * Worth;
+        player.Add(MajorType.Silver, record.silver);
+        var things = stages[current].mission_rewards.Split('|');
+        record.spoils = [.. player.Add($"9,{MajorType.Contribution},{Contribution}" + (world.Random.Next(Finds) == 0 ? "|" + things[world.Random.Next(things.Length)] : ""))];
+        Mark(player);
+        return record;
+    }
+
+    [Answers(9, 69)]
+    static object Best(Player player)
+    {
+        var (world, guild) = (player.World, Guilds.Own(player));
+        return new
+        {
+            listvo = from row in Of(world, guild, world.Today).Damage
+                     let citizen = Town.Find(world, row.Key)
+                     where citizen is not null
+                     orderby row.Value descending
+                     select new { uid = citizen.Id, level = citizen.Level, nickname = citizen.Name, hero_id = citizen.Hero, family_name = guild.Name, hp = row.Value },
+        };
+    }
+}

@@ -1,0 +1,86 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Events give what they promise, once, and to those who forget to claim it, too.</summary>
+public sealed class EventPagesTests : IDisposable
+{
+    readonly FakeClock clock = new() { Start = new DateTimeOffset(2026, 5, 25, 12, 0, 0, TimeSpan.Zero) };
+    readonly Server server;
+    readonly TestClient client;
+
+    public EventPagesTests()
+    {
+        server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = clock, Random = new Random(1) });
+        client = new TestClient(server);
+        client.Enter(server, "墨白");
+    }
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+    }
+
+    T See<T>(Func<Player, T> read)
+    {
+        T seen = default!;
+        server.World.Do(() => seen = read(server.World.Players.Single()));
+        return seen;
+    }
+
+    object? Try(int command, object request) => client.Ask(24, command, request)["result"];
+
+    [Fact]
+    public void ADaysSpendingComesBackTheNextDayOrWhenTheEventIsOver()
+    {
+        See(static player => { player.Pay(MajorType.Gold, 500); return 0; });
+        Assert.Equal(0, Try(59, new { activity_id = 5309, day = 1 }));
+        clock.Advance(TimeSpan.FromDays(1));
+        See(static player => { player.Pay(MajorType.Gold, 300); return 0; });
+        var gold = See(static player => player.User.gold);
+        Assert.Equal([1, 0], [Try(59, new { activity_id = 5309, day = 1 }), Try(59, new { activity_id = 5309, day = 1 })]);
+        Assert.Equal(gold + 50, See(static player => player.User.gold));
+
+        clock.Advance(TimeSpan.FromDays(7));
+        client.Ask(24, 12);
+        var grants = ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]);
+        Assert.Contains(grants, static grant => grant.title == "积天红包" && grant.rewarddata.Single().num == 30);
+    }
+
+    [Fact]
+    public void AMealIsServedAtItsHoursAndEatenOnce()
+    {
+        Assert.Equal([1, 0], [Try(2, new { }), Try(2, new { })]);
+        clock.Advance(TimeSpan.FromHours(3));
+        Assert.Equal(0, Try(2, new { }));
+        clock.Advance(TimeSpan.FromHours(2));
+        Assert.Equal(1, Try(2, new { }));
+    }
+
+    [Fact]
+    public void AsManyGiftsAreChosenAsWereEarned()
+    {
+        See(player => Calendar.Call(player.World, 5501));
+        See(static player => { Ledger.Recharge(player, 700); return 0; });
+        Assert.Equal([0, 1, 0], new[] { 3, 2, 1 }.Select(num => Try(57, new { activity_id = 5501, sid = 1, num })));
+    }
+
+    [Fact]
+    public void WhatIsMissingKeepsAnExchangeFromHappening()
+    {
+        See(player => Calendar.Call(player.World, 5401));
+        See(static player => { player.Add("6,12061,6"); return 0; });
+        var before = See(static player => (player.Count(ResourceType.DirectBid, 12061), player.Count(ResourceType.DirectBid, 12062)));
+        for (var i = 0; i < 6; i++)
+            Try(61, new { activity_id = 5401, id = 2, num = 1 });
+        var made = Math.Min(5, before.Item1 / 6);
+        Assert.Equal((before.Item1 - made * 6, before.Item2 + made * 3), See(static player => (player.Count(ResourceType.DirectBid, 12061), player.Count(ResourceType.DirectBid, 12062))));
+    }
+
+    [Fact]
+    public void AWordIsWorthItsGiftOnce() =>
+        Assert.Equal([1, 0, 0], new[] { "提灯夜行", "提灯夜行", "开门" }.Select(said => client.Ask(25, 11, new { activeNum = said })["result"]));
+}

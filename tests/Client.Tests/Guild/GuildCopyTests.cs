@@ -1,0 +1,79 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Bosses that a guild wears down together.</summary>
+public sealed class GuildCopyTests : IDisposable
+{
+    const string Place = "Modules/ArmyGroup/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public GuildCopyTests()
+    {
+        host.Enter();
+        Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id));
+        host.RunUntil(static () => GlobalModel.GetUser().family_id > 0);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static GetFamilyBpBossListVO Bosses => ModelManager.GetModel<ArmyGroupModel>().FamilyBpBossList;
+
+    void Do(Action<LocalServer.Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
+
+    void Open()
+    {
+        host.OpenModule(ModuleName.ArmyGroup);
+        host.RunUntil(() => host.Root.Find(Place + "Main") is { IsShown: true });
+        host.Run(1);
+        host.Tap(Place + "Main/200003/House");
+        host.RunUntil(() => host.Root.GetBelow<UIArmyCopyItemRenderer>(false).Count > 0);
+        host.Run(0.5f);
+    }
+
+    [Fact]
+    public void ABlowHurtsAndIsPaidAndTheFallenOneIsClaimedOnce()
+    {
+        Open();
+        // Only a breath is left of him.
+        var current = Array.FindIndex(Bosses.fblist, static boss => boss.opend == 1);
+        var (left, silver) = (Bosses.fightnum, GlobalModel.GetUser().silver);
+        Do(player => player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health[current] = 5);
+        host.Tap(host.Root.GetBelow<UIArmyCopyItemRenderer>(false)[0].Object);
+        host.Run(0.5f);
+        host.Tap(host.Root.GetBelow<ArmyCopyFightWin>(false).Single().Object.Find("Fight")!);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        Assert.Equal(5, ModelManager.GetModel<BattleModel>().RewardValue!.damage);
+        FinishedFight.Leave(host);
+        host.RunUntil(() => Bosses.fblist[current].opend == 2);
+        Assert.Equal((left - 1, 1, 0L), (Bosses.fightnum, Bosses.fblist[current + 1].opend, Bosses.fblist[current].hp));
+        Assert.True(GlobalModel.GetUser().silver > silver);
+
+        host.Run(1);
+        host.Tap(Place + "Copy/GetReward");
+        host.RunUntil(() => Array.TrueForAll(Bosses.fblist, static boss => boss.rstatus != 1));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(9, 67, new ASObject { ["fbid"] = 0, ["batch"] = 1 }));
+    }
+
+    /// <summary>A usual guild fells most of them in a week, and finds new ones on Monday.</summary>
+    [Fact]
+    public void TheWeekGoesOnWhereNobodyLooks()
+    {
+        int Fallen()
+        {
+            var fallen = 0;
+            Do(player => fallen = player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health.Count(static health => health == 0));
+            return fallen;
+        }
+
+        // From a Wednesday.
+        host.Clock.Advance(TimeSpan.FromDays(4.8));
+        Assert.InRange(Fallen(), 4, 9);
+        host.Clock.Advance(TimeSpan.FromDays(6.9));
+        Assert.InRange(Fallen(), 6, 9);
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.InRange(Fallen(), 0, 3);
+    }
+}
