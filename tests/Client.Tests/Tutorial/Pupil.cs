@@ -53,7 +53,7 @@ sealed class Pupil(ClientHost host)
             host.TapAt(middle);
         else if ((Shown("Guide/Overlay/Focus") ?? Shown("Guide/Overlay/Halo")) is { } hole)
             host.TapAt(middle + hole.Position);
-        else if (others.Select(Shown).FirstOrDefault(static button => button is not null) is { } button)
+        else if (!IsLocked && others.Select(Shown).FirstOrDefault(static button => button is not null) is { } button)
             host.Tap(button);
     }
 
@@ -72,6 +72,9 @@ sealed class Pupil(ClientHost host)
         GlobalModel.GetUser().level = level;
         host.Run(0.5f);
     }
+
+    /// <summary>While the tutorial lets the player only look.</summary>
+    bool IsLocked => host.Root.Find("Guide")?.Get<TouchArea>()?.Enabled == true;
 
     SceneObject? Shown(string path) => host.Root.Find(path) is { IsShown: true } place ? place : null;
 }

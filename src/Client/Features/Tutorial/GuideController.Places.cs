@@ -64,7 +64,14 @@ public sealed partial class GuideController
 
         HideHole();
         mTouch.Enabled = true;
-        UIDelayCall.Begin(Object, lastLook, () => LeadFromHome(path));
+        UIDelayCall.Begin(Object, lastLook, () =>
+        {
+            // What was found is taken first.
+            if (Find(finds) is null)
+                LeadFromHome(path);
+            else
+                Point(() => Find(finds), then: () => LeadFromHome(path));
+        });
     }
 
     void LeadFromHome(string path)
