@@ -17,7 +17,7 @@ public sealed class KindTabs : Component
             cell!.Make(Object).Get<ChartMinorItemRendererController>()!.eventHandler = (_, kind) => Choose(((ASObject)kind!).Int("minor"));
         Object.GetBelow<ChartMinorItemRendererController>(true).ShowEach(kinds.Select(kind => new ASObject { ["majorType"] = majorType, ["minor"] = kind }).ToList());
         mGrid.Place();
-        Choose(kinds.FirstOrDefault());
+        Choose(kinds.Count > 0 ? kinds[0] : 0);
     }
 
     void Choose(int chosen)
