@@ -186,9 +186,12 @@ static class PearlGrab
         if (targets.Count == 0)
             return;
         var enemy = targets[world.Random.Next(targets.Count)];
-        var (own, other) = (Defenders(world, guild).Sum(static citizen => citizen.Power), Defenders(world, enemy).Sum(static citizen => citizen.Power));
+        var (own, other) = (UsualPower(world, guild), UsualPower(world, enemy));
         End(world, guild, enemy, person.Id, pearl, world.Random.NextDouble() * (own + other) < own, time);
     }
+
+    /// <summary>By level alone: nobody has to know what people in other towns wear before somebody looks.</summary>
+    static double UsualPower(World world, Guild guild) => Members(world, guild).Select(static citizen => citizen.Level).OrderDescending().Take(Team).Sum(level => world.Tables.Curve("power", level));
 
     /// <summary>The client says of each raid of one's own that it was won.</summary>
     [Answers(9, 48)]
