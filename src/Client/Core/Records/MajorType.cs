@@ -31,4 +31,10 @@ public static class MajorType
 
     /// <summary>Of the player.</summary>
     public const int Experience = 99911;
+
+    /// <summary>Badges of the arena.</summary>
+    public const int Medal = 99926;
+
+    /// <summary>Buys the town's highest seat.</summary>
+    public const int LeaderCoin = 99927;
 }

@@ -50,6 +50,8 @@ public sealed class ActivityController : Component
         content.eventHandler = OnClickTraining;
         this.Observe(mActivityModel, ActivityEventType.ACTIVITY_DIAMOND, OnActivityDiamond);
         this.Observe(mActivityModel, CityEventType.UPDATE_FLAG, UpdateRedDot);
+        mTab1.Object.GetOrAdd<RedDot>().Asks = static () => Array.Exists(modes, Waiting.At);
+        mTab2.Object.GetOrAdd<RedDot>().Asks = static () => Array.Exists(contests, Waiting.At);
         (mActivityModel.flagType == alone ? mTab1 : mTab2).IsOn = true;
     }
 
