@@ -83,7 +83,9 @@ public sealed partial class BagModel
     {
         if (!IsDoneOrSaid(response))
             return;
-        ModelManager.GetModel<TreasureMapModel>().IsCaptain = true;
+        var party = ModelManager.GetModel<TreasureMapModel>();
+        party.IsCaptain = true;
+        party.SetData(response!);
         ModuleGate.Open(ModuleName.TreasureMap);
     }
 
