@@ -68,9 +68,7 @@ static class Snatching
         var won = Winnings.Give(player, player.User.level, Worth, "snatching");
         won.Write(fight.Record);
         fight.Record.get_frag = Win(player, piece);
-        // Three cards, of which the first is his.
-        var cards = Goods.Read(Spoils.Of(player.World, "snatching-cards", player.User.level)).ToList();
-        fight.Record.spoils = [.. cards.Take(1).Select(card => player.Add(card.bid, card.id, card.num)), .. cards.Skip(1)];
+        fight.Record.spoils = [.. won.Things, .. Goods.Read(Spoils.Of(player.World, "arena-cards", player.User.level))];
         return fight.Record;
     }
 
