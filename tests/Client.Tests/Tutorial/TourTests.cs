@@ -37,12 +37,29 @@ public sealed class TourTests : IDisposable
                 lost.Add($"{row.id}: {complaint}");
             // Some end with the first fight.
             host.Run(1.5f);
-            host.RunUntil(static () => !ModelManager.GetModel<BattleModel>().IsBattle, 300);
+            host.RunUntil(() => !ModelManager.GetModel<BattleModel>().IsBattle || Cards is not null, 300);
+            TurnCard();
             GuideController.GoHome();
             host.Run(0.5f);
+            RewardPopup.Hide();
+            host.Run(0.1f);
             host.Tap("City/AnchorBottom/SubNavigations/Bag");
         }
 
         Assert.Empty(lost);
+    }
+
+    SceneObject? Cards => host.Root.GetBelow<BattleDragFinishController>(hidden: false).FirstOrDefault()?.Object;
+
+    void TurnCard()
+    {
+        if (Cards is not { } finish)
+            return;
+        host.Run(1);
+        if (finish.Find("Victory/Items") is { IsShown: true } cards)
+            host.Tap(cards.Children[0]);
+        host.Run(1.5f);
+        host.Tap(finish.Find("Button/Confirm")!);
+        host.Run(1);
     }
 }
