@@ -119,4 +119,16 @@ public sealed class EventPagesTests : IDisposable
         Assert.Equal(1, grants.Count(static grant => grant.title == "幸运转盘"));
         Assert.DoesNotContain(grants, static grant => grant.title == "幸运开箱");
     }
+
+    [Fact]
+    public void DrawsBringPointsAndPointsAGiftThatIsKeptForWhoForgetsIt()
+    {
+        See(player => Calendar.Call(player.World, 22));
+        See(static player => { player.Add(MajorType.Gold, 2000); return 0; });
+        Assert.Equal([0, 1, 1], [Try(22, new { activity_id = 22 }), Try(21, new { ltype = 3, activity_id = 22, ten = 1 }), Try(21, new { ltype = 3, activity_id = 22, ten = 1 })]);
+        clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal([1, 0], [Try(20, new { activity_id = 22 }), Try(22, new { activity_id = 22 })]);
+        var grants = ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]);
+        Assert.Single(grants, static grant => grant.title == "豪华抽奖");
+    }
 }

@@ -6,7 +6,13 @@ public abstract class EarnedDays : EventState
     public DateOnly Day;
     public SortedSet<int> Taken = [];
 
-    protected override void BeginRun() => (Day, Taken) = (Run, []);
+    protected virtual void BeginDay() => Taken = [];
+
+    protected sealed override void BeginRun()
+    {
+        Day = Run;
+        BeginDay();
+    }
 
     /// <summary>The last day counts for an event that is over.</summary>
     /// <param name="left">What was earned on a day and isn't among the taken ones.</param>
@@ -15,8 +21,13 @@ public abstract class EarnedDays : EventState
         var state = run.Of<T>(player);
         var today = player.World.Today < run.Last ? player.World.Today : run.Last;
         List<string> missed = [];
-        for (; state.Day < today; (state.Day, state.Taken) = (state.Day.AddDays(1), []))
+        while (state.Day < today)
+        {
             missed.AddRange(left(state.Day, state.Taken));
+            state.Day = state.Day.AddDays(1);
+            state.BeginDay();
+        }
+
         if (missed.Count > 0)
             RewardCenter.Give(player, Calendar.Row(player.World, run.Id)!.Text("name"), "前几天还有机会没有用完，奖励都替您收着。", string.Join('|', missed));
         return state;

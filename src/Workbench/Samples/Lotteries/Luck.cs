@@ -26,6 +26,33 @@ static class Luck
         host.Run(0.5f);
     }
 
+    [Sample("BoxActivity/BoxActivityModule")]
+    static void LuckyBoxes(ClientHost host) => Events.Show(host, 31);
+
+    [Sample("LuxuryDraw/LuxuryDrawModule")]
+    static void Draws(ClientHost host)
+    {
+        Events.Open(host, 22);
+        host.Tap("Modules/MoreActivity/LuxuryDraw/Tab/TabTwo");
+        host.Run(0.5f);
+    }
+
+    [Sample("LuxuryDraw/LuxuryDrawModule", "a draw")]
+    static void Draw(ClientHost host)
+    {
+        Draws(host);
+        host.Tap("Modules/MoreActivity/LuxuryDraw/One/BtnDraw");
+        host.Run(2);
+    }
+
+    [Sample("LuxuryDraw/LuxuryDrawModule", "the gift")]
+    static void Gift(ClientHost host)
+    {
+        Draws(host);
+        host.Tap("Modules/MoreActivity/LuxuryDraw/Bottom/BtnReward");
+        host.Run(0.5f);
+    }
+
     static void Open(ClientHost host, int id)
     {
         host.Enter();
