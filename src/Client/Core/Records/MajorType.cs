@@ -31,4 +31,5 @@ public static class MajorType
 
     /// <summary>Of the player.</summary>
     public const int Experience = 99911;
+    public const int GodJade = 99922;
 }
