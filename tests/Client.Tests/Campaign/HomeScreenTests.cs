@@ -25,6 +25,16 @@ public sealed class HomeScreenTests : IDisposable
         Open();
     }
 
+    [Fact]
+    public void TheLineUpFightsWhileThePlayerStandsInTheCity()
+    {
+        host = new ClientHost(new HostOptions { Player = "middle" });
+        host.Enter();
+        ModuleManager.Show(ModuleName.City);
+        var silver = User.silver;
+        host.RunUntil(() => User.silver > silver, 90);
+    }
+
     void Open()
     {
         host.Tap("City/AnchorBottom/SubNavigations/HangUp");
@@ -128,7 +138,8 @@ public sealed class HomeScreenTests : IDisposable
         host.WaitFor(() => host.Root.Find("HangUpFastRewardPopup(Clone)") is not null);
         host.Run(1);
         host.Picture("home/report");
-        Assert.Equal(before, User.silver - Counter("Silver"));
+        // The counter runs behind a fight that is being shown.
+        host.RunUntil(() => User.silver - Counter("Silver") == before, 120);
         host.Tap("HangUpFastRewardPopup(Clone)/Popup/Confirm");
         host.Run(0.5f);
         host.Tap("VipLimitPopup(Clone)/Background/TitleBg/BtnClose");
@@ -143,7 +154,7 @@ public sealed class HomeScreenTests : IDisposable
     public void ALevelWonOnTheRoadIsCelebratedAtTheEndOfItsFight()
     {
         Enter("middle");
-        host.RunUntil(() => Road.IsInBattle);
+        host.RunUntil(() => Road.IsInBattle, 80);
         host.RunUntil(() => !Road.IsInBattle, 200);
         Do(static player => player.Add(ResourceType.ResourceBid, MajorType.Experience, player.User.max_exp - player.User.exp - 1));
         var level = User.level;

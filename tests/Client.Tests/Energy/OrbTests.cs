@@ -136,6 +136,23 @@ public sealed class OrbTests : IDisposable
         Assert.Null(host.Root.Find(Growth.TrimEnd('/')));
     }
 
+    [Fact]
+    public void AChosenOrbIsSeenInItsPlaceAtOnce()
+    {
+        ModelManager.GetModel<FormationModel>().FormationOpenType = (int)FormationPromoteType.Genuine;
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+        var cell = host.Find("Modules/Formation").GetBelow<UIItemRenderer>().First(static cell => cell.Data is FormationGenuineItemValue { isEmpty: true, isLock: false });
+        host.Tap(cell.Object);
+        host.Run(0.5f);
+        var choice = host.Find("Modules/Formation/Backup/ScrollPanel/ListContent").GetBelow<UIFormationBackupGenuineRenderer>()[0];
+        var orb = (GenuineValue)choice.Data!;
+        host.Tap(choice.Object.Find("Setup")!);
+        host.RunUntil(() => orb.hpos == 1);
+        host.Run(0.5f);
+        Assert.Equal(orb.etid, (cell.Data as FormationGenuineItemValue)?.genuine?.etid);
+    }
+
     /// <summary>Ten levels or a part of the silver, and it stops; what is kept lies in the store.</summary>
     [Fact]
     public void PracticeGoesOnByItself()

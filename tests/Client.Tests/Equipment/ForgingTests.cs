@@ -57,6 +57,12 @@ public sealed class ForgingTests : IDisposable
         Assert.Equal((0, 0, 500 + 96), (Sword.refine, Sword.refine_exp, (int)player.Count(6, 12071)));
     }
 
+    /// <summary>Else none would ever be washed to the end.</summary>
+    [Fact]
+    public void EveryPieceCanBeWashedInWhatItHasAndInNothingElse() => Assert.All(server.World.Tables.All<XmlItemArm>(), static row => Assert.Equal(
+        (row.base_hp > 0, row.base_attack > 0, row.base_physical_defend > 0, row.base_magic_defend > 0),
+        (EquipWash.Ceiling(row.forge_hp_limit, 0) > 0, EquipWash.Ceiling(row.forge_atk_limit, 0) > 0, EquipWash.Ceiling(row.forge_physical_defend_limit, 0) > 0, EquipWash.Ceiling(row.forge_magic_defend_limit, 0) > 0)));
+
     /// <summary>Only what the piece has changes, between nothing and its most; nothing before the player keeps it.</summary>
     [Fact]
     public void WashingStaysBetweenItsLimits()

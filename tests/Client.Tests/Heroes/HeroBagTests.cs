@@ -45,6 +45,16 @@ public sealed class HeroBagTests : IDisposable
         Assert.Contains($"{before - 1}/", host.Find("Modules/Hero/Bottom/LabelCapacity").Get<Label>()!.Text);
     }
 
+    /// <summary>One whom the server keeps would keep all others from being sold.</summary>
+    [Fact]
+    public void NobodyWhoIsFondOfThePlayerIsForSale()
+    {
+        static HeroValue[] Offered() => [.. ModelManager.GetModel<HeroModel>().GetAllHeroForSell().Cast<HeroCheckValue>().Select(static entry => entry.hero)];
+        var friend = Offered()[0];
+        friend.now_exp = 10;
+        Assert.DoesNotContain(friend, Offered());
+    }
+
     [Fact]
     public void OnlyWhoCanStillBeRebornHasARedDot()
     {

@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -54,6 +55,23 @@ public sealed class NewLifeTests
         Assert.Equal(refusal, reply["msg"] ?? "");
         if (refusal.Length == 0)
             Assert.Equal(situation == "copy" ? 4 : 3, ((ASObject)reply["heroinfo"]!)["relive_level"]);
+    }
+
+    [Fact]
+    public void ALockedCopyStays()
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "begin" });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        server.World.Do(() =>
+        {
+            var player = server.World.Players.Single();
+            player.Add("7,11001,4");
+            var heroes = player.Things.Heroes;
+            Growth.TakeCopies(player, heroes[^4], 2, $"{heroes[^3].htid},12");
+            Assert.Equal([11001, 11001], heroes[^2..].Select(static hero => hero.hero_id));
+            Assert.Throws<Refusal>(() => Growth.TakeCopies(player, heroes[^2], 1, $"{heroes[^1].htid}"));
+        });
     }
 
     [Fact]

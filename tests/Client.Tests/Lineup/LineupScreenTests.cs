@@ -28,6 +28,23 @@ public sealed class LineupScreenTests : IDisposable
 
     static string Standing() => string.Join(' ', Store.GetLineupHeroes().OrderBy(hero => hero.hpos).Select(hero => $"{hero.hpos}:{hero.hero_id}@{hero.form_id}"));
 
+    /// <summary>It may still be counting for the one before.</summary>
+    [Fact]
+    public void AnotherHeroHasHisOwnPower()
+    {
+        host.Enter();
+        Store.User.heroPower = [new UserHeroPowerValue { pos = 1, power = 100 }, new UserHeroPowerValue { pos = 2, power = 900 }];
+        var place = new SceneObject("Power", host.Root);
+        var label = place.Add<Label>();
+        var power = place.Add<HeroPowerLabel>();
+        power.Slot = 1;
+        Store.User.heroPower[0].power = 200;
+        power.Slot = 1;
+        power.Slot = 2;
+        host.Run(1);
+        Assert.Equal("900", label.Text);
+    }
+
     [Fact]
     public void AnEmptyHeadIsFilledAndHeroesMoveOnTheStage()
     {

@@ -139,6 +139,16 @@ public sealed class PagingTests : IDisposable
         Assert.Equal(place, PlaceOf(read), 0.01f);
     }
 
+    /// <summary>Whatever lies in old letters, if it was taken out.</summary>
+    [Fact]
+    public void AFullMailboxTakesNewLetters() => Change(static player =>
+    {
+        var letters = player.Part<Mailbox.State>().Letters;
+        letters.AddRange(Enumerable.Range(1, 400).Select(static number => new Letter { Id = number, Reward = "9,99901,1", IsRewardTaken = true }));
+        Mailbox.Post(player, new Letter { Title = "新" });
+        Assert.Equal("新", letters[^1].Title);
+    });
+
     [Fact]
     public void MailsThatOtherTabsHaveLoadedOrThatCameMeanwhileComeOnce()
     {

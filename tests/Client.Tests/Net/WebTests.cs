@@ -64,6 +64,8 @@ public sealed class WebTests : IDisposable
         Assert.EndsWith($"<a web=\"http://127.0.0.1:{server.WebPort}\" port=\"{server.GamePort}\"/>", Get("GET /vt2/nwtest.xml"));
         Assert.Contains("Content-Length: 14", Get("HEAD /vt2/map.txt"));
         Assert.DoesNotContain("NW_TEST", Get("HEAD /vt2/map.txt"));
+        // A form of another page, whose browser says so.
+        Assert.Contains("404", Get("POST /api/gameapi/getGameVersion.php HTTP/1.1\r\nOrigin: http://example.org\r\nContent-Length: 0\r\nX:").Split('\n')[0]);
         Assert.All((string[])["GET /../secret.txt", "GET /vt2/%2e%2e/%2e%2e/secret.txt", "GET /..%2fsecret.txt", "GET /vt2"], address =>
             Assert.DoesNotContain("200 OK", Get(address).Split('\n')[0]));
     }

@@ -145,6 +145,9 @@ public sealed class ScriptTests : IDisposable
     [InlineData("(pcall(require, 'string.buffer')) or nil")]
     [InlineData("newproxy")]
     [InlineData("getmetatable(io.stdout)")]
+    [InlineData("(pcall(io.open, '/etc/hostname')) or nil")]
+    [InlineData("(pcall(os.remove, 'settings')) or nil")]
+    [InlineData("loadstring(string.dump(function() end))")]
     public void ScriptsCannotReachTheSystem(string way) => Assert.Null(state.DoString($"local found = {way} return found or nil"));
 
     [Fact]

@@ -31,5 +31,13 @@ public static class MajorType
 
     /// <summary>Of the player.</summary>
     public const int Experience = 99911;
+
+    /// <summary>What guilds win.</summary>
     public const int GodJade = 99922;
+
+    /// <summary>Badges of the arena.</summary>
+    public const int Medal = 99926;
+
+    /// <summary>Buys the town's highest seat.</summary>
+    public const int LeaderCoin = 99927;
 }

@@ -23,7 +23,11 @@ public sealed class AwakeModel : Model, IAwakeModel
 
     public void DoDressAwakenItemRequest(ASObject arguments) => mSocketManager.PushMessage(2, 15, arguments);
 
-    public void DoHeroAwakenRequest(ASObject arguments) => mSocketManager.PushMessage(2, 16, arguments);
+    public void DoHeroAwakenRequest(ASObject arguments)
+    {
+        arguments["keep"] = HeroLocks.Locked;
+        mSocketManager.PushMessage(2, 16, arguments);
+    }
 
     public void DoReplaceAwakenSkillRequest(ASObject arguments) => mSocketManager.PushMessage(2, 18, arguments);
 

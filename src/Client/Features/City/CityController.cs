@@ -53,6 +53,8 @@ public sealed partial class CityController : Controller
         if (!Config.IsLogined)
             return;
         AudioManager.GetInstance().PlayMusic("main_bg", true);
+        // The first answer begins the fights that go on while the player stands here.
+        ModelManager.GetModel<HandUpModel>().DoHandUpBattleList();
         (ModuleManager.City, ModuleManager.CityTop, ModuleManager.CityBottom, ModuleManager.Parent) = (Object, anchorTop, anchorBottom, anchorModule);
         mModel = ModelManager.GetModel<CityModel>();
         mGlobalModel = ModelManager.GetModel<GlobalModel>();

@@ -25,7 +25,7 @@ public sealed partial class HeroModel : Model
     /// <summary>Makes a hero of its fragments.</summary>
     public void DoCombineHero(int tid) => mSocketManager.PushMessage(2, 3, new ASObject { ["etid"] = tid });
 
-    public void DoRelive(int tid) => mSocketManager.PushMessage(2, 9, new ASObject { ["htid"] = tid });
+    public void DoRelive(int tid) => mSocketManager.PushMessage(2, 9, new ASObject { ["htid"] = tid, ["keep"] = HeroLocks.Locked });
 
     /// <summary>The hero learns from others, who leave for it.</summary>
     /// <param name="istr">Their numbers, with commas between them.</param>

@@ -40,14 +40,14 @@ static class Awakening
     }
 
     [Answers(2, 16), Needs("Awake")]
-    static object Awaken(Player player, int etid)
+    static object Awaken(Player player, int etid, string keep = "")
     {
         var (hero, step) = NextOf(player, etid);
         if (Enumerable.Range(1, Places).Any(place => hero.awaken_equip!.At(place) == 0))
             throw new Refusal("请先放满四件觉醒之物");
         foreach (var cost in step.Costs)
             player.Pay(cost.bid, cost.id, cost.num);
-        Growth.TakeCopies(player, hero, step.Copies);
+        Growth.TakeCopies(player, hero, step.Copies, keep);
         hero.awaken_lv = step.Level;
         hero.awaken_equip = new AwakeEquipVO();
         return new { heroinfo = Complete(player, hero) };

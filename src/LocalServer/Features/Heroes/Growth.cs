@@ -55,8 +55,9 @@ static class Growth
     static int[] Steps(Player player, HeroValue hero) =>
         player.World.Tables.Find<XmlHeroLevelUp>(player.World.Tables.Get<XmlHero>(hero.hero_id).level_exp)?.lv ?? [];
 
+    /// <param name="keep">Numbers of copies that stay, joined by commas.</param>
     [Answers(2, 9), Needs("HeroRelive")]
-    static object Relive(Player player, int htid)
+    static object Relive(Player player, int htid, string keep = "")
     {
         var hero = player.Own<HeroValue>(htid);
         var tables = player.World.Tables;
@@ -75,7 +76,7 @@ static class Growth
                 Give(player, player.Things.Treasures.FindAll(thing => thing.item_id == id && thing.IsUntouched()), count, "材料不足");
             else
                 player.Pay(kind, id, count);
-        TakeCopies(player, hero, step.Copies);
+        TakeCopies(player, hero, step.Copies, keep);
 
         hero.relive_level++;
         if (step.ChangesFigure && row.change_hero_id > 0)
@@ -84,11 +85,12 @@ static class Growth
     }
 
     /// <summary>Untouched heroes of the same kind leave for good.</summary>
-    public static void TakeCopies(Player player, HeroValue hero, int count)
+    public static void TakeCopies(Player player, HeroValue hero, int count, string keep)
     {
+        var kept = keep.Split(',');
         var row = player.World.Tables.Get<XmlHero>(hero.hero_id);
         var copy = row.union_realid > 0 ? row.union_realid : hero.hero_id;
-        Give(player, player.Things.Heroes.FindAll(other => other.hero_id == copy && other != hero && other.IsUntouched()), count, "没有足够的武将数量");
+        Give(player, player.Things.Heroes.FindAll(other => other.hero_id == copy && other != hero && other.IsUntouched() && !kept.Contains($"{other.htid}")), count, "没有足够的武将数量");
     }
 
     static void Give<T>(Player player, List<T> free, int count, string shortage) where T : class

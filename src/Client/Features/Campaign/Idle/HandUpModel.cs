@@ -84,14 +84,6 @@ public sealed partial class HandUpModel : FightModel
         return report;
     }
 
-    /// <summary>The line-up fights on while the player stands in the city. The first answer begins that.</summary>
-    [Hears]
-    static void OnCity(CityShown city)
-    {
-        if (city.IsShown && ModelManager.GetModel<HandUpModel>() is { HandUpBattleListValue: null } road)
-            road.DoHandUpBattleList();
-    }
-
     /// <summary>Levels arrive before the fight that has won them. The battle screen celebrates its own.</summary>
     void OnRoadLevelup(object? data) => IsLevelup |= (IsBattle || IsInBattle) && !ModelManager.GetModel<BattleModel>().IsBattle;
 

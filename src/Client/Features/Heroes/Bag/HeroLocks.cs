@@ -5,6 +5,9 @@ static class HeroLocks
 {
     static string Key => $"{GlobalModel.GetUser().id}_{Config.ServerId}";
 
+    /// <summary>Their numbers, for requests that use up others. Only this device knows them.</summary>
+    public static string Locked => string.Join(',', ModelManager.GetModel<GlobalModel>().Heroes.Where(static hero => hero.isLock != 0).Select(static hero => hero.htid));
+
     public static void Set(HeroValue hero, bool isLocked)
     {
         hero.isLock = isLocked ? 1 : 0;

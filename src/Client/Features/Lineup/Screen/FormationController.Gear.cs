@@ -104,6 +104,7 @@ public sealed partial class FormationController
     {
         Gear?.UpdateEquipCellRender();
         Gear?.UpdateTreasureCellRender();
+        Gear?.UpdateGenuineCellRender();
         Gear?.UpdateAttribute();
     }
 
