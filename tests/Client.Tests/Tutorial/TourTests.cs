@@ -36,30 +36,12 @@ public sealed class TourTests : IDisposable
             if (pupil.Complaint is { } complaint)
                 lost.Add($"{row.id}: {complaint}");
             // Some end with the first fight.
-            host.Run(1.5f);
-            host.RunUntil(() => !ModelManager.GetModel<BattleModel>().IsBattle || Cards is not null, 300);
-            TurnCard();
+            pupil.EndFight();
             GuideController.GoHome();
             host.Run(0.5f);
-            RewardPopup.Hide();
-            host.Run(0.1f);
             host.Tap("City/AnchorBottom/SubNavigations/Bag");
         }
 
         Assert.Empty(lost);
-    }
-
-    SceneObject? Cards => host.Root.GetBelow<BattleDragFinishController>(hidden: false).FirstOrDefault()?.Object;
-
-    void TurnCard()
-    {
-        if (Cards is not { } finish)
-            return;
-        host.Run(1);
-        if (finish.Find("Victory/Items") is { IsShown: true } cards)
-            host.Tap(cards.Children[0]);
-        host.Run(1.5f);
-        host.Tap(finish.Find("Button/Confirm")!);
-        host.Run(1);
     }
 }
