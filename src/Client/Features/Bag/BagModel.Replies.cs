@@ -64,7 +64,9 @@ public sealed partial class BagModel
     /// <summary>Whoever unrolls the map leads the way.</summary>
     void OnMap(ASObject reply)
     {
-        ModelManager.GetModel<TreasureMapModel>().IsCaptain = true;
+        var party = ModelManager.GetModel<TreasureMapModel>();
+        party.IsCaptain = true;
+        party.SetData(reply);
         ModuleGate.Open(ModuleName.TreasureMap);
     }
 }
