@@ -66,6 +66,15 @@ public sealed class PearlGrabTests : IDisposable
         host.RunUntil(() => host.Root.Find("BattleTeam") is not null);
         Assert.Equal(BattleResult.Victory, ModelManager.GetModel<BattleTeamModel>().RewardValue!.result);
         Assert.Equal((before + 1, 39), (Pearls(own), Pearls(name)));
+        host.RunUntil(() => host.Find("BattleTeam").GetBelow<UIBattleTeamDragonReward>().Count > 0, 120);
+        host.Run(1);
+        host.Tap("BattleTeam/BattleTeamDragonReward(Clone)/Confirm");
+        host.Run(1);
+        host.Tap("BattleTeam/BattleTeamNormalFinish(Clone)/Confirm");
+        host.RunUntil(() => host.Root.Find("BattleTeam") is null);
+        host.Run(1);
+        host.Picture("guild/raid");
+        Assert.True(host.Find(Raid + "Kinds").IsShown);
         Assert.Equal((name, "ak"), (Log()[0].enemy_family_name, Log()[0].fight_side));
 
         var info = ObjectHelper.Get<GrabPearlValue>(host.Ask(9, 37, new ASObject { ["dragon_type"] = Pearl }));
