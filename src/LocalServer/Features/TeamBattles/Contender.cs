@@ -56,7 +56,8 @@ sealed class Contender(BattleTeamUserValue user, Func<Side> makeSide)
         foreach (var fighter in side.Fighters)
             wounds[fighter.Card.pos] = fighter.Prowess.Hp - fighter.Hp;
         Health = hasWon ? HealthOf(side) : 0;
-        IsBeaten = !hasWon;
+        // Fire and poison may take the winner's last one, too.
+        IsBeaten = Health == 0;
         Wins += hasWon ? 1 : 0;
     }
 
