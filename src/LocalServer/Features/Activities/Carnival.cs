@@ -31,7 +31,7 @@ static class Carnival
         var begun = player.Part<State>().Begun ?? player.World.Today;
         return new
         {
-            info = type switch { Welfare => feast.Gifts(day), Sale => feast.Sales(day), _ => feast.Tasks(day, type - 1) },
+            info = type switch { Welfare => feast.Gifts(day), Sale => feast.Sales(day), > 0 => feast.Tasks(day, type - 1), _ => [] },
             startTime = $"{begun:M月d日}",
             endTime = $"{begun.AddDays(Feast.Days - 1):M月d日}24:00",
             remainTime = player.World.UntilEndOf(begun.AddDays(Feast.Days + ForClaims - 1)),
