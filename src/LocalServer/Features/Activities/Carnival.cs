@@ -24,6 +24,8 @@ static class Carnival
     static object Info(Player player, int type, int day)
     {
         var feast = Of(player);
+        if (type is < 0 or > byte.MaxValue || day is < 0 or > byte.MaxValue)
+            throw new Refusal("没有这一页");
         if (feast.Day > Feast.Days + ForClaims)
             throw new Refusal("活动已结束");
         var begun = player.Part<State>().Begun ?? player.World.Today;
