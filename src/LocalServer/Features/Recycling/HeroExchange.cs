@@ -32,14 +32,16 @@ static class HeroExchange
             state.Offers.Remove(htid);
         }
 
-        if (!state.Offers.ContainsKey(htid))
-        {
-            var others = player.World.Tables.All<XmlHeroExchange>().Where(other => other.quality == row.qualifications && other.hero_id != row.id).Select(static other => other.hero_id).ToArray();
-            player.World.Random.Shuffle(others);
-            state.Offers[htid] = [.. others.Take(Offered)];
-        }
+        if (state.Offers.GetValueOrDefault(htid) is not { } offer)
+            state.Offers[htid] = offer = Draw(player.World, row);
+        return Describe(state, row, offer);
+    }
 
-        return Describe(state, row, state.Offers[htid]);
+    static int[] Draw(World world, XmlHero row)
+    {
+        var others = world.Tables.All<XmlHeroExchange>().Where(other => other.quality == row.qualifications && other.hero_id != row.id).Select(static other => other.hero_id).ToArray();
+        world.Random.Shuffle(others);
+        return [.. others.Take(Offered)];
     }
 
     [Answers(2, 26)]
