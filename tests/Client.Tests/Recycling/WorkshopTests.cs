@@ -143,4 +143,25 @@ public sealed class WorkshopTests : IDisposable
         Assert.True(ModelManager.GetModel<GlobalModel>().GetBackupEquips().Count < pieces);
         Assert.False(host.Find("Modules/Dragon/DragonSmelt/Smelt").Get<Button>()!.Usable);
     }
+
+    [Fact]
+    public void AHeroIsExchangedForOneOfThoseWhoAreOffered()
+    {
+        const int wolf = 11017;
+        var number = host.See(static player =>
+        {
+            player.Add(ResourceType.HeroBid, wolf, 1);
+            return player.Things.Heroes.Last(static hero => hero.hero_id == wolf && hero.IsUntouched()).htid;
+        });
+        List<int> Offer(int proc) => ObjectHelper.Get<HeroExchangeValue>(Ask(2, 25, ("htid", number), ("dir", 1), ("proc", proc))["listvo"])!.quath;
+        var offered = Offer(0);
+        Assert.Equal((6, 6), (offered.Count, offered.Distinct().Count()));
+        Assert.All(offered, static hero => Assert.Equal(XmlModel.Get<XmlHero>(wolf)!.qualifications, XmlModel.Get<XmlHero>(hero)!.qualifications));
+        Assert.Equal(offered, Offer(0));
+        var before = Owned();
+        Assert.Throws<InvalidOperationException>(() => Ask(2, 26, ("htid", number), ("dir", 15032)));
+        Ask(2, 26, ("htid", number), ("dir", offered[0]));
+        Assert.Equal(before.GetValueOrDefault($"hero {wolf}") - 1, Owned().GetValueOrDefault($"hero {wolf}"));
+        Assert.Equal(before.GetValueOrDefault($"hero {offered[0]}") + 1, Owned()[$"hero {offered[0]}"]);
+    }
 }
