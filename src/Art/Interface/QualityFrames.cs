@@ -130,7 +130,13 @@ static class QualityFrames
     /// <summary>The light around it.</summary>
     public static void CrystalShine(Easel e) => e.Glow(e.Centre.X, e.Centre.Y, e.Width / 2, Palette.Quality(e.Quality + 1).Shade(.2f).WithAlpha(230));
 
-    public static SKColor Colour(int quality) => quality == 0 ? new(0x78, 0x74, 0x80) : Palette.Quality(quality);
+    public static SKColor Colour(int quality) => quality switch
+    {
+        0 => new(0x78, 0x74, 0x80),
+        // The pure green would outshine all that is worth more.
+        2 => new(0x56, 0xc6, 0x48),
+        _ => Palette.Quality(quality),
+    };
 
     /// <summary>The same colours for whole areas: the pure ones would outshine what lies on them.</summary>
     public static SKColor Calm(int quality) => quality switch { 1 => new(0xac, 0xa2, 0x9a), 2 => new(0x34, 0xa8, 0x34), 8 => new(0xe0, 0xa4, 0x14), _ => Colour(quality).Deep(.06f) };

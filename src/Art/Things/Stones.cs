@@ -7,8 +7,8 @@ namespace Sixfold.Art.Things;
 /// <summary>Everything that is cut, ground or broken from stone.</summary>
 static class Stones
 {
-    // Whole and broken lines of the eight signs, from the top.
-    static readonly string[] Signs = ["111", "011", "101", "001", "110", "010", "100", "000"];
+    // One of the two characters of each suit's name.
+    static readonly string[] Signs = ["石", "刃", "甲", "心", "春", "火", "水", "雷"];
     static readonly int[] Corners = [0, 6, 4, 8, 5, 3];
 
     /// <summary>
@@ -25,20 +25,7 @@ static class Stones
         using var body = Outline(Corners[socket], 142);
         e.Hide(body, colour);
 
-        using var lines = new SKPathBuilder();
-        var sign = Signs[e.Row.Number("suit") - 1];
-        for (var i = 0; i < 3; i++)
-        {
-            var y = 152 + i * 40;
-            if (sign[i] == '1') lines.AddRect(new(136, y, 264, y + 20));
-            else
-            {
-                lines.AddRect(new(136, y, 188, y + 20));
-                lines.AddRect(new(212, y, 264, y + 20));
-            }
-        }
-
-        using var cut = lines.Detach();
+        using var cut = Lettering.Shape(Signs[e.Row.Number("suit") - 1], 200, 200, 158, "brush");
         using (var burnt = Paint.Line(colour.Deep(.8f), 11)) e.Canvas.DrawPath(cut, burnt);
         using (var light = Paint.Fill(Palette.Light.Lit(.4f))) e.Canvas.DrawPath(cut, light);
         if (quality < 3) return;

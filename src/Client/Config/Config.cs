@@ -131,7 +131,7 @@ public static class Config
     public static string GameName = "";
 
     /// <summary>VIP points for one unit of money.</summary>
-    public static int ChargeRate;
+    public static int ChargeRate = 10;
 
     public static int VipScore;
     public static string gamechannel = "";

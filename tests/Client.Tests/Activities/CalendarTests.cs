@@ -22,6 +22,7 @@ public sealed class CalendarTests : IDisposable
               <event id="2" module="Newcomers" unpaid="1" />
               <event id="14" module="Short" from="0" until="1" series="2" />
               <event id="21" module="Late" from="12" until="13" />
+              <event id="100" module="Long" from="13" until="14" own="1" />
             </events>
             """);
         File.WriteAllText(Path.Combine(folder, "tables", "lists", "deeds.xml"), """<deeds><deed id="write" pairs="12/3" times="num" /></deeds>""");
@@ -52,6 +53,7 @@ public sealed class CalendarTests : IDisposable
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
         Assert.Equal("7.1 2.1 14.1", Events(client));
+        Assert.True(See(static player => Calendar.IsRunning(player.World, 100)));
         Assert.Equal(36 * 3600, See(player => Calendar.Get(player, 14).Left(player.World)));
 
         clock.Advance(TimeSpan.FromDays(2));

@@ -209,7 +209,8 @@ public sealed class CityScreenTests : IDisposable
         (int, int) Count()
         {
             var count = host.Count();
-            return (count.Objects, count.Handlers);
+            // What was said last may have faces in it.
+            return (count.Objects - host.Find("City/AnchorBottom/SubNavigations/Chat/MessageRender/Label").Children.Count, count.Handlers);
         }
 
         Open();

@@ -1,4 +1,3 @@
-using Sixfold.LocalServer;
 using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
@@ -12,21 +11,9 @@ public sealed class LadderTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    static long Count(int item) => ModelManager.GetModel<GlobalModel>().GetDirectByID(item)?.num ?? 0;
-
-    T See<T>(Func<Player, T> read)
-    {
-        T seen = default!;
-        host.Server.World.Do(() => seen = read(host.Server.World.Players.Single()));
-        return seen;
-    }
-
     List<AccPayGiftItemRenderer> Open(int id, string module)
     {
-        See(player => Calendar.IsRunning(player.World, id) ? "" : Calendar.Call(player.World, id));
-        var hub = ModelManager.GetModel<MoreActivityModel>();
-        (hub.defaultModule, hub.defaultId) = (module, id);
-        host.OpenModule(ModuleName.MoreActivity);
+        host.OpenEvent(id, module);
         host.RunUntil(() => Steps(module) is [{ Data: not null }, ..]);
         return Steps(module);
     }
@@ -41,7 +28,7 @@ public sealed class LadderTests : IDisposable
     [InlineData(5801, ModuleName.AccDayPerpay, 12082, 2, 2)]
     public void WhatIsReachedCanBeClaimedOnce(int id, string module, int item, int count, int ready)
     {
-        See(static player =>
+        host.See(static player =>
         {
             Ledger.Recharge(player, 60);
             Ledger.Recharge(player, 300);
@@ -51,13 +38,13 @@ public sealed class LadderTests : IDisposable
         bool IsReady(AccPayGiftItemRenderer step) => step.Data is ASObject row && row.Int("flag") == 1;
         var steps = Open(id, module);
         Assert.Equal(ready, steps.Count(IsReady));
-        var before = Count(item);
+        var before = EventPages.Count(item);
         host.Tap(steps.First(IsReady).Object.Find("Get")!);
-        host.RunUntil(() => Count(item) == before + count);
+        host.RunUntil(() => EventPages.Count(item) == before + count);
         host.RunUntil(() => Steps(module).Count(IsReady) == ready - 1);
 
-        Assert.Equal(0, See(static player => player.Part<RewardCenter.State>().Grants.Count));
+        Assert.Equal(0, host.See(static player => player.Part<RewardCenter.State>().Grants.Count));
         host.Clock.Advance(TimeSpan.FromDays(14));
-        Assert.NotEqual(0, See(player => { Calendar.IsRunning(player.World, id); return player.Part<RewardCenter.State>().Grants.Count; }));
+        Assert.NotEqual(0, host.See(player => { Calendar.IsRunning(player.World, id); return player.Part<RewardCenter.State>().Grants.Count; }));
     }
 }

@@ -19,10 +19,12 @@ public abstract class RemoteModel(int module, ActionResult.Type refusal = Action
     /// <param name="take">Gets the record that the answer fills, or all of it as an <see cref="ASObject"/>, and the fields of the request.</param>
     /// <param name="refused">Called with the fields of the request after a no was shown.</param>
     /// <param name="isAwaited">Whether the player sees that he has to wait.</param>
-    protected void Answer<T>(int command, Action<T, ASObject> take, ActionResult.Type? say = null, Action<ASObject>? refused = null, int? of = null, bool isAwaited = true)
+    /// <param name="isOwn">Tells from its fields whether the request was made here, where others use the same pair.</param>
+    protected void Answer<T>(int command, Action<T, ASObject> take, ActionResult.Type? say = null, Action<ASObject>? refused = null, int? of = null, bool isAwaited = true,
+        Predicate<ASObject>? isOwn = null)
         where T : new() => Take(command, of, isAwaited, (reply, request) =>
     {
-        if (request is null)
+        if (request is null || isOwn?.Invoke(request) == false)
             return;
         if (IsFine(reply, say ?? refusal))
             take(Read<T>(reply), request);

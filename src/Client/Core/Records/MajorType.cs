@@ -31,4 +31,7 @@ public static class MajorType
 
     /// <summary>Of the player.</summary>
     public const int Experience = 99911;
+
+    /// <summary>Badges of the arena.</summary>
+    public const int Medal = 99926;
 }

@@ -2,14 +2,11 @@ namespace Sixfold;
 
 /// <summary>What the server has to announce.</summary>
 [ForScripts]
-public sealed class BulletinBoardModel : Model
+public sealed class BulletinBoardModel : RemoteModel
 {
-    const int Module = 28;
-
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
     bool mIsLoginShow = true;
 
-    public BulletinBoardModel() => mSocketManager.RegisterCallback(Module, 1, OnBoardsList, true);
+    public BulletinBoardModel() : base(28, ActionResult.Type.ALERT) => Answer<ASObject>(1, OnBoardsList);
 
     /// <summary>Whether closing the board may still show the picture of the day.</summary>
     public bool IsLoginShow
@@ -18,11 +15,10 @@ public sealed class BulletinBoardModel : Model
         set => mIsLoginShow = value;
     }
 
-    public void DoGetBoardsList() => mSocketManager.Ask(Module, 1);
+    public void DoGetBoardsList() => Ask(1);
 
-    void OnBoardsList(ASObject? response, ASObject? request)
-    {
-        if (ActionResult.CheckPlain(response?["actionResult"], ActionResult.Type.ALERT))
-            NotifyAnObserver(BulletinBoardEventType.GET_BOARDS_LIST_SUCC, new ListCollection(ObjectHelper.Get<List<BoardsNewsInfoValue>>(response!["listVO"])));
-    }
+    void OnBoardsList(ASObject reply) =>
+        NotifyAnObserver(BulletinBoardEventType.GET_BOARDS_LIST_SUCC, new ListCollection(ObjectHelper.Get<List<BoardsNewsInfoValue>>(reply["listVO"])));
+
+    protected override bool IsFine(object status, ActionResult.Type say) => ActionResult.CheckPlain(status, say);
 }

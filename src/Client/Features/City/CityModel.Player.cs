@@ -3,6 +3,7 @@ namespace Sixfold;
 /// <summary>What happens to the player and shows in the city.</summary>
 public sealed partial class CityModel
 {
+    const int Tactics = 31;
     const int mostInvites = 10;
 
     /// <summary>Asks the platform for the report of a new level.</summary>
@@ -44,7 +45,7 @@ public sealed partial class CityModel
         if (user.level > 6 && user.level != 10 && HasObserver(CityEventType.HIDE_GUIDE_ARROW))
             NotifyAnObserver(CityEventType.HIDE_GUIDE_ARROW);
         if (XmlModel.Get<XmlOpenConditions>(ModuleName.Tactics)?.open_point == user.level)
-            mSocketManager.Ask(31, 1);
+            Ask(1, of: Tactics);
         NotifyAnObserver(CityEventType.HERO_SHOW_ACTIVITY_LEVEL);
         NotifyAnObserver(CityEventType.VIP_ONLY_ACTIVITY_LEVEL);
     }

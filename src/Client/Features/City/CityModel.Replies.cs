@@ -2,32 +2,18 @@ namespace Sixfold;
 
 public sealed partial class CityModel
 {
+    const int Surprises = 23;
+    const int Teams = 38;
+
     void RegisterReplies()
     {
-        mSocketManager.RegisterCallback(23, 3, OnHeroShow, true);
-        mSocketManager.RegisterCallback(38, 10, (reply, _) =>
-        {
-            if (ActionResult.Check(StatusOf(reply), alert: false, label: true))
-                NotifyAnObserver(CityEventType.GET_INVITE_TIMES_SUCCEED, reply);
-        }, true);
-        mSocketManager.RegisterCallback(21, 9, (reply, _) =>
-        {
-            if (ActionResult.Check(StatusOf(reply), alert: false, label: true))
-                NotifyAnObserver(CityEventType.OPEN_SERVER_LEADER_SUCCEED, ObjectHelper.Get<OpenDistrictLeaderValue>(reply));
-        }, true);
+        Answer<HeroShowOnlineVO>(3, OnHeroShow, ActionResult.Type.NONE, of: Surprises);
+        Answer<ASObject>(10, CityEventType.GET_INVITE_TIMES_SUCCEED, of: Teams);
+        Answer<OpenDistrictLeaderValue>(9, CityEventType.OPEN_SERVER_LEADER_SUCCEED);
     }
 
-    static ActionResult? StatusOf(ASObject? reply) => reply?["actionResult"] is { } status ? ObjectHelper.Get<ActionResult>(status) : null;
-
-    void OnHeroShow(ASObject? reply, ASObject? request)
-    {
-        if (ActionResult.Check(StatusOf(reply), false))
-            NotifyAnObserver(CityEventType.HERO_SHOW_ACTIVITY, new HeroShowActivityRewardVO
-            {
-                heroShowOnlineVO = ObjectHelper.Get<HeroShowOnlineVO>(reply),
-                listRes = GetHeroShowGifts(),
-            });
-    }
+    void OnHeroShow(HeroShowOnlineVO surprise) =>
+        NotifyAnObserver(CityEventType.HERO_SHOW_ACTIVITY, new HeroShowActivityRewardVO { heroShowOnlineVO = surprise, listRes = GetHeroShowGifts() });
 
     /// <summary>What the running events put on the stage.</summary>
     static List<ResourceValue> GetHeroShowGifts()

@@ -4,19 +4,18 @@ namespace Sixfold;
 /// The city's buttons, for whoever hides, closes or marks them. A button is named like the module it opens.
 /// </summary>
 [ForScripts]
-public sealed partial class CityModel : Model
+public sealed partial class CityModel : RemoteModel
 {
     const string SevenDay = ModuleName.SevenDay;
     const string FestivalActivity = ModuleName.FestivalActivity;
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
     readonly Dictionary<string, bool> mNewMap = [];
 
     /// <summary>What was raised before there was a city screen to draw it: the latest of each event and button.</summary>
     readonly OrderedDictionary<(string Event, string Name), CityNavigationValue> mWaiting = [];
     GlobalModel? mGlobalModel;
 
-    public CityModel()
+    public CityModel() : base(21)
     {
         mGlobalModel = ModelManager.GetModel<GlobalModel>();
         ObservePlayer(mGlobalModel);
@@ -81,11 +80,11 @@ public sealed partial class CityModel : Model
     /// <summary>Lets every feature ask what it has to know for its red dot.</summary>
     public void CheckRedDot() => FirstQuestionAttribute.AskAll();
 
-    public void CheckServerLeader() => mSocketManager.Ask(21, 9);
+    public void CheckServerLeader() => Ask(9);
 
-    public void CheckHeroShowAc() => mSocketManager.Ask(23, 3);
+    public void CheckHeroShowAc() => Ask(3, of: Surprises);
 
-    public void DoGetInviteTimes() => mSocketManager.Ask(38, 10);
+    public void DoGetInviteTimes() => Ask(10, of: Teams);
 
     /// <summary>Begins the guide of the first feature that opens at the player's level; false when none does, or another one runs.</summary>
     public bool CheckGuide()

@@ -2,60 +2,38 @@ namespace Sixfold;
 
 public sealed partial class TreasureStoneModel
 {
-    static bool IsDone(ASObject? reply) => ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL);
-
-    void TreasureInsertCallback(ASObject? reply, ASObject? request)
+    void OnInserted(ASObject reply, ASObject request)
     {
-        if (!IsDone(reply))
-            return;
-        LabelAlert.Show(ObjectHelper.Get<ActionResult>(reply!["actionResult"]).msg);
+        LabelAlert.Show(ObjectHelper.Get<ActionResult>(reply["actionResult"]).msg);
         var changed = ObjectHelper.Get<List<TreasureStoneValue>>(reply["listvo"]);
         mGlobalModel.UpdateTreasureStone(changed);
-        foreach (var crystal in changed.Where(crystal => crystal.position == request?.Int("pos")))
+        foreach (var crystal in changed.Where(crystal => crystal.position == request.Int("pos")))
             NotifyAnObserver(TreasureStoneEventType.DO_INSERT_STONE_SUCCEEED, crystal);
     }
 
-    void GetGambleInitCallback(ASObject? reply, ASObject? request)
+    void OnWheel(ASObject reply)
     {
-        if (!ActionResult.Check(reply, ActionResult.Type.LABEL))
-            return;
-        CuilianZhi = reply!.Int("exp");
+        CuilianZhi = reply.Int("exp");
         NotifyAnObserver(TreasureStoneEventType.GET_GAMBLE_INIT_SUCCEED);
     }
 
-    void GambleStoneCallback(ASObject? reply, ASObject? request)
+    void OnWon(TreasureGambleValue won)
     {
-        if (!IsDone(reply))
-        {
-            IsGambling = false;
-            return;
-        }
-
-        var won = ObjectHelper.Get<TreasureGambleValue>(reply);
         won.culianzhi = won.actionResult.exp - CuilianZhi;
         CuilianZhi = won.actionResult.exp;
         NotifyAnObserver(TreasureStoneEventType.GAMBLE_STONE_SUCCEED, won);
     }
 
-    void GambleGemBatchCallback(ASObject? reply, ASObject? request)
+    void OnBatchWon(GemGlabelBatchResultValue won)
     {
         WaitAlert.Hide();
-        if (!IsDone(reply))
-        {
-            IsGambling = false;
-            return;
-        }
-
-        var won = ObjectHelper.Get<GemGlabelBatchResultValue>(reply);
         CuilianZhi = won.actionResult.exp;
         NotifyAnObserver(TreasureStoneEventType.GAMBLE_GEM_BATCH_SUCCEED, won);
     }
 
-    void StoneExchangeCallback(ASObject? reply, ASObject? request)
+    void OnExchanged(ASObject reply)
     {
-        if (!IsDone(reply))
-            return;
-        CuilianZhi = ObjectHelper.Get<ActionResult>(reply!["actionResult"]).exp;
+        CuilianZhi = ObjectHelper.Get<ActionResult>(reply["actionResult"]).exp;
         OpenPacks(ObjectHelper.Get<List<ResourceValue>>(reply["listvo"]));
         NotifyAnObserver(TreasureStoneEventType.STONE_EXCHANGE_SUCCEED, CuilianZhi);
     }

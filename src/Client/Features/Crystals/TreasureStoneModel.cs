@@ -2,24 +2,25 @@ namespace Sixfold;
 
 /// <summary>Crystals: setting them into treasures, the wheel, and the store for shards.</summary>
 [ForScripts]
-public sealed partial class TreasureStoneModel : Model
+public sealed partial class TreasureStoneModel : RemoteModel
 {
-    const int Module = 3;
-
     /// <summary>From here on the player sees how far it is.</summary>
     const int longBatch = 20;
 
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
-    readonly SocketManager mSocket = SocketManager.GetInstance();
     readonly BagModel mBagModel = ModelManager.GetModel<BagModel>();
 
-    public TreasureStoneModel()
+    public TreasureStoneModel() : base(3)
     {
-        mSocket.RegisterCallback(Module, 42, TreasureInsertCallback, true);
-        mSocket.RegisterCallback(Module, 43, GetGambleInitCallback, true);
-        mSocket.RegisterCallback(Module, 44, GambleStoneCallback, true);
-        mSocket.RegisterCallback(Module, 45, StoneExchangeCallback, true);
-        mSocket.RegisterCallback(Module, 53, GambleGemBatchCallback);
+        Answer<ASObject>(42, OnInserted);
+        Answer<ASObject>(43, OnWheel);
+        Answer<TreasureGambleValue>(44, OnWon, refused: () => IsGambling = false);
+        Answer<ASObject>(45, OnExchanged);
+        Answer<GemGlabelBatchResultValue>(53, OnBatchWon, refused: () =>
+        {
+            WaitAlert.Hide();
+            IsGambling = false;
+        }, isAwaited: false);
     }
 
     /// <summary>The treasure in whose sockets crystals are set.</summary>
@@ -71,20 +72,20 @@ public sealed partial class TreasureStoneModel : Model
     }
 
     /// <param name="args">etid of the treasure, gtid of the crystal, and the socket's pos.</param>
-    public void DoTreasureInsert(ASObject args) => mSocket.PushMessage(Module, 42, args);
+    public void DoTreasureInsert(ASObject args) => Send(42, args);
 
-    public void DoGambleInit() => mSocket.Ask(Module, 43);
+    public void DoGambleInit() => Ask(43);
 
     /// <param name="args">etid of the crystal.</param>
-    public void DoGambleStone(ASObject args) => mSocket.PushMessage(Module, 44, args);
+    public void DoGambleStone(ASObject args) => Send(44, args);
 
     /// <param name="args">id of the store's row.</param>
-    public void DoStoneExchange(ASObject args) => mSocket.PushMessage(Module, 45, args);
+    public void DoStoneExchange(ASObject args) => Send(45, args);
 
     /// <param name="args">The star that all have, and istr, the numbers of the crystals with "|" between them.</param>
     public void DoGambleGemBatch(ASObject args)
     {
-        mSocket.PushMessage(Module, 53, args);
+        Send(53, args);
         if (args["istr"]?.ToString()?.Split('|').Length is > longBatch and var count)
             WaitAlert.Show(count);
     }

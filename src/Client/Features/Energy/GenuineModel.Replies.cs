@@ -5,31 +5,18 @@ public sealed partial class GenuineModel
     const float noticeDelay = 1.5f;
     const int mostLines = 10;
 
-    void GetGenuineListCallback(ASObject? response, ASObject? request)
+    void OnPractice(GenuineVO state)
     {
-        if (!ActionResult.Check(response?["actionResult"], true))
-            return;
-        var state = ObjectHelper.Get<GenuineVO>(response);
         (GenuineVO.max, GenuineVO.cur_star, GenuineVO.gold, GenuineVO.status) = (state.max, state.cur_star, state.gold, state.status);
         TakeStored();
         Invalidate = true;
         NotifyAnObserver(GenuineEventType.GET_GENUINE_LIST_RESULT);
     }
 
-    void StartGenuineCallback(ASObject? response, ASObject? request) => Draw(response, ActionResult.Type.ALERT, GenuineEventType.START_GENUINE_RESULT);
-
-    void CallGenuineCallback(ASObject? response, ASObject? request) => Draw(response, ActionResult.Type.LABEL, GenuineEventType.CALL_GENUINE_RESULT);
-
     /// <summary>New orbs come with the reply; pieces among them are only counted.</summary>
-    void Draw(ASObject? response, ActionResult.Type refusal, string result)
+    void Draw(ASObject reply, string result)
     {
-        if (!ActionResult.Check(response?["actionResult"], refusal))
-        {
-            NotifyAnObserver(GenuineEventType.BTN_RESULT);
-            return;
-        }
-
-        var drawn = new GenuineVO { listvo = ObjectHelper.Get<List<GenuineValue>>(response!["listvo"]), cur_star = response.Int("cur_star") };
+        var drawn = new GenuineVO { listvo = ObjectHelper.Get<List<GenuineValue>>(reply["listvo"]), cur_star = reply.Int("cur_star") };
         GenuineVO.cur_star = drawn.cur_star;
         drawn.listvo.RemoveAll(static orb => XmlModel.Get<XmlZhenqi>(orb.item_id) is null);
         Piece += drawn.listvo.Count(static orb => orb.item_id == PieceOrb);
@@ -51,65 +38,53 @@ public sealed partial class GenuineModel
 
     static string NameOf(int id) => XmlModel.Get<XmlZhenqi>(id) is { } row ? SetGenuineName(row.quality) + row.name : "";
 
-    void QuickEnergyCallback(ASObject? response, ASObject? request)
-    {
-        if (!ActionResult.Check(response, true))
-        {
-            NotifyAnObserver(GenuineEventType.BTN_RESULT);
-            return;
-        }
+    void OnNothingDrawn() => NotifyAnObserver(GenuineEventType.BTN_RESULT);
 
+    void OnQuickCall(ASObject reply)
+    {
         GenuineVO.status = 1;
         DoCallGenuineRequest();
     }
 
-    void OpenChangeEnergyCallback(ASObject? response, ASObject? request)
+    void OnExchange(ASObject reply)
     {
-        if (!ActionResult.Check(response?["actionResult"], ActionResult.Type.LABEL))
-            return;
-        Piece = response!.Int("piece");
+        Piece = reply.Int("piece");
         var offers = XmlModel.GetAll<XmlZhenqi>().FindAll(static row => row.exchange_able == 1).ConvertAll(static row => new GenuineValue { item_id = row.id, shop = 1, level = 1 });
         NotifyAnObserver(GenuineEventType.OPEN_CHANGE_ENERGY_RESULT, new GenuineVO { listvo = offers });
     }
 
-    void ChangeEnergyCallback(ASObject? response, ASObject? request)
+    void OnExchanged(ASObject reply, ASObject request)
     {
-        if (!ActionResult.Check(response?["actionResult"], ActionResult.Type.LABEL))
-            return;
-        var orb = ObjectHelper.Get<GenuineValue>(response!["resultVO"]);
+        var orb = ObjectHelper.Get<GenuineValue>(reply["resultVO"]);
         mGlobalModel.AddGenuine(orb);
         TakeStored();
         Announce([orb]);
-        Piece -= XmlModel.Get<XmlZhenqi>(request?.Int("item_id") ?? 0)?.exchange_cost ?? 0;
+        Piece -= XmlModel.Get<XmlZhenqi>(request.Int("item_id"))?.exchange_cost ?? 0;
         NotifyAnObserver(GenuineEventType.CHANGE_ENERGY_RESULT);
     }
 
-    void UpEnergyLevelCallback(ASObject? response, ASObject? request)
+    void OnFed(ASObject reply, ASObject request)
     {
-        if (!ActionResult.Check(response?["actionResult"], true))
-            return;
-        var grown = Merge(response!, request);
-        RemoveGe(request?["istr"] as string ?? "");
+        var grown = Merge(reply, request);
+        RemoveGe(request["istr"] as string ?? "");
         TakeStored();
         NotifyAnObserver(GenuineEventType.UP_ENERGY_LEVEL_RESULT, grown);
     }
 
     /// <summary>The server has practised meanwhile, and what it has kept is not in the reply.</summary>
-    void SmartStrengthCallback(ASObject? response, ASObject? request)
+    void OnSmartlyFed(ASObject reply, ASObject request)
     {
-        if (!ActionResult.Check(response?["actionResult"], true))
-            return;
-        var grown = Merge(response!, request);
+        var grown = Merge(reply, request);
         TakeStored();
         DoGetGenuines();
         NotifyAnObserver(GenuineEventType.UP_ENERGY_LEVEL_RESULT, grown);
     }
 
     /// <summary>Takes the grown orb into the store. Who wears it is known there.</summary>
-    ASObject Merge(ASObject response, ASObject? request)
+    ASObject Merge(ASObject reply, ASObject request)
     {
-        var grown = ObjectHelper.Get<GenuineValue>(response["listvo"]);
-        var stored = mGlobalModel.GetGenuineByTID(request?.Int("etid") ?? 0);
+        var grown = ObjectHelper.Get<GenuineValue>(reply["listvo"]);
+        var stored = mGlobalModel.GetGenuineByTID(request.Int("etid"));
         var isHigher = stored?.level < grown.level;
         grown.hero_id = stored?.hero_id ?? 0;
         mGlobalModel.UpdateGenuine(grown);
@@ -121,12 +96,6 @@ public sealed partial class GenuineModel
     {
         foreach (var number in istr.Split(',')[..^1])
             mGlobalModel.RemoveGenuine(TypeHelper.ToInt32(number));
-    }
-
-    void UpEnergyQualityCallback(ASObject? response, ASObject? request)
-    {
-        if (ActionResult.Check(response?["actionResult"], true))
-            NotifyAnObserver(GenuineEventType.ON_UP_ENERGY_QULITY_SUCCEED, ObjectHelper.Get<GenuineValue>(response!["listvo"]));
     }
 
     void TakeStored() => GenuineVO.listvo = mGlobalModel.GetBackupGenuines();

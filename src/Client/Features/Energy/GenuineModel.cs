@@ -2,10 +2,8 @@ namespace Sixfold;
 
 /// <summary>Orbs of genuine energy: practice, calls, exchange, and how they grow. Who wears them is the line-up's business.</summary>
 [ForScripts]
-public sealed partial class GenuineModel : Model
+public sealed partial class GenuineModel : RemoteModel
 {
-    const int Module = 6;
-
     /// <summary>Comes out of practice like an orb, but is only counted.</summary>
     [NotForScripts] public const int PieceOrb = 71086;
 
@@ -16,19 +14,18 @@ public sealed partial class GenuineModel : Model
         [ColorConfig.BlackString, "[ffffff]", ColorConfig.GreenString, ColorConfig.BlueString, ColorConfig.PurpleString, ColorConfig.OrangeString, "[ff0000]"];
 
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
 
-    public GenuineModel()
+    public GenuineModel() : base(6, ActionResult.Type.ALERT)
     {
-        mSocketManager.RegisterCallback(Module, 1, GetGenuineListCallback, true);
-        mSocketManager.RegisterCallback(Module, 2, StartGenuineCallback, true);
-        mSocketManager.RegisterCallback(Module, 3, CallGenuineCallback, true);
-        mSocketManager.RegisterCallback(Module, 4, OpenChangeEnergyCallback, true);
-        mSocketManager.RegisterCallback(Module, 5, ChangeEnergyCallback, true);
-        mSocketManager.RegisterCallback(Module, 7, UpEnergyLevelCallback, true);
-        mSocketManager.RegisterCallback(Module, 11, QuickEnergyCallback, true);
-        mSocketManager.RegisterCallback(Module, 12, UpEnergyQualityCallback, true);
-        mSocketManager.RegisterCallback(Module, 13, SmartStrengthCallback, true);
+        Answer<GenuineVO>(1, OnPractice);
+        Answer<ASObject>(2, reply => Draw(reply, GenuineEventType.START_GENUINE_RESULT), refused: OnNothingDrawn);
+        Answer<ASObject>(3, reply => Draw(reply, GenuineEventType.CALL_GENUINE_RESULT), ActionResult.Type.LABEL, OnNothingDrawn);
+        Answer<ASObject>(4, OnExchange, ActionResult.Type.LABEL);
+        Answer<ASObject>(5, OnExchanged, ActionResult.Type.LABEL);
+        Answer<ASObject>(7, OnFed);
+        Answer<ASObject>(11, OnQuickCall, refused: OnNothingDrawn);
+        Answer<ASObject>(12, reply => NotifyAnObserver(GenuineEventType.ON_UP_ENERGY_QULITY_SUCCEED, ObjectHelper.Get<GenuineValue>(reply["listvo"])));
+        Answer<ASObject>(13, OnSmartlyFed);
     }
 
     /// <summary>The state of practice, with all orbs in store.</summary>
@@ -43,11 +40,11 @@ public sealed partial class GenuineModel : Model
     /// <summary>There is a state to show.</summary>
     public bool Invalidate { get; set; }
 
-    public void DoGetGenuineListRequest() => mSocketManager.Ask(Module, 1);
+    public void DoGetGenuineListRequest() => Ask(1);
 
     /// <summary>All orbs, for the player's store.</summary>
     [NotForScripts]
-    public void DoGetGenuines() => mSocketManager.Ask(Module, 6);
+    public void DoGetGenuines() => Ask(6);
 
     /// <param name="args">"num": how often.</param>
     public void DoStartGenuineRequest(ASObject args) => Send(2, args);
@@ -57,7 +54,7 @@ public sealed partial class GenuineModel : Model
     /// <summary>Calls without asking, now and from now on.</summary>
     public void DoQuickEnergyRequest() => Send(11);
 
-    public void DoOpenChangeEnergyRequest() => mSocketManager.Ask(Module, 4);
+    public void DoOpenChangeEnergyRequest() => Ask(4);
 
     /// <param name="args">"item_id": the orb to be had.</param>
     public void DoChangeEnergyRequest(ASObject args) => Send(5, args);
@@ -75,6 +72,4 @@ public sealed partial class GenuineModel : Model
 
     /// <summary>The colour in which notices write the name of an orb.</summary>
     public static string SetGenuineName(int quality) => nameColours[Math.Clamp(quality, 0, nameColours.Length - 1)];
-
-    void Send(int command, ASObject? args = null) => mSocketManager.PushMessage(Module, command, args);
 }

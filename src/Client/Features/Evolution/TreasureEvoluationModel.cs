@@ -2,10 +2,8 @@ namespace Sixfold;
 
 /// <summary>Purple treasures become orange ones on a pedestal, by luck; each failure makes the next attempt cheaper and likelier.</summary>
 [ForScripts]
-public sealed partial class TreasureEvoluationModel : Model, ITreasureEvoluationModel
+public sealed partial class TreasureEvoluationModel : RemoteModel, ITreasureEvoluationModel
 {
-    const int Module = 3;
-
     /// <summary>What the store takes, and the skill that fills the box.</summary>
     [NotForScripts] public const int PartsItem = 12118;
     [NotForScripts] public const int SkillItem = 12119;
@@ -15,20 +13,19 @@ public sealed partial class TreasureEvoluationModel : Model, ITreasureEvoluation
 
     public TreasureValue selectedTreasure = new();
 
-    readonly SocketManager mSocket = SocketManager.GetInstance();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
     ListCollection? mStoreItemCollection;
     ListCollection? mMaterialCollection;
     TreasureEvoluationStoreItemValue? mSelectedItem;
 
-    public TreasureEvoluationModel()
+    public TreasureEvoluationModel() : base(3)
     {
-        mSocket.RegisterCallback(Module, 37, OpenStoreCallback, true);
-        mSocket.RegisterCallback(Module, 38, BuyStoreItemCallback, true);
-        mSocket.RegisterCallback(Module, 39, RefreshStoreCallback, true);
-        mSocket.RegisterCallback(Module, 40, TreasureEvoluationCallback, true);
-        mSocket.RegisterCallback(Module, 46, OpenTreasureEvoluationCallback, true);
-        mSocket.RegisterCallback(Module, 47, ChangeTechnologyBoxCallback, true);
+        Answer<TreasureEvoluationStoreValue>(37, OnStore);
+        Answer<ASObject>(38, OnBought);
+        Answer<ASObject>(39, OnStoreRefreshed);
+        Answer<TreasureEvoluationListValue>(40, OnEvolved, refused: () => NotifyAnObserver(TreasureEvoluationEventType.TREASURE_EVOLUATION_TRUE_FAILED));
+        Answer<ASObject>(46, OnPedestal);
+        Answer<ASObject>(47, OnBox);
     }
 
     public TreasureEvoluationStoreValue? StoreValue { get; private set; }
@@ -64,21 +61,21 @@ public sealed partial class TreasureEvoluationModel : Model, ITreasureEvoluation
         }
     }
 
-    public void DoOpenTreasureEvoluation() => mSocket.Ask(Module, 46);
+    public void DoOpenTreasureEvoluation() => Ask(46);
 
     /// <param name="args">"idstr": the numbers of the treasures, with ":" between them.</param>
-    public void DoTreasureEvoluation(ASObject args) => mSocket.PushMessage(Module, 40, args);
+    public void DoTreasureEvoluation(ASObject args) => Send(40, args);
 
-    public void DoOpenStore() => mSocket.Ask(Module, 37);
+    public void DoOpenStore() => Ask(37);
 
-    public void DoBuyStoreItem(int sid, int id) => mSocket.PushMessage(Module, 38, new ASObject { ["sid"] = sid, ["id"] = id });
+    public void DoBuyStoreItem(int sid, int id) => Send(38, new ASObject { ["sid"] = sid, ["id"] = id });
 
-    public void DoRefreshStore(int from) => mSocket.PushMessage(Module, 39);
+    public void DoRefreshStore(int from) => Send(39);
 
     /// <summary>For scripts; nobody answers it yet.</summary>
-    public void DoRefreshlStore(int from) => mSocket.PushMessage(33, 12, new ASObject { ["from"] = from });
+    public void DoRefreshlStore(int from) => Send(12, new ASObject { ["from"] = from }, of: 33);
 
-    public void DoChangeTechnologyBox() => mSocket.PushMessage(Module, 47, new ASObject { ["id"] = 1, ["num"] = 1 });
+    public void DoChangeTechnologyBox() => Send(47, new ASObject { ["id"] = 1, ["num"] = 1 });
 
     /// <summary>What the player is about to buy.</summary>
     public void UpdateSelected(TreasureEvoluationStoreItemValue value) => mSelectedItem = value;

@@ -2,18 +2,15 @@ namespace Sixfold;
 
 /// <summary>Buys rune stones.</summary>
 [ForScripts]
-public sealed class ExploreModel : Model
+public sealed class ExploreModel : RemoteModel
 {
-    const int module = 31;
     const int single = 2;
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
-
-    public ExploreModel()
+    public ExploreModel() : base(31)
     {
-        mSocketManager.RegisterCallback(module, 14, OnShop, true);
-        mSocketManager.RegisterCallback(module, 15, OnExchange, true);
-        mSocketManager.RegisterCallback(module, 16, OnShop, true);
+        Answer<ASObject>(14, OnShop);
+        Answer<ASObject>(15, OnExchange, refused: _ => NotifyAnObserver(ExploreEventType.EXCHANGE_FAILED));
+        Answer<ASObject>(16, OnShop);
     }
 
     /// <summary>Seconds until the single stones are others.</summary>
@@ -22,18 +19,16 @@ public sealed class ExploreModel : Model
     /// <summary>1 when the shop is to open first.</summary>
     public int OpenType { get; set; }
 
-    public void DoOpenShop() => mSocketManager.Ask(module, 14);
+    public void DoOpenShop() => Ask(14);
 
     /// <param name="id">Row of the shop.</param>
-    public void DoExchange(int id, int num) => mSocketManager.PushMessage(module, 15, new ASObject { ["etid"] = id, ["num"] = num });
+    public void DoExchange(int id, int num) => Send(15, new ASObject { ["etid"] = id, ["num"] = num });
 
-    public void DoRefreshShop() => mSocketManager.PushMessage(module, 16);
+    public void DoRefreshShop() => Send(16);
 
-    void OnShop(ASObject? reply, ASObject? request)
+    void OnShop(ASObject reply)
     {
-        if (!ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL))
-            return;
-        var stones = new Queue<StoneValue>(ObjectHelper.Get<List<StoneValue>>(reply!["stoneList"]));
+        var stones = new Queue<StoneValue>(ObjectHelper.Get<List<StoneValue>>(reply["stoneList"]));
         var rows = XmlModel.GetAll<XmlExploreShop>().ConvertAll(row => new ExploreShopValue { xml = row, stone = row.purchase_type == single && stones.TryDequeue(out var stone) ? stone : null });
         if (reply.TryGetValue("cold", out var seconds))
             ColdTime = TypeHelper.ToInt32(seconds);
@@ -41,20 +36,14 @@ public sealed class ExploreModel : Model
     }
 
     /// <summary>What was bought has come by a push of its own.</summary>
-    void OnExchange(ASObject? reply, ASObject? request)
+    void OnExchange(ASObject reply, ASObject request)
     {
-        if (!ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL))
-        {
-            NotifyAnObserver(ExploreEventType.EXCHANGE_FAILED);
-            return;
-        }
-
-        var stones = ObjectHelper.Get<List<StoneValue>>(reply!["stoneList"]);
+        var stones = ObjectHelper.Get<List<StoneValue>>(reply["stoneList"]);
         stones.ForEach(ModelManager.GetModel<GlobalModel>().FormatStoneWashAddBuyOne);
         if (stones is [var one])
             ExploreStonePopup.Show(one, null);
         else
             RewardPopup.Show(stones.Order(StoneValueComparer.Instance).ToList());
-        NotifyAnObserver(ExploreEventType.EXCHANGE_SUCCEED, TypeHelper.ToInt32(request?["etid"]));
+        NotifyAnObserver(ExploreEventType.EXCHANGE_SUCCEED, request.Int("etid"));
     }
 }

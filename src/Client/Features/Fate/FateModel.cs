@@ -2,10 +2,8 @@ namespace Sixfold;
 
 /// <summary>The ladder of fate: stars of the campaign light one level after the other, and each is for all heroes.</summary>
 [ForScripts]
-public sealed class FateModel : Model
+public sealed class FateModel : RemoteModel
 {
-    const int Module = 5;
-
     const string lordsFifthStar = "79";
     const string secondBonds = "80";
     const string thirdBonds = "81";
@@ -17,17 +15,15 @@ public sealed class FateModel : Model
     /// <summary>What the server said last; none before it has.</summary>
     public FateValue? fateValue;
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
-
-    public FateModel()
+    public FateModel() : base(5)
     {
-        mSocketManager.RegisterCallback(Module, 1, GetFateListCallback, true);
-        mSocketManager.RegisterCallback(Module, 2, UpFateLevelCallback, true);
+        Answer<FateValue>(1, OnLadder, ActionResult.Type.ALERT);
+        Answer<FateValue>(2, OnLit, refused: () => NotifyAnObserver(FateEventType.UP_FATE_LEVEL_DEFAIL));
     }
 
-    public void DoGetFateList() => mSocketManager.Ask(Module, 1);
+    public void DoGetFateList() => Ask(1);
 
-    public void DoFateLevelUp() => mSocketManager.PushMessage(Module, 2);
+    public void DoFateLevelUp() => Send(2);
 
     /// <summary>The level that raises the lord to the fifth quality.</summary>
     public XmlFate? GetEvolutionPosition() => Find(lordsFifthStar);
@@ -50,27 +46,18 @@ public sealed class FateModel : Model
             Mark(true);
     }
 
-    public void GetFateListCallback(ASObject? response, ASObject? request)
+    void OnLadder(FateValue ladder)
     {
-        if (!ActionResult.Check(response?["actionResult"], true))
-            return;
-        fateValue = ObjectHelper.Get<FateValue>(response);
+        fateValue = ladder;
         if (isAfterBattle)
             CheckCanLevelUpFate(fateValue.star);
         else
             NotifyAnObserver(FateEventType.GET_FATE_LIST_SUCCEED, fateValue);
     }
 
-    public void UpFateLevelCallback(ASObject? response, ASObject? request)
+    void OnLit(FateValue ladder)
     {
-        if (!ActionResult.Check(response?["actionResult"], false))
-        {
-            LabelAlert.Show(ObjectHelper.Get<ActionResult>(response?["actionResult"]).msg);
-            NotifyAnObserver(FateEventType.UP_FATE_LEVEL_DEFAIL);
-            return;
-        }
-
-        fateValue = ObjectHelper.Get<FateValue>(response);
+        fateValue = ladder;
         HeroHelper.InvalidateLineupHeroAttrbuteCache();
         if (XmlModel.Get<XmlFate>(fateValue.fate_level) is not { } next || fateValue.star < next.star_cost)
             Mark(false);

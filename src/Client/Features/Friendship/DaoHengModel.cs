@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>Friendship with heroes: feeding them, and entering them into the collection.</summary>
 [ForScripts]
-public sealed class DaoHengModel : Model
+public sealed class DaoHengModel : RemoteModel
 {
     public const string FOOD_LISTED = "OpenDaohengListResult";
     public const string FED = "EetFoodResult";
@@ -12,15 +12,14 @@ public sealed class DaoHengModel : Model
 
     const int inLineup = 2;
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
 
-    public DaoHengModel()
+    public DaoHengModel() : base(27, ActionResult.Type.ALERT)
     {
-        mSocketManager.RegisterCallback(27, 1, OnOpenDaohengList, true);
-        mSocketManager.RegisterCallback(27, 3, (reply, request) => OnFed(FED, reply, request), true);
-        mSocketManager.RegisterCallback(27, 4, (reply, request) => OnFed(FED_ALL, reply, request), true);
-        mSocketManager.RegisterCallback(27, 5, OnActivateHero, true);
+        Answer<ASObject>(1, OnFood);
+        Answer<ASObject>(3, (reply, request) => OnFed(FED, reply, request));
+        Answer<ASObject>(4, (reply, request) => OnFed(FED_ALL, reply, request));
+        Answer<ASObject>(5, OnActivated, ActionResult.Type.LABEL);
     }
 
     /// <summary>The hero that the friendship screen shows.</summary>
@@ -41,16 +40,16 @@ public sealed class DaoHengModel : Model
 
     public List<DaoHengHeroValue> DaoHengHeroVO => mGlobalModel.DaohengHeroes;
 
-    public void DoOpenDaohengListRequest() => mSocketManager.Ask(27, 1);
+    public void DoOpenDaohengListRequest() => Ask(1);
 
     /// <param name="args">"hero_id", "tid" of the hero itself, and "food_id", which is 0 for a gift of gold.</param>
-    public void DoEatFoodRequest(ASObject args) => mSocketManager.PushMessage(27, 3, args);
+    public void DoEatFoodRequest(ASObject args) => Send(3, args);
 
     /// <param name="args">"hero_id" and "tid".</param>
-    public void DoEatAllFoodRequest(ASObject args) => mSocketManager.PushMessage(27, 4, args);
+    public void DoEatAllFoodRequest(ASObject args) => Send(4, args);
 
     /// <param name="args">"hero_id" and "tid".</param>
-    public void DoActivateHeroRequest(ASObject args) => mSocketManager.PushMessage(27, 5, args);
+    public void DoActivateHeroRequest(ASObject args) => Send(5, args);
 
     /// <summary>Everybody whom the player has ever won, those who fight first.</summary>
     public List<DaoHengHeroValue> GetHaveHero()
@@ -70,23 +69,21 @@ public sealed class DaoHengModel : Model
         DaoHengFood.Remove(gone);
     }
 
-    void OnOpenDaohengList(ASObject? reply, ASObject? request)
+    protected override bool IsFine(object status, ActionResult.Type say) => ActionResult.CheckPlain(status, say);
+
+    void OnFood(ASObject reply)
     {
-        if (!ActionResult.CheckPlain(reply?["actionResult"], ActionResult.Type.ALERT))
-            return;
-        DaoHengFood = ObjectHelper.Get<List<DaoHengFood>>(reply!["foodList"]);
+        DaoHengFood = ObjectHelper.Get<List<DaoHengFood>>(reply["foodList"]);
         DaoHengFood.Sort(DaoHengFoodComparer.Instance);
         NotifyAnObserver(FOOD_LISTED);
     }
 
     /// <summary>Who hears of it compares the hero with what it was, so the store learns of it last.</summary>
-    void OnFed(string type, ASObject? reply, ASObject? request)
+    void OnFed(string type, ASObject reply, ASObject request)
     {
-        if (!ActionResult.CheckPlain(reply?["actionResult"], ActionResult.Type.ALERT))
-            return;
-        Eat(request?.Int("food_id") ?? 0);
-        var friendship = ObjectHelper.Get<DaoHengHeroValue>(reply!["afterEatFoodList"]);
-        FedTid = request?.Int("tid") ?? 0;
+        Eat(request.Int("food_id"));
+        var friendship = ObjectHelper.Get<DaoHengHeroValue>(reply["afterEatFoodList"]);
+        FedTid = request.Int("tid");
         NotifyAnObserver(type, friendship);
         // Of several heroes of one name, the fondest speaks for all.
         if (IsFondest(friendship))
@@ -107,10 +104,8 @@ public sealed class DaoHengModel : Model
             RemoveDaoHengFood(id);
     }
 
-    void OnActivateHero(ASObject? reply, ASObject? request)
+    void OnActivated(ASObject reply)
     {
-        if (!ActionResult.Check(reply, ActionResult.Type.LABEL))
-            return;
         NotifyAnObserver(ACTIVATED);
         LabelAlert.Show("激活成功");
     }

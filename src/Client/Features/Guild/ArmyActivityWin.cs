@@ -7,7 +7,11 @@ public sealed class ArmyActivityWin : GuildWindow
 {
     /// <summary>Modules that are opened from here, with their pictures.</summary>
     static readonly MoreActivityBtnValue[] activities =
-        [new() { activityName = "军团摇奖", moduleName = ModuleName.ArmyGroupTurntable, activityIcon = "zhuanpan_Icon", id = 4 }];
+    [
+        new() { activityName = "军团摇奖", moduleName = ModuleName.ArmyGroupTurntable, activityIcon = "zhuanpan_Icon", id = 4 },
+        new() { activityName = "夺灵珠", moduleName = ModuleName.GrabPearl, activityIcon = "lingzhu_Icon", id = 2 },
+        new() { activityName = "龙神", moduleName = ModuleName.DragonBossBattle, activityIcon = "longshen_Icon", id = 1 },
+    ];
 
     [Child("Info")] Label mInfo;
     [Child("Buttons")] Grid mButtons;

@@ -2,28 +2,29 @@ namespace Sixfold;
 
 /// <summary>The skills that a whole side makes, one after the other: which are known, and which fight.</summary>
 [ForScripts]
-public sealed class LinkageModel : Model, ILinkageModel
+public sealed class LinkageModel : RemoteModel, ILinkageModel
 {
-    const int module = 37;
-
     /// <summary>The player's level from which on each place is there.</summary>
     public static readonly int[] OpenLV = [0, 50, 75];
 
-    readonly SocketManager mSocket = SocketManager.GetInstance();
     List<LinkageValue>? mLinkages;
 
-    public LinkageModel()
+    public LinkageModel() : base(37)
     {
-        mSocket.RegisterCallback(module, 1, OnInitialize, true);
-        mSocket.RegisterCallback(module, 2, OnSetup, true);
-        mSocket.RegisterCallback(module, 3, OnStrengthen, true);
+        Answer<ASObject>(1, OnList);
+        Answer<ASObject>(2, reply =>
+        {
+            LabelAlert.Show(ObjectHelper.Get<ActionResult>(reply["actionResult"]).msg);
+            Update(reply, LinkageEventType.SETUP_SUCCEED);
+        });
+        Answer<ASObject>(3, reply => Update(reply, LinkageEventType.STRENGTHEN_SUCCEED));
     }
 
-    public void DoInitialize() => mSocket.Ask(module, 1);
+    public void DoInitialize() => Ask(1);
 
-    public void DoSetup(int id, int pos) => mSocket.PushMessage(module, 2, new ASObject { ["id"] = id, ["pos"] = pos });
+    public void DoSetup(int id, int pos) => Send(2, new ASObject { ["id"] = id, ["pos"] = pos });
 
-    public void DoStrengthen(int id) => mSocket.PushMessage(module, 3, new ASObject { ["id"] = id });
+    public void DoStrengthen(int id) => Send(3, new ASObject { ["id"] = id });
 
     /// <summary>None before they were asked for.</summary>
     public List<LinkageValue>? GetLinkages() => mLinkages;
@@ -61,31 +62,15 @@ public sealed class LinkageModel : Model, ILinkageModel
         return list;
     }
 
-    void OnInitialize(ASObject? reply, ASObject? request)
+    void OnList(ASObject reply)
     {
-        if (!ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL))
-            return;
         mLinkages = Listed(reply);
         mLinkages.Sort(LinkageComparer.Instance);
         NotifyAnObserver(LinkageEventType.INIT_SUCCEED);
     }
 
-    void OnSetup(ASObject? reply, ASObject? request)
-    {
-        var status = ObjectHelper.Get<ActionResult>(reply?["actionResult"]);
-        LabelAlert.Show(status.msg);
-        if (status.result == ActionResult.OK)
-            Update(reply, LinkageEventType.SETUP_SUCCEED);
-    }
-
-    void OnStrengthen(ASObject? reply, ASObject? request)
-    {
-        if (ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL))
-            Update(reply, LinkageEventType.STRENGTHEN_SUCCEED);
-    }
-
     /// <summary>The reply names what has changed.</summary>
-    void Update(ASObject? reply, string eventName)
+    void Update(ASObject reply, string eventName)
     {
         var changed = Listed(reply);
         foreach (var skill in changed)
@@ -94,5 +79,5 @@ public sealed class LinkageModel : Model, ILinkageModel
         NotifyAnObserver(eventName, changed);
     }
 
-    static List<LinkageValue> Listed(ASObject? reply) => ObjectHelper.Get<List<LinkageValue>>(reply?["list"]);
+    static List<LinkageValue> Listed(ASObject reply) => ObjectHelper.Get<List<LinkageValue>>(reply["list"]);
 }

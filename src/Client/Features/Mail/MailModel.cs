@@ -29,7 +29,8 @@ public sealed class MailModel : RemoteModel, INoticed
         Answer<ASObject>(2, OnOpened);
         Hear<ASObject>(3, static reply => LabelAlert.Show(reply["msg"] as string ?? ""));
         Answer<ASObject>(5, (_, request) => TakeAnswer(request.Int("id"), request.Int("ctype")));
-        Answer<ASObject>(25, OnGuildAnswered, of: GuildModule);
+        // Guild screens use the same pair for other questions.
+        Answer<ASObject>(25, OnGuildAnswered, of: GuildModule, isOwn: static request => request.ContainsKey("tid"));
     }
 
     protected override bool IsFine(object status, ActionResult.Type say) => ActionResult.CheckPlain(status, say);
@@ -146,11 +147,8 @@ public sealed class MailModel : RemoteModel, INoticed
             RewardPopup.Show(ResourceValue.Merge(gains));
     }
 
-    /// <summary>Guild screens use the same pair for other questions.</summary>
     void OnGuildAnswered(ASObject reply, ASObject request)
     {
-        if (!request.ContainsKey("tid"))
-            return;
         LabelAlert.Show(reply["msg"] as string ?? "");
         TakeAnswer(request.Int("tid"), request.Int("agree"));
     }

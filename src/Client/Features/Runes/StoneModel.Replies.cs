@@ -10,30 +10,25 @@ public sealed partial class StoneModel
 
     void RegisterReplies()
     {
-        On(7, OnInserted);
-        On(8, (reply, _) => TellSmelted(reply, StoneEventType.FORGE_SUCCEED));
-        On(9, (reply, _) => TellSmelted(reply, StoneEventType.MULTI_FORGE_SUCCEED));
-        On(13, (reply, _) => TellIfAny(reply, StoneEventType.REFINE_SUCCEED));
-        On(17, OnDropped);
-        On(18, (reply, _) => NotifyAnObserver(StoneEventType.UPGRADE_SUCCESS, Take(reply)));
-        On(19, OnBroken);
-        On(20, OnWashed);
-        On(21, OnDecided);
-        On(22, (reply, _) =>
+        Answer<ASObject>(7, OnInserted);
+        Answer<ASObject>(8, (reply, _) => TellSmelted(reply, StoneEventType.FORGE_SUCCEED));
+        Answer<ASObject>(9, (reply, _) => TellSmelted(reply, StoneEventType.MULTI_FORGE_SUCCEED));
+        Answer<ASObject>(13, (reply, _) => TellIfAny(reply, StoneEventType.REFINE_SUCCEED));
+        Answer<ASObject>(17, OnDropped);
+        Answer<ASObject>(18, (reply, _) => NotifyAnObserver(StoneEventType.UPGRADE_SUCCESS, Take(reply)));
+        Answer<ASObject>(19, OnBroken);
+        Answer<ASObject>(20, OnWashed);
+        Answer<ASObject>(21, OnDecided);
+        Answer<ASObject>(22, (reply, _) =>
         {
             Take(reply);
             NotifyAnObserver(StoneEventType.CHANGE_STONE_PROPERY_SUCCESS);
         });
-        On(23, OnEmptied);
-        On(24, OnCounters);
-        mSocketManager.RegisterCallback(3, 5, OnSold, true);
+        Answer<ASObject>(23, OnEmptied);
+        Answer<ASObject>(24, OnCounters);
+        // The bag sells other things with the same request.
+        Answer<ASObject>(5, (_, _) => NotifyAnObserver(StoneEventType.SELL_SUCCEED), of: 3, isOwn: static request => request.Int("bid") == ResourceType.StoneBid);
     }
-
-    void On(int command, Action<ASObject, ASObject> taken) => mSocketManager.RegisterCallback(module, command, (reply, request) =>
-    {
-        if (ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL))
-            taken(reply!, request ?? []);
-    }, true);
 
     /// <summary>Stores what the reply says of stones; the last one is what it is about.</summary>
     StoneValue? Take(ASObject reply)
@@ -55,13 +50,6 @@ public sealed partial class StoneModel
     void OnDropped(ASObject reply, ASObject request) => TellIfAny(reply, StoneEventType.DROP_SUCCEED);
 
     void TellSmelted(ASObject reply, string happened) => NotifyAnObserver(happened, ObjectHelper.Get<List<StoneValue>>(reply["stoneList"]));
-
-    void OnSold(ASObject? reply, ASObject? request)
-    {
-        // The bag sells other things with the same request.
-        if (TypeHelper.ToInt32(request?["bid"]) == ResourceType.StoneBid && ActionResult.Check(reply, ActionResult.Type.LABEL))
-            NotifyAnObserver(StoneEventType.SELL_SUCCEED);
-    }
 
     void OnBroken(ASObject reply, ASObject request)
     {

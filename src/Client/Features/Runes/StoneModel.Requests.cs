@@ -2,8 +2,6 @@ namespace Sixfold;
 
 public sealed partial class StoneModel
 {
-    const int module = 31;
-
     /// <param name="hpos">Slot of the hero who gets it; what is in its socket comes out.</param>
     public void DoInsertStone(int hpos, int tid) => Send(7, new ASObject { ["suit"] = hpos, ["etid"] = tid });
 
@@ -33,10 +31,8 @@ public sealed partial class StoneModel
 
     public void DoResetStonePropery(int etid, int line) => Send(23, new ASObject { ["etid"] = etid, ["line"] = line });
 
-    public void DoGetStoneBd() => mSocketManager.Ask(module, 24);
+    public void DoGetStoneBd() => Ask(24);
 
     /// <param name="istr">"number:count|" for each.</param>
-    public void DoSellStone(string istr) => mSocketManager.PushMessage(3, 5, new ASObject { ["bid"] = ResourceType.StoneBid, ["istr"] = istr });
-
-    void Send(int command, ASObject arguments) => mSocketManager.PushMessage(module, command, arguments);
+    public void DoSellStone(string istr) => Send(5, new ASObject { ["bid"] = ResourceType.StoneBid, ["istr"] = istr }, of: 3);
 }

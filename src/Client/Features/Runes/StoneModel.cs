@@ -2,12 +2,11 @@ namespace Sixfold;
 
 /// <summary>Everything the screens of rune stones ask the server for, and the lists from which they choose.</summary>
 [ForScripts]
-public sealed partial class StoneModel : Model
+public sealed partial class StoneModel : RemoteModel
 {
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
 
-    public StoneModel() => RegisterReplies();
+    public StoneModel() : base(31) => RegisterReplies();
 
     /// <summary>Requests since the last sure gain, for each number of washes in one; none before the server has told.</summary>
     public int[]? StoneWashBD { get; set; }

@@ -2,23 +2,20 @@ namespace Sixfold;
 
 /// <summary>The talents of the player's own hero. Attributes count them, so they are known from the entry on.</summary>
 [ForScripts]
-public sealed class SkillTreeModel : Model
+public sealed class SkillTreeModel : RemoteModel
 {
-    const int module = 2;
-
     /// <summary>Rows above that stand for many levels.</summary>
     const int mMaxLevel = 5;
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
     readonly List<XmlTree> mXmls = XmlModel.GetAll<XmlTree>();
 
-    public SkillTreeModel()
+    public SkillTreeModel() : base(2, ActionResult.Type.ALERT)
     {
-        mSocketManager.RegisterCallback(module, 27, OpenCallback, isShowConnecting: true);
-        Register(28, SkillTreeTypeEvent.UP_NATURE_TREE_SUCCEED, static request => request?["id"]);
-        Register(29, SkillTreeTypeEvent.RESET_NATURE_TREE_SUCCEED, static _ => null);
-        Register(30, SkillTreeTypeEvent.REPLACE_NATURE_TREE_SUCCEED, static request => request);
-        Register(31, SkillTreeTypeEvent.CHANGE_GEM_POINT_SUCCEED, static request => request?["istr"]);
+        Answer<GetHeroNatureListValue>(27, OnTree, isAwaited: false);
+        Answer<ASObject>(28, (_, request) => NotifyAnObserver(SkillTreeTypeEvent.UP_NATURE_TREE_SUCCEED, request["id"]));
+        Answer<ASObject>(29, _ => NotifyAnObserver(SkillTreeTypeEvent.RESET_NATURE_TREE_SUCCEED));
+        Answer<ASObject>(30, (_, request) => NotifyAnObserver(SkillTreeTypeEvent.REPLACE_NATURE_TREE_SUCCEED, request));
+        Answer<ASObject>(31, (_, request) => NotifyAnObserver(SkillTreeTypeEvent.CHANGE_GEM_POINT_SUCCEED, request["istr"]));
     }
 
     /// <summary>None before they were asked for.</summary>
@@ -30,39 +27,30 @@ public sealed class SkillTreeModel : Model
     [NotForScripts]
     public NatureTreeValue? Tree => GetHeroNatureListValue?.listvo;
 
-    public void DoOpenNatureTree() => mSocketManager.Ask(module, 27);
+    public void DoOpenNatureTree() => Ask(27);
 
     /// <param name="id">The row of the level to learn.</param>
-    public void DoUpNatureTree(int id) => mSocketManager.PushMessage(module, 28, new ASObject { ["id"] = id });
+    public void DoUpNatureTree(int id) => Send(28, new ASObject { ["id"] = id });
 
-    public void DoResetNatureTree() => mSocketManager.PushMessage(module, 29, null);
+    public void DoResetNatureTree() => Send(29, null);
 
     /// <param name="type">1 is the plain blow, 2 what rage brings.</param>
     /// <param name="skill_tpye">The talent; 0 for the lord's own skill.</param>
     /// <param name="id">The row that the talent has reached, or 0.</param>
     public void DoReplaceNatureTree(int type, int skill_tpye, int id) =>
-        mSocketManager.PushMessage(module, 30, new ASObject { ["type"] = type, ["skill_tpye"] = skill_tpye, ["id"] = id });
+        Send(30, new ASObject { ["type"] = type, ["skill_tpye"] = skill_tpye, ["id"] = id });
 
     /// <param name="istr">Numbers of the crystals, joined by |.</param>
-    public void DoChangeGemPoint(string istr) => mSocketManager.PushMessage(module, 31, new ASObject { ["istr"] = istr });
+    public void DoChangeGemPoint(string istr) => Send(31, new ASObject { ["istr"] = istr });
 
     /// <summary>The talent that has this row.</summary>
     public SkillTreeItemValue? GetSkillTreeItemByID(int id) => mXmls.Find(row => row.id == id) is { } row
         ? SkillTreeListCollection?.OfType<SkillTreeItemValue>().FirstOrDefault(talent => talent.skill_type == row.skill_tpye) : null;
 
-    /// <summary>The status of these replies stands at their top.</summary>
-    void Register(int command, string eventName, Func<ASObject?, object?> news) => mSocketManager.RegisterCallback(module, command, (reply, request) =>
+    void OnTree(GetHeroNatureListValue tree)
     {
-        if (ActionResult.Check(reply, ActionResult.Type.ALERT))
-            NotifyAnObserver(eventName, news(request));
-    }, true);
-
-    void OpenCallback(ASObject? reply, ASObject? request)
-    {
-        if (!ActionResult.Check(reply?["actionResult"], ActionResult.Type.ALERT))
-            return;
-        GetHeroNatureListValue = ObjectHelper.Get<GetHeroNatureListValue>(reply);
-        Build(GetHeroNatureListValue.listvo.skill_tree);
+        GetHeroNatureListValue = tree;
+        Build(tree.listvo.skill_tree);
         HeroHelper.InvalidateCache();
         NotifyAnObserver(SkillTreeTypeEvent.OPEN_NATURE_TREE_SUCCEED);
     }

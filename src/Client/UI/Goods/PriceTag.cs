@@ -45,7 +45,7 @@ public sealed class PriceTag : Component
         var canPay = CostText.CanPay(mCost);
         mIcon.Object.Active = mCost.num > 0;
         mLabel.Text = mCost.num > 0 ? (canPay ? "" : CostText.Red) + StringHelper.Short(mCost.num) : "免费";
-        button?.IsDim = !canPay;
+        button?.IsDim = Object.Active && !canPay;
         var left = mIcon.Object.Active ? mIcon.Width + gap : 0;
         var width = left + mLabel.PrintedSize.X;
         mIcon.Object.X = (mIcon.Width - width) / 2;

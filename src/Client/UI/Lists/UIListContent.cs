@@ -24,6 +24,7 @@ public class UIListContent : RecyclingList
     string? mScriptName;
     TypeEventHandler? mHandler;
     bool mInvalidAnimate;
+    int? mWanted;
     int mAnimateType = 1;
 
     /// <summary>Stored for scripts.</summary>
@@ -76,13 +77,23 @@ public class UIListContent : RecyclingList
 
     public void InvalidRenderNow() => InvalidateRender();
 
-    /// <summary>Draws an item to the middle of the window.</summary>
+    /// <summary>Draws an item to the middle of the window; before the list has begun, as soon as it has.</summary>
     public void MoveTo(int index)
     {
+        mWanted = mWindow is null ? index : null;
         if (mWindow?.Panel?.Object is not { } panel)
             return;
-        var way = mWindow.Centre - PositionOf(index);
+        var way = mWindow.Centre - MiddleFor(index);
         Spring.Begin(panel, panel.Position + (Object.PointIn(panel, way) - Object.PointIn(panel, Vector2.Zero)) * (IsAcross ? Vector2.UnitX : Vector2.UnitY));
+    }
+
+    /// <summary>A strip doesn't leave its window's ends, unless one of its cells has to be in the middle.</summary>
+    Vector2 MiddleFor(int index)
+    {
+        if (!IsAcross || Object.Get<CentreOnChild>() is not null)
+            return PositionOf(index);
+        var first = (mWindow!.Size.X - itemSize) / 2;
+        return At(Math.Clamp(index * itemSize, first, Math.Max(first, (Count - 1) * itemSize - first)));
     }
 
     /// <summary>Lets the cells of a vertical list come in one after the other: 1 from the right, 2 from below.</summary>
@@ -131,6 +142,8 @@ public class UIListContent : RecyclingList
     protected override void Revalidate()
     {
         base.Revalidate();
+        if (mIsStart && mWanted is { } index)
+            MoveTo(index);
         if (!mIsStart || !mInvalidAnimate)
             return;
         mInvalidAnimate = false;

@@ -24,12 +24,13 @@ public sealed class CountForm : Component
     public int Count => int.TryParse(mInput.Text, CultureInfo.InvariantCulture, out var count) ? count : 0;
 
     /// <summary>From one on; there is always one.</summary>
-    public void Begin(int most)
+    /// <param name="first">What it proposes.</param>
+    public void Begin(int most, int first = 1)
     {
         mMost = Math.Max(most, 1);
         if (toMost)
             mIncreaseTen.Text = $"{mMost}";
-        Write(1);
+        Write(first);
     }
 
     protected override void OnStart()

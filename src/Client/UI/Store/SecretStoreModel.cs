@@ -2,9 +2,8 @@ namespace Sixfold;
 
 /// <summary>The travelling merchant's offer, and what the player asks of him.</summary>
 [ForScripts]
-public sealed class SecretStoreModel : Model
+public sealed class SecretStoreModel : RemoteModel
 {
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
     ListCollection? mSecretStoreItemCollection;
 
     /// <summary>As the last answer told it.</summary>
@@ -13,18 +12,18 @@ public sealed class SecretStoreModel : Model
     /// <summary>What is being bought.</summary>
     public SecretStoreItemValue? selectedItem;
 
-    public SecretStoreModel()
+    public SecretStoreModel() : base(22, ActionResult.Type.ALERT)
     {
-        mSocketManager.RegisterCallback(22, 5, OpenCallback, true);
-        mSocketManager.RegisterCallback(22, 6, BuyCallback, true);
-        mSocketManager.RegisterCallback(22, 7, RefreshCallback, true);
+        Answer<SecretStoreValue>(5, OnOffer);
+        Answer<ASObject>(6, OnBought);
+        Answer<ASObject>(7, OnRefreshed);
     }
 
-    public void DoOpenSecretStore() => mSocketManager.Ask(22, 5);
+    public void DoOpenSecretStore() => Ask(5);
 
-    public void DoBuySecretStoreItem(int sid, int id) => mSocketManager.PushMessage(22, 6, new ASObject { ["sid"] = sid, ["id"] = id });
+    public void DoBuySecretStoreItem(int sid, int id) => Send(6, new ASObject { ["sid"] = sid, ["id"] = id });
 
-    public void DoRefreshSecretStore(int from) => mSocketManager.PushMessage(22, 7, new ASObject { ["from"] = from });
+    public void DoRefreshSecretStore(int from) => Send(7, new ASObject { ["from"] = from });
 
     public void UpdateSelected(SecretStoreItemValue? item) => selectedItem = item;
 
@@ -52,19 +51,14 @@ public sealed class SecretStoreModel : Model
         return mSecretStoreItemCollection;
     }
 
-    void OpenCallback(ASObject? response, ASObject? request)
+    void OnOffer(SecretStoreValue offer)
     {
-        if (response is null || !ActionResult.Check(response["actionResult"], true))
-            return;
-        secretStoreValue = ObjectHelper.Get<SecretStoreValue>(response);
+        secretStoreValue = offer;
         NotifyAnObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED);
     }
 
-    /// <summary>Servers put the status of this answer into either place.</summary>
-    void BuyCallback(ASObject? response, ASObject? request)
+    void OnBought(ASObject reply)
     {
-        if (response is null || !ActionResult.Check(response.ContainsKey("result") ? response : response["actionResult"], true))
-            return;
         if (selectedItem is not null)
         {
             selectedItem.has = 1;
@@ -76,10 +70,8 @@ public sealed class SecretStoreModel : Model
         NotifyAnObserver(SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED);
     }
 
-    void RefreshCallback(ASObject? response, ASObject? request)
+    void OnRefreshed(ASObject reply)
     {
-        if (response is null || !ActionResult.Check(response["actionResult"], true))
-            return;
         DoOpenSecretStore();
         LabelAlert.Show("刷新成功!");
     }

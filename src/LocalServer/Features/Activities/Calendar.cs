@@ -47,7 +47,7 @@ static class Calendar
     [Answers(24, 12)]
     static object List(Player player) => new
     {
-        active = RunningFor(player).Select(run => new MoreActivityActiveValue { id = run.Id, active = HasUnclaimed(player, run) ? HasReward : Runs, ctype = (int?)Row(player.World, run.Id)!.Attribute("icon") ?? 0, seri = run.Series }),
+        active = RunningFor(player).Where(run => Row(player.World, run.Id)!.Attribute("own") is null).Select(run => new MoreActivityActiveValue { id = run.Id, active = HasUnclaimed(player, run) ? HasReward : Runs, ctype = (int?)Row(player.World, run.Id)!.Attribute("icon") ?? 0, seri = run.Series }),
     };
 
     [AtEntry]
@@ -93,8 +93,11 @@ static class Calendar
         if (from is null)
             return new EventRun { Id = id, Last = DateOnly.MaxValue, Series = 1 };
         var day = world.Today.DayNumber % Fortnight;
-        var series = world.Today.DayNumber / Fortnight % ((int?)row.Attribute("series") ?? 1) + 1;
+        // It may have begun in the fortnight before.
+        if (day < from)
+            day += Fortnight;
         var first = state.Called.TryGetValue(id, out var called) ? called : world.Today.AddDays(from.Value - day);
+        var series = first.DayNumber / Fortnight % ((int?)row.Attribute("series") ?? 1) + 1;
         var last = first.AddDays(until - from.Value);
         return world.Today >= first && world.Today <= last ? new EventRun { Id = id, First = first, Last = last, Series = series } : null;
     }

@@ -8,18 +8,6 @@ static class Achievements
     /// <summary>Its stages are places, one after the other.</summary>
     const string Elite = "elite";
 
-    /// <summary>What is no deed but can be seen on the player.</summary>
-    static readonly Dictionary<string, Func<Player, long>> seen = new()
-    {
-        ["level"] = static player => player.User.level,
-        ["power"] = static player => player.User.battle_num,
-        ["stars"] = static player => Chapters.StarsOf(player),
-        ["stages"] = static player => Road.StagesOf(player),
-        ["floor"] = static player => Tower.HighestOf(player),
-        ["friends"] = static player => Friendship.Of(player).Friends.Count,
-        ["heroes"] = static player => player.Things.EverOwned.GetValueOrDefault(ResourceType.HeroBid)?.Count ?? 0,
-    };
-
     public sealed class State
     {
         /// <summary>By achievement how many stages were claimed.</summary>
@@ -78,5 +66,5 @@ static class Achievements
         return row.logic_info == Elite ? Nights.HasBeaten(player, (int)wanted) : Reached(player, row) >= wanted;
     }
 
-    static long Reached(Player player, XmlAchievement row) => seen.TryGetValue(row.logic_info, out var read) ? read(player) : Deeds.Ever(player, row.logic_info);
+    static long Reached(Player player, XmlAchievement row) => Progress.Of(player, row.logic_info);
 }

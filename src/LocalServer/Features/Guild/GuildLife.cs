@@ -113,6 +113,8 @@ static class GuildLife
             GuildDevotion.Give(world, guild, person, time, day);
             GuildWheel.TurnFor(world, guild, person);
             GuildCopy.StrikeFor(world, guild, person, day, time);
+            GuildPearls.FindFor(world, guild);
+            PearlGrab.RaidFor(world, guild, person, time);
             if (guild.Leader == person.Id)
                 Lead(world, guild, time);
         }

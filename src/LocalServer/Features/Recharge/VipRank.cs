@@ -23,6 +23,7 @@ static class VipRank
                 Give(player, row.reward_name_desc, row.rewards_desc, gifts);
         }
 
+        VipContact.Invite(player);
         return gifts;
     }
 

@@ -25,7 +25,8 @@ sealed class Contender(BattleTeamUserValue user, Func<Side> makeSide)
 
     public static Contender Of(Player player) => Of(Citizen.Of(player), () => Sides.Of(player));
 
-    public static Contender Of(World world, Citizen citizen) => Of(citizen, () => Sides.Of(world, citizen));
+    /// <param name="power">As strong as that, whatever his things make of him.</param>
+    public static Contender Of(World world, Citizen citizen, long? power = null, Func<Prowess, Prowess>? change = null) => Of(citizen, () => Sides.Of(world, citizen, power, change));
 
     static Contender Of(Citizen citizen, Func<Side> makeSide) =>
         new(new BattleTeamUserValue

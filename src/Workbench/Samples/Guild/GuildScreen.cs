@@ -146,7 +146,7 @@ static class GuildScreen
     static void Wheel(ClientHost host) => Go(host, "Main/ZhuanPan");
 
     [Sample("ArmyGroup/ArmyActivityWin")]
-    static void Activities(ClientHost host) => Go(host, "Main/200005/House");
+    internal static void Activities(ClientHost host) => Go(host, "Main/200005/House");
 
     [Sample(Module, "building on")]
     static void Upgrade(ClientHost host) => Go(host, "Main/200002/Title/LvUp");

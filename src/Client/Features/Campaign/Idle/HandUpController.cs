@@ -7,6 +7,8 @@ namespace Sixfold;
 [OnTemplate("HandUp/HandUpModule")]
 public sealed partial class HandUpController : Controller
 {
+    const int besideSweep = 110;
+
     [Child("Foreground/Top/Title/Label")] Label mLblTitle;
     [Child("Foreground/Top/Resource")] Move mGoResource;
     [Child("Foreground/Top/Resource/Silver/Label")] Label mLblResouceSilverNow;
@@ -72,6 +74,8 @@ public sealed partial class HandUpController : Controller
         ShowBox(list);
         ShowGifts();
         mGoResource.Object.Active = mBtnMopup.Object.Active = list.gid > HandUpModel.FirstStage;
+        // Alone, or both together, in the middle.
+        mBtnAuto.Object.X = mBtnMopup.Object.Active ? besideSweep : 0;
         if (list.gid > HandUpModel.FirstStage)
             AskForOffers();
     }

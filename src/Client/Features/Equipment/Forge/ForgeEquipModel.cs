@@ -2,16 +2,17 @@ namespace Sixfold;
 
 /// <summary>Asks the server about forging, and to forge.</summary>
 [ForScripts]
-public sealed class ForgeEquipModel : Model, IForgeEquipModel
+public sealed class ForgeEquipModel : RemoteModel, IForgeEquipModel
 {
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
+    const int RedDiamonds = 39;
+
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
 
-    public ForgeEquipModel()
+    public ForgeEquipModel() : base(3)
     {
-        mSocketManager.RegisterCallback(3, 33, OnInitialize, true);
-        mSocketManager.RegisterCallback(3, 34, OnForge, true);
-        mSocketManager.RegisterCallback(39, 1, OnRedDiamonds, true);
+        Answer<ForgeEquipBaseValue>(33, OnPage);
+        Answer<ForgeEquipBaseValue>(34, OnForged, refused: () => IsCanLoop = false);
+        Answer<ASObject>(1, (reply, _) => RedDiamondOpen = reply.Int("ctime") == 0, ActionResult.Type.NONE, of: RedDiamonds, isOwn: ActivityModel.IsAboutOpening);
     }
 
     public EquipValue SelectedEquip { get; set; } = new();
@@ -27,27 +28,22 @@ public sealed class ForgeEquipModel : Model, IForgeEquipModel
     public ListCollection EquipsListCollection =>
         new(mGlobalModel.Equips.Where(static piece => XmlModel.Get<XmlItemArm>(piece.item_id)?.evolve_id > 0).Order(EquipValueComparer.Instance).ToArray());
 
-    public void DoInitialize(int etid) => mSocketManager.Ask(3, 33, new ASObject { ["etid"] = etid });
+    public void DoInitialize(int etid) => Ask(33, new ASObject { ["etid"] = etid });
 
-    public void DoForgeEquip(int etid, int type) => mSocketManager.PushMessage(3, 34, new ASObject { ["etid"] = etid, ["type"] = type });
+    public void DoForgeEquip(int etid, int type) => Send(34, new ASObject { ["etid"] = etid, ["type"] = type });
 
-    public void DoGetDiamondBattleInfoRequest() => mSocketManager.Ask(39, 1, new ASObject { ["activity"] = 1 });
+    public void DoGetDiamondBattleInfoRequest() => Ask(1, new ASObject { ["activity"] = 1 }, RedDiamonds);
 
-    void OnInitialize(ASObject? reply, ASObject? request)
+    void OnPage(ForgeEquipBaseValue page)
     {
-        if (!ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL))
-            return;
-        Data = ObjectHelper.Get<ForgeEquipBaseValue>(reply);
+        Data = page;
         NotifyAnObserver(ForgeEquipEventType.INIT_SUCCEED, Data);
     }
 
     /// <summary>The piece is stored at once: the page may be gone before its show ends. One that has turned into another was pushed.</summary>
-    void OnForge(ASObject? reply, ASObject? request)
+    void OnForged(ForgeEquipBaseValue page)
     {
-        IsCanLoop = ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL);
-        if (!IsCanLoop)
-            return;
-        Data = ObjectHelper.Get<ForgeEquipBaseValue>(reply);
+        Data = page;
         var forged = Data.item_evolve;
         if (mGlobalModel.GetEquipByTID(forged.etid) is { } stored && stored.evolve_lv != forged.evolve_lv)
         {
@@ -58,12 +54,5 @@ public sealed class ForgeEquipModel : Model, IForgeEquipModel
 
         NotifyAnObserver(ForgeEquipEventType.FORGE_EQUIP_SUCCEED, Data);
         IsCanLoop = forged.evolve_exp != 0;
-    }
-
-    /// <summary>The contest itself asks without naming an activity.</summary>
-    void OnRedDiamonds(ASObject? reply, ASObject? request)
-    {
-        if (request?.ContainsKey("activity") == true && ActionResult.Check(reply?["actionResult"], ActionResult.Type.NONE))
-            RedDiamondOpen = TypeHelper.ToInt32(reply!["ctime"]) == 0;
     }
 }

@@ -31,8 +31,11 @@ public sealed class ActivityController : Component
     ListCollection list = new();
 
     /// <param name="flag">1 for what is played alone.</param>
-    public static ListCollection GetDataProvider(int flag) => new(Array.ConvertAll(flag == alone ? modes : contests,
-        static module => new ActivityValue { module = module, time = module == ModuleName.DiamondBattle ? daysAtMost : 0 }));
+    public static ListCollection GetDataProvider(int flag) => new(OpenFirst(flag == alone ? modes : contests)
+        .Select(static module => new ActivityValue { module = module, time = module == ModuleName.DiamondBattle ? daysAtMost : 0 }).ToArray());
+
+    /// <summary>Then those that open next.</summary>
+    internal static IEnumerable<string> OpenFirst(IEnumerable<string> modules) => modules.OrderBy(static module => ModuleGate.IsReached(module) ? 0 : ModuleGate.LevelOf(module));
 
     [Waits(ModuleName.Activity)]
     static bool IsModeWaiting() => Array.Exists(modes, Waiting.At) || Array.Exists(contests, Waiting.At);
@@ -47,6 +50,8 @@ public sealed class ActivityController : Component
         content.eventHandler = OnClickTraining;
         this.Observe(mActivityModel, ActivityEventType.ACTIVITY_DIAMOND, OnActivityDiamond);
         this.Observe(mActivityModel, CityEventType.UPDATE_FLAG, UpdateRedDot);
+        mTab1.Object.GetOrAdd<RedDot>().Asks = static () => Array.Exists(modes, Waiting.At);
+        mTab2.Object.GetOrAdd<RedDot>().Asks = static () => Array.Exists(contests, Waiting.At);
         (mActivityModel.flagType == alone ? mTab1 : mTab2).IsOn = true;
     }
 

@@ -13,7 +13,7 @@ public sealed class UIBattleTeamHeroRender : UIScriptBehaviour
     const float lowHealth = 0.2f;
 
     [Child("Root/Puppet/Body")] Picture mBody;
-    [Child("Root/Name")] Label mNickName;
+    [Child("Root/Name")] FighterName mNickName;
     [Child("Root/HP")] Bar mHPProgressBar;
     [Child("Root/HP/Fill")] Sprite mProgressSprite;
     [Child("Root/ExitTips")] SceneObject mExitTips;
@@ -123,9 +123,10 @@ public sealed class UIBattleTeamHeroRender : UIScriptBehaviour
             return;
         (mMaxHP, mCurrentHP) = (Math.Max(card.maxHp, card.hp), card.hp);
         mHPProgressBar.Value = (float)((double)mCurrentHP / mMaxHP);
-        mNickName.Text = UprightText.Of(Nickname);
+        mNickName.Show(Nickname);
         if (XmlModel.Get<XmlHero>(Image) is not { } hero)
             return;
+        mNickName.Quality = hero.quality;
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
         mBody.IsFlipped = Direction == BattleDirection.Enemy;
     }

@@ -1,0 +1,12 @@
+namespace Sixfold;
+
+/// <summary>How far a gift, a task or a sale is.</summary>
+[ForScripts]
+public sealed class SevenDayTaskVO
+{
+    public int id;
+    public long num;
+
+    /// <summary>0 not yet, 1 ready, 2 claimed.</summary>
+    public int finish;
+}

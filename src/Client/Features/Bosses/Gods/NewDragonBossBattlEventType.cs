@@ -1,0 +1,12 @@
+namespace Sixfold;
+
+[ForScripts]
+public static class NewDragonBossBattlEventType
+{
+    public const string GET_FAMILY_BOSSINFO_RESULT = "get_family_bossinfo";
+    public const string BEGIN_FAMILY_DRAGONFIGHT_RESULT = "begin_family_dragonfight_result";
+    public const string GET_DRAGON_TOPTEN_RESULE = "get_dragon_topten_resule";
+    public const string GET_DRAGONDATA_RESULT = "get_dragondata_result";
+    public const string BUY_DRAGONPROC_RESULT = "buy_dragonproc_result";
+    public const string CLICK_SELECT_ITEM = "click_select_item";
+}

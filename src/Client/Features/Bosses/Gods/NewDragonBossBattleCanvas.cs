@@ -1,0 +1,56 @@
+namespace Sixfold;
+
+/// <summary>A god that is there: how it stands, and who else is.</summary>
+[ForScripts]
+[OnTemplate("NewDragonBossBattle/NewDragonBossBattleModule", "God")]
+public sealed class NewDragonBossBattleCanvas : UIItemRenderer
+{
+    [Child("Boss/Body")] Picture mBoss;
+    [Child("Name")] Label mLblHPName;
+    [Child("Progress")] Bar mProgress;
+    [Child("Progress/Label")] Label mLblBossHP;
+    [Child("Title")] Label mLblTiitle;
+    [Child("Heads")] Grid mGrid;
+    [Child("Attack")] Button mBtnAttack;
+    [Child("Danger")] Button mBtnDanger;
+    [Child("Reward")] Button mBtnReward;
+
+    /// <summary>Shows what their fall brings.</summary>
+    internal Action<List<NewDragonBossData>>? Rewards { get; set; }
+
+    static NewDragonBossBattleModel Model => ModelManager.GetModel<NewDragonBossBattleModel>();
+
+    DragonBossBattleVO? God => mData as DragonBossBattleVO;
+
+    ASObject Request => new() { ["dragon_id"] = God?.boss_id ?? 0 };
+
+    protected override void OnStart()
+    {
+        mBtnAttack.Clicked.Add(() => Press(() => Model.DoBeginFamilyDragonFightRequest(Request)));
+        mBtnDanger.Clicked.Add(() => Press(() => Model.DoGetDragonTopTenRequest(Request)));
+        mBtnReward.Clicked.Add(() => Press(() => Rewards?.Invoke(God?.listBoss ?? [])));
+        foreach (var head in mGrid.Object.GetBelow<NewDragonHeadItemRenderer>(true))
+            head.eventHandler = static (_, god) => Model.DoGetFamilyBossInfoRequest(new ASObject { ["dragon_id"] = ((NewDragonBossData)god!).draid });
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (God is not { } god || XmlModel.Get<XmlHero>(god.boss_id) is not { } hero)
+            return;
+        mBoss.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
+        mLblHPName.Text = ColorConfig.GetColorStr(hero.quality) + hero.name;
+        mProgress.Value = (float)god.boss_hp / Math.Max(god.max_boss_hp, 1);
+        mLblBossHP.Text = $"{god.boss_hp}/{god.max_boss_hp}";
+        var alive = god.listBoss.FindAll(static one => one.alive == 1);
+        mLblTiitle.Text = $"军团当前已存在龙神({alive.Count}/{god.listBoss.Count})";
+        mGrid.Object.GetBelow<NewDragonHeadItemRenderer>(true).ShowEach(alive);
+        mGrid.Place();
+    }
+
+    static void Press(Action action)
+    {
+        AudioManager.PlayButtonSound();
+        action();
+    }
+}

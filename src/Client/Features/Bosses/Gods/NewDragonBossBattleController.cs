@@ -1,0 +1,80 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>The god that the guild fights today, or what it takes to call one. It opens within the guild's screen.</summary>
+[ForScripts]
+[OnTemplate("NewDragonBossBattle/NewDragonBossBattleModule")]
+public sealed class NewDragonBossBattleController : Controller
+{
+    [Child("God")] NewDragonBossBattleCanvas mBossBattle;
+    [Child("Kinds")] NewDragonBossInfoCanvas mBossInfo;
+    [Child("Attacks")] Label mLblNum;
+    [Child("Add")] Button mBtnAdd;
+    [Child("Help")] Button mBtnHelp;
+    [Child("DangerPopup")] DangerPopupController mDangerPopup;
+    [Child("RewardPopup")] DragonBossBattleReward mBossReward;
+    [Child("HelpPopup")] DragonBossBattleHelp mDragonBossBattleHelp;
+
+    NewDragonBossBattleModel mModel;
+    int mBought;
+
+    protected override void OnStart()
+    {
+        mModel = ModelManager.GetModel<NewDragonBossBattleModel>();
+        this.Observe(mModel, NewDragonBossBattlEventType.GET_DRAGONDATA_RESULT, info => OnKinds((NewDragonBossInfoData)info!));
+        this.Observe(mModel, NewDragonBossBattlEventType.GET_FAMILY_BOSSINFO_RESULT, god => OnGod((DragonBossBattleVO)god!));
+        this.Observe(mModel, NewDragonBossBattlEventType.BEGIN_FAMILY_DRAGONFIGHT_RESULT, god => mModel.DoGetFamilyBossInfoRequest((ASObject)god!));
+        this.Observe(mModel, NewDragonBossBattlEventType.BUY_DRAGONPROC_RESULT, god => mModel.DoGetFamilyBossInfoRequest((ASObject)god!));
+        this.Observe(mModel, NewDragonBossBattlEventType.GET_DRAGON_TOPTEN_RESULE, best =>
+        {
+            mDangerPopup.Object.Active = true;
+            mDangerPopup.Data = best;
+        });
+        mBtnAdd.Clicked.Add(OnClickAddBuy);
+        mBtnHelp.Clicked.Add(() => mDragonBossBattleHelp.Object.Active = true);
+        mBossBattle.Rewards = gods =>
+        {
+            mBossReward.Object.Active = true;
+            mBossReward.Data = gods;
+        };
+        mModel.DoGetDragonDataRequest();
+    }
+
+    /// <summary>Back to the guild.</summary>
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        if (Object.Parent?.Get<ArmyGroupController>() is { } guild)
+            guild.WinUniversalCloseHandler(null);
+        else
+            ModuleManager.Hide(Object, true);
+    }
+
+    void OnKinds(NewDragonBossInfoData info)
+    {
+        (mBossInfo.Object.Active, mBossBattle.Object.Active) = (true, false);
+        mBossInfo.Data = info;
+        ShowAttacks(info.cnum, info.mnum, info.bnum);
+    }
+
+    void OnGod(DragonBossBattleVO god)
+    {
+        (mBossInfo.Object.Active, mBossBattle.Object.Active) = (false, true);
+        mBossBattle.Data = god;
+        ShowAttacks(god.cnum, god.mnum, god.bnum);
+    }
+
+    void ShowAttacks(int left, int most, int bought)
+    {
+        mBought = bought;
+        mLblNum.Text = $"[FFF600]我的攻打次数：[18FF00]{left}/{most}[-][-]";
+    }
+
+    void OnClickAddBuy()
+    {
+        AudioManager.PlayButtonSound();
+        var price = XmlModel.GetAll<XmlBoss>().First().price.Split(',').Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        Alert.Ask($"是否花费[FFF600]{Math.Min(price[0] + (price[1] * mBought), price[2])}元宝[-]购买一次攻打机会?", mModel.DoBuyDragonProcRequest, "提示");
+    }
+}

@@ -1,0 +1,24 @@
+namespace Sixfold;
+
+/// <summary>A god that guilds call with their pearls.</summary>
+[ForScripts]
+public sealed class XmlBoss : IXmlRecord
+{
+    public int id;
+
+    /// <summary>Its hero.</summary>
+    public int dragon_id;
+
+    /// <summary>kind,id,count of the pearls.</summary>
+    public string ballneed = "";
+
+    /// <summary>What each member gets when it falls.</summary>
+    public string kill_reward_each = "";
+    public int times_reload;
+    public int time_max;
+
+    /// <summary>Of one more attack: the first one, what each adds, and the limit.</summary>
+    public string price = "";
+
+    internal static XmlBoss? Of(int dragon) => XmlModel.GetAll<XmlBoss>().FirstOrDefault(row => row.dragon_id == dragon);
+}

@@ -1,0 +1,27 @@
+namespace Sixfold;
+
+/// <summary>The surprises of the hero show.</summary>
+[ForScripts]
+public sealed class HeroShowActivityModel : RemoteModel
+{
+    public const string STATE = "HeroShowActivity";
+    public const string REWARD = "HeroShowActivityReward";
+
+    const int State = 3;
+    const int Claim = 4;
+    const int rewardDepth = 95;
+
+    public HeroShowActivityModel() : base(23, ActionResult.Type.NONE)
+    {
+        Answer<HeroShowOnlineVO>(State, STATE);
+        Answer<HeroShowOnlineVO>(Claim, state =>
+        {
+            RewardPopup.Show(state.awardvo, null, "", rewardDepth, 0, "确 定");
+            NotifyAnObserver(REWARD);
+        });
+    }
+
+    public void DoHeroShowAcitvityRequest() => Ask(State);
+
+    public void DoHeroShowAcitvityRewardRequest() => Send(Claim);
+}

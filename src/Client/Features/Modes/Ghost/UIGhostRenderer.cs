@@ -1,0 +1,28 @@
+namespace Sixfold;
+
+/// <summary>Somebody's picture on a wanted poster, which lights up and fades.</summary>
+public abstract class UIGhostRenderer : UIItemRenderer
+{
+    [Child("Ghost")] Sprite mGhost;
+    [Child("Shadow")] UIAnimation mShadowEffect;
+    [Child("Name")] Label mName;
+
+    public void ShowDisappearEffect(float time)
+    {
+        mShadowEffect.Object.Active = false;
+        Fade.Begin(mGhost.Object, time, 0);
+    }
+
+    protected void Show(int suspect, bool isLit)
+    {
+        mGhost.Object.Get<Fade>()?.Stop();
+        mGhost.Alpha = 1;
+        var row = XmlModel.Get<XmlGhost>(suspect);
+        mGhost.Picture = row?.ghost_head_icon ?? "";
+        mName.Text = row?.name ?? "";
+        if (!isLit)
+            mShadowEffect.Object.Active = false;
+        else if (!mShadowEffect.Object.Active)
+            mShadowEffect.ShowAnew();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Sixfold;
+
+/// <summary>The map. It goes to where the player can go on.</summary>
+[ForScripts]
+public sealed class AttributeGameCanvas : Component
+{
+    const int untouched = -1;
+    const int blessings = 3;
+
+    [Child("ScrollView")] Panel mWindow;
+    [Child("ScrollView/Background")] Picture mPicture;
+
+    public Template? cell;
+
+    /// <summary>Hears which place was touched.</summary>
+    [NotForScripts]
+    public Action<AttributeRouteVO>? Clicked;
+
+    /// <summary>Whether it stays where the player looks.</summary>
+    [NotForScripts]
+    public bool IsStill;
+
+    AttributeGameItemRenderer[] mNodes = [];
+
+    public void Show(AttributeViewValue view)
+    {
+        var rows = XmlModel.GetAll<XmlAttributegameRoute>();
+        var isFirst = mNodes.Length == 0;
+        if (isFirst)
+            mNodes = [.. rows.Select(Make)];
+        var reached = view.route.ToDictionary(static place => place.id, static place => place.type);
+        var open = rows.Where(row => reached.ContainsKey(row.id)).SelectMany(static row => row.Next).Append(rows[0].id).ToHashSet();
+        mNodes.ShowEach(rows.ConvertAll(row => new AttributeRouteVO
+        {
+            id = row.id,
+            type = reached.GetValueOrDefault(row.id, row.level_style == XmlAttributegameRoute.Altar ? blessings : untouched),
+            flag = open.Contains(row.id) ? row.id : 0,
+            next = reached.ContainsKey(row.id) ? 0 : 1,
+        }));
+        if (!IsStill)
+            mWindow.GoTo(mNodes[open.Max() - 1].Object.Position.Y, mPicture.Height, isFirst);
+    }
+
+    AttributeGameItemRenderer Make(XmlAttributegameRoute row)
+    {
+        var node = cell!.Make(mPicture.Object).Get<AttributeGameItemRenderer>()!;
+        if (row.position.Split(',') is [var x, var y])
+            node.Object.Position = new Vector2(int.Parse(x), int.Parse(y));
+        node.eventHandler = (_, place) => Clicked?.Invoke((AttributeRouteVO)place!);
+        return node;
+    }
+}

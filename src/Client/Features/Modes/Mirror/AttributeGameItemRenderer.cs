@@ -1,0 +1,39 @@
+namespace Sixfold;
+
+/// <summary>A place of the map: a fight, a box or an altar with a flame for each blessing that is left.</summary>
+[ForScripts]
+[OnTemplate("AttributeGame/AtrributeGameItemRenderer")]
+public sealed class AttributeGameItemRenderer : UIItemRenderer
+{
+    /// <summary>The kind of fight that ends the way.</summary>
+    const string last = "106";
+
+    static readonly string[] kinds = ["", "battle_", "treasure_", "nature_"];
+
+    [Child("Effect")] SceneObject mEffect;
+    [Child("Sprite")] Sprite mSprite;
+    [Child("Fires")] Grid mFires;
+    [Child("Label")] Label mLabel;
+
+    protected override void OnClick()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke("clickNode", Data);
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not AttributeRouteVO node || XmlModel.Get<XmlAttributegameRoute>(node.id) is not { } row)
+            return;
+        var state = node.type == 0 ? "win" : node.flag > 0 ? "normal" : "disabled";
+        mSprite.Picture = kinds[row.level_style] + state + (row.level_style_01 == last ? "_1" : "");
+        mSprite.UseNaturalSize();
+        mEffect.Active = node.flag > 0 && node.type != 0 && node.next != 0;
+        var flames = row.level_style == XmlAttributegameRoute.Altar && node.flag > 0 ? node.type : 0;
+        foreach (var (index, fire) in mFires.Object.Children.Index())
+            fire.Active = index < flames;
+        mFires.Place();
+        mLabel.Text = row.level_style == XmlAttributegameRoute.Battle && int.TryParse(row.level_style_01, out var level) ? $"[00ff00]{XmlModel.Get<XmlAttributeGameLevel>(level)?.level_num}鉴识点" : "";
+        mLabel.Object.Active = mLabel.Text.Length > 0;
+    }
+}

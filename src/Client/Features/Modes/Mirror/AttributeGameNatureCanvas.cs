@@ -1,0 +1,27 @@
+namespace Sixfold;
+
+/// <summary>The blessings of an altar.</summary>
+[ForScripts]
+public sealed class AttributeGameNatureCanvas : Component
+{
+    [Child("ScrollView/ListContent")] UIListContent mList;
+
+    public Template? cell;
+
+    int mRoute;
+
+    public void Show(AttributeListVO blessings)
+    {
+        mRoute = blessings.Route;
+        Object.Active = true;
+        mList.ItemRenderer = cell;
+        mList.eventHandler = OnChosen;
+        mList.DataProvider = new ListCollection(blessings.info);
+    }
+
+    void OnChosen(string type, object? data)
+    {
+        if (data is AttributeNatureInfoVO { finish: 0 } blessing)
+            ModelManager.GetModel<AttributeGameModel>().DoAddAttributeRequest(mRoute, blessing.id);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Sixfold;
+
+/// <summary>A guild before it is raided.</summary>
+[ForScripts]
+[OnTemplate("GrabPearl/GrabPearlModule", "SnatchWin")]
+public sealed class SnatchWin : UIItemRenderer
+{
+    [Child("Name")] Label mGangName;
+    [Child("About")] Label mAbout;
+    [Child("Icon")] Sprite mGrabPearlIcon;
+    [Child("Icon/Label")] Label mNumLabel;
+    [Child("Hostile")] SceneObject mHostileLabel;
+    [Child("Addition")] Label mAdditionLabel;
+
+    FamilyDragonInfValue? Guild => mData as FamilyDragonInfValue;
+
+    protected override void CommitData()
+    {
+        if (Guild is not { } guild)
+            return;
+        mGangName.Text = Label.LiteralLine(guild.family_name);
+        var room = XmlModel.GetAll<XmlBpMenbers>().First().lv.ElementAtOrDefault(guild.level - 1);
+        mAbout.Text = $"[ffc900]军团等级：[-]{guild.level}级\n[ffc900]军团战力：[-]{StringHelper.FormatNumber(guild.battle_num)}\n[ffc900]军团人数：[-]{guild.crew_num}/{room}";
+        mGrabPearlIcon.Picture = GrabPearlModel.PictureOf(GrabPearlModel.dragon_type);
+        mNumLabel.Text = $"X{guild.pearl_num}";
+        mAdditionLabel.Text = $"该军团防守加成为:[42FF00]{guild.defend_rate}%[-]";
+        mHostileLabel.Active = GrabPearlModel.hostile_list.Contains(guild.family_id);
+    }
+
+    public void OnSnatch()
+    {
+        OnClose();
+        eventHandler?.Invoke(GrabPearlEventType.OPEN_TEAM_WIN, mData);
+    }
+
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Sixfold;
+
+[ForScripts]
+[OnTemplate("SpecialMonthCard/SpecialMonthCardModule")]
+public sealed class SpecialMonthCardController : Component
+{
+    [Child] EventPage mPage;
+    [Child("Levels")] Toggle mLevels;
+    [Child("Days")] Toggle mDays;
+    [Child("Price")] PriceTag mPrice;
+    [Child("Buy")] Button mBuy;
+
+    readonly SpecialMonthCardModel mModel = ModelManager.GetModel<SpecialMonthCardModel>();
+
+    static int Stones => XmlModel.GetAll<XmlMonthBallLv>().Select(static row => row.gift).Concat(XmlModel.GetAll<XmlMonthBallDay>().Select(static row => row.gift))
+        .SelectMany(ResourceValue.ParseAll).Sum(static gift => (int)gift.num);
+
+    public void OnTab() => Draw();
+
+    public void OnBuy()
+    {
+        if (GlobalModel.GetUser().vip_lv < mModel.Info.vip)
+            Alert.Ask($"{UserText.Vip(mModel.Info.vip)}及以上才能购买。\n前去充值？", static () => RechargePopup.Show(1));
+        else
+            mModel.DoBuySpecialMonthCard();
+    }
+
+    protected override void OnStart()
+    {
+        mPage.Title = "至尊月卡";
+        mPage.Handler = (_, row) => mModel.Claim((SpecialMonthCardItemValue)row!);
+        this.Observe(mModel, SpecialMonthCardModel.ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED, _ => Draw());
+        this.Hear<DayBegan>(_ => mModel.DoOpenSpecialMonthCard());
+        mModel.DoOpenSpecialMonthCard();
+    }
+
+    void Draw()
+    {
+        var info = mModel.Info;
+        var isOwned = info.day > 0;
+        mPage.About = isOwned ? $"今天是第 [00ff00]{info.day}[-] 天。\n每升十级，再多领一份。" : $"升级有礼，天天有礼，一共 [ffff00]{Stones}[-] 颗升阶石。\n{UserText.Vip(info.vip)}及以上可以购买。";
+        mPrice.Object.Active = !isOwned && info.gold > 0;
+        mPrice.Show(ResourceValue.Gold(info.gold));
+        if (isOwned)
+            mBuy.Refuse("已购买");
+        else
+            mBuy.Offer("购买");
+        RedDot.Show(mLevels.Object, mModel.IsWaiting(true));
+        RedDot.Show(mDays.Object, mModel.IsWaiting(false));
+        mPage.Fill(new ListCollection(mModel.Rows(mLevels.IsOn)));
+    }
+}

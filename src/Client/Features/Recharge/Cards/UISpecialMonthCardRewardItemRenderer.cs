@@ -1,0 +1,13 @@
+namespace Sixfold;
+
+/// <summary>A <see cref="SpecialMonthCardItemValue"/>.</summary>
+[ForScripts]
+[OnTemplate("SpecialMonthCard/SpecialMonthCardRewardItemRender")]
+public sealed class UISpecialMonthCardRewardItemRenderer : RewardRow
+{
+    protected override void CommitData()
+    {
+        if (mData is SpecialMonthCardItemValue row)
+            Show(row.xml is XmlMonthBallLv ? $"达到{row.id}级" : $"第{row.id}天", RewardCells.ByKind(ResourceValue.ParseAll(row.Gift)), row.status);
+    }
+}

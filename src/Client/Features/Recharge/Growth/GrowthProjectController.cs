@@ -1,0 +1,46 @@
+namespace Sixfold;
+
+[ForScripts]
+[OnTemplate("GrowthProject/GrowthProjectModule")]
+public sealed class GrowthProjectController : Component
+{
+    [Child] EventPage mPage;
+    [Child("Condition")] Label mCondition;
+    [Child("Price")] PriceTag mPrice;
+    [Child("Buy")] Button mBuy;
+
+    readonly GrowthProjectModel mModel = ModelManager.GetModel<GrowthProjectModel>();
+    readonly int mFund = ModelManager.GetModel<MoreActivityModel>().selectID;
+
+    public void OnBuy()
+    {
+        var least = mModel.growthProjectValue.vip;
+        if (GlobalModel.GetUser().vip_lv < least)
+            Alert.Ask($"需要{UserText.Vip(least)}才能购买。\n前去充值？", static () => RechargePopup.Show(1));
+        else
+            mModel.Buy(mFund);
+    }
+
+    protected override void OnStart()
+    {
+        mPage.Title = ModelManager.GetModel<MoreActivityModel>().GetActivityData(ModuleName.GrowthProject, mFund)?.activityName ?? "成长计划";
+        mPage.Handler = (_, row) => mModel.Claim((GrowthProjectItemValue)row!, mFund);
+        this.Observe(mModel, GrowthProjectModel.GROW_OPEN_TREASURE_SUCCEED, _ => Draw());
+        mModel.DoGrowOpenTreasure(mFund);
+    }
+
+    void Draw()
+    {
+        var (fund, rows) = (mModel.growthProjectValue, mModel.GetRewardListConllection());
+        var isOwned = fund.get == 1;
+        mPage.About = $"存进去的元宝会跟着你长大。\n一路升级，总共取回 [ffff00]{rows.OfType<GrowthProjectItemValue>().Sum(static row => row.gold)}[-] 元宝。";
+        mCondition.Text = isOwned ? "" : $"{UserText.Vip(fund.vip)}及以上可买";
+        mPrice.Object.Active = !isOwned;
+        mPrice.Show(ResourceValue.Gold(fund.buy));
+        if (isOwned)
+            mBuy.Refuse("已购买");
+        else
+            mBuy.Offer("购买");
+        mPage.Fill(new ListCollection(rows.OfType<GrowthProjectItemValue>().OrderBy(static row => row.status == 2).ToArray()));
+    }
+}

@@ -1,0 +1,47 @@
+namespace Sixfold;
+
+/// <summary>Three funds, each an event of its own: gold is paid once and comes back with the levels.</summary>
+[ForScripts]
+public sealed class GrowthProjectModel : RemoteModel
+{
+    public const string GROW_OPEN_TREASURE_SUCCEED = "grow_open_treasure_succeed";
+    public const string GET_GROW_TREASURE_SUCCEED = "get_grow_treasure_succeed";
+
+    const int buying = 1;
+    const int claiming = 2;
+
+    public GrowthProjectValue growthProjectValue = new();
+
+    public GrowthProjectModel() : base(24, ActionResult.Type.ALERT)
+    {
+        Answer<GrowthProjectValue>(7, fund =>
+        {
+            growthProjectValue = fund;
+            NotifyAnObserver(GROW_OPEN_TREASURE_SUCCEED, null);
+        });
+        Answer<ASObject>(8, OnDone);
+    }
+
+    public void DoGrowOpenTreasure(int activity_id) => Ask(7, new ASObject { ["activity_id"] = activity_id });
+
+    /// <param name="type">1 buys the fund, 2 claims the gold of a level.</param>
+    public void DoGetGrowTreasure(int type, int level, int gold, int activity_id) =>
+        Send(8, new ASObject { ["type"] = type, ["level"] = level, ["activity_id"] = activity_id });
+
+    public ListCollection GetRewardListConllection() => new(growthProjectValue.list.Split(',').Select(static row => row.Split('|')).Where(static row => row.Length == 3)
+        .Select(static row => new GrowthProjectItemValue { level = int.Parse(row[0]), gold = int.Parse(row[1]), status = int.Parse(row[2]) }).ToArray());
+
+    internal void Buy(int fund) => DoGetGrowTreasure(buying, 0, 0, fund);
+
+    internal void Claim(GrowthProjectItemValue row, int fund) => DoGetGrowTreasure(claiming, row.level, row.gold, fund);
+
+    void OnDone(ASObject reply, ASObject request)
+    {
+        NotifyAnObserver(GET_GROW_TREASURE_SUCCEED, null);
+        if (request.Int("type") == buying)
+            LabelAlert.Show("购买成功");
+        else if (GetRewardListConllection().OfType<GrowthProjectItemValue>().FirstOrDefault(row => row.level == request.Int("level")) is { } row)
+            RewardPopup.Show([ResourceValue.Gold(row.gold)]);
+        DoGrowOpenTreasure(request.Int("activity_id"));
+    }
+}

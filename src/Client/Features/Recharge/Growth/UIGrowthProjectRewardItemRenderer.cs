@@ -1,0 +1,15 @@
+namespace Sixfold;
+
+/// <summary>A <see cref="GrowthProjectItemValue"/>.</summary>
+[ForScripts]
+[OnTemplate("GrowthProject/GrowthProjectRewardItemRenderer")]
+public sealed class UIGrowthProjectRewardItemRenderer : RewardRow
+{
+    protected override string GetEvent => "click_get";
+
+    protected override void CommitData()
+    {
+        if (mData is GrowthProjectItemValue row)
+            Show($"达到{row.level}级", new[] { ResourceValue.Gold(row.gold) }, row.status);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Sixfold;
+
+/// <summary>The cheap offer of a <see cref="RechargeRelaxAccListValue"/>.</summary>
+[OnTemplate("RechargeRelax/DayDiscountItemRenderer")]
+public sealed class DayDiscountItemRenderer : BundleRow
+{
+    /// <summary>A fifth of the price is left.</summary>
+    const int cheaper = 5;
+
+    protected override string GetEvent => "OnClickBuy";
+
+    protected override void CommitData()
+    {
+        if (mData is not RechargeRelaxAccListValue { change: var offer } day)
+            return;
+        Show($"第{day.day}天  当日充值{day.ngold}元宝", RewardCells.ByKind(offer.changelist), 1);
+        Sell(ResourceValue.Gold(offer.changegold), offer.changegold * cheaper, offer.cs switch { 0 => ButtonState.NotReached, 1 => null, _ => "已购买" });
+    }
+}

@@ -1,0 +1,62 @@
+namespace Sixfold;
+
+[ForScripts]
+[OnTemplate("VipOnly/VipOnlyModule")]
+public sealed class VipOnlyContoller : Controller
+{
+    const string hidden = "isHideVipOnly";
+    const string secret = "********";
+
+    [Child("Center/Desc")] Label mAbout;
+    [Child("Center/Image")] Picture mPerson;
+    [Child("Center/Condition")] Label mCondition;
+    [Child("Center/Contact")] Label mContact;
+    [Child("Center/Copy")] Button mCopy;
+    [Child("Center/Hide")] Toggle mHide;
+
+    readonly VipOnlyModel mModel = ModelManager.GetModel<VipOnlyModel>();
+    VipOnlyValue? mData;
+
+    /// <summary>Money that is still to be paid before the name is told.</summary>
+    int Missing => int.TryParse(mData?.money, out var money) ? Math.Max(money - (GlobalModel.GetUser().vip_point - Config.VipScore) / Math.Max(Config.ChargeRate, 1), 0) : 0;
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
+
+    public void OnCharge() => RechargePopup.Show(1);
+
+    public void OnCopy()
+    {
+        Services.Desktop.Copy(mContact.Text);
+        LabelAlert.Show("已复制");
+    }
+
+    public void OnHide()
+    {
+        Services.Preferences.Set(hidden, mHide.IsOn ? 1 : 0);
+        ModelManager.GetModel<CityModel>().UpdateVisible(ModuleName.VipOnly, !mHide.IsOn);
+    }
+
+    protected override void OnStart()
+    {
+        mHide.IsOn = Services.Preferences.GetInt(hidden) == 1;
+        this.Observe(mModel, VipOnlyModel.GET_VIP_ONLY_MESSAGE_SUCCEED, contact =>
+        {
+            mData = (VipOnlyValue)contact!;
+            Draw();
+        });
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => Draw());
+        Draw();
+        mModel.DoGetVipOnlyMessage();
+    }
+
+    void Draw()
+    {
+        mCopy.Usable = mData is not null && Missing == 0;
+        if (mData is null)
+            return;
+        mAbout.Text = mData.content;
+        mPerson.Image = mData.imageid.Length > 0 ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(mData.imageid)) : null;
+        mCondition.Text = Missing > 0 ? $"再充值 [ffff00]{Missing}元[-]，就告诉您找谁" : mData.message;
+        mContact.Text = Missing > 0 ? secret : mData.wx;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Sixfold;
+
+/// <summary>A <see cref="VipShareServerListValue"/>. What is in a box its owner learns by tapping it.</summary>
+[ForScripts]
+[OnTemplate("VipServerGift/VipServerGiftItemRenderer")]
+public sealed class UIVipServerGiftItemRenderer : UIItemRenderer
+{
+    [Child("Title")] Label mTitle;
+    [Child("Boxes")] SceneObject mBoxes;
+
+    protected override void OnStart()
+    {
+        foreach (var (box, index) in mBoxes.GetBelow<RewardBox>(true).Select(static (box, index) => (box, index)))
+            box.Object.Get<Button>()!.Clicked.Add(() => Open(index));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not VipShareServerListValue { Row: { } row } tier)
+            return;
+        var colour = tier.cur_num >= row.People ? "[00ff00]" : CostText.Red;
+        var rank = UserText.Vip(row.Level);
+        mTitle.Text = tier.IsOnce ? $"全城{rank}达到{row.People}人  {colour}{tier.cur_num}[-]/{row.People}" : $"全城每有一位{rank}，就能领一次  共 {colour}{tier.cur_num}[-] 人";
+        foreach (var (box, index) in mBoxes.GetBelow<RewardBox>(true).Select(static (box, index) => (box, index)))
+        {
+            var least = index < tier.list.Count ? row.get_limit[index] : 0;
+            box.Object.Active = least > 0;
+            if (least > 0)
+                box.Show(StateOf(tier, row, index), GlobalModel.GetUser().vip_lv < least ? $"需{UserText.Vip(least)}" : tier.IsOnce ? "" : $"剩{tier.list[index][1]}次");
+        }
+    }
+
+    /// <summary>0 is not reached yet, 1 can be opened, 2 has been.</summary>
+    static int StateOf(VipShareServerListValue tier, VipTier row, int index)
+    {
+        var state = tier.list[index][1];
+        if (tier.IsOnce)
+            return state;
+        return GlobalModel.GetUser().vip_lv < row.get_limit[index] ? 0 : state > 0 ? 1 : 2;
+    }
+
+    void Open(int index)
+    {
+        if (mData is not VipShareServerListValue { Row: { } row } tier)
+            return;
+        var canOpen = StateOf(tier, row, index) == 1;
+        RewardPopup.Show(ResourceValue.ParseAll(row.reward[index]), answer =>
+        {
+            if (canOpen && answer is 1)
+                ModelManager.GetModel<VipServerGiftModel>().DoGetVipServerGiftReward(tier.activity_id, tier.sid, tier.list[index][0]);
+        }, "宝箱里有：", btnName: canOpen ? "领取" : "确定");
+    }
+}

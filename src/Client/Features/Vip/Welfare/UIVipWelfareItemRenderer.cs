@@ -1,0 +1,16 @@
+namespace Sixfold;
+
+/// <summary>A <see cref="VipWelfartInfoValue"/>.</summary>
+[ForScripts]
+[OnTemplate("VipWelfare/VipWelfareItemRenderer")]
+public sealed class UIVipWelfareItemRenderer : RewardRow
+{
+    protected override void CommitData()
+    {
+        if (mData is not VipWelfartInfoValue gift)
+            return;
+        Show($"{UserText.Vip(gift.vip_lv)} 每日福利", RewardCells.ByKind(VipWelfareModel.GiftOf(gift.vip_lv)), gift.rewardStatue);
+        if (gift.rewardStatue == 0)
+            mGet.Offer("充值");
+    }
+}

@@ -1,0 +1,18 @@
+namespace Sixfold;
+
+/// <summary>A <see cref="VipWeekShopValue"/>.</summary>
+[ForScripts]
+[OnTemplate("VipWelfare/VipWelfareWeekItemRenderer")]
+public sealed class UIVipWelfareWeekItemRenderer : BundleRow
+{
+    protected override string GetEvent => "OnClickBuy";
+
+    protected override void CommitData()
+    {
+        if (mData is not VipWeekShopValue pack)
+            return;
+        var rank = UserText.Vip(pack.id);
+        Show($"{rank} 专属礼包  剩余 [00ff00]{pack.hnum}[-]/{pack.pnum}", RewardCells.ByKind(pack.list), 1);
+        Sell(ResourceValue.Gold(pack.gold), pack.oldgold, GlobalModel.GetUser().vip_lv < pack.id ? $"需{rank}" : pack.hnum < 1 ? ButtonState.SoldOut : null);
+    }
+}

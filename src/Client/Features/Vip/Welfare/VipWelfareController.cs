@@ -1,0 +1,92 @@
+namespace Sixfold;
+
+[ForScripts]
+[OnTemplate("VipWelfare/VipWelfareModule")]
+public sealed class VipWelfareController : Component
+{
+    /// <summary>Packs are shown up to so many levels above the player's.</summary>
+    const int ahead = 3;
+
+    [Child] EventPage mPage;
+    [Child("Daily")] Toggle mDaily;
+    [Child("Weekly")] Toggle mWeekly;
+
+    public Template gift;
+    public Template pack;
+
+    readonly VipWelfareModel mModel = ModelManager.GetModel<VipWelfareModel>();
+    ListCollection mPacks = new();
+
+    static int Rank => GlobalModel.GetUser().vip_lv;
+
+    public void OnTab()
+    {
+        mPage.About = mDaily.IsOn ? "成为VIP，每天都有一份心意。\n等级越高，心意越厚。" : "每个等级一份，价钱只收一半。\n每周一零点重新上架。";
+        if (mDaily.IsOn)
+            mModel.DoGetVipWelfareData();
+        else
+            mModel.DoGetVipWeekShop();
+    }
+
+    public void OnPrivileges() => RechargePopup.Show(2);
+
+    protected override void OnStart()
+    {
+        mPage.Title = "VIP福利";
+        mPage.Handler = OnRow;
+        this.Observe(mModel, VipWelfareModel.GET_VIP_WELFARE_DATA_SUCCESS, _ => ShowGifts());
+        this.Observe(mModel, VipWelfareModel.GET_VIP_WELFARE_REWARD_SUCCESS, _ => ShowGifts());
+        this.Observe(mModel, VipWelfareModel.GET_VIP_WEEK_SHOP_SUCCEED, shop => ShowPacks((VipWelfareWeekShopValue)shop!));
+        this.Observe(mModel, VipWelfareModel.BUY_VIP_WEEK_REWARD_SUCCEED, request => OnBought((ASObject)request!));
+        this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => OnTab());
+        this.Hear<DayBegan>(_ => OnTab());
+        (mDaily.IsOn, mWeekly.IsOn) = (mModel.OpenType == 1, mModel.OpenType != 1);
+        mModel.OpenType = 1;
+        OnTab();
+    }
+
+    void ShowGifts()
+    {
+        if (!mDaily.IsOn)
+            return;
+        var rows = new ListCollection();
+        if (Rank > 0)
+            rows.Add(new VipWelfartInfoValue { vip_lv = Rank, rewardStatue = mModel.IsClaimed ? 2 : 1 });
+        if (XmlModel.Get<XmlVip>(Rank + 1) is not null)
+            rows.Add(new VipWelfartInfoValue { vip_lv = Rank + 1 });
+        mPage.Fill(rows, gift);
+    }
+
+    void ShowPacks(VipWelfareWeekShopValue shop)
+    {
+        if (mDaily.IsOn)
+            return;
+        mPacks = new ListCollection(shop.listInfo.FindAll(static pack => pack.id <= Rank + ahead));
+        mPage.Fill(mPacks, pack);
+    }
+
+    void OnRow(string type, object? row)
+    {
+        switch (row)
+        {
+            case VipWeekShopValue pack:
+                mModel.DoBuyVipWeekReward(pack.id, 1);
+                break;
+            case VipWelfartInfoValue { rewardStatue: 0 }:
+                RechargePopup.Show(1);
+                break;
+            case VipWelfartInfoValue:
+                mModel.DoGetVipWelfareReward();
+                break;
+        }
+    }
+
+    void OnBought(ASObject request)
+    {
+        if (mPacks.OfType<VipWeekShopValue>().FirstOrDefault(pack => pack.id == request.Int("id")) is not { } pack)
+            return;
+        pack.hnum -= request.Int("num");
+        mPacks.UpdateItem(pack);
+        RewardPopup.Show(pack.list);
+    }
+}

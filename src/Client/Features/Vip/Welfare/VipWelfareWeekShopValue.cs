@@ -1,0 +1,7 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class VipWelfareWeekShopValue
+{
+    public List<VipWeekShopValue> listInfo = [];
+}

@@ -1,0 +1,66 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What happens on the arena's ladder while nobody looks.</summary>
+static class ArenaEvenings
+{
+    /// <summary>Challengers come from so many places behind.</summary>
+    const int Hunters = 3;
+
+    /// <summary>Who stays away longer is left alone.</summary>
+    const int MostChallenges = 4;
+
+    public sealed class State
+    {
+        /// <summary>Since the player was last here.</summary>
+        public int Challenges;
+    }
+
+    [AtEntry]
+    static void Return(Player player) => player.Part<State>().Challenges = 0;
+
+    [At(Arena.PaidAt)]
+    static void Pay(World world)
+    {
+        foreach (var player in world.Players)
+            if (Ladder.RankOf(world, player.Id) is > 0 and var rank)
+                Mailbox.Post(player, new Letter
+                {
+                    Kind = Letter.FromTown,
+                    Sender = "擂台",
+                    Title = "今日排名",
+                    Text = $"收台时，你排在第{rank}名。",
+                    Reward = Arena.RewardOf(world, rank),
+                });
+    }
+
+    /// <summary>People try to take the places of players who are away.</summary>
+    [At("13:00 19:00")]
+    static void Challenge(World world)
+    {
+        foreach (var player in world.Players.Where(player => !player.IsOnline).ToList())
+            if (Ladder.RankOf(world, player.Id) is > 0 and var rank && player.Part<State>().Challenges++ < MostChallenges)
+                Challenge(world, player, rank);
+    }
+
+    static void Challenge(World world, Player player, int rank)
+    {
+        var hunters = Ladder.Between(world, rank + 1, rank + Hunters).Where(static citizen => citizen.Person is not null).ToList();
+        if (hunters.Count == 0)
+            return;
+        var hunter = hunters[world.Random.Next(hunters.Count)];
+        var fight = Fight.Play(world, Sides.Of(world, hunter), Sides.Of(player));
+        Replays.Keep(world, fight.Record, "arena", 60);
+        if (fight.IsWon)
+            Ladder.Take(world, hunter.Id, player.Id);
+        Mailbox.Post(player, new Letter
+        {
+            Kind = Letter.Report,
+            State = 1,
+            From = hunter.Id,
+            Sender = hunter.Name,
+            Title = fight.IsWon ? "打擂赢了" : "打擂输了",
+            Text = fight.IsWon ? $"{hunter.Name}趁你不在上台挑战，赢了。你现在排在第{Ladder.RankOf(world, player.Id)}名。" : $"{hunter.Name}趁你不在上台挑战，没站稳就下去了。你还是第{rank}名。",
+            Battle = fight.Record.battleInfo!.battle_key,
+        });
+    }
+}

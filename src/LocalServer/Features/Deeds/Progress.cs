@@ -1,0 +1,21 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>How far a player is with what tables name as a goal: a deed, or what can be seen on him.</summary>
+static class Progress
+{
+    static readonly Dictionary<string, Func<Player, long>> seen = new()
+    {
+        ["level"] = static player => player.User.level,
+        ["power"] = static player => player.User.battle_num,
+        ["stars"] = static player => Chapters.StarsOf(player),
+        ["stages"] = static player => Road.StagesOf(player),
+        ["floor"] = static player => Tower.HighestOf(player),
+        ["friends"] = static player => Friendship.Of(player).Friends.Count,
+        ["heroes"] = static player => player.Things.EverOwned.GetValueOrDefault(ResourceType.HeroBid)?.Count ?? 0,
+    };
+
+    public static long Of(Player player, string goal) => seen.TryGetValue(goal, out var read) ? read(player) : Deeds.Ever(player, goal);
+
+    /// <summary>Deeds count from that day on.</summary>
+    public static long Since(Player player, string goal, DateOnly first) => seen.TryGetValue(goal, out var read) ? read(player) : Deeds.Since(player, goal, first);
+}

@@ -1,0 +1,169 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>
+/// Guilds with enough pearls of a colour call its god in the afternoon. Until midnight all members wear it down together, people in town as well.
+/// </summary>
+[Needs("NewDragonBossBattle")]
+static class DragonGods
+{
+    const int FightsADay = 5;
+
+    /// <summary>What a fight is worth in strength.</summary>
+    const int Worth = 2;
+
+    /// <summary>Those in town strike so often before midnight; it takes a little more.</summary>
+    const int BlowsInTown = 5;
+    const double Endurance = 1.1;
+    const int MostListed = 10;
+
+    /// <summary>By guild.</summary>
+    public sealed class State
+    {
+        public SortedDictionary<int, List<God>> Of = [];
+    }
+
+    public sealed class God
+    {
+        /// <summary>Its hero.</summary>
+        public int Id;
+        public DateOnly Day;
+        public long Full;
+        public long Health;
+
+        /// <summary>By member.</summary>
+        public SortedDictionary<int, long> Damage = [];
+    }
+
+    public sealed class Today : DailyState
+    {
+        public int Fought;
+        public int Bought;
+
+        protected override void BeginDay() => (Fought, Bought) = (0, 0);
+    }
+
+    /// <summary>Those that were called today, also when they have fallen.</summary>
+    static List<God> Of(World world, Guild guild) => world.Part<State>().Of.GetValueOrDefault(guild.Id)?.FindAll(god => god.Day == world.Today) ?? [];
+
+    static XmlBoss Row(World world, int god) => world.Tables.All<XmlBoss>().First(row => row.dragon_id == god);
+
+    static string NameOf(World world, int god) => world.Tables.Get<XmlHero>(god).name;
+
+    [At("15:00")]
+    static void Call(World world)
+    {
+        var all = world.Part<State>().Of;
+        all.Clear();
+        foreach (var guild in Guilds.All(world))
+        {
+            var called = world.Tables.All<XmlBoss>().Where(row => Goods.Read(row.ballneed).Single() is var need && guild.Pearls.GetValueOrDefault(need.id) >= need.num).ToList();
+            foreach (var row in called)
+            {
+                var need = Goods.Read(row.ballneed).Single();
+                GuildPearls.Add(world, guild, need.id, -(int)need.num);
+                var blows = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Sum(citizen => BossBlow.Usual(world, citizen)) * BlowsInTown;
+                var health = (long)Math.Clamp(blows * Endurance / called.Count, 1, int.MaxValue);
+                if (!all.TryGetValue(guild.Id, out var gods))
+                    all[guild.Id] = gods = [];
+                gods.Add(new God { Id = row.dragon_id, Day = world.Today, Full = health, Health = health });
+                GuildNews.Write(world, guild, guild.Leader, $"用灵珠唤来了{NameOf(world, row.dragon_id)}");
+            }
+        }
+    }
+
+    [At("16:00 18:00 20:00 21:30 23:00")]
+    static void StrikeInTown(World world)
+    {
+        foreach (var guild in Guilds.All(world))
+            foreach (var person in world.People.Where(person => guild.Find(person.Id) is not null))
+                if (Of(world, guild).Find(static god => god.Health > 0) is { } god)
+                    Strike(world, guild, god, person.Id, BossBlow.Damage(world, BossBlow.Usual(world, Citizen.Of(person, world))));
+    }
+
+    /// <summary>Returns what it really took. When the god falls, every player of the guild gets his part.</summary>
+    static long Strike(World world, Guild guild, God god, int by, long damage)
+    {
+        damage = Math.Min(damage, god.Health);
+        god.Health -= damage;
+        god.Damage[by] = god.Damage.GetValueOrDefault(by) + damage;
+        if (god.Health > 0)
+            return damage;
+        var name = NameOf(world, god.Id);
+        GuildNews.Write(world, guild, by, $"给了{name}最后一击");
+        foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>())
+            Mailbox.Post(player, new Letter { Kind = Letter.FromGuild, Sender = guild.Name, Title = $"{name}回家了", Text = "大家齐心，它认输了。这是你的那一份。", Reward = Row(world, god.Id).kill_reward_each });
+        return damage;
+    }
+
+    static int Left(Today today) => Math.Max(FightsADay + today.Bought - today.Fought, 0);
+
+    [Answers(9, 52)]
+    static object List(Player player)
+    {
+        var (world, guild, today) = (player.World, Guilds.Own(player), player.Part<Today>());
+        return new
+        {
+            listvo = world.Tables.All<XmlBoss>().Select(row => new
+            {
+                draid = row.dragon_id,
+                alive = Of(world, guild).Exists(god => god.Id == row.dragon_id && god.Health > 0) ? 1 : 0,
+                num = guild.Pearls.GetValueOrDefault(Goods.Read(row.ballneed).Single().id),
+            }),
+            cnum = Left(today),
+            mnum = FightsADay,
+            bnum = today.Bought,
+        };
+    }
+
+    /// <param name="dragon_id">0 for any that is there.</param>
+    static God? Find(Player player, int dragon_id) => Of(player.World, Guilds.Own(player)).Find(god => dragon_id == 0 ? god.Health > 0 : god.Id == dragon_id);
+
+    [Answers(9, 39)]
+    static object Show(Player player, int dragon_id = 0)
+    {
+        var god = Find(player, dragon_id);
+        return new { bossInfo = new { boss_id = god?.Id ?? 0, boss_hp = god?.Health ?? 0, max_boss_hp = god?.Full ?? 0, bproc = Left(player.Part<Today>()) } };
+    }
+
+    [Answers(9, 42)]
+    static BattleFightValue Fight(Player player, int dragon_id)
+    {
+        var (world, today) = (player.World, player.Part<Today>());
+        if (Find(player, dragon_id) is not { Health: > 0 } god)
+            throw new Refusal("龙神已经离开了");
+        if (Left(today) == 0)
+            throw new Refusal("攻打次数已用完");
+        today.Fought++;
+        var record = BossBlow.Fight(world, Citizen.Of(player), 0, god.Id, god.Health);
+        record.kill_hp = Strike(world, Guilds.Own(player), god, player.Id, record.kill_hp);
+        record.battleInfo!.btResult = god.Health > 0 ? "DEFENCER" : "ATTACKER";
+        var won = Winnings.Give(player, player.User.level, Worth, "god");
+        record.rewardInfo = [.. won.All];
+        return record;
+    }
+
+    [Answers(9, 46)]
+    static object Best(Player player, int dragon_id)
+    {
+        var (world, guild) = (player.World, Guilds.Own(player));
+        return new
+        {
+            listvo = (from row in Find(player, dragon_id)?.Damage ?? []
+                      let citizen = Town.Find(world, row.Key)
+                      where citizen is not null
+                      orderby row.Value descending
+                      select new { user_id = citizen.Id, nickname = citizen.Name, level = citizen.Level, family_name = guild.Name, hurt_hp = row.Value }).Take(MostListed),
+        };
+    }
+
+    /// <summary>Each costs more than the one before, up to a limit.</summary>
+    [Answers(9, 53)]
+    static void Buy(Player player)
+    {
+        var today = player.Part<Today>();
+        if (player.World.Tables.All<XmlBoss>().First().price.Split(',') is not [var first, var step, var most])
+            return;
+        player.Pay(MajorType.Gold, Math.Min(int.Parse(first) + (int.Parse(step) * today.Bought), int.Parse(most)));
+        today.Bought++;
+    }
+}

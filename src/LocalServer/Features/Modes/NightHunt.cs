@@ -1,0 +1,198 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Suspects are caught at night. Four wanted ones make a set, and three whole sets fill the bar of bounty.</summary>
+[Needs("Ghost")]
+static class NightHunt
+{
+    const int Most = 12;
+    const int SetSize = 4;
+    const int Offered = 5;
+    const int BountyOfSet = 43;
+    const int FreeRefreshes = 5;
+    const int CaptureCard = 12084;
+    const int PriceOfOthers = 10;
+    const int PriceOfRewards = 20;
+
+    public sealed class State : DailyState
+    {
+        public List<int> Wanted = [];
+        public List<int> Caught = [];
+
+        /// <summary>By place; whoever is caught makes room for another.</summary>
+        public List<int> Suspects = [];
+        public int Catches;
+        public int Bounty;
+        public int Refreshes;
+        public int Resets;
+
+        /// <summary>By step of the bounty: which of its rewards is offered.</summary>
+        public List<int> Rewards = [];
+        public List<int> Claimed = [];
+
+        protected override void BeginDay()
+        {
+            Resets = 0;
+            BeginHunt();
+        }
+
+        public void BeginHunt()
+        {
+            (Catches, Bounty, Refreshes) = (0, 0, 0);
+            foreach (var list in (List<int>[])[Wanted, Caught, Suspects, Rewards, Claimed])
+                list.Clear();
+        }
+    }
+
+    static State Of(Player player)
+    {
+        var (world, state) = (player.World, player.Part<State>());
+        if (state.Wanted.Count == 0)
+            state.Wanted = Draw(world, SetSize);
+        if (state.Suspects.Count == 0)
+            state.Suspects = Draw(world, Offered);
+        if (state.Rewards.Count == 0)
+            DrawRewards(world, state);
+        return state;
+    }
+
+    static List<int> Draw(World world, int count) => [.. world.Tables.All<XmlGhost>().Select(static row => row.id).OrderBy(_ => world.Random.Next()).Take(count)];
+
+    /// <summary>What was claimed stays as it was.</summary>
+    static void DrawRewards(World world, State state) => state.Rewards = [.. world.Tables.All<XmlGhostExchange>()
+        .Select((row, index) => state.Claimed.Contains(row.id) ? state.Rewards[index] : world.Random.Next(Goods.Read(row.reflesh_best).Count()))];
+
+    [AtEntry]
+    static void Mark(Player player)
+    {
+        if (!player.HasReached("Ghost"))
+            return;
+        var state = Of(player);
+        player.Mark(Marks.Ghosts, state.Catches < Most || IsRewardWaiting(player, state) ? 1 : 0, "Ghost");
+    }
+
+    [Answers(7, 1)]
+    static object Show(Player player) => Describe(Of(player));
+
+    [Answers(7, 2)]
+    static object Catch(Player player, int pos)
+    {
+        var state = Of(player);
+        if (pos < 1 || pos > state.Suspects.Count)
+            throw new Refusal("这里没有嫌犯");
+        Use(state, 1);
+        var (world, suspect) = (player.World, state.Suspects[pos - 1]);
+        if (state.Wanted.Contains(suspect) && !state.Caught.Contains(suspect))
+            state.Caught.Add(suspect);
+        state.Suspects[pos - 1] = Draw(world, int.MaxValue).First(other => !state.Suspects.Contains(other));
+        FinishSet(world, state);
+        return Describe(state);
+    }
+
+    [Answers(7, 3)]
+    static object LookForOthers(Player player)
+    {
+        var state = Of(player);
+        if (state.Catches >= Most)
+            throw new Refusal("抓贼次数已用完！");
+        if (state.Refreshes < FreeRefreshes)
+            state.Refreshes++;
+        else if (player.Count(ResourceType.DirectBid, CaptureCard) > 0)
+            player.Pay(ResourceType.DirectBid, CaptureCard, 1);
+        else
+            player.Pay(MajorType.Gold, PriceOfOthers);
+        state.Suspects = Draw(player.World, Offered);
+        return Describe(state);
+    }
+
+    [Answers(7, 7)]
+    static object CatchTheRest(Player player)
+    {
+        var state = Of(player);
+        Use(state, SetSize - state.Caught.Count);
+        player.Pay(MajorType.Gold, player.World.Tables.Get<XmlGhostSp>(state.Caught.Count + 1).oneclick_cost);
+        state.Caught = [.. state.Wanted];
+        FinishSet(player.World, state);
+        return Describe(state);
+    }
+
+    static void Use(State state, int catches)
+    {
+        if (state.Catches + catches > Most)
+            throw new Refusal(state.Catches >= Most ? "抓贼次数已用完！" : "剩下的次数捉不齐这一组");
+        (state.Catches, state.Bounty) = (state.Catches + catches, state.Bounty + catches);
+    }
+
+    static void FinishSet(World world, State state)
+    {
+        if (state.Caught.Count < SetSize)
+            return;
+        state.Bounty += BountyOfSet;
+        state.Wanted = Draw(world, SetSize);
+        state.Caught.Clear();
+    }
+
+    static object Describe(State state) => new
+    {
+        gold = PriceOfOthers,
+        cur = state.Catches,
+        max = Most,
+        num = state.Bounty,
+        target = new { title = "", list = state.Wanted.Select((ghost, index) => new { pos = index + 1, target = ghost, status = state.Caught.Contains(ghost) ? 1 : 0 }) },
+        ghost_gas = BountyOfSet,
+        choose = state.Suspects.Select(static (ghost, index) => new { pos = index + 1, targetid = ghost, status = 0 }),
+        reset_num = state.Resets,
+        proc_target = state.Caught.Count,
+        fs = new[] { state.Refreshes, FreeRefreshes },
+    };
+
+    [Answers(7, 4)]
+    static object ShowRewards(Player player)
+    {
+        var state = Of(player);
+        return new { gold = PriceOfRewards, change = Rewards(player.World, state).Select(reward => new { exid = reward.Row.id, status = StatusOf(state, reward.Row), reward.Row.ghost_need, reward = reward.Thing }) };
+    }
+
+    [Answers(7, 5)]
+    static void Claim(Player player)
+    {
+        var state = Of(player);
+        var ready = Rewards(player.World, state).Where(reward => StatusOf(state, reward.Row) == 1).ToList();
+        if (ready.Count == 0)
+            throw new Refusal("没有可领取的奖励！");
+        foreach (var (row, thing) in ready)
+        {
+            player.Add(thing.bid, thing.id, thing.num);
+            state.Claimed.Add(row.id);
+        }
+    }
+
+    [Answers(7, 6)]
+    static void LookForOtherRewards(Player player)
+    {
+        var state = Of(player);
+        if (state.Claimed.Count == state.Rewards.Count)
+            throw new Refusal("本日奖励已经领取完毕！");
+        player.Pay(MajorType.Gold, PriceOfRewards);
+        DrawRewards(player.World, state);
+    }
+
+    [Answers(7, 8)]
+    static void Reset(Player player)
+    {
+        var (state, vip) = (Of(player), player.Vip);
+        if (state.Catches < Most)
+            throw new Refusal("今晚还有嫌犯可捉");
+        if (IsRewardWaiting(player, state))
+            throw new Refusal("您还有捉嫌犯奖励未领取哦~");
+        new ExtraAttempts(vip.ghost_reload_limit, vip.ghost_reload_cost).Buy(player, state.Resets);
+        state.Resets++;
+        state.BeginHunt();
+    }
+
+    static bool IsRewardWaiting(Player player, State state) => player.World.Tables.All<XmlGhostExchange>().Any(row => StatusOf(state, row) == 1);
+
+    static int StatusOf(State state, XmlGhostExchange row) => state.Claimed.Contains(row.id) ? 2 : state.Bounty >= row.ghost_need ? 1 : 0;
+
+    static IEnumerable<(XmlGhostExchange Row, ResourceValue Thing)> Rewards(World world, State state) =>
+        world.Tables.All<XmlGhostExchange>().Zip(state.Rewards, static (row, choice) => (row, Goods.Read(row.reflesh_best).ElementAt(choice)));
+}

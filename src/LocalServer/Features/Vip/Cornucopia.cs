@@ -1,0 +1,56 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Turns gold into silver, a few times a day.</summary>
+[Needs(ModuleName.Cornucopia)]
+static class Cornucopia
+{
+    const int Event = 5001;
+
+    /// <summary>How many times the usual comes out, each as often as the others.</summary>
+    static readonly int[] luck = [1, 1, 1, 1, 1, 1, 1, 2, 2, 3];
+
+    public sealed class State : DailyState
+    {
+        public int Used;
+        public SortedSet<int> Opened = [];
+
+        protected override void BeginDay() => (Used, Opened) = (0, []);
+    }
+
+    [Answers(24, 47)]
+    static object Show(Player player)
+    {
+        var state = player.Part<State>();
+        return new { num = state.Used, award = string.Join(',', state.Opened) };
+    }
+
+    [Answers(24, 48)]
+    static object Use(Player player)
+    {
+        var (state, world) = (player.Part<State>(), player.World);
+        new ExtraAttempts(player.Vip.buy_coin_time, player.Vip.buy_coin_price).Buy(player, state.Used);
+        state.Used++;
+        var times = luck[world.Random.Next(luck.Length)];
+        player.Add(MajorType.Silver, (long)world.Tables.Get<XmlBuyCoin>(player.User.level).get_coin * times);
+        return new { silver = times };
+    }
+
+    [Answers(24, 49)]
+    static void Open(Player player, int num)
+    {
+        var state = player.Part<State>();
+        var box = player.World.Tables.Get<XmlBuyCoinGift>(num);
+        if (state.Used < num)
+            throw new Refusal($"今日聚宝{num}次后才能打开");
+        if (!state.Opened.Add(num))
+            throw new Refusal("奖励已领取");
+        player.Add(box.gift);
+    }
+
+    [Unclaimed(Event)]
+    static IEnumerable<string> Closed(Player player, EventRun run)
+    {
+        var state = player.Part<State>();
+        return player.World.Tables.All<XmlBuyCoinGift>().Where(box => box.time <= state.Used && !state.Opened.Contains(box.time)).Select(static box => box.gift);
+    }
+}

@@ -1,0 +1,56 @@
+using Sixfold.LocalServer.Features;
+
+namespace Sixfold.Workbench.Samples;
+
+/// <summary>The mirror's map and its windows.</summary>
+static class Mirrors
+{
+    const string Place = "Modules/AttributeGame/";
+
+    static AttributeGameModel Model => ModelManager.GetModel<AttributeGameModel>();
+
+    [Sample("AttributeGame/AttributeGameModule")]
+    [Sample("AttributeGame/AtrributeGameItemRenderer")]
+    static void Half(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Do(() =>
+        {
+            var state = host.Server.World.Players.Single().Part<Mirror.State>();
+            (state.Reached, state.Score) = (new() { [1] = 0, [2] = 0, [3] = 0, [4] = 0, [5] = 1 }, 130);
+            state.Blessings[5] = [1, 5];
+        });
+        Open(host);
+    }
+
+    [Sample("AttributeGame/AttributeGameModule", "begin")]
+    static void Open(ClientHost host)
+    {
+        host.OpenModule(ModuleName.AttributeGame);
+        host.Run(1);
+    }
+
+    [Sample("AttributeGame/AttributeGameModule", "opponent")]
+    static void Opponent(ClientHost host)
+    {
+        Half(host);
+        Model.DoOpenBattleViewRequest(6);
+        host.Run(1);
+    }
+
+    [Sample("AttributeGame/AttributeGameNutreItem")]
+    static void Altar(ClientHost host)
+    {
+        Half(host);
+        Model.DoOpenAttributeNatureRequest(5);
+        host.Run(1);
+    }
+
+    [Sample("AttributeGame/AttributeGameBoxItemRenderer")]
+    static void Boxes(ClientHost host)
+    {
+        Half(host);
+        host.Tap(Place + "Bottom/BtnShop");
+        host.Run(1);
+    }
+}

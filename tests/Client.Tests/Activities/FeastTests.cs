@@ -1,0 +1,60 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Seven days of gifts, tasks and bargains, by taps, and what is left of them afterwards.</summary>
+public sealed class FeastTests : IDisposable
+{
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public FeastTests() => host.Enter();
+
+    public void Dispose() => host.Dispose();
+
+    void Do(Action<Player> act) => host.Server.World.Do(() => act(host.Server.World.Players.First()));
+
+    /// <summary>Taps the first button that can be used in the list, and closes what comes of it.</summary>
+    void TakeFirst(string module)
+    {
+        host.Run(0.5f);
+        host.Tap(host.Find($"Modules/{module}/Canvas/ScrollView/ListContent").GetBelow<Button>().First(static button => button.Object.Name == "Get" && button is { Usable: true, IsDim: false }).Object);
+        host.RunUntil(static () => PopupManager.Root!.Find("RewardPopup(Clone)") is not null);
+        RewardPopup.Hide();
+        host.Run(0.5f);
+    }
+
+    [Fact]
+    public void TheCarnivalOpensDayByDayAndPaysWhatWasForgotten()
+    {
+        host.OpenModule(ModuleName.SevenDay);
+        host.Run(1);
+        var gold = GlobalModel.GetUser().gold;
+        TakeFirst(ModuleName.SevenDay);
+        Assert.Equal(gold + 20, GlobalModel.GetUser().gold);
+        Assert.Throws<InvalidOperationException>(() => host.Ask(32, 8, new ASObject { ["id"] = 10, ["type"] = 1, ["day"] = 1 }));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(32, 8, new ASObject { ["id"] = 20, ["type"] = 1, ["day"] = 2 }));
+
+        host.Clock.Advance(TimeSpan.FromDays(10));
+        host.Run(2);
+        List<RewardCenter.Grant> grants = [];
+        Do(player => grants = player.Part<RewardCenter.State>().Grants);
+        Assert.Contains(grants, static grant => grant.Title == "七日盛典" && grant.Reward.Contains("6,12304,1"));
+    }
+
+    [Fact]
+    public void TheFestivalsOwnMoneyBuysInItsShop()
+    {
+        host.OpenModule(ModuleName.FestivalActivity);
+        host.Run(1);
+        TakeFirst(ModuleName.FestivalActivity);
+        var player = ModelManager.GetModel<GlobalModel>();
+        var currency = ModelManager.GetModel<FestivalActivityModel>().InfoVo!.rewardId;
+        Assert.Equal(10, player.GetDirectCountByID(currency));
+        host.Tap("Modules/FestivalActivity/Tab/TabDay2");
+        host.Run(0.5f);
+        TakeFirst(ModuleName.FestivalActivity);
+        Assert.Equal(5, player.GetDirectCountByID(currency));
+    }
+}

@@ -1,0 +1,80 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class ArenaTests : IDisposable
+{
+    const string Rows = "Modules/Arena/ScrollView/ListContent";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public ArenaTests() => host.Enter();
+
+    static ArenaModel Arena => ModelManager.GetModel<ArenaModel>();
+
+    static UserValue User => GlobalModel.GetUser();
+
+    public void Dispose() => host.Dispose();
+
+    SceneObject Row(Func<ArenaDefianterInfoValue, bool> isIt) =>
+        host.Find(Rows).Children.First(row => row.IsShown && row.Get<UIArenaItemRenderer>()?.Data is ArenaDefianterInfoValue somebody && isIt(somebody));
+
+    void Open(int page = 0)
+    {
+        Arena.ShowType = page;
+        host.OpenModule(ModuleName.Arena);
+        host.RunUntil(() => host.Find(Rows).Children.Any(static row => row.IsShown));
+        host.Run(1);
+    }
+
+    [Fact]
+    public void WhoBeatsSomebodyBetterTakesHisPlaceAndIsPaidForIt()
+    {
+        Open();
+        var before = Arena.athleticsVal!;
+        var (gold, endurance) = (User.gold, User.endurace);
+        // Nobody loses against somebody who has just arrived.
+        host.Server.World.Do(() => host.Server.World.Online.Single().Things.Heroes.ForEach(static hero => hero.hero_level = hero.hpos > 0 ? 160 : hero.hero_level));
+        var target = (ArenaDefianterInfoValue)Row(row => row.order_num == before.order_num - 1).Get<UIArenaItemRenderer>()!.Data!;
+        host.Tap(Row(row => row == target).Find("dareBtn")!);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        ModelManager.GetModel<BattleModel>().Result = BattleResult.Victory;
+        host.RunUntil(() => host.Root.Find("Battle")?.GetBelow<BattleDragFinishController>().Count > 0, 300);
+        host.Run(2);
+        host.Tap(host.Root.Find("Battle")!.GetBelow<UIBattleDrawItemRender>()[1].Object);
+        host.Run(2);
+        host.Tap(host.Root.Find("Battle")!.GetBelow<BattleDragFinishController>()[0].Object.Find("Button/Confirm")!);
+
+        // First he is seen to take the place, then he hears of the reward.
+        host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null, 20);
+        host.Server.World.Do(() => Assert.Equal(target.order_num, Ladder.RankOf(host.Server.World.Online.Single())));
+        Assert.Equal(endurance - 2, User.endurace);
+        Assert.True(User.gold > gold);
+        host.Run(1);
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        host.RunUntil(() => Arena.athleticsVal!.order_num == target.order_num);
+        Assert.Equal(target.order_num, Arena.athleticsVal!.max_order);
+    }
+
+    [Fact]
+    public void QuickExchangesCountEachForItself()
+    {
+        Open(2);
+        var (stones, reputation) = (Arena.mExchangeList!.Cast<ArenaExchangeListValue>().First(static row => row.exid == 6), Arena.athleticsVal!.score);
+        Arena.DoExchangeGoods(6, 2);
+        Arena.DoExchangeGoods(8, 1);
+        host.RunUntil(() => Arena.athleticsVal!.score != reputation);
+        host.Run(1);
+        Assert.Equal((2, reputation - 2 * 75 - 20), (stones.extime, Arena.athleticsVal!.score));
+    }
+
+    [Fact]
+    public void RanksArePaidEveryEveningAndChallengersWriteWhatTheyHaveDone()
+    {
+        Open();
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.Run(3);
+        host.Server.World.Do(() => Assert.Contains(host.Server.World.Online.Single().Part<Mailbox.State>().Letters, letter => letter.Sender == "擂台" && letter.Reward.Contains("99907")));
+    }
+}

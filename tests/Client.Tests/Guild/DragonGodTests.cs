@@ -1,0 +1,93 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Gods that come for a guild's pearls.</summary>
+public sealed class DragonGodTests : IDisposable
+{
+    const int Pearl = 99913;
+    const int God = 19009;
+    const string Own = "半山茶社";
+    const string Place = "Modules/ArmyGroup/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public DragonGodTests()
+    {
+        host.Enter();
+        Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, Own)!, player.Id));
+        host.RunUntil(static () => GlobalModel.GetUser().family_id > 0);
+        host.Run(2);
+        Do(static player =>
+        {
+            var pearls = Guilds.Find(player.World, Own)!.Pearls;
+            foreach (var kind in GuildPearls.Kinds)
+                pearls[kind] = 0;
+            pearls[Pearl] = 30;
+        });
+    }
+
+    public void Dispose() => host.Dispose();
+
+    void Do(Action<LocalServer.Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
+
+    /// <summary>To a time of tomorrow.</summary>
+    void GoTo(double hour)
+    {
+        host.Clock.Advance(TimeSpan.FromHours(24 + hour) - host.Clock.GetLocalNow().TimeOfDay);
+        host.Run(2);
+    }
+
+    (long Health, long Full) Health()
+    {
+        var health = (0L, 0L);
+        Do(player => health = player.World.Part<DragonGods.State>().Of[player.User.family_id].ConvertAll(static god => (god.Health, god.Full)).Single());
+        return health;
+    }
+
+    [Fact]
+    public void TheLastBlowSendsEverybodyHisPart()
+    {
+        GoTo(15.1);
+        host.OpenModule(ModuleName.ArmyGroup);
+        host.RunUntil(() => host.Root.Find(Place + "Main") is { IsShown: true });
+        host.Run(1);
+        host.Tap(Place + "Main/200005/House");
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<UIArmyActivityBtnItemRenderer>(false)[2].Object.Find("ActivityIcon")!);
+        host.RunUntil(() => host.Root.Find(Place + "NewDragonBossBattle/God") is { IsShown: true });
+        host.Run(1);
+        // Only a breath is left of it.
+        Do(static player => player.World.Part<DragonGods.State>().Of[player.User.family_id].Single().Health = 7);
+        var letters = 0;
+        Do(player => letters = player.Part<Mailbox.State>().Letters.Count);
+        host.Tap(Place + "NewDragonBossBattle/God/Attack");
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        Assert.Equal(7, ModelManager.GetModel<BattleModel>().RewardValue!.damage);
+        FinishedFight.Leave(host);
+        host.RunUntil(() => host.Root.Find(Place + "NewDragonBossBattle/Kinds") is { IsShown: true });
+        var now = 0;
+        Do(player => now = player.Part<Mailbox.State>().Letters.Count);
+        Assert.Equal(letters + 1, now);
+        Assert.Equal(0, ObjectHelper.Get<DragonBossBattleVO>(host.Ask(9, 39, new ASObject { ["dragon_id"] = God })["bossInfo"]).boss_hp);
+    }
+
+    /// <summary>Without a player it falls late or just not, and it is gone the next day.</summary>
+    [Fact]
+    public void ThoseInTownStrikeUntilMidnight()
+    {
+        GoTo(15.1);
+        var (health, full) = Health();
+        Assert.Equal(full, health);
+        host.Clock.Advance(TimeSpan.FromHours(5));
+        host.Run(2);
+        Assert.InRange(Health().Health, 1, full / 2);
+        host.Clock.Advance(TimeSpan.FromHours(3.5));
+        host.Run(2);
+        Assert.InRange(Health().Health, 0, full / 4);
+        host.Clock.Advance(TimeSpan.FromHours(1));
+        host.Run(2);
+        Assert.All(ObjectHelper.Get<NewDragonBossInfoData>(host.Ask(9, 52, [])).listvo, static god => Assert.Equal(0, god.alive));
+    }
+}

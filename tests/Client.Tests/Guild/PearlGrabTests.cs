@@ -1,0 +1,92 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Raids on other guilds for their pearls.</summary>
+public sealed class PearlGrabTests : IDisposable
+{
+    const int Pearl = 99913;
+    const string Place = "Modules/ArmyGroup/";
+    const string Raid = Place + "GrabPearl/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public PearlGrabTests()
+    {
+        host.Enter();
+        Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id));
+        host.RunUntil(static () => GlobalModel.GetUser().family_id > 0);
+        // The town first lives through last week.
+        host.Run(2);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    void Do(Action<LocalServer.Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
+
+    int Pearls(string guild)
+    {
+        var count = 0;
+        Do(player => count = GuildPearls.Of(player.World, Guilds.Find(player.World, guild)!).GetValueOrDefault(Pearl));
+        return count;
+    }
+
+    List<GrabLogValue> Log() => ObjectHelper.Get<List<GrabLogValue>>(host.Ask(9, 48, [])["log_list"]);
+
+    [Fact]
+    public void ThreeGoForAPearlAndTheMatesCostCopperTheNextTime()
+    {
+        // The weakest of all guilds has most.
+        var (name, own) = ("", "半山茶社");
+        Do(player =>
+        {
+            var world = player.World;
+            var weakest = Guilds.All(world).Concat(OldGuilds.OfNeighbours(world)).Where(guild => guild.Name != own)
+                .MinBy(guild => guild.Members.Select(member => Town.Find(world, member.Id)!.Power).OrderDescending().Take(3).Sum())!;
+            GuildPearls.Of(world, weakest)[Pearl] = 40;
+            name = weakest.Name;
+        });
+        var before = Pearls(own);
+        host.OpenModule(ModuleName.ArmyGroup);
+        host.RunUntil(() => host.Root.Find(Place + "Main") is { IsShown: true });
+        host.Run(1);
+        host.Tap(Place + "Main/200005/House");
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<UIArmyActivityBtnItemRenderer>(false)[1].Object.Find("ActivityIcon")!);
+        host.RunUntil(() => host.Root.GetBelow<UIMountainsItemRenderer>(false).Count > 0);
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<UIMountainsItemRenderer>(false)[0].Object);
+        host.Run(1);
+        host.Tap(Raid + "SnatchWin/Snatch");
+        host.Run(1);
+        host.Tap(Raid + "GrabTeamWin/Play");
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);
+        host.RunUntil(() => host.Root.Find("BattleTeam") is not null);
+        Assert.Equal(BattleResult.Victory, ModelManager.GetModel<BattleTeamModel>().RewardValue!.result);
+        Assert.Equal((before + 1, 39), (Pearls(own), Pearls(name)));
+        Assert.Equal((name, "ak"), (Log()[0].enemy_family_name, Log()[0].fight_side));
+
+        var info = ObjectHelper.Get<GrabPearlValue>(host.Ask(9, 37, new ASObject { ["dragon_type"] = Pearl }));
+        Assert.Equal(9, info.grab_num);
+        Assert.InRange(info.recover_time, 3000, 3600);
+        var called = info.crew_list.FindAll(static member => member.have_call);
+        Assert.Equal(2, called.Count);
+        var silver = GlobalModel.GetUser().silver;
+        host.Ask(9, 61, new ASObject { ["cuser_id"] = called[0].user_id });
+        host.RunUntil(() => GlobalModel.GetUser().silver < silver);
+        Assert.Equal((called[0].battle_num + 19) / 20, silver - GlobalModel.GetUser().silver);
+        Assert.Throws<InvalidOperationException>(() => host.Ask(9, 61, new ASObject { ["cuser_id"] = called[0].user_id }));
+    }
+
+    [Fact]
+    public void TheGuildIsRaidedAtMostOnceADay()
+    {
+        host.Clock.Advance(TimeSpan.FromDays(6));
+        host.Run(2);
+        var suffered = Log().FindAll(static raid => raid.fight_side != "ak").ConvertAll(static raid => raid.time);
+        Assert.NotEmpty(suffered);
+        Assert.All(suffered.Zip(suffered.Skip(1)), static pair => Assert.True(pair.First - pair.Second >= 24 * 60 * 60));
+    }
+}

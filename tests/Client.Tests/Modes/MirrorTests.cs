@@ -1,0 +1,76 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>On the mirror's map, by taps.</summary>
+public sealed class MirrorTests : IDisposable
+{
+    const string Place = "Modules/AttributeGame/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public void Dispose() => host.Dispose();
+
+    Mirror.State State => host.Server.World.Players.Single().Part<Mirror.State>();
+
+    void Tap(int place)
+    {
+        host.Tap(host.Find(Place + "ViewCanvas/ScrollView/Background").Children[place - 1]);
+        host.Run(0.5f);
+    }
+
+    void TakeRewards()
+    {
+        host.RunUntil(static () => RewardPopup.IsOpen);
+        host.Run(0.5f);
+        RewardPopup.Hide();
+        host.Run(0.5f);
+    }
+
+    [Fact]
+    public void FightsOpenTheWayAndEarnBoxesUntilAllBeginsAnew()
+    {
+        host.OpenModule(ModuleName.AttributeGame);
+        host.Run(1);
+        Tap(1);
+        host.Tap(Place + "AttributeGameUserinfo/Panel/Confirm");
+        FinishedFight.Leave(host);
+        TakeRewards();
+        Assert.Equal(5, State.Score);
+        Tap(3);
+        TakeRewards();
+        Assert.Equal([1, 3], State.Reached.Keys);
+
+        // The first blessing is free, the next one costs; the altar's way is open after the first.
+        host.Server.World.Do(() => (State.Reached[4], State.Score) = (0, 30));
+        var gold = GlobalModel.GetUser().gold;
+        var model = ModelManager.GetModel<AttributeGameModel>();
+        model.DoOpenAttributeViewRequest();
+        host.Run(1);
+        Tap(5);
+        foreach (var blessing in (int[])[1, 2])
+        {
+            model.DoAddAttributeRequest(5, blessing);
+            host.Run(0.5f);
+        }
+
+        Assert.Equal((1, gold - 10), (State.Reached[5], GlobalModel.GetUser().gold));
+        host.Tap(Place + "AttributeGameNatureCanvas/BtnClose");
+        host.Run(0.3f);
+
+        host.Tap(Place + "Bottom/BtnShop");
+        host.Run(0.5f);
+        host.Tap(host.Find(Place + "AttributeGameBoxCanvas/Grid").Children[0].Find("Btn")!);
+        TakeRewards();
+        Assert.Equal(0, State.Score);
+        host.Tap(Place + "AttributeGameBoxCanvas/BtnClose");
+
+        host.Tap(Place + "Bottom/BtnReset");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(0.5f);
+        Assert.Empty(State.Reached);
+        Assert.Empty(State.Blessings);
+    }
+}

@@ -1,0 +1,73 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>A night's hunt, by taps.</summary>
+public sealed class NightHuntTests : IDisposable
+{
+    const string Place = "Modules/Ghost/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    static GhostModel Model => ModelManager.GetModel<GhostModel>();
+
+    public void Dispose() => host.Dispose();
+
+    void Arrange(Action<NightHunt.State> arrange) => host.Server.World.Do(() => arrange(host.Server.World.Players.Single().Part<NightHunt.State>()));
+
+    void Open()
+    {
+        host.OpenModule(ModuleName.Ghost);
+        host.RunUntil(() => Model.ghostExchangeDataValue.Count > 0);
+        host.Run(1);
+    }
+
+    void Catch(int place)
+    {
+        var before = Model.ghostListValue!.cur;
+        host.Tap(host.Find(Place + "GhostChoose/Grid").Children[place - 1]);
+        host.RunUntil(() => Model.ghostListValue!.cur > before && !Model.isShowingEffect);
+        host.Run(0.2f);
+    }
+
+    [Fact]
+    public void AWholeSetPaysMoreAndItsRewardsAreClaimedOnce()
+    {
+        host.Enter();
+        Arrange(state => (state.Wanted, state.Suspects) = ([1, 2, 3, 4], [1, 2, 3, 4, 5]));
+        Open();
+        for (var place = 1; place <= 4; place++)
+            Catch(place);
+        Assert.Equal((4, 47), (Model.ghostListValue!.cur, Model.ghostListValue.num));
+        Assert.All(Model.ghostListValue.Targets, static target => Assert.Equal(0, target.status));
+
+        host.Tap(Place + "GhostChoose/BottomInfo/Reward");
+        host.Run(0.5f);
+        host.Tap(Place + "RewardPanel/GetReward");
+        host.RunUntil(() => RewardPopup.IsOpen && Model.ghostExchangeDataValue[1].status == 2);
+        Assert.Equal([2, 2, 0, 0, 0, 0], Model.ghostExchangeDataValue.Select(static row => row.status));
+    }
+
+    [Fact]
+    public void TheRestOfASetCanBeBoughtWhileThereAreCatchesForIt()
+    {
+        host.Enter();
+        Arrange(state => (state.Wanted, state.Caught, state.Catches) = ([1, 2, 3, 4], [1], 9));
+        Open();
+        var gold = GlobalModel.GetUser().gold;
+        host.Tap(Place + "GhostChoose/Ghost/OneKeyCatch");
+        host.RunUntil(() => Model.ghostListValue!.cur == 12 && !Model.isShowingEffect);
+        Assert.Equal((46, gold - 30), (Model.ghostListValue!.num, GlobalModel.GetUser().gold));
+
+        // A night begins anew only when nothing waits to be claimed.
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "守夜人");
+        host.Server.World.Do(() => (host.Server.World.Players.Last().Part<NightHunt.State>().Catches, host.Server.World.Players.Last().Part<NightHunt.State>().Bounty) = (12, 20));
+        Assert.Equal(0, other.Ask(7, 8)["result"]);
+        Assert.Equal(1, other.Ask(7, 5)["result"]);
+        Assert.Equal(1, other.Ask(7, 8)["result"]);
+        Assert.Equal(0, other.Ask(7, 1)["cur"]);
+    }
+}

@@ -1,0 +1,128 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What is paid once and comes back by and by.</summary>
+public sealed class FundTests : IDisposable
+{
+    readonly ClientHost host = new();
+
+    public FundTests()
+    {
+        host.Enter();
+        host.See(static player =>
+        {
+            player.User.vip_lv = 10;
+            player.Add(MajorType.Gold, 20000);
+            return 0;
+        });
+        host.Run(1);
+        GlobalModel.GetUser().vip_lv = 10;
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static UserValue User => GlobalModel.GetUser();
+
+    void CloseReward()
+    {
+        host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null);
+        host.Run(1);
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        host.Run(1);
+    }
+
+    [Fact]
+    public void AMonthCardGivesBackATenthMoreWhenDaysAreForgotten()
+    {
+        var page = host.OpenEvent(18, ModuleName.MonthCard);
+        var gold = User.gold;
+        host.Tap(page.Find("Small/Buy")!);
+        host.RunUntil(() => User.gold == gold - 3000);
+        host.Run(1);
+        host.Tap(page.Find("Small/Buy")!);
+        CloseReward();
+        Assert.Equal(gold - 3000 + 110, User.gold);
+        Assert.False(page.Find<Button>("Small/Buy")!.Usable);
+
+        host.Clock.Advance(TimeSpan.FromDays(40));
+        long Claim() => host.See(static player =>
+        {
+            var before = player.User.gold;
+            MonthCards.Claim(player, 0);
+            return player.User.gold - before;
+        });
+        Assert.Equal(29 * 110, Claim());
+        Assert.Equal(0, Claim());
+    }
+
+    [Fact]
+    public void TheAdvancedCardPaysForLevelsAndDays()
+    {
+        var page = host.OpenEvent(5101, ModuleName.SpecialMonthCard);
+        var gold = User.gold;
+        host.Tap(page.Find("Buy")!);
+        host.RunUntil(() => User.gold == gold - 8888);
+        host.RunUntil(() => Waiting.At(ModuleName.SpecialMonthCard));
+        foreach (var tab in new[] { "Levels", "Days" })
+        {
+            host.Tap(page.Find(tab)!);
+            host.Run(0.5f);
+            var before = EventPages.Count(12071);
+            host.Tap(page.Rows<SpecialMonthCardItemValue>()[0].Row.Find("Get")!);
+            CloseReward();
+            Assert.True(EventPages.Count(12071) > before);
+        }
+
+        Assert.Equal(2, page.Rows<SpecialMonthCardItemValue>()[0].Data.id);
+    }
+
+    [Theory]
+    [InlineData(3, 1000, 100)]
+    [InlineData(79, 2000, 200)]
+    [InlineData(80, 5000, 500)]
+    public void AFundComesBackWithTheLevels(int id, int price, int first)
+    {
+        var page = host.OpenEvent(id, ModuleName.GrowthProject);
+        var gold = User.gold;
+        host.Tap(page.Find("Buy")!);
+        host.RunUntil(() => User.gold == gold - price);
+        host.RunUntil(() => page.Rows<GrowthProjectItemValue>()[0].Data.status == 1);
+        host.Run(1);
+        host.Tap(page.Rows<GrowthProjectItemValue>()[0].Row.Find("Get")!);
+        CloseReward();
+        Assert.Equal(gold - price + first, User.gold);
+        var total = ModelManager.GetModel<GrowthProjectModel>().GetRewardListConllection().OfType<GrowthProjectItemValue>().Sum(static row => row.gold);
+        Assert.Equal(price * 12 / 10, total);
+    }
+
+    [Fact]
+    public void ADaysRechargeBringsAGiftAndOpensTheOffer()
+    {
+        host.See(static player =>
+        {
+            Ledger.Recharge(player, 1600);
+            return 0;
+        });
+        var page = host.OpenEvent(75, ModuleName.RechargeRelax);
+        var days = page.Rows<RechargeRelaxAccListValue>();
+        Assert.Equal(1, days.Count(static day => day.Data.has == 1));
+        host.Tap(days.Find(static day => day.Data.has == 1).Row.Find("Get")!);
+        CloseReward();
+        host.Tap(page.Find("Offers")!);
+        host.Run(0.5f);
+        var gold = User.gold;
+        var offer = Assert.Single(page.Rows<RechargeRelaxAccListValue>().FindAll(static row => row.Row.Active));
+        host.Tap(offer.Row.Find("Get")!);
+        CloseReward();
+        Assert.Equal(gold - offer.Data.change.changegold, User.gold);
+
+        // The chest comes when all days are over.
+        int Grants() => host.See(static player => { Calendar.IsRunning(player.World, 75); return player.Part<RewardCenter.State>().Grants.Count; });
+        var before = Grants();
+        host.Clock.Advance(TimeSpan.FromDays(14));
+        Assert.True(Grants() > before);
+    }
+}

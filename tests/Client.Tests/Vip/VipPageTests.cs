@@ -1,0 +1,111 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>What VIP levels bring, on the pages of the hub.</summary>
+public sealed class VipPageTests : IDisposable
+{
+    const int stones = 12071;
+
+    readonly ClientHost host = new();
+
+    public VipPageTests() => host.Enter();
+
+    public void Dispose() => host.Dispose();
+
+    static UserValue User => GlobalModel.GetUser();
+
+    void CloseReward()
+    {
+        host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null);
+        host.Run(1);
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        host.Run(1);
+    }
+
+    [Fact]
+    public void TheBowlTurnsGoldIntoSilverAndItsBoxesOpenOnce()
+    {
+        host.See(static player => { player.Add(MajorType.Gold, 1000); return 0; });
+        var page = host.OpenEvent(5001, ModuleName.Cornucopia);
+        var model = ModelManager.GetModel<CornucopiaModel>();
+        Assert.False(Waiting.At(ModuleName.Cornucopia));
+        for (var use = 1; use <= 5; use++)
+        {
+            var (gold, silver) = (User.gold, User.silver);
+            host.Tap(page.Find("Use")!);
+            host.RunUntil(() => model.Used == use);
+            Assert.Equal(gold - 10 * use, User.gold);
+            Assert.Contains((User.silver - silver) / XmlModel.Get<XmlBuyCoin>(User.level)!.get_coin, new long[] { 1, 2, 3 });
+            CloseReward();
+        }
+
+        Assert.True(Waiting.At(ModuleName.Cornucopia));
+        var before = EventPages.Count(stones);
+        host.Tap(page.Find("Boxes/Box1")!);
+        CloseReward();
+        host.RunUntil(() => model.Opened.Contains(5));
+        Assert.Equal(before + 2, EventPages.Count(stones));
+        Assert.False(Waiting.At(ModuleName.Cornucopia));
+        CloseReward();
+        // The next one only shows what it holds.
+        host.Tap(page.Find("Boxes/Box2")!);
+        CloseReward();
+        Assert.Equal(before + 2, EventPages.Count(stones));
+    }
+
+    [Fact]
+    public void AGiftADayAndAPackAWeekForEachLevel()
+    {
+        host.See(static player => { player.Add(MajorType.Gold, 1000); return 0; });
+        var page = host.OpenEvent(19, ModuleName.VipWelfare);
+        var (mine, next) = (page.Rows<VipWelfartInfoValue>()[0], page.Rows<VipWelfartInfoValue>()[1]);
+        Assert.Equal((User.vip_lv, User.vip_lv + 1), (mine.Data.vip_lv, next.Data.vip_lv));
+        host.Tap(mine.Row.Find("Get")!);
+        CloseReward();
+        Assert.Equal(2, page.Rows<VipWelfartInfoValue>()[0].Data.rewardStatue);
+
+        host.Tap(page.Find("Weekly")!);
+        host.RunUntil(() => page.Rows<VipWeekShopValue>().Count > 0);
+        var (gold, before) = (User.gold, EventPages.Count(stones));
+        var pack = page.Rows<VipWeekShopValue>()[0];
+        host.Tap(pack.Row.Find("Get")!);
+        CloseReward();
+        Assert.Equal((gold - pack.Data.gold, before + pack.Data.list[1].num, 0), (User.gold, EventPages.Count(stones), pack.Data.hnum));
+    }
+
+    [Theory]
+    [InlineData(6001)]
+    [InlineData(6101)]
+    public void TheTownsLevelsFillBoxesForEverybody(int id)
+    {
+        var page = host.OpenEvent(id, ModuleName.VipServerGift);
+        var tier = page.Rows<VipShareServerListValue>()[0];
+        var people = tier.Data.list[1][1];
+        Assert.Equal(host.See(player => Town.All(player.World).Count(citizen => citizen.Vip >= (id == 6001 ? 1 : 8))), tier.Data.cur_num);
+        host.Tap(tier.Row.Find("Boxes/Box2")!);
+        CloseReward();
+        host.RunUntil(() => page.Rows<VipShareServerListValue>()[0].Data.list[1][1] == (id == 6001 ? 2 : people - 1));
+        // This one is for higher levels.
+        host.Tap(page.Rows<VipShareServerListValue>()[0].Row.Find("Boxes/Box4")!);
+        CloseReward();
+        Assert.Equal(0, host.See(player => LadderProgress.Of(player, id, Calendar.Get(player, id).First).Taken.GetValueOrDefault(14)));
+    }
+
+    [Fact]
+    public void TheContactIsToldToWhoeverHasPaidEnough()
+    {
+        host.OpenModule(ModuleName.VipOnly);
+        string Contact() => host.Find("Modules/VipOnly/Center/Contact").Get<Label>()!.Text;
+        host.RunUntil(() => Contact() == "********");
+        host.See(static player => player.User.vip_point = 10000);
+        User.vip_point = 10000;
+        ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.UPDATE_USER_AFTER, null);
+        host.Run(0.5f);
+        Assert.Equal("老王修灯", Contact());
+        host.Tap("Modules/VipOnly/Center/Copy");
+        Assert.Equal("老王修灯", host.Desktop.Clipboard);
+    }
+}
