@@ -39,6 +39,7 @@ public sealed partial class SocketManager : ISocketListener
 
     /// <summary>A request that the player has to wait for goes out as soon as the connection stands.</summary>
     bool mIsAwaited;
+    bool mIsQuiet;
 
     SocketManager() => mSocketClient = new SocketClient(this);
 
@@ -97,10 +98,24 @@ public sealed partial class SocketManager : ISocketListener
     /// </summary>
     public void Ask(int dest, int cmd, ASObject? args = null) => Push(dest, cmd, args, 0, isQuestion: true);
 
+    /// <summary>For what the game wants to know while the player does something else: he waits for none of the answers.</summary>
+    internal void Quietly(Action ask)
+    {
+        mIsQuiet = true;
+        try
+        {
+            ask();
+        }
+        finally
+        {
+            mIsQuiet = false;
+        }
+    }
+
     void Push(int dest, int cmd, ASObject? args, int sn, bool isQuestion)
     {
         args ??= mDefaultArg;
-        var request = new SocketRequest(sn == 0 ? ++mSN : sn, dest, cmd, args, AMFCoder.Encode(args), isQuestion);
+        var request = new SocketRequest(sn == 0 ? ++mSN : sn, dest, cmd, args, AMFCoder.Encode(args), isQuestion) { IsQuiet = mIsQuiet };
         if (mInterrupted is null || request.IsLogin)
             Send(request);
         else
@@ -117,7 +132,7 @@ public sealed partial class SocketManager : ISocketListener
         mRequests[number] = request;
         if (args.Count > 0 && mCallbackLua.ContainsKey(key))
             onRequest?.Call(number, args);
-        request.IsAwaited = mConnectPolicy.GetValueOrDefault(key);
+        request.IsAwaited = !request.IsQuiet && mConnectPolicy.GetValueOrDefault(key);
         if (request.IsAwaited)
         {
             if (IsConnected)

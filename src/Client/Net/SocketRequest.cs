@@ -6,6 +6,9 @@ sealed record SocketRequest(int Sn, int Dest, int Cmd, ASObject Args, byte[] Pay
     /// <summary>Otherwise it still waits for a connection with a player.</summary>
     public bool IsSent { get; set; }
 
+    /// <summary>Whether the player never waits for it, whatever holds for its pair.</summary>
+    public bool IsQuiet { get; init; }
+
     /// <summary>Whether the player is kept waiting for the answer.</summary>
     public bool IsAwaited { get; set; }
 

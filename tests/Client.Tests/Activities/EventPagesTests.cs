@@ -83,4 +83,23 @@ public sealed class EventPagesTests : IDisposable
     [Fact]
     public void AWordIsWorthItsGiftOnce() =>
         Assert.Equal([1, 0, 0], new[] { "提灯夜行", "提灯夜行", "开门" }.Select(said => client.Ask(25, 11, new { activeNum = said })["result"]));
+
+    [Fact]
+    public void TheGodOfWealthAlwaysGivesMoreThanHeIsOffered()
+    {
+        See(player => Calendar.Call(player.World, 9));
+        See(static player => { player.Add(MajorType.Gold, 2000); return 0; });
+        foreach (var offer in new[] { 50, 100, 200, 400, 800 })
+        {
+            var gold = See(static player => player.User.gold);
+            Assert.Equal(1, Try(16, new { activity_id = 9 }));
+            Assert.InRange(See(static player => player.User.gold) - gold, offer / 100, offer / 10);
+        }
+
+        Assert.Equal(0, Try(16, new { activity_id = 9 }));
+        See(player => Calendar.Call(player.World, 6201));
+        Assert.Equal(0, Try(16, new { activity_id = 6201 }));
+        See(static player => { Ledger.Recharge(player, 300); return 0; });
+        Assert.Equal(1, Try(16, new { activity_id = 6201 }));
+    }
 }

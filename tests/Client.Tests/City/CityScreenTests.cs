@@ -102,6 +102,16 @@ public sealed class CityScreenTests : IDisposable
         }
     }
 
+    [Fact]
+    public void NobodyWaitsForWhatTheGameAsksByItself()
+    {
+        var city = Open();
+        host.Server.Switches.Lost.Add((24, 3));
+        city.CheckRedDot();
+        host.Run(2);
+        Assert.False(host.Root.Find("ConnectAlert(Clone)")?.Active);
+    }
+
     /// <summary>Told by the server in the middle of the game: a friend's gift, and the boss at its hour.</summary>
     [Fact]
     public void TheServersMarksComeAtOnce()
@@ -208,6 +218,9 @@ public sealed class CityScreenTests : IDisposable
     {
         (int, int) Count()
         {
+            // Who has more waiting for him has more dots.
+            foreach (var dot in host.Find("City").GetBelow<RedDot>())
+                RedDot.Show(dot.Object, true);
             var count = host.Count();
             // What was said last may have faces in it.
             return (count.Objects - host.Find("City/AnchorBottom/SubNavigations/Chat/MessageRender/Label").Children.Count, count.Handlers);

@@ -45,6 +45,22 @@ sealed class Pupil(ClientHost host)
         Complaint = host.Lines.Skip(before).FirstOrDefault(static line => line.Contains("gives up", StringComparison.Ordinal));
     }
 
+    /// <summary>Watches a fight that has just begun, if there is one, and takes what he has won.</summary>
+    public void EndFight()
+    {
+        UIBattleDrawItemRender? Card() => host.Root.GetBelow<UIBattleDrawItemRender>(hidden: false).FirstOrDefault();
+        host.Run(1.5f);
+        host.RunUntil(() => !ModelManager.GetModel<BattleModel>().IsBattle || Card() is not null, 300);
+        if (Card() is not { } card)
+            return;
+        host.Tap(card.Object);
+        host.Run(3);
+        host.Tap(host.Root.GetBelow<BattleDragFinishController>()[0].Object.Find("Button/Confirm")!);
+        host.Run(4);
+        if (Shown("RewardPopup(Clone)/Popup/Confirm") is { } taken)
+            host.Tap(taken);
+    }
+
     void Act()
     {
         if (Shown("Guide/Popup/Goto") is { } opened)
@@ -53,7 +69,7 @@ sealed class Pupil(ClientHost host)
             host.TapAt(middle);
         else if ((Shown("Guide/Overlay/Focus") ?? Shown("Guide/Overlay/Halo")) is { } hole)
             host.TapAt(middle + hole.Position);
-        else if (others.Select(Shown).FirstOrDefault(static button => button is not null) is { } button)
+        else if (!IsLocked && others.Select(Shown).FirstOrDefault(static button => button is not null) is { } button)
             host.Tap(button);
     }
 
@@ -72,6 +88,9 @@ sealed class Pupil(ClientHost host)
         GlobalModel.GetUser().level = level;
         host.Run(0.5f);
     }
+
+    /// <summary>While the tutorial lets the player only look.</summary>
+    bool IsLocked => host.Root.Find("Guide")?.Get<TouchArea>()?.Enabled == true;
 
     SceneObject? Shown(string path) => host.Root.Find(path) is { IsShown: true } place ? place : null;
 }

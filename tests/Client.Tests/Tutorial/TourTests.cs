@@ -36,8 +36,7 @@ public sealed class TourTests : IDisposable
             if (pupil.Complaint is { } complaint)
                 lost.Add($"{row.id}: {complaint}");
             // Some end with the first fight.
-            host.Run(1.5f);
-            host.RunUntil(static () => !ModelManager.GetModel<BattleModel>().IsBattle, 300);
+            pupil.EndFight();
             GuideController.GoHome();
             host.Run(0.5f);
             host.Tap("City/AnchorBottom/SubNavigations/Bag");

@@ -38,7 +38,7 @@ sealed class FirstQuestionAttribute(string feature = "") : FoundAttribute
     {
         try
         {
-            ask();
+            SocketManager.GetInstance().Quietly(ask);
         }
         catch (Exception exception)
         {

@@ -165,7 +165,11 @@ public sealed partial class GlobalModel
     {
         var type = ObjectHelper.Get<NoticeValue>(push).type;
         if (type == NoticeValue.Mark)
+        {
             mUser.SetMark(push!.Int("place"), push.Int("value"));
+            News.Tell(new Marked(push.Int("place")));
+        }
+
         foreach (var model in ModelManager.All<INoticed>())
             model.OnNotice(type);
     }

@@ -34,4 +34,7 @@ public static class MajorType
 
     /// <summary>Badges of the arena.</summary>
     public const int Medal = 99926;
+
+    /// <summary>Buys the town's highest seat.</summary>
+    public const int LeaderCoin = 99927;
 }

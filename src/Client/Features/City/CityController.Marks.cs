@@ -81,16 +81,33 @@ public sealed partial class CityController
         return mark;
     }
 
-    /// <summary>Buttons that the server shows to some players only, as it told at the entry.</summary>
+    /// <summary>Buttons that the server shows to some players only.</summary>
     void ShowMarked()
     {
-        SetNavigationVisible(ModuleName.RewardCenter, User.GetMark(Marks.Rewards) > 0);
-        if (User.GetMark(Marks.Festival) is >= 1 or -1)
-            SetNavigationVisible(ModuleName.FestivalActivity, User.GetMark(Marks.Festival) > 0);
-        SetNavigationVisible(ModuleName.SpecialMonthCard, User.GetMark(Marks.MonthCard) >= 0 && Config.IsShowVip);
-        SetNavigationVisible(ModuleName.GodWishing, User.GetMark(Marks.Wishing) >= 0);
+        foreach (var mark in (ReadOnlySpan<int>)[Marks.Rewards, Marks.Festival, Marks.MonthCard, Marks.Wishing])
+            ShowMarked(mark);
         mGroupWarSignButton.Active = User.fsign == 1;
         mGroupWarPartyButton.Active = User.clb == 1;
         OnNavigationLock();
+    }
+
+    void ShowMarked(int mark)
+    {
+        var value = User.GetMark(mark);
+        switch (mark)
+        {
+            case Marks.Rewards:
+                SetNavigationVisible(ModuleName.RewardCenter, value > 0);
+                break;
+            case Marks.Festival when value != 0:
+                SetNavigationVisible(ModuleName.FestivalActivity, value > 0);
+                break;
+            case Marks.MonthCard:
+                SetNavigationVisible(ModuleName.SpecialMonthCard, value >= 0 && Config.IsShowVip);
+                break;
+            case Marks.Wishing:
+                SetNavigationVisible(ModuleName.GodWishing, value >= 0);
+                break;
+        }
     }
 }

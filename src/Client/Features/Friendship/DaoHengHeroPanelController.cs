@@ -6,7 +6,7 @@ namespace Sixfold;
 public class DaoHengHeroPanelController : Controller
 {
     [Child("HeroPanel/Grid")] UIListLayout mHeroes;
-    [Child("Border/Tab")] Grid mTabs;
+    [Child("Border/Tab")] KindTabs mTabs;
     [Child("BtnReturn")] Button mReturn;
 
     List<DaoHengHeroValue> mData = [];
@@ -28,9 +28,8 @@ public class DaoHengHeroPanelController : Controller
     {
         mHeroes.ItemRenderer = LoadAtModule("DaoHengItemRenderer", ModuleName.DaoHeng);
         mReturn.Clicked.Add(() => Object.Active = false);
-        MakeTabs();
         mIsInit = true;
-        CommitData();
+        mTabs.Show(ResourceType.HeroBid, [.. mData.Select(static hero => hero.race).Distinct().Order()], OnTab);
     }
 
     public virtual void CommitData()
@@ -39,27 +38,9 @@ public class DaoHengHeroPanelController : Controller
             mHeroes.DataProvider = new ListCollection(mData.FindAll(hero => hero.race == mRace));
     }
 
-    void MakeTabs()
+    void OnTab(int race)
     {
-        int[] races = [.. mData.Select(static hero => hero.race).Distinct().Order()];
-        mRace = races.FirstOrDefault();
-        foreach (var race in races)
-            if (LoadAtModule("ChartMinorItemRenderer", "Chart")?.Make(mTabs.Object).Get<ChartMinorItemRendererController>() is { } tab)
-                (tab.eventHandler, tab.Data) = (OnTab, new ASObject { ["majorType"] = ResourceType.HeroBid, ["minor"] = race, ["is_on"] = mRace });
-        mTabs.Place();
-    }
-
-    void OnTab(string type, object? data)
-    {
-        if (type != ChartMinorItemRendererController.CLICK || data is not ASObject chosen)
-            return;
-        mRace = chosen.Int("minor");
-        foreach (var tab in mTabs.Object.GetBelow<ChartMinorItemRendererController>())
-        {
-            (tab.Data as ASObject)?["is_on"] = mRace;
-            tab.InvalidNow();
-        }
-
+        mRace = race;
         CommitData();
     }
 }

@@ -4,6 +4,7 @@ namespace Sixfold;
 public sealed partial class GuideController
 {
     const int hidden = 2;
+    const float lastLook = 1;
 
     /// <summary>A button that this city doesn't have: whoever is sent there is there already.</summary>
     const string home = "/Main";
@@ -52,8 +53,28 @@ public sealed partial class GuideController
                 place.Active = false;
     }
 
-    /// <summary>Points at a button of the city. One in the folded menu is reached through that.</summary>
+    /// <summary>Points at a button of the city. One in the folded menu is reached through that. On other screens the player sees for a moment what he has done there.</summary>
     public void ShowNavigation(string path)
+    {
+        if (ModuleManager.Current.Live() is null)
+        {
+            LeadFromHome(path);
+            return;
+        }
+
+        HideHole();
+        mTouch.Enabled = true;
+        UIDelayCall.Begin(Object, lastLook, () =>
+        {
+            // What was found is taken first.
+            if (Find(finds) is null)
+                LeadFromHome(path);
+            else
+                Point(() => Find(finds), then: () => LeadFromHome(path));
+        });
+    }
+
+    void LeadFromHome(string path)
     {
         GoHome();
         if (path.EndsWith(home, StringComparison.Ordinal))
@@ -88,6 +109,10 @@ public sealed partial class GuideController
 
     /// <summary>Somebody on the bench.</summary>
     public void ShowFormationBackup(int index) => Point(bench, index, "Lineup");
+
+    /// <summary>The best one on the bench. The list begins with those who have bonds.</summary>
+    void ShowBestOnBench() => Point(() => Find(bench)?.GetBelow<UIFormationBackupHeroRenderer>(hidden: false)
+        .MaxBy(static row => XmlModel.Get<XmlHero>((row.Data as HeroValue)?.hero_id ?? 0)?.quality)?.Object.Find("Lineup"));
 
     /// <summary>A mode of the hub, on whichever of its pages it stands.</summary>
     public void ShowActivityRender(string module)

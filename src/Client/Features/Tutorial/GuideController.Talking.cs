@@ -19,7 +19,7 @@ public sealed partial class GuideController
 
         var speaker = (row.Speaker(mUser.sex) ?? "").Split(',');
         var hero = int.TryParse(speaker.ElementAtOrDefault(2), out var id) ? id : 0;
-        ShowTalker(hero, speaker.ElementAtOrDefault(1) == ownName ? mUser.nickname : "", row.dialogue ?? "", speaker[0] == "L" ? GuideTalker.Type.Left : GuideTalker.Type.Right, row.shake == 1, row.dark == 1);
+        ShowTalker(hero, speaker.ElementAtOrDefault(1) == ownName ? mUser.nickname : "", TableText.Lines(row.dialogue), speaker[0] == "L" ? GuideTalker.Type.Left : GuideTalker.Type.Right, row.shake == 1, row.dark == 1);
         PlaySound(row.Voice(mUser.sex));
     }
 

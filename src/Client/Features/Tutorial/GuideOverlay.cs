@@ -45,12 +45,19 @@ public sealed class GuideOverlay : UIAutoCommitBehaviour
         if (!isOpen)
             return;
         var screen = new Vector2(Config.RealWidth, Config.RealHeight) / 2;
-        var (low, high) = (Vector2.Clamp(mData.Low, -screen, screen), Vector2.Clamp(mData.High, -screen, screen));
+        var (low, high) = (Edge(mData.Low, screen), Edge(mData.High, screen));
         Cover(mTop, new Vector2(-screen.X, high.Y), screen);
         Cover(mBottom, -screen, new Vector2(screen.X, low.Y));
         Cover(mLeft, new Vector2(-screen.X, low.Y), new Vector2(low.X, high.Y));
         Cover(mRight, new Vector2(high.X, low.Y), new Vector2(screen.X, high.Y));
         CloseIn();
+    }
+
+    /// <summary>Widgets have whole sizes. Between darker parts of any other size there would be light lines.</summary>
+    static Vector2 Edge(Vector2 point, Vector2 screen)
+    {
+        var fromCorner = Vector2.Clamp(point + screen, Vector2.Zero, screen * 2);
+        return new Vector2(MathF.Round(fromCorner.X), MathF.Round(fromCorner.Y)) - screen;
     }
 
     static void Cover(Sprite part, Vector2 low, Vector2 high)

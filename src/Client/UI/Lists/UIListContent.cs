@@ -92,8 +92,8 @@ public class UIListContent : RecyclingList
     {
         if (!IsAcross || Object.Get<CentreOnChild>() is not null)
             return PositionOf(index);
-        var first = (mWindow!.Size.X - itemSize) / 2;
-        return At(Math.Clamp(index * itemSize, first, Math.Max(first, (Count - 1) * itemSize - first)));
+        var first = (WindowLength - Step) / 2;
+        return At(Math.Clamp(index * Step, first, Math.Max(first, (Count - 1) * Step - first)));
     }
 
     /// <summary>Lets the cells of a vertical list come in one after the other: 1 from the right, 2 from below.</summary>

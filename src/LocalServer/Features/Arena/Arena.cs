@@ -80,7 +80,7 @@ static class Arena
         var world = player.World;
         var opponent = Meet(player, order_num, opponentid);
         player.Pay(MajorType.Endurace, Endurance);
-        var fight = Features.Fight.Play(world, Sides.Of(player), Sides.Of(world, opponent));
+        var fight = Duel(player, opponent);
         Replays.Keep(world, fight.Record);
         if (!fight.IsWon)
             return fight.Record;
@@ -107,7 +107,7 @@ static class Arena
         player.Pay(MajorType.Endurace, (long)num * Endurance);
         var won = new List<ResourceValue>();
         for (var i = 0; i < num; i++)
-            if (Features.Fight.Play(player.World, Sides.Of(player), Sides.Of(player.World, opponent)).IsWon)
+            if (Duel(player, opponent).IsWon)
                 won.AddRange([.. Win(player).All, player.Add(MajorType.Prestige, Reputation)]);
         return new { rewardinfo = ResourceValue.Merge(won) };
     }
@@ -118,6 +118,10 @@ static class Arena
             throw new Refusal("不能挑战自己");
         return Ladder.RankOf(player.World, id) == rank && Town.Find(player.World, id) is { } opponent ? opponent : throw new Refusal("对方的排名已经变了，请刷新");
     }
+
+    static Fight Duel(Player player, Citizen opponent) => Features.Fight.Play(player.World,
+        Sides.Of(player, change: DistrictLeader.BonusOf(player.World, player.Id)),
+        Sides.Of(player.World, opponent, change: DistrictLeader.BonusOf(player.World, opponent.Id)));
 
     static Winnings Win(Player player) => Winnings.Give(player, player.User.level, Worth, "arena");
 

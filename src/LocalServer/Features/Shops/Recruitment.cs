@@ -7,6 +7,9 @@ static class Recruitment
     const int Coin = 12082;
     const int GoodQuality = 5;
 
+    /// <summary>The very first one is somebody to be glad about.</summary>
+    const int FirstQuality = 3;
+
     /// <summary>By how much each quality is rarer than the one below.</summary>
     const int Rarer = 3;
 
@@ -39,8 +42,9 @@ static class Recruitment
     {
         if (player.World.Tables.Find<XmlHerosShop>(shopid) is not { } row || buy_proc is not (1 or 10))
             throw new Refusal("数量不正确");
+        var least = buy_proc == 1 && player.Part<State>() is { NextFreeOrdinary: 0, NextFreeGolden: 0 } ? FirstQuality : 0;
         Pay(player, row, buy_proc);
-        var heroes = Enumerable.Range(0, buy_proc).Select(_ => Draw(player, row)).ToList();
+        var heroes = Enumerable.Range(0, buy_proc).Select(_ => Draw(player, row, least)).ToList();
         foreach (var hero in heroes)
             player.Add(ResourceType.HeroBid, hero, 1);
         if (row.Gift(buy_proc) is { } gift)
@@ -71,13 +75,13 @@ static class Recruitment
             player.Pay(MajorType.Gold, count == 1 ? row.gold_cost : row.gold_cost_ten);
     }
 
-    static int Draw(Player player, XmlHerosShop row)
+    static int Draw(Player player, XmlHerosShop row, int least)
     {
         var state = player.Part<State>();
         var isGood = row.special_times > 0 && (state.SinceGood >= row.special_times - 1 || player.World.Random.Next(row.special_times * 2) == 0);
         if (row.special_times > 0)
             state.SinceGood = isGood ? 0 : state.SinceGood + 1;
-        var heroes = player.World.Tables.All<XmlHero>().Where(hero => hero.piece_id > 0 && hero.quality >= GoodQuality == isGood).ToArray();
+        var heroes = player.World.Tables.All<XmlHero>().Where(hero => hero.piece_id > 0 && hero.quality >= least && hero.quality >= GoodQuality == isGood).ToArray();
         return heroes.Length > 0 ? player.World.Pick(heroes, hero => Math.Pow(Rarer, -hero.quality)).id : throw new Refusal("暂无武将可招募");
     }
 }

@@ -100,6 +100,20 @@ static class Events
         Open(host, 5901);
     }
 
+    [Sample("Wishing/WishingModule")]
+    static void Wealth(ClientHost host) => Open(host, 9);
+
+    [Sample("Wishing/WishingModule", "an offering")]
+    static void Offering(ClientHost host)
+    {
+        Wealth(host);
+        host.Tap("Modules/MoreActivity/Wishing/ButtonWish");
+        host.Run(2);
+    }
+
+    [Sample("Wishing/WishingModule", "after a recharge")]
+    static void LaterWealth(ClientHost host) => Open(host, 6201);
+
     /// <summary>Lets an event begin today and opens its page.</summary>
     internal static void Open(ClientHost host, int id)
     {

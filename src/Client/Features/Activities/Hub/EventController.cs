@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Base of the pages of timed events, which the hub shows. Each opening asks the server anew.</summary>
 public abstract class EventController : Controller
 {
-    const int rewardDepth = 95;
+    protected const int rewardDepth = 95;
 
     [Child] protected EventPage mPage;
 

@@ -29,7 +29,7 @@ public sealed partial class GuideController
         NextAction();
     }
 
-    public void Action12005() => ShowFormationBackup(0);
+    public void Action12005() => ShowBestOnBench();
     public void Action12006() => AwaitLineup();
     public void Action12007() => JumpAction(13000);
 

@@ -122,7 +122,9 @@ static class Road
     static List<ResourceValue> Earn(Player player, State state, double strength, int things, string spoils = "idle")
     {
         var (level, tables) = (LevelOf(state.Stage), player.World.Tables);
-        var pay = $"9,{MajorType.Silver},{Collect(ref state.Silver, tables.Curve("pay", level) * strength)}|9,{MajorType.Experience},{Collect(ref state.Experience, tables.Curve("lesson", level) * strength)}";
+        // Sweeps cost strength: they bring what that is worth.
+        var learning = spoils == "idle" ? WorldLevel.Learning(player) : 1;
+        var pay = $"9,{MajorType.Silver},{Collect(ref state.Silver, tables.Curve("pay", level) * strength)}|9,{MajorType.Experience},{Collect(ref state.Experience, tables.Curve("lesson", level) * strength * learning)}";
         return [.. player.Add(pay).Where(static thing => thing.num > 0), .. player.Add(Spoils.Of(player.World, spoils, level, things))];
     }
 

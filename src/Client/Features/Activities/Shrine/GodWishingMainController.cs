@@ -1,0 +1,123 @@
+namespace Sixfold;
+
+/// <summary>Where wishes are made. Its data is an <see cref="OpenGodWisherValue"/>.</summary>
+[ForScripts]
+public sealed class GodWishingMainController : UIScriptBehaviour
+{
+    const int rewardDepth = 95;
+    const int cardSeconds = 600;
+
+    /// <summary>The light goes round three times.</summary>
+    const int lastStep = 11;
+
+    static readonly Colour unlit = new(0x50, 0x4c, 0x60);
+
+    [Child("Price")] PriceTag mPrice;
+    [Child("Discount/Timer")] Countdown mDiscountTimer;
+    [Child("FreeItem")] Label mLblFreeItem;
+    [Child("ExtraItem/Desc")] Label mLblExtraDesc;
+    [Child("ExtraItem/Check")] Toggle mCheck;
+    [Child("Overlay")] SceneObject mOverlay;
+    [Children("Reward")] UIGodWishingRewardItemRenderer[] mItems = [];
+    [Children("Steps")] Sprite[] mSteps = [];
+
+    GodWishingModel mModel;
+    int mEffectIndex;
+
+    protected override void OnStart()
+    {
+        mModel = ModelManager.GetModel<GodWishingModel>();
+        this.Observe(mModel, GodWishingEventType.PROC_WISH_SUCCEED, wish => OnProcWishSucceed((ProcGodWisherListValue)wish!));
+        this.Observe(mModel, GodWishingEventType.BUY_DISCOUNT_WISH_SUCCEED, request => OnBuyDiscountWishSucceed(((ASObject)request!).Int("type")));
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowOwned());
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not OpenGodWisherValue { list1: var wishes } || XmlModel.Get<XmlGodWish>(wishes.id) is not { } step)
+            return;
+        foreach (var (place, (cell, pool)) in mItems.Zip(step.Pools).Index())
+            cell.Data = new GodeWishingRewardItemValue { reward = pool.Reward, head = pool.Icon, quality = place + 2 };
+        foreach (var (place, lamp) in mSteps.Index())
+            lamp.Tint = place < wishes.id ? Colour.White : unlit;
+        ShowDiscount(wishes);
+    }
+
+    public void OnClickFind() => mModel.DoProcWish(mCheck.IsOn ? 1 : 0);
+
+    public void OnClickDiscount()
+    {
+        if (Data is OpenGodWisherValue shrine)
+            GodWishingDiscountPopup.Show(shrine.list1, Handler);
+    }
+
+    void Handler(string type, object? card)
+    {
+        if (type == "OnClickDiscountItem")
+            GodWishingDiscountUsePopup.Show((int)card!, Handler);
+        else if (type == "OnClickUseDiscount")
+            mModel.DoBuyDiscountWish((int)card!);
+    }
+
+    void ShowDiscount(GodWisherListOneValue wishes)
+    {
+        mDiscountTimer.Object.Active = wishes.dtime > 0;
+        mDiscountTimer.Begin(wishes.dtime, GodWishingItems.NameOf(wishes.dtype) + "{0}", () =>
+        {
+            wishes.dtype = wishes.dtime = 0;
+            ShowDiscount(wishes);
+        });
+        ShowOwned();
+    }
+
+    void ShowOwned()
+    {
+        if (Data is not OpenGodWisherValue { list1: var wishes })
+            return;
+        var player = ModelManager.GetModel<GlobalModel>();
+        var (coins, tickets) = (player.GetDirectCountByID(GodWishingItems.Coin), player.GetDirectCountByID(GodWishingItems.Ticket));
+        mLblFreeItem.Text = $"拥有许愿币 {coins}";
+        mLblExtraDesc.Text = $"使用橙签 拥有: {tickets}\n勾选后许愿变为橙色品质";
+        mPrice.Show(coins > 0
+            ? new ResourceValue { bid = ResourceType.DirectBid, id = GodWishingItems.Coin, num = 1 }
+            : new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = GodWishingItems.PriceOf(wishes.dtype) });
+    }
+
+    /// <summary>A light runs round before the player sees what he has won.</summary>
+    void OnProcWishSucceed(ProcGodWisherListValue wish)
+    {
+        mOverlay.Active = true;
+        mEffectIndex = 0;
+        mItems[0].IsLit = true;
+        UIDelayCall.Begin(Object, 0.2f, () => Move(wish));
+    }
+
+    void Move(ProcGodWisherListValue wish)
+    {
+        mItems[mEffectIndex++ % mItems.Length].IsLit = false;
+        mItems[mEffectIndex % mItems.Length].IsLit = true;
+        UIDelayCall.Begin(Object, 0.1f, () =>
+        {
+            if (mEffectIndex <= lastStep)
+            {
+                Move(wish);
+                return;
+            }
+
+            mOverlay.Active = false;
+            Data = wish.listvo;
+            RewardPopup.Show(wish.rewardinfo, null, "恭喜你获得以下奖励", rewardDepth, 0, "确 定");
+        });
+    }
+
+    void OnBuyDiscountWishSucceed(int card)
+    {
+        if (Data is not OpenGodWisherValue { list1: var wishes })
+            return;
+        (wishes.dtype, wishes.dtime) = (card, cardSeconds);
+        LabelAlert.Show("使用折扣牌成功");
+        GodWishingDiscountPopup.Hide();
+        ShowDiscount(wishes);
+    }
+}

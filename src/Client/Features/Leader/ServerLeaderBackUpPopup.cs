@@ -1,0 +1,78 @@
+namespace Sixfold;
+
+/// <summary>Who would like to sit there, too. Signing up grows dearer with each.</summary>
+[ForScripts]
+[OnTemplate("ServerLeader/ServerLeaderBackUpPopup")]
+public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopup>
+{
+    const string promise = "成功报名可获得元宝奖励，并可以获得共主属性奖励\n报名后的10天内，每天发放30元宝";
+
+    public Template row;
+
+    [Child("ScrollView/ListContent")] UIListContent mList;
+    [Child("Tips")] Label mTips;
+    [Child("Tips")] Countdown mTimer;
+    [Child("Confirm")] Button mConfirm;
+    [Child("Challenge")] Button mChallenge;
+
+    readonly ServerLeaderModel mModel = ModelManager.GetModel<ServerLeaderModel>();
+    DistrictLeaderValue mValue = new();
+
+    int Price => XmlModel.GetAll<XmlLeaderBuy>().FirstOrDefault(buy => buy.buy_num == mValue.candinfo.Count + 1)?.need_gold ?? 0;
+
+    public static void Show(OpenDistrictLeaderValue? data)
+    {
+        if (data?.listvo is not { } value || OpenOne() is not { } popup)
+            return;
+        popup.mValue = value;
+        popup.InvalidNow();
+    }
+
+    protected override void OnStart()
+    {
+        this.Observe(mModel, ServerLeaderTypeEvent.OPEN_SERVER_LEADER_SUCCEED, data =>
+        {
+            mValue = ((OpenDistrictLeaderValue)data!).listvo ?? mValue;
+            InvalidNow();
+        });
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        mList.ItemRenderer = row;
+        mList.DataProvider = new ListCollection(mValue.candinfo);
+        mConfirm.Text = mValue.HasSignedUp ? "确认" : "报名竞选";
+        mChallenge.Object.Active = !mValue.IsLeader;
+        if (!mValue.HasSignedUp)
+            mTimer.Stop(promise);
+        else if (mValue.ctime > 0)
+            mTimer.Begin(mValue.ctime, "挑战冷却倒计时:{0}", () => mTimer.Stop(""));
+        else
+            mTimer.Stop("");
+    }
+
+    public void OnConfirm()
+    {
+        if (mValue.HasSignedUp)
+            Close();
+        else if (Price > 0)
+            Alert.Ask($"您要花费{Price}共主币成为候选人吗？", () => mModel.DoBuildLeader(0), "购买候选人");
+        else
+            LabelAlert.Show("候选人已满");
+    }
+
+    public void OnChallenge()
+    {
+        if (!mValue.HasSignedUp)
+        {
+            LabelAlert.Show("请先成为参选候选人才能挑战天下共主。");
+            return;
+        }
+
+        Close();
+        mModel.DoChallengeLeader();
+    }
+
+    public void OnClose() => Close();
+}

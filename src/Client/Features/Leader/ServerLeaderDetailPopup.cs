@@ -1,0 +1,55 @@
+namespace Sixfold;
+
+/// <summary>Whom the leader fights with. Who has signed up can challenge him.</summary>
+[ForScripts]
+[OnTemplate("ServerLeader/ServerLeaderDetailPopup")]
+public sealed class ServerLeaderDetailPopup : SinglePopup<ServerLeaderDetailPopup>
+{
+    const string OnClickBattle = "OnClickBattle";
+
+    [Child("Person")] Person mPerson;
+    [Child("Heroes")] SceneObject mHeroes;
+    [Child("Timer")] Countdown mTimer;
+    [Child("Battle")] Button mBattle;
+    [Child("Confirm")] Button mConfirm;
+
+    OpenDistrictLeaderValue? mValue;
+    TypeEventHandler? mHandler;
+
+    public static void Show(OpenDistrictLeaderValue? data, TypeEventHandler handler)
+    {
+        if (OpenOne() is not { } popup)
+            return;
+        (popup.mValue, popup.mHandler) = (data, handler);
+        popup.InvalidNow();
+    }
+
+    protected override void CommitData()
+    {
+        if (mValue?.listvo is not { leader: { } leader } value)
+            return;
+        mPerson.Show(leader.hero_id, leader.nickname, leader.level, leader.powernum, leader.family_name);
+        var heroes = leader.heroinfo.Split(',').Skip(1).Select(static id => int.TryParse(id, out var number) ? number : 0).Where(static id => id > 0).ToList();
+        foreach (var (index, place) in mHeroes.Children.Index())
+        {
+            place.Active = index < heroes.Count;
+            if (place.Active)
+                place.Get<HeroHead>()!.Show(heroes[index]);
+        }
+
+        mBattle.Object.Active = value.CanChallenge;
+        mConfirm.Object.Active = !value.CanChallenge;
+        if (value.ctime > 0)
+            mTimer.Begin(value.ctime, "挑战冷却倒计时:{0}", () => mTimer.Stop(""));
+        else
+            mTimer.Stop("");
+    }
+
+    public void OnBattle()
+    {
+        Close();
+        mHandler?.Invoke(OnClickBattle, mValue);
+    }
+
+    public void OnClose() => Close();
+}

@@ -1,0 +1,76 @@
+namespace Sixfold;
+
+/// <summary>The catalogue of everything that can be owned: what the player has had is bright, and all else says where it can be found.</summary>
+[ForScripts]
+[OnTemplate("Chart/ChartModule")]
+public sealed class ChartController : Controller
+{
+    [Child("Panel/Grid")] UIListLayout mGrid;
+    [Child("Kinds")] KindTabs mKinds;
+    [Child("LabelNum")] Label mCount;
+    [Child("Progress")] Bar mProgress;
+    [Child("Minor/Heroes")] Label mHeroes;
+    [Child("Minor/Equips")] Label mEquips;
+    [Child("Minor/Treasures")] Label mTreasures;
+
+    ChartModel mModel;
+    List<ChartVO> mAll = [];
+    int mKind;
+
+    protected override void OnStart()
+    {
+        SubUserInfoController.Show(Object);
+        mModel = ModelManager.GetModel<ChartModel>();
+        mGrid.ItemRenderer = Load("ChartItemRenderer");
+        mGrid.EventHandler = OnSearch;
+        this.Observe(mModel, ChartModel.GET_CHART_PANEL_RESULT, _ => Draw());
+        if (mAll.Count == 0)
+            Choose(mModel.Heros);
+        mModel.DoGetChartPanelRequest();
+    }
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
+
+    public void OnHeroes(Toggle toggle) => Choose(toggle, ModelManager.GetModel<ChartModel>().Heros);
+
+    public void OnEquips(Toggle toggle) => Choose(toggle, ModelManager.GetModel<ChartModel>().Equips);
+
+    public void OnTreasures(Toggle toggle) => Choose(toggle, ModelManager.GetModel<ChartModel>().Treasures);
+
+    void Choose(Toggle toggle, List<ChartVO> entries)
+    {
+        if (toggle.IsOn && mModel is not null)
+            Choose(entries);
+    }
+
+    void Choose(List<ChartVO> entries)
+    {
+        mAll = entries;
+        mKinds.Show(entries[0].dropSearch.major_type, [.. entries.Select(KindOf).Distinct().Order()], kind =>
+        {
+            mKind = kind;
+            Draw();
+        });
+    }
+
+    static int KindOf(ChartVO entry) => entry.dropSearch.major_type == ResourceType.HeroBid ? entry.dropSearch.race : entry.dropSearch.minor_type;
+
+    void Draw()
+    {
+        var page = mAll.FindAll(entry => KindOf(entry) == mKind);
+        mGrid.DataProvider = new ListCollection(page);
+        mCount.Text = $"完成度{Count(page)}";
+        mProgress.Value = page.Count > 0 ? (float)page.Count(static entry => entry.state == 1) / page.Count : 0;
+        mHeroes.Text = $"伙伴 {Count(mModel.Heros)}";
+        mEquips.Text = $"装备 {Count(mModel.Equips)}";
+        mTreasures.Text = $"宝物 {Count(mModel.Treasures)}";
+    }
+
+    static string Count(List<ChartVO> entries) => $"{entries.Count(static entry => entry.state == 1)}/{entries.Count}";
+
+    static void OnSearch(string type, object? data)
+    {
+        if (data is ChartVO entry)
+            ChartDropSearchController.Show(entry.dropSearch.id, null);
+    }
+}

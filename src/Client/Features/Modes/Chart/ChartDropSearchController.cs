@@ -1,0 +1,71 @@
+namespace Sixfold;
+
+/// <summary>Tells where a thing can be found, and leads there.</summary>
+[ForScripts]
+[OnTemplate("Chart/DropSearchCanvas")]
+public sealed class ChartDropSearchController : SinglePopup<ChartDropSearchController>
+{
+    /// <summary>By kind and <see cref="XmlHero.drop_des"/> or <see cref="XmlItemArm.drop_des"/>: what is said, and the modules where it is.</summary>
+    static readonly Dictionary<(int Kind, int Place), (string Text, string[] Ways)> sources = new()
+    {
+        [(ResourceType.HeroBid, 1)] = ("可在商城中招募获得，碎片散落在精英关卡里，神秘商人那里偶尔也有。", ["Shop", "Dungeon", "SecretStore"]),
+        [(ResourceType.HeroBid, 3)] = ("可在精彩活动中获得，详情请留意活动公告。过关商店里也能换到碎片。", ["MoreActivity", "HellBattle"]),
+        [(ResourceType.EquipBid, 1)] = ("碎片散落在征战的关卡里，也可在过关斩将中兑换。", ["Dungeon", "HellBattle"]),
+        [(ResourceType.EquipBid, 4)] = ("可在{0}级开放的锻造功能中锻造获得。", ["Equip"]),
+        [(ResourceType.EquipBid, 5)] = ("碎片散落在后面的精英关卡里。", ["Dungeon"]),
+        [(ResourceType.EquipBid, 6)] = ("征战关卡中常能捡到。", ["Dungeon"]),
+        [(ResourceType.TreasureBid, 0)] = ("挂机和宝物副本会带回宝物，差几片的，可以去夺宝。", ["SnatchTreasure", "Dungeon"]),
+    };
+
+    [Child("Name")] Label mName;
+    [Child("LabelDesc")] Label mLblDesc;
+    [Child("Grid")] Grid mWays;
+
+    TypeEventHandler? mHandler;
+    int mId;
+
+    /// <param name="id">Of a hero, a piece of equipment or a treasure.</param>
+    /// <param name="handler">Hears "OnBackDropSearch" when the player comes back, and "OnCloseDropSearch" when he goes there.</param>
+    public static void Show(int id, TypeEventHandler? handler)
+    {
+        if (OpenOne() is not { } popup)
+            return;
+        (popup.mId, popup.mHandler) = (id, handler);
+        popup.InvalidNow();
+    }
+
+    public void OnBack() => Leave("OnBackDropSearch");
+
+    /// <summary>Each way is named after its module.</summary>
+    public void OnWay(SceneObject way)
+    {
+        AudioManager.PlayButtonSound();
+        if (ModuleGate.Open(way.Name))
+            Leave("OnCloseDropSearch");
+    }
+
+    protected override void CommitData()
+    {
+        var row = XmlModel.Get<XmlDropSearch>(mId);
+        var (text, ways) = sources.GetValueOrDefault((row?.major_type ?? 0, PlaceOf(row)), ("谁也没说过它在哪里。", []));
+        mName.Text = row?.name ?? "";
+        mLblDesc.Text = text.Replace("{0}", $"{ModuleGate.LevelOf(ModuleName.ForgeEquip)}");
+        foreach (var way in mWays.Object.Children)
+            way.Active = ways.Contains(way.Name);
+        mWays.Place();
+    }
+
+    static int PlaceOf(XmlDropSearch? row) => row?.major_type switch
+    {
+        ResourceType.HeroBid => XmlModel.Get<XmlHero>(row.id)?.drop_des ?? 0,
+        ResourceType.EquipBid => XmlModel.Get<XmlItemArm>(row.id)?.drop_des ?? 0,
+        _ => 0,
+    };
+
+    void Leave(string how)
+    {
+        var handler = mHandler;
+        Close();
+        handler?.Invoke(how, null);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Sixfold;
+
+[ForScripts]
+[OnTemplate("WorldLevel/WorldLevelItemRender")]
+public sealed class UIWorldLevelItemRenderer : UIItemRenderer
+{
+    [Child("Name")] Label mName;
+    [Child("Desc")] Label mDesc;
+    [Child("UnActive")] SceneObject mUnActive;
+    [Child("Active")] SceneObject mActive;
+
+    protected override void CommitData()
+    {
+        if (Data is not WorldLevelItemValue value)
+            return;
+        mActive.Active = value.status == 1;
+        mUnActive.Active = !mActive.Active;
+        mName.Text = $"{(mActive.Active ? ColorConfig.GreenString : "")}等级低于世界等级{value.stage.dlv}级时生效";
+        mDesc.Text = $"可享受[00FF00]{value.stage.add}%[-]经验加成";
+    }
+}

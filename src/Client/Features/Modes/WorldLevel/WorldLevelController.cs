@@ -1,0 +1,25 @@
+namespace Sixfold;
+
+[ForScripts]
+[OnTemplate("WorldLevel/WorldLevelModule")]
+public sealed class WorldLevelController : EventController
+{
+    [Child("Level")] Label mLevel;
+
+    WorldLevelModel mModel;
+
+    protected override void Hear()
+    {
+        mModel = ModelManager.GetModel<WorldLevelModel>();
+        mPage.About = "世界等级为等级前50玩家的平均等级，若玩家等级低于世界等级达一定阶段，则自动挂机、快速战斗时可享受对应阶段经验加成。";
+        this.Observe(mModel, WorldLevelModel.ON_OPEN_WORLD_LEVEL_SUCCEED, town => Draw((WorldBuffRetVO)town!));
+    }
+
+    protected override void Ask() => mModel.DoOpenWorldLevel(mActivityID);
+
+    void Draw(WorldBuffRetVO town)
+    {
+        mLevel.Text = $"当前世界等级: {town.wlv}";
+        Fill(town.listvo.Select(stage => new WorldLevelItemValue { stage = stage, status = stage == town.Stage ? 1 : 0 }));
+    }
+}

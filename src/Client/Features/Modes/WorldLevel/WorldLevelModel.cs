@@ -1,0 +1,13 @@
+namespace Sixfold;
+
+/// <summary>How far the town is ahead of the player.</summary>
+[ForScripts]
+public sealed class WorldLevelModel : RemoteModel
+{
+    public const string ON_OPEN_WORLD_LEVEL_SUCCEED = "OnOpenWorldLevelSucceed";
+
+    public WorldLevelModel() : base(24, ActionResult.Type.ALERT) =>
+        Answer<ASObject>(65, reply => NotifyAnObserver(ON_OPEN_WORLD_LEVEL_SUCCEED, ObjectHelper.Get<WorldBuffRetVO>(reply["listvo"])));
+
+    public void DoOpenWorldLevel(int activity_id) => Ask(65, new ASObject { ["activity_id"] = activity_id });
+}

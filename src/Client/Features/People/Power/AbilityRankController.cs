@@ -1,0 +1,39 @@
+namespace Sixfold;
+
+/// <summary>The strongest in town, and below them the player.</summary>
+[ForScripts]
+[OnTemplate("AbilityRank/AbilityRankModule")]
+public sealed class AbilityRankController : Controller
+{
+    public Template row;
+
+    [Child("ScrollView/ListContent")] UIListContent mContent;
+    [Child("Mine")] UIRankItemRenderer mMine;
+
+    readonly AbilityRankModel mModel = ModelManager.GetModel<AbilityRankModel>();
+
+    protected override void OnStart()
+    {
+        SubUserInfoController.Show(Object);
+        this.Observe(mModel, AbilityRankEventType.INIT_SUCCEED, _ => Show());
+        mModel.DoInitialize();
+    }
+
+    void Show()
+    {
+        mContent.ItemRenderer = row;
+        mContent.DataProvider = mModel.DataProvider;
+        var user = GlobalModel.GetUser();
+        mMine.Data = new AbilityRankValue
+        {
+            order = mModel.OrderNumber,
+            name = user.nickname,
+            family_name = user.family_name ?? "",
+            hero_id = user.hero_id,
+            level = user.level,
+            battle_num = user.battle_num,
+        };
+    }
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
+}

@@ -1,0 +1,16 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Which of all things there are the player has ever had.</summary>
+static class Catalogue
+{
+    [Answers(11, 1)]
+    static object Show(Player player) => new
+    {
+        herodata = Owned(player, ResourceType.HeroBid),
+        itemdata = Owned(player, ResourceType.EquipBid),
+        treasuredata = Owned(player, ResourceType.TreasureBid),
+    };
+
+    static IEnumerable<int[]> Owned(Player player, int kind) =>
+        player.World.Tables.All<XmlDropSearch>().Where(row => row.major_type == kind && player.HasOwned(kind, row.id)).Select(static row => new[] { row.id, 1 });
+}

@@ -1,0 +1,53 @@
+namespace Sixfold.Workbench.Samples;
+
+/// <summary>The catalogue, where things come from, lessons of famous heroes, the town's level.</summary>
+static class Charts
+{
+    [Sample("Chart/ChartModule")]
+    [Sample("Chart/ChartItemRenderer")]
+    static void Heroes(ClientHost host)
+    {
+        host.OpenModule(ModuleName.Chart);
+        host.Run(1);
+    }
+
+    [Sample("Chart/ChartModule", "gear")]
+    static void Gear(ClientHost host)
+    {
+        Heroes(host);
+        host.Tap("Modules/Chart/Tab/Equips");
+        host.Run(0.5f);
+    }
+
+    [Sample("Chart/DropSearchCanvas")]
+    static void Origin(ClientHost host)
+    {
+        host.Enter();
+        ChartDropSearchController.Show(XmlModel.GetAll<XmlDropSearch>()[0].id, null);
+    }
+
+    [Sample("HeroChallance/HeroChallanceModule")]
+    [Sample("HeroChallance/HeroChallanceItemRenderer")]
+    static void Lessons(ClientHost host)
+    {
+        host.OpenModule(ModuleName.HeroChallance);
+        host.Run(1);
+    }
+
+    [Sample("HeroChallance/HeroChallanceModule", "fight")]
+    static void Lesson(ClientHost host)
+    {
+        Lessons(host);
+        var place = host.Find("Modules/HeroChallance");
+        place.Find<UIHeroChallanceFightView>("HeroChallanceFightView")!.Show(XmlModel.GetAll<XmlHeroFight>()[2]);
+        host.Run(1);
+    }
+
+    [Sample("WorldLevel/WorldLevelModule")]
+    [Sample("WorldLevel/WorldLevelItemRender")]
+    static void Town(ClientHost host)
+    {
+        host.OpenModule(ModuleName.WorldLevel);
+        host.Run(1);
+    }
+}

@@ -1,0 +1,74 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Wishes are paid for as the screen says, and those who made them can have more for it.</summary>
+public sealed class ShrineTests : IDisposable
+{
+    const string page = "Modules/MoreActivity/GodWishing";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public ShrineTests()
+    {
+        host.Enter();
+        Do(static player => Calendar.Call(player.World, 88));
+        ModelManager.GetModel<MoreActivityModel>().defaultModule = ModuleName.GodWishing;
+        host.OpenModule(ModuleName.MoreActivity);
+        host.Run(1);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    void Do(Action<Player> act) => host.Server.World.Do(() => act(host.Server.World.Players.First()));
+
+    static long Owned(int item) => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item);
+
+    void Wish()
+    {
+        host.Tap($"{page}/MainView/Find");
+        host.RunUntil(static () => PopupManager.Root!.Find("RewardPopup(Clone)") is not null);
+        RewardPopup.Hide();
+        host.Run(0.5f);
+    }
+
+    [Fact]
+    public void ACardMakesWishesCheaperAndACoinPaysForOne()
+    {
+        var gold = GlobalModel.GetUser().gold;
+        Wish();
+        Assert.Equal((gold - 500, 5), (GlobalModel.GetUser().gold, Owned(12139)));
+
+        Do(static player => player.Add("6,12142,1"));
+        host.Tap($"{page}/MainView/Discount");
+        host.Run(0.5f);
+        host.Tap("GodWishingDiscountPopup(Clone)/Center/Card1/Item");
+        host.Run(0.5f);
+        host.Tap("GodWishingDiscountUsePopup(Clone)/Use");
+        host.Run(0.5f);
+        Assert.Equal("400", host.Find($"{page}/MainView/Price/Label").Get<Label>()!.Text);
+        Wish();
+        Assert.Equal(gold - 900, GlobalModel.GetUser().gold);
+
+        Do(static player => player.Add("6,12141,1"));
+        var coins = Owned(12141);
+        Wish();
+        Assert.Equal(gold - 900, GlobalModel.GetUser().gold);
+        Assert.True(Owned(12141) < coins + 2);
+    }
+
+    [Fact]
+    public void LampsAreExchangedAndGoalsPaidOnce()
+    {
+        Wish();
+        host.Ask(44, 4, new ASObject { ["id"] = 1 });
+        Assert.Throws<InvalidOperationException>(() => host.Ask(44, 4, new ASObject { ["id"] = 1 }));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(44, 4, new ASObject { ["id"] = 5 }));
+        host.Ask(44, 5, new ASObject { ["id"] = 1 });
+        host.Run(0.5f);
+        Assert.Equal(0, Owned(12139));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(44, 5, new ASObject { ["id"] = 1 }));
+    }
+}

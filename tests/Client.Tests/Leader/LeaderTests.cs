@@ -1,0 +1,57 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class LeaderTests : IDisposable
+{
+    readonly ClientHost host = new(new HostOptions { Player = "top" });
+
+    public LeaderTests()
+    {
+        host.Enter();
+        host.OpenModule(ModuleName.ServerLeader);
+        host.RunUntil(() => Value is not null);
+    }
+
+    static ServerLeaderModel Model => ModelManager.GetModel<ServerLeaderModel>();
+
+    static DistrictLeaderValue? Value => Model.OpenDistrictLeaderValue?.listvo;
+
+    public void Dispose() => host.Dispose();
+
+    void OnServer(Action<DistrictLeader.State, LocalServer.Player> look) =>
+        host.Server.World.Do(() => look(host.Server.World.Part<DistrictLeader.State>(), host.Server.World.Online.Single()));
+
+    [Fact]
+    public void WhoSignsUpAndWinsSitsThereUntilMonday()
+    {
+        Assert.NotEqual(0, Value!.leader!.cuid);
+        Model.DoChallengeLeader();
+        host.Run(1);
+        OnServer((state, player) => Assert.NotEqual(player.Id, state.Leader));
+        host.Root.Find("Alert(Clone)")?.Destroy();
+
+        Model.DoBuildLeader(0);
+        host.RunUntil(() => Value!.HasSignedUp);
+        Model.DoChallengeLeader();
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        OnServer((state, player) => Assert.Equal(player.Id, state.Leader));
+
+        host.Clock.Advance(TimeSpan.FromDays(7));
+        host.Run(2);
+        OnServer((state, player) => Assert.NotEqual(player.Id, state.Leader));
+    }
+
+    [Fact]
+    public void ABowCountsOnceADayAndBringsWhatThePopupShows()
+    {
+        var level = Value!.Level;
+        Model.DoWorshipLeader();
+        host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null);
+        host.RunUntil(() => Value!.BowsLeft == 0);
+        Model.DoWorshipLeader();
+        host.Run(1);
+        OnServer((state, _) => Assert.Equal((level, 1), (state.Level, state.Points)));
+    }
+}

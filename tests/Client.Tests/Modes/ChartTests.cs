@@ -1,0 +1,61 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The catalogue, and lessons of those who stand in it.</summary>
+public sealed class ChartTests : IDisposable
+{
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void WhatThePlayerHasHadIsBrightAndAllElseLeadsToWhereItIs()
+    {
+        host.OpenModule(ModuleName.Chart);
+        var model = ModelManager.GetModel<ChartModel>();
+        host.RunUntil(() => model.Heros.Exists(static hero => hero.state == 1));
+        var owned = host.Server.World.Players.Single();
+        Assert.All(model.Heros.Concat(model.Equips).Concat(model.Treasures), entry => Assert.Equal(owned.HasOwned(entry.dropSearch.major_type, entry.dropSearch.id) ? 1 : 0, entry.state));
+
+        // Everything that the catalogue shows has a place, and each way leads on.
+        foreach (var entry in model.Heros.Concat(model.Equips).Concat(model.Treasures))
+        {
+            ChartDropSearchController.Show(entry.dropSearch.id, null);
+            host.Tick();
+            Assert.Contains(host.Find("DropSearchCanvas(Clone)/Grid").Children, static way => way.Active);
+        }
+
+        host.Run(0.5f);
+        host.Tap(host.Find("DropSearchCanvas(Clone)/Grid").Children.First(static way => way.Active));
+        Assert.NotEqual(ModuleName.Chart, ModuleManager.Current!.Name);
+    }
+
+    [Fact]
+    public void ALessonBringsAPieceAndTheSixthWinFive()
+    {
+        host.Enter();
+        var row = XmlModel.GetAll<XmlHeroFight>().First(static row => row.open_lv <= GlobalModel.GetUser().level);
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Players.Single();
+            player.Add(ResourceType.DirectBid, HeroChallanceModel.Token, 20);
+            player.Part<Lessons.State>().Luck[row.hero_id] = 4;
+            // Others are as strong as this says.
+            player.User.battle_num /= 50;
+        });
+        host.OpenModule(ModuleName.HeroChallance);
+        host.Run(1);
+        var (model, player) = (ModelManager.GetModel<HeroChallanceModel>(), ModelManager.GetModel<GlobalModel>());
+        var before = player.GetHeroDebrisNumByID(row.hero_piece);
+        foreach (var (pieces, luck) in new[] { (1, 5), (6, 0) })
+        {
+            model.DoHeroFightProcRequest(row.hero_id, 1);
+            FinishedFight.Leave(host);
+            Assert.Equal((before + pieces, luck), (player.GetHeroDebrisNumByID(row.hero_piece), model.GetLuckyById(row.hero_id)));
+        }
+
+        Assert.Equal(0, host.Server.World.Players.Single().Part<Lessons.State>().Luck[row.hero_id]);
+    }
+}
