@@ -108,8 +108,8 @@ public sealed class MailController : Controller
         if (data is not CityNavigationValue { name: ModuleName.Mail, value: true })
             return;
         var past = mMailPanel.Object.Y - top;
-        var row = (int)past / mMailList.itemSize;
-        mReading = row > 0 && row < mMailList.DataProvider?.Count ? (mMailList.DataProvider[row] as MailInfoValue, past - row * mMailList.itemSize) : default;
+        var row = (int)past / mMailList.Step;
+        mReading = row > 0 && row < mMailList.DataProvider?.Count ? (mMailList.DataProvider[row] as MailInfoValue, past - row * mMailList.Step) : default;
         mModel.DoGetNewest();
     }
 
@@ -126,7 +126,7 @@ public sealed class MailController : Controller
         if (mReading.Mail is null)
             ListPaging.GoOn(mMailList, mMailPanel, pageCount);
         else
-            mMailPanel.Object.Get<ScrollView>()!.ScrollBy(new Vector2(0, mMailList.DataProvider!.IndexOf(mReading.Mail) * mMailList.itemSize + mReading.Past));
+            mMailPanel.Object.Get<ScrollView>()!.ScrollBy(new Vector2(0, mMailList.DataProvider!.IndexOf(mReading.Mail) * mMailList.Step + mReading.Past));
         mReading = default;
         // The newest letters may come while a page is still awaited.
         if (mMailList.DataProvider?.Count > pageCount)

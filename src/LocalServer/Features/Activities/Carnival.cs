@@ -29,7 +29,7 @@ static class Carnival
         var begun = player.Part<State>().Begun ?? player.World.Today;
         return new
         {
-            info = type switch { Welfare => feast.Gifts(day), Sale => feast.Sales(day), _ => feast.Tasks(day, type - 1) },
+            info = type switch { Welfare => feast.Gifts(day), Sale => feast.Sales(day), > Welfare => feast.Tasks(day, type - 1), _ => throw new Refusal("没有这个奖励") },
             startTime = $"{begun:M月d日}",
             endTime = $"{begun.AddDays(Feast.Days - 1):M月d日}24:00",
             remainTime = player.World.UntilEndOf(begun.AddDays(Feast.Days + ForClaims - 1)),
