@@ -1,5 +1,6 @@
 using Sixfold.Art.Descriptions;
 using Sixfold.Art.Drawing;
+using Sixfold.Art.Interface;
 
 namespace Sixfold.Art.Things;
 
@@ -29,7 +30,7 @@ static class Orbs
 
     public static void Orb(Easel e)
     {
-        var colour = Palette.Quality(e.Quality);
+        var colour = QualityFrames.Colour(e.Quality);
         var pulse = .5f + .5f * MathF.Sin(e.Moment * MathF.Tau);
         e.Glow(200, 200, 176 + 20 * pulse, colour.Shade(.25f).WithAlpha((byte)(130 + 60 * pulse)));
         foreach (var ring in new[] { 0, 1, 2 })

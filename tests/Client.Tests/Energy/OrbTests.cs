@@ -118,7 +118,7 @@ public sealed class OrbTests : IDisposable
         GenuineStrengController.Show(worn, null, 2);
         host.Run(0.5f);
         Give("9,99901,5");
-        Assert.EndsWith($"{player.User.silver}", host.Find(Growth + "GenuineSuccinctView/Center/SliverHas").Get<Label>()!.Text);
+        Assert.Equal("9万", host.Find(Growth + "GenuineSuccinctView/Bottom/Price/Label").Get<Label>()!.Text);
         host.Tap(Growth + "GenuineSuccinctView/Bottom/Confirm");
         host.Run(1);
         host.Tap("Alert(Clone)/ButtonGrid/Yes");

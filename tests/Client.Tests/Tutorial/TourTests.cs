@@ -39,6 +39,8 @@ public sealed class TourTests : IDisposable
             pupil.EndFight();
             GuideController.GoHome();
             host.Run(0.5f);
+            RewardPopup.Hide();
+            host.Run(0.1f);
             host.Tap("City/AnchorBottom/SubNavigations/Bag");
         }
 

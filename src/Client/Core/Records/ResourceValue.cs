@@ -21,6 +21,8 @@ public sealed class ResourceValue
     [NotForScripts]
     public static ResourceValue Gold(long count) => new() { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = count };
 
+    public static ResourceValue Silver(long count) => new() { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = count };
+
     /// <summary>Reads "kind,id,count"; none when it says something else.</summary>
     [NotForScripts]
     public static ResourceValue? Parse(string text) =>

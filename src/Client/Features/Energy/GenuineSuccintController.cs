@@ -13,8 +13,7 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
     [Child("Top/NowGenuine")] UIGenuineSuccintItemRenderer mNowItem;
     [Child("Top/NewGenuine")] UIGenuineSuccintItemRenderer mNewItem;
     [Child("Center/Item")] UIHeroReliveMaterialItemRenderer mItemMaterial;
-    [Child("Center/SliverHas")] Label mLblNowSliver;
-    [Child("Center/SliverNeed")] Label mLblNeedSliver;
+    [Child("Bottom/Price")] PriceTag mPrice;
     [Child("Center/Condition")] Label mLblCondition;
     [Child("Bottom/Confirm")] Button mConfirm;
     [Child("Bottom/Cancel")] Button mCancel;
@@ -31,7 +30,6 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
         mConfirm.Clicked.Add(OnClickConfirm);
         mCancel.Clicked.Add(() => Handler?.Invoke("OnClickCancel", null));
         this.Observe(mModel, GenuineEventType.ON_UP_ENERGY_QULITY_SUCCEED, OnUpEnergyQulitySucceed);
-        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         base.OnStart();
     }
@@ -56,9 +54,7 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
                 mItemMaterial.Data = new ResourceNumValue { info = cost, num = mGlobalModel.GetDirectCountByID(stone) };
             else
                 mNeedSilver = cost.num;
-        var silver = GlobalModel.GetUser().silver;
-        mLblNowSliver.Text = CostText.Colour(silver >= mNeedSilver) + silver;
-        mLblNeedSliver.Text = $"{mNeedSilver}";
+        mPrice.Show(ResourceValue.Silver(mNeedSilver));
     }
 
     void OnClickConfirm()

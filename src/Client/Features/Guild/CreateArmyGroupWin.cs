@@ -21,7 +21,7 @@ public sealed class CreateArmyGroupWin : UIItemRenderer
     protected override void CommitData()
     {
         mGoldPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = Price(0) });
-        mSilverPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = Price(1) });
+        mSilverPrice.Show(ResourceValue.Silver(Price(1)));
     }
 
     int Price(int ctype) => Array.Find(mData as BuildSpendValue[] ?? [], way => way.type == (ctype == 0 ? "gold" : "silver"))?.num ?? 0;

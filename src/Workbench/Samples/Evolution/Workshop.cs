@@ -65,7 +65,8 @@ static class Workshop
         {
             host.Server.World.Do(() => host.Server.World.Players.Single().Add("3,31004,2|6,12118,20|9,99902,500"));
             host.Run(2);
-            PopupManager.RemovePopup(host.Root.Find("TreasureEvoluationPopup(Clone)"));
+            foreach (var told in (string[])["TreasureEvoluationPopup(Clone)", "RewardPopup(Clone)"])
+                PopupManager.RemovePopup(host.Root.Find(told));
             var free = Model.TreasureEvoluationListCollection;
             (Model.EvolutionRewardValue ?? new()).suc = -1;
             Model.UpdateMaterial(3, (TreasureValue)free[0]!);

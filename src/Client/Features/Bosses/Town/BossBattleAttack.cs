@@ -21,10 +21,10 @@ public class BossBattleAttack : DataView<BossBattleVO>
     [Child("BtnAttack")] public Button btnAttack;
     [Child("BtnAutoAttack")] public Button btnAutoAttack;
     [Child("BtnRevive")] public Button btnRevive;
-    [Child("Silver/Label")] Label mLblSilver;
-    [Child("Gold/Label")] Label mLblGold;
+    [Child("Silver")] PriceTag mSilver;
+    [Child("Gold")] PriceTag mGold;
     [Child("BtnBuffS/Time")] Label mLblBtnBuffS;
-    [Child("BtnRevive/LabelGold")] Label mLblRevive;
+    [Child("Revival")] PriceTag mRevival;
 
     /// <summary>Since the boss was last asked for.</summary>
     int mReviveNum;
@@ -60,11 +60,14 @@ public class BossBattleAttack : DataView<BossBattleVO>
             return;
         mReviveNum = 0;
         ShowCourage();
-        lblDangerDesc.Text = $"已攻击[3cfd00]{boss.self_hurt.ElementAtOrDefault(0)}[-]次,共造成伤害[3cfd00]{boss.self_hurt.ElementAtOrDefault(1)}({Share(boss)}%)[-]";
+        lblDangerDesc.Text = $"已攻击[3cfd00]{boss.self_hurt.ElementAtOrDefault(0)}[-]次，共造成伤害[3cfd00]{StringHelper.Short(boss.self_hurt.ElementAtOrDefault(1))}({Share(boss)}%)[-]";
         lblRank.Text = $"伤害排名：[3cfd00]{boss.self_hurt.ElementAtOrDefault(2)}[-]";
         foreach (var price in boss.consume)
-            (price.type == 1 ? mLblSilver : mLblGold).Text = $"{price.num}";
-        mLblRevive.Text = $"{boss.reset_proc}";
+            if (price.type == 1)
+                mSilver.Show(ResourceValue.Silver(price.num));
+            else
+                mGold.Show(ResourceValue.Gold(price.num));
+        mRevival.Show(ResourceValue.Silver(boss.reset_proc));
         SetAutomatic(boss.auto_attack);
         CountDown();
     }
@@ -132,7 +135,7 @@ public class BossBattleAttack : DataView<BossBattleVO>
         mReviveNum++;
         mData.cold_time = 0;
         ShowWaits();
-        mLblRevive.Text = $"{Math.Min(mData.reset_proc + (priceStep * mReviveNum), highestPrice)}";
+        mRevival.Show(ResourceValue.Silver(Math.Min(mData.reset_proc + (priceStep * mReviveNum), highestPrice)));
     }
 
     /// <summary>Only the other boss can be attacked without end.</summary>

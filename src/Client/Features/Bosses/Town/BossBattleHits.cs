@@ -15,7 +15,7 @@ public sealed class BossBattleHits : Component
         if (!Object.IsShown)
             yield break;
         var (x, y) = (Services.Random.Next(-200, 200), Services.Random.Next(-100, 300));
-        FloatText.show($"{damage}", 60, "[ff0000]", x, y, x, y + 100, time, depth, IsCorss: true, FloatText.SCALE, Object);
+        FloatText.show(StringHelper.Short(damage), 60, "[ff0000]", x, y, x, y + 100, time, depth, IsCorss: true, FloatText.SCALE, Object);
         FloatText.show(name, 30, "[ffffff]", x, y - 60, x, y + 23, time, depth, IsCorss: true, FloatText.SCALE, Object);
     }
 }

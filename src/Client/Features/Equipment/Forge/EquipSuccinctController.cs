@@ -67,7 +67,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         foreach (var bonus in TableText.Rows(XmlModel.Get<XmlItemArm>(piece.item_id)?.refine_effect))
             if (bonus is [var id, var value, ..] && XmlModel.Get<XmlNumericBaseCell>((int)id) is { } cell)
             {
-                titles.Add($"[00ff00]{cell.display}: [-]");
+                titles.Add($"{cell.display}:");
                 now.Add(cell.Say(value * piece.refine));
                 then.Add(cell.Say(value * (piece.refine + 1)));
             }

@@ -85,20 +85,25 @@ public sealed partial class ForgeEquipController
     {
         var level = mOldEquipValue?.evolve_lv ?? 0;
         var isOpen = mOldEquipValue is not null && mLine?.Need(level) is not null;
+        mWithGold.Object.Active = isOpen;
         Write(mGold, "{daoju_05} " + (isOpen ? mLine!.Gold(level) : 0));
         var list = new ListCollection();
         mNeedSilver = 0;
-        Write(mCostSilver, none);
         var kept = isOpen ? mLine!.MaterialsBesideGold(level) : [];
         foreach (var material in isOpen ? mLine!.Materials(level) : [])
             if (material is { bid: ResourceType.ResourceBid, id: MajorType.Silver })
             {
                 mNeedSilver = material.num;
-                Write(mCostSilver, "消耗铜币：{daoju_01}" + CostText.Silver(mNeedSilver));
+                mCostSilver.Show(material);
             }
             else
                 list.Add(new ForgeEquipMaterialValue { resourceValue = material, isFree = mWithGold.IsOn && !kept.Exists(other => other.id == material.id) });
+        mCostSilver.Object.Active = mNeedSilver > 0;
         mMaterials.DataProvider = list;
+        if (isOpen || mOldEquipValue is null)
+            mForge.Offer("锻造");
+        else
+            mForge.Refuse(ButtonState.TopReached);
     }
 
     static void Write(Label label, string text)
@@ -125,7 +130,7 @@ public sealed partial class ForgeEquipController
         mNewEquipValue = null;
         mMaterials.DataProvider = new ListCollection();
         mAttributes.DataProvider = new ListCollection();
-        Write(mCostSilver, none);
+        mCostSilver.Object.Active = false;
         Say("[EE7600]锻造值满后必然升级，当前有[-]", "[FFFFFF] 零概率 [-]", "[EE7600]直接升级[-]");
     }
 }

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Equip/ForgeEquipView")]
 public sealed partial class ForgeEquipController : Controller, IGrowthPage
 {
-    const string none = "消耗铜币：{daoju_01}0";
-
     [Child("Top/OldEquip/Equip")] Picture mOldPicture;
     [Child("Top/OldEquip/Quality")] Sprite mOldQuality;
     [Child("Top/OldEquip/Add")] Button mAdd;
@@ -25,7 +23,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
     [Child("Bottom/Cost/Attribute/Up")] SceneObject mUp;
     [Child("Bottom/Cost/Attribute/Down")] SceneObject mDown;
     [Child("Bottom/Cost/Attribute/LevelUp")] Label mLevelUp;
-    [Child("Bottom/Cost/CostSliver")] Label mCostSilver;
+    [Child("Bottom/Cost/CostSliver")] PriceTag mCostSilver;
     [Child("Bottom/Cost/Title/Tips")] Label mExplanation;
     [Child("Bottom/Forge")] Button mForge;
     [Child("Bottom/RedDiamond")] Button mRedDiamond;

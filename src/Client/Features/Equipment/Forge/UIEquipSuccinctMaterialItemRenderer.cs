@@ -25,6 +25,6 @@ public sealed class UIEquipSuccinctMaterialItemRenderer : UIItemRenderer
             return;
         mItem.Data = stone.ToValue();
         mLblName.WriteName($"{RefineStones.Experience(stone.id)}经验", row.quality);
-        mLblNum.Text = CostText.Colour(stone.num > 0) + stone.num;
+        mLblNum.Text = (stone.num > 0 ? "" : CostText.Red) + StringHelper.Short(stone.num);
     }
 }

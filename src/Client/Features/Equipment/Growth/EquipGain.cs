@@ -20,7 +20,7 @@ static class EquipGain
         var given = EquipHelper.CalculateEquipAttribute(piece);
         var (current, refined) = (EquipHelper.CalculateCurrentAttribute(at), EquipHelper.CalculateCurrentRefineAttribute(at));
         var lines = attributes.Where(attribute => attribute.Of(given) > 0).ToList();
-        return (string.Join('\n', lines.ConvertAll(static line => $"[00ff00]{line.Name}: [-]")),
+        return (string.Join('\n', lines.ConvertAll(static line => $"{line.Name}:")),
             string.Join('\n', lines.ConvertAll(line => MathF.Floor(line.Of(current) + line.Of(refined)).ToString("0", CultureInfo.InvariantCulture))));
     }
 

@@ -17,9 +17,9 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
     [Child("Bottom/NewAttribute/Level")] Label mNewLevel;
     [Child("Bottom/NewAttribute/Label")] Label mNew;
     [Child("Bottom/Once")] Button mOnce;
-    [Child("Bottom/Once/Price")] Label mOncePrice;
+    [Child("Bottom/Once/Price")] PriceTag mOncePrice;
     [Child("Bottom/More")] Button mMore;
-    [Child("Bottom/More/Price")] Label mMorePrice;
+    [Child("Bottom/More/Price")] PriceTag mMorePrice;
 
     EquipModel mEquipModel;
 
@@ -29,7 +29,6 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
     {
         mEquipModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mEquipModel, EquipEventType.UP_ITEM_LEVEL, OnOneUpItem);
-        this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => ShowPrices());
         mOnce.Clicked.Add(() => Strengthen(1));
         mMore.Clicked.Add(() => Strengthen(manyLevels));
         base.OnStart();
@@ -49,19 +48,23 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
         mNowTitle.Text = mNewTitle.Text = titles;
         mNow.Text = now;
         mNew.Text = EquipGain.Lines(piece, next).Values;
-        ShowPrices();
-    }
-
-    void ShowPrices()
-    {
-        if (mData is not { } piece)
-            return;
         var price = EquipHelper.CostOfNextLevel(piece);
-        mOncePrice.Text = Say(price);
-        mMorePrice.Text = Say(price * manyLevels);
+        Offer(mOnce, mOncePrice, "强化1次", price);
+        Offer(mMore, mMorePrice, $"强化{manyLevels}次", price * manyLevels);
     }
 
-    static string Say(long? price) => price is { } silver ? CostText.Silver(silver) : "强化已到上限";
+    static void Offer(Button button, PriceTag tag, string caption, long? price)
+    {
+        tag.Object.Active = price is not null;
+        if (price is null)
+        {
+            button.Refuse(ButtonState.TopReached);
+            return;
+        }
+
+        button.Offer(caption);
+        tag.Show(ResourceValue.Silver(price.Value));
+    }
 
     void Strengthen(int levels)
     {

@@ -15,7 +15,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
     [Child("Bottom")] SceneObject mBottom;
     [Child("Bottom/ScrollView/Grid")] Grid mMaterials;
     [Child("Bottom/Relive")] Button mRelive;
-    [Child("Bottom/Relive/Price")] Label mPrice;
+    [Child("Bottom/Relive/Price")] PriceTag mPrice;
     [Child("Bottom/Relive/Need")] Label mNeed;
     [Children("Bottom/NowAttribute/Grid")] UIHeroReliveAttributeItemRenderer[] mNow = [];
     [Children("Bottom/NewAttribute/Grid")] UIHeroReliveAttributeItemRenderer[] mNew = [];
@@ -72,16 +72,18 @@ public sealed class FormationHeroReliveController : HostedHeroView
         var step = ReliveStep.Of(row, hero.relive_level + 1);
         ShowMaterials(step is null ? [] : CostsOf(step, row, hero));
         mPrice.Object.Active = step is not null;
-        mPrice.Text = step is null ? "" : CostText.Silver(step.Silver);
         if (step is null)
         {
-            mNeed.Text = mTip = "此武将已进阶至最高等级";
+            mNeed.Text = "";
+            mRelive.Refuse(ButtonState.TopReached);
             return;
         }
 
+        mRelive.Offer("进阶");
+        mPrice.Show(ResourceValue.Silver(step.Silver));
         if (hero.hero_level < step.Level)
             mTip = $"{step.Level}级才能继续进阶";
-        mNeed.Text = "需要: " + Need(step.Level, hero.hero_level) + Friendship(hero);
+        mNeed.Text = "需要 " + Need(step.Level, hero.hero_level) + Friendship(hero);
     }
 
     static string Need(int level, int owned) => $"{CostText.Colour(owned >= level)}Lv.{level}[-]";
@@ -93,7 +95,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
             return "";
         if (hero.daoheng_lv < limit.need_lv)
             mTip = $"情义值达到{limit.need_lv}级才能继续进阶";
-        return " 情义值: " + Need(limit.need_lv, hero.daoheng_lv);
+        return "\n情义 " + Need(limit.need_lv, hero.daoheng_lv);
     }
 
     /// <summary>By place: what the table names first, and copies of the hero at the end.</summary>

@@ -107,7 +107,7 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
         }
 
         button.Offer(caption);
-        tag.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = price.Value });
+        tag.Show(ResourceValue.Silver(price.Value));
     }
 
     void Rise(int levels)

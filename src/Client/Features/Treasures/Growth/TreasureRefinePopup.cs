@@ -9,7 +9,7 @@ public sealed class TreasureRefinePopup : TreasurePage
     [Child("Content/Card/Target")] UITreasureBodyRender mTargetBody;
     [Child("Content/Attribute/Source")] TreasureRefineAttribute mSourceAttribute;
     [Child("Content/Attribute/Target")] TreasureRefineAttribute mTargetAttribute;
-    [Child("Border/Bottom/Text/SilverCost")] Label mSilverCost;
+    [Child("Border/Bottom/SilverCost")] PriceTag mSilverCost;
     [Child("Border/Bottom/Material/ScrollView/ListContent")] UIListContent mListContent;
     [Child("Border/Bottom/Refine")] Button mRefine;
 
@@ -41,8 +41,15 @@ public sealed class TreasureRefinePopup : TreasurePage
     {
         if (mData is not { } treasure)
             return;
-        var silver = TreasureHelper.CalculateRefineSilverCost(treasure);
-        mSilverCost.Text = $"消耗铜币:    {(Player.User.silver < silver ? CostText.Red : "")}{silver}";
+        mSilverCost.Object.Active = !IsHighest;
+        if (IsHighest)
+            mRefine.Refuse(ButtonState.TopReached);
+        else
+        {
+            mRefine.Offer("精炼");
+            mSilverCost.Show(ResourceValue.Silver(TreasureHelper.CalculateRefineSilverCost(treasure)));
+        }
+
         mListContent.DataProvider = new ListCollection(IsHighest ? [] : TreasureHelper.CalculateRefineItemCost(treasure));
     }
 

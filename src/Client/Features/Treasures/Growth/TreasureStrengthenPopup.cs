@@ -12,7 +12,7 @@ public sealed class TreasureStrengthenPopup : TreasurePage
 
     [Child("Content/TreasureInfo/TreasureBodyRender")] UITreasureBodyRender mBodyRender;
     [Child("Content/TreasureInfo/Attribute")] TreasureStrengthenAttribute mAttribute;
-    [Child("Content/Text/SilverCost")] Label mSilverCost;
+    [Child("Content/Text/SilverCost")] PriceTag mSilverCost;
     [Child("Content/Text/ExpCount")] Label mExpCount;
     [Children("Content/Material")] TreasureStrengthenMaterial[] mMaterials = [];
     [Child("Border/Bottom/Strengthen")] Button mStrengthen;
@@ -67,7 +67,7 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         var next = TreasureHelper.NextLevel(treasure);
         mNeedSilver = (long)gained * silverForExperience;
         ShowCosts();
-        mExpCount.Text = $"获得经验: {gained}";
+        mExpCount.Text = gained > 0 ? $"获得经验: {StringHelper.Short(gained)}" : "";
         mAttribute.SetLevel(treasure.level + levels);
         mAttribute.SetExpLabel(treasure.exp, next);
         mAttribute.SetExpProgress(next == 0 ? 1 : (float)treasure.exp / next);
@@ -76,7 +76,11 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         mChangeAttribute = levels > 0 ? TreasureHelper.GetLevelupAttributeLabel(treasure, levels) : "";
     }
 
-    protected override void ShowCosts() => mSilverCost.Text = $"消耗铜币:    {(Player.User.silver < mNeedSilver ? CostText.Red : "")}{mNeedSilver}";
+    protected override void ShowCosts()
+    {
+        mSilverCost.Object.Active = mNeedSilver > 0;
+        mSilverCost.Show(ResourceValue.Silver(mNeedSilver));
+    }
 
     void OnChoose()
     {
