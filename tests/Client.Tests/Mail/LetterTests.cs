@@ -134,7 +134,8 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(("开城告示", -319), (Text(about + "Tittle/Label"), (int)host.Find("Modules/" + about + "Desc").Position.Y));
         var titles = host.Find("Modules/NewBulletinBoard/Popup/TittleCanvas/ScrollView/ListContent").Children;
         var letter = titles.First(static title => title.Get<UIItemRenderer>()!.Data is BoardsNewsInfoValue { title: "更夫留言" });
-        letter.Parent!.Get<UIListContent>()!.MoveTo(4);
+        var list = letter.Parent!.Get<UIListContent>()!;
+        list.MoveTo(list.DataProvider!.IndexOf(letter.Get<UIItemRenderer>()!.Data));
         host.Run(1);
         host.Tap(letter);
         host.Run(0.3f);

@@ -53,7 +53,8 @@ sealed class Pupil(ClientHost host)
         host.RunUntil(() => !ModelManager.GetModel<BattleModel>().IsBattle || Card() is not null, 300);
         if (Card() is not { } card)
             return;
-        host.Tap(card.Object);
+        if (card.Object.IsShown)
+            host.Tap(card.Object);
         host.Run(3);
         host.Tap(host.Root.GetBelow<BattleDragFinishController>()[0].Object.Find("Button/Confirm")!);
         host.Run(4);

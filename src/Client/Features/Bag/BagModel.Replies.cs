@@ -11,23 +11,19 @@ public sealed partial class BagModel
     };
 
     /// <summary>Other kinds of things are sold and widened by their own features, over the same pairs.</summary>
-    static bool IsOwn(ASObject? request) => request?.Int("bid") is ResourceType.DirectBid or ResourceType.TreasureBid;
+    static bool IsOwnBag(ASObject request) => request.Int("bid") is ResourceType.DirectBid or ResourceType.TreasureBid;
 
-    void SellCallback(ASObject? response, ASObject? request)
+    void OnSold(ASObject reply, ASObject request)
     {
-        if (!IsOwn(request) || !ActionResult.Check(response, true))
-            return;
         // It says what was earned.
-        LabelAlert.Show(ObjectHelper.Get<ActionResult>(response).msg);
+        LabelAlert.Show(ObjectHelper.Get<ActionResult>(reply).msg);
         NotifyAnObserver(BagEventType.SELL_SUCCEED);
     }
 
     /// <summary>The server does not tell the new room.</summary>
-    void ExpandCallback(ASObject? response, ASObject? request)
+    void OnBagGrown(ASObject reply, ASObject request)
     {
-        if (!IsOwn(request) || !ActionResult.Check(response, true))
-            return;
-        var bid = request!.Int("bid");
+        var bid = request.Int("bid");
         var step = XmlModel.Get<XmlBagAdd>(bid)?.each ?? 0;
         if (bid == ResourceType.DirectBid)
             mGlobalModel.User.max_direct += step;
@@ -37,16 +33,18 @@ public sealed partial class BagModel
     }
 
     /// <summary>Requests with a type are those of lucky boxes.</summary>
-    void UseDirectCallback(ASObject? response, ASObject? request)
+    static bool IsUse(ASObject request) => !request.ContainsKey("type");
+
+    void Settle(ASObject request)
     {
         WaitAlert.Hide();
-        if (request?.ContainsKey("type") == true)
-            return;
-        if (request is not null)
-            mInUse[request.Int("etid")] = mInUse.GetValueOrDefault(request.Int("etid")) - request.Long("num");
-        if (response is null || !ActionResult.Check(response["actionResult"], true))
-            return;
-        var gains = ObjectHelper.Get<List<ResourceValue>>(response["list"]);
+        mInUse[request.Int("etid")] = mInUse.GetValueOrDefault(request.Int("etid")) - request.Long("num");
+    }
+
+    void OnUsed(ASObject reply, ASObject request)
+    {
+        Settle(request);
+        var gains = ObjectHelper.Get<List<ResourceValue>>(reply["list"]);
         if (gains is [{ ctype: { } kind } only] && units.TryGetValue(kind, out var unit))
             LabelAlert.Show($"您获得了 {only.num}{unit}");
         else
@@ -54,44 +52,21 @@ public sealed partial class BagModel
         NotifyAnObserver(BagEventType.USE_ITEM_SUCCEED);
     }
 
-    void StrengthenCallback(ASObject? response, ASObject? request)
-    {
-        if (ActionResult.Check(response?["actionResult"], true))
-            NotifyAnObserver(BagEventType.STRENGTHEN_SUCCEED, Merge(response!));
-    }
-
-    void RefineCallback(ASObject? response, ASObject? request)
-    {
-        if (IsDoneOrSaid(response))
-            NotifyAnObserver(BagEventType.REFINE_SUCCEED, Merge(response!));
-    }
-
-    TreasureValue? Merge(ASObject response) => mGlobalModel.UpdateTreasure(ObjectHelper.Get<TreasureValue>(response["datavo"]));
+    TreasureValue? Merge(ASObject reply) => mGlobalModel.UpdateTreasure(ObjectHelper.Get<TreasureValue>(reply["datavo"]));
 
     /// <summary>Stored at once: the page that asked may be gone by now.</summary>
-    void UpgradeCallback(ASObject? response, ASObject? request)
+    void OnUpgraded(GetItemTreasureListValue upgraded)
     {
-        if (!ActionResult.Check(response?["actionResult"], true))
-            return;
-        var upgraded = ObjectHelper.Get<GetItemTreasureListValue>(response);
         upgraded.listvo.ForEach(treasure => mGlobalModel.UpdateTreasure(treasure));
         NotifyAnObserver(BagEventType.START_TREASURE_UPGRADE_SUCCEED, upgraded);
     }
 
     /// <summary>Whoever unrolls the map leads the way.</summary>
-    void TreasureMapCallback(ASObject? response, ASObject? request)
+    void OnMap(ASObject reply)
     {
-        if (!IsDoneOrSaid(response))
-            return;
-        ModelManager.GetModel<TreasureMapModel>().IsCaptain = true;
+        var party = ModelManager.GetModel<TreasureMapModel>();
+        party.IsCaptain = true;
+        party.SetData(reply);
         ModuleGate.Open(ModuleName.TreasureMap);
-    }
-
-    static bool IsDoneOrSaid(ASObject? response)
-    {
-        if (ActionResult.Check(response?["actionResult"], false))
-            return true;
-        LabelAlert.Show(ObjectHelper.Get<ActionResult>(response?["actionResult"]).msg);
-        return false;
     }
 }

@@ -2,9 +2,9 @@ namespace Sixfold;
 
 /// <summary>The bag of consumables and treasures: selling, widening, using, and how treasures grow.</summary>
 [ForScripts]
-public sealed partial class BagModel : Model
+public sealed partial class BagModel : RemoteModel
 {
-    const int Module = 3;
+    const int Maps = 38;
 
     /// <summary>From here on the player sees how far it is.</summary>
     const int longBatch = 20;
@@ -16,20 +16,19 @@ public sealed partial class BagModel : Model
     public static int SortType;
 
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
 
     /// <summary>Of each stack how many are being used. An impatient player asks for the last one twice.</summary>
     readonly Dictionary<int, long> mInUse = [];
 
-    public BagModel()
+    public BagModel() : base(3, ActionResult.Type.ALERT)
     {
-        mSocketManager.RegisterCallback(Module, 5, SellCallback, true);
-        mSocketManager.RegisterCallback(Module, 8, ExpandCallback, true);
-        mSocketManager.RegisterCallback(Module, 13, UseDirectCallback, true);
-        mSocketManager.RegisterCallback(Module, 15, StrengthenCallback, true);
-        mSocketManager.RegisterCallback(Module, 16, RefineCallback, true);
-        mSocketManager.RegisterCallback(Module, 54, UpgradeCallback, true);
-        mSocketManager.RegisterCallback(38, 1, TreasureMapCallback, true);
+        Answer<ASObject>(5, OnSold, isOwn: IsOwnBag);
+        Answer<ASObject>(8, OnBagGrown, isOwn: IsOwnBag);
+        Answer<ASObject>(13, OnUsed, refused: Settle, isOwn: IsUse);
+        Answer<ASObject>(15, reply => NotifyAnObserver(BagEventType.STRENGTHEN_SUCCEED, Merge(reply)));
+        Answer<ASObject>(16, reply => NotifyAnObserver(BagEventType.REFINE_SUCCEED, Merge(reply)), ActionResult.Type.LABEL);
+        Answer<GetItemTreasureListValue>(54, OnUpgraded);
+        Answer<ASObject>(1, OnMap, ActionResult.Type.LABEL, of: Maps);
     }
 
     /// <param name="majorType">The kind of things.</param>
@@ -58,7 +57,5 @@ public sealed partial class BagModel : Model
     public void DoStartTreasureUpgrade(int etid, int etid1) => Send(54, new ASObject { ["etid"] = etid, ["etid1"] = etid1 });
 
     /// <param name="itemID">Of the map's table row.</param>
-    public void DoUseTreasureMap(int itemID) => mSocketManager.PushMessage(38, 1, new ASObject { ["item_id"] = itemID });
-
-    void Send(int command, ASObject args) => mSocketManager.PushMessage(Module, command, args);
+    public void DoUseTreasureMap(int itemID) => Send(1, new ASObject { ["item_id"] = itemID }, Maps);
 }

@@ -14,7 +14,7 @@ public sealed class CityInvitePopup : UIScriptBehaviour
     {
         mCityModel = ModelManager.GetModel<CityModel>();
         mTreasureMapModel = ModelManager.GetModel<TreasureMapModel>();
-        this.Observe(mTreasureMapModel, TreasureMapModel.JOIN_SUCCEED, OnJoined);
+        this.Observe(mTreasureMapModel, TreasureMapEventType.JOIN_SUCCEED, OnJoined);
         mLayout.EventHandler = OnTrigger;
         mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("CityInviteRender", ModuleName.City);
         this.Observe(mCityModel, CityEventType.GET_INVITE_TIMES_SUCCEED, OnTimes);

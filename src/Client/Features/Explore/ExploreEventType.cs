@@ -4,8 +4,12 @@ namespace Sixfold;
 [ForScripts]
 public static class ExploreEventType
 {
+    public const string INIT_SUCCEED = "InitSucceed";
+    public const string OPEN_SEARCHING_SUCCEED = "OpenSearchingSucceed";
+    public const string GET_SEARCHING_REWARD_SUCCEED = "GetSearchingRewardSucceed";
     public const string OPEN_SHOP_SUCCEED = "OpenShopSucceed";
     public const string EXCHANGE_SUCCEED = "ExchangeSucceed";
     public const string EXCHANGE_FAILED = "EXCHANGE_FAILED";
+    public const string CLICK_NODE = "ClickNode";
     public const string CLICK_EXCHANGE = "ClickExchange";
 }

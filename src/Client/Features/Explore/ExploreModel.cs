@@ -1,9 +1,12 @@
 namespace Sixfold;
 
-/// <summary>Buys rune stones.</summary>
+/// <summary>Sends a team on travels, and buys rune stones.</summary>
 [ForScripts]
 public sealed class ExploreModel : RemoteModel
 {
+    /// <summary>Under which the server answers travels.</summary>
+    const int travels = 35;
+
     const int single = 2;
 
     public ExploreModel() : base(31)
@@ -11,6 +14,10 @@ public sealed class ExploreModel : RemoteModel
         Answer<ASObject>(14, OnShop);
         Answer<ASObject>(15, OnExchange, refused: _ => NotifyAnObserver(ExploreEventType.EXCHANGE_FAILED));
         Answer<ASObject>(16, OnShop);
+        Answer<ASObject>(1, ExploreEventType.INIT_SUCCEED, of: travels);
+        Answer<ASObject>(11, OnCards, of: travels);
+        Answer<ASObject>(12, _ => DoOpenSearching(), of: travels);
+        Answer<ASObject>(13, OnTravel, of: travels);
     }
 
     /// <summary>Seconds until the single stones are others.</summary>
@@ -19,12 +26,38 @@ public sealed class ExploreModel : RemoteModel
     /// <summary>1 when the shop is to open first.</summary>
     public int OpenType { get; set; }
 
+    /// <summary>None before the first answer.</summary>
+    public ExploreSearchingListVO? GetExploreSearchingVO { get; private set; }
+
+    public void DoInitialize() => Ask(1, of: travels);
+
+    public void DoOpenSearching() => Ask(11, of: travels);
+
+    public void DoFlashSearching() => Send(12, of: travels);
+
+    /// <param name="tick">One of <see cref="ExploreTick"/>.</param>
+    public void DoGetSearchingReward(int id, int tick) => Send(13, new ASObject { ["id"] = id, ["tick"] = tick }, travels);
+
     public void DoOpenShop() => Ask(14);
 
     /// <param name="id">Row of the shop.</param>
     public void DoExchange(int id, int num) => Send(15, new ASObject { ["etid"] = id, ["num"] = num });
 
     public void DoRefreshShop() => Send(16);
+
+    void OnCards(ASObject reply)
+    {
+        GetExploreSearchingVO = ObjectHelper.Get<ExploreSearchingListVO>(reply["listvo"]);
+        NotifyAnObserver(ExploreEventType.OPEN_SEARCHING_SUCCEED);
+    }
+
+    void OnTravel(ASObject reply, ASObject request)
+    {
+        var tick = request.Int("tick");
+        if (tick != ExploreTick.SetOut)
+            NotifyAnObserver(ExploreEventType.GET_SEARCHING_REWARD_SUCCEED, tick);
+        DoOpenSearching();
+    }
 
     void OnShop(ASObject reply)
     {

@@ -4,53 +4,54 @@ namespace Sixfold;
 
 /// <summary>Lets single heroes grow, go and come, and keeps the sorted lists of the hero screen.</summary>
 [ForScripts]
-public sealed partial class HeroModel : Model
+public sealed partial class HeroModel : RemoteModel
 {
     const int heroBag = MajorType.Hero;
     const int lordsSlot = 1;
+    const int Bags = 3;
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
 
-    public HeroModel()
+    public HeroModel() : base(2, ActionResult.Type.ALERT)
     {
-        mSocketManager.RegisterCallback(2, 3, CombineCallback, true);
-        mSocketManager.RegisterCallback(2, 9, ReliveCallback, true);
-        mSocketManager.RegisterCallback(2, 10, StrengthenCallback, true);
-        mSocketManager.RegisterCallback(3, 5, SellHeroCallback, true);
-        mSocketManager.RegisterCallback(3, 8, ExpandHeroCallback, true);
+        Answer<ASObject>(3, OnCombined);
+        Answer<ASObject>(9, OnReborn);
+        Answer<ASObject>(10, OnGrown, ActionResult.Type.LABEL, refused: request => NotifyAnObserver(HeroEventType.STRHENGTHEN_FAILED, request));
+        Answer<ASObject>(5, OnSold, of: Bags, isOwn: IsOwnBag);
+        Answer<ASObject>(8, OnBagGrown, of: Bags, isOwn: IsOwnBag);
         mGlobalModel.AddObserver(GlobalEventType.UPDATE_HERO, OnUpdateHero);
     }
 
-    /// <summary>Makes a hero of its fragments.</summary>
-    public void DoCombineHero(int tid) => mSocketManager.PushMessage(2, 3, new ASObject { ["etid"] = tid });
+    /// <summary>Other things are sold with the same requests.</summary>
+    static bool IsOwnBag(ASObject request) => request.Int("bid") == heroBag;
 
-    public void DoRelive(int tid) => mSocketManager.PushMessage(2, 9, new ASObject { ["htid"] = tid, ["keep"] = HeroLocks.Locked });
+    /// <summary>Makes a hero of its fragments.</summary>
+    public void DoCombineHero(int tid) => Send(3, new ASObject { ["etid"] = tid });
+
+    public void DoRelive(int tid) => Send(9, new ASObject { ["htid"] = tid, ["keep"] = HeroLocks.Locked });
 
     /// <summary>The hero learns from others, who leave for it.</summary>
     /// <param name="istr">Their numbers, with commas between them.</param>
-    public void DoStrengthen(int tid, string istr) => mSocketManager.PushMessage(2, 10, new ASObject { ["htid"] = tid, ["stype"] = 1, ["istr"] = istr });
+    public void DoStrengthen(int tid, string istr) => Send(10, new ASObject { ["htid"] = tid, ["stype"] = 1, ["istr"] = istr });
 
     /// <summary>Raises the hero by one level, or by up to five.</summary>
-    public void DoSoulStrengthen(int tid, int count, int force) => mSocketManager.PushMessage(2, 10, new ASObject { ["htid"] = tid, ["num"] = count });
+    public void DoSoulStrengthen(int tid, int count, int force) => Send(10, new ASObject { ["htid"] = tid, ["num"] = count });
 
     /// <param name="istr">"number:count|" for each hero.</param>
-    public void DoSellHero(string istr) => mSocketManager.PushMessage(3, 5, new ASObject { ["bid"] = heroBag, ["istr"] = istr });
+    public void DoSellHero(string istr) => Send(5, new ASObject { ["bid"] = heroBag, ["istr"] = istr }, Bags);
 
-    public void DoExpandHero() => mSocketManager.PushMessage(3, 8, new ASObject { ["bid"] = heroBag });
+    public void DoExpandHero() => Send(8, new ASObject { ["bid"] = heroBag }, Bags);
 
-    void CombineCallback(ASObject? response, ASObject? request)
+    void OnCombined(ASObject reply)
     {
-        if (!ActionResult.Check(response?["actionResult"], true))
-            return;
         mHeroCollection = null;
         mHeroDebrisCollection = null;
         NotifyAnObserver(HeroEventType.COMBINE_SUCCEED);
     }
 
-    void ReliveCallback(ASObject? response, ASObject? request)
+    void OnReborn(ASObject reply)
     {
-        if (!ActionResult.Check(response?["actionResult"], true) || Take(response) is not { } hero)
+        if (Take(reply) is not { } hero)
             return;
         mHeroCollection?.UpdateItem(hero);
         if (hero.hpos == lordsSlot)
@@ -58,15 +59,9 @@ public sealed partial class HeroModel : Model
         NotifyAnObserver(HeroEventType.RELIVE_SUCCEED, hero);
     }
 
-    void StrengthenCallback(ASObject? response, ASObject? request)
+    void OnGrown(ASObject reply, ASObject request)
     {
-        if (!ActionResult.Check(response?["actionResult"], ActionResult.Type.LABEL))
-        {
-            NotifyAnObserver(HeroEventType.STRHENGTHEN_FAILED, request);
-            return;
-        }
-
-        if (Take(response) is not { } hero)
+        if (Take(reply) is not { } hero)
             return;
         // Levels are other ones, and who was learned from has left.
         mHeroCollection = null;
@@ -74,13 +69,11 @@ public sealed partial class HeroModel : Model
     }
 
     /// <summary>The stored hero, as the reply tells of it.</summary>
-    HeroValue? Take(ASObject? response) => mGlobalModel.UpdateHero(ObjectHelper.Get<HeroValue>(response?["heroinfo"]));
+    HeroValue? Take(ASObject reply) => mGlobalModel.UpdateHero(ObjectHelper.Get<HeroValue>(reply["heroinfo"]));
 
-    void SellHeroCallback(ASObject? response, ASObject? request)
+    void OnSold(ASObject reply, ASObject request)
     {
-        if (request?.Int("bid") != heroBag || !ActionResult.Check(response, true))
-            return;
-        foreach (var sold in (request.GetValueOrDefault("istr") as string ?? "").Split('|'))
+        foreach (var sold in (request["istr"] as string ?? "").Split('|'))
             if (int.TryParse(sold.Split(':')[0], CultureInfo.InvariantCulture, out var htid))
             {
                 UpdateHero(htid);
@@ -90,10 +83,8 @@ public sealed partial class HeroModel : Model
         NotifyAnObserver(HeroEventType.SELL_SUCCEED);
     }
 
-    void ExpandHeroCallback(ASObject? response, ASObject? request)
+    void OnBagGrown(ASObject reply, ASObject request)
     {
-        if (request?.Int("bid") != heroBag || !ActionResult.Check(response, true))
-            return;
         mGlobalModel.User.max_hero += XmlModel.Get<XmlBagAdd>(heroBag)?.each ?? 0;
         NotifyAnObserver(HeroEventType.EXPAND_SUCCEED);
     }

@@ -34,7 +34,7 @@ public sealed partial class ShopController : Controller
         SubUserInfoController.Show(Object);
         foreach (var handler in (ReadOnlySpan<Action<TypeEventHandler>>)[to => mOrdinary.eventHandler = to, to => mGolden.eventHandler = to, to => mList.eventHandler = to, to => mGoldHeroTearWin.eventHandler = to])
             handler(OnTriggerEvent);
-        mHeroExchange.Object.Active = ModuleGate.IsReached(ModuleName.HeroExchange) && ModuleGate.Stands(ModuleName.Dragon);
+        mHeroExchange.Object.Active = ModuleGate.IsReached(ModuleName.HeroExchange) && ModuleGate.Stands(ModuleName.HeroExchange);
         mTabPacks.Object.Active = Config.IsShowVip;
         this.Observe(mModel, ShopEventType.TEAR_PACKAGE_HERO, ways => OnRecruitRows((ListCollection)ways!));
         this.Observe(mModel, ShopEventType.SHOW_HERO, heroes => ShowHeroes((List<int>)heroes!));

@@ -4,6 +4,5 @@ public sealed partial class GlobalModel
 {
     /// <summary>Whether all fragments of some treasure are there. Not before the snatching screen has loaded its list.</summary>
     public bool CheckTreasureFargmentCompose(object? property = null) =>
-        ModelManager.GetModel<SnatchTreasureModel>().snatchTreasureValue?.fragment?.Exists(treasure =>
-            treasure.frag?.TrueForAll(fragment => fragment.num > 0) != false) == true;
+        ModelManager.GetModel<SnatchTreasureModel>().snatchTreasureValue?.fragment.Exists(static treasure => treasure.Complete > 0) == true;
 }

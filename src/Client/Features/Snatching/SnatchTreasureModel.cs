@@ -1,17 +1,101 @@
 namespace Sixfold;
 
+/// <summary>Pieces of treasures are won from others, and put together.</summary>
 [ForScripts]
-public sealed class SnatchTreasureModel : Model
+public sealed class SnatchTreasureModel : RemoteModel
 {
-    /// <summary>None before the screen has loaded it.</summary>
-    public SnatchTreasureValue? snatchTreasureValue;
+    /// <summary>With a <see cref="SnatchTreasureValue"/>.</summary>
+    public const string GET_FRAGMENT_LIST_SUCCEED = "GetFragmentListSucceed";
+    public const string GET_INDIANA_LIST_SUCCEED = "get_indiana_list_succeed";
 
-    public void DoGetFragmentList(int typeid, int treasureid) =>
-        SocketManager.GetInstance().Ask(16, 1, new ASObject { ["typeid"] = typeid, ["treasureid"] = treasureid });
+    /// <summary>With whether the piece was won. The fight is only about to be shown.</summary>
+    public const string START_STEAL_SUCCEED = "start_steal_succeed";
+    public const string OPEN_NO_WAR_SUCCEED = "open_no_war_succeed";
+
+    /// <summary>With the attempts.</summary>
+    public const string ONE_CLICK_SUCCEED = "one_click_succeed";
+
+    /// <summary>With how many treasures were made.</summary>
+    public const string FRAGMENT_SYNTHESIS_SUCCEED = "fragment_synthesis_succeed";
+
+    /// <summary>Raised when a player who lacks the right to fight at one click wants it.</summary>
+    public const string GOTO_BUY_FOREVERYGOD = "goto_buy_forevergod";
+
+    /// <summary>None before it was asked for.</summary>
+    public SnatchTreasureValue? snatchTreasureValue;
+    public SnatchTreasureIndianaListValue snatchTreasureIndianaListValue = new();
+
+    /// <summary>Whether fights for all pieces can be fought at one click. Scripts may grant it, too.</summary>
+    public bool isCanOneKeySnatch;
+
+    /// <summary>The piece whose owners were asked for last.</summary>
+    public int selectFragId;
+
+    public SnatchTreasureModel() : base(16, ActionResult.Type.LABEL)
+    {
+        Answer<SnatchTreasureValue>(1, treasures =>
+        {
+            snatchTreasureValue = treasures;
+            isCanOneKeySnatch |= treasures.quick == 1;
+            NotifyAnObserver(GET_FRAGMENT_LIST_SUCCEED, treasures);
+        });
+        Answer<SnatchTreasureIndianaListValue>(2, rivals =>
+        {
+            snatchTreasureIndianaListValue = rivals;
+            NotifyAnObserver(GET_INDIANA_LIST_SUCCEED, rivals);
+        });
+        Message<BattleFightValue>(3, record =>
+        {
+            if (record.actionResult is { result: 1 })
+                NotifyAnObserver(START_STEAL_SUCCEED, record.get_frag > 0);
+        });
+        Answer<ASObject>(4, OnShield);
+        Answer<ASObject>(5, OnAttempts);
+        Answer<ASObject>(6, (_, request) => NotifyAnObserver(FRAGMENT_SYNTHESIS_SUCCEED, request.Int("num")));
+        Answer<ASObject>(7, OnAttempts);
+    }
 
     [FirstQuestion(ModuleName.SnatchTreasure)]
     static void AskFirst() => ModelManager.GetModel<SnatchTreasureModel>().DoGetFragmentList(1, 0);
 
     [Waits(ModuleName.SnatchTreasure)]
     static bool IsTreasureComplete() => ModelManager.GetModel<GlobalModel>().CheckTreasureFargmentCompose();
+
+    public void DoGetFragmentList(int typeid, int treasureid) => Ask(1, new ASObject { ["typeid"] = typeid, ["treasureid"] = treasureid });
+
+    public void DoGetIndianaList(int fragmentid)
+    {
+        selectFragId = fragmentid;
+        Ask(2, new ASObject { ["fragmentid"] = fragmentid });
+    }
+
+    public void DoSnatchTreasure(int fragmentid, int steal_type, int steal_id) =>
+        ModelManager.GetModel<BattleModel>().StartBattle(new BattleSnatchValue { fragmentid = fragmentid, steal_type = steal_type, steal_id = steal_id });
+
+    /// <summary>Several fights at once against somebody who only passes by.</summary>
+    public void DoSnatchTreasureFive(int fragmentid, int steal_type, int steal_id) =>
+        Send(7, new ASObject { ["fragmentid"] = fragmentid, ["steal_type"] = steal_type, ["steal_id"] = steal_id });
+
+    /// <param name="way">1 for a truce tablet, 2 for gold.</param>
+    public void DoOpenNoWar(int way) => Send(4, new ASObject { ["way"] = way });
+
+    public void DoOneClickSnatch(int treasureid) => Send(5, new ASObject { ["treasureid"] = treasureid });
+
+    public void DoFragmentSynthesis(int treasureid, int num = 1) => Send(6, new ASObject { ["treasureid"] = treasureid, ["num"] = num });
+
+    void OnShield(ASObject reply)
+    {
+        LabelAlert.Show(reply["msg"] as string ?? "");
+        if (snatchTreasureValue is { } value)
+            (value.times, value.num) = (reply.Int("times"), reply.Int("num"));
+        NotifyAnObserver(OPEN_NO_WAR_SUCCEED, reply.Int("times"));
+    }
+
+    void OnAttempts(ASObject reply)
+    {
+        var attempts = ObjectHelper.Get<List<SnatchTreasureOneKeyRewardItemValue>>(reply["oneclick"]) ?? [];
+        for (var i = 0; i < attempts.Count; i++)
+            attempts[i].index = i + 1;
+        NotifyAnObserver(ONE_CLICK_SUCCEED, attempts);
+    }
 }

@@ -24,12 +24,14 @@ static class Carnival
     static object Info(Player player, int type, int day)
     {
         var feast = Of(player);
+        if (type is < 0 or > byte.MaxValue || day is < 0 or > byte.MaxValue)
+            throw new Refusal("没有这一页");
         if (feast.Day > Feast.Days + ForClaims)
             throw new Refusal("活动已结束");
         var begun = player.Part<State>().Begun ?? player.World.Today;
         return new
         {
-            info = type switch { Welfare => feast.Gifts(day), Sale => feast.Sales(day), _ => feast.Tasks(day, type - 1) },
+            info = type switch { Welfare => feast.Gifts(day), Sale => feast.Sales(day), > 0 => feast.Tasks(day, type - 1), _ => [] },
             startTime = $"{begun:M月d日}",
             endTime = $"{begun.AddDays(Feast.Days - 1):M月d日}24:00",
             remainTime = player.World.UntilEndOf(begun.AddDays(Feast.Days + ForClaims - 1)),

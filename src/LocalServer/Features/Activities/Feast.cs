@@ -66,7 +66,7 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
 
     IEnumerable<XmlLoginGift> GiftsOf(int day) => gifts.Where(gift => gift.day_id / 10 == day);
 
-    IEnumerable<XmlTarget> TasksOf(int day, int tasks) => targets.Where(task => task.ac_id_a / 10 == day * 10 + tasks);
+    IEnumerable<XmlTarget> TasksOf(int day, int tasks) => targets.Where(task => task.ac_id_a / 100 == day && task.ac_id_a / 10 % 10 == tasks);
 
     string RewardOf(XmlLoginGift gift) => Name(gift.total_recharge > 0 ? gift.recharge_rewards : gift.up_rewards);
 

@@ -50,10 +50,14 @@ static class Growth
     }
 
     static int Worth(Player player, HeroValue hero) => player.World.Tables.Get<XmlHero>(hero.hero_id) is var row && row.level_exp == 0
-        ? row.value_exp : row.value_exp + hero.exp + Steps(player, hero).Take(hero.hero_level - 1).Sum();
+        ? row.value_exp : row.value_exp + Learned(player.World, hero);
 
-    static int[] Steps(Player player, HeroValue hero) =>
-        player.World.Tables.Find<XmlHeroLevelUp>(player.World.Tables.Get<XmlHero>(hero.hero_id).level_exp)?.lv ?? [];
+    /// <summary>Each point has cost a coin.</summary>
+    public static int Learned(World world, HeroValue hero) => hero.exp + Steps(world, hero).Take(hero.hero_level - 1).Sum();
+
+    static int[] Steps(Player player, HeroValue hero) => Steps(player.World, hero);
+
+    static int[] Steps(World world, HeroValue hero) => world.Tables.Find<XmlHeroLevelUp>(world.Tables.Get<XmlHero>(hero.hero_id).level_exp)?.lv ?? [];
 
     /// <param name="keep">Numbers of copies that stay, joined by commas.</param>
     [Answers(2, 9), Needs("HeroRelive")]

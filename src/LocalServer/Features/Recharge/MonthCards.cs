@@ -33,6 +33,8 @@ static class MonthCards
         public int Due(World world) => IsOwned ? Passed(world) - Paid : 0;
     }
 
+    public static bool HasLargeOne(Player player) => player.Part<State>().Cards[1].IsOwned;
+
     [Answers(25, 12)]
     static object Show(Player player)
     {

@@ -2,82 +2,69 @@ namespace Sixfold;
 
 public sealed partial class BossBattleModel
 {
+    const int news = 100;
+    const int fights = 130;
+
     void Listen()
     {
-        foreach (var module in (ReadOnlySpan<int>)[guardian, fallen])
+        foreach (var module in (int[])[guardian, fallen])
         {
             var kind = module - guardian;
-            Hear(module, 1, (reply, _) => OnBoss(reply, kind));
-            Hear(module, 2, InspirProcCallback);
-            Hear(module, 3, static (reply, _) => ActionResult.Check(reply, alert: true));
-            Hear(module, 5, (reply, _) => Confirm(reply, BossBattleEventType.DEC_COLD_RESULT));
-            Hear(module, 6, (reply, _) => Confirm(reply, BossBattleEventType.AUTO_ATTACK_RESULT));
-            Hear(module, 7, (reply, _) => Confirm(reply, BossBattleEventType.STOP_AUTO_ATTACK_RESULT));
-            Hear(module, 8, TopTenCallback);
+            Answer<ASObject>(1, reply => OnBoss(reply, kind), refused: () => battleFlag = 0, of: module);
+            Answer<ASObject>(2, OnInspired, ActionResult.Type.LABEL, of: module);
+            Answer<ASObject>(3, static _ => { }, of: module);
+            Answer<ASObject>(5, BossBattleEventType.DEC_COLD_RESULT, of: module);
+            Answer<ASObject>(6, BossBattleEventType.AUTO_ATTACK_RESULT, of: module);
+            Answer<ASObject>(7, BossBattleEventType.STOP_AUTO_ATTACK_RESULT, of: module);
+            Answer<ASObject>(8, OnTopTen, of: module);
         }
 
-        Hear(fallen, 9, WishProcCallback);
-        mSocketManager.RegisterCallback(130, 2, (push, _) => NotifyAnObserver(BossBattleEventType.GET_BOSS_HP, push));
-        mSocketManager.RegisterCallback(100, 105, (push, _) => OnReward(push, 0));
-        mSocketManager.RegisterCallback(100, 106, OnAutomaticAttack);
-        mSocketManager.RegisterCallback(100, 107, (push, _) => NotifyAnObserver(BossBattleEventType.GET_DIAODA_HP, push?.Long("hp") ?? 0));
-        mSocketManager.RegisterCallback(100, 108, (push, _) => OnReward(push, 1));
-        mSocketManager.RegisterCallback(100, 109, (_, _) =>
+        Answer<ASObject>(9, OnWish, of: fallen);
+        Hear<ASObject>(2, push => NotifyAnObserver(BossBattleEventType.GET_BOSS_HP, push), of: fights);
+        Hear<ASObject>(105, push => OnReward(push, 0), of: news);
+        Hear<ASObject>(106, OnAutomaticAttack, of: news);
+        Hear<ASObject>(107, push => NotifyAnObserver(BossBattleEventType.GET_DIAODA_HP, push.Long("hp")), of: news);
+        Hear<ASObject>(108, push => OnReward(push, 1), of: news);
+        Hear<ASObject>(109, _ =>
         {
             battleFlag = 1;
             DoGetDiaodaRequest();
-        });
+        }, of: news);
     }
 
-    void Hear(int module, int command, SocketCallback callback) => mSocketManager.RegisterCallback(module, command, callback, isShowConnecting: true);
-
-    void Confirm(ASObject? reply, string tells)
-    {
-        if (ActionResult.Check(reply, alert: true))
-            NotifyAnObserver(tells);
-    }
-
-    void OnBoss(ASObject? reply, int kind)
+    void OnBoss(ASObject reply, int kind)
     {
         var tells = battleFlag == 0 ? BossBattleEventType.GET_BOSS_BATTLE_RESULT : BossBattleEventType.ATTACK_BOSS;
         battleFlag = 0;
-        if (!ActionResult.Check(reply, alert: true))
-            return;
-        var boss = ObjectHelper.Get<BossBattleVO>(reply!["bossInfo"]);
+        var boss = ObjectHelper.Get<BossBattleVO>(reply["bossInfo"]);
         boss.Kind = kind;
         NotifyAnObserver(tells, boss);
     }
 
-    void InspirProcCallback(ASObject? reply, ASObject? request)
+    void OnInspired(ASObject reply)
     {
-        if (!ActionResult.Check(reply, ActionResult.Type.LABEL))
-            return;
-        var isHeard = reply!.Int("suc_flag") == 1;
+        var isHeard = reply.Int("suc_flag") == 1;
         LabelAlert.Show(isHeard ? "恭喜你鼓舞成功，伤害提升5%!" : "不给力啊，鼓舞未起效果!");
         NotifyAnObserver(BossBattleEventType.INSPIR_PROC_RESULT, new ASObject { ["suc_flag"] = isHeard ? 1 : 0, ["coldtime"] = reply.Int("coldtime") });
     }
 
-    void TopTenCallback(ASObject? reply, ASObject? request)
+    void OnTopTen(ASObject reply)
     {
-        if (!ActionResult.Check(reply, alert: true))
-            return;
-        var rows = ObjectHelper.Get<List<BossBattleTopListVO>>(reply!["listvo"]);
+        var rows = ObjectHelper.Get<List<BossBattleTopListVO>>(reply["listvo"]);
         foreach (var (index, row) in rows.Index())
             row.rank = index + 1;
         NotifyAnObserver(BossBattleEventType.GET_TOP_TEN_RESULT, rows);
     }
 
-    void OnAutomaticAttack(ASObject? push, ASObject? request)
+    void OnAutomaticAttack(ASObject push)
     {
         (battleFlag, AutoFlag) = (1, 1);
-        (mSilver, mPrestige) = (push?.Int("silver") ?? 0, push?.Int("prestige") ?? 0);
+        (mSilver, mPrestige) = (push.Int("silver"), push.Int("prestige"));
         DoGetBossBattleRequest();
     }
 
-    void OnReward(ASObject? push, int kind)
+    void OnReward(ASObject push, int kind)
     {
-        if (push is null)
-            return;
         var result = new BossBattleNormalRewardVO
         {
             type = kind,
@@ -94,11 +81,9 @@ public sealed partial class BossBattleModel
         NotifyAnObserver(tells, result);
     }
 
-    void WishProcCallback(ASObject? reply, ASObject? request)
+    void OnWish(ASObject reply)
     {
-        if (!ActionResult.Check(reply, alert: true))
-            return;
-        var rewards = ObjectHelper.Get<List<ResourceValue>>(reply!["rewardvo"]);
+        var rewards = ObjectHelper.Get<List<ResourceValue>>(reply["rewardvo"]);
         if (rewards is [{ ctype: ResourceType.Silver or ResourceType.Gold } money, ..])
             Alert.Show($"恭喜你获得{(money.ctype == ResourceType.Gold ? "元宝" : "铜币")}{money.num}");
         else if (rewards.Count > 0)

@@ -2,12 +2,11 @@ namespace Sixfold;
 
 /// <summary>The two bosses whom the whole town attacks: the guardian, and the fallen one.</summary>
 [ForScripts]
-public sealed partial class BossBattleModel : Model
+public sealed partial class BossBattleModel : RemoteModel
 {
     const int guardian = 17;
     const int fallen = 18;
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
     readonly BattleModel mBattleModel = ModelManager.GetModel<BattleModel>();
 
     /// <summary>1 when the next answer is about an attack.</summary>
@@ -15,7 +14,7 @@ public sealed partial class BossBattleModel : Model
     int mSilver;
     int mPrestige;
 
-    public BossBattleModel() => Listen();
+    public BossBattleModel() : base(guardian, ActionResult.Type.ALERT) => Listen();
 
     /// <summary>What the last attack has brought that struck by itself.</summary>
     public int Silver => mSilver;
@@ -25,39 +24,39 @@ public sealed partial class BossBattleModel : Model
     /// <summary>1 until a screen has told of it.</summary>
     public int AutoFlag { get; set; }
 
-    public void DoGetBossBattleRequest() => mSocketManager.Ask(guardian, 1);
+    public void DoGetBossBattleRequest() => Ask(1);
 
-    public void DoInspirProcRequest(ASObject arguments) => mSocketManager.PushMessage(guardian, 2, arguments);
+    public void DoInspirProcRequest(ASObject arguments) => Send(2, arguments);
 
-    public void DoInspirProcColdRequest() => mSocketManager.PushMessage(guardian, 3);
+    public void DoInspirProcColdRequest() => Send(3);
 
     public void DoAttackBossRequest() => Attack(mBattleModel.StartBossBattle, DoGetBossBattleRequest);
 
-    public void DoDecColdRequest() => mSocketManager.PushMessage(guardian, 5);
+    public void DoDecColdRequest() => Send(5);
 
-    public void DoAutoAttackRequest() => mSocketManager.PushMessage(guardian, 6);
+    public void DoAutoAttackRequest() => Send(6);
 
-    public void DoStopAutoAttackRequest() => mSocketManager.PushMessage(guardian, 7);
+    public void DoStopAutoAttackRequest() => Send(7);
 
-    public void DoGetTopTenRequest() => mSocketManager.Ask(guardian, 8);
+    public void DoGetTopTenRequest() => Ask(8);
 
-    public void DoGetDiaodaRequest() => mSocketManager.Ask(fallen, 1);
+    public void DoGetDiaodaRequest() => Ask(1, of: fallen);
 
-    public void DoDiaodaInspirProcRequest(ASObject arguments) => mSocketManager.PushMessage(fallen, 2, arguments);
+    public void DoDiaodaInspirProcRequest(ASObject arguments) => Send(2, arguments, of: fallen);
 
-    public void DoDiaodaInspirProcColdRequest() => mSocketManager.PushMessage(fallen, 3);
+    public void DoDiaodaInspirProcColdRequest() => Send(3, of: fallen);
 
     public void DoDiaodaAttackBossRequest() => Attack(mBattleModel.StartDiaodaBattle, DoGetDiaodaRequest);
 
-    public void DoDiaodaDecColdRequest() => mSocketManager.PushMessage(fallen, 5);
+    public void DoDiaodaDecColdRequest() => Send(5, of: fallen);
 
-    public void DoDiaodaAutoAttackRequest() => mSocketManager.PushMessage(fallen, 6);
+    public void DoDiaodaAutoAttackRequest() => Send(6, of: fallen);
 
-    public void DoDiaodaStopAutoAttackRequest() => mSocketManager.PushMessage(fallen, 7);
+    public void DoDiaodaStopAutoAttackRequest() => Send(7, of: fallen);
 
-    public void DoDiaodaGetTopTenRequest() => mSocketManager.Ask(fallen, 8);
+    public void DoDiaodaGetTopTenRequest() => Ask(8, of: fallen);
 
-    public void DoWishProcRequest(ASObject arguments) => mSocketManager.PushMessage(fallen, 9, arguments);
+    public void DoWishProcRequest(ASObject arguments) => Send(9, arguments, of: fallen);
 
     /// <summary>Once the fight is on, the screen below it hears how the boss stands now.</summary>
     void Attack(Action start, Action askAgain)

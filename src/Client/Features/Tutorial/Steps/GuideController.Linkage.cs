@@ -40,7 +40,7 @@ public sealed partial class GuideController
     public void Action74001() => JumpAction(74100);
     public void Action74100() => ShowNavigation("AnchorBottom/Navigations/Main");
     public void Action74101() => DelayCallNext(0.1f);
-    public void Action74102() => ShowNavigation("AnchorTop/SubNavigations/Dragon");
+    public void Action74102() => ShowNavigation("AnchorBottom/SubNavigations/Dragon");
     public void Action74103() => JumpAction(74002);
     public void Action74002() => DelayCallNext(0.5f);
     public void Action74003() => Point("Dragon/Border/BtnForge");

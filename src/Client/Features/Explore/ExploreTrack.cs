@@ -1,0 +1,36 @@
+namespace Sixfold;
+
+/// <summary>The land that passes while the player's lord walks through it.</summary>
+public sealed class ExploreTrack : Component
+{
+    [Child("Land")] Move mLand;
+    [Child("Hero")] Picture mHero;
+    [Child("Hero")] Move mStep;
+
+    bool mIsWalking;
+
+    public bool IsWalking
+    {
+        set
+        {
+            mIsWalking = value;
+            Walk();
+        }
+    }
+
+    protected override void OnStart()
+    {
+        if (XmlModel.Get<XmlHero>(GlobalModel.GetUser().hero_id) is { } lord)
+            mHero.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(lord.body_img));
+        Walk();
+    }
+
+    void Walk()
+    {
+        foreach (var motion in (Move[])[mLand, mStep])
+            if (mIsWalking)
+                motion.PlayForward();
+            else
+                motion.Stop();
+    }
+}

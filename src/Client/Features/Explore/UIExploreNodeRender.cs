@@ -1,0 +1,36 @@
+namespace Sixfold;
+
+/// <summary>A travel card: where it leads, what is found there, and how long the team rests afterwards.</summary>
+[ForScripts]
+[OnTemplate("Explore/ExploreNodeRender")]
+public sealed class UIExploreNodeRender : UIItemRenderer
+{
+    static readonly string[] qualities = ["", "绿", "蓝", "紫"];
+
+    [Child("Label")] Label mLabel;
+    [Child("Goods")] FramedIcon goods;
+    [Child("Gift")] Label mGift;
+    [Child("Quality")] Label mQuality;
+    [Child("TimeCD")] Label mTimeCD;
+
+    protected override void OnClick()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(ExploreEventType.CLICK_NODE, Data);
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not ExploreSearchingVO card || XmlModel.Get<XmlSearching>(card.id) is not { } row)
+            return;
+        mLabel.WriteName(row.name, row.quality + 1);
+        mQuality.WriteName($"({qualities.ElementAtOrDefault(row.quality) ?? "橙"})", row.quality + 1);
+        if (GoodsLook.Of(card.gift.ToValueByBID()) is { } look)
+        {
+            goods.Show(look.Icon, look.Quality, look.Atlas);
+            mGift.Text = $"{look.Name} x{card.gift.num}";
+        }
+
+        mTimeCD.Text = $"预计冷却时间：{TimeHelper.GetString(row.cd_time)}";
+    }
+}

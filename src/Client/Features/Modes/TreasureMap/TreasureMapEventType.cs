@@ -1,0 +1,14 @@
+namespace Sixfold;
+
+/// <summary>What <see cref="TreasureMapModel"/> tells.</summary>
+[ForScripts]
+public static class TreasureMapEventType
+{
+    public const string GET_FRIEND_SUCCEED = "GetFriendSucceed";
+    public const string DELETE_SUCCEED = "DeleteSucceed";
+    public const string UPDATE_SUCCEED = "UpdateSucceed";
+    public const string JOIN_SUCCEED = "JoinSucceed";
+    public const string QUIT_SUCCEED = "QuitSucceed";
+    public const string START_SUCCEED = "StartSucceed";
+    public const string INVITE_SUCCEED = "InviteSucceed";
+}

@@ -1,0 +1,21 @@
+namespace Sixfold;
+
+/// <summary>Somebody who goes along.</summary>
+public sealed class TreasureMapUser : Component
+{
+    [Child("Nickname")] Label mNickname;
+    [Child("Image")] Picture mImage;
+    [Child("Number")] Label mPower;
+
+    public void Show(TreasureMapUserValue? member)
+    {
+        Object.Active = member is not null;
+        if (member is null)
+            return;
+        var guild = member.fname.Length > 0 ? $"[ff7100]【{Label.LiteralLine(member.fname)}】[-]\n" : "";
+        mNickname.Text = guild + Label.LiteralLine(member.nickname);
+        mPower.Text = StringHelper.FormatNumber(member.battle_num);
+        if (XmlModel.Get<XmlHero>(member.hero_id) is { } hero)
+            mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
+    }
+}

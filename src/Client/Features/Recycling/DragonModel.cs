@@ -1,0 +1,32 @@
+namespace Sixfold;
+
+/// <summary>The workshop: things are taken apart, or become as they came, and what was spent on them comes back.</summary>
+[ForScripts]
+public sealed class DragonModel : RemoteModel
+{
+    /// <summary>With what came out.</summary>
+    public const string SMELTED = "StartSmeltResult";
+
+    /// <summary>What would come back is known.</summary>
+    public const string PREVIEWED = "StartRecastResult";
+    public const string RECAST = "IsStartRecastResult";
+
+    public DragonModel() : base(26, ActionResult.Type.ALERT)
+    {
+        Answer<ASObject>(3, reply => NotifyAnObserver(SMELTED, ObjectHelper.Get<List<ResourceValue>>(reply["reward_info"])), ActionResult.Type.LABEL);
+        Answer<ASObject>(4, (reply, request) =>
+        {
+            (Rewards, Gold) = (ObjectHelper.Get<List<ResourceValue>>(reply["reward_info"]) ?? [], reply.Int("gold"));
+            NotifyAnObserver(request.Int("is_start") == 0 ? PREVIEWED : RECAST, null);
+        });
+    }
+
+    /// <summary>What comes back besides the thing itself.</summary>
+    public List<ResourceValue> Rewards { get; private set; } = [];
+
+    public int Gold { get; private set; }
+
+    public void DoStartSmeltRequest(ASObject args) => Send(3, args);
+
+    public void DoStartRecastRequest(ASObject args) => Send(4, args);
+}

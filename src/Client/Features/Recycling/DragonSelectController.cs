@@ -1,0 +1,89 @@
+namespace Sixfold;
+
+/// <summary>Lets the player choose what goes into the workshop: several things of one kind, or a single one.</summary>
+[ForScripts]
+[OnTemplate("Dragon/DragonSelect")]
+public sealed class DragonSelectController : SinglePopup<DragonSelectController>
+{
+    [Child("Tabs")] SceneObject mTabs;
+    [Child("ScrollView/ListContent")] UIListContent mList;
+    [Child("Empty")] Label mEmpty;
+    [Child("Number")] Label mNumber;
+
+    public Template? row;
+
+    Action<RecycledKind, List<object>>? mChosen;
+    bool mIsSingle;
+    ListCollection mThings = new();
+
+    RecycledKind Kind => RecycledKind.All[Math.Max(mTabs.GetBelow<Toggle>().FindIndex(static tab => tab.IsOn), 0)];
+
+    int Most => mIsSingle ? 1 : Kind.Most;
+
+    IEnumerable<RecycledThing> Ticked => mThings.OfType<RecycledThing>().Where(static thing => thing.IsSelected);
+
+    internal static void Show(RecycledKind kind, IEnumerable<object> selected, bool isSingle, Action<RecycledKind, List<object>> chosen)
+    {
+        if (OpenOne() is not { } popup)
+            return;
+        (popup.mIsSingle, popup.mChosen) = (isSingle, chosen);
+        popup.mTabs.GetBelow<Toggle>()[Array.IndexOf(RecycledKind.All, kind)].IsOn = true;
+        popup.Fill([.. selected]);
+    }
+
+    public void OnTab(Toggle tab)
+    {
+        if (tab.IsOn && mChosen is not null)
+            Fill([]);
+    }
+
+    public void OnClose() => Close();
+
+    public void OnConfirm()
+    {
+        var (kind, things, chosen) = (Kind, Ticked.Select(static entry => entry.Thing).ToList(), mChosen);
+        Close();
+        chosen?.Invoke(kind, things);
+    }
+
+    protected override void OnStart()
+    {
+        mList.ItemRenderer = row;
+        mList.eventHandler = (_, thing) => OnTick((RecycledThing)thing!);
+        base.OnStart();
+    }
+
+    /// <summary>What is chosen already comes first, then the best.</summary>
+    void Fill(List<object> selected)
+    {
+        var kind = Kind;
+        mThings = new ListCollection(kind.Owned().Where(mIsSingle ? kind.CanRecast : kind.CanSmelt).Select(thing => new RecycledThing(thing) { IsSelected = selected.Contains(thing) })
+            .OrderByDescending(static entry => entry.IsSelected).ThenByDescending(static entry => RecycledKind.QualityOf(entry.Thing)).ToArray());
+        mList.DataProvider = mThings;
+        mEmpty.Object.Active = mThings.Count == 0;
+        mEmpty.Text = $"没有可以{(mIsSingle ? "重铸" : "分解")}的{kind.Name}";
+        Count();
+    }
+
+    void OnTick(RecycledThing thing)
+    {
+        if (mIsSingle && thing.IsSelected)
+            foreach (var other in Ticked.Where(other => other != thing).ToList())
+                Untick(other);
+        else if (Ticked.Count() > Most)
+        {
+            Untick(thing);
+            LabelAlert.Show($"最多选择{Most}个");
+        }
+
+        Count();
+    }
+
+    void Untick(RecycledThing thing)
+    {
+        thing.IsSelected = false;
+        mThings.UpdateItem(thing);
+    }
+
+    void Count() => mNumber.Text = $"已选择{Kind.Name} [00ff00]{Ticked.Count()}[-]/{Most}";
+}

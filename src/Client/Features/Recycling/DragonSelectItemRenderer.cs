@@ -1,0 +1,36 @@
+namespace Sixfold;
+
+/// <summary>A <see cref="RecycledThing"/>: what it is, how far it has grown, and a box to tick.</summary>
+[OnTemplate("Dragon/DragonSelectItemRenderer")]
+public sealed class DragonSelectItemRenderer : UIItemRenderer
+{
+    [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("Name")] Label mName;
+    [Child("Growth")] Label mGrowth;
+    [Child("CheckBox")] Toggle mCheckBox;
+
+    protected override void OnStart()
+    {
+        mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        this.TellTicks(mCheckBox);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not RecycledThing { Thing: var thing } entry || GoodsLook.Of(thing) is not { } look)
+            return;
+        mItem.Data = thing;
+        mName.WriteName(look.Name, look.Quality);
+        var (level, more) = thing switch
+        {
+            HeroValue hero => (hero.hero_level, hero.relive_level),
+            EquipValue piece => (piece.level, piece.refine),
+            TreasureValue treasure => (treasure.level, treasure.refine),
+            StoneValue stone => (stone.level, 0),
+            _ => (0, 0),
+        };
+        mGrowth.Text = $"Lv.{level}" + (more > 0 ? $"  [00ff00]+{more}[-]" : "");
+        mCheckBox.SetSilently(entry.IsSelected);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Sixfold;
+
+/// <summary>A kind of things that the workshop takes: what the player has of it, and what can be done with that.</summary>
+/// <param name="Type">As the server calls it.</param>
+/// <param name="Most">How many are taken apart at once.</param>
+sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<object>> Owned, Func<object, bool> CanSmelt, Func<object, bool> CanRecast, Func<object, int> Number)
+{
+    const int onBench = 8;
+    const int purple = 4;
+
+    public static readonly RecycledKind[] All =
+    [
+        Of<HeroValue>(1, "武将", 10, static player => player.Heroes, static hero => hero.htid,
+            static hero => hero is { is_on: onBench, relive_level: 0, awaken_lv: 0, evo_lv: 0 } && XmlModel.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 },
+            static hero => hero is { is_on: onBench, awaken_lv: 0, evo_lv: 0 } && (hero.hero_level > 1 || hero.relive_level > 0 || hero.daoheng_lv > 0 || hero.race_type > 0)),
+        Of<EquipValue>(2, "装备", 10, static player => player.GetBackupEquips(), static piece => piece.etid,
+            static piece => XmlModel.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 },
+            static piece => (piece.level > 1 || piece.refine > 0) && XmlModel.Get<XmlItemArm>(piece.item_id) is { can_smelt: 1 }),
+        Of<TreasureValue>(3, "宝物", 5, static player => player.Treasures, static treasure => treasure.etid,
+            static treasure => treasure.IsUntouched() && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 },
+            static treasure => treasure is { hpos: 0, evolve_exp: 0, evolve_lv: 0 } && (treasure.level > 0 || treasure.refine > 0)
+                && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_reborn: 1, quality: >= purple }),
+        Of<StoneValue>(7, "符石", 10, static player => player.Stones, static stone => stone.etid,
+            static stone => stone.suit == 0, static stone => stone is { suit: 0, level: > 1 }),
+    ];
+
+    public static int QualityOf(object thing) => GoodsLook.Of(thing)?.Quality ?? 0;
+
+    /// <summary>As servers read lists of numbers.</summary>
+    public string Numbers(IEnumerable<object> things) => string.Concat(things.Select(thing => $"{Number(thing)},"));
+
+    static RecycledKind Of<T>(int type, string name, int most, Func<GlobalModel, IEnumerable<T>> owned, Func<T, int> number, Func<T, bool> canSmelt, Func<T, bool> canRecast) where T : class =>
+        new(type, name, most, () => owned(ModelManager.GetModel<GlobalModel>()), thing => canSmelt((T)thing), thing => canRecast((T)thing), thing => number((T)thing));
+}

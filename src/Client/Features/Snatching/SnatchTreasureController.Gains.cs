@@ -1,0 +1,44 @@
+namespace Sixfold;
+
+public sealed partial class SnatchTreasureController
+{
+    /// <summary>Whoever has won the piece is done with its owners.</summary>
+    void OnFight(bool isWon) => ModelManager.GetModel<BattleModel>().AfterFight(_ =>
+    {
+        if (Object.IsDestroyed)
+            return;
+        if (isWon)
+            SnatchTreasureEnemyListPopup.Hide();
+        Refresh();
+    });
+
+    void OnAttempts(List<SnatchTreasureOneKeyRewardItemValue> attempts)
+    {
+        if (attempts.Exists(attempt => attempt.fragmentid == mModel.selectFragId))
+            SnatchTreasureEnemyListPopup.Hide();
+        SnatchTreasureOneKeyController.Show(attempts);
+        Refresh();
+    }
+
+    void Compose(int count)
+    {
+        if (mSelected is { Complete: > 0 } treasure)
+            mModel.DoFragmentSynthesis(treasure.treaid, count);
+        else
+            LabelAlert.Show("碎片还没有凑齐");
+    }
+
+    void OnComposed(int count)
+    {
+        if (mSelected is not { } treasure)
+            return;
+        SnatchTreasureComposeEffectController.Show(treasure.frag.Count, _ =>
+        {
+            if (count == 1)
+                TreasurePopup.Show(new TreasureValue { item_id = treasure.treaid, num = 1 }, TreasurePopup.Confirm, null);
+            else
+                RewardPopup.Show([new ResourceValue { bid = ResourceType.TreasureBid, id = treasure.treaid, num = count }]);
+            Refresh();
+        }, BodyOf(treasure).Object);
+    }
+}

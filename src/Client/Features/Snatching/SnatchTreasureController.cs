@@ -1,0 +1,152 @@
+namespace Sixfold;
+
+/// <summary>Treasures side by side, each with its pieces. A missing one shows who has it.</summary>
+[ForScripts]
+[OnTemplate("SnatchTreasure/SnatchTreasureModule")]
+public sealed partial class SnatchTreasureController : Controller
+{
+    const int mounts = 1;
+    const int books = 2;
+
+    [Child("Treasure/Top/Tab/Mounts")] Toggle mMounts;
+    [Child("Treasure/Top/Shield")] Button mShield;
+    [Child("Treasure/ShieldTime")] Countdown mShieldTime;
+    [Child("Treasure/Heads/ListContent")] UIListContent mHeads;
+    [Child("Treasure/TreasureBody/Grid")] Grid mBodies;
+    [Child("Treasure/TreasureBody/Grid")] CentreOnChild mCentre;
+    [Child("Treasure/Bottom/Compose")] Button mCompose;
+    [Child("Treasure/Bottom/OneKeyCompose")] Button mComposeAll;
+    [Child("Treasure/Bottom/OneKeySnatch")] Button mSnatchAll;
+    [Child("Treasure/Bottom/Endurance")] Label mEndurance;
+
+    readonly SnatchTreasureModel mModel = ModelManager.GetModel<SnatchTreasureModel>();
+    ListCollection mTreasures = new();
+    SnatchTreasureItemValue? mSelected;
+
+    int Type => mMounts.IsOn ? mounts : books;
+
+    static UserValue User => GlobalModel.GetUser();
+
+    public void OnTab() => Draw();
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
+
+    public void OnCompose() => Compose(1);
+
+    public void OnComposeAll() => Compose(mSelected?.Complete ?? 0);
+
+    public void OnSnatchAll()
+    {
+        if (mSelected is not { } treasure)
+            return;
+        if (mModel.isCanOneKeySnatch)
+            Alert.Ask("一场接一场地抢，直到碎片凑齐或耐力用完。\n现在开始？", () => mModel.DoOneClickSnatch(treasure.treaid), "一键夺宝");
+        else
+            Alert.Ask("有豪华月卡的人才能一键夺宝。\n去看看月卡？", () =>
+            {
+                mModel.NotifyAnObserver(SnatchTreasureModel.GOTO_BUY_FOREVERYGOD, null);
+                ModelManager.GetModel<MoreActivityModel>().defaultModule = ModuleName.MonthCard;
+                ModuleGate.Open(ModuleName.MoreActivity);
+            });
+    }
+
+    /// <summary>A tablet is used first.</summary>
+    public void OnShield()
+    {
+        var tablets = mModel.snatchTreasureValue?.num ?? 0;
+        if (tablets > 0)
+            Alert.Ask($"挂出一块免战牌，两小时内没人来抢。\n现有 {tablets} 块。", () => mModel.DoOpenNoWar(1), "免战");
+        else
+            Alert.Ask("花 20 元宝免战，两小时内没人来抢。", () => mModel.DoOpenNoWar(2), "免战");
+    }
+
+    protected override void OnStart()
+    {
+        SubUserInfoController.Show(Object);
+        mHeads.ItemRenderer = LoadAtModule("SnatchTreasureHeadItemRenderer", ModuleName.SnatchTreasure);
+        mHeads.eventHandler = (_, treasure) => mCentre.CentreOn(BodyOf((SnatchTreasureItemValue)treasure!).Object);
+        mCentre.Picked.Add(body => Select(body.Get<UISnatchTreasureBodyItemRenderer>()!.Treasure));
+        this.Observe(mModel, SnatchTreasureModel.GET_FRAGMENT_LIST_SUCCEED, _ => Draw());
+        this.Observe(mModel, SnatchTreasureModel.GET_INDIANA_LIST_SUCCEED, _ => SnatchTreasureEnemyListPopup.Show(Object));
+        this.Observe(mModel, SnatchTreasureModel.START_STEAL_SUCCEED, isWon => OnFight((bool)isWon!));
+        this.Observe(mModel, SnatchTreasureModel.OPEN_NO_WAR_SUCCEED, _ => DrawShield());
+        this.Observe(mModel, SnatchTreasureModel.ONE_CLICK_SUCCEED, attempts => OnAttempts((List<SnatchTreasureOneKeyRewardItemValue>)attempts!));
+        this.Observe(mModel, SnatchTreasureModel.FRAGMENT_SYNTHESIS_SUCCEED, count => OnComposed((int)count!));
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => DrawEndurance());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Refresh());
+        DrawEndurance();
+        Draw();
+        Refresh();
+    }
+
+    void Refresh() => mModel.DoGetFragmentList(Type, 0);
+
+    void DrawEndurance() => mEndurance.Text = $"耐力 [ffff00]{User.endurace}[-]/{User.endu_max}  每次夺宝用 2 点";
+
+    void DrawShield()
+    {
+        var left = mModel.snatchTreasureValue?.times ?? 0;
+        mShieldTime.Object.Active = left > 0;
+        mShieldTime.Begin(left, "免战剩余 [00ff00]{0}[-]", () => mShieldTime.Object.Active = false);
+    }
+
+    /// <summary>The tutorial counts on the server's order.</summary>
+    void Draw()
+    {
+        if (mModel.snatchTreasureValue is not { } value)
+            return;
+        DrawShield();
+        var treasures = value.fragment.FindAll(treasure => treasure.tpye == Type && treasure.Row is not null);
+        if (ModelManager.GetModel<GuideModel>().Step == 0)
+            treasures.Sort(SnatchTreasureComparer.Instance);
+        mTreasures = new ListCollection(treasures);
+        DrawBodies(treasures);
+        mHeads.DataProvider = mTreasures;
+        var shown = treasures.Find(treasure => treasure.treaid == mSelected?.treaid) ?? treasures.FirstOrDefault();
+        mSelected = null;
+        if (shown is not null)
+            mCentre.CentreOn(BodyOf(shown).Object);
+    }
+
+    void DrawBodies(List<SnatchTreasureItemValue> treasures)
+    {
+        var bodies = mBodies.Object.GetBelow<UISnatchTreasureBodyItemRenderer>(true);
+        while (bodies.Count < treasures.Count && LoadAtModule("SnatchTreasureBodyItemRenderer", ModuleName.SnatchTreasure)?.Make(mBodies.Object, $"Body{bodies.Count}").Get<UISnatchTreasureBodyItemRenderer>() is { } body)
+        {
+            body.eventHandler = (_, piece) => OnPiece((TreasureFragmentValue)piece!);
+            bodies.Add(body);
+        }
+
+        bodies.ShowEach(treasures);
+        mBodies.Place();
+    }
+
+    UISnatchTreasureBodyItemRenderer BodyOf(SnatchTreasureItemValue treasure) => mBodies.Object.GetBelow<UISnatchTreasureBodyItemRenderer>(true)[mTreasures.IndexOf(treasure)];
+
+    void Select(SnatchTreasureItemValue treasure)
+    {
+        if (treasure == mSelected)
+            return;
+        foreach (var other in mTreasures.OfType<SnatchTreasureItemValue>().Where(other => other.isSelected != (other == treasure)).ToList())
+        {
+            other.isSelected = other == treasure;
+            mTreasures.UpdateItem(other);
+        }
+
+        mSelected = treasure;
+        mHeads.MoveTo(mTreasures.IndexOf(treasure));
+        mCompose.IsDim = treasure.Complete < 1;
+        mComposeAll.Object.Active = treasure.Complete > 1;
+        mSnatchAll.Object.Active = treasure.Complete < 2;
+        mSnatchAll.Usable = treasure.Complete < 1;
+    }
+
+    /// <summary>Only what is missing can be won.</summary>
+    void OnPiece(TreasureFragmentValue piece)
+    {
+        if (piece.num < 1)
+            mModel.DoGetIndianaList(piece.item_id);
+        else
+            UIGoodsItemRenderer.ShowItem(piece);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Sixfold;
+
+/// <summary>A treasure as large as it is, with its pieces around. The tutorial knows them as "frag0", "frag1" and so on.</summary>
+[ForScripts]
+[OnTemplate("SnatchTreasure/SnatchTreasureBodyItemRenderer")]
+public sealed class UISnatchTreasureBodyItemRenderer : UIItemRenderer
+{
+    const float missing = 0.45f;
+
+    [Child("Picture")] Picture mPicture;
+    [Child("Name")] Label mName;
+
+    internal SnatchTreasureItemValue Treasure => (SnatchTreasureItemValue)mData!;
+
+    public void OnPicture() => TreasurePopup.Show(new TreasureValue { item_id = Treasure.treaid, num = 1 }, TreasurePopup.Confirm, null);
+
+    protected override void CommitData()
+    {
+        if (mData is not SnatchTreasureItemValue { Row: { } row } treasure)
+            return;
+        mPicture.Image = AssetManager.Instace.LoadTexture(AssetURI.GetTreasureBodyPath(row.body_img));
+        mName.WriteName(row.name, row.quality);
+        var places = FragmentPlaces.Of(treasure.frag.Count);
+        for (var i = 0; i < places.Length; i++)
+            Draw(treasure.frag[i], Object.Find<UIGoodsItemRenderer>($"frag{i}") ?? Make(places[i], i));
+    }
+
+    UIGoodsItemRenderer? Make(Vector2 place, int index)
+    {
+        var cell = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object, $"frag{index}").Get<UIGoodsItemRenderer>();
+        if (cell is null)
+            return null;
+        cell.Object.Position = place;
+        cell.Object.Scale = new Vector2(0.8f);
+        cell.eventHandler = (_, _) => eventHandler?.Invoke("click_frag", Treasure.frag[index]);
+        return cell;
+    }
+
+    static void Draw(TreasureFragmentValue piece, UIGoodsItemRenderer? cell)
+    {
+        if (cell is null)
+            return;
+        cell.Data = piece;
+        cell.GoodName.Object.Active = false;
+        cell.Object.Get<Widget>()?.Alpha = piece.num > 0 ? 1 : missing;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Sixfold;
+
+/// <summary>A <see cref="SnatchTreasureUserList"/>.</summary>
+[ForScripts]
+[OnTemplate("SnatchTreasure/SnatchTreasureEnemyItemRenderer")]
+public sealed class UISnatchTreasureEnemyItemRenderer : UIItemRenderer
+{
+    internal const string Several = "click_snatch_five_enemy";
+
+    [Child("Person")] Person mPerson;
+    [Child("Chance")] Label mChance;
+    [Child("Team")] SceneObject mTeam;
+    [Child("Five")] SceneObject mFive;
+
+    public void OnSnatch() => eventHandler?.Invoke("click_snatch_enemy", mData);
+
+    public void OnFive() => eventHandler?.Invoke(Several, mData);
+
+    protected override void CommitData()
+    {
+        if (mData is not SnatchTreasureUserList rival)
+            return;
+        var heroes = rival.hero.Split(',').Select(static hero => int.TryParse(hero, out var id) ? id : 0).Where(static hero => hero > 0).ToList();
+        mPerson.Show(heroes.FirstOrDefault(), rival.name, rival.level, guild: rival.fn);
+        mChance.Text = rival.steal_chance_desc switch
+        {
+            "极高概率" => "[ff9900]",
+            "高概率" => "[ff66ff]",
+            "一般概率" => "[00ccff]",
+            "低概率" => "[00ff00]",
+            _ => "",
+        } + rival.steal_chance_desc;
+        mFive.Active = rival.steal_type == SnatchTreasureUserList.Stroller;
+        foreach (var (head, index) in mTeam.GetBelow<HeroHead>(true).Select(static (head, index) => (head, index)))
+        {
+            head.Object.Active = index < heroes.Count;
+            if (head.Object.Active)
+                head.Show(heroes[index]);
+        }
+    }
+}

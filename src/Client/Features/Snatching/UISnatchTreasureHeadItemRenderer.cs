@@ -1,0 +1,25 @@
+namespace Sixfold;
+
+/// <summary>A <see cref="SnatchTreasureItemValue"/> in the strip above.</summary>
+[ForScripts]
+[OnTemplate("SnatchTreasure/SnatchTreasureHeadItemRenderer")]
+public sealed class UISnatchTreasureHeadItemRenderer : UIItemRenderer
+{
+    [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("Select")] SceneObject mSelect;
+
+    protected override void OnStart()
+    {
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke("click_head", mData);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not SnatchTreasureItemValue treasure)
+            return;
+        mItem.Data = new TreasureValue { item_id = treasure.treaid, num = 1 };
+        mSelect.Active = treasure.isSelected;
+        RedDot.Show(Object, treasure.Complete > 0);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Sixfold;
+
+/// <summary>A <see cref="SnatchTreasureOneKeyRewardItemValue"/>.</summary>
+[ForScripts]
+[OnTemplate("SnatchTreasure/SnatchTreasureOneKeyRewardItemRenderer")]
+public sealed class UISnatchTreasureOneKeyRewardItemRenderer : UIItemRenderer
+{
+    [Child("Title")] Label mTitle;
+    [Child("Gains")] Label mGains;
+    [Child("Item")] UIGoodsItemRenderer mItem;
+
+    protected override void CommitData()
+    {
+        if (mData is not SnatchTreasureOneKeyRewardItemValue attempt)
+            return;
+        var piece = XmlModel.Get<XmlItemTreasureFragment>(attempt.fragmentid);
+        mTitle.Text = $"第{attempt.index}次  " + (piece is null ? "没有抢到碎片" : $"[00ff00]获得 {piece.name}[-]");
+        mGains.Text = $"铜币 +{StringHelper.Short(attempt.silver)}   经验 +{StringHelper.Short(attempt.getexp)}";
+        mItem.Object.Active = attempt.reward_info.Count > 0;
+        if (attempt.reward_info is [var reward, ..])
+            mItem.Data = RewardCells.ByKind(reward);
+        mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
+    }
+}

@@ -1,0 +1,196 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>
+/// Two follow a treasure map and fight six troops that guard the place. Friends from town come along when they are asked, and now and then one of them asks the player.
+/// </summary>
+static class TreasureHunts
+{
+    const int MostInvitations = 5;
+    const int LongestWay = 6;
+
+    /// <summary>An invitation waits that long; the next one comes after some of these.</summary>
+    const int Patience = 300;
+
+    /// <summary>Whoever has asked the player sets out that long after he has come.</summary>
+    const int Packing = 6;
+    const int Troops = 6;
+
+    /// <summary>Beside the player's power: his companion, and the first troop, which each later one and each star outdoes.</summary>
+    const double Companions = 0.9;
+    const double FirstTroop = 0.36;
+    const double EachTroop = 0.03;
+    const double EachStar = 0.02;
+
+    public sealed class State : DailyState
+    {
+        /// <summary>Key of <see cref="XmlWealth"/>; 0 without a party.</summary>
+        public int Place;
+
+        /// <summary>Who goes along. He leads if the map is his.</summary>
+        public int Companion;
+        public bool IsGuest;
+
+        /// <summary>Somebody who has said yes and is on his way.</summary>
+        public int Coming;
+        public int ComesAt;
+        public int SetsOutAt;
+
+        // The last invitation.
+        public int Inviter;
+        public int InvitedTo;
+        public int NextInvitation;
+
+        /// <summary>Accepted today.</summary>
+        public int Invitations;
+
+        protected override void BeginDay() => Invitations = 0;
+
+        public void Leave() => (Place, Companion, IsGuest, Coming, SetsOutAt) = (0, 0, false, 0, 0);
+    }
+
+    [Answers(38, 1), Needs("TreasureMap")]
+    static object Unroll(Player player, int item_id)
+    {
+        var state = player.Part<State>();
+        var place = player.World.Tables.All<XmlWealth>().FirstOrDefault(place => place.map == item_id) ?? throw new Refusal("这不是藏宝图");
+        if (player.Count(ResourceType.DirectBid, item_id) == 0)
+            throw new Refusal("您没有这个物品");
+        state.Leave();
+        state.Place = place.id;
+        return Describe(player, state);
+    }
+
+    /// <summary>A party that is gone has nobody in it.</summary>
+    [Answers(38, 2)]
+    static object Show(Player player) => Describe(player, player.Part<State>());
+
+    static object Describe(Player player, State state)
+    {
+        List<Citizen> party = state.Place == 0 ? [] : [Citizen.Of(player)];
+        if (state.Place != 0 && Town.Find(player.World, state.Companion) is { } companion)
+            party.Insert(state.IsGuest ? 0 : 1, companion);
+        return new
+        {
+            small_team = party.Select(member => new { nickname = member.Name, userid = member.Id, hero_id = member.Hero, level = member.Level, battle_num = PowerOf(player, member), fname = member.Guild }),
+            team_id = player.Id.ToString(CultureInfo.InvariantCulture),
+            fuben_id = state.Place,
+        };
+    }
+
+    /// <summary>Nobody goes along who couldn't keep up.</summary>
+    static long PowerOf(Player player, Citizen member) => member.Player is null ? (long)(player.User.battle_num * Companions) : member.Power;
+
+    [Answers(13, 11)]
+    static object Friends(Player player) => new
+    {
+        listvo = Town.Around(player.World).Where(citizen => citizen.Person is not null && Friendship.IsFriend(player, citizen.Id))
+            .Select(friend => new { user_id = friend.Id, nickname = friend.Name, level = friend.Level, btscore = friend.Power, status = 0 }),
+    };
+
+    [Answers(38, 3)]
+    static void Invite(Player player, int invite_id)
+    {
+        var (world, state) = (player.World, player.Part<State>());
+        if (state.Place == 0 || state.IsGuest)
+            throw new Refusal("先打开一张藏宝图");
+        if (state.Companion != 0)
+            throw new Refusal("队伍已满");
+        if (Town.Find(world, invite_id) is not { Person.IsFriendly: true, IsAround: true })
+            throw new Refusal("对方正忙，换个人试试");
+        (state.Coming, state.ComesAt) = (invite_id, world.Now + world.Random.Next(2, LongestWay));
+    }
+
+    [Answers(38, 4)]
+    static void Join(Player player, int fuben_id, int invite_id = 0)
+    {
+        var (world, state) = (player.World, player.Part<State>());
+        if (invite_id != 0 || state.Inviter == 0 || state.InvitedTo != fuben_id)
+            throw new Refusal("队伍已经出发了，下次早点来");
+        if (state.Invitations >= MostInvitations)
+            throw new Refusal("今日受邀次数已用完");
+        state.Leave();
+        (state.Place, state.Companion, state.IsGuest, state.SetsOutAt) = (fuben_id, state.Inviter, true, world.Now + Packing);
+        (state.Inviter, state.Invitations) = (0, state.Invitations + 1);
+    }
+
+    [Answers(38, 10)]
+    static object Left(Player player) => new { curnum = player.Part<State>().Invitations, maxnum = MostInvitations };
+
+    [Answers(38, 5)]
+    static void Dismiss(Player player)
+    {
+        var state = player.Part<State>();
+        if (!state.IsGuest)
+            state.Companion = state.Coming = 0;
+    }
+
+    [Answers(38, 6)]
+    [Answers(38, 8)]
+    static void Leave(Player player) => player.Part<State>().Leave();
+
+    [Answers(38, 9)]
+    static void Start(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Place == 0 || state.IsGuest || state.Companion == 0)
+            throw new Refusal("未达到开战最低人数");
+        player.Pay(ResourceType.DirectBid, player.World.Tables.Get<XmlWealth>(state.Place).map, 1);
+        SetOut(player, state);
+    }
+
+    /// <summary>The map's owner gets what the place holds, and who went along his part of the coins.</summary>
+    static void SetOut(Player player, State state)
+    {
+        var (world, place) = (player.World, player.World.Tables.Get<XmlWealth>(state.Place));
+        var companion = Town.Find(world, state.Companion) ?? throw new Refusal("同伴已经离开");
+        var friend = Contender.Of(world, companion, PowerOf(player, companion));
+        var record = TeamFight.Play(world, state.IsGuest ? [friend, Contender.Of(player)] : [Contender.Of(player), friend], [.. Enumerable.Range(0, Troops).Select(troop => Guard(player, place, troop))]);
+        if (record.win == 1)
+            record.rewardinfo = [.. state.IsGuest ? [player.Add(MajorType.Silver, place.coins)] : player.Add(place.mission_rewards)];
+        state.Leave();
+        player.Push(100, 122, new { battle_key = TeamReplays.Keep(world, record) });
+    }
+
+    static Contender Guard(Player player, XmlWealth place, int troop)
+    {
+        var leaders = place.army_show.Split(',').Select(int.Parse).ToArray();
+        var leader = leaders[troop % leaders.Length];
+        var power = (long)(player.User.battle_num * (FirstTroop + EachTroop * troop + EachStar * place.id));
+        return new Contender(new BattleTeamUserValue { serverid = "0", userid = $"-{troop + 1}", nickName = player.World.Tables.Find<XmlHero>(leader)?.name ?? "", heroid = leader, image = leader, level = player.User.level },
+            () => Sides.Of(player.World, leaders.Select(static (hero, index) => (index + 1, hero)), power));
+    }
+
+    [EverySecond]
+    static void Live(Player player)
+    {
+        if (!player.HasReached("TreasureMap"))
+            return;
+        var (world, state) = (player.World, player.Part<State>());
+        if (state.Coming != 0 && world.Until(state.ComesAt, LongestWay) == 0)
+        {
+            (state.Companion, state.Coming) = (state.Coming, 0);
+            player.Push(100, 121, new { });
+        }
+        else if (state.IsGuest && world.Until(state.SetsOutAt, Packing) == 0)
+            SetOut(player, state);
+        else if (state.Place == 0 && world.Until(state.NextInvitation, Patience * 8) == 0)
+            Ask(player, state);
+    }
+
+    /// <summary>Not at once when somebody has just come in.</summary>
+    static void Ask(Player player, State state)
+    {
+        var world = player.World;
+        var isFirst = state.NextInvitation == 0;
+        state.NextInvitation = world.Now + world.Random.Next(Patience * 2, Patience * 8);
+        state.Inviter = 0;
+        var friends = Town.Around(world).Where(citizen => citizen.Person?.IsFriendly == true && Friendship.IsFriend(player, citizen.Id)).ToList();
+        if (isFirst || friends.Count == 0 || state.Invitations >= MostInvitations)
+            return;
+        var friend = friends[world.Random.Next(friends.Count)];
+        (state.Inviter, state.InvitedTo) = (friend.Id, world.Random.Next(1, 4));
+        player.Push(100, 120, new { user_id = friend.Id, nickname = friend.Name, wealth_id = state.InvitedTo, team_id = friend.Id.ToString(CultureInfo.InvariantCulture) });
+    }
+}

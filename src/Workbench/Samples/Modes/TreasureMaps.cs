@@ -1,0 +1,39 @@
+using Sixfold.LocalServer.Features;
+
+namespace Sixfold.Workbench.Samples;
+
+/// <summary>A party of treasure hunters.</summary>
+static class TreasureMaps
+{
+    const int Map = 12403;
+
+    [Sample("TreasureMap/TreasureMapModule", "alone")]
+    static void Alone(ClientHost host)
+    {
+        host.Enter();
+        _ = host.ModulePlace;
+        host.Server.World.Do(() => host.Server.World.Players.Single().Add(ResourceType.DirectBid, Map, 1));
+        ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);
+        host.RunUntil(static () => ModuleManager.Current.Live()?.Name == ModuleName.TreasureMap);
+        host.Run(1);
+    }
+
+    [Sample("TreasureMap/TreasureMapModule")]
+    static void Together(ClientHost host)
+    {
+        Alone(host);
+        host.Server.World.Do(() => host.Server.World.Players.Single().Part<TreasureHunts.State>().Companion = host.Server.World.People[3].Id);
+        ModelManager.GetModel<TreasureMapModel>().DoCheck(0);
+        host.Run(1);
+    }
+
+    [Sample("TreasureMap/TreasureMapInvite")]
+    [Sample("TreasureMap/TreasureMapFriendRender")]
+    static void Friends(ClientHost host)
+    {
+        host.WaitUntil("20:00");
+        Alone(host);
+        host.Tap("Modules/TreasureMap/Center/Invite");
+        host.Run(1);
+    }
+}

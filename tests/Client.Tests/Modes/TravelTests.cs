@@ -1,0 +1,49 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>A day's travels, by taps.</summary>
+public sealed class TravelTests : IDisposable
+{
+    const string Place = "Modules/Explore/";
+    const int Map = 12401;
+    const int CardWithMap = 10;
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    static ExploreSearchingListVO State => ModelManager.GetModel<ExploreModel>().GetExploreSearchingVO!;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void TheTeamBringsSomethingHomeAndRests()
+    {
+        host.Enter();
+        host.Server.World.Do(() => host.Server.World.Players.Single().Part<Travels.State>().Cards = [1, CardWithMap, 3, 4, 5, 6]);
+        host.OpenModule(ModuleName.Explore);
+        host.RunUntil(static () => State is not null);
+        host.Run(0.5f);
+        var before = ModelManager.GetModel<GlobalModel>().GetDirectCountByID(Map);
+        host.Tap(host.Find(Place + "Content/ScrollView/Layout").Children[1]);
+        host.RunUntil(static () => State.istick == CardWithMap);
+        host.Run(0.5f);
+        host.Tap(Place + "Reward/Desc/DoubleBtn");
+        host.RunUntil(static () => State.istick == 0);
+        Assert.Equal(before + 2, ModelManager.GetModel<GlobalModel>().GetDirectCountByID(Map));
+        Assert.Equal(9, State.getnum);
+        Assert.InRange(State.ctime, 590, 600);
+        host.Run(0.5f);
+        RewardPopup.Hide();
+        host.Run(0.5f);
+
+        // Meanwhile nobody sets out.
+        host.Tap(host.Find(Place + "Content/ScrollView/Layout").Children[0]);
+        host.Run(1);
+        Assert.Equal(0, State.istick);
+        host.Clock.Advance(TimeSpan.FromMinutes(10));
+        host.RunUntil(static () => State.ctime == 0);
+        host.Tap(host.Find(Place + "Content/ScrollView/Layout").Children[0]);
+        host.RunUntil(static () => State.istick == 1);
+    }
+}

@@ -1,0 +1,71 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>After treasures, with a friend: as the one who has the map, and as the one who is asked.</summary>
+public sealed class TreasureHuntTests : IDisposable
+{
+    const string Place = "Modules/TreasureMap/";
+    const int Map = 12401;
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    readonly int friend;
+
+    public TreasureHuntTests()
+    {
+        host.WaitUntil("20:00");
+        host.Enter();
+        _ = host.ModulePlace;
+        friend = Town.Around(host.Server.World).First(static citizen => citizen.Person?.IsFriendly == true).Id;
+        host.Server.World.Do(() =>
+        {
+            Player.Add(ResourceType.DirectBid, Map, 1);
+            Friendship.Of(Player).Friends.Add(friend);
+            // Guards are as strong as this says.
+            Player.User.battle_num /= 20;
+        });
+    }
+
+    Sixfold.LocalServer.Player Player => host.Server.World.Players.Single();
+
+    static TreasureMapModel Party => ModelManager.GetModel<TreasureMapModel>();
+
+    public void Dispose() => host.Dispose();
+
+    static bool IsOpen => ModuleManager.Current.Live()?.Name == ModuleName.TreasureMap;
+
+    [Fact]
+    public void AFriendComesAlongAndTheMapIsUsedUpWhenTheyGo()
+    {
+        var maps = Player.Count(ResourceType.DirectBid, Map);
+        ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);
+        host.RunUntil(static () => IsOpen);
+        host.Run(0.5f);
+        host.Tap(Place + "Center/Invite");
+        host.Run(1);
+        Party.DoInvite(friend);
+        host.WaitFor(() => Party.RightUserValue?.userid == friend);
+        host.Run(0.5f);
+        Assert.Equal(maps, Player.Count(ResourceType.DirectBid, Map));
+        var stones = Player.Count(ResourceType.DirectBid, 12071);
+        host.Tap(Place + "Center/Start");
+        host.WaitFor(static () => !IsOpen);
+        Assert.Equal(maps - 1, Player.Count(ResourceType.DirectBid, Map));
+        Assert.Equal(stones + 3, Player.Count(ResourceType.DirectBid, 12071));
+    }
+
+    [Fact]
+    public void WhoIsAskedGetsHisPartOfTheCoins()
+    {
+        host.Server.World.Do(() => (Player.Part<TreasureHunts.State>().Inviter, Player.Part<TreasureHunts.State>().InvitedTo) = (friend, 1));
+        var silver = Player.User.silver;
+        Party.DoJoin(1, "", 0);
+        host.RunUntil(static () => IsOpen);
+        Assert.Equal((friend, false), (Party.LeftUserValue!.userid, Party.IsCaptain));
+        host.WaitFor(static () => !IsOpen);
+        Assert.Equal(silver + 2000, Player.User.silver);
+        Assert.Equal(1, Player.Part<TreasureHunts.State>().Invitations);
+    }
+}

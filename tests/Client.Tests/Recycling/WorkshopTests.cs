@@ -1,0 +1,146 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Whatever was spent on a thing comes back, in the same coin or in what is worth as much.</summary>
+public sealed class WorkshopTests : IDisposable
+{
+    const string silver = "silver";
+
+    readonly ClientHost host = new();
+
+    public WorkshopTests()
+    {
+        host.Enter();
+        host.See(static player =>
+        {
+            player.User.level = 100;
+            player.Add(MajorType.Silver, 100_000_000);
+            player.Add(MajorType.Gold, 1000);
+            foreach (var thing in new[] { 12071, 12072, 12073, 12031, 12061, 12062, 12063, 12064 })
+                player.Add(ResourceType.DirectBid, thing, 900);
+            return 0;
+        });
+        GlobalModel.GetUser().level = 100;
+        host.Run(0.5f);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    ASObject Ask(int module, int command, params (string Name, object Value)[] fields)
+    {
+        var request = new ASObject();
+        foreach (var (name, value) in fields)
+            request[name] = value;
+        return host.Ask(module, command, request);
+    }
+
+    /// <summary>All that the player owns: experience that lies in food and stones as one sum each, the rest one by one.</summary>
+    SortedDictionary<string, long> Owned() => host.See(static player =>
+    {
+        var (owned, tables) = (new SortedDictionary<string, long> { [silver] = player.User.silver }, player.World.Tables);
+        void Count(string what, long count) => owned[what] = owned.GetValueOrDefault(what) + count;
+        foreach (var item in player.Things.Directs)
+            if (tables.Find<XmlArmRefineStone>(item.item_id) is { } stone)
+                Count("refining", item.num * stone.exp);
+            else if (tables.Get<XmlItemDirect>(item.item_id) is { award_gifts: > 0 } food)
+                Count("friendship", item.num * food.award_exp);
+            else
+                Count($"item {item.item_id}", item.num);
+        foreach (var treasure in player.Things.Treasures.Where(static treasure => treasure.IsUntouched()))
+            if (tables.Get<XmlItemTreasure>(treasure.item_id) is { minor_type: 8 or 9 })
+                Count("wisdom", treasure.num * new TreasureCalculator(tables).CalculateExperience(new TreasureValue { item_id = treasure.item_id }));
+            else
+                Count($"treasure {treasure.item_id}", treasure.num);
+        foreach (var (resource, count) in player.Things.Resources)
+            Count($"resource {resource}", count);
+        foreach (var hero in player.Things.Heroes)
+            Count($"hero {hero.hero_id}", 1);
+        return owned;
+    });
+
+    void Recast(int type, int number, SortedDictionary<string, long> before)
+    {
+        Assert.NotEqual(before[silver], Owned()[silver]);
+        var middle = Owned();
+        Ask(26, 4, ("type", type), ("recastid", number), ("is_start", 0));
+        Assert.Equal(middle, Owned());
+        Ask(26, 4, ("type", type), ("recastid", number), ("is_start", 1));
+        foreach (var (what, count) in Owned())
+            Assert.True(count >= before.GetValueOrDefault(what), $"{before.GetValueOrDefault(what) - count} of {what} are missing");
+        Assert.Equal(before[silver], Owned()[silver]);
+    }
+
+    [Fact]
+    public void AHeroForgetsAndNothingIsLost()
+    {
+        const int hero = 11004;
+        var number = host.See(static player =>
+        {
+            player.Add(ResourceType.HeroBid, hero, 12);
+            player.Add(player.World.Tables.Get<XmlAssociation>(0).yingxiong_cost);
+            return player.Things.Heroes.Last(static one => one.hero_id == hero && one.IsUntouched()).htid;
+        });
+        var before = Owned();
+        for (var i = 0; i < 8; i++)
+            Ask(2, 10, ("htid", number), ("num", 5));
+        Ask(2, 9, ("htid", number));
+        Ask(2, 21, ("htid", number), ("ctype", 1));
+        Ask(27, 4, ("hero_id", hero), ("tid", number));
+        Assert.True(host.See(player => player.Own<HeroValue>(number)) is { hero_level: > 30, relive_level: 1, daoheng_lv: > 0 });
+        Recast(1, number, before);
+        Assert.True(host.See(player => player.Own<HeroValue>(number)).IsUntouched());
+    }
+
+    [Fact]
+    public void APieceLosesItsLevelsAndItsRefining()
+    {
+        var number = host.See(static player =>
+        {
+            player.Add(ResourceType.EquipBid, 21005, 1);
+            return player.Things.Equips.Last(static piece => piece.item_id == 21005).etid;
+        });
+        var before = Owned();
+        for (var i = 0; i < 4; i++)
+            Ask(3, 2, ("etid", number), ("num", 5));
+        Ask(3, 48, ("etid", number), ("item_str", "12061:30|12062:5"));
+        Assert.True(host.See(player => player.Own<EquipValue>(number)) is { level: > 15, refine: > 0 });
+        Recast(2, number, before);
+        Assert.True(host.See(player => player.Own<EquipValue>(number)) is { level: 1, refine: 0, sellPrice: 0 });
+    }
+
+    [Fact]
+    public void ATreasureGivesBackWhatItHasEaten()
+    {
+        var (number, food) = host.See(static player =>
+        {
+            player.Add(ResourceType.TreasureBid, 31005, 9);
+            player.Add(ResourceType.TreasureBid, 33005, 10);
+            player.Things.Treasures.RemoveAll(static treasure => treasure.item_id == 33002);
+            return (player.Things.Treasures.Last(static treasure => treasure.item_id == 31005).etid, player.Things.Treasures.Last(static treasure => treasure.item_id == 33005).etid);
+        });
+        var before = Owned();
+        Ask(3, 15, ("etid", number), ("istr", string.Join(',', Enumerable.Repeat(food, 10))));
+        for (var step = 0; step < 4; step++)
+            Ask(3, 16, ("etid", number));
+        Assert.True(host.See(player => player.Own<TreasureValue>(number)) is { level: > 5, refine: 4 });
+        Recast(3, number, before);
+        Assert.True(host.See(player => player.Own<TreasureValue>(number)).IsUntouched());
+    }
+
+    [Fact]
+    public void ThingsAreTakenApartOnce()
+    {
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        var pieces = ModelManager.GetModel<GlobalModel>().GetBackupEquips().Count;
+        host.Tap("Modules/Dragon/DragonSmelt/BtnEquip");
+        host.Tap("Modules/Dragon/DragonSmelt/Smelt");
+        host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null);
+        host.Run(0.5f);
+        Assert.True(ModelManager.GetModel<GlobalModel>().GetBackupEquips().Count < pieces);
+        Assert.False(host.Find("Modules/Dragon/DragonSmelt/Smelt").Get<Button>()!.Usable);
+    }
+}

@@ -1,0 +1,85 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Pieces of treasures are won in fights and put together.</summary>
+public sealed class SnatchingTests : IDisposable
+{
+    const string screen = "Modules/SnatchTreasure/";
+    const int buffalo = 31002;
+
+    readonly ClientHost host = new();
+
+    public SnatchingTests()
+    {
+        host.Enter();
+        host.See(static player =>
+        {
+            player.Things.TreasureFragments.Clear();
+            player.Things.Treasures.Clear();
+            player.Part<Snatching.State>().HasBegun = false;
+            return player.User.endurace = 30;
+        });
+        ClientHost.LogInAgain();
+        host.Enter();
+        host.OpenModule(ModuleName.SnatchTreasure);
+        host.RunUntil(() => Of(buffalo) is not null);
+        host.Run(1);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static SnatchTreasureModel Model => ModelManager.GetModel<SnatchTreasureModel>();
+
+    static SnatchTreasureItemValue? Of(int treasure) => Model.snatchTreasureValue?.fragment.Find(other => other.treaid == treasure);
+
+    /// <summary>The first treasure lacks one piece, and the first who has it loses it.</summary>
+    [Fact]
+    public void TheFirstFightCompletesTheFirstTreasure()
+    {
+        Assert.Equal([1, 1, 0, 1], Of(buffalo)!.frag.Select(static piece => piece.num));
+        host.Tap(host.Find(screen + "Treasure/Heads/ListContent").GetBelow<UISnatchTreasureHeadItemRenderer>().First(static head => head.Object.IsShown && head.Data is SnatchTreasureItemValue { treaid: buffalo }).Object.Find("Item")!);
+        host.Run(1);
+        var body = host.Find(screen + "Treasure/TreasureBody/Grid").GetBelow<UISnatchTreasureBodyItemRenderer>().First(static body => body.Object.IsShown && body.Treasure.treaid == buffalo);
+        host.Tap(body.Object.Find("frag2")!);
+        host.RunUntil(() => host.Root.Find(screen + "Enemy") is not null);
+        host.Run(0.5f);
+        host.Tap(screen + "Enemy/ScrollView/ListContent/SnatchTreasureEnemyItemRenderer(Clone)/Snatch");
+        host.RunUntil(() => host.See(static player => player.User.endurace) == 28);
+        var battle = ModelManager.GetModel<BattleModel>();
+        host.RunUntil(() => battle.RewardValue is not null);
+        battle.FinishBattle();
+        host.RunUntil(() => Of(buffalo)!.Complete == 1);
+        host.Run(0.5f);
+        Assert.Null(host.Root.Find(screen + "Enemy"));
+        Assert.True(Waiting.At(ModuleName.SnatchTreasure));
+
+        Model.DoFragmentSynthesis(buffalo);
+        host.RunUntil(() => host.Root.Find("TreasureUnionPopup(Clone)") is not null);
+        Assert.Contains(ModelManager.GetModel<GlobalModel>().Treasures, static treasure => treasure.item_id == buffalo);
+        host.RunUntil(() => Of(buffalo)!.frag.TrueForAll(static piece => piece.num == 0));
+    }
+
+    [Fact]
+    public void AThiefTakesASparePieceAtNightUnlessThereIsATruce()
+    {
+        const int piece = 40021;
+        long Left() => host.See(static player => player.Count(ResourceType.TreasureFragmentBid, piece));
+        host.See(static player =>
+        {
+            player.User.battle_num = 1;
+            player.Things.Heroes.RemoveAll(static hero => hero.is_on != 1);
+            return player.Add(ResourceType.TreasureFragmentBid, piece, 2);
+        });
+        var before = Left();
+        host.Server.DropConnections();
+        host.Server.World.Do(() => host.Server.World.Players.Single().Part<Snatching.State>().TruceUntil = host.Server.World.Now + 80000);
+        host.Clock.Advance(TimeSpan.FromHours(20));
+        Assert.Equal(before, Left());
+        host.Clock.Advance(TimeSpan.FromDays(2));
+        Assert.True(Left() < before);
+        Assert.True(Left() > 0);
+    }
+}
