@@ -29,19 +29,21 @@ static class Fortune
         }
     }
 
-    /// <summary>Eight fields in two dyes, an eye for the pointer.</summary>
+    /// <summary>Eight fields or as many as "count" says, in two dyes, an eye for the pointer.</summary>
     public static void FortuneWheel(Easel e)
     {
         var (centre, radius) = (e.Centre, e.Width * .47f);
+        var count = e.Row.Number("count", 8);
+        var angle = 360f / count;
         e.Glow(centre.X, centre.Y, e.Width * .5f, new(0xff, 0xb0, 0x50, 160));
-        for (var i = 0; i < 8; i++)
+        for (var i = 0; i < count; i++)
         {
             using var field = new SKPathBuilder();
             field.MoveTo(centre);
-            field.ArcTo(new SKRect(centre.X - radius, centre.Y - radius, centre.X + radius, centre.Y + radius), i * 45 - 112.5f, 45, false);
+            field.ArcTo(new SKRect(centre.X - radius, centre.Y - radius, centre.X + radius, centre.Y + radius), (i - .5f) * angle - 90, angle, false);
             field.Close();
             using var shape = field.Detach();
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 - MathF.PI / 2);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count - MathF.PI / 2);
             Hide.Draw(e.Canvas, shape, i % 2 == 0 ? new(0x9c, 0x34, 0x2c) : new(0x3a, 0x44, 0x74), Cut.Cloud(centre.X + cos * radius * .34f, centre.Y + sin * radius * .34f, radius * .1f), .9f);
         }
 

@@ -161,6 +161,7 @@ public sealed partial class Player
         MajorType.Order => User.orders,
         MajorType.Endurace => User.endurace,
         MajorType.SoulJade => User.seyen,
+        MajorType.GodJade => User.godjade,
         MajorType.Experience => User.exp,
         _ => Things.Resources.GetValueOrDefault(id),
     };
@@ -175,6 +176,7 @@ public sealed partial class Player
             case MajorType.Order: User.orders = Fit(value); break;
             case MajorType.Endurace: User.endurace = Fit(value); break;
             case MajorType.SoulJade: User.seyen = Fit(value); break;
+            case MajorType.GodJade: User.godjade = Fit(value); break;
             case MajorType.Experience: Learn(value - User.exp); break;
             default: Things.Resources[id] = value; break;
         }

@@ -102,4 +102,33 @@ public sealed class EventPagesTests : IDisposable
         See(static player => { Ledger.Recharge(player, 300); return 0; });
         Assert.Equal(1, Try(16, new { activity_id = 6201 }));
     }
+
+    [Fact]
+    public void ADaysRechargesTurnTheWheelAndOpenBoxesAndNothingOfItIsLost()
+    {
+        See(player => { Calendar.Call(player.World, 24); Calendar.Call(player.World, 5601); return 0; });
+        Assert.Equal(0, Try(24, new { ltype = 1, activity_id = 24 }));
+        See(static player => { Ledger.Recharge(player, 320); return 0; });
+        Assert.Equal([1, 0, 0], new[] { 1, 1, 3 }.Select(ltype => Try(24, new { ltype, activity_id = 24 })));
+        Assert.Equal([1, 1, 1, 0], Enumerable.Range(0, 4).Select(_ => Try(63, new { activity_id = 5601 })));
+
+        clock.Advance(TimeSpan.FromDays(1));
+        Try(23, new { activity_id = 24 });
+        Assert.Equal(0, Try(63, new { activity_id = 5601 }));
+        var grants = ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]);
+        Assert.Equal(1, grants.Count(static grant => grant.title == "幸运转盘"));
+        Assert.DoesNotContain(grants, static grant => grant.title == "幸运开箱");
+    }
+
+    [Fact]
+    public void DrawsBringPointsAndPointsAGiftThatIsKeptForWhoForgetsIt()
+    {
+        See(player => Calendar.Call(player.World, 22));
+        See(static player => { player.Add(MajorType.Gold, 2000); return 0; });
+        Assert.Equal([0, 1, 1], [Try(22, new { activity_id = 22 }), Try(21, new { ltype = 3, activity_id = 22, ten = 1 }), Try(21, new { ltype = 3, activity_id = 22, ten = 1 })]);
+        clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal([1, 0], [Try(20, new { activity_id = 22 }), Try(22, new { activity_id = 22 })]);
+        var grants = ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]);
+        Assert.Single(grants, static grant => grant.title == "豪华抽奖");
+    }
 }

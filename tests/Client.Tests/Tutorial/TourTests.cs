@@ -44,4 +44,24 @@ public sealed class TourTests : IDisposable
 
         Assert.Empty(lost);
     }
+
+    [Fact]
+    public void TheFirstTreasureIsWornAndFed()
+    {
+        const int hay = 33002;
+        var owned = ModelManager.GetModel<GlobalModel>().Treasures;
+        owned.Clear();
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            player.Things.Treasures.Clear();
+            player.Add(ResourceType.TreasureBid, hay, 3);
+        });
+        var pupil = new Pupil(host);
+        pupil.GrowTo(XmlModel.Get<XmlOpenConditions>(ModuleName.SnatchTreasure)!.open_point);
+        Assert.True(ModelManager.GetModel<CityModel>().CheckGuide());
+        pupil.Follow(200);
+        Assert.Null(pupil.Complaint);
+        Assert.True(owned.Single(static treasure => treasure.hpos > 0).level > 0);
+    }
 }

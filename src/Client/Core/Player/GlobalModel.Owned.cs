@@ -13,6 +13,7 @@ public sealed partial class GlobalModel
         (ResourceType.ResourceBid, MajorType.Gold) => mUser.gold,
         (ResourceType.ResourceBid, MajorType.HeroSoul) => mUser.hero_soul,
         (ResourceType.ResourceBid, MajorType.SoulJade) => mUser.seyen,
+        (ResourceType.ResourceBid, MajorType.GodJade) => mUser.godjade,
         _ => null,
     };
 }

@@ -32,6 +32,9 @@ public static class MajorType
     /// <summary>Of the player.</summary>
     public const int Experience = 99911;
 
+    /// <summary>What guilds win.</summary>
+    public const int GodJade = 99922;
+
     /// <summary>Badges of the arena.</summary>
     public const int Medal = 99926;
 

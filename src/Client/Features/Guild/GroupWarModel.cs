@@ -1,8 +1,30 @@
 namespace Sixfold;
 
+/// <summary>The siege war. So far only its store is open.</summary>
 [ForScripts]
-public sealed class GroupWarModel : Model
+public sealed class GroupWarModel : RemoteModel
 {
     /// <summary>1 opens the siege war with its finals.</summary>
     public static int OPEN_TYPE;
+
+    public GroupWarModel() : base(40)
+    {
+        Answer<GroupWarStoreValue>(17, GroupWarEventType.GET_STORE_SUCCEED);
+        Answer<ASObject>(18, (_, request) =>
+        {
+            LabelAlert.Show("兑换成功!");
+            NotifyAnObserver(GroupWarEventType.BUY_STORE_SUCCEED, request.Int("sid"));
+        });
+        Answer<ASObject>(19, _ =>
+        {
+            LabelAlert.Show("刷新成功!");
+            DoStoreInit();
+        });
+    }
+
+    public void DoStoreInit() => Ask(17);
+
+    public void DoStoreBuy(int sid, int id) => Send(18, new ASObject { ["sid"] = sid, ["id"] = id });
+
+    public void DoStoreRefresh() => Send(19);
 }

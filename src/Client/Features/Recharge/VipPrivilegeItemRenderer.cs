@@ -13,7 +13,7 @@ public sealed class VipPrivilegeItemRenderer : UIItemRenderer
         if (mData is not int level)
             return;
         mLevel.Text = UserText.Vip(level);
-        mLevel.Tint = level == GlobalModel.GetUser().vip_lv ? ColorConfig.Green : ColorConfig.White;
+        mLevel.Tint = level == GlobalModel.GetUser().vip_lv ? QualityName.ColourOf(2) : ColorConfig.White;
         mValues.ShowEach<VipPrivilegeDescItemRenderer>(VipPrivilegeController.Privileges.ConvertAll(row => new ASObject { ["type"] = row.type, ["num"] = row.At(level) }));
         mValues.Get<Grid>()!.Place();
     }

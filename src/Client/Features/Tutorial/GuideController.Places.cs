@@ -56,7 +56,7 @@ public sealed partial class GuideController
     /// <summary>Points at a button of the city. One in the folded menu is reached through that. On other screens the player sees for a moment what he has done there.</summary>
     public void ShowNavigation(string path)
     {
-        if (ModuleManager.Current.Live() is null)
+        if (ModuleManager.Current.Live() is null || mTalker.Object.Active)
         {
             LeadFromHome(path);
             return;

@@ -145,6 +145,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
         (ResourceType.ResourceBid, MajorType.Order) => user.orders,
         (ResourceType.ResourceBid, MajorType.Endurace) => user.endurace,
         (ResourceType.ResourceBid, MajorType.SoulJade) => user.seyen,
+        (ResourceType.ResourceBid, MajorType.GodJade) => user.godjade,
         _ => mNum,
     };
 }

@@ -5,6 +5,9 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Events that count what a player does and reward it by themselves: lists/targets.xml.</summary>
 static class Targets
 {
+    const int Recruits = 15;
+    const int Boxes = 16;
+
     public sealed class State
     {
         public SortedDictionary<int, Paid> Events = [];
@@ -31,6 +34,25 @@ static class Targets
                 rget = paid.Contains(place) ? 1 : 0,
             }),
             remainingTime = run.Left(player.World),
+        };
+    }
+
+    /// <summary>Only the next target of an event.</summary>
+    [Answers(24, 18), Answers(24, 19)]
+    static object Next(Player player, (int Module, int Command) pair)
+    {
+        var run = Calendar.Get(player, pair.Command == 18 ? Boxes : Recruits);
+        var row = Calendar.Row(player.World, run.Id)!;
+        var targets = Of(player.World, run.Id).ToList();
+        var next = targets.Find(target => Done(player, run, target) < NumberOf(target)) ?? targets[^1];
+        return new
+        {
+            aname = row.Text("name"),
+            time_str = $"{run.First:M月d日}-{run.Last:M月d日}",
+            desc = row.Text("text"),
+            count = Done(player, run, next),
+            next_count = NumberOf(next),
+            can_get_reward = Goods.Read(next.Text("reward")),
         };
     }
 

@@ -6,9 +6,12 @@ static class Use
     const int MostAtOnce = 50;
     const int GiftOfChoice = 7;
 
+    /// <param name="is_free">A kind of <see cref="LuckyBoxes"/>, of which nothing is owned.</param>
     [Answers(3, 13)]
-    static object UseDirect(Player player, int etid, long num = 1, int inkey = 0)
+    static object UseDirect(Player player, int etid = 0, long num = 1, int inkey = 0, int is_free = 0)
     {
+        if (is_free > 0)
+            return new { list = player.Add(LuckyBoxes.OpenFree(player, is_free)) };
         var stack = player.Own<DirectValue>(etid);
         var row = player.World.Tables.Get<XmlItemDirect>(stack.item_id);
         if (num < 1 || num > (row.minor_type == GiftOfChoice ? stack.num : MostAtOnce))

@@ -123,7 +123,7 @@ static class Events
     }
 
     /// <summary>Opens the page of one that runs.</summary>
-    static void Show(ClientHost host, int id)
+    internal static void Show(ClientHost host, int id)
     {
         host.Enter();
         var model = ModelManager.GetModel<MoreActivityModel>();

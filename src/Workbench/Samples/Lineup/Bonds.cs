@@ -144,6 +144,15 @@ static class Bonds
         AwakeEquipPopup.Show(new AwakeBagValue { item_id = 15013, num = 0, place = 1 }, null);
     }
 
+    [Sample("GroupWar/GroupWarStore")]
+    static void JadeStore(ClientHost host)
+    {
+        Awake(host);
+        host.Server.World.Do(() => host.Server.World.Players.Single().Add(MajorType.GodJade, 260));
+        host.Tap(page + "AwakeCanvas/Border/BtnStore");
+        host.Run(2);
+    }
+
     const string page = "Modules/HeroPromotePopup(Clone)/HeroAwake/";
 
     /// <summary>Somebody who is on the way, with the items that come next.</summary>

@@ -63,9 +63,8 @@ public class MoreActivityController : Controller
         var button = wanted ?? (MoreActivityBtnValue)buttons[0]!;
         ActivityShow(button.moduleName, button.id);
         Choose(button);
-        // The strip lies there from the next moment on.
         if (buttons.IndexOf(button) is > 0 and var place)
-            UIDelayCall.Begin(mTop, 0, () => mActivityList.MoveTo(place));
+            mActivityList.MoveTo(place);
     }
 
     void Choose(MoreActivityBtnValue? button)

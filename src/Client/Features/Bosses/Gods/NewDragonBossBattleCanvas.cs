@@ -41,7 +41,7 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
         mBoss.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
         mLblHPName.Text = ColorConfig.GetColorStr(hero.quality) + hero.name;
         mProgress.Value = (float)god.boss_hp / Math.Max(god.max_boss_hp, 1);
-        mLblBossHP.Text = $"{god.boss_hp}/{god.max_boss_hp}";
+        mLblBossHP.Text = $"{StringHelper.Short(god.boss_hp)}/{StringHelper.Short(god.max_boss_hp)}";
         var alive = god.listBoss.FindAll(static one => one.alive == 1);
         mLblTiitle.Text = $"军团当前已存在龙神({alive.Count}/{god.listBoss.Count})";
         mGrid.Object.GetBelow<NewDragonHeadItemRenderer>(true).ShowEach(alive);

@@ -1,0 +1,15 @@
+namespace Sixfold;
+
+/// <summary>A guild in a dojo.</summary>
+[ForScripts]
+public sealed class FamilyVO
+{
+    public string serverid = "";
+    public string familyName = "";
+    public int score;
+    public string huid = "";
+
+    /// <summary>Not sent, like the next one.</summary>
+    public int index;
+    public bool isMyFamily;
+}

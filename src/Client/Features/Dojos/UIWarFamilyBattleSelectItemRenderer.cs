@@ -1,0 +1,36 @@
+namespace Sixfold;
+
+/// <summary>One of six opponents.</summary>
+[ForScripts]
+[OnTemplate("WarFamily/WarFamilyBattleSelectItemRender")]
+public sealed class UIWarFamilyBattleSelectItemRenderer : UIItemRenderer
+{
+    public const string CHOSEN = "OnClickBody";
+
+    [Child("Body")] Picture mBody;
+    [Child("Win")] SceneObject mWin;
+    [Child("Name")] Label mName;
+    [Child("Guild")] Label mGuild;
+    [Child("Power")] Label mPower;
+
+    protected override void CommitData()
+    {
+        if (mData is not HeroInfoValue opponent)
+            return;
+        if (XmlModel.Get<XmlHero>(opponent.heroId.FirstOrDefault()) is { } hero)
+            mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
+        mBody.Tint = opponent.isWin ? ColorConfig.Gray : Colour.White;
+        mWin.Active = opponent.isWin;
+        mName.Text = Label.LiteralLine(opponent.nickName);
+        mGuild.Text = Label.LiteralLine(opponent.family_name);
+        mPower.Text = $"战力 {StringHelper.FormatNumber(opponent.power)}";
+    }
+
+    protected override void OnClick()
+    {
+        if (mData is not HeroInfoValue { isWin: false })
+            return;
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(CHOSEN, mData);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Sixfold;
+
+/// <summary>A guild among those of a dojo.</summary>
+[ForScripts]
+[OnTemplate("WarFamily/WarFamilyBattleSelectRankItemRender")]
+public sealed class UIWarFamilyBattleSelectRankItemRenderer : UIItemRenderer
+{
+    [Child("Rank")] Label mRank;
+    [Child("Family")] Label mFamily;
+    [Child("Score")] Label mScore;
+
+    protected override void CommitData()
+    {
+        if (mData is not FamilyVO guild)
+            return;
+        mRank.Text = $"{guild.index}";
+        mFamily.Text = (guild.isMyFamily ? "[ffd36a]" : "") + Label.LiteralLine(guild.familyName);
+        mScore.Text = $"{guild.score}";
+    }
+}

@@ -1,0 +1,20 @@
+namespace Sixfold;
+
+/// <summary>Somebody by what he has won in the dojos.</summary>
+[ForScripts]
+[OnTemplate("WarFamily/WarFamilySelfRankItemRender")]
+public sealed class UIWarFamilySelfRankItemRenderer : UIItemRenderer
+{
+    [Child("Place")] Label mLblRank;
+    [Child("Person")] Person mPerson;
+    [Child("Reached")] Label mLblReward;
+
+    protected override void CommitData()
+    {
+        if (mData is not RankUserAllValue person)
+            return;
+        mLblRank.Text = $"{person.rank}";
+        mPerson.Show(person.hero_id, person.nickname, person.level, guild: person.familyName);
+        mLblReward.Text = $"{person.score}分";
+    }
+}

@@ -1,0 +1,13 @@
+namespace Sixfold;
+
+/// <summary>A gift for a number of victories on one day.</summary>
+[ForScripts]
+[OnTemplate("WarFamily/WarFamilyWinRewardItemRender")]
+public sealed class UIWarFamilyWinRewardItemRenderer : RewardRow
+{
+    protected override void CommitData()
+    {
+        if (mData is WarFamilyWinRewardItemValue { info: var gift } row)
+            Show($"胜场达到{gift.id}次", RewardCells.ByNumber(ResourceValue.ParseAll(gift.reward)), row.status, $"{(row.winNum < gift.id ? "[ff5040]" : "[60e070]")}{row.winNum}/{gift.id}");
+    }
+}

@@ -1,0 +1,130 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>A dojo from within: six opponents, and how the guilds stand.</summary>
+[ForScripts]
+[OnTemplate("WarFamily/WarFamilyBattleSelectView")]
+public sealed class WarFamilyBattleSelectController : UIItemRenderer
+{
+    const int levelForAll = 15;
+
+    public Template row;
+
+    [Child("Title")] Label mTitle;
+    [Child("Opponents")] SceneObject mOpponents;
+    [Child("OneKeyBattle")] Button mOneKeyBattle;
+    [Child("Refresh")] Button mRefresh;
+    [Child("RefreshLabel")] Label mRefreshLabel;
+    [Child("Times")] Label mTimes;
+    [Child("Add")] Button mAdd;
+    [Child("Mine")] Label mMine;
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+    [Child("RankReward")] Button mRankReward;
+
+    static WarFamilyModel Model => ModelManager.GetModel<WarFamilyModel>();
+
+    static UserValue User => GlobalModel.GetUser();
+
+    WarHeroInfoValue? Dojo => mData as WarHeroInfoValue;
+
+    protected override void OnStart()
+    {
+        mListContent.ItemRenderer = row;
+        foreach (var opponent in mOpponents.GetBelow<UIWarFamilyBattleSelectItemRenderer>(true))
+            opponent.eventHandler = Handler;
+        this.Observe(Model, WarFamilyEventType.REFRESH_WAR_FAMILY_BATTLE_INFO, dojo =>
+        {
+            LabelAlert.Show("刷新成功");
+            Data = dojo;
+        });
+        this.Observe(Model, WarFamilyEventType.GOLD_WAR_FAMILY_BATTLE_NUM, _ => OnBought());
+        this.Observe(Model, WarFamilyEventType.BATTLE_WAR_FAMILY_ARMY, fight => OnFight((WarBattleValue)fight!));
+        this.Observe(Model, WarFamilyEventType.BATTLE_WAR_FAMILY_AUTO, _ =>
+        {
+            LabelAlert.Show("挑战完成");
+            AskAgain();
+        });
+        mRefresh.Clicked.Add(() => Press(() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo)));
+        mAdd.Clicked.Add(() => Press(OnAdd));
+        mOneKeyBattle.Clicked.Add(() => Press(OnAll));
+        mRankReward.Clicked.Add(() => Press(() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo)));
+        base.OnStart();
+    }
+
+    public void OnClose() => Press(() => Object.Active = false);
+
+    public void Handler(string name, object? data)
+    {
+        if (data is not HeroInfoValue opponent)
+            return;
+        if (name == UIWarFamilyBattleSelectItemRenderer.CHOSEN)
+            WarFamilyBattleSelectDetailPopup.Show(opponent, Handler);
+        else
+            Model.DoBattleWarFamilyArmy(Model.WarJodo, opponent.id);
+    }
+
+    protected override void CommitData()
+    {
+        if (Dojo is not { selfInfo: var own } dojo)
+            return;
+        mTitle.Text = XmlModel.Get<XmlAllTeamFight>(Model.WarJodo)?.name ?? "";
+        foreach (var opponent in dojo.heroInfo)
+            opponent.isWin = own.failHeroId.Contains(opponent.id);
+        mOpponents.GetBelow<UIWarFamilyBattleSelectItemRenderer>(true).ShowEach(dojo.heroInfo);
+        mRefreshLabel.Text = own.refreshNum < 1 ? "{gold} 200" : $"免费{own.refreshNum}次";
+        ShowTimes();
+        foreach (var (index, guild) in own.info.Index())
+            (guild.index, guild.isMyFamily) = (index + 1, guild.familyName == User.family_name);
+        mListContent.DataProvider = new ListCollection(own.info);
+        var place = own.info.Find(static guild => guild.isMyFamily)?.index;
+        mMine.Text = $"我的军团：{(place is null ? "[ff5040]未上榜[-]" : $"[ffd36a]第{place}名[-]")}　积分 [ffd36a]{own.familyVO?.score ?? 0}[-]";
+    }
+
+    void ShowTimes() => mTimes.Text = $"剩余挑战次数：{Dojo!.selfInfo.battleNum}";
+
+    void OnAdd()
+    {
+        if (XmlModel.Get<XmlVip>(User.vip_lv) is not { } vip || Dojo is not { selfInfo.battleNumGold: var bought } || bought >= vip.all_time)
+            LabelAlert.Show("购买次数不足，提高Vip等级可增加购买次数");
+        else
+            Alert.Ask($"是否消耗 {int.Parse(vip.all_cost.Split('|')[bought].Split(',')[1], CultureInfo.InvariantCulture)}元宝 购买一次挑战次数", Model.DoGoldWarFamilyBattleNum, "提示");
+    }
+
+    void OnBought()
+    {
+        LabelAlert.Show("购买挑战次数成功");
+        if (Dojo is not { selfInfo: var own })
+            return;
+        own.battleNumGold++;
+        own.battleNum++;
+        ShowTimes();
+    }
+
+    static void OnAll()
+    {
+        if (User.vip_lv >= levelForAll)
+            Model.DoBattleWarFamilyAuto(Model.WarJodo);
+        else
+            Alert.Ask($"一键挑战需要达到Vip{levelForAll}或以上，是否前往提升Vip等级", static () => RechargePopup.Show(1), "提示");
+    }
+
+    void OnFight(WarBattleValue fight)
+    {
+        WarFamilyBattleSelectDetailPopup.Hide();
+        ModelManager.GetModel<ReportModel>().DoReport(fight.info.battle_key);
+        AskAgain();
+    }
+
+    static void AskAgain()
+    {
+        Model.DoOpenWarFamilyBattleInfo(Model.WarJodo);
+        Model.DoOpenWarFamilyWinAward();
+    }
+
+    static void Press(Action action)
+    {
+        AudioManager.PlayButtonSound();
+        action();
+    }
+}

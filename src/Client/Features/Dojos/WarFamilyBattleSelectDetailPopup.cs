@@ -1,0 +1,66 @@
+namespace Sixfold;
+
+/// <summary>An opponent before the fight: whom he brings, and what he has won this week.</summary>
+[ForScripts]
+[OnTemplate("WarFamily/WarFamilyBattleSelectDetailPopup")]
+public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBattleSelectDetailPopup>
+{
+    public const string FIGHT = "OnClickBattle";
+
+    [Child("Name")] Label mName;
+    [Child("Body")] Picture mBody;
+    [Child("About")] Label mAbout;
+    [Child("Heroes")] Grid mHeroes;
+
+    HeroInfoValue mOpponent;
+    TypeEventHandler? mHandler;
+
+    static WarFamilyModel Model => ModelManager.GetModel<WarFamilyModel>();
+
+    /// <param name="handler">Hears when he is to be fought.</param>
+    public static void Show(HeroInfoValue opponent, TypeEventHandler? handler)
+    {
+        if (OpenOne() is not { } popup)
+            return;
+        (popup.mOpponent, popup.mHandler) = (opponent, handler);
+        popup.Fill();
+        Model.DoGetWarFamilyBattleUserScore(Model.WarJodo, opponent.accountid);
+    }
+
+    protected override void OnStart()
+    {
+        this.Observe(Model, WarFamilyEventType.GET_WAR_FAMILY_BATTLE_USRE_SCORE, detail => ShowAbout(((WarFamilyCheckUserDetailValue)detail!).actionResult?.cold_time ?? 0));
+        base.OnStart();
+    }
+
+    void Fill()
+    {
+        mName.Text = Label.LiteralLine(mOpponent.nickName);
+        if (XmlModel.Get<XmlHero>(mOpponent.heroId.FirstOrDefault()) is { } hero)
+            mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
+        foreach (var (place, head) in mHeroes.Object.GetBelow<HeroHead>(true).Index())
+        {
+            head.Object.Active = place + 1 < mOpponent.heroId.Count;
+            if (head.Object.Active)
+                head.Show(mOpponent.heroId[place + 1]);
+        }
+
+        mHeroes.Place();
+        ShowAbout(0);
+    }
+
+    void ShowAbout(int points) =>
+        mAbout.Text = $"[ffc900]军团：[-]{Label.LiteralLine(mOpponent.family_name)}\n[ffc900]战力：[-]{StringHelper.FormatNumber(mOpponent.power)}\n[ffc900]道场积分：[-]{points}";
+
+    public void OnBattle()
+    {
+        AudioManager.PlayButtonSound();
+        mHandler?.Invoke(FIGHT, mOpponent);
+    }
+
+    public void OnClickClose()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+    }
+}

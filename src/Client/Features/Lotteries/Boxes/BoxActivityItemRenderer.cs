@@ -1,0 +1,61 @@
+namespace Sixfold;
+
+/// <summary>A kind of box with what may be in it, opened once or ten times.</summary>
+[ForScripts]
+[OnTemplate("BoxActivity/BoxActivityItemRenderer")]
+public sealed class BoxActivityItemRenderer : UIItemRenderer
+{
+    public const string ONE = "BuyBox";
+    public const string TEN = "BuyBoxTen";
+    public const string FREE = "UseBox";
+
+    const int ten = 10;
+
+    [Child("Title")] Label mTitle;
+    [Child("Owned")] Label mOwned;
+    [Child("Time")] Countdown mTime;
+    [Child("Item")] Sprite mItem;
+    [Child("Rewards")] Grid mRewards;
+    [Child("One")] Button mOne;
+    [Child("OnePrice")] PriceTag mOnePrice;
+    [Child("TenPrice")] PriceTag mTenPrice;
+
+    BoxActivityItemValue? Kind => Data as BoxActivityItemValue;
+
+    public static int Missing(int item, int count) => (int)Math.Max(0, count - ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item));
+
+    /// <summary>Where it is sold.</summary>
+    public static XmlItemShop? ShopRow(int item) => XmlModel.GetAll<XmlItemShop>().FirstOrDefault(row => row.goods_show == $"{ResourceType.DirectBid},{item},1");
+
+    public void OnOne() => eventHandler?.Invoke(Kind?.ctime == 0 ? FREE : ONE, Data);
+
+    public void OnTen() => eventHandler?.Invoke(TEN, Data);
+
+    protected override void CommitData()
+    {
+        if (Kind is not { } kind || XmlModel.Get<XmlItemDirect>(kind.Box) is not { } box)
+            return;
+        var player = ModelManager.GetModel<GlobalModel>();
+        mTitle.Text = box.name;
+        mItem.Picture = box.head_icon;
+        mOwned.Text = $"箱子 {player.GetDirectCountByID(kind.Box)}   钥匙 {player.GetDirectCountByID(kind.Key)}";
+        RewardCells.Fill(mRewards, RewardCells.ByKind(ResourceValue.ParseAll(box.preview)));
+        mTime.Begin(kind.ctime, "{0}后免费", () =>
+        {
+            kind.ctime = 0;
+            CommitData();
+        });
+        if (kind.ctime == 0)
+            mTime.Stop("[42ff00]此次免费[-]");
+        mOne.Offer(kind.ctime == 0 ? "免费开" : "开一次");
+        mOnePrice.Show(Price(kind, kind.ctime == 0 ? 0 : 1));
+        mTenPrice.Show(Price(kind, ten));
+    }
+
+    static ResourceValue Price(BoxActivityItemValue kind, int count) => new()
+    {
+        bid = ResourceType.ResourceBid,
+        id = MajorType.Gold,
+        num = Missing(kind.Box, count) * (ShopRow(kind.Box)?.gold_cost ?? 0) + Missing(kind.Key, count) * (ShopRow(kind.Key)?.gold_cost ?? 0),
+    };
+}

@@ -1,0 +1,95 @@
+namespace Sixfold;
+
+/// <summary>A wheel with ten prizes and three tiers.</summary>
+[ForScripts]
+[OnTemplate("LuckyPlate/LuckyPlateModule")]
+public sealed class LuckyPlateController : EventController
+{
+    const int places = 10;
+    const float radius = 218;
+    const float prizeSize = 0.62f;
+    const float turnTime = 5;
+    const int wholeTurns = 2;
+
+    static readonly string[] tierNames = ["[7ad08a]青铜[-]", "[ffd700]黄金[-]", "[5cacee]元宝[-]"];
+
+    [Children("Level")] Toggle[] mTiers = [];
+    [Child("Description")] Label mDesc;
+    [Child("LuckPlate/Background")] SceneObject mBackground;
+    [Child("LuckPlate/Pointer")] SceneObject mPointer;
+    [Child("LuckPlate/RollPlate")] Button mRollPlate;
+    [Child("Times")] Label mTimes;
+    [Child("BoxColloder")] SceneObject mBlocker;
+
+    UIGoodsItemRenderer[] mGoods = [];
+    LuckyPlateModel mModel;
+
+    /// <summary>The tier that is shown.</summary>
+    int mNowType;
+
+    protected override void Hear()
+    {
+        mModel = ModelManager.GetModel<LuckyPlateModel>();
+        mPage.About = "转盘一转，好运来拿。\n每天充值达到数额，那一档的转盘就能转一次。";
+        mGoods = [.. Enumerable.Range(0, places).Select(MakePrize)];
+        this.Observe(mModel, LuckyPlateModel.INIT_SUCCEED, _ =>
+        {
+            mPage.Begin(mModel.Data!.remainingTime, Ask);
+            ShowTier();
+        });
+        this.Observe(mModel, LuckyPlateModel.ROLL_LUCKY_PLATE_SUCCEED, won => OnRolled((LuckyPlateRewardValue)won!));
+    }
+
+    protected override void Ask() => mModel.DoInitialize(new ASObject { ["activity_id"] = mActivityID });
+
+    public void OnTier(Toggle tier)
+    {
+        if (!tier.IsOn)
+            return;
+        mNowType = mTiers.IndexOf(tier);
+        ShowTier();
+    }
+
+    public void OnRoll() => mModel.DoRollLuckyPlate(new ASObject { ["ltype"] = mNowType + 1, ["activity_id"] = mActivityID });
+
+    public void OnRecharge() => RechargePopup.Show(1, _ => Ask());
+
+    UIGoodsItemRenderer MakePrize(int place)
+    {
+        var goods = UIGoodsItemRenderer.Make(mBackground);
+        var (sin, cos) = MathF.SinCos(place * MathF.Tau / places);
+        (goods.Object.Position, goods.Object.Scale) = (new Vector2(sin, cos) * radius, new Vector2(prizeSize));
+        goods.GoodName.Object.Active = false;
+        goods.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        return goods;
+    }
+
+    void ShowTier()
+    {
+        if (mModel?.Data?.listInfo.ElementAtOrDefault(mNowType) is not { } tier)
+            return;
+        foreach (var (cell, prize) in mGoods.Zip(tier.list))
+            cell.Data = RewardCells.ByKind(prize);
+        mPointer.Turn = 0;
+        mRollPlate.Usable = tier.pnum > 0;
+        mTimes.Text = $"次数:{tier.pnum}";
+        mDesc.Text = tier.score < tier.pmoney
+            ? $"当日累积充值[fff600]{tier.pmoney}[-]元宝，即可开启{tierNames[mNowType]}档幸运转盘\n累积: {CostText.Red}{tier.score}[-]/{tier.pmoney}"
+            : $"本日已成功获得[00ff00]1次[-]{tierNames[mNowType]}档转盘次数\n每日仅限一次";
+        foreach (var (button, state) in mTiers.Zip(mModel.Data.listInfo))
+            RedDot.Show(button.Object, state.pnum > 0);
+    }
+
+    void OnRolled(LuckyPlateRewardValue won)
+    {
+        mBlocker.Active = true;
+        var turn = Turn.Begin(mPointer, turnTime, -(won.inkey * 360f / places + wholeTurns * 360), 0);
+        turn.Ease = Easing.Out;
+        turn.Ended.AddOnce(_ =>
+        {
+            mBlocker.Active = false;
+            ShowGains([won.rewardinfo]);
+            Ask();
+        });
+    }
+}

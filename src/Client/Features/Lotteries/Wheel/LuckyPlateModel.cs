@@ -1,0 +1,40 @@
+namespace Sixfold;
+
+/// <summary>The lucky wheel.</summary>
+[ForScripts]
+public sealed class LuckyPlateModel : RemoteModel, ILuckyPlateModel
+{
+    public const string INIT_SUCCEED = "InitSucceed";
+
+    /// <summary>With the <see cref="LuckyPlateRewardValue"/>.</summary>
+    public const string ROLL_LUCKY_PLATE_SUCCEED = "RollLuckyPlateSucceed";
+
+    const int Tiers = 23;
+    const int Roll = 24;
+
+    public LuckyPlateValue? Data { get; private set; }
+
+    public LuckyPlateModel() : base(24)
+    {
+        Answer<LuckyPlateValue>(Tiers, tiers =>
+        {
+            Data = tiers;
+            NotifyAnObserver(INIT_SUCCEED);
+        });
+        Answer<LuckyPlateRewardValue>(Roll, ROLL_LUCKY_PLATE_SUCCEED);
+    }
+
+    public void DoInitialize(ASObject args) => Ask(Tiers, args);
+
+    public void DoRollLuckyPlate(ASObject args) => Send(Roll, args);
+}
+
+/// <summary>For whoever asks for the model by its name.</summary>
+public interface ILuckyPlateModel : IModel
+{
+    void DoInitialize(ASObject args);
+
+    void DoRollLuckyPlate(ASObject args);
+
+    LuckyPlateValue? Data { get; }
+}

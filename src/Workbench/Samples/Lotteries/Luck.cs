@@ -1,0 +1,62 @@
+using Sixfold.LocalServer.Features;
+
+namespace Sixfold.Workbench.Samples;
+
+/// <summary>Events in which luck decides, after a recharge.</summary>
+static class Luck
+{
+    const int recharge = 420;
+
+    [Sample("HeroPresents/HeroPresentsModule")]
+    static void Recruits(ClientHost host) => Events.Open(host, 15);
+
+    [Sample("BoxPresents/BoxPresentsModule")]
+    static void Boxes(ClientHost host) => Events.Open(host, 16);
+
+    [Sample("LuckyPlate/LuckyPlateModule")]
+    static void Wheel(ClientHost host) => Open(host, 24);
+
+    [Sample("BadGoldEgg/BadGoldEggModule")]
+    static void EarnedBoxes(ClientHost host)
+    {
+        Open(host, 5601);
+        host.Tap("Modules/MoreActivity/BadGoldEgg/DayRwardCanvas/Grid/Box1");
+        host.Run(1);
+        RewardPopup.Hide();
+        host.Run(0.5f);
+    }
+
+    [Sample("BoxActivity/BoxActivityModule")]
+    static void LuckyBoxes(ClientHost host) => Events.Show(host, 31);
+
+    [Sample("LuxuryDraw/LuxuryDrawModule")]
+    static void Draws(ClientHost host)
+    {
+        Events.Open(host, 22);
+        host.Tap("Modules/MoreActivity/LuxuryDraw/Tab/TabTwo");
+        host.Run(0.5f);
+    }
+
+    [Sample("LuxuryDraw/LuxuryDrawModule", "a draw")]
+    static void Draw(ClientHost host)
+    {
+        Draws(host);
+        host.Tap("Modules/MoreActivity/LuxuryDraw/One/BtnDraw");
+        host.Run(2);
+    }
+
+    [Sample("LuxuryDraw/LuxuryDrawModule", "the gift")]
+    static void Gift(ClientHost host)
+    {
+        Draws(host);
+        host.Tap("Modules/MoreActivity/LuxuryDraw/Bottom/BtnReward");
+        host.Run(0.5f);
+    }
+
+    static void Open(ClientHost host, int id)
+    {
+        host.Enter();
+        host.Server.World.Do(() => Ledger.Recharge(host.Server.World.Players.First(), recharge));
+        Events.Open(host, id);
+    }
+}

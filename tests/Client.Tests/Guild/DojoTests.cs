@@ -1,0 +1,94 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>A week of duels for the guild's honour.</summary>
+public sealed class DojoTests : IDisposable
+{
+    const int Dojo = 1;
+    const string Own = "半山茶社";
+    const string Place = "Modules/WarFamily/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public DojoTests()
+    {
+        host.Enter();
+        Do(static player =>
+        {
+            player.User.level = 60;
+            Guilds.Join(player.World, Guilds.Find(player.World, Own)!, player.Id);
+            Guilds.Appoint(player.World, Guilds.Find(player.World, Own)!, player.Id, GuildMember.Leader);
+        });
+        host.RunUntil(static () => GlobalModel.GetUser() is { family_place: 1, level: 60 });
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static WarFamilyModel Model => ModelManager.GetModel<WarFamilyModel>();
+
+    void Do(Action<LocalServer.Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
+
+    int Points()
+    {
+        var points = 0;
+        Do(player => points = Dojos.Now(player.World).Shares.Where(share => share.Who == player.Id && share.Dojo == Dojo).Sum(static share => share.Points));
+        return points;
+    }
+
+    [Fact]
+    public void FightsBringPointsAndVictoriesGifts()
+    {
+        host.OpenModule(ModuleName.WarFamily);
+        host.RunUntil(() => host.Root.GetBelow<UIWarFamilyBattleItemRenderer>(false).Count > 0);
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<UIWarFamilyBattleItemRenderer>(false)[0].Object);
+        host.RunUntil(() => host.Root.GetBelow<UIWarFamilyBattleSelectItemRenderer>(false).Count == 6);
+        host.Run(1);
+        var weakest = Model.WarHeroInfo!.heroInfo.MinBy(static foe => foe.power)!;
+        host.Tap(host.Root.GetBelow<UIWarFamilyBattleSelectItemRenderer>(false).First(cell => cell.Data == weakest).Object);
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<WarFamilyBattleSelectDetailPopup>(false).Single().Object.Find("Battle")!);
+        FinishedFight.Leave(host);
+        host.RunUntil(static () => Model.WarHeroInfo!.selfInfo.battleNum == 11);
+        var isWon = Model.WarHeroInfo!.selfInfo.failHeroId.Contains(weakest.id);
+        Assert.Equal(isWon ? Dojos.Won : Dojos.Lost, Points());
+
+        Do(static player => player.Part<DojoFights.Today>().Won = 3);
+        host.Run(1);
+        host.Tap(Place + "Select/Close");
+        host.Run(1);
+        host.Tap(Place + "Control/WinReward");
+        host.RunUntil(() => host.Root.GetBelow<UIWarFamilyWinRewardItemRenderer>(false).Count > 0);
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<UIWarFamilyWinRewardItemRenderer>(false)[1].Object.Find("Get")!);
+        host.RunUntil(static () => Model.WarWinAwardInfo.awardId.Contains(3));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(43, 9, new ASObject { ["awardId"] = 3 }));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(43, 9, new ASObject { ["awardId"] = 6 }));
+    }
+
+    /// <summary>Those of the guild go where its flag is.</summary>
+    [Fact]
+    public void SundayPaysAndMondayBeginsAnew()
+    {
+        host.Ask(43, 2, new ASObject { ["dojo"] = Dojo });
+        var letters = 0;
+        Do(player =>
+        {
+            letters = player.Part<Mailbox.State>().Letters.Count;
+            Dojos.Add(Dojos.Now(player.World), player.User.family_id, player.Id, Dojo, 2000);
+        });
+        // From a Wednesday.
+        host.Clock.Advance(TimeSpan.FromDays(4) + TimeSpan.FromHours(23.5) - host.Clock.GetLocalNow().TimeOfDay);
+        host.Run(2);
+        var paid = "";
+        Do(player => paid = string.Join('\n', player.Part<Mailbox.State>().Letters.Skip(letters).Where(static letter => letter.Sender == "道场").Select(static letter => letter.Text)));
+        Assert.Contains("第1名", paid);
+        Assert.Throws<InvalidOperationException>(() => host.Ask(43, 3, new ASObject { ["dojo"] = Dojo }));
+        host.Clock.Advance(TimeSpan.FromHours(1));
+        host.Run(2);
+        Assert.Equal(0, Points());
+        Assert.InRange(host.Ask(43, 1, new ASObject { ["dojo"] = 1 }).Int("mtime"), 6 * 24 * 60 * 60, 7 * 24 * 60 * 60);
+    }
+}

@@ -1,0 +1,54 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Boxes open after one tap, with all that was missing bought on the way.</summary>
+public sealed class LuckyBoxesTests : IDisposable
+{
+    const int silverBox = 70002;
+    const int silverKey = 71002;
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public LuckyBoxesTests()
+    {
+        host.Enter();
+        ModelManager.GetModel<MoreActivityModel>().defaultModule = ModuleName.BoxActivity;
+        host.OpenModule(ModuleName.MoreActivity);
+        host.Run(1);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static long Owned(int item) => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item);
+
+    void Tap(string title, string button)
+    {
+        var row = host.Find("Modules/MoreActivity/BoxActivity/ScrollView/ListContent").GetBelow<BoxActivityItemRenderer>().First(row => row.Object.Find<Label>("Title")!.Text == title);
+        host.Tap(row.Object.Find(button)!);
+        host.RunUntil(static () => PopupManager.Root!.Find("RewardPopup(Clone)") is not null);
+        RewardPopup.Hide();
+        host.Run(0.5f);
+    }
+
+    [Fact]
+    public void WhatIsMissingForTenBoxesIsBought()
+    {
+        var gold = GlobalModel.GetUser().gold;
+        var (boxes, keys) = (Math.Max(0, 10 - Owned(silverBox)), Math.Max(0, 10 - Owned(silverKey)));
+        Tap("银箱", "Ten");
+        Assert.Equal(gold - boxes * 130 - keys * 30, GlobalModel.GetUser().gold);
+        Assert.Equal(0, Owned(silverBox));
+    }
+
+    [Fact]
+    public void OneCopperBoxADayIsFree()
+    {
+        var owned = (Owned(70001), Owned(71001));
+        Tap("铜箱", "One");
+        Assert.Equal(owned, (Owned(70001), Owned(71001)));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(3, 13, new ASObject { ["type"] = 1, ["is_free"] = 3 }));
+        Tap("铜箱", "One");
+        Assert.Equal((owned.Item1 - 1, owned.Item2 - 1), (Owned(70001), Owned(71001)));
+    }
+}
