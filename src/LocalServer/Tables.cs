@@ -8,7 +8,17 @@ namespace Sixfold.LocalServer;
 /// <summary>The server's own copy of the tables in content/tables, each read when first asked for.</summary>
 public sealed class Tables(string contentFolder) : ITables
 {
+    static readonly ConcurrentDictionary<string, (string State, Tables Tables)> known = [];
+
     internal string ContentFolder => contentFolder;
+
+    /// <summary>One for all worlds of this process that read the same files.</summary>
+    public static Tables Of(string contentFolder)
+    {
+        var folder = new DirectoryInfo(Path.GetFullPath(contentFolder));
+        var state = !folder.Exists ? "" : string.Join('|', folder.EnumerateFiles("*.xml", SearchOption.AllDirectories).Select(static file => $"{file.FullName} {file.LastWriteTimeUtc.Ticks}"));
+        return known.AddOrUpdate(folder.FullName, _ => (state, new Tables(contentFolder)), (_, last) => last.State == state ? last : (state, new Tables(contentFolder))).Tables;
+    }
 
     readonly ConcurrentDictionary<string, OrderedDictionary<string, object>> tables = [];
     readonly Lazy<Curves> curves = new(() => new Curves(contentFolder));

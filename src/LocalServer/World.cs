@@ -18,7 +18,7 @@ public sealed partial class World
         Options = options;
         store = Open(options.StateFile);
         clock = new WorldClock(options.Clock) { Ahead = TimeSpan.FromSeconds(store.Part<Timekeeping>("world").Ahead) };
-        Tables = new Tables(options.ContentFolder);
+        Tables = Tables.Of(options.ContentFolder);
     }
 
     public WorldOptions Options { get; }

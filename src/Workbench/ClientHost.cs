@@ -86,9 +86,7 @@ public sealed partial class ClientHost : IDisposable
     public static void Forget(Stage stage)
     {
         // Whatever goes still asks for its models, which must not come into being again.
-        foreach (var root in stage.Top.Children)
-            root.Destroy();
-        stage.Tick(Stage.TickLength);
+        Empty(stage);
         ModelManager.DisposeInstance();
         TimeHelper.ServerTime = 0;
         UpdateManager.DisposeInstance();
@@ -106,6 +104,15 @@ public sealed partial class ClientHost : IDisposable
         (Services.Web as IDisposable)?.Dispose();
         (Services.Preferences as IDisposable)?.Dispose();
         AssetManager.Instace.Initialization([]);
+        // The last sounds have made a new place for themselves.
+        Empty(stage);
+    }
+
+    static void Empty(Stage stage)
+    {
+        foreach (var root in stage.Top.Children)
+            root.Destroy();
+        stage.Tick(Stage.TickLength);
     }
 
     void UseServices()

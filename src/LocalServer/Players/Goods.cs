@@ -55,6 +55,10 @@ public static class Goods
         ctype = (bid == ResourceType.ResourceBid ? resources.GetValueOrDefault(id) : kinds.GetValueOrDefault(bid)) ?? ResourceType.Resource,
     };
 
+    /// <summary>Of a resource or of something in the bag.</summary>
+    public static string NameOf(Tables tables, ResourceValue thing) =>
+        (thing.bid == ResourceType.ResourceBid ? tables.Find<XmlResourceBaseCell>(thing.id)?.name : tables.Find<XmlItemDirect>(thing.id)?.name) ?? "";
+
     /// <summary>Whether the client has more to say about a lack of it than the text.</summary>
     public static bool HasPopup(int id) => id is MajorType.Silver or MajorType.Gold or MajorType.Order or MajorType.Endurace or MajorType.SoulJade;
 

@@ -131,4 +131,17 @@ public sealed class EventPagesTests : IDisposable
         var grants = ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]);
         Assert.Single(grants, static grant => grant.title == "豪华抽奖");
     }
+
+    [Fact]
+    public void WhoRecruitsMostGetsALimitedHeroInTheEnd()
+    {
+        See(player => Calendar.Call(player.World, 8));
+        See(static player => { player.Add(MajorType.Gold, 280 * 20); return 0; });
+        Assert.Equal([1, 0], [Try(14, new { type = 1 }), Try(14, new { type = 1 })]);
+        Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(1, Try(14, new { type = 2 })));
+        Assert.Empty(ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]));
+        clock.Advance(TimeSpan.FromDays(4));
+        client.Ask(24, 12);
+        Assert.Contains(ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]), static grant => grant.title == "限时神将");
+    }
 }

@@ -82,10 +82,10 @@ public sealed class DragonGodTests : IDisposable
         Assert.Equal(full, health);
         host.Clock.Advance(TimeSpan.FromHours(5));
         host.Run(2);
-        Assert.InRange(Health().Health, 1, full / 2);
+        Assert.InRange(Health().Health, full / 4, full * 3 / 4);
         host.Clock.Advance(TimeSpan.FromHours(3.5));
         host.Run(2);
-        Assert.InRange(Health().Health, 0, full / 4);
+        Assert.InRange(Health().Health, 0, full / 3);
         host.Clock.Advance(TimeSpan.FromHours(1));
         host.Run(2);
         Assert.All(ObjectHelper.Get<NewDragonBossInfoData>(host.Ask(9, 52, [])).listvo, static god => Assert.Equal(0, god.alive));

@@ -64,9 +64,20 @@ public sealed class PearlGrabTests : IDisposable
         host.Run(1);
         host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);
         host.RunUntil(() => host.Root.Find("BattleTeam") is not null);
-        Assert.Equal(BattleResult.Victory, ModelManager.GetModel<BattleTeamModel>().RewardValue!.result);
-        Assert.Equal((before + 1, 39), (Pearls(own), Pearls(name)));
-        Assert.Equal((name, "ak"), (Log()[0].enemy_family_name, Log()[0].fight_side));
+        // They are not sure to win.
+        var won = ModelManager.GetModel<BattleTeamModel>().RewardValue!.result == BattleResult.Victory ? 1 : 0;
+        Assert.Equal((before + won, 40 - won), (Pearls(own), Pearls(name)));
+        host.RunUntil(() => host.Find("BattleTeam").GetBelow<BattleTeamNormalFinishController>().Count > 0, 120);
+        host.Run(1);
+        if (won == 1)
+            host.Tap("BattleTeam/BattleTeamDragonReward(Clone)/Confirm");
+        host.Run(1);
+        host.Tap("BattleTeam/BattleTeamNormalFinish(Clone)/Confirm");
+        host.RunUntil(() => host.Root.Find("BattleTeam") is null);
+        host.Run(1);
+        host.Picture("guild/raid");
+        Assert.True(host.Find(Raid + "Kinds").IsShown);
+        Assert.Equal(won == 1, Log()[0] is { fight_side: "ak" } raid && raid.enemy_family_name == name);
 
         var info = ObjectHelper.Get<GrabPearlValue>(host.Ask(9, 37, new ASObject { ["dragon_type"] = Pearl }));
         Assert.Equal(9, info.grab_num);

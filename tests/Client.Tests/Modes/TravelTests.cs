@@ -46,4 +46,40 @@ public sealed class TravelTests : IDisposable
         host.Tap(host.Find(Place + "Content/ScrollView/Layout").Children[0]);
         host.RunUntil(static () => State.istick == 1);
     }
+
+    [Fact]
+    public void AJourneyTellsWhatHappensAndPaysOnceAtHome()
+    {
+        host.OpenModule(ModuleName.Explore);
+        host.Run(1);
+        host.Tap(Place + "Journeys/Journey");
+        host.Run(0.5f);
+        host.Tap("ExploreAreas(Clone)/ScrollView/ListContent/ExploreNode(Clone)/Explore");
+        host.Run(0.5f);
+        host.Tap("ExploreTimeSelector(Clone)/Times/Time2");
+        var model = ModelManager.GetModel<ExploreModel>();
+        host.RunUntil(() => model.Area.area_id == 1);
+        Assert.Empty(model.Area.eventlist);
+
+        host.Clock.Advance(TimeSpan.FromHours(2));
+        model.DoInitialize();
+        host.RunUntil(() => model.Area.eventlist.Count > 0);
+        host.Run(0.5f);
+        var adventures = model.Area.adventurelist.Count;
+        host.Tap("ExploreArea(Clone)/Special");
+        host.Run(0.5f);
+        host.Tap("ExploreMeetSelector(Clone)/Select1");
+        host.RunUntil(() => model.Area.adventurelist.Count == adventures - 1);
+        host.Run(0.5f);
+        RewardPopup.Hide();
+        host.Run(0.5f);
+
+        host.Clock.Advance(TimeSpan.FromHours(2));
+        host.RunUntil(() => model.Area.dstatus == ExploreAreaValue.Over);
+        host.Run(0.5f);
+        host.Tap("ExploreArea(Clone)/Finish");
+        host.RunUntil(static () => RewardPopup.IsOpen);
+        Assert.Equal(0, model.Area.area_id);
+        Assert.Equal(1, host.Server.World.Players.Single().Part<Journeys.State>().Journeys);
+    }
 }

@@ -126,7 +126,15 @@ public sealed class WorkshopTests : IDisposable
         for (var step = 0; step < 4; step++)
             Ask(3, 16, ("etid", number));
         Assert.True(host.See(player => player.Own<TreasureValue>(number)) is { level: > 5, refine: 4 });
+        var crystal = host.See(player =>
+        {
+            player.Add(ResourceType.TreasureStoneBid, player.World.Tables.All<XmlItemTreasureGem>().First().id, 1);
+            var last = player.Things.TreasureStones[^1];
+            (last.hpos, last.position) = (number, 1);
+            return last.etid;
+        });
         Recast(3, number, before);
+        Assert.Equal(0, host.See(player => player.Own<TreasureStoneValue>(crystal)).hpos);
         Assert.True(host.See(player => player.Own<TreasureValue>(number)).IsUntouched());
     }
 
@@ -142,5 +150,26 @@ public sealed class WorkshopTests : IDisposable
         host.Run(0.5f);
         Assert.True(ModelManager.GetModel<GlobalModel>().GetBackupEquips().Count < pieces);
         Assert.False(host.Find("Modules/Dragon/DragonSmelt/Smelt").Get<Button>()!.Usable);
+    }
+
+    [Fact]
+    public void AHeroIsExchangedForOneOfThoseWhoAreOffered()
+    {
+        const int wolf = 11017;
+        var number = host.See(static player =>
+        {
+            player.Add(ResourceType.HeroBid, wolf, 1);
+            return player.Things.Heroes.Last(static hero => hero.hero_id == wolf && hero.IsUntouched()).htid;
+        });
+        List<int> Offer(int proc) => ObjectHelper.Get<HeroExchangeValue>(Ask(2, 25, ("htid", number), ("dir", 1), ("proc", proc))["listvo"])!.quath;
+        var offered = Offer(0);
+        Assert.Equal((6, 6), (offered.Count, offered.Distinct().Count()));
+        Assert.All(offered, static hero => Assert.Equal(XmlModel.Get<XmlHero>(wolf)!.qualifications, XmlModel.Get<XmlHero>(hero)!.qualifications));
+        Assert.Equal(offered, Offer(0));
+        var before = Owned();
+        Assert.Throws<InvalidOperationException>(() => Ask(2, 26, ("htid", number), ("dir", 15032)));
+        Ask(2, 26, ("htid", number), ("dir", offered[0]));
+        Assert.Equal(before.GetValueOrDefault($"hero {wolf}") - 1, Owned().GetValueOrDefault($"hero {wolf}"));
+        Assert.Equal(before.GetValueOrDefault($"hero {offered[0]}") + 1, Owned()[$"hero {offered[0]}"]);
     }
 }

@@ -26,9 +26,6 @@ public sealed class TourTests : IDisposable
         var lost = new List<string>();
         foreach (var row in rows)
         {
-            // It leads through the workshop.
-            if (row.id == ModuleName.ForgeEquip && !ModuleGate.Stands(ModuleName.Dragon))
-                continue;
             var pupil = new Pupil(host);
             pupil.GrowTo(row.open_point);
             Assert.True(ModelManager.GetModel<CityModel>().CheckGuide());

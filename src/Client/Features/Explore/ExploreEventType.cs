@@ -5,6 +5,11 @@ namespace Sixfold;
 public static class ExploreEventType
 {
     public const string INIT_SUCCEED = "InitSucceed";
+    public const string EXPLORE_SUCCEED = "ExploreSucceed";
+    public const string MEETING_SUCCEED = "MeetingSucceed";
+    public const string INIT_TOTAL_SUCCEED = "InitTotalSucceed";
+    public const string INIT_REPORT_SUCCEED = "InitReportSucceed";
+    public const string FINISH_SUCCEED = "FinishSucceed";
     public const string OPEN_SEARCHING_SUCCEED = "OpenSearchingSucceed";
     public const string GET_SEARCHING_REWARD_SUCCEED = "GetSearchingRewardSucceed";
     public const string OPEN_SHOP_SUCCEED = "OpenShopSucceed";

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>Sends a team on travels, and buys rune stones.</summary>
 [ForScripts]
-public sealed class ExploreModel : RemoteModel
+public sealed partial class ExploreModel : RemoteModel
 {
     /// <summary>Under which the server answers travels.</summary>
     const int travels = 35;
@@ -14,7 +14,7 @@ public sealed class ExploreModel : RemoteModel
         Answer<ASObject>(14, OnShop);
         Answer<ASObject>(15, OnExchange, refused: _ => NotifyAnObserver(ExploreEventType.EXCHANGE_FAILED));
         Answer<ASObject>(16, OnShop);
-        Answer<ASObject>(1, ExploreEventType.INIT_SUCCEED, of: travels);
+        HearOfJourneys();
         Answer<ASObject>(11, OnCards, of: travels);
         Answer<ASObject>(12, _ => DoOpenSearching(), of: travels);
         Answer<ASObject>(13, OnTravel, of: travels);
@@ -28,8 +28,6 @@ public sealed class ExploreModel : RemoteModel
 
     /// <summary>None before the first answer.</summary>
     public ExploreSearchingListVO? GetExploreSearchingVO { get; private set; }
-
-    public void DoInitialize() => Ask(1, of: travels);
 
     public void DoOpenSearching() => Ask(11, of: travels);
 

@@ -28,8 +28,8 @@ public sealed class MailController : Controller
     /// <summary>Rows that were there when more were asked for; 0 when nothing is awaited.</summary>
     int pageCount;
 
-    /// <summary>The uppermost mail in sight when a new one came, and how much of it was past the edge; none at the top of the list.</summary>
-    (MailInfoValue? Mail, float Past) mReading;
+    /// <summary>The mails of a tab that was just opened are awaited.</summary>
+    bool mIsOther;
 
     protected override void OnStart()
     {
@@ -98,7 +98,7 @@ public sealed class MailController : Controller
         if (!tab.IsOn)
             return;
         mMailType = mtype;
-        (pageCount, mReading) = (0, default);
+        (pageCount, mIsOther) = (0, true);
         mModel.DoGetMailList(mModel.Request(mtype));
     });
 
@@ -107,10 +107,16 @@ public sealed class MailController : Controller
     {
         if (data is not CityNavigationValue { name: ModuleName.Mail, value: true })
             return;
-        var past = mMailPanel.Object.Y - top;
-        var row = (int)past / mMailList.itemSize;
-        mReading = row > 0 && row < mMailList.DataProvider?.Count ? (mMailList.DataProvider[row] as MailInfoValue, past - row * mMailList.itemSize) : default;
         mModel.DoGetNewest();
+    }
+
+    /// <summary>The uppermost mail in sight, and how much of it is past the edge; none at the top of the list.</summary>
+    (MailInfoValue? Mail, float Past) Reading()
+    {
+        var past = mMailPanel.Object.Y - top;
+        var edge = (int)past / mMailList.Step * mMailList.Step;
+        // The list may have got the new letters already; its cells still show the old ones.
+        return edge > 0 ? (mMailList.Object.Children.MinBy(cell => MathF.Abs(cell.Y + edge))?.Get<UIItemRenderer>()?.Data as MailInfoValue, past - edge) : default;
     }
 
     /// <summary>A mail that was being answered may be answered now, or not.</summary>
@@ -122,12 +128,14 @@ public sealed class MailController : Controller
 
     void OnGetMailList(object? data)
     {
+        // However many answers come, none takes the reader away from where he is.
+        var (mail, past) = mIsOther || pageCount > 0 ? default : Reading();
+        mIsOther = false;
         ShowMails();
-        if (mReading.Mail is null)
+        if (mail is null)
             ListPaging.GoOn(mMailList, mMailPanel, pageCount);
         else
-            mMailPanel.Object.Get<ScrollView>()!.ScrollBy(new Vector2(0, mMailList.DataProvider!.IndexOf(mReading.Mail) * mMailList.itemSize + mReading.Past));
-        mReading = default;
+            mMailPanel.Object.Get<ScrollView>()!.ScrollBy(new Vector2(0, Math.Max(mMailList.DataProvider!.IndexOf(mail), 0) * mMailList.Step + past));
         // The newest letters may come while a page is still awaited.
         if (mMailList.DataProvider?.Count > pageCount)
             pageCount = 0;

@@ -4,18 +4,21 @@ namespace Sixfold;
 [OnTemplate("Dragon/DragonModule")]
 public sealed class DragonController : Controller
 {
-    /// <summary>The tab to open on: 4 for recasting, anything else for taking apart.</summary>
+    /// <summary>The tab to open on: 3 for exchanging heroes, 4 for recasting, anything else for taking apart.</summary>
     public static int OPEN_FLAG = first;
 
     const int first = 1;
+    internal const int Exchanging = 3;
     const int recasting = 4;
 
     [Child("Tabs/Smelt")] Toggle mTabSmelt;
     [Child("Tabs/Recast")] Toggle mTabRecast;
+    [Child("Tabs/Exchange")] Toggle mTabExchange;
     [Child("DragonSmelt")] SceneObject mSmelt;
     [Child("DragonRecast")] SceneObject mRecast;
+    [Child("HeroExchange")] SceneObject mExchange;
 
-    public void OnTab() => (mSmelt.Active, mRecast.Active) = (mTabSmelt.IsOn, !mTabSmelt.IsOn);
+    public void OnTab() => (mSmelt.Active, mRecast.Active, mExchange.Active) = (mTabSmelt.IsOn, mTabRecast.IsOn, mTabExchange.IsOn);
 
     public void OnClose() => ModuleManager.Hide(Object, true);
 
@@ -29,7 +32,8 @@ public sealed class DragonController : Controller
     protected override void OnStart()
     {
         SubUserInfoController.Show(Object);
-        (OPEN_FLAG == recasting ? mTabRecast : mTabSmelt).IsOn = true;
+        mTabExchange.Object.Active = ModuleGate.IsReached(ModuleName.HeroExchange);
+        (OPEN_FLAG switch { Exchanging => mTabExchange, recasting => mTabRecast, _ => mTabSmelt }).IsOn = true;
         OPEN_FLAG = first;
         OnTab();
     }

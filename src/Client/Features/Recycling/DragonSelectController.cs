@@ -16,18 +16,25 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
     bool mIsSingle;
     ListCollection mThings = new();
 
-    RecycledKind Kind => RecycledKind.All[Math.Max(mTabs.GetBelow<Toggle>().FindIndex(static tab => tab.IsOn), 0)];
+    RecycledKind[] mKinds = RecycledKind.All;
+
+    RecycledKind Kind => mKinds[Math.Max(mTabs.GetBelow<Toggle>().FindIndex(static tab => tab.IsOn), 0)];
 
     int Most => mIsSingle ? 1 : Kind.Most;
 
     IEnumerable<RecycledThing> Ticked => mThings.OfType<RecycledThing>().Where(static thing => thing.IsSelected);
 
-    internal static void Show(RecycledKind kind, IEnumerable<object> selected, bool isSingle, Action<RecycledKind, List<object>> chosen)
+    internal static void Show(RecycledKind kind, IEnumerable<object> selected, bool isSingle, Action<RecycledKind, List<object>> chosen) =>
+        Show(RecycledKind.All, kind, selected, isSingle, chosen);
+
+    /// <param name="kinds">One alone needs no tabs.</param>
+    internal static void Show(RecycledKind[] kinds, RecycledKind kind, IEnumerable<object> selected, bool isSingle, Action<RecycledKind, List<object>> chosen)
     {
         if (OpenOne() is not { } popup)
             return;
-        (popup.mIsSingle, popup.mChosen) = (isSingle, chosen);
-        popup.mTabs.GetBelow<Toggle>()[Array.IndexOf(RecycledKind.All, kind)].IsOn = true;
+        (popup.mKinds, popup.mIsSingle, popup.mChosen) = (kinds, isSingle, chosen);
+        popup.mTabs.Active = kinds.Length > 1;
+        popup.mTabs.GetBelow<Toggle>()[Array.IndexOf(kinds, kind)].IsOn = true;
         popup.Fill([.. selected]);
     }
 
@@ -61,7 +68,7 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
             .OrderByDescending(static entry => entry.IsSelected).ThenByDescending(static entry => RecycledKind.QualityOf(entry.Thing)).ToArray());
         mList.DataProvider = mThings;
         mEmpty.Object.Active = mThings.Count == 0;
-        mEmpty.Text = $"没有可以{(mIsSingle ? "重铸" : "分解")}的{kind.Name}";
+        mEmpty.Text = $"没有合适的{kind.Name}";
         Count();
     }
 

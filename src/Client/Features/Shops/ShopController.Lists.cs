@@ -68,7 +68,7 @@ public sealed partial class ShopController
     void GoTo(int row, int count)
     {
         var window = mList.Object.Parent!;
-        var offset = Math.Min(row * mList.itemSize, count * mList.itemSize - window.Get<Panel>()!.Clip!.Value.Size.Y);
+        var offset = Math.Min(row * mList.Step, count * mList.Step - window.Get<Panel>()!.Clip!.Value.Size.Y);
         if (offset > 0)
             Spring.Begin(window, window.Position + new Vector2(0, offset), strength);
     }

@@ -118,7 +118,11 @@ public sealed partial class ShopController : Controller
 
     public void OnRecharge() => RechargePopup.Show(1);
 
-    public void OnHeroExchange() => ModuleGate.Open(ModuleName.Dragon);
+    public void OnHeroExchange()
+    {
+        DragonController.OPEN_FLAG = DragonController.Exchanging;
+        ModuleGate.Open(ModuleName.Dragon);
+    }
 
     public void OnClose() => ModuleManager.Hide(Object, true);
 }

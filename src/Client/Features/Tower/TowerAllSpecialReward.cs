@@ -50,7 +50,7 @@ public sealed class TowerAllSpecialReward : Component
         if (mData is not { Count: > 0 } rows)
             return;
         var wanted = rows.Cast<TowerSpecialRewardData>().TakeWhile(static row => row.status == TowerSpecialRewardData.Taken).Count();
-        var end = Math.Max(0, (rows.Count * listContent.itemSize) - scrollView.Window.Size.Y);
-        Spring.Begin(scrollView.Object, scrollView.Object.Position + new Vector2(0, Math.Min(wanted * listContent.itemSize, end)), strength);
+        var end = Math.Max(0, (rows.Count * listContent.Step) - scrollView.Window.Size.Y);
+        Spring.Begin(scrollView.Object, scrollView.Object.Position + new Vector2(0, Math.Min(wanted * listContent.Step, end)), strength);
     }
 }

@@ -48,7 +48,8 @@ public class UIListContent : RecyclingList
 
     protected override float Span => Step * mChildren.Count;
 
-    int Step => endsWhole && (int)WindowLength is var length && length >= itemSize ? length / (length / itemSize) : itemSize;
+    /// <summary>From one cell to the next.</summary>
+    internal int Step => endsWhole && (int)WindowLength is var length && length >= itemSize ? length / (length / itemSize) : itemSize;
 
     /// <summary>In the units of the cells.</summary>
     float WindowLength => mWindow is not { } window ? 0 : IsAcross ? window.Size.X / Object.Scale.X : window.Size.Y / Object.Scale.Y;

@@ -29,10 +29,6 @@ static class Travels
     [AtEntry]
     static void Mark(Player player) => player.Mark(Marks.Exploration, Most - player.Part<State>().Travelled, "Explore");
 
-    /// <summary>Nobody explores whole areas yet.</summary>
-    [Answers(35, 1)]
-    static object Begin() => new { dstatus = 0, area_id = 0, ctime = 0, nexttime = 0, battle_num = 0, paper = 0, eventlist = Array.Empty<object>(), arealist = Array.Empty<object>(), adventurelist = Array.Empty<object>() };
-
     [Answers(35, 11)]
     static object Show(Player player)
     {

@@ -159,7 +159,7 @@ static class DailyDuels
                 // Clients that read 0 wait for ever.
                 ttime = passed < hours.Length ? Math.Max(world.Next(Times) - world.Now, 1) : -1,
                 win = state.Duels.Count(static duel => duel.IsWon),
-                battle = state.Duels.Select(duel => new { time = duel.Hour, key = duel.Key, win = duel.IsWon ? 1 : 0, award = Goods.Read(duel.Stakes).Select(thing => new { type = NameOf(world, thing), num = (int)thing.num }) }),
+                battle = state.Duels.Select(duel => new { time = duel.Hour, key = duel.Key, win = duel.IsWon ? 1 : 0, award = Goods.Read(duel.Stakes).Select(thing => new { type = Goods.NameOf(world.Tables, thing), num = (int)thing.num }) }),
                 tact = passed < hours.Length ? passed + 1 : 0,
                 auto = state.IsAutomatic ? 1 : 0,
             },
@@ -167,9 +167,6 @@ static class DailyDuels
     }
 
     static object BonusOf(State state) => new { type = state.Bonus, value = state.BonusValue };
-
-    static string NameOf(World world, ResourceValue thing) =>
-        (thing.bid == ResourceType.ResourceBid ? world.Tables.Find<XmlResourceBaseCell>(thing.id)?.name : world.Tables.Find<XmlItemDirect>(thing.id)?.name) ?? "";
 
     [Answers(34, 2)]
     static object DrawBonus(Player player)
@@ -195,7 +192,7 @@ static class DailyDuels
     static string Tell(Player player, State state, int round)
     {
         var duel = state.Duels[round];
-        var stakes = string.Join("，", Goods.Read(duel.Stakes).Select(thing => $"{NameOf(player.World, thing)}{thing.num}"));
+        var stakes = string.Join("，", Goods.Read(duel.Stakes).Select(thing => $"{Goods.NameOf(player.World.Tables, thing)}{thing.num}"));
         return $"你与{Opponent(player, state, round).Name}切磋，{(duel.IsWon ? "赢了，收下" : "输了，付出")}{stakes}。";
     }
 

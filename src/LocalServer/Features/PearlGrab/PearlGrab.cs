@@ -19,8 +19,8 @@ static class PearlGrab
     const double Bonus = 0.005;
 
     /// <summary>In parts of whom they meet.</summary>
-    const double WeakestGuard = 0.7;
-    const double StrongestGuard = 0.95;
+    const double WeakestGuard = 0.85;
+    const double StrongestGuard = 1.05;
 
     const int MostKept = 200;
     const int Day = 24 * 60 * 60;

@@ -50,13 +50,14 @@ sealed class Contender(BattleTeamUserValue user, Func<Side> makeSide)
         return standing;
     }
 
-    /// <summary>Who hasn't won has lost everybody, even if the fight was only too long.</summary>
+    /// <summary>Who hasn't won has lost everybody, even if the fight was only too long. Nor can a winner go on whose last hero fell with his foe.</summary>
     public void Settle(Side side, bool hasWon)
     {
         foreach (var fighter in side.Fighters)
             wounds[fighter.Card.pos] = fighter.Prowess.Hp - fighter.Hp;
         Health = hasWon ? HealthOf(side) : 0;
-        IsBeaten = !hasWon;
+        // Fire and poison may take the winner's last one, too.
+        IsBeaten = Health == 0;
         Wins += hasWon ? 1 : 0;
     }
 

@@ -16,6 +16,13 @@ static class PearlRaid
         host.Run(1);
     }
 
+    [Sample("GrabPearl/GrabPearlModule", "those with few")]
+    static void Next(ClientHost host)
+    {
+        Open(host);
+        Tap(host, "NextBtn");
+    }
+
     [Sample("GrabPearl/GrabPearlModule", "a guild")]
     static void Guild(ClientHost host)
     {

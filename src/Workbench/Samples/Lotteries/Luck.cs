@@ -29,6 +29,17 @@ static class Luck
     [Sample("BoxActivity/BoxActivityModule")]
     static void LuckyBoxes(ClientHost host) => Events.Show(host, 31);
 
+    [Sample("LimitHero/LimitHeroModule")]
+    static void Heroes(ClientHost host) => Events.Open(host, 8);
+
+    [Sample("LimitHero/LimitHeroModule", "a recruit")]
+    static void Recruit(ClientHost host)
+    {
+        Heroes(host);
+        host.Tap("Modules/MoreActivity/LimitHero/Gold");
+        host.Run(1);
+    }
+
     [Sample("LuxuryDraw/LuxuryDrawModule")]
     static void Draws(ClientHost host)
     {

@@ -3,6 +3,9 @@ namespace Sixfold;
 /// <summary>Tours: gear, what to do next, the first treasure, fast idling.</summary>
 public sealed partial class GuideController
 {
+    /// <summary>Where a treasure that carries its hero is worn.</summary>
+    const int mount = 5;
+
     // Auto-equip and one-tap strengthen on the line-up.
     public void Action130000() => Announce();
     public void Action130001() => ShowNavigation("AnchorBottom/Navigations/Formation");
@@ -56,7 +59,15 @@ public sealed partial class GuideController
     public void Action150007() => DelayCallNext(0.1f);
     public void Action150008() => CreateTalker(326);
     public void Action150009() => DelayCallNext(0.1f);
-    public void Action150010() => Point("Formation/Lineup/HeroPanel/HeroEquip/Equip5");
+
+    public void Action150010()
+    {
+        if (ModelManager.GetModel<GlobalModel>().GetAllMaterialTreasures(mount, 0).Count == 0)
+            End();
+        else
+            Point("Formation/Lineup/HeroPanel/HeroEquip/Equip5");
+    }
+
     public void Action150011() => DelayCallNext(0.1f);
     public void Action150012() => Point("TreasureUnionPopup(Clone)/Border/Bottom", 2, "Button");
     public void Action150013() => DelayCallNext(0.1f);

@@ -1,0 +1,62 @@
+namespace Sixfold;
+
+// Long journeys through an area.
+public sealed partial class ExploreModel
+{
+    public ExploreAreaValue Area { get; private set; } = new();
+
+    public ExploreTotalValue Total { get; private set; } = new();
+
+    public List<ExploreReportValue> Reports { get; private set; } = [];
+
+    public void DoInitialize() => Ask(1, of: travels);
+
+    /// <param name="time">Key of <see cref="XmlExploreCost"/>.</param>
+    public void DoStartExplore(int areaID, int time) => Send(2, new ASObject { ["area_id"] = areaID, ["cost_id"] = time }, travels);
+
+    /// <param name="answer">1 or 2.</param>
+    public void DoMeeting(int idx, int answer) => Send(5, new ASObject { ["idx"] = idx, ["answer_id"] = answer }, travels);
+
+    public void DoInitTotal() => Ask(6, of: travels);
+
+    public void DoInitReport() => Ask(7, of: travels);
+
+    public void DoFinish() => Send(8, of: travels);
+
+    void HearOfJourneys()
+    {
+        Answer<ExploreAreaValue>(1, area => Take(area, ExploreEventType.INIT_SUCCEED), of: travels);
+        Answer<ExploreAreaValue>(2, area => Take(area, ExploreEventType.EXPLORE_SUCCEED), of: travels);
+        Answer<ASObject>(5, OnMeeting, of: travels);
+        Answer<ExploreTotalValue>(6, total =>
+        {
+            Total = total;
+            NotifyAnObserver(ExploreEventType.INIT_TOTAL_SUCCEED);
+        }, of: travels);
+        Answer<ASObject>(7, reply =>
+        {
+            Reports = ObjectHelper.Get<List<ExploreReportValue>>(reply["battlelist"]);
+            NotifyAnObserver(ExploreEventType.INIT_REPORT_SUCCEED);
+        }, of: travels);
+        Answer<ASObject>(8, OnFinished, of: travels);
+    }
+
+    void Take(ExploreAreaValue area, string happened)
+    {
+        Area = area;
+        NotifyAnObserver(happened, area);
+    }
+
+    void OnMeeting(ASObject reply, ASObject request)
+    {
+        Area.adventurelist.RemoveAll(adventure => adventure.idx == request.Int("idx"));
+        NotifyAnObserver(ExploreEventType.MEETING_SUCCEED, ObjectHelper.Get<List<ResourceValue>>(reply["reward"]));
+    }
+
+    void OnFinished(ASObject reply)
+    {
+        (Area.dstatus, Area.area_id, Area.ctime) = (0, 0, 0);
+        RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["reward"]));
+        NotifyAnObserver(ExploreEventType.FINISH_SUCCEED);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Sixfold;
+
+/// <summary>Something that has happened on the way.</summary>
+[ForScripts]
+public sealed class ExploreEventValue
+{
+    /// <summary>Key of <see cref="XmlExploreCase"/>.</summary>
+    public int event_id;
+    public int win;
+
+    /// <summary>Whoever came to rob, his guild and his power.</summary>
+    public string uname = "";
+    public string fn = "";
+    public long battle_num;
+
+    /// <summary>What was won or lost, in words.</summary>
+    public string reward = "";
+    public int idx;
+}

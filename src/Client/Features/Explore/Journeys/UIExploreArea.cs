@@ -1,0 +1,73 @@
+namespace Sixfold;
+
+/// <summary>A journey while it lasts: the land that passes, and what happens there.</summary>
+[ForScripts]
+[OnTemplate("Explore/ExploreArea")]
+public sealed class UIExploreArea : SinglePopup<UIExploreArea>
+{
+    [Child("Title")] Label mName;
+    [Child("Time")] Countdown mTime;
+    [Child("Next")] Countdown mNext;
+    [Child("Ability")] Label mAbility;
+    [Child("Map")] ExploreTrack mMap;
+    [Child("Story/Label")] Label mDescription;
+    [Child("Story")] ScrollView mScroll;
+    [Child("Special")] Button mSpecial;
+    [Child("Finish")] Button mFinish;
+
+    ExploreModel mModel;
+
+    public static void Show() => OpenOne();
+
+    public void OnClose() => Close();
+
+    public void OnReport() => UIExploreReport.Show();
+
+    public void OnFinish() => mModel.DoFinish();
+
+    public void OnSpecial()
+    {
+        if (mModel.Area.adventurelist is [var first, ..])
+            UIExploreMeetSelector.Show(first);
+    }
+
+    protected override void OnStart()
+    {
+        mModel = ModelManager.GetModel<ExploreModel>();
+        this.Observe(mModel, ExploreEventType.INIT_SUCCEED, _ => InvalidNow());
+        this.Observe(mModel, ExploreEventType.MEETING_SUCCEED, gains => OnDecided((List<ResourceValue>)gains!));
+        this.Observe(mModel, ExploreEventType.FINISH_SUCCEED, _ => Close());
+        mInvalidate = true;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        var area = mModel.Area;
+        mName.Text = XmlModel.Get<XmlExploreArea>(area.area_id)?.name ?? "";
+        mAbility.Text = $"战力 {StringHelper.Short(area.battle_num)}";
+        mMap.IsWalking = area.ctime > 0;
+        Count(mTime, area.ctime, "剩余冒险时间: {0}");
+        Count(mNext, Math.Min(area.nexttime, area.ctime), "下一段见闻: {0}");
+        mDescription.Text = ExploreStory.Tell(area);
+        mScroll.MeasureAgain();
+        mScroll.Reset();
+        mSpecial.Text = $"奇遇 {area.adventurelist.Count}";
+        mSpecial.Usable = area.adventurelist.Count > 0;
+        mFinish.Usable = area.dstatus == ExploreAreaValue.Over;
+    }
+
+    void Count(Countdown countdown, int seconds, string text)
+    {
+        if (seconds > 0)
+            countdown.Begin(seconds, text, mModel.DoInitialize);
+        else
+            countdown.Stop("");
+    }
+
+    void OnDecided(List<ResourceValue> gains)
+    {
+        InvalidNow();
+        RewardPopup.Show(gains);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Sixfold;
+
+/// <summary>An area: how strong one should be, what was won there, and what it holds.</summary>
+[ForScripts]
+[OnTemplate("Explore/ExploreNode")]
+public sealed class UIExploreNode : UIItemRenderer
+{
+    [Child("Name")] Label mName;
+    [Child("Ability")] Label mAbility;
+    [Child("Point")] Label mPoint;
+    [Child("Output")] Grid mOutput;
+    [Child("Explore")] Button mExplore;
+
+    public void OnExplore() => eventHandler?.Invoke("ClickStart", Data);
+
+    protected override void CommitData()
+    {
+        if (Data is not ExploreNodeValue node || XmlModel.Get<XmlExploreArea>(node.area_id) is not { } row)
+            return;
+        mName.Text = row.name;
+        mAbility.Text = $"建议战力:[00ff00] {StringHelper.Short(row.fighting_adv)}";
+        mPoint.Text = $"BOSS战绩:[ff6a52] {node.wb}[-]    PVP战绩:[ff6a52] {node.wpvp}[-]";
+        RewardCells.Fill(mOutput, ResourceValue.ParseAll($"{row.boss_dropshow}|{row.explore_dropshow}").ConvertAll(static thing => thing.ToValueByBID()));
+        if (node.opened == 1)
+            mExplore.Offer("出发");
+        else
+            mExplore.Refuse(ButtonState.OpensAt(row.open_need1));
+    }
+}

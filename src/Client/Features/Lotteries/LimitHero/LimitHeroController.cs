@@ -1,0 +1,62 @@
+namespace Sixfold;
+
+/// <summary>Three heroes who stay for a few days only, and the ranking of those who recruit.</summary>
+[ForScripts]
+[OnTemplate("LimitHero/LimitHeroModule")]
+public sealed class LimitHeroController : EventController
+{
+    const int free = 1;
+    const int forGold = 2;
+
+    [Children("Heroes")] UILimitHeroRender[] mHeroes = [];
+    [Child("Times")] Label mTimes;
+    [Child("Rank")] Label mRank;
+    [Child("FreeTime")] Countdown mFreeTime;
+    [Child("Price")] PriceTag mPrice;
+    [Child("LimitHeroShow")] LimitHeroShowController mShow;
+
+    LimitHeroModel mModel;
+
+    protected override void Hear()
+    {
+        mModel = ModelManager.GetModel<LimitHeroModel>();
+        mPage.About = "三位名将路过，只停留几天。\n活动结束时，招募积分前三名各得一位。";
+        this.Observe(mModel, LimitHeroModel.UPDATE, _ =>
+        {
+            mPage.Begin(mModel.Data!.remainingTime, Ask);
+            foreach (var (cell, hero) in mHeroes.Zip(mModel.Data.newHeroVO))
+                cell.Data = XmlModel.Get<XmlHero>(hero.heroid);
+            Refresh(mModel.Data);
+        });
+        this.Observe(mModel, LimitHeroModel.BUY_SUCCEED, hero =>
+        {
+            if (mModel.Data is { } state)
+                Refresh(state);
+            mShow.Object.Active = true;
+            mShow.Data = hero;
+        });
+    }
+
+    protected override void Ask() => mModel.DoInitialize();
+
+    public void OnFree()
+    {
+        if (mFreeTime.Left > 0)
+            LabelAlert.Show("免费抽取倒计时未结束，无法抽取");
+        else
+            mModel.DoBuy(free);
+    }
+
+    public void OnGold() => mModel.DoBuy(forGold);
+
+    void Refresh(LimitHeroValue state)
+    {
+        Fill(state.rankListVO);
+        mTimes.Text = state.Promise;
+        mRank.Text = $"排名 [00ff00]{state.Rank}[-]   积分 [ffd502]{state.my_core}[-]";
+        mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.gold_cost });
+        mFreeTime.Begin(state.free_time, "{0}", () => mFreeTime.Stop("本次免费"));
+        if (state.free_time < 1)
+            mFreeTime.Stop("本次免费");
+    }
+}

@@ -1,0 +1,9 @@
+namespace Sixfold;
+
+[ForScripts]
+public sealed class LimitRankValue
+{
+    public int rank;
+    public string nickname;
+    public int score;
+}

@@ -1,0 +1,82 @@
+namespace Sixfold;
+
+[ForScripts]
+[OnTemplate("HeroExchange/HeroExchangeModule")]
+public sealed class HeroExchangeController : Component
+{
+    const int fine = 5;
+
+    static readonly RecycledKind heroes = RecycledKind.All[0] with { CanRecast = static thing => thing is HeroValue hero && hero.IsUntouched() && RecycledKind.QualityOf(hero) >= fine };
+
+    [Child("Slot")] DragonMaterial mSlot;
+    [Child("Targets")] SceneObject mTargets;
+    [Child("Left")] Label mLeft;
+    [Child("RefreshPrice")] PriceTag mRefreshPrice;
+    [Child("Refresh")] Button mRefresh;
+    [Child("Price")] PriceTag mPrice;
+    [Child("Displace")] Button mDisplace;
+    [Child("All")] Button mAll;
+
+    readonly HeroExchangeModel mModel = ModelManager.GetModel<HeroExchangeModel>();
+    HeroValue? mHero;
+    int mTarget;
+
+    int Aptitude => XmlModel.Get<XmlHero>(mHero?.hero_id ?? 0)?.qualifications ?? 0;
+
+    public void OnRefresh() => mModel.DoPutHeroIntoExchange(mHero!.htid, 1, 1);
+
+    public void OnDisplace()
+    {
+        if (mTarget == 0)
+            LabelAlert.Show("请先选择目标置换武将");
+        else
+            Alert.Ask($"用{XmlModel.Get<XmlHero>(mHero!.hero_id)?.name}换来{XmlModel.Get<XmlHero>(mTarget)?.name}？", () => mModel.DoPutHeroExchange(mHero.htid, mTarget));
+    }
+
+    /// <summary>Everybody who may be offered some time.</summary>
+    public void OnAll() => RewardPopup.Show([.. XmlModel.GetAll<XmlHeroExchange>().Where(row => row.quality == Aptitude)
+        .Select(static row => new ResourceValue { bid = ResourceType.HeroBid, id = row.hero_id, num = 1 })], tittle: "可能换到的武将");
+
+    protected override void OnStart()
+    {
+        mSlot.Object.Get<Button>()!.Clicked.Add(() => DragonSelectController.Show([heroes], heroes, mHero is null ? [] : [mHero], true, (_, chosen) => Choose((HeroValue?)chosen.FirstOrDefault())));
+        foreach (var target in mTargets.GetBelow<UIHeroExchangeTargetItemRender>())
+            target.eventHandler = (_, hero) => Aim((int)hero!);
+        this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, offer => Draw((HeroExchangeValue)offer!));
+        this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_EXCHANGE_SUCCEED, _ =>
+        {
+            RewardPopup.Show([new ResourceValue { bid = ResourceType.HeroBid, id = mTarget, num = 1 }]);
+            Choose(null);
+        });
+        Choose(null);
+    }
+
+    void Choose(HeroValue? hero)
+    {
+        mHero = hero;
+        mSlot.SetData(hero);
+        Draw(new HeroExchangeValue());
+        if (hero is not null)
+            mModel.DoPutHeroIntoExchange(hero.htid, 1, 0);
+    }
+
+    void Draw(HeroExchangeValue offer)
+    {
+        var (targets, exchange, refresh) = offer.For(Aptitude);
+        mTargets.ShowEach<UIHeroExchangeTargetItemRender>(targets);
+        mTarget = 0;
+        mAll.Usable = mDisplace.Usable = targets.Count > 0;
+        mRefresh.Usable = offer.num > 0;
+        mPrice.Object.Active = mRefreshPrice.Object.Active = targets.Count > 0;
+        mPrice.Show(ResourceValue.Gold(exchange));
+        mRefreshPrice.Show(ResourceValue.Gold(refresh));
+        mLeft.Text = targets.Count > 0 ? $"今日还能换一批 [00ff00]{offer.num}[-] 次" : "放入一位没有练过的橙色以上武将";
+    }
+
+    void Aim(int hero)
+    {
+        mTarget = hero;
+        foreach (var target in mTargets.GetBelow<UIHeroExchangeTargetItemRender>())
+            target.IsChosen = target.Hero == hero;
+    }
+}

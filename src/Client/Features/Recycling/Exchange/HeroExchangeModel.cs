@@ -1,0 +1,26 @@
+namespace Sixfold;
+
+/// <summary>An untrained hero is exchanged for another of the same aptitude.</summary>
+[ForScripts]
+public sealed class HeroExchangeModel : RemoteModel
+{
+    /// <summary>With a <see cref="HeroExchangeValue"/>.</summary>
+    public const string ON_PUT_HERO_INTO_EXCHANGE_SUCCEED = "ON_PUT_HERO_INTO_EXCHANGE_SUCCEED";
+    public const string ON_PUT_HERO_EXCHANGE_SUCCEED = "ON_PUT_HERO_EXCHANGE_SUCCEED";
+
+    public HeroExchangeModel() : base(2, ActionResult.Type.ALERT)
+    {
+        Answer<ASObject>(25, (reply, request) =>
+        {
+            NotifyAnObserver(ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, ObjectHelper.Get<HeroExchangeValue>(reply["listvo"]));
+            if (request.Int("proc") == 1)
+                LabelAlert.Show("刷新成功");
+        });
+        Answer<ASObject>(26, _ => NotifyAnObserver(ON_PUT_HERO_EXCHANGE_SUCCEED, null));
+    }
+
+    /// <param name="proc">1 pays for others.</param>
+    public void DoPutHeroIntoExchange(int htid, int dir, int proc) => Send(25, new ASObject { ["htid"] = htid, ["dir"] = dir, ["proc"] = proc });
+
+    public void DoPutHeroExchange(int htid, int heroId) => Send(26, new ASObject { ["htid"] = htid, ["dir"] = heroId });
+}

@@ -1,0 +1,29 @@
+namespace Sixfold;
+
+/// <summary>Somebody who is offered: the number of his template.</summary>
+[ForScripts]
+[OnTemplate("HeroExchange/HeroExchangeTargetItemRender")]
+public sealed class UIHeroExchangeTargetItemRender : UIItemRenderer
+{
+    [Child("Body")] Picture mBody;
+    [Child("Name")] Label mName;
+    [Child("Shine")] SceneObject mShine;
+
+    internal int Hero => mData is int hero ? hero : 0;
+
+    internal bool IsChosen
+    {
+        set => mShine.Active = value;
+    }
+
+    protected override void OnClick() => eventHandler?.Invoke("OnClickHero", Hero);
+
+    protected override void CommitData()
+    {
+        IsChosen = false;
+        if (XmlModel.Get<XmlHero>(Hero) is not { } row)
+            return;
+        mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
+        mName.WriteName(row.name, row.quality);
+    }
+}

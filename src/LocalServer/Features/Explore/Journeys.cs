@@ -1,0 +1,234 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Once a day the team travels through an area for hours. All that will happen is decided when it sets out, and told when its time has come.</summary>
+[Needs("Explore")]
+static class Journeys
+{
+    const int KeptReports = 20;
+    const string Shelf = "journeys";
+
+    /// <summary>Seconds between two events.</summary>
+    const int Shortest = 900;
+    const int Longest = 2100;
+
+    /// <summary>In strength's worth of silver: a monster, a robber, and what he takes.</summary>
+    const double OfMonster = 0.15;
+    const double OfRobber = 0.3;
+    const double Robbed = -0.15;
+
+    /// <summary>How often each kind comes: stories, monsters, bosses, robbers, and one adventure in some.</summary>
+    static readonly int[] weights = [0, 3, 5, 1, 1];
+    const int EventsOfAdventure = 4;
+
+    static readonly string[] finds = ["9,99906,1", "6,12031,1"];
+
+    public sealed class State : DailyState
+    {
+        public int Area;
+        public int Ends;
+        public List<Happening> Events = [];
+        public List<Adventure> Adventures = [];
+
+        // Ever.
+        public int Journeys;
+        public int Monsters;
+        public SortedDictionary<int, int> Bosses = [];
+        public SortedDictionary<int, int> Robbers = [];
+        public int BossesMet;
+        public int LostToRobbers;
+        public List<ExploreReportValue> Reports = [];
+
+        public bool HasGoneToday;
+
+        protected override void BeginDay() => HasGoneToday = false;
+    }
+
+    public sealed class Happening
+    {
+        public int At;
+        public int Case;
+        public bool IsWon;
+
+        /// <summary>kind,id,count joined by |; what robbers take is below 0.</summary>
+        public string Reward = "";
+        public int Person;
+        public long Power;
+        public string Key = "";
+    }
+
+    public sealed class Adventure
+    {
+        public int At;
+        public int Id;
+        public bool IsOver;
+    }
+
+    [Answers(35, 1)]
+    static object Show(Player player)
+    {
+        var (world, state) = (player.World, player.Part<State>());
+        var left = state.Area == 0 ? 0 : Math.Max(state.Ends - world.Now, 0);
+        return new
+        {
+            dstatus = state.Area == 0 ? 0 : left == 0 ? ExploreAreaValue.Over : 1,
+            area_id = state.Area,
+            ctime = left,
+            nexttime = Math.Max((state.Events.Find(happening => happening.At > world.Now)?.At ?? state.Ends) - world.Now, 0),
+            player.User.battle_num,
+            paper = 0,
+            eventlist = state.Events.Where(happening => happening.At <= world.Now).Select((happening, index) => Describe(world, happening, index)),
+            arealist = world.Tables.All<XmlExploreArea>().Select(area => new { area_id = area.id, opened = player.User.level >= area.open_need1 ? 1 : 0, wb = state.Bosses.GetValueOrDefault(area.id), wpvp = state.Robbers.GetValueOrDefault(area.id) }),
+            adventurelist = state.Adventures.Index().Where(adventure => !adventure.Item.IsOver && adventure.Item.At <= world.Now).Select(static adventure => new { idx = adventure.Index, advid = adventure.Item.Id }),
+        };
+    }
+
+    static object Describe(World world, Happening happening, int index)
+    {
+        var robber = happening.Person == 0 ? null : Town.Find(world, happening.Person);
+        return new
+        {
+            event_id = happening.Case,
+            win = happening.IsWon ? 1 : 0,
+            uname = robber?.Name ?? "",
+            fn = robber?.Guild ?? "",
+            battle_num = happening.Power,
+            reward = string.Join("、", Goods.Read(happening.Reward).Select(thing => $"{Goods.NameOf(world.Tables, thing)}{Math.Abs(thing.num)}")),
+            idx = index,
+        };
+    }
+
+    [Answers(35, 2)]
+    static object SetOut(Player player, int area_id, int cost_id)
+    {
+        var (world, state) = (player.World, player.Part<State>());
+        if (state.Area != 0)
+            throw new Refusal("队伍已经在路上了");
+        if (state.HasGoneToday)
+            throw new Refusal("今天已经远行过了，明天再来");
+        if (world.Tables.Find<XmlExploreArea>(area_id) is not { } area || player.User.level < area.open_need1)
+            throw new Refusal("还去不了那里");
+        player.Pay((world.Tables.Find<XmlExploreCost>(cost_id) ?? throw new Refusal("没有这样的行程")).price);
+        (state.Area, state.Ends, state.HasGoneToday) = (area_id, world.Now + cost_id, true);
+        state.Events.Clear();
+        state.Adventures.Clear();
+        for (var at = world.Now + world.Random.Next(Shortest, Longest); at < state.Ends; at += world.Random.Next(Shortest, Longest))
+        {
+            state.Events.Add(Happen(player, area, at));
+            if (state.Events.Count % EventsOfAdventure == 1)
+                state.Adventures.Add(new Adventure { At = at, Id = world.Random.Next(1, world.Tables.All<XmlExploreAdv>().Count() + 1) });
+        }
+
+        return Show(player);
+    }
+
+    static Happening Happen(Player player, XmlExploreArea area, int at)
+    {
+        var world = player.World;
+        var row = world.Pick([.. world.Tables.All<XmlExploreCase>().Where(row => row.area_id == area.id)], static row => weights[row.type_id]);
+        var happening = new Happening { At = at, Case = row.id };
+        switch (row.type_id)
+        {
+            case XmlExploreCase.Story:
+                (happening.IsWon, happening.Reward) = (true, finds[world.Random.Next(finds.Length)]);
+                break;
+            case XmlExploreCase.Monster:
+                happening.IsWon = player.User.battle_num > row.mon_power;
+                happening.Reward = happening.IsWon ? Pay(player, OfMonster) : "";
+                break;
+            case XmlExploreCase.Boss:
+                Fight(player, happening, Sides.Of(world, row.boss_id.Split(',').Select(static (hero, place) => (place + 1, int.Parse(hero))), row.mon_power));
+                happening.Reward = happening.IsWon ? "6,12094,1" : "";
+                break;
+            default:
+                var robbers = world.People.Where(static person => person.IsComplete).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(8).ToList();
+                var robber = Citizen.Of(robbers[world.Random.Next(robbers.Count)], world);
+                (happening.Person, happening.Power) = (robber.Id, (long)(player.User.battle_num * (0.85 + world.Random.NextDouble() * 0.25)));
+                Fight(player, happening, Sides.Of(world, robber, happening.Power));
+                happening.Reward = Pay(player, happening.IsWon ? OfRobber : Robbed);
+                break;
+        }
+
+        return happening;
+    }
+
+    static string Pay(Player player, double strength) => $"{ResourceType.ResourceBid},{MajorType.Silver},{(int)(player.World.Tables.Curve("pay", player.User.level) * strength)}";
+
+    static void Fight(Player player, Happening happening, Side other)
+    {
+        var fight = Features.Fight.Play(player.World, Sides.Of(player), other);
+        Replays.Keep(player.World, fight.Record, Shelf, KeptReports * 2);
+        (happening.IsWon, happening.Key) = (fight.IsWon, fight.Record.battleInfo!.battle_key);
+    }
+
+    [Answers(35, 5)]
+    static object Decide(Player player, int idx, int answer_id)
+    {
+        var adventure = player.Part<State>().Adventures.ElementAtOrDefault(idx);
+        if (adventure is null || adventure.IsOver || adventure.At > player.World.Now || answer_id is not (1 or 2))
+            throw new Refusal("这件事已经过去了");
+        adventure.IsOver = true;
+        return new { reward = player.Add(finds[player.World.Random.Next(finds.Length)]) };
+    }
+
+    [Answers(35, 6)]
+    static object Count(Player player)
+    {
+        var state = player.Part<State>();
+        var bosses = state.Bosses.Values.Sum();
+        return new
+        {
+            commonlist = new { proc = state.Journeys, win = state.Monsters },
+            bosslist = new { proc = state.BossesMet, win = bosses, lost = state.BossesMet - bosses },
+            pvplist = new { win = new { proc = state.Robbers.Values.Sum() }, lost = new { proc = state.LostToRobbers } },
+        };
+    }
+
+    [Answers(35, 7)]
+    static object Report(Player player) => new { battlelist = player.Part<State>().Reports.AsEnumerable().Reverse() };
+
+    /// <summary>What was found is handed over at home; robbers can take no more than that.</summary>
+    [Answers(35, 8)]
+    static object ComeHome(Player player)
+    {
+        var (world, state) = (player.World, player.Part<State>());
+        if (state.Area == 0 || state.Ends > world.Now)
+            throw new Refusal("队伍还在路上");
+        foreach (var happening in state.Events)
+            Remember(player, state, happening);
+        var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0);
+        var reward = all.Select(thing => player.Add(thing.bid, thing.id, thing.num)).ToList();
+        (state.Area, state.Journeys) = (0, state.Journeys + 1);
+        state.Events.Clear();
+        return new { reward };
+    }
+
+    static void Remember(Player player, State state, Happening happening)
+    {
+        var (world, user) = (player.World, player.User);
+        var row = world.Tables.Get<XmlExploreCase>(happening.Case);
+        var won = happening.IsWon ? 1 : 0;
+        if (row.type_id == XmlExploreCase.Monster)
+            state.Monsters += won;
+        if (happening.Key.Length == 0)
+            return;
+        var isBoss = row.type_id == XmlExploreCase.Boss;
+        var beaten = isBoss ? state.Bosses : state.Robbers;
+        beaten[row.area_id] = beaten.GetValueOrDefault(row.area_id) + won;
+        state.BossesMet += isBoss ? 1 : 0;
+        state.LostToRobbers += isBoss ? 0 : 1 - won;
+        var robber = Town.Find(world, happening.Person);
+        state.Reports.Add(new ExploreReportValue
+        {
+            etype = row.type_id,
+            ak_hero_id = user.hero_id,
+            ak_name = user.nickname,
+            df_hero_id = robber?.Hero ?? int.Parse(row.boss_id.Split(',')[1]),
+            df_name = robber?.Name ?? row.name,
+            btime = happening.At,
+            win = won,
+            battle_key = happening.Key,
+        });
+        if (state.Reports.Count > KeptReports)
+            state.Reports.RemoveAt(0);
+    }
+}

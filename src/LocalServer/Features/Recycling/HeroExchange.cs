@@ -1,0 +1,72 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Untrained heroes are exchanged for others of the same aptitude.</summary>
+[Needs(ModuleName.HeroExchange)]
+static class HeroExchange
+{
+    const int Offered = 6;
+    const int EachDay = 3;
+    const int RefreshPrice = 50;
+    const int LeastQuality = 5;
+
+    public sealed class State : DailyState
+    {
+        public int Left;
+
+        /// <summary>Who is offered for which hero. Looking again changes nothing.</summary>
+        public SortedDictionary<int, int[]> Offers = [];
+
+        protected override void BeginDay() => (Left, Offers) = (EachDay, []);
+    }
+
+    [Answers(2, 25)]
+    static object Offer(Player player, int htid, int proc = 0)
+    {
+        var (state, row) = (player.Part<State>(), Find(player, htid));
+        if (proc == 1)
+        {
+            if (state.Left < 1)
+                throw new Refusal("今日刷新次数已用完");
+            player.Pay(MajorType.Gold, RefreshPrice);
+            state.Left--;
+            state.Offers.Remove(htid);
+        }
+
+        if (state.Offers.GetValueOrDefault(htid) is not { } offer)
+            state.Offers[htid] = offer = Draw(player.World, row);
+        return Describe(state, row, offer);
+    }
+
+    static int[] Draw(World world, XmlHero row)
+    {
+        var others = world.Tables.All<XmlHeroExchange>().Where(other => other.quality == row.qualifications && other.hero_id != row.id).Select(static other => other.hero_id).ToArray();
+        world.Random.Shuffle(others);
+        return [.. others.Take(Offered)];
+    }
+
+    [Answers(2, 26)]
+    static object Exchange(Player player, int htid, int dir)
+    {
+        var (state, row) = (player.Part<State>(), Find(player, htid));
+        if (state.Offers.GetValueOrDefault(htid)?.Contains(dir) != true)
+            throw new Refusal("这位武将已经走了，请刷新");
+        player.Pay(MajorType.Gold, Price(row));
+        player.Use(player.Own<HeroValue>(htid));
+        state.Offers.Remove(htid);
+        player.Add(ResourceType.HeroBid, dir, 1);
+        return Describe(state, row, []);
+    }
+
+    static object Describe(State state, XmlHero row, int[] heroes) =>
+        new { listvo = new { quatw = heroes, quath = heroes, num = state.Left, gold = new[] { Price(row), Price(row), RefreshPrice, RefreshPrice } } };
+
+    static XmlHero Find(Player player, int htid)
+    {
+        var hero = player.Own<HeroValue>(htid);
+        var row = player.World.Tables.Get<XmlHero>(hero.hero_id);
+        return hero.IsUntouched() && row.quality >= LeastQuality ? row : throw new Refusal("请选择一位没有练过的橙色以上武将");
+    }
+
+    /// <summary>Three times as much for each quality.</summary>
+    static int Price(XmlHero row) => 200 * (int)Math.Pow(3, row.quality - LeastQuality);
+}
