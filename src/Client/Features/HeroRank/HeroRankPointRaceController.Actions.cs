@@ -22,7 +22,7 @@ public sealed partial class HeroRankPointRaceController
         var most = (IsPointRace ? vip?.jifen_times : vip?.paiwei_times) ?? 0;
         if (Left.buy_fight_num < most)
             Alert.Ask($"购买挑战次数需要花费{PriceOf(Left.buy_fight_num)?.fight_buy ?? 0}元宝，是否购买?", () => mModel.DoAddHeroRankTime(buysFight, isFight), "提示");
-        else if (most < XmlModel.GetAll<XmlFightJifen>().Count())
+        else if (most < XmlModel.GetAll<XmlFightJifen>().Count)
             Alert.Show("请提高vip等级,可购买更多次数");
         else
             LabelAlert.Show("今天购买挑战次数已用完");
