@@ -2,7 +2,6 @@ namespace Sixfold;
 
 /// <summary>One of the races: the opponents, what wins and ranks bring, and who stands where.</summary>
 [ForScripts]
-[OnTemplate("HeroRank/HeroRankModule")]
 public sealed partial class HeroRankPointRaceController : Controller
 {
     const int peopleSize = 186;

@@ -2,7 +2,6 @@ namespace Sixfold;
 
 /// <summary>Both races, with what runs and for how long.</summary>
 [ForScripts]
-[OnTemplate("HeroRank/HeroRankModule")]
 public sealed class HeroRankReadyController : Controller
 {
     const int running = 1;
