@@ -17,10 +17,10 @@ public sealed class CupTests : IDisposable
     {
         host.Enter();
         ModuleManager.Show(ModuleName.City);
-        ExplainPopup.Show("先看完这一页");
+        RewardPopup.Show([new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = 1 }]);
         host.Run(5);
         Assert.Null(host.Root.Find(game));
-        ExplainPopup.Hide();
+        RewardPopup.Hide();
         host.Run(3);
 
         host.Tap(table + "BtnStart");
