@@ -35,7 +35,8 @@ public sealed class ActivityController : Component
         .Select(static module => new ActivityValue { module = module, time = module == ModuleName.DiamondBattle ? daysAtMost : 0 }).ToArray());
 
     /// <summary>Then those that open next.</summary>
-    internal static IEnumerable<string> OpenFirst(IEnumerable<string> modules) => modules.OrderBy(static module => ModuleGate.IsReached(module) ? 0 : ModuleGate.LevelOf(module));
+    internal static IEnumerable<string> OpenFirst(IEnumerable<string> modules) =>
+        modules.Where(ModuleGate.EverOpens).OrderBy(static module => ModuleGate.IsReached(module) ? 0 : ModuleGate.LevelOf(module));
 
     [Waits(ModuleName.Activity)]
     static bool IsModeWaiting() => Array.Exists(modes, Waiting.At) || Array.Exists(contests, Waiting.At);
