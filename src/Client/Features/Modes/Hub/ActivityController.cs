@@ -74,8 +74,8 @@ public sealed class ActivityController : Component
             return;
         mActivityModel.flagType = flag;
         list = GetDataProvider(flag);
-        // The tutorial looks for a mode among all cells.
-        content.childrenCount = list.Count;
+        // The tutorial looks for a mode among all cells. They are made once, for both tabs.
+        content.childrenCount = Math.Max(modes.Length, contests.Length);
         content.DataProvider = list;
         place.Enter(content);
         if (flag == againstOthers)
