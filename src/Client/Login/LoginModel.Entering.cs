@@ -71,7 +71,8 @@ public sealed partial class LoginModel
     }
 
     /// <summary>This machine, or whatever a list names that nobody could change on its way.</summary>
-    static bool IsTrusted(string? host) => AssetURI.IsEncrypted || (Uri.TryCreate($"http://{host}", UriKind.Absolute, out var address) && address.IsLoopback);
+    static bool IsTrusted(string? host) =>
+        (Uri.TryCreate($"http://{host}", UriKind.Absolute, out var address) && address.IsLoopback) || AssetURI.IsEncrypted;
 
     /// <param name="nickname">For the server to judge.</param>
     /// <param name="sex">1 male, 2 female.</param>

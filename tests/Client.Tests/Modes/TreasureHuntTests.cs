@@ -68,4 +68,16 @@ public sealed class TreasureHuntTests : IDisposable
         Assert.Equal(silver + 2000, Player.User.silver);
         Assert.Equal(1, Player.Part<TreasureHunts.State>().Invitations);
     }
+
+    /// <summary>Some skills take both with them.</summary>
+    [Fact]
+    public void AWinnerWhoseLastHeroFellWithHisFoeGoesNoFurther()
+    {
+        var contender = Contender.Of(Player);
+        var side = contender.Rise();
+        foreach (var fighter in side.Fighters)
+            fighter.Suffer(fighter.Hp);
+        contender.Settle(side, hasWon: true);
+        Assert.True(contender.IsBeaten);
+    }
 }

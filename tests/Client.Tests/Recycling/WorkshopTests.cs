@@ -126,7 +126,15 @@ public sealed class WorkshopTests : IDisposable
         for (var step = 0; step < 4; step++)
             Ask(3, 16, ("etid", number));
         Assert.True(host.See(player => player.Own<TreasureValue>(number)) is { level: > 5, refine: 4 });
+        var crystal = host.See(player =>
+        {
+            player.Add(ResourceType.TreasureStoneBid, player.World.Tables.All<XmlItemTreasureGem>().First().id, 1);
+            var last = player.Things.TreasureStones[^1];
+            (last.hpos, last.position) = (number, 1);
+            return last.etid;
+        });
         Recast(3, number, before);
+        Assert.Equal(0, host.See(player => player.Own<TreasureStoneValue>(crystal)).hpos);
         Assert.True(host.See(player => player.Own<TreasureValue>(number)).IsUntouched());
     }
 

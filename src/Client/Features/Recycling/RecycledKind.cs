@@ -14,7 +14,7 @@ sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<obj
             static hero => hero is { is_on: onBench, relive_level: 0, awaken_lv: 0, evo_lv: 0 } && XmlModel.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 },
             static hero => hero is { is_on: onBench, awaken_lv: 0, evo_lv: 0 } && (hero.hero_level > 1 || hero.relive_level > 0 || hero.daoheng_lv > 0 || hero.race_type > 0)),
         Of<EquipValue>(2, "装备", 10, static player => player.GetBackupEquips(), static piece => piece.etid,
-            static piece => XmlModel.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 },
+            static piece => piece.evolve_lv == 0 && XmlModel.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 },
             static piece => (piece.level > 1 || piece.refine > 0) && XmlModel.Get<XmlItemArm>(piece.item_id) is { can_smelt: 1 }),
         Of<TreasureValue>(3, "宝物", 5, static player => player.Treasures, static treasure => treasure.etid,
             static treasure => treasure.IsUntouched() && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 },

@@ -21,7 +21,7 @@ static class TreasureHunts
     const double Companions = 0.9;
     const double FirstTroop = 0.36;
     const double EachTroop = 0.03;
-    const double EachStar = 0.02;
+    const double EachStar = 0.01;
 
     public sealed class State : DailyState
     {

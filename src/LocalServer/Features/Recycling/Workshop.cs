@@ -21,6 +21,7 @@ static class Workshop
         {
             var rewards = Value(player.World.Tables, thing) ?? throw new Refusal("该物品不能分解");
             var spent = Spent.On(player, thing);
+            TakeCrystalsOut(player, thing);
             player.Use(thing);
             gains.AddRange(player.Add(spent.Length > 0 ? $"{rewards}|{spent}" : rewards));
         }
@@ -39,6 +40,7 @@ static class Workshop
         if (is_start == 0)
             return new { reward_info = ResourceValue.Merge([.. Goods.Read(spent)]), gold };
         player.Pay(MajorType.Gold, gold);
+        TakeCrystalsOut(player, thing);
         Reset(thing);
         player.Tell(thing);
         return new { reward_info = ResourceValue.Merge(player.Add(spent)), gold };
@@ -56,11 +58,23 @@ static class Workshop
     static List<object> Free<T>(List<T> things, Func<T, bool> isFree) where T : class =>
         things.TrueForAll(thing => isFree(thing)) ? [.. things.Distinct()] : throw new Refusal("使用中或已觉醒的不能放入");
 
+    /// <summary>Its sockets close.</summary>
+    static void TakeCrystalsOut(Player player, object thing)
+    {
+        if (thing is not TreasureValue treasure)
+            return;
+        foreach (var crystal in player.Things.TreasureStones.FindAll(crystal => crystal.hpos == treasure.etid))
+        {
+            (crystal.hpos, crystal.position) = (0, 0);
+            player.Tell(crystal);
+        }
+    }
+
     /// <summary>Of the thing as it came; none for what stays whole.</summary>
     static string? Value(Tables tables, object thing) => thing switch
     {
         HeroValue { relive_level: 0 } hero when tables.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 } row => row.sell_num,
-        EquipValue piece when tables.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 } row =>
+        EquipValue { evolve_lv: 0 } piece when tables.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 } row =>
             $"9,{MajorType.Silver},{row.sell_num}" + (row.quality > 4 ? $"|6,{Tallies},{row.quality - 4}" : ""),
         TreasureValue treasure when treasure.IsUntouched() && tables.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 } row =>
             $"9,{MajorType.Silver},{row.sell_num}" + (row.quality > 3 ? $"|6,{Polish},{row.quality - 3}" : ""),

@@ -50,7 +50,7 @@ sealed class Contender(BattleTeamUserValue user, Func<Side> makeSide)
         return standing;
     }
 
-    /// <summary>Who hasn't won has lost everybody, even if the fight was only too long.</summary>
+    /// <summary>Who hasn't won has lost everybody, even if the fight was only too long. Nor can a winner go on whose last hero fell with his foe.</summary>
     public void Settle(Side side, bool hasWon)
     {
         foreach (var fighter in side.Fighters)

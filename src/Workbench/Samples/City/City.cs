@@ -18,13 +18,12 @@ static class City
         host.Run(0.5f);
     }
 
-    [Sample("City/CityModule", "dragged, a press on what opens later")]
+    [Sample("City/CityModule", "dragged")]
     static void Dragged(ClientHost host)
     {
         Town(host);
         host.Drag("City/PocketCity", -200, 0);
         host.Run(1);
-        host.Tap("City/AnchorBottom/SubNavigations/Hero");
     }
 
     [Sample("City/CityGetPowerAlert", "gain")]

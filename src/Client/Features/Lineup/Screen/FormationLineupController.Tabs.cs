@@ -3,8 +3,8 @@ namespace Sixfold;
 // Which page about the chosen hero is open. One that can't be opened leaves the last one open.
 public sealed partial class FormationLineupController
 {
-    const float tabWidth = 140;
-    const int pastTabs = 3;
+    const float tabWidth = 66;
+    const float stripWidth = 528;
 
     const int qualityForFaction = 4;
 
@@ -117,10 +117,9 @@ public sealed partial class FormationLineupController
             tab.Set(tab.index == index);
         var place = Math.Max(0, Array.FindIndex(mFormationToggles, tab => tab.index == index));
         var shift = mTabPanel.Object.Position;
-        if (place < pastTabs && shift.X < -tabWidth * pastTabs)
-            Spring.Begin(mTabPanel.Object, shift with { X = 0 });
-        else if (place >= pastTabs && (shift.X < -tabWidth * place || shift.X > 388 - (tabWidth * place)))
-            Spring.Begin(mTabPanel.Object, shift with { X = 388 - (tabWidth * place) });
+        var seen = Math.Clamp(shift.X, -tabWidth * place, stripWidth - (tabWidth * (place + 1)));
+        if (seen != shift.X)
+            Spring.Begin(mTabPanel.Object, shift with { X = seen });
     }
 
     void OpenTab(int index)
