@@ -48,7 +48,9 @@ static class Calendar
         var called = world.Part<State>().Called;
         if (Row(world, id) is null)
             throw new Refusal($"lists/events.xml has no event {id}");
-        if (!called.Remove(id))
+        if (Find(world, id)?.First == called.GetValueOrDefault(id))
+            called.Remove(id);
+        else
             called[id] = world.Today;
         return Find(world, id) is { } run ? $"{id} runs until {run.Last:yyyy-MM-dd}" : $"{id} is over";
     }
@@ -105,7 +107,9 @@ static class Calendar
         // It may have begun in the fortnight before.
         if (day < from)
             day += Fortnight;
-        var first = state.Called.TryGetValue(id, out var called) ? called : world.Today.AddDays(from.Value - day);
+        // Once that is over, its own days count again.
+        var isCalled = state.Called.TryGetValue(id, out var called) && world.Today <= called.AddDays(until - from.Value);
+        var first = isCalled ? called : world.Today.AddDays(from.Value - day);
         var series = first.DayNumber / Fortnight % ((int?)row.Attribute("series") ?? 1) + 1;
         var last = first.AddDays(until - from.Value);
         return world.Today >= first && world.Today <= last ? new EventRun { Id = id, First = first, Last = last, Series = series } : null;
