@@ -63,6 +63,15 @@ public sealed class TreasureScreenTests : IDisposable
         Assert.Equal((1, 1), (mount.evolve_lv, mount.evolve_exp));
     }
 
+    /// <summary>Nobody raises it to the fifth level first.</summary>
+    [Fact]
+    public void WhatCannotBeRefinedSaysSo()
+    {
+        (mount.item_id, mount.level) = (31003, 1);
+        Open(3);
+        Assert.Contains(host.Root.GetBelow<Label>(), static label => label.Text.Contains("该宝物不能进行精炼"));
+    }
+
     void Sublimate()
     {
         host.Tap(Popup + "TreasureUpgradeView/Bottom/Material/UpgradeMaterial/Add");

@@ -42,7 +42,8 @@ public abstract class TreasureInfoPopup<T> : ThingPopup<T, TreasureValue> where 
 
     protected override bool MayPress(string button)
     {
-        if (button != PopupBtnType.Refine || mData?.level >= neededLevel)
+        // No level helps what can't be refined at all; whoever opens the page says so.
+        if (button != PopupBtnType.Refine || mData?.level >= neededLevel || XmlModel.Get<XmlItemTreasure>(mData?.item_id ?? 0)?.refine_able == 1)
             return true;
         LabelAlert.Show("宝物需要强化等级5级或以上才能精炼");
         return false;
