@@ -4,13 +4,12 @@ namespace Sixfold;
 [ForScripts]
 public static class EquipBuffRedDot
 {
-    public static void SetEquipBuffRedDot(int id)
-    {
-    }
+    public static void SetEquipBuffRedDot(int id) => Mark(ModelManager.GetModel<GlobalModel>().GetEquipCollectByID(id));
 
-    public static void SetTreasureBuffRedDot(int id)
-    {
-    }
+    public static void SetTreasureBuffRedDot(int id) => Mark(ModelManager.GetModel<GlobalModel>().GetTreasuresCollectByID(id));
+
+    static void Mark(CollectInfoVO? entry) =>
+        entry?.redDot = entry.activate == 2 && CollectionEntry.Of(entry) is { } raised && raised.Level < raised.Top && CollectionCost.CanPay(raised.NextPrice) ? 1 : 0;
 
     [Hears]
     static void OnEquip(Change<EquipValue> change) => SetEquipBuffRedDot(change.Thing.item_id);
