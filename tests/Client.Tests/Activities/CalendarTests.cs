@@ -66,6 +66,11 @@ public sealed class CalendarTests : IDisposable
 
         clock.Advance(TimeSpan.FromDays(12));
         Assert.Equal("7.1 14.2", Events(client));
+
+        clock.Advance(TimeSpan.FromDays(3));
+        Assert.Equal("14 runs until 2026-06-12", See(player => Calendar.Call(player.World, 14)));
+        clock.Advance(TimeSpan.FromDays(11));
+        Assert.Equal("7.1 14.1", Events(client));
     }
 
     [Fact]

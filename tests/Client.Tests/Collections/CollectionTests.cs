@@ -72,6 +72,24 @@ public sealed class CollectionTests : IDisposable
         Assert.Contains(served.Things.Equips, static piece => piece is { item_id: Piece, level: 9 });
     }
 
+    [Fact]
+    public void ACompleteGroupOfTheHandbookStrengthensTheLineupOnce()
+    {
+        Do(() => served.Things.TreasuresCollect.AddRange([new CollectInfoVO { id = 31001, level = 1, activate = 2 }, new CollectInfoVO { id = 31002, level = 1, activate = 2 }]));
+        Store.DoInitializeData();
+        host.Run(1);
+        var fighter = Store.Heroes.First(static hero => hero.hpos == 1);
+        var before = HeroHelper.CalculateAttribute(fighter).hp;
+        var handbook = ModelManager.GetModel<CollectActivityModel>();
+        // The second is complete only in part.
+        foreach (var group in new[] { 101, 101, 102 })
+            handbook.DoHandbookActivating(new ASObject { ["handbook_cell_id"] = group });
+        host.Run(1);
+        Assert.Equal(1, handbook.Completed);
+        Assert.True(HeroHelper.CalculateAttribute(fighter).hp > before);
+        Assert.Equivalent(served.Attributes.Sum(served.Own<HeroValue>(fighter.htid)), HeroHelper.CalculateAttribute(fighter));
+    }
+
     static List<CollectionEntry> Entries(int kind) => kind switch
     {
         ResourceType.HeroBid => CollectionEntry.Heroes(),

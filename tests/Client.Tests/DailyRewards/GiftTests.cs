@@ -58,6 +58,11 @@ public sealed class GiftTests : IDisposable
         Assert.Equal("1444444", Flags());
         host.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal("1344444", Flags());
+
+        // Nobody looks before midnight.
+        host.Server.World.Do(() => Ledger.Recharge(host.Server.World.Players.First(), 60));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal("1234444", Flags());
     }
 
     [Fact]

@@ -53,16 +53,17 @@ sealed class CollectionEntry
 
     public static List<CollectionEntry> Heroes() => List(Player.DaohengHeroes.Select(Of));
 
-    public static List<CollectionEntry> Equips() => List(Player.EquipCollect.Select(Of));
+    public static List<CollectionEntry> Equips() => List(Player.EquipCollect.Select(OfEquip));
 
-    public static List<CollectionEntry> Treasures() => List(Player.TreasuresCollect.Select(Of));
+    public static List<CollectionEntry> Treasures() => List(Player.TreasuresCollect.Select(OfTreasure));
 
     /// <summary>Of something that no table knows there is none.</summary>
     public static CollectionEntry? Of(DaoHengHeroValue hero) =>
         XmlModel.Get<XmlHero>(hero.hero_id) is { } row && row.list_attribute?.Split(':') is [_, _, ..] terms ? new CollectionEntry(hero, row, terms) : null;
 
-    public static CollectionEntry? Of(CollectInfoVO thing) => XmlModel.Get<XmlItemArm>(thing.id) is { } piece ? new CollectionEntry(thing, piece)
-        : XmlModel.Get<XmlItemTreasure>(thing.id) is { } treasure ? new CollectionEntry(thing, treasure) : null;
+    public static CollectionEntry? OfEquip(CollectInfoVO thing) => XmlModel.Get<XmlItemArm>(thing.id) is { } row ? new CollectionEntry(thing, row) : null;
+
+    public static CollectionEntry? OfTreasure(CollectInfoVO thing) => XmlModel.Get<XmlItemTreasure>(thing.id) is { } row ? new CollectionEntry(thing, row) : null;
 
     /// <summary>What it gives to everybody in the line-up.</summary>
     public double GainAt(int level) => level > 0 ? gain.First + gain.Step * (level - 1) : 0;

@@ -43,6 +43,7 @@ public sealed class EquipBuffModel : RemoteModel
         if (entry is null)
             return;
         update(new CollectInfoVO { id = entry.id, activate = 2, level = Math.Max(1, entry.level) + 1 });
+        // Only one of them knows it.
         EquipBuffRedDot.SetEquipBuffRedDot(entry.id);
         EquipBuffRedDot.SetTreasureBuffRedDot(entry.id);
         NotifyAnObserver(GROWN);

@@ -33,13 +33,24 @@ static class Calendar
     /// <summary>The event as it runs for this player, or a refusal.</summary>
     public static EventRun Get(Player player, int id) => Find(player, id) ?? throw new Refusal("活动已结束");
 
+    [Command("event ID", "an event of lists/events.xml begins today; again: it ends, and pays what was not claimed")]
+    static string Call(Server server, string[] words)
+    {
+        var id = int.Parse(words[0]);
+        var said = $"lists/events.xml has no event {id}";
+        server.World.Do(() => said = Call(server.World, id));
+        return said;
+    }
+
     /// <summary>For trying an event: begins today, or ends at once when it was begun so.</summary>
     public static string Call(World world, int id)
     {
         var called = world.Part<State>().Called;
         if (Row(world, id) is null)
             throw new Refusal($"lists/events.xml has no event {id}");
-        if (!called.Remove(id))
+        if (Find(world, id)?.First == called.GetValueOrDefault(id))
+            called.Remove(id);
+        else
             called[id] = world.Today;
         return Find(world, id) is { } run ? $"{id} runs until {run.Last:yyyy-MM-dd}" : $"{id} is over";
     }
@@ -96,7 +107,9 @@ static class Calendar
         // It may have begun in the fortnight before.
         if (day < from)
             day += Fortnight;
-        var first = state.Called.TryGetValue(id, out var called) ? called : world.Today.AddDays(from.Value - day);
+        // Once that is over, its own days count again.
+        var isCalled = state.Called.TryGetValue(id, out var called) && world.Today <= called.AddDays(until - from.Value);
+        var first = isCalled ? called : world.Today.AddDays(from.Value - day);
         var series = first.DayNumber / Fortnight % ((int?)row.Attribute("series") ?? 1) + 1;
         var last = first.AddDays(until - from.Value);
         return world.Today >= first && world.Today <= last ? new EventRun { Id = id, First = first, Last = last, Series = series } : null;

@@ -24,10 +24,17 @@ static class LuxuryGifts
         player.Part<State>().Taken.Add(day);
     }
 
+    /// <summary>A payment may have brought the gift of today.</summary>
+    public static void Tell(Player player)
+    {
+        if (Gifts(player).Any(static gift => gift.flag == Gift.Ready))
+            player.Notify("luxury_sign");
+    }
+
     static Gift[] Gifts(Player player)
     {
         var state = player.Part<State>();
-        CountToday(player, state);
+        CountDays(player, state);
         return [.. player.World.Tables.All<XmlNewServer2>().Select(row =>
         {
             var gift = Gift.Make(row.all_buy_days, row.buy_rewards, state.Taken.Contains(row.all_buy_days), row.all_buy_days <= state.Days);
@@ -37,10 +44,12 @@ static class LuxuryGifts
         })];
     }
 
-    static void CountToday(Player player, State state)
+    /// <summary>Those on which nobody looked at the gifts, too.</summary>
+    static void CountDays(Player player, State state)
     {
-        var today = player.World.Today;
-        if (state.Last != today && player.World.Tables.Find<XmlNewServer2>(1) is { } row && Ledger.On(player, today).Recharged >= row.need_to_buy)
-            (state.Days, state.Last) = (state.Days + 1, today);
+        if (player.World.Tables.Find<XmlNewServer2>(1) is not { } row)
+            return;
+        foreach (var day in Ledger.DaysWith(player, row.need_to_buy).Where(day => day > state.Last))
+            (state.Days, state.Last) = (state.Days + 1, day);
     }
 }

@@ -38,6 +38,10 @@ static class Ledger
     /// <summary>The gold of each single payment.</summary>
     public static IEnumerable<long> Payments(Player player, DateOnly from, DateOnly to) => Between(player, from, to).SelectMany(static page => page.Payments);
 
+    /// <summary>Those of the last days on which at least so much was recharged, the earliest first.</summary>
+    public static IEnumerable<DateOnly> DaysWith(Player player, long recharged) =>
+        player.Part<State>().Days.Where(day => day.Value.Recharged >= recharged).Select(static day => day.Key);
+
     static IEnumerable<Page> Between(Player player, DateOnly from, DateOnly to) =>
         player.Part<State>().Days.Where(day => day.Key >= from && day.Key <= to).Select(static day => day.Value);
 

@@ -37,6 +37,7 @@ static class Till
         var bonus = isFirstAtPrice ? goods.gave_num2 : goods.gave_num;
         player.Add(MajorType.Gold, goods.coins_num + bonus);
         Ledger.Recharge(player, goods.coins_num);
+        LuxuryGifts.Tell(player);
 
         List<string> gifts = [.. VipRank.Rise(player, goods.coins_num), .. LimitedOffers.Take(player, offer, price)];
         user.money += price;

@@ -26,6 +26,24 @@ static class Collections
         EquipBuffUpController.Show(CollectionEntry.Equips().First(static entry => entry.IsOwned));
     }
 
+    [Sample("CollectActivity/CollectActivityModule")]
+    static void All(ClientHost host) => host.OpenModule(ModuleName.CollectActivity);
+
+    [Sample("CollectActivity/CollectActivitySumCanvas")]
+    static void Sums(ClientHost host)
+    {
+        host.Enter();
+        CollectActivitySumPopup.Show();
+    }
+
+    [Sample("CollectActivity/CollectHandbookCanvas")]
+    static void Handbook(ClientHost host)
+    {
+        host.Enter();
+        CollectHandbookCanvas.Show();
+        host.Run(1);
+    }
+
     static void Open(ClientHost host, string module)
     {
         host.OpenModule(module);

@@ -4,7 +4,7 @@ namespace Sixfold;
 [ForScripts]
 public class LevelGiftController : Controller
 {
-    protected const int Taken = 1;
+    public const int Taken = 1;
     protected const int Ready = 2;
     protected const int NotYet = 3;
 
