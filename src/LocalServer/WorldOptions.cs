@@ -23,6 +23,9 @@ public sealed class WorldOptions
     /// <summary>Leads new players through their first evening.</summary>
     public bool HasTutorial { get; init; } = true;
 
+    /// <summary>The cup game waits in the city for whoever enters.</summary>
+    public bool HasCupGame { get; init; } = true;
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     public Random Random { get; init; } = Random.Shared;

@@ -34,6 +34,7 @@ public sealed partial class ClientHost : IDisposable
             StateFile = Path.Combine(folder, "world.db"),
             StartingPlayer = options.Player,
             HasTutorial = options.HasTutorial,
+            HasCupGame = options.HasCupGame,
         }));
         Log.Written += Hear;
         Stage = new Stage();

@@ -20,6 +20,9 @@ public sealed class HostOptions
     /// <summary>New characters are led through their first evening.</summary>
     public bool HasTutorial { get; init; }
 
+    /// <summary>The day's cup game opens over the city.</summary>
+    public bool HasCupGame { get; init; }
+
     /// <summary>Goes on when errors are logged that nobody expected.</summary>
     public bool IsTolerant { get; init; }
 }

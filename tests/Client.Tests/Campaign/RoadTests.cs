@@ -31,7 +31,8 @@ public sealed class RoadTests
         host.Run(2);
         host.Picture("campaign/won");
         host.Tap("LevelupPopup(Clone)/Center/Confirm");
-        Finish(host)!.OnConfirm();
+        // A tour that opens with the new level ends the fight's screen by itself.
+        Finish(host)?.OnConfirm();
         host.RunUntil(() => place.degree == 1);
         host.Run(2);
         host.Picture("campaign/next");

@@ -180,12 +180,21 @@ public sealed class CityScreenTests : IDisposable
         foreach (var button in Buttons().Where(static button => button.IsShown).ToList())
             Press(button);
         var more = host.Find("City/AnchorBottom/SubNavigations/More");
-        foreach (var button in more.Find("OtherNavigations/Buttons/Grid")!.Children.ToArray())
+        foreach (var button in more.Find("OtherNavigations/Buttons/Grid")!.Children.Where(static button => button.Active).ToArray())
         {
             host.Tap(more.Find("Other")!);
             host.Run(0.3f);
             Press(button);
         }
+    }
+
+    [Fact]
+    public void TheChatCountsUpToNinetyNine()
+    {
+        Open();
+        for (var i = 0; i < 100; i++)
+            ModelManager.GetModel<ChatModel>().NotifyAnObserver(ChatEventType.RECV_SUCCEED, new ChatMessageValue { channelId = ChatChannelType.WORLD, msg = "在吗" });
+        Assert.Equal("99+", host.Find("City/AnchorBottom/SubNavigations/Chat/MessageNumber/Label").Get<Label>()!.Text);
     }
 
     /// <summary>A screen, a popup or a toast must come of it.</summary>

@@ -19,7 +19,8 @@ public sealed class HubTests
         host.Tap("Modules/Activity/TopBg/TabBat");
         host.Run(2);
         // What isn't open yet says so and stays closed; the hub remembers its tab.
-        host.Tap(Cell(host, ModuleName.Activity, static data => (data as ActivityValue)?.module == ModuleName.DiamondBattle));
+        GlobalModel.GetUser().level = ModuleGate.LevelOf(ModuleName.WarFamily) - 1;
+        host.Tap(Cell(host, ModuleName.Activity, static data => (data as ActivityValue)?.module == ModuleName.WarFamily));
         host.Run(1);
         Assert.Equal(ModuleName.Activity, ModuleManager.Current!.Name);
         host.Tap("Modules/Activity/TopBg/Close");
@@ -43,6 +44,24 @@ public sealed class HubTests
         host.Tap("Modules/Expedition/Close");
         host.Run(1);
         Assert.Equal(place.Y, host.Find("Modules/Training/ScrollView").Position.Y, 1f);
+    }
+
+    /// <summary>What no level opens has no button.</summary>
+    [Fact]
+    public void EveryButtonAndCardLeadsSomewhere()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "top" });
+        host.OpenModule(ModuleName.City);
+        host.Run(1);
+        string[] cards =
+        [
+            .. ActivityController.GetDataProvider(1).Cast<ActivityValue>().Select(static card => card.module),
+            .. ActivityController.GetDataProvider(2).Cast<ActivityValue>().Select(static card => card.module),
+            .. TrainingController.GetDataProvider().Cast<TrainningValue>().Select(static card => card.module),
+        ];
+        Assert.DoesNotContain(cards, static module => !ModuleGate.IsReached(module));
+        var champions = host.Find("Modules/City").GetBelow<Button>().Single(static button => button.Object.Name == "StrongestMatchRank");
+        Assert.Equal(ModuleGate.IsReached(ModuleName.StrongestMatch), champions.Object.Active);
     }
 
     static SceneObject Cell(ClientHost host, string hub, Predicate<object?> isWanted) =>

@@ -12,9 +12,9 @@ public sealed class TalentScreenTests
 
     static SkillTreeModel Model => ModelManager.GetModel<SkillTreeModel>();
 
-    /// <summary>On a slow line the talents that are known are there at once.</summary>
+    /// <summary>On a slow line the talents that are known are there at once, and the player sees that he has to wait for newer ones.</summary>
     [Fact]
-    public void TheTreeIsNotAwaited()
+    public void TheTreeThatIsKnownIsShownWhileItIsAskedFor()
     {
         using var host = new ClientHost();
         host.Enter();
@@ -22,6 +22,7 @@ public sealed class TalentScreenTests
         host.OpenModule(ModuleName.SkillTree);
         Assert.Equal(Talent(1).Row.name, Label.Strip(host.Find(Tree + "Bottom/SkillInfo/Name").Get<Label>()!.Text));
         Assert.Single(new[] { "Learn", "Max", "Condition" }, state => host.Find(Tree + "Bottom/" + state).Active);
+        Assert.True(host.Root.Find("ConnectAlert(Clone)")?.Active);
     }
 
     [Fact]

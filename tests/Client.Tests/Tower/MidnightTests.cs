@@ -14,6 +14,8 @@ public class MidnightTests
         host.RunUntil(() => tower.mLockDemonTowerData.reset_num > 0);
         tower.DoResetTower();
         host.RunUntil(() => tower.mLockDemonTowerData.reset_num == 0);
+        // The client looks at the clock once a second.
+        host.Run(2);
         host.Clock.Advance(TimeSpan.FromDays(1));
         // Any answer tells what time it is.
         ModelManager.GetModel<GlobalModel>().DoUpdatePower();

@@ -11,6 +11,9 @@ static class ModuleGate
     /// <summary>The level from which on it is open.</summary>
     public static int LevelOf(string module) => Row(module)?.open_point ?? 0;
 
+    /// <summary>False for what stays closed at every level.</summary>
+    public static bool EverOpens(string module) => LevelOf(module) <= GlobalModel.GetUser().max_level;
+
     /// <summary>False tells the player when it opens.</summary>
     public static bool IsOpen(string module)
     {

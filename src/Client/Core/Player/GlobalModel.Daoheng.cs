@@ -19,6 +19,10 @@ public sealed partial class GlobalModel
 
     public void RemoveDaohengHero(DaoHengHeroValue? item) => mDaohengHeroes.Remove(item);
 
+    /// <summary>Enters a hero into the collection.</summary>
+    [NotForScripts]
+    public void CollectHero(int heroId) => mDaohengHeroes.Update(heroId, static stored => stored.activate = 1);
+
     public DaoHengHeroValue? UpdateDaohengHero(DaoHengHeroValue pushed) => mDaohengHeroes.Update(pushed.hero_id, stored =>
     {
         stored.race = pushed.race;

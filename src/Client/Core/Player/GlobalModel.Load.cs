@@ -120,7 +120,7 @@ public sealed partial class GlobalModel
     }
 
     /// <summary>Nothing waits for them.</summary>
-    void AskForTalents() => mSocketManager.Ask(2, 27);
+    void AskForTalents() => mSocketManager.Quietly(() => mSocketManager.Ask(2, 27));
 
     /// <summary>Asks for everything that the player owns.</summary>
     public void DoInitializeData()

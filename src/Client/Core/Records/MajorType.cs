@@ -21,6 +21,9 @@ public static class MajorType
     public const int Silver = 99901;
     public const int Gold = 99902;
     public const int HeroSoul = 99903;
+
+    /// <summary>What fights for the hero ranking bring.</summary>
+    public const int RaceSoul = 99925;
     public const int Order = 99904;
     public const int Endurace = 99905;
     public const int SoulJade = 99906;

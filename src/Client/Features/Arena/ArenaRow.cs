@@ -24,21 +24,25 @@ public abstract class ArenaRow : UIItemRenderer
     {
         if (Row is not { } row)
             return;
-        var heroes = row.Heroes;
+        Show(row.nickname, row.family_name, $"第{row.order_num}名", row.btscore, row.Heroes, IsOwn);
+        mReputation.Text = Count(row, MajorType.Prestige);
+        mGold.Text = Count(row, MajorType.Gold);
+    }
+
+    /// <param name="heroes">The lord and who stands with him.</param>
+    protected void Show(string name, string? guild, string rank, long power, List<int> heroes, bool isOwn)
+    {
         mBody.Image = heroes is [var lord, ..] ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(XmlModel.Get<XmlHero>(lord)!.body_img)) : null;
-        mShine.Active = IsOwn;
-        mName.Text = Label.LiteralLine(row.nickname) + (string.IsNullOrEmpty(row.family_name) ? "" : $"　[a9b4d8]{Label.LiteralLine(row.family_name)}[-]");
-        mRank.Text = $"第{row.order_num}名";
-        mPower.Text = $"战力 {StringHelper.FormatNumber(row.btscore)}";
+        mShine.Active = isOwn;
+        mName.Text = Label.LiteralLine(name) + (string.IsNullOrEmpty(guild) ? "" : $"　[a9b4d8]{Label.LiteralLine(guild)}[-]");
+        mRank.Text = rank;
+        mPower.Text = $"战力 {StringHelper.FormatNumber(power)}";
         foreach (var (index, place) in mHeroes.Object.Children.Index())
         {
             place.Active = index + 1 < heroes.Count;
             if (place.Active)
                 place.Get<HeroHead>()!.Show(heroes[index + 1]);
         }
-
-        mReputation.Text = Count(row, MajorType.Prestige);
-        mGold.Text = Count(row, MajorType.Gold);
     }
 
     static string Count(ArenaDefianterInfoValue row, int resource) => StringHelper.Short(ResourceValue.SumOf(row.reward, resource));

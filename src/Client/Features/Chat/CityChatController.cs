@@ -4,6 +4,8 @@ namespace Sixfold;
 [ForScripts]
 public sealed class CityChatController : Component
 {
+    const int mostShown = 99;
+
     [Child("MessageRender")] UICityMessageRender mMessageRender;
     [Child("MessageNumber")] SceneObject mNumberObject;
     [Child("MessageNumber/Label")] Label mMessageNumber;
@@ -49,7 +51,7 @@ public sealed class CityChatController : Component
         if (ModuleManager.Current.Live()?.Name == ModuleName.Chat)
             return;
         mNumber++;
-        mMessageNumber.Text = mNumber.ToString();
+        mMessageNumber.Text = mNumber > mostShown ? $"{mostShown}+" : mNumber.ToString();
         mNumberObject.Active = true;
     }
 }

@@ -63,11 +63,15 @@ public sealed partial class CityController
     {
         foreach (var button in mNavigations)
         {
+            if (!ModuleGate.EverOpens(button.Name) || !ModuleGate.EverOpens(BehindButton(button.Name)))
+                button.Active = false;
             if (button.Find("Locker") is not null)
                 SetNavigationLock(button.Name);
             ShowNew(button);
         }
 
+        mGrid.Place();
+        mOtherButtons.Find<Grid>("Grid")!.Place();
         Waiting.AskAgain();
     }
 

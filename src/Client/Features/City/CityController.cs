@@ -9,6 +9,9 @@ public sealed partial class CityController : Controller
 {
     const float buttonScale = 0.8f;
 
+    /// <summary>Whatever greets the player comes first.</summary>
+    const float cupPause = 1;
+
     public SceneObject anchorTop;
     public SceneObject anchorBottom;
 
@@ -71,12 +74,27 @@ public sealed partial class CityController : Controller
         if (mModel.Invites is { Count: > 0 })
             ShowInvite();
         mGrid.Place();
-        if (User.GetMark(Marks.CupGame) == 1)
-            CupPlayController.Show();
         if (BuildSettings.Current.CityReport is { Length: > 0 } report)
             PlatformManager.GetInstance().ExtraFunction(report);
         CheckGuide();
+        OfferCups();
     }
+
+    /// <summary>As soon as nothing else lies over the town: neither the tutorial nor a popup nor another screen.</summary>
+    void OfferCups()
+    {
+        if (User.GetMark(Marks.CupGame) == 1)
+            UIDelayCall.Begin(mPoketCity.Object, cupPause, () =>
+            {
+                if (IsUncovered)
+                    CupPlayController.Show();
+                else
+                    OfferCups();
+            });
+    }
+
+    /// <summary>Popups take the touches of the whole screen. The point lies beside all buttons.</summary>
+    bool IsUncovered => ReferenceEquals(Stage.Current.Input.TargetAt(Vector2.Zero), mPoketCity.Object);
 
     /// <summary>Brings the buttons of both bars to the size and the rows of this screen.</summary>
     void Place()

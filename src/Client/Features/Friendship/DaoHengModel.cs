@@ -104,8 +104,9 @@ public sealed class DaoHengModel : RemoteModel
             RemoveDaoHengFood(id);
     }
 
-    void OnActivated(ASObject reply)
+    void OnActivated(ASObject reply, ASObject request)
     {
+        mGlobalModel.CollectHero(request.Int("hero_id"));
         NotifyAnObserver(ACTIVATED);
         LabelAlert.Show("激活成功");
     }

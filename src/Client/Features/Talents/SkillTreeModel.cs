@@ -11,7 +11,7 @@ public sealed class SkillTreeModel : RemoteModel
 
     public SkillTreeModel() : base(2, ActionResult.Type.ALERT)
     {
-        Answer<GetHeroNatureListValue>(27, OnTree, isAwaited: false);
+        Answer<GetHeroNatureListValue>(27, OnTree);
         Answer<ASObject>(28, (_, request) => NotifyAnObserver(SkillTreeTypeEvent.UP_NATURE_TREE_SUCCEED, request["id"]));
         Answer<ASObject>(29, _ => NotifyAnObserver(SkillTreeTypeEvent.RESET_NATURE_TREE_SUCCEED));
         Answer<ASObject>(30, (_, request) => NotifyAnObserver(SkillTreeTypeEvent.REPLACE_NATURE_TREE_SUCCEED, request));

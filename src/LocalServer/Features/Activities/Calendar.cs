@@ -33,6 +33,15 @@ static class Calendar
     /// <summary>The event as it runs for this player, or a refusal.</summary>
     public static EventRun Get(Player player, int id) => Find(player, id) ?? throw new Refusal("活动已结束");
 
+    [Command("event ID", "an event of lists/events.xml begins today; again: it ends, and pays what was not claimed")]
+    static string Call(Server server, string[] words)
+    {
+        var id = int.Parse(words[0]);
+        var said = $"lists/events.xml has no event {id}";
+        server.World.Do(() => said = Call(server.World, id));
+        return said;
+    }
+
     /// <summary>For trying an event: begins today, or ends at once when it was begun so.</summary>
     public static string Call(World world, int id)
     {

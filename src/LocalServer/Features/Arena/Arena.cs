@@ -166,8 +166,7 @@ static class Arena
             user_level = citizen.Level,
             order_num = rank,
             nickname = citizen.Name,
-            hero = string.Join(',', citizen.Estate.Things.Heroes.Where(static hero => hero.is_on is 1 or 2 && hero.hpos > 0).OrderBy(static hero => hero.hpos)
-                .Select(static hero => hero.hero_id.ToString(CultureInfo.InvariantCulture))),
+            hero = HeroesOf(citizen),
             reward = Goods.Read(RewardOf(world, rank)),
             family_name = citizen.Guild,
             huid = citizen.Badge,
@@ -175,6 +174,10 @@ static class Arena
             image = citizen.Hero,
         };
     }
+
+    /// <summary>The lord and who stands with him, with commas between them.</summary>
+    public static string HeroesOf(Citizen citizen) => string.Join(',', citizen.Estate.Things.Heroes.Where(static hero => hero.is_on is 1 or 2 && hero.hpos > 0)
+        .OrderBy(static hero => hero.hpos).Select(static hero => hero.hero_id.ToString(CultureInfo.InvariantCulture)));
 
     /// <summary>What a rank brings every evening.</summary>
     public static string RewardOf(World world, int rank) =>

@@ -69,7 +69,7 @@ static class Affection
     }
 
     /// <summary>Enters a hero into the collection, for a bonus that all who fight have.</summary>
-    [Answers(27, 5), Needs("HeroFriendship")]
+    [Answers(27, 5), Needs("HeroCollect")]
     static void Enter(Player player, int hero_id)
     {
         var entered = player.Things.DaohengHeroes;

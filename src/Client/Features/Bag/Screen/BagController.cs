@@ -11,7 +11,7 @@ public sealed partial class BagController : BagScreen
     const string noTreasures = "当前还未有宝物！";
 
     [Child("Background/Overlay")] Widget mOverlay;
-    [Child("TreasureCollectfPanel")] SceneObject mCollectPanel;
+    [Child("TreasureCollectfPanel")] TreasureBuffController mCollect;
 
     readonly BagModel mBagModel = ModelManager.GetModel<BagModel>();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
@@ -22,7 +22,7 @@ public sealed partial class BagController : BagScreen
     /// <summary>Where the list stood when the player last touched one of its cells.</summary>
     Vector2 mListPos;
 
-    protected override SceneObject Collection => mCollectPanel;
+    protected override SceneObject Collection => mCollect.Object;
 
     protected override (bool IsSold, bool CanGrow, bool IsLimited) Bag => (true, mListTab == mTabDirect, true);
 
@@ -71,6 +71,6 @@ public sealed partial class BagController : BagScreen
     void OnChangeTreasureCollect()
     {
         if (ShowCollection(mTabTreasureCollect, "TreasureCollect"))
-            mCollectPanel.Get<UIAutoCommitBehaviour>()?.InvalidNow();
+            mCollect.InvalidNow();
     }
 }

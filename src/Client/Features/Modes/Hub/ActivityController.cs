@@ -35,7 +35,8 @@ public sealed class ActivityController : Component
         .Select(static module => new ActivityValue { module = module, time = module == ModuleName.DiamondBattle ? daysAtMost : 0 }).ToArray());
 
     /// <summary>Then those that open next.</summary>
-    internal static IEnumerable<string> OpenFirst(IEnumerable<string> modules) => modules.OrderBy(static module => ModuleGate.IsReached(module) ? 0 : ModuleGate.LevelOf(module));
+    internal static IEnumerable<string> OpenFirst(IEnumerable<string> modules) =>
+        modules.Where(ModuleGate.EverOpens).OrderBy(static module => ModuleGate.IsReached(module) ? 0 : ModuleGate.LevelOf(module));
 
     [Waits(ModuleName.Activity)]
     static bool IsModeWaiting() => Array.Exists(modes, Waiting.At) || Array.Exists(contests, Waiting.At);
@@ -73,8 +74,8 @@ public sealed class ActivityController : Component
             return;
         mActivityModel.flagType = flag;
         list = GetDataProvider(flag);
-        // The tutorial looks for a mode among all cells.
-        content.childrenCount = list.Count;
+        // The tutorial looks for a mode among all cells. They are made once, for both tabs.
+        content.childrenCount = Math.Max(modes.Length, contests.Length);
         content.DataProvider = list;
         place.Enter(content);
         if (flag == againstOthers)

@@ -4,13 +4,12 @@ namespace Sixfold;
 [ForScripts]
 public static class EquipBuffRedDot
 {
-    public static void SetEquipBuffRedDot(int id)
-    {
-    }
+    public static void SetEquipBuffRedDot(int id) => Mark(ModelManager.GetModel<GlobalModel>().GetEquipCollectByID(id), CollectionEntry.OfEquip);
 
-    public static void SetTreasureBuffRedDot(int id)
-    {
-    }
+    public static void SetTreasureBuffRedDot(int id) => Mark(ModelManager.GetModel<GlobalModel>().GetTreasuresCollectByID(id), CollectionEntry.OfTreasure);
+
+    static void Mark(CollectInfoVO? entry, Func<CollectInfoVO, CollectionEntry?> read) =>
+        entry?.redDot = entry.activate == 2 && read(entry) is { } raised && raised.Level < raised.Top && CollectionCost.CanPay(raised.NextPrice) ? 1 : 0;
 
     [Hears]
     static void OnEquip(Change<EquipValue> change) => SetEquipBuffRedDot(change.Thing.item_id);

@@ -1,0 +1,56 @@
+namespace Sixfold;
+
+/// <summary>All three collections, what they give together, and the handbook.</summary>
+[ForScripts]
+[OnTemplate("CollectActivity/CollectActivityModule")]
+public sealed class CollectActivityController : Controller
+{
+    static readonly string[] features = ["HeroCollect", "EquipCollect", "TreasureCollect"];
+
+    [Child("Tab/Heroes")] Toggle mHeroTab;
+    [Child("Tab/Equips")] Toggle mEquipTab;
+    [Child("Tab/Treasures")] Toggle mTreasureTab;
+    [Child("Heroes")] HeroBuffController mHeroes;
+    [Child("Equips")] EquipBuffController mEquips;
+    [Child("Treasures")] TreasureBuffController mTreasures;
+
+    int mShown;
+
+    Toggle[] Tabs => [mHeroTab, mEquipTab, mTreasureTab];
+
+    protected override void OnStart()
+    {
+        SubUserInfoController.Show(Object);
+        Show(0);
+    }
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
+
+    public void OnSum() => CollectActivitySumPopup.Show();
+
+    public void OnHandbook()
+    {
+        if (ModuleGate.IsOpen("TreasureCollect"))
+            CollectHandbookCanvas.Show();
+    }
+
+    public void OnTab(Toggle tab)
+    {
+        var chosen = Array.IndexOf(Tabs, tab);
+        if (!tab.IsOn || chosen == mShown)
+            return;
+        if (ModuleGate.IsOpen(features[chosen]))
+            Show(chosen);
+        else
+            Tabs[mShown].SetSilently(true);
+    }
+
+    void Show(int chosen)
+    {
+        mShown = chosen;
+        HeroBuffController[] pages = [mHeroes, mEquips, mTreasures];
+        for (var i = 0; i < pages.Length; i++)
+            pages[i].Object.Active = i == chosen;
+        pages[chosen].InvalidNow();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Sixfold;
+
+/// <summary>What each collection gives to everybody in the line-up, with its part of the handbook.</summary>
+[ForScripts]
+[OnTemplate("CollectActivity/CollectActivitySumCanvas")]
+public sealed class CollectActivitySumPopup : SinglePopup<CollectActivitySumPopup>
+{
+    // The handbook counts equipment first.
+    const int equips = 1;
+    const int heroes = 2;
+    const int treasures = 3;
+
+    [Child("Heroes")] CollectActivitySumCanvas mHeroes;
+    [Child("Equips")] CollectActivitySumCanvas mEquips;
+    [Child("Treasures")] CollectActivitySumCanvas mTreasures;
+
+    public static void Show() => OpenOne()?.InvalidNow();
+
+    public void OnClose()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+    }
+
+    protected override void CommitData()
+    {
+        mHeroes.Show("武将收集", CollectionEntry.Heroes(), heroes);
+        mEquips.Show("装备收集", CollectionEntry.Equips(), equips);
+        mTreasures.Show("宝物收集", CollectionEntry.Treasures(), treasures);
+    }
+}

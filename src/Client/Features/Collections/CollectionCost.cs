@@ -1,0 +1,33 @@
+namespace Sixfold;
+
+/// <summary>What collections cost. Copies count only as long as nobody wears them or has worked on them.</summary>
+static class CollectionCost
+{
+    public static long Owned(ResourceValue cost)
+    {
+        var player = ModelManager.GetModel<GlobalModel>();
+        return cost.bid switch
+        {
+            ResourceType.EquipBid => player.GetEquipsCountCanCollectById(cost.id),
+            ResourceType.TreasureBid => player.GetTreasuresCountCanCollectById(cost.id),
+            _ => player.Owned(cost) ?? 0,
+        };
+    }
+
+    public static bool CanPay(List<ResourceValue> costs) => costs.Count > 0 && costs.TrueForAll(static cost => Owned(cost) >= cost.num);
+
+    public static void Show(Grid cells, List<ResourceValue> costs)
+    {
+        cells.Object.ShowEach<UIGoodsNumItemRenderer>(costs.ConvertAll(static cost => new ResourceNumValue { info = cost, num = Owned(cost) }));
+        cells.Place();
+    }
+
+    /// <summary>Who lacks silver is offered some; whatever else is missing the server names.</summary>
+    public static bool HasSilver(List<ResourceValue> costs)
+    {
+        if (GlobalModel.GetUser().silver >= ResourceValue.SumOf(costs, MajorType.Silver))
+            return true;
+        ItemAlert.Show(ItemAlert.SILVER, 0);
+        return false;
+    }
+}

@@ -1,0 +1,83 @@
+namespace Sixfold;
+
+/// <summary>Something that can be entered into one of the collections. It reads the player's own record, so it always tells how things stand.</summary>
+sealed class CollectionEntry
+{
+    readonly DaoHengHeroValue? hero;
+    readonly CollectInfoVO? thing;
+
+    /// <summary>The attribute, what the first level gives, and what each further one adds.</summary>
+    readonly (int Attribute, double First, double Step) gain;
+
+    CollectionEntry(int kind, int id, string name, int quality, (int Attribute, double First, double Step) gain, string price)
+    {
+        (Kind, Id, Name, Quality) = (kind, id, name, quality);
+        this.gain = gain;
+        Price = ResourceValue.ParseAll(price);
+    }
+
+    CollectionEntry(DaoHengHeroValue hero, XmlHero row, string[] terms)
+        : this(ResourceType.HeroBid, row.id, row.name, row.quality, Gain(terms[0]), string.Join('|', terms[1..])) => this.hero = hero;
+
+    CollectionEntry(CollectInfoVO thing, XmlItemArm row)
+        : this(ResourceType.EquipBid, row.id, row.name, row.quality, Gain(row.list_attribute3, row.list_attribute3), row.list_attribute4) =>
+        (this.thing, Top, NextPrice) = (thing, row.level_attribute, ResourceValue.ParseAll(row.cost_attribute));
+
+    CollectionEntry(CollectInfoVO thing, XmlItemTreasure row)
+        : this(ResourceType.TreasureBid, row.id, row.name, row.quality, Gain(row.list_attribute1, row.add_attribute), row.list_attribute2) =>
+        (this.thing, Top, NextPrice) = (thing, row.level_attribute, ResourceValue.ParseAll(row.cost_attribute));
+
+    /// <summary>A <see cref="ResourceType"/>.</summary>
+    public int Kind { get; }
+
+    public int Id { get; }
+    public string Name { get; }
+    public int Quality { get; }
+    public int Top { get; } = 1;
+
+    /// <summary>Of the entry itself.</summary>
+    public List<ResourceValue> Price { get; }
+
+    /// <summary>Of each further level.</summary>
+    public List<ResourceValue> NextPrice { get; } = [];
+
+    /// <summary>0 until it is entered.</summary>
+    public int Level => hero is { activate: 1 } ? 1 : thing is { activate: 2 } ? Math.Max(1, thing.level) : 0;
+
+    /// <summary>Whether the player has ever had one.</summary>
+    public bool IsOwned => hero is { is_have: 1 } || thing is { activate: > 0 };
+
+    public bool CanRise => thing is { redDot: 1 } && Level > 0;
+
+    public int Attribute => gain.Attribute;
+
+    public static List<CollectionEntry> Heroes() => List(Player.DaohengHeroes.Select(Of));
+
+    public static List<CollectionEntry> Equips() => List(Player.EquipCollect.Select(OfEquip));
+
+    public static List<CollectionEntry> Treasures() => List(Player.TreasuresCollect.Select(OfTreasure));
+
+    /// <summary>Of something that no table knows there is none.</summary>
+    public static CollectionEntry? Of(DaoHengHeroValue hero) =>
+        XmlModel.Get<XmlHero>(hero.hero_id) is { } row && row.list_attribute?.Split(':') is [_, _, ..] terms ? new CollectionEntry(hero, row, terms) : null;
+
+    public static CollectionEntry? OfEquip(CollectInfoVO thing) => XmlModel.Get<XmlItemArm>(thing.id) is { } row ? new CollectionEntry(thing, row) : null;
+
+    public static CollectionEntry? OfTreasure(CollectInfoVO thing) => XmlModel.Get<XmlItemTreasure>(thing.id) is { } row ? new CollectionEntry(thing, row) : null;
+
+    /// <summary>What it gives to everybody in the line-up.</summary>
+    public double GainAt(int level) => level > 0 ? gain.First + gain.Step * (level - 1) : 0;
+
+    public string SayGain(int level) => XmlModel.Get<XmlNumericBaseCell>(gain.Attribute) is { } cell ? $"{cell.display}+{cell.Say(GainAt(level))}" : "";
+
+    public object ToValue() => new ResourceValue { bid = Kind, id = Id, num = 1 }.ToValueByBID();
+
+    /// <summary>First what the player can enter, then what stands there, and last what he has never had.</summary>
+    static List<CollectionEntry> List(IEnumerable<CollectionEntry?> entries) =>
+        entries.OfType<CollectionEntry>().OrderByDescending(static entry => entry.IsOwned).ThenBy(static entry => entry.Level > 0).ToList();
+
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    static (int Attribute, double First, double Step) Gain(string first, string step = "") =>
+        TableText.Rows(first) is [[var attribute, var amount, ..], ..] ? ((int)attribute, amount, TableText.Rows(step) is [[_, var more, ..], ..] ? more : 0) : default;
+}

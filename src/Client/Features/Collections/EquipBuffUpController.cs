@@ -1,0 +1,75 @@
+namespace Sixfold;
+
+/// <summary>Raises an entry of a collection: what it gives now and next, and what that costs.</summary>
+[ForScripts]
+[OnTemplate("EquipBuff/EquipBuffUp")]
+public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
+{
+    [Child("Card/Now")] EquipBuffUpItemRenderer mNow;
+    [Child("Card/Next")] EquipBuffUpItemRenderer mNext;
+    [Child("Card/Effect")] UIAnimation mEffect;
+    [Child("Costs")] Grid mCosts;
+    [Child("BtnYes")] Button mYes;
+
+    readonly EquipBuffModel mModel = ModelManager.GetModel<EquipBuffModel>();
+    CollectionEntry mEntry;
+
+    internal static void Show(CollectionEntry entry)
+    {
+        if (OpenOne() is not { } popup)
+            return;
+        popup.mEntry = entry;
+        popup.InvalidNow();
+    }
+
+    public void OnClickYes()
+    {
+        AudioManager.PlayButtonSound();
+        if (!CollectionCost.HasSilver(mEntry.NextPrice))
+            return;
+        mYes.Usable = false;
+        var request = new ASObject { ["itemid"] = mEntry.Id };
+        if (mEntry.Kind == ResourceType.EquipBid)
+            mModel.DoGetUpItemRequest(request);
+        else
+            mModel.DoGetUpItemTreasrueRequest(request);
+    }
+
+    public void OnClickNo()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+    }
+
+    protected override void OnStart()
+    {
+        mEffect.onFinished = () => mEffect.Object.Active = false;
+        this.Observe(mModel, EquipBuffModel.GROWN, _ => OnGrown());
+        this.Observe(mModel, EquipBuffModel.NOT_RAISED, _ => mYes.Usable = true);
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        mNow.Data = new CollectionLevel(mEntry, mEntry.Level);
+        mNext.Data = new CollectionLevel(mEntry, mEntry.Level + 1);
+        CollectionCost.Show(mCosts, mEntry.NextPrice);
+        mYes.Usable = true;
+    }
+
+    void OnGrown()
+    {
+        if (mEntry.Level >= mEntry.Top)
+        {
+            LabelAlert.Show($"升级成功，{mEntry.Name}已升至满级");
+            Close();
+            return;
+        }
+
+        LabelAlert.Show("升级成功");
+        mEffect.Object.Active = true;
+        mEffect.ResetToBeginning();
+        mEffect.Play();
+        CommitData();
+    }
+}

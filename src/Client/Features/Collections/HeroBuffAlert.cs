@@ -1,0 +1,58 @@
+namespace Sixfold;
+
+/// <summary>Asks whether to enter something into its collection, and names the price.</summary>
+[ForScripts]
+[OnTemplate("HeroBuff/HeroBuffAlert")]
+public sealed class HeroBuffAlert : SinglePopup<HeroBuffAlert>
+{
+    [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("LabelName")] Label mName;
+    [Child("Gain")] Label mGain;
+    [Child("Costs")] Grid mCosts;
+
+    CollectionEntry mEntry;
+
+    internal static void Show(CollectionEntry entry)
+    {
+        if (OpenOne() is not { } popup)
+            return;
+        popup.mEntry = entry;
+        popup.InvalidNow();
+    }
+
+    public void OnClickYes()
+    {
+        AudioManager.PlayButtonSound();
+        if (!CollectionCost.HasSilver(mEntry.Price))
+            return;
+        Enter(mEntry);
+        Close();
+    }
+
+    public void OnClickNo()
+    {
+        AudioManager.PlayButtonSound();
+        Close();
+    }
+
+    protected override void CommitData()
+    {
+        mItem.Data = mEntry.ToValue();
+        mName.WriteName(mEntry.Name, mEntry.Quality);
+        mGain.Text = $"所有上阵武将 {ColorConfig.GreenString}{mEntry.SayGain(1)}";
+        CollectionCost.Show(mCosts, mEntry.Price);
+    }
+
+    static void Enter(CollectionEntry entry)
+    {
+        if (entry.Kind == ResourceType.HeroBid)
+        {
+            var heroes = ModelManager.GetModel<DaoHengModel>();
+            heroes.DoActivateHeroRequest(new ASObject { ["hero_id"] = entry.Id, ["tid"] = heroes.HeroTid });
+        }
+        else if (entry.Kind == ResourceType.EquipBid)
+            ModelManager.GetModel<EquipBuffModel>().DoGetActivationItemRequest(new ASObject { ["itemid"] = entry.Id });
+        else
+            ModelManager.GetModel<TreasureBuffModel>().DoGetActivationTreasureRequest(new ASObject { ["treasureid"] = entry.Id });
+    }
+}

@@ -1,0 +1,81 @@
+namespace Sixfold;
+
+/// <summary>An entry of a collection: dim until it is entered. Its picture tells about the thing, its button enters it or raises it.</summary>
+[ForScripts]
+[OnTemplate("HeroBuff/HeroBuffItemRenderer")]
+public sealed class HeroBuffItemRenderer : UIItemRenderer
+{
+    public const string CLICK_HERO = "click_hero";
+    public const string BUFF_UP = "buff_up";
+
+    const string buttons = "Back|" + PopupBtnType.DropSearch;
+
+    [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("Black")] SceneObject mBlack;
+    [Child("LabelName")] Label mName;
+    [Child("Buff")] Label mGain;
+    [Child("Level")] Label mLevel;
+    [Child("Btn")] Button mButton;
+    [Child("RedDot")] SceneObject mRedDot;
+
+    CollectionEntry? Entry => Data as CollectionEntry;
+
+    public void OnClickBtn()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(Entry is { Level: > 0 } ? BUFF_UP : CLICK_HERO, Data);
+    }
+
+    protected override void OnStart()
+    {
+        mItem.eventHandler = (_, _) => ShowInfo();
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Entry is not { } entry)
+            return;
+        mItem.Data = entry.ToValue();
+        mName.WriteName(entry.Name, entry.Quality);
+        mGain.Text = (entry.Level > 0 ? ColorConfig.GreenString : "") + entry.SayGain(Math.Max(1, entry.Level));
+        mLevel.Text = entry is { Level: > 0, Top: > 1 } ? $"+{entry.Level}" : "";
+        mBlack.Active = entry.Level == 0;
+        mRedDot.Active = entry.CanRise;
+        ShowButton(entry);
+    }
+
+    void ShowButton(CollectionEntry entry)
+    {
+        if (entry.Level == 0 && entry.IsOwned)
+            mButton.Offer("激活");
+        else if (entry.Level == 0)
+            mButton.Refuse("未拥有");
+        else if (entry.Level < entry.Top)
+            mButton.Offer("升级");
+        else
+            mButton.Refuse(entry.Top > 1 ? "已满级" : "已激活");
+    }
+
+    void ShowInfo()
+    {
+        switch (Entry)
+        {
+            case { Kind: ResourceType.HeroBid, Id: var id }:
+                HeroPopup.Show(new HeroValue { hero_id = id, hero_level = 1, hero_name = "" }, buttons, OnPopup, HeroPopup.Type.Owner, null, null);
+                break;
+            case { Kind: ResourceType.EquipBid, Id: var id }:
+                EquipPopup.Show(new EquipValue { item_id = id, level = 1, property_add = new AttributeAddValue() }, buttons, OnPopup, EquipPopup.Type.Owner);
+                break;
+            case { Id: var id }:
+                TreasurePopup.Show(new TreasureValue { item_id = id }, buttons, OnPopup);
+                break;
+        }
+    }
+
+    void OnPopup(string type, object? thing)
+    {
+        if (type == PopupBtnType.DropSearch)
+            eventHandler?.Invoke(type, Data);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Sixfold;
+
+/// <summary>One line of what a collection gives.</summary>
+[ForScripts]
+[OnTemplate("HeroBuff/HeroBuffLabelItemRenderer")]
+public sealed class HeroBuffLabelItemRenderer : UIItemRenderer
+{
+    [Child("Label")] Label mName;
+    [Child("LabelNum")] Label mNumber;
+
+    protected override void CommitData()
+    {
+        if (Data is CollectionSum sum)
+            (mName.Text, mNumber.Text) = (sum.Name, sum.Amount);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Sixfold;
+
+/// <summary>The costumes that nobody wears.</summary>
+[ForScripts]
+public sealed class DressListController : Component
+{
+    [Child("ScrollView/ListContent")] UIListContent mList;
+    [Child("Label")] SceneObject mEmpty;
+
+    public Template? row;
+
+    readonly DressModel mModel = ModelManager.GetModel<DressModel>();
+
+    protected override void OnStart()
+    {
+        mList.ItemRenderer = row;
+        mList.eventHandler = OnListEvent;
+        this.Observe(mModel, DressEventType.SETUP_SUCCEED, _ => Fill());
+        this.Observe(mModel, DressEventType.SETDOWN_SUCCEED, _ => Fill());
+        Fill();
+    }
+
+    void Fill()
+    {
+        var dresses = mModel.GetBackupDresses();
+        mList.DataProvider = dresses;
+        mEmpty.Active = dresses.Count == 0;
+    }
+
+    void OnListEvent(string type, object? data)
+    {
+        var dress = (EquipDressValue)data!;
+        if (type == DressEventType.SETUP_DRESS)
+            mModel.DoSetup(dress.etid);
+        else
+            DressPopup.Show(dress, DressPopup.Strengthen | DressPopup.Confirm, (answer, _) =>
+            {
+                if (answer == "DressStrengthen")
+                    DressStrengthenPopup.Show(dress);
+            });
+    }
+}

@@ -1,0 +1,83 @@
+namespace Sixfold;
+
+/// <summary>The costume of the player's own hero, and the wardrobe it comes from.</summary>
+[ForScripts]
+public sealed class DressModel : RemoteModel
+{
+    /// <summary>With the fields of the request, as the refusal.</summary>
+    public const string RAISED = "GetUpItemResult";
+    public const string NOT_RAISED = "GetUpItemResultFalse";
+
+    const int collections = 36;
+
+    readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
+
+    EquipDressValue? mSetupDress;
+    ListCollection? mBackupDresses;
+
+    public DressModel() : base(3)
+    {
+        Answer<ASObject>(10, reply => OnWorn(reply, DressEventType.SETUP_SUCCEED));
+        Answer<ASObject>(11, reply => OnWorn(reply, DressEventType.SETDOWN_SUCCEED));
+        Answer<ASObject>(22, OnStrengthened);
+        Answer<ASObject>(12, (_, request) => OnRaised(request), refused: request => NotifyAnObserver(NOT_RAISED, request), of: collections);
+    }
+
+    public void DoSetup(int etid) => Send(10, new ASObject { ["etid"] = etid });
+
+    public void DoSetdown(int etid) => Send(11, new ASObject { ["etid"] = etid });
+
+    public void DoStrengthen(int etid) => Send(22, new ASObject { ["etid"] = etid });
+
+    /// <param name="args">The costume's template as "itemid".</param>
+    public void DoGetUpItemRequest(ASObject args) => Send(12, args, collections);
+
+    public EquipDressValue? GetSetupDress() => mSetupDress ??= mGlobalModel.GetSetupDress();
+
+    public ListCollection GetBackupDresses()
+    {
+        if (mBackupDresses is null)
+        {
+            var dresses = mGlobalModel.GetBackupDresses();
+            dresses.Order(EquipDressValueComparer.Instance);
+            mBackupDresses = new ListCollection(dresses.ToArray());
+        }
+
+        return mBackupDresses;
+    }
+
+    public void Clear() => (mSetupDress, mBackupDresses) = (null, null);
+
+    void OnWorn(ASObject reply, string happened)
+    {
+        var dresses = Store(reply);
+        Clear();
+        NotifyAnObserver(happened, dresses);
+    }
+
+    void OnStrengthened(ASObject reply)
+    {
+        var stored = Store(reply) is [.., var last] ? mGlobalModel.GetEquipDressByTID(last.etid) : null;
+        if (stored is not null)
+            mBackupDresses?.UpdateItem(stored);
+        NotifyAnObserver(DressEventType.STRENGTHEN_SUCCEED, stored);
+    }
+
+    List<EquipDressValue> Store(ASObject reply)
+    {
+        var dresses = ObjectHelper.Get<List<EquipDressValue>>(reply["dressList"]) ?? [];
+        foreach (var dress in dresses)
+            mGlobalModel.UpdateEquipDress(dress);
+        return dresses;
+    }
+
+    void OnRaised(ASObject request)
+    {
+        var id = request.Int("itemid");
+        if (mGlobalModel.GetDressCollectByID(id) is not { } entry)
+            mGlobalModel.AddDressCollect(entry = new CollectInfoVO { id = id, activate = 1, buff = "", type = "dress" });
+        entry.level++;
+        HeroHelper.InvalidateLineupHeroAttrbuteCache();
+        NotifyAnObserver(RAISED, request);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Sixfold;
+
+/// <summary>Makes a costume better, level by level.</summary>
+[ForScripts]
+[OnTemplate("Dress/DressStrengthenPopup")]
+public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
+{
+    [Child("DressInfo/Card")] UIDressBodyRender mCard;
+    [Child("DressInfo/Name")] Label mName;
+    [Child("DressInfo/Level")] Label mLevel;
+    [Child("DressInfo/Attribute/Label1")] Label mNow;
+    [Child("DressInfo/Attribute/Label2")] Label mNext;
+    [Child("Expend")] SceneObject mExpend;
+    [Child("Expend/Silver")] PriceTag mSilver;
+    [Child("Expend/Stone")] PriceTag mStone;
+    [Child("Strengthen")] Button mStrengthen;
+
+    readonly DressModel mModel = ModelManager.GetModel<DressModel>();
+    EquipDressValue? mData;
+
+    public static void Show(EquipDressValue dress)
+    {
+        if (OpenOne() is not { } popup)
+            return;
+        popup.mData = dress;
+        popup.InvalidNow();
+    }
+
+    public void OnClose() => Close();
+
+    public void OnStrengthen() => mModel.DoStrengthen(mData!.etid);
+
+    protected override void OnStart()
+    {
+        this.Observe(mModel, DressEventType.STRENGTHEN_SUCCEED, _ =>
+        {
+            AudioManager.GetInstance().PlaySound("qianghua");
+            LabelAlert.Show("强化成功");
+            InvalidNow();
+        });
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not { } dress || XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
+            return;
+        mCard.Data = dress;
+        mName.WriteName(row.name, row.quality);
+        mLevel.Text = $"等级: {dress.level}";
+        mNow.Text = DressText.Lines(row, dress.level);
+        var cost = DressRules.NextLevel(XmlModel.GetInstance(), dress);
+        mNext.Text = cost is null ? "已经是最高等级" : DressText.Lines(row, dress.level + 1);
+        mExpend.Active = cost is not null;
+        if (cost is null)
+        {
+            mStrengthen.Refuse(ButtonState.TopReached);
+            return;
+        }
+
+        mStrengthen.Offer("强化");
+        var prices = ResourceValue.ParseAll(cost);
+        mSilver.Show(prices[0]);
+        mStone.Show(prices[1]);
+    }
+}

@@ -1,0 +1,15 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>Somebody in one of the races.</summary>
+public abstract class HeroRankPersonRow : ArenaRow
+{
+    [Child("Worth")] Label mWorth;
+
+    protected void Show(string name, string guild, string rank, long power, string heroes, string worth, bool isOwn = false)
+    {
+        Show(name, guild, rank, power, [.. heroes.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static hero => int.Parse(hero, CultureInfo.InvariantCulture))], isOwn);
+        mWorth.Text = worth;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Sixfold;
+
+/// <summary>What the money of the races buys.</summary>
+[ForScripts]
+[OnTemplate("HeroRank/HeroRankStore")]
+public sealed class HeroRankStoreController : Controller
+{
+    public Template row;
+
+    [Child("Money")] Label mMoney;
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+
+    readonly HeroRankModel mModel = ModelManager.GetModel<HeroRankModel>();
+
+    protected override void OnStart()
+    {
+        this.Observe(mModel, HeroRankEventType.BUY_HERO_RANK_STORE_SUCCEED, _ => OnBought());
+        mListContent.eventHandler = (_, data) => mModel.DoBuyHeroRankStore(new ASObject { ["id"] = ((ShopArenaItemValue)data!).id, ["num"] = 1 });
+        mListContent.ItemRenderer = row;
+        mListContent.DataProvider = new ListCollection(mModel.ShopArenaListValue ?? []);
+        ShowMoney();
+    }
+
+    void OnBought()
+    {
+        ShowMoney();
+        if (mModel.ShopArenaListValue?.Find(offer => offer.id == mModel.BuyStoreId) is { } offer)
+            RewardPopup.Show(offer.reward.ConvertAll(goods => new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num * mModel.BuyStoreNum }));
+    }
+
+    void ShowMoney() => mMoney.Text = $"排位武魂 {StringHelper.Short(mModel.Money)}";
+
+    public void OnClose() => Object.Destroy();
+}

@@ -1,0 +1,28 @@
+namespace Sixfold;
+
+/// <summary>One of last week's best, with a way to his line-up.</summary>
+[ForScripts]
+[OnTemplate("HeroRank/HeroRankFamousItemRender")]
+public sealed class UIHeroRankFamousItemRender : UIItemRenderer
+{
+    [Child("Head")] HeroHead mHead;
+    [Child("Name")] Label mName;
+    [Child("Server")] Label mServer;
+    [Child("Power")] Label mPower;
+
+    protected override void CommitData()
+    {
+        if (Data is not HeroRankFamousItemValue { info: var info } row)
+            return;
+        mHead.Show(info.heroid);
+        mName.Text = $"[FFCC33]{Label.LiteralLine(info.nickname)}[-]" + (info.familyName.Length > 0 ? $" [a9b4d8]{Label.LiteralLine(info.familyName)}[-]" : "");
+        mServer.Text = $"服务器: S{info.serverid}";
+        mPower.Text = $"战力 {StringHelper.FormatNumber(info.power)}";
+    }
+
+    public void OnBattle()
+    {
+        if (Data is HeroRankFamousItemValue { info: var info })
+            CheckFormationPopup.Show(0, info.accountid, info.serverid, null);
+    }
+}

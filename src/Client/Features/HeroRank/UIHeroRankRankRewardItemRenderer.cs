@@ -1,0 +1,20 @@
+namespace Sixfold;
+
+/// <summary>What ranks bring at the end of a race.</summary>
+[ForScripts]
+[OnTemplate("HeroRank/HeroRankRankRewardItemRenderer")]
+public sealed class UIHeroRankRankRewardItemRenderer : RewardRow
+{
+    const int title = 99900;
+
+    protected override void CommitData()
+    {
+        if (Data is not HeroRankRankRewardItemValue row)
+            return;
+        var goods = ResourceValue.ParseAll(row.reward.Replace(':', ','));
+        if (row.chenghao > 0)
+            goods.Add(new ResourceValue { bid = ResourceType.ResourceBid, id = title, num = row.chenghao });
+        Show(row.rank1 == row.rank2 ? $"排名：{row.rank1}" : $"排名：{row.rank1}~{row.rank2}", RewardCells.ByKind(goods), 0);
+        mGet.Object.Active = false;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Sixfold;
+
+/// <summary>A fight among the first, to be seen again.</summary>
+[ForScripts]
+[OnTemplate("HeroRank/HeroRankTopBattleReportItemRender")]
+public sealed class UIHeroRankTopBattleReportItemRender : UIItemRenderer
+{
+    [Child("LeftInfo/Head")] HeroHead mLeftHead;
+    [Child("LeftInfo/Name")] Label mLeftName;
+    [Child("LeftInfo/Rank")] Label mLeftRank;
+    [Child("RightInfo/Head")] HeroHead mRightHead;
+    [Child("RightInfo/Name")] Label mRightName;
+    [Child("RightInfo/Rank")] Label mRightRank;
+
+    protected override void CommitData()
+    {
+        if (Data is not ArenaTopReportItemValue fight)
+            return;
+        mLeftHead.Show(fight.akHeroid);
+        mRightHead.Show(fight.dfHeroid);
+        (mLeftName.Text, mRightName.Text) = (Label.LiteralLine(fight.akNickname), Label.LiteralLine(fight.dfNickname));
+        (mLeftRank.Text, mRightRank.Text) = (Tell(fight.akOrder, fight.akPower), Tell(fight.dfOrder, fight.dfPower));
+    }
+
+    static string Tell(int rank, int power) => $"排名: {rank}\n{StringHelper.FormatNumber(power)}";
+
+    public void OnCheck()
+    {
+        if (Data is ArenaTopReportItemValue fight)
+            ModelManager.GetModel<HeroRankModel>().DoCheckTopBattleRecord(fight.battleKey);
+    }
+}

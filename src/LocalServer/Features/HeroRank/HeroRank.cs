@@ -1,0 +1,138 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>The two races of the hero ranking: whom the player can fight, how often, and what it brings.</summary>
+[Needs("HeroRank")]
+static class HeroRank
+{
+    public const string OwnServer = "1";
+
+    const int FreeFights = 15;
+    const int FreeRefreshes = 15;
+    const int Fight = 2;
+    const int SoulOfPoints = 2;
+    const int SoulOfRank = 100;
+    const int SoulOfDefeat = 10;
+    const int RankingLength = 50;
+
+    public sealed class State : DailyState
+    {
+        public int Fights = FreeFights;
+        public int Refreshes = FreeRefreshes;
+        public int BoughtFights;
+        public int BoughtRefreshes;
+        public int Wins;
+        public List<int> Claimed = [];
+
+        protected override void BeginDay()
+        {
+            (Fights, Refreshes, BoughtFights, BoughtRefreshes, Wins) = (FreeFights, FreeRefreshes, 0, 0, 0);
+            Claimed.Clear();
+        }
+    }
+
+    [Answers(14, 10)]
+    static object Races(Player player)
+    {
+        var races = RaceWeek.Describe(player.World);
+        races.num = (int)player.Resource(MajorType.RaceSoul);
+        return new { listvo = races };
+    }
+
+    [Answers(14, 11)]
+    static object Opponents(Player player, int type)
+    {
+        var state = player.Part<State>();
+        return new
+        {
+            selfinfo = DescribeOwn(player, type),
+            arenalistvo = type == RaceWeek.Ranks ? RankRace.Opponents(player) : PointRace.Opponents(player),
+            otherinfo = new { flash_num = state.Refreshes, fight_num = state.Fights, buy_flash_num = state.BoughtRefreshes, buy_fight_num = state.BoughtFights, win_num = state.Wins },
+        };
+    }
+
+    [Answers(14, 14)]
+    static object Ranking(Player player)
+    {
+        var world = player.World;
+        return new
+        {
+            selfinfo = DescribeOwn(player, RaceWeek.Points),
+            arenalistvo = PointRace.Order(world).Take(RankingLength).Select((citizen, index) => Describe(citizen, citizen.Power, PointRace.PointsOf(world, citizen), index + 1)),
+        };
+    }
+
+    [Answers(14, 17)]
+    static object Challenge(Player player, string accountid, int type, int rank)
+    {
+        var (world, state) = (player.World, player.Part<State>());
+        if (type != RaceWeek.RaceOf(world))
+            throw new Refusal("比赛还没有开始");
+        if (state.Fights < 1)
+            throw new Refusal("挑战次数已用完");
+        var opponent = int.TryParse(accountid, CultureInfo.InvariantCulture, out var id) && id != player.Id ? Town.Find(world, id) : null;
+        var result = opponent is null ? throw new Refusal("找不到这个对手") : type == RaceWeek.Ranks ? RankRace.Fight(player, opponent, rank) : PointRace.Fight(player, opponent);
+        state.Fights--;
+        if (result.win_flag == 1)
+            state.Wins++;
+        result.spit = type == RaceWeek.Ranks ? result.win_flag == 1 ? SoulOfRank : SoulOfDefeat : result.win_flag == 1 ? result.score + SoulOfPoints : 0;
+        player.Add(MajorType.RaceSoul, result.spit);
+        return new { listvo = result };
+    }
+
+    [Answers(14, 20)]
+    static void Refresh(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Refreshes < 1)
+            throw new Refusal("刷新次数已用完");
+        state.Refreshes--;
+        PointRace.Draw(player);
+    }
+
+    [Answers(14, 21)]
+    static void Buy(Player player, int type, int f)
+    {
+        var (tables, state) = (player.World.Tables, player.Part<State>());
+        var prices = tables.All<XmlFightJifen>().ToList();
+        if (f != Fight)
+        {
+            player.Pay(MajorType.Gold, prices[Math.Min(state.BoughtRefreshes, prices.Count - 1)].refresh_buy);
+            state.BoughtRefreshes++;
+            state.Refreshes++;
+            return;
+        }
+
+        var vip = tables.Get<XmlVip>(player.User.vip_lv);
+        if (state.BoughtFights >= (type == RaceWeek.Ranks ? vip.paiwei_times : vip.jifen_times))
+            throw new Refusal("今天购买挑战次数已用完");
+        player.Pay(MajorType.Gold, prices[Math.Min(state.BoughtFights, prices.Count - 1)].fight_buy);
+        state.BoughtFights++;
+        state.Fights++;
+    }
+
+    /// <summary>Line-ups are always as they are now.</summary>
+    [Answers(14, 24)]
+    static void RefreshLineUp(Player player) => player.Part<State>();
+
+    static object DescribeOwn(Player player, int type) => Describe(Citizen.Of(player), player.Resource(MajorType.RaceSoul), PointRace.PointsOf(player),
+        type == RaceWeek.Ranks ? RankRace.RankOf(player.World, player.Id) : PointRace.RankOf(player));
+
+    public static object Describe(Citizen citizen, long number, int score, int rank, bool isBeaten = false) => new
+    {
+        herolist = Arena.HeroesOf(citizen),
+        accountid = citizen.Id.ToString(CultureInfo.InvariantCulture),
+        serverid = OwnServer,
+        hero_id = citizen.Hero,
+        nickname = citizen.Name,
+        level = citizen.Level,
+        fname = citizen.Guild,
+        viplv = citizen.Vip,
+        pnum = number,
+        score,
+        rank,
+        isf = isBeaten ? 1 : 0,
+        image = citizen.Hero,
+    };
+}

@@ -1,0 +1,65 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What wins of a day bring, and what the souls won in the races buy.</summary>
+[Needs("HeroRank")]
+static class RaceRewards
+{
+    const int Reached = 1;
+    const int Claimed = 2;
+
+    public static void Post(Player player, string race, int rank, string reward) => Mailbox.Post(player, new Letter
+    {
+        Kind = Letter.FromTown,
+        Sender = "将星榜",
+        Title = race + "排名",
+        Text = $"本周{race}结束，你排在第{rank}名。",
+        Reward = reward,
+    });
+
+    [Answers(14, 12)]
+    static object List(Player player, int type) => new { listvo = type == RaceWeek.Points ? Wins(player) : [] };
+
+    static List<OpenWinArenaValue> Wins(Player player)
+    {
+        var state = player.Part<HeroRank.State>();
+        return [.. player.World.Tables.All<XmlFightJifenwin>().Select(row => new OpenWinArenaValue
+        {
+            id = row.id,
+            reward = [.. Goods.Read(row.reward)],
+            reach = state.Claimed.Contains(row.id) ? Claimed : state.Wins >= row.id ? Reached : 0,
+        })];
+    }
+
+    [Answers(14, 13)]
+    static object Claim(Player player, int id)
+    {
+        if (Wins(player).Find(row => row.id == id) is not { reach: Reached } reward)
+            throw new Refusal("还不能领取");
+        player.Part<HeroRank.State>().Claimed.Add(id);
+        foreach (var goods in reward.reward)
+            player.Add(goods.bid, goods.id, goods.num);
+        return new { listvo = Wins(player), actionResult = new { silver = player.Resource(MajorType.RaceSoul) } };
+    }
+
+    static IEnumerable<ShopArenaItemValue> Offers(Player player) => player.World.Tables.List("hero-rank").Select(static (element, index) => new ShopArenaItemValue
+    {
+        id = index + 1,
+        cost = (int)element.Attribute("price")!,
+        reward = [.. Goods.Read((string)element.Attribute("what")!)],
+    });
+
+    [Answers(14, 15)]
+    static object Store(Player player) => new { listvo = Offers(player), num = player.Resource(MajorType.RaceSoul) };
+
+    [Answers(14, 16)]
+    static object Buy(Player player, int id, int num)
+    {
+        if (num < 1)
+            throw new Refusal("数量不正确");
+        var offer = Offers(player).FirstOrDefault(offer => offer.id == id) ?? throw new Refusal("没有这个物品");
+        player.Pay(MajorType.RaceSoul, (long)offer.cost * num);
+        foreach (var goods in offer.reward)
+            player.Add(goods.bid, goods.id, goods.num * num);
+        return new { num = player.Resource(MajorType.RaceSoul) };
+    }
+}

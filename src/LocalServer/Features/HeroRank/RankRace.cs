@@ -1,0 +1,158 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>At the weekend: whoever beats somebody better takes his rank. Fights among the first can be seen by everybody.</summary>
+static class RankRace
+{
+    const int Offered = 10;
+    const int First = 20;
+    const int MostReports = 30;
+    const int FightsOfTown = 4;
+    const int Reach = 3;
+    const int BestTitle = 1;
+    const int Famous = 3;
+    const string Shelf = "herorank";
+
+    /// <summary>People are so much of the player's strength, from the last rank to the first.</summary>
+    const double Weakest = 0.7;
+    const double Strongest = 1.1;
+
+    public sealed class State
+    {
+        /// <summary>Ids by rank.</summary>
+        public List<int> Order = [];
+        public List<ArenaTopReportItemValue> Top = [];
+
+        /// <summary>Of last week.</summary>
+        public List<int> Winners = [];
+    }
+
+    public sealed class Log
+    {
+        public List<ArenaReportItemValue> Fights = [];
+    }
+
+    static State Of(World world)
+    {
+        var state = world.Part<State>();
+        if (state.Order.Count == 0)
+            state.Order = [.. PointRace.Order(world).Select(static citizen => citizen.Id)];
+        return state;
+    }
+
+    /// <summary>Who comes later begins at the end.</summary>
+    public static int RankOf(World world, int id)
+    {
+        var order = Of(world).Order;
+        if (!order.Contains(id))
+            order.Add(id);
+        return order.IndexOf(id) + 1;
+    }
+
+    /// <summary>Those just before the player, and he himself.</summary>
+    public static IEnumerable<object> Opponents(Player player)
+    {
+        var (world, own) = (player.World, RankOf(player.World, player.Id));
+        return Of(world).Order.Take(own).Skip(own - 1 - Offered).Select(id => Town.Find(world, id)).OfType<Citizen>()
+            .Select(citizen => HeroRank.Describe(citizen, PowerFor(player, citizen), 0, RankOf(world, citizen.Id)));
+    }
+
+    static long PowerFor(Player player, Citizen citizen) => citizen.Player is not null ? citizen.Power
+        : Math.Max(1, (long)(player.User.battle_num * (Strongest - (Strongest - Weakest) * RankOf(player.World, citizen.Id) / Of(player.World).Order.Count)));
+
+    public static ArenaResultValue Fight(Player player, Citizen opponent, int rank)
+    {
+        var world = player.World;
+        if (RankOf(world, opponent.Id) != rank || rank >= RankOf(world, player.Id))
+            throw new Refusal("对方的排名已经变了，请刷新");
+        var power = PowerFor(player, opponent);
+        return Settle(world, Citizen.Of(player), opponent, power, Features.Fight.Play(world, Sides.Of(player), opponent.Player is { } other ? Sides.Of(other) : Sides.Of(world, opponent, power)));
+    }
+
+    static ArenaResultValue Settle(World world, Citizen attacker, Citizen defender, long power, Fight fight)
+    {
+        var (order, from, to) = (Of(world).Order, RankOf(world, attacker.Id), RankOf(world, defender.Id));
+        var isTop = fight.IsWon && to <= First;
+        if (isTop)
+            Replays.Keep(world, fight.Record, Shelf, First);
+        else
+            Replays.Keep(world, fight.Record);
+        var key = fight.Record.battleInfo!.battle_key;
+        if (fight.IsWon)
+            (order[from - 1], order[to - 1]) = (defender.Id, attacker.Id);
+        if (isTop)
+            Keep(Of(world).Top, First, new ArenaTopReportItemValue
+            {
+                akServerid = HeroRank.OwnServer, akAccountid = $"{attacker.Id}", akNickname = attacker.Name, akHeroid = attacker.Hero, akOrder = from, akPower = (int)attacker.Power,
+                dfServerid = HeroRank.OwnServer, dfAccountid = $"{defender.Id}", dfNickname = defender.Name, dfHeroid = defender.Hero, dfOrder = to, dfPower = (int)power,
+                battleKey = key, winSide = 1,
+            });
+        foreach (var (player, isAttacker) in new[] { (attacker.Player, 1), (defender.Player, 0) })
+            if (player is not null)
+                Keep(player.Part<Log>().Fights, MostReports, new ArenaReportItemValue
+                {
+                    akServerid = HeroRank.OwnServer, akAccountid = $"{attacker.Id}", akNickname = attacker.Name, akOrderOriginal = from, akOrderNow = RankOf(world, attacker.Id),
+                    dfServerid = HeroRank.OwnServer, dfAccountid = $"{defender.Id}", dfNickname = defender.Name, dfOrderOriginal = to, dfOrderNow = RankOf(world, defender.Id),
+                    winSide = fight.IsWon ? 1 : 0, iself = isAttacker,
+                });
+        return new ArenaResultValue { battle_key = key, win_flag = fight.IsWon ? 1 : 0 };
+    }
+
+    static void Keep<T>(List<T> list, int most, T item)
+    {
+        list.Add(item);
+        if (list.Count > most)
+            list.RemoveAt(0);
+    }
+
+    [Answers(14, 18)]
+    static object Reports(Player player) => new { listvo = player.Part<Log>().Fights.AsEnumerable().Reverse() };
+
+    [Answers(14, 19)]
+    static object TopFights(World world) => new { listvo = Of(world).Top };
+
+    [Answers(14, 22)]
+    static object HallOfFame(World world)
+    {
+        var winners = Of(world).Winners.Select(id => Town.Find(world, id)).OfType<Citizen>().ToList();
+        if (winners.Count == 0)
+            winners = [.. Town.All(world).OrderByDescending(static citizen => citizen.Power).Take(Famous)];
+        return new
+        {
+            listvo = winners.Select(static citizen => new HallOfFameValue
+            {
+                serverid = HeroRank.OwnServer, accountid = $"{citizen.Id}", nickname = citizen.Name, heroid = citizen.Hero, power = (int)citizen.Power, familyName = citizen.Guild,
+            }),
+        };
+    }
+
+    /// <summary>Whoever has gathered more points begins before the others.</summary>
+    [At(RaceWeek.PointsEnd)]
+    static void Prepare(World world)
+    {
+        world.Part<State>().Order.Clear();
+        Of(world);
+    }
+
+    /// <summary>People in town fight for the first ranks, too.</summary>
+    [At("Sat Sun 7:00 13:00 19:00")]
+    static void Contend(World world)
+    {
+        for (var i = 0; i < FightsOfTown; i++)
+        {
+            var order = Of(world).Order;
+            var place = world.Random.Next(1, Math.Min(First, order.Count));
+            if (Town.Find(world, order[place]) is { Player: null } attacker && Town.Find(world, order[Math.Max(0, place - 1 - world.Random.Next(Reach))]) is { } defender)
+                Settle(world, attacker, defender, defender.Power, Features.Fight.Play(world, Sides.Of(world, attacker), Sides.Of(world, defender)));
+        }
+    }
+
+    [At(RaceWeek.RanksEnd)]
+    static void Pay(World world)
+    {
+        var (state, rows) = (Of(world), world.Tables.All<XmlFightPaiweireward>().ToList());
+        state.Winners = [.. state.Order.Take(rows.FindLast(static row => row.chenghao == BestTitle)?.id ?? 0)];
+        foreach (var player in world.Players)
+            if (state.Order.IndexOf(player.Id) + 1 is > 0 and var rank && player.Part<Log>().Fights.Count > 0 && rows.Find(row => rank <= row.id) is { } row)
+                RaceRewards.Post(player, "排位赛", rank, row.reward);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Sixfold.Workbench.Samples;
+
+static class Wardrobes
+{
+    const string Place = "Modules/Dress/";
+
+    [Sample("Dress/DressModule")]
+    static void Worn(ClientHost host)
+    {
+        Open(host);
+        var model = ModelManager.GetModel<DressModel>();
+        model.DoSetup(((EquipDressValue)model.GetBackupDresses()[0]!).etid);
+        host.RunUntil(() => model.GetSetupDress() is not null);
+        host.Run(3);
+    }
+
+    [Sample("Dress/DressModule", "list")]
+    static void Choice(ClientHost host)
+    {
+        Open(host);
+        host.Tap(Place + "DressForm/List");
+        host.Run(1);
+    }
+
+    [Sample("Dress/DressModule", "house")]
+    static void House(ClientHost host)
+    {
+        Open(host);
+        host.Tap(Place + "DressForm/House");
+        host.Run(1);
+    }
+
+    [Sample("Dress/DressStrengthenPopup")]
+    static void Growth(ClientHost host)
+    {
+        Worn(host);
+        host.Tap(Place + "DressForm/Strengthen");
+        host.Run(1);
+    }
+
+    [Sample("Controls/DressPopup")]
+    static void About(ClientHost host)
+    {
+        Worn(host);
+        host.Tap(Place + "DressForm/Center/DressItem");
+        host.Run(1);
+    }
+
+    static void Open(ClientHost host)
+    {
+        host.Enter();
+        GlobalModel.GetUser().level = 60;
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Players.First();
+            player.User.level = 60;
+            foreach (var costume in player.World.Tables.All<XmlDress>().Where(row => row.gender == player.User.sex).Take(2))
+                player.Add(ResourceType.DressBid, costume.id, 1);
+            player.Add(ResourceType.DirectBid, 12201, 100);
+        });
+        host.Run(1);
+        host.OpenModule(ModuleName.Dress);
+        host.Run(1);
+    }
+}

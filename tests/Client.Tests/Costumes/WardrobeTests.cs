@@ -1,0 +1,65 @@
+using Sixfold.LocalServer;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class WardrobeTests : IDisposable
+{
+    const int brocade = 12201;
+
+    readonly ClientHost host = new();
+    readonly DressModel model;
+
+    public WardrobeTests()
+    {
+        host.Enter();
+        host.See(static player =>
+        {
+            player.User.level = 60;
+            player.Add(MajorType.Silver, 10_000_000);
+            player.Add(ResourceType.DirectBid, brocade, 100);
+            foreach (var costume in player.World.Tables.All<XmlDress>().Where(row => row.gender == player.User.sex).Take(2))
+                player.Add(ResourceType.DressBid, costume.id, 1);
+            return 0;
+        });
+        host.Run(0.5f);
+        model = ModelManager.GetModel<DressModel>();
+    }
+
+    static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
+
+    static float Attack => HeroHelper.CalculateAllAttribute(Player.GetLineupHeroes().Find(static hero => hero.is_on == 1)!)[AttributeId.Attack];
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void OneCostumeIsWornAndMakesItsWearerStronger()
+    {
+        var (first, second) = (Player.EquipDresses[0], Player.EquipDresses[1]);
+        var before = Attack;
+        model.DoSetup(first.etid);
+        host.RunUntil(() => first.hpos > 0);
+        Assert.True(Attack > before);
+        model.DoSetup(second.etid);
+        host.RunUntil(() => second.hpos > 0);
+        Assert.Equal(0, first.hpos);
+        model.DoSetdown(second.etid);
+        host.RunUntil(() => second.hpos == 0);
+        Assert.Equal(before, Attack);
+    }
+
+    [Fact]
+    public void LevelsCostWhatTheySayAndStay()
+    {
+        var dress = Player.EquipDresses[0];
+        var row = XmlModel.Get<XmlDress>(dress.item_id)!;
+        var needed = new[] { DressRules.NextLevel(XmlModel.GetInstance(), dress)!, row.cost_attribute }
+            .SelectMany(ResourceValue.ParseAll).Where(static cost => cost.id == brocade).Sum(static cost => cost.num);
+        model.DoStrengthen(dress.etid);
+        host.RunUntil(() => dress.level == 1);
+        model.DoGetUpItemRequest(new ASObject { ["itemid"] = dress.item_id });
+        host.RunUntil(() => Player.GetDressCollectByID(dress.item_id)?.level == 1);
+        Assert.Equal((1, 1, 100 - needed), host.See(player => (player.Things.Dresses.Find(own => own.etid == dress.etid)!.level,
+            player.Things.DressCollect.Find(entry => entry.id == dress.item_id)!.level, (long)player.Things.Directs.Find(static item => item.item_id == brocade)!.num)));
+    }
+}

@@ -1,0 +1,63 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class HeroRankTests : IDisposable
+{
+    const string Race = "Modules/HeroRank/PointRaceView/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public HeroRankTests() => host.Enter();
+
+    static HeroRankModel Model => ModelManager.GetModel<HeroRankModel>();
+
+    public void Dispose() => host.Dispose();
+
+    void GoTo(DayOfWeek day)
+    {
+        var world = host.Server.World;
+        world.Later(TimeSpan.FromDays(((int)day - (int)world.Today.DayOfWeek + 7) % 7) + TimeSpan.FromHours(12 - world.Clock.GetLocalNow().Hour + 24 * 7));
+    }
+
+    void Enter(string race)
+    {
+        host.OpenModule(ModuleName.HeroRank);
+        host.Run(1);
+        host.Tap($"Modules/HeroRank/ReadyView/Center/{race}/Background");
+        host.RunUntil(() => host.Find(Race + "ScrollView/ListContent").Children.Any(static row => row.IsShown));
+        host.Run(1);
+    }
+
+    [Theory]
+    [InlineData(DayOfWeek.Wednesday, "PointRaceRender", 1)]
+    [InlineData(DayOfWeek.Saturday, "ChampionRaceRender", 2)]
+    public void AFightIsSeenAndPaidInBothRaces(DayOfWeek day, string race, int type)
+    {
+        GoTo(day);
+        Enter(race);
+        Assert.Equal(type, Model.BattleType);
+        host.Server.World.Do(() => host.Server.World.Online.Single().Things.Heroes.ForEach(static hero => hero.hero_level = hero.hpos > 0 ? 160 : hero.hero_level));
+        var (money, rank) = (Model.Money, Model.SelfRank);
+        host.Tap(host.Find(Race + "ScrollView/ListContent").Children.First(static row => row.IsShown).Find("Battle")!);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        host.RunUntil(() => Model.Money > money);
+        Assert.Equal(14, Model.GetFightNum);
+        Assert.True(type == 1 ? Model.Num > 0 : Model.SelfRank < rank);
+    }
+
+    [Fact]
+    public void AnAttemptIsBoughtForTheChallengeThatWaits()
+    {
+        GoTo(DayOfWeek.Wednesday);
+        host.Server.World.Do(() => host.Server.World.Online.Single().Part<HeroRank.State>().Fights = 0);
+        Enter("PointRaceRender");
+        var enemy = Model.OpenEnterArenaListValue!.arenalistvo[0];
+        Model.DoFightHeroRank(enemy.accountid, enemy.serverid, 1, enemy.rank, false);
+        Model.DoAddHeroRankTime(2, 1);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        Assert.Equal(1, Model.OpenEnterArenaListValue!.otherinfo.buy_fight_num);
+        Assert.Equal(0, Model.GetFightNum);
+    }
+}

@@ -1,0 +1,49 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The cups wait until the town is free, and give one prize a day.</summary>
+public sealed class CupTests : IDisposable
+{
+    const string game = "CupPlayModule(Clone)";
+    const string table = game + "/Background/Canvas/";
+
+    readonly ClientHost host = new(new HostOptions { HasCupGame = true });
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void OneCupADayIsPickedOnceNothingElseIsOpen()
+    {
+        host.Enter();
+        ModuleManager.Show(ModuleName.City);
+        RewardPopup.Show([new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = 1 }]);
+        host.Run(5);
+        Assert.Null(host.Root.Find(game));
+        RewardPopup.Hide();
+        host.Run(3);
+
+        host.Tap(table + "BtnStart");
+        host.Run(4);
+        host.Tap(host.Find(table + "Cup").Children[3]);
+        host.RunUntil(static () => RewardPopup.IsOpen);
+        RewardPopup.Hide();
+        host.Run(3);
+        Assert.Null(host.Root.Find(game));
+        Assert.Equal(0, GlobalModel.GetUser().GetMark(Marks.CupGame));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(24, 41, []));
+
+        // Nine days later a single cup is left, and after it all are there again.
+        for (var day = 2; day <= 10; day++)
+        {
+            host.Clock.Advance(TimeSpan.FromDays(1));
+            Assert.Equal(day - 1, Won());
+            host.Ask(24, 41, []);
+        }
+
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(0, Won());
+    }
+
+    int Won() => ((IEnumerable<object?>)host.Ask(24, 40, [])["reward"]!).Count(static prize => ((ASObject)prize!).Int("get") == 1);
+}
