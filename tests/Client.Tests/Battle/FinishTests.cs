@@ -33,7 +33,8 @@ public class FinishTests
     [Fact]
     public void WhatWasWonIsToldAfterTheNewLevel()
     {
-        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        // No tour waits for his level.
+        using var host = new ClientHost(new HostOptions { Player = "top" });
         host.Enter();
         var (model, told) = (ModelManager.GetModel<BattleModel>(), 0);
         model.AddOnceObserver(BattleEventType.SHOW_REWARD, _ => told++);
