@@ -30,6 +30,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
             building.eventHandler = OnBuilding;
         mModifyBtn.Clicked.Add(OnModify);
         mOtherFamily.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_FAMILY_LIST, null));
+        mGroupWar.Object.Active = ModuleGate.EverOpens(ModuleName.GroupWar);
         mGroupWar.Clicked.Add(() => OpenActivity("军团战", ModuleName.GroupWar, 3));
         mZhuanpan.Clicked.Add(() => OpenActivity("军团摇奖", ModuleName.ArmyGroupTurntable, 4));
         mUpgradeWin.CloseHandler = building => Model.OnFamilyBuildUplevel((int)building!);
