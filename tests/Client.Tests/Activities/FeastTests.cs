@@ -44,6 +44,16 @@ public sealed class FeastTests : IDisposable
     }
 
     [Fact]
+    public void TheLastDayBringsWhatIsPromised()
+    {
+        Check(XmlModel.Get<XmlSeven>(7)!, XmlModel.Get<XmlLoginGift>(70)!);
+        Check(XmlModel.Get<XmlSevenA>(7)!, XmlModel.Get<XmlLoginGift_A>(70)!);
+
+        static void Check(XmlSeven day, XmlLoginGift gift) =>
+            Assert.Equal(day.id6, XmlModel.Get<XmlItemDirect>(ResourceValue.ParseAll(gift.up_rewards.Replace("#", "0"))[0].id)?.preview);
+    }
+
+    [Fact]
     public void TheFestivalsOwnMoneyBuysInItsShop()
     {
         host.OpenModule(ModuleName.FestivalActivity);

@@ -35,7 +35,13 @@ public sealed class WardrobeTests : IDisposable
     [Fact]
     public void OneCostumeIsWornAndMakesItsWearerStronger()
     {
-        var (first, second) = (Player.EquipDresses[0], Player.EquipDresses[1]);
+        if (Player.GetSetupDress() is { } worn)
+        {
+            model.DoSetdown(worn.etid);
+            host.RunUntil(() => worn.hpos == 0);
+        }
+
+        var (first, second) = (Player.EquipDresses[^2], Player.EquipDresses[^1]);
         var before = Attack;
         model.DoSetup(first.etid);
         host.RunUntil(() => first.hpos > 0);
@@ -51,15 +57,17 @@ public sealed class WardrobeTests : IDisposable
     [Fact]
     public void LevelsCostWhatTheySayAndStay()
     {
-        var dress = Player.EquipDresses[0];
+        var dress = Player.EquipDresses[^1];
         var row = XmlModel.Get<XmlDress>(dress.item_id)!;
+        var (level, collected, owned) = (dress.level, Player.GetDressCollectByID(row.id)?.level ?? 0, Player.GetDirectCountByID(brocade));
         var needed = new[] { DressRules.NextLevel(XmlModel.GetInstance(), dress)!, row.cost_attribute }
             .SelectMany(ResourceValue.ParseAll).Where(static cost => cost.id == brocade).Sum(static cost => cost.num);
         model.DoStrengthen(dress.etid);
-        host.RunUntil(() => dress.level == 1);
-        model.DoGetUpItemRequest(new ASObject { ["itemid"] = dress.item_id });
-        host.RunUntil(() => Player.GetDressCollectByID(dress.item_id)?.level == 1);
-        Assert.Equal((1, 1, 100 - needed), host.See(player => (player.Things.Dresses.Find(own => own.etid == dress.etid)!.level,
-            player.Things.DressCollect.Find(entry => entry.id == dress.item_id)!.level, (long)player.Things.Directs.Find(static item => item.item_id == brocade)!.num)));
+        host.RunUntil(() => dress.level == level + 1);
+        model.DoGetUpItemRequest(new ASObject { ["itemid"] = row.id });
+        host.RunUntil(() => Player.GetDressCollectByID(row.id)?.level == collected + 1);
+        Assert.Equal(owned - needed, Player.GetDirectCountByID(brocade));
+        Assert.Equal((level + 1, collected + 1), host.See(player => (player.Things.Dresses.Find(own => own.etid == dress.etid)!.level,
+            player.Things.DressCollect.Find(entry => entry.id == row.id)!.level)));
     }
 }

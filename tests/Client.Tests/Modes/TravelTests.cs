@@ -61,8 +61,12 @@ public sealed class TravelTests : IDisposable
         host.RunUntil(() => model.Area.area_id == 1);
         Assert.Empty(model.Area.eventlist);
 
+        // Whoever looks again later sees how far the team has come by then.
+        host.Run(0.5f);
+        host.Tap("ExploreArea(Clone)/Close");
+        host.Run(0.5f);
         host.Clock.Advance(TimeSpan.FromHours(2));
-        model.DoInitialize();
+        host.Tap(Place + "Journeys/Journey");
         host.RunUntil(() => model.Area.eventlist.Count > 0);
         host.Run(0.5f);
         var adventures = model.Area.adventurelist.Count;

@@ -69,6 +69,20 @@ public sealed class TreasureHuntTests : IDisposable
         Assert.Equal(1, Player.Part<TreasureHunts.State>().Invitations);
     }
 
+    [Fact]
+    public void WhoLeavesTheGameFindsNoPartyWhenHeComesBack()
+    {
+        ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);
+        host.RunUntil(static () => IsOpen);
+        var party = Player.Part<TreasureHunts.State>();
+        host.Server.World.Do(() => Sixfold.LocalServer.Handlers.RunAtEntry(Player));
+        Assert.NotEqual(0, party.Place);
+        SocketManager.GetInstance().Stop(false);
+        host.WaitFor(() => !Player.IsOnline);
+        host.Server.World.Do(() => Sixfold.LocalServer.Handlers.RunAtEntry(Player));
+        Assert.Equal(0, party.Place);
+    }
+
     /// <summary>Some skills take both with them.</summary>
     [Fact]
     public void AWinnerWhoseLastHeroFellWithHisFoeGoesNoFurther()

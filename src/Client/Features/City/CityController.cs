@@ -94,7 +94,8 @@ public sealed partial class CityController : Controller
     }
 
     /// <summary>Popups take the touches of the whole screen. The point lies beside all buttons.</summary>
-    bool IsUncovered => ReferenceEquals(Stage.Current.Input.TargetAt(Vector2.Zero), mPoketCity.Object);
+    bool IsUncovered => !ModelManager.GetModel<GuideModel>().IsLeading
+        && ReferenceEquals(Stage.Current.Input.TargetAt(Vector2.Zero), mPoketCity.Object);
 
     /// <summary>Brings the buttons of both bars to the size and the rows of this screen.</summary>
     void Place()

@@ -51,6 +51,14 @@ public sealed class ArmyGroupMainWin : GuildWindow
         base.Leave();
     }
 
+    public void OnBadge()
+    {
+        if (Own.familyInfo.huid.Length == 0)
+            return;
+        AudioManager.PlayButtonSound();
+        Alert.Show("军团攻城战中成功占领首都、城市或补给点的军团，可获颁发对应社徽");
+    }
+
     /// <summary>As if the building had been tapped.</summary>
     public void OpenBuildID(int buildId)
     {

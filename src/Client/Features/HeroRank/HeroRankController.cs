@@ -13,13 +13,16 @@ public sealed class HeroRankController : Controller
     /// <summary>A list that comes earlier is one that the city has asked for.</summary>
     bool mIsReady;
 
+    /// <summary>Two quick taps open one.</summary>
+    SceneObject? mPopup;
+
     protected override void OnStart()
     {
         mRace.Object.Active = false;
         SubUserInfoController.Show(Object);
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_SUCCEED, races => ShowRaces((OpenArenaValue)races!));
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_BATTLE_SUCCEED, _ => ShowRace());
-        this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_TOP_BATTLE_REPORT_SUCCEED, fights => ShowList("HeroRankTopBattles", (List<ArenaTopReportItemValue>)fights!));
+        this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_TOP_BATTLE_REPORT_SUCCEED, fights => ShowList("HeroRankTopBattles", ((List<ArenaTopReportItemValue>)fights!).AsEnumerable().Reverse()));
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_FAMOUS_SUCCEED, people => ShowList("HeroRankFamousPopup", (List<HeroRankFamousItemValue>)people!));
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_STORE_SUCCEED, _ => ShowStore());
         mModel.DoOpenHeroRank();
@@ -41,7 +44,13 @@ public sealed class HeroRankController : Controller
         mModel.DoOpenHeroRankReward(mModel.BattleType);
     }
 
-    void ShowList<T>(string template, List<T> rows) => this.Host<HeroRankListPopup>(template, ModuleName.HeroRank)?.Show(new ListCollection(rows));
+    void ShowList<T>(string template, IEnumerable<T> rows)
+    {
+        if (mPopup.Live() is not null || this.Host<HeroRankListPopup>(template, ModuleName.HeroRank) is not { } popup)
+            return;
+        mPopup = popup.Object;
+        popup.Show(new ListCollection(rows.ToArray()));
+    }
 
     public void OnStore()
     {
@@ -51,7 +60,11 @@ public sealed class HeroRankController : Controller
             ShowStore();
     }
 
-    void ShowStore() => this.Host<HeroRankStoreController>("HeroRankStore", ModuleName.HeroRank);
+    void ShowStore()
+    {
+        if (mPopup.Live() is null)
+            mPopup = this.Host<HeroRankStoreController>("HeroRankStore", ModuleName.HeroRank)?.Object;
+    }
 
     public void OnTopBattles() => mModel.DoGetHeroRankTopBattleRecord();
 

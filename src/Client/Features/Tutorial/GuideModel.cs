@@ -26,6 +26,10 @@ public sealed class GuideModel : Model
         set => mOpen = value;
     }
 
+    /// <summary>Between two steps nothing may lie over the screen.</summary>
+    [NotForScripts]
+    public bool IsLeading => mScreen.Live() is not null;
+
     /// <summary>Begins the guide of a feature that has just opened.</summary>
     public bool Execute(XmlOpenConditions opened)
     {

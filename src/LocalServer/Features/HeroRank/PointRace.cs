@@ -9,9 +9,9 @@ static class PointRace
     const double Step = 0.04;
     const double PointsOfEqual = 12;
 
-    /// <summary>How much people in town gather an hour, the laziest and the keenest.</summary>
-    const double Least = 0.2;
-    const int Kinds = 12;
+    /// <summary>How much people in town gather an hour, from the arena's last to its first.</summary>
+    const double Least = 0.5;
+    const double Most = 7;
 
     public sealed class Opponent
     {
@@ -36,7 +36,7 @@ static class PointRace
     public static int PointsOf(Player player) => player.Part<Score>().Points;
 
     public static int PointsOf(World world, Citizen citizen) =>
-        citizen.Player is { } player ? PointsOf(player) : (int)(RaceWeek.HoursOfPoints(world) * (Least + citizen.Id * 7 % Kinds / 10.0));
+        citizen.Player is { } player ? PointsOf(player) : (int)(RaceWeek.HoursOfPoints(world) * (Most - (Most - Least) * Ladder.RankOf(world, citizen.Id) / Ladder.Length(world)));
 
     public static IEnumerable<Citizen> Order(World world) => Town.All(world).OrderByDescending(citizen => PointsOf(world, citizen)).ThenBy(static citizen => citizen.Id);
 

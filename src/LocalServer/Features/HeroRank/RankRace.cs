@@ -22,6 +22,9 @@ static class RankRace
         public List<int> Order = [];
         public List<ArenaTopReportItemValue> Top = [];
 
+        /// <summary>Players who have fought this week: only they are paid.</summary>
+        public List<int> Fighters = [];
+
         /// <summary>Of last week.</summary>
         public List<int> Winners = [];
     }
@@ -64,6 +67,8 @@ static class RankRace
         var world = player.World;
         if (RankOf(world, opponent.Id) != rank || rank >= RankOf(world, player.Id))
             throw new Refusal("对方的排名已经变了，请刷新");
+        if (!Of(world).Fighters.Contains(player.Id))
+            Of(world).Fighters.Add(player.Id);
         var power = PowerFor(player, opponent);
         return Settle(world, Citizen.Of(player), opponent, power, Features.Fight.Play(world, Sides.Of(player), opponent.Player is { } other ? Sides.Of(other) : Sides.Of(world, opponent, power)));
     }
@@ -130,6 +135,7 @@ static class RankRace
     static void Prepare(World world)
     {
         world.Part<State>().Order.Clear();
+        world.Part<State>().Fighters.Clear();
         Of(world);
     }
 
@@ -152,7 +158,7 @@ static class RankRace
         var (state, rows) = (Of(world), world.Tables.All<XmlFightPaiweireward>().ToList());
         state.Winners = [.. state.Order.Take(rows.FindLast(static row => row.chenghao == BestTitle)?.id ?? 0)];
         foreach (var player in world.Players)
-            if (state.Order.IndexOf(player.Id) + 1 is > 0 and var rank && player.Part<Log>().Fights.Count > 0 && rows.Find(row => rank <= row.id) is { } row)
+            if (state.Order.IndexOf(player.Id) + 1 is > 0 and var rank && state.Fighters.Contains(player.Id) && rows.Find(row => rank <= row.id) is { } row)
                 RaceRewards.Post(player, "排位赛", rank, row.reward);
     }
 }

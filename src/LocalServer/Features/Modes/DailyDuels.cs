@@ -143,9 +143,12 @@ static class DailyDuels
         if (active == 1 && !state.HasJoined)
         {
             state.HasJoined = true;
-            FightDue(player);
             player.Mark(Marks.Fighting, 0);
         }
+
+        // Clients ask at the very second.
+        if (state.HasJoined)
+            FightDue(player);
 
         var passed = hours.Count(hour => hour <= world.Clock.GetLocalNow().Hour);
         var (user, opponent) = (player.User, Opponent(player, state));

@@ -50,6 +50,14 @@ static class TreasureHunts
         public void Leave() => (Place, Companion, IsGuest, Coming, SetsOutAt) = (0, 0, false, 0, 0);
     }
 
+    /// <summary>A party doesn't wait for somebody who has left the game. Over midnight it stays together.</summary>
+    [AtEntry]
+    static void ComeBack(Player player)
+    {
+        if (!player.IsOnline)
+            player.Part<State>().Leave();
+    }
+
     [Answers(38, 1), Needs("TreasureMap")]
     static object Unroll(Player player, int item_id)
     {

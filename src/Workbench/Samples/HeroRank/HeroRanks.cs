@@ -38,6 +38,14 @@ static class HeroRanks
     [Sample("HeroRank/HeroRankFamousPopup")]
     static void Famous(ClientHost host) => Press(host, "Famous");
 
+    [Sample("HeroRank/HeroRankTopBattles")]
+    static void TopBattles(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Later(TimeSpan.FromDays(7));
+        Press(host, "TopHero");
+    }
+
     static void Press(ClientHost host, string button)
     {
         Open(host);

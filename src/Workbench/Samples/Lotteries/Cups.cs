@@ -15,13 +15,13 @@ static class Cups
     {
         Table(host);
         host.Tap("CupPlayModule(Clone)/Background/Canvas/BtnStart");
-        host.Run(1.5f);
+        host.Run(0.3f);
     }
 
     [Sample("CupPlay/CupPlayModule", "after")]
     static void After(ClientHost host)
     {
         Running(host);
-        host.Run(2);
+        host.Run(3);
     }
 }

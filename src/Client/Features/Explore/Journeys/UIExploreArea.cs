@@ -39,6 +39,8 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
         this.Observe(mModel, ExploreEventType.FINISH_SUCCEED, _ => Close());
         mInvalidate = true;
         base.OnStart();
+        // What is known may be as old as the screen below.
+        mModel.DoInitialize();
     }
 
     protected override void CommitData()
