@@ -52,6 +52,10 @@ public sealed class ExpeditionTests : IDisposable
 
         MakeGuards(5);
         Fight(2);
+        var battle = ModelManager.GetModel<BattleModel>();
+        host.RunUntil(() => battle.EnemyUser is not null);
+        // Guards have no linked skills.
+        Assert.Equal(0, battle.EnemyUser!.link_age_show);
         FinishedFight.Leave(host);
         host.RunUntil(() => State.is_break == 0);
         Assert.Equal((0, 1), (State.floorinfo[1].is_beat, State.floorinfo[1].open));

@@ -22,7 +22,7 @@ static class Sides
     public static Side Of(Player player, int[]? arrangement = null, Func<Prowess, Prowess>? change = null) =>
         WithLinkages(Of(player.World.Tables, new Estate(player.User, player.Things), player.User.battle_num, arrangement, change), LinkedSkills.ChainOf(player));
 
-    /// <param name="power">As strong as that, whatever his things make of him. People in town then stand guard for somebody, without linked skills.</param>
+    /// <param name="power">As strong as that, whatever his things make of him. People in town then have the linked skills that are usual there.</param>
     /// <param name="change">What each of his heroes is for this one fight, like <see cref="Prowess.Raised"/>.</param>
     public static Side Of(World world, Citizen citizen, long? power = null, Func<Prowess, Prowess>? change = null)
     {

@@ -99,7 +99,8 @@ static class Expedition
             throw new Refusal("队伍已经倒下，请先复活");
         var guard = state.Guards[floor_id - 1];
         var citizen = Town.Find(player.World, guard.Person) ?? throw new Refusal("守关武将已经离开，请重置远征");
-        var fight = Fight.Play(player.World, Sides.Of(player), Sides.Of(player.World, citizen, guard.Power));
+        // Guards have no linked skills.
+        var fight = Fight.Play(player.World, Sides.Of(player), Sides.WithLinkages(Sides.Of(player.World, citizen, guard.Power), []));
         (guard.IsBeaten, state.IsFallen) = (fight.IsWon, !fight.IsWon);
         if (fight.IsWon)
             guard.Chest = ChestWaits;
