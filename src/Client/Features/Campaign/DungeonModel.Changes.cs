@@ -67,7 +67,7 @@ public sealed partial class DungeonModel
 
         if (XmlModel.Get<XmlDungeon>(XmlModel.Get<XmlDungeon>(id)?.next_dungeon ?? 0) is { } row && GetDungeonData(row.id) is null)
         {
-            mGeneralDungeonList = new ListCollection(OpenFirst(Chapters.Append(Closed(row))));
+            mGeneralDungeonList = new ListCollection(OpenFirst(Chapters.Append(Closed(row)).OrderByDescending(static chapter => chapter.dungeon_id), IsOpen));
             mGeneralCount++;
         }
 
@@ -76,11 +76,14 @@ public sealed partial class DungeonModel
     }
 
     /// <summary>The latest that can be played is on top, then what comes next, then those before.</summary>
-    static FubenDungeonListVO[] OpenFirst(IEnumerable<FubenDungeonListVO> chapters)
+    /// <param name="all">The latest first.</param>
+    static T[] OpenFirst<T>(IEnumerable<T> all, Func<T, bool> isOpen)
     {
-        var open = chapters.Where(static chapter => chapter.is_open == 1).OrderByDescending(static chapter => chapter.dungeon_id).ToList();
-        return [.. open.Take(1), .. chapters.Where(static chapter => chapter.is_open != 1), .. open.Skip(1)];
+        var open = all.Where(isOpen).ToList();
+        return [.. open.Take(1), .. all.Where(one => !isOpen(one)), .. open.Skip(1)];
     }
+
+    static bool IsOpen(FubenDungeonListVO chapter) => chapter.is_open == 1;
 
     static FubenDungeonListVO Closed(XmlDungeon row) => new()
     {
