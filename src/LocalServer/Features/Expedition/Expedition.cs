@@ -43,7 +43,9 @@ static class Expedition
     static void Gather(Player player, State state)
     {
         var world = player.World;
-        var people = world.People.Where(static person => person.IsComplete).OrderBy(_ => world.Random.Next()).Take(Guards).OrderBy(person => person.Level).ToList();
+        // Nobody believes a beginner who is as strong as an old hand.
+        var people = world.People.Where(static person => person.IsComplete).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Guards * 2)
+            .OrderBy(_ => world.Random.Next()).Take(Guards).OrderBy(static person => person.Level).ToList();
         state.IsFallen = false;
         state.Guards = [.. people.Select((person, index) => new Guard
         {
