@@ -135,8 +135,7 @@ static class DistrictLeader
         hero_id = citizen.Hero,
         family_name = citizen.Guild,
         powernum = citizen.Power,
-        heroinfo = string.Join(',', citizen.Estate.Things.Heroes.Where(static hero => hero.is_on is 1 or 2 && hero.hpos > 0).OrderBy(static hero => hero.hpos)
-            .Select(static hero => hero.hero_id.ToString(CultureInfo.InvariantCulture))),
+        heroinfo = Arena.HeroesOf(citizen),
         level = citizen.Level,
     };
 
