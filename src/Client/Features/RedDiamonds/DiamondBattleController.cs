@@ -64,7 +64,7 @@ public sealed class DiamondBattleController : Controller
         switch (type)
         {
             case DiamondBattleStartCanvas.Start:
-                mBattleCanvas.Object.Active = true;
+                Open(mBattleCanvas, null);
                 mModel.DoSendDiamondRequest(new ASObject { ["is_cross"] = mCross });
                 break;
             case DiamondBattleStartCanvas.Rank:

@@ -1,3 +1,5 @@
+using Sixfold.LocalServer.Features;
+
 namespace Sixfold.Workbench.Samples;
 
 static class RedDiamondMines
@@ -21,10 +23,16 @@ static class RedDiamondMines
         host.Run(1);
     }
 
-    static void Begin(ClientHost host)
+    [Sample("DiamondBattle/DiamondBattleModule", "way in")]
+    static void WalkIn(ClientHost host)
     {
         Enter(host);
         host.Tap(Place + "Background/DescCanvas/BtnStart");
+    }
+
+    static void Begin(ClientHost host)
+    {
+        WalkIn(host);
         host.RunUntil(() => host.Find(Place + "BattleCanvas/Canvas/Mines").Children.Count > 1);
     }
 
@@ -79,6 +87,15 @@ static class RedDiamondMines
         host.Run(6.5f);
         host.Tap(host.Find(Place + "BattleCanvas/Canvas/Mines").Children[3]);
         host.Run(4);
+    }
+
+    [Sample("DiamondBattle/DiamondBattleModule", "robbed")]
+    static void Fight(ClientHost host)
+    {
+        Dig(host);
+        host.Server.World.Do(() => host.Server.World.Online.Single().Part<Digs.State>().Present!.Meeting = 1);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        host.Run(6);
     }
 
     [Sample("DiamondBattleStore/DiamondBattleStoreModule")]

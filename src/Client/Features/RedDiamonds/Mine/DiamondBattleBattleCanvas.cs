@@ -30,7 +30,11 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
     protected override void CommitData()
     {
         if (mData is not DiamondBattleSendVO dig)
+        {
+            Show([]);
             return;
+        }
+
         var user = GlobalModel.GetUser();
         mHero.Image = XmlModel.Get<XmlHero>(user.hero_id) is { } lord ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(lord.body_img)) : null;
         Stand(Vector2.Zero);
@@ -65,6 +69,7 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
         mLblDesc.Stop("");
         mMineVal = mine;
         Stand(PlaceBeside(mine));
+        FaceIt(mine);
         onTrigger?.Invoke(DiamondBattleEventType.ON_CLICK_BATTLE, mine);
     }
 
@@ -108,6 +113,7 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
         Move.Begin(mHero.Object, jumpTime, new Vector2(mine.xPos, mine.yPos + 40)).Ended.AddOnce(_ =>
         {
             CellOf(mine)?.Shake();
+            FaceIt(mine);
             Move.Begin(mHero.Object, landTime, PlaceBeside(mine));
             UIDelayCall.Begin(mHero.Object, runUp, () => Dig(mine));
         });
@@ -119,10 +125,14 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
         mMines.ShowEach<DiamondBattleBattleItemRenderer>(mOffer);
     }
 
+    /// <summary>The figure looks to the right by itself.</summary>
+    void FaceIt(DiamondBattleMineVal mine) => mHero.IsFlipped = mine.xPos < 1;
+
     static Vector2 PlaceBeside(DiamondBattleMineVal mine) => new Vector2(mine.xPos, mine.yPos) + (mine.xPos < 1 ? beside : beside with { X = -beside.X });
 
     void Stand(Vector2 place)
     {
+        mHero.IsFlipped = false;
         mHero.Object.Get<Move>()?.Stop();
         mHero.Object.Position = place;
     }

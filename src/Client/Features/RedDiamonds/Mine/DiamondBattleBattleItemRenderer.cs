@@ -10,6 +10,9 @@ public sealed class DiamondBattleBattleItemRenderer : UIItemRenderer
     const float growTime = 0.3f;
     const float seenAfter = 0.8f;
     const float seenFor = 2.5f;
+    const float whileDug = 0.7f;
+    const float aboveMine = 116;
+    const float withinMine = 14;
     const float shakeTime = 0.1f;
     const float shakeWidth = 8;
 
@@ -59,7 +62,8 @@ public sealed class DiamondBattleBattleItemRenderer : UIItemRenderer
         if (mine.getDiamond == DiamondBattleMineVal.New)
             Reveal();
         else
-            Grow.Begin(mDesc, growTime, isDug ? Vector2.One : Vector2.Zero).Delay = 0;
+            Grow.Begin(mDesc, growTime, isDug ? new Vector2(whileDug) : Vector2.Zero).Delay = 0;
+        mDesc.Y = isDug ? aboveMine : withinMine;
     }
 
     void Reveal() => Unfold(seenAfter, Vector2.Zero, Vector2.One, () => Unfold(seenFor, Vector2.One, Vector2.Zero, () => mBoxColl.Enabled = mLine.Object.Active = true));
