@@ -6,12 +6,12 @@ namespace Sixfold;
 public sealed class DiamondBattleRewardPopup : BoxActivityRewardPopup
 {
     [Child("Popup/Title")] Label mCaption;
-    [Child("Popup/Label")] SceneObject mLblDesc;
+    [Child("Popup/Label", Optional = true)] SceneObject? mLblDesc;
 
     protected override void CommitData()
     {
         base.CommitData();
         mCaption.Text = "你本日获得的资源：";
-        mLblDesc.Active = mData is List<ResourceValue> { Count: 0 };
+        mLblDesc?.Active = mData is List<ResourceValue> { Count: 0 };
     }
 }
