@@ -9,9 +9,9 @@ public sealed partial class HellBattleController
 
     public void OnClickRank() => mHellBattleModel.DoGetHellOrderRequest();
 
-    public void OnClickHellStore() => ModuleGate.Open(ModuleName.HellStoreNew);
+    public void OnClickHellStore() => GoTo(ModuleName.HellStoreNew);
 
-    public void OnClickMerchant() => ModuleGate.Open(ModuleName.HellStore);
+    public void OnClickMerchant() => GoTo(ModuleName.HellStore);
 
     public void OnClickExplain() => ExplainPopup.Show(rules);
 
@@ -21,6 +21,12 @@ public sealed partial class HellBattleController
     {
         if (recordItemVO is { } gift)
             HellBattleMysteryGiftPopup.Show(gift, mHellBattleModel.DoBuyUnderHell);
+    }
+
+    internal static void GoTo(string store)
+    {
+        if (ModuleGate.IsOpen(store))
+            ModuleManager.GoOn(store);
     }
 
     void OnGiftBought()

@@ -60,7 +60,7 @@ public sealed class HellBattleCopyController : DataView<HellBattleVO>
 
     public void OnClickRank() => mModel.DoGetHellOrderRequest();
 
-    public void OnClickHellStore() => ModuleGate.Open(ModuleName.HellStoreNew);
+    public void OnClickHellStore() => HellBattleController.GoTo(ModuleName.HellStoreNew);
 
     public void OnClickAuto()
     {

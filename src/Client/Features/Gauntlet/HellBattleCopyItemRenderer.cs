@@ -25,7 +25,8 @@ public sealed class HellBattleCopyItemRenderer : UIItemRenderer
         mLblName.WriteName(copy.name, nameQualities[copy.type_level - 1]);
         foreach (var (index, star) in mStars.Children.Index())
             star.Active = index < copy.star;
-        mRecommendNumber.Text = $"推荐战力 [ffff00]{StringHelper.FormatNumber(pass.PowerOf(copy.type_level))}[-]";
+        var power = pass.PowerOf(copy.type_level);
+        mRecommendNumber.Text = $"推荐战力 {(power > GlobalModel.GetUser().battle_num ? CostText.Red : "[ffff00]")}{StringHelper.FormatNumber(power)}[-]";
     }
 
     public void OnStartFight() => eventHandler?.Invoke(Start, Data);

@@ -65,6 +65,6 @@ public sealed class HellStoreController : SecretStoreController
     public void OnClickBackHellBattle()
     {
         AudioManager.PlayButtonSound();
-        ModuleManager.Show(ModuleName.HellBattle);
+        ModuleManager.GoOn(ModuleName.HellBattle);
     }
 }

@@ -78,5 +78,5 @@ public sealed class HellStoreNewController : Controller
         MarkRewards();
     }
 
-    public void OnClose() => ModuleManager.Show(ModuleName.HellBattle);
+    public void OnClose() => ModuleManager.GoOn(ModuleName.HellBattle);
 }
