@@ -1,0 +1,47 @@
+namespace Sixfold;
+
+/// <summary>A tree, and who holds it.</summary>
+[ForScripts]
+[OnTemplate("Factory/FactoryItemRender")]
+public sealed class UIFactoryItemRenderer : UIItemRenderer
+{
+    public const string ITEM_CLICK = "ClickCopperItem";
+
+    [Child("Item")] Sprite mItem;
+    [Child("Bg")] SceneObject mBg;
+    [Child("Label/LabelName")] Label mLblName;
+    [Child("Label/LabelLevel")] Label mLblLevel;
+    [Child("Label/LabelFamily")] Label mLblFamily;
+    [Child("Label/LabelTime")] Label mLblTime;
+    [Child("Empty")] SceneObject mLblEmpty;
+    [Child("Rate")] Label mLblRate;
+    [Child] HoldClock mClock;
+
+    protected override void CommitData()
+    {
+        if (mData is not FactoryPageInfoValue tree)
+            return;
+        var isTaken = tree.level > 0;
+        mItem.Picture = $"copper_{XmlModel.Get<XmlFactory>(tree.ftype)?.quality ?? 1}{(isTaken ? "a" : "")}";
+        mBg.Active = isTaken;
+        mLblEmpty.Active = !isTaken;
+        mLblName.Text = (tree.isOwner ? ColorConfig.GreenString : ColorConfig.WhiteString) + Label.LiteralLine(tree.nickname);
+        mLblLevel.Text = isTaken ? $"[ffff00]{tree.level}" : "";
+        mLblFamily.Text = string.IsNullOrEmpty(tree.family_name) ? "" : $"[ffff00][{Label.LiteralLine(tree.family_name)}]";
+        mLblRate.Text = tree.buffid switch { 0 => "", 1 => ColorConfig.RedString + "-50%", _ => ColorConfig.GreenString + "200%" };
+        mLblTime.Text = "";
+        if (isTaken && tree.start_time > 0)
+            mClock.Begin(tree.start_time, ShowWeariness);
+        else
+            mClock.Stop();
+    }
+
+    void ShowWeariness(long held) => mLblTime.Text = Weariness.After(held) is { } row
+        ? $"削减战力: {ColorConfig.GetColorStr(row.color)}{StringHelper.Percent(StringHelper.Part(row.loss))}[-]" : "削减战力: 0%";
+
+    protected override void OnClick()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(ITEM_CLICK, mData);
+    }
+}
