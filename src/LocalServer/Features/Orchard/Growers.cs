@@ -4,7 +4,7 @@ namespace Sixfold.LocalServer.Features;
 static class Growers
 {
     const int Worst = -100;
-    const int Best = 100;
+    public const int Best = 100;
     const int SecondsOfPoint = 60 * 60;
 
     public sealed class State
