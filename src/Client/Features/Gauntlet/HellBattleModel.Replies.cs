@@ -29,6 +29,9 @@ public sealed partial class HellBattleModel
 
     void OnState(HellBattleVO state)
     {
+        // A fight that is still to be seen may have ended the run. It is asked again then.
+        if (mBattleModel.IsBattle)
+            return;
         if (state.IsRunning && state.floor >= XmlModel.GetAll<XmlHellArmy>().Count)
         {
             DoResetHellStatusRequest(ended);
