@@ -84,15 +84,7 @@ static class GroupFights
         };
     }
 
-    static TopFightTusedayVO Describe(Citizen citizen, long power)
-    {
-        var info = TopFight.Describe(citizen, power);
-        return new TopFightTusedayVO
-        {
-            accountid = info.accountid, nickname = info.nickname, level = info.level, serverid = info.serverid, family_name = info.family_name,
-            showhero = info.showhero, power = info.power, image = info.image,
-        };
-    }
+    static TopFightTusedayVO Describe(Citizen citizen, long power) => TopFight.Fill(new TopFightTusedayVO(), citizen, power);
 
     [Answers(21, 23), Needs("StrongestMatch")]
     static object Fight(Player player, int accountid)

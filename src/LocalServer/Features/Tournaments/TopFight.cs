@@ -122,20 +122,19 @@ static class TopFight
         return info;
     }
 
-    public static TopFightTWedndayVO Describe(Citizen citizen, long power)
+    public static TopFightTWedndayVO Describe(Citizen citizen, long power) => Fill(new TopFightTWedndayVO(), citizen, power);
+
+    public static T Fill<T>(T info, Citizen citizen, long power) where T : TopFightTWedndayVO
     {
-        var hero = ShownHeroOf(citizen);
-        return new TopFightTWedndayVO
-        {
-            accountid = citizen.Id.ToString(CultureInfo.InvariantCulture),
-            nickname = citizen.Name,
-            level = citizen.Level,
-            serverid = $"{(Strangers.IsOne(citizen.Person) ? OwnServer + 1 + citizen.Id % OtherServers : OwnServer)}",
-            family_name = citizen.Guild,
-            showhero = $"{hero}",
-            power = power,
-            image = hero,
-        };
+        info.accountid = citizen.Id.ToString(CultureInfo.InvariantCulture);
+        info.nickname = citizen.Name;
+        info.level = citizen.Level;
+        info.serverid = $"{(Strangers.IsOne(citizen.Person) ? OwnServer + 1 + citizen.Id % OtherServers : OwnServer)}";
+        info.family_name = citizen.Guild;
+        info.image = ShownHeroOf(citizen);
+        info.showhero = $"{info.image}";
+        info.power = power;
+        return info;
     }
 
     /// <summary>Whom nobody here knows by his own face shows one of his heroes.</summary>

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>Somebody in the contest.</summary>
 [ForScripts]
-public sealed class TopFightTWedndayVO
+public class TopFightTWedndayVO
 {
     public string accountid = "";
     public string nickname = "";
@@ -14,7 +14,7 @@ public sealed class TopFightTWedndayVO
     public string showhero = "";
     public long power;
 
-    /// <summary>Games won in a match.</summary>
+    /// <summary>Games won in a match; in the fights of a group, 1 when the player has won.</summary>
     public int win;
     public int image;
 }
