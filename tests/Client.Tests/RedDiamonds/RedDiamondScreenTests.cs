@@ -137,7 +137,7 @@ public sealed class RedDiamondScreenTests : IDisposable
         host.Tap("EquipPromotePopup(Clone)/ForgeEquipView/Bottom/RedDiamond");
         host.Run(2);
         const string store = "Modules/DiamondBattleStore";
-        var goods = host.Find(store).GetBelow<DiamondBattleStoreItemRenderer>().First(static cell => cell.Data is SecretStoreItemValue goods && XmlModel.Get<XmlRedShop>(goods.sid)!.spend_type == "6,12113");
+        var goods = host.Find(store).GetBelow<DiamondBattleStoreItemRenderer>().First(static cell => cell.Data is HellStoreItemValue goods && XmlModel.Get<XmlRedShop>(goods.sid)!.spend_type == "6,12113");
         host.Tap(goods.Object.Find("Buy")!);
         host.Run(1);
         Assert.InRange(Diamonds, 300, 499);

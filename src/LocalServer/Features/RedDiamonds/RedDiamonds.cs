@@ -47,6 +47,10 @@ static class RedDiamonds
         return (day, hours.Where(hour => DayOf(world, hour.Begun) == day).Max(hour => Math.Min(1, hour.Part + (1 - hour.Part) * (world.Now - hour.Begun) / Hour)));
     }
 
+    [Offers(ModuleName.DiamondBattle)]
+    static string Offer(Player player) =>
+        player.Part<Today>().Digs >= MostDigs ? "今日已挖完" : Left(player) > 0 ? $"今日还可挖矿 {MostDigs - player.Part<Today>().Digs} 次" : $"{Begins} 开放";
+
     static DateOnly DayOf(World world, int time) =>
         DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), world.Clock.LocalTimeZone).DateTime);
 
