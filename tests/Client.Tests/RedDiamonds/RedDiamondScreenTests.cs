@@ -83,7 +83,8 @@ public sealed class RedDiamondScreenTests : IDisposable
         WalkIn();
         Tap(0);
         Dig(meeting: 2);
-        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        host.Run(3);
+        host.WaitFor(() => host.Root.Find("Battle") is not null);
         var fight = ModelManager.GetModel<BattleModel>();
         Assert.Equal((BattleType.Diamond, 1), (fight.Type, fight.RewardValue!.otherRewards!.Count));
         FinishedFight.Leave(host);
@@ -100,8 +101,9 @@ public sealed class RedDiamondScreenTests : IDisposable
         Dig(meeting: 3);
         (ModelManager.GetModel<BattleModel>().Type, ModelManager.GetModel<BattleModel>().IsBattle) = (BattleType.BOSS, true);
         host.Run(5);
+        host.WaitFor(static () => Diamonds > 0);
+        host.Run(1);
         Assert.Equal(BattleType.BOSS, ModelManager.GetModel<BattleModel>().Type);
-        Assert.True(Diamonds > 0);
     }
 
     [Fact]
