@@ -79,7 +79,7 @@ static class RedDiamondMines
     static void Offer(ClientHost host)
     {
         Begin(host);
-        host.Run(2.5f);
+        host.Run(0.2f);
     }
 
     [Sample("DiamondBattle/DiamondBattleModule", "choice")]
