@@ -9,6 +9,7 @@ public abstract class GroupWarDuel : UIItemRenderer
 {
     const string blow = "130113";
     const int clashes = 2;
+    const int longWait = 100;
     const float landing = 0.05f;
     const float step = 0.2f;
     const float trembling = 0.25f;
@@ -40,7 +41,7 @@ public abstract class GroupWarDuel : UIItemRenderer
     {
         mFight?.Stop();
         mCountTime.Object.Active = true;
-        mCountTime.Begin(Math.Max(seconds, 1), "对战即将开始（{1}秒）", () => onTrigger?.Invoke(GroupWarEventType.MATCH_FINISH, mData));
+        mCountTime.Begin(Math.Max(seconds, 1), seconds < longWait ? "对战即将开始（{1}秒）" : "对战即将开始（{0}）", () => onTrigger?.Invoke(GroupWarEventType.MATCH_FINISH, mData));
     }
 
     /// <summary>The whole fight.</summary>

@@ -46,7 +46,8 @@ public sealed class GroupWarCityInfo : UIScriptBehaviour
             return;
         var (city, round) = (City, one < entrants ? semiFinals : final);
         mFighting.Live()?.Object.Destroy();
-        mFighting = GroupWarFinalFighting.Watch(Object, new WatchedFight(Model.Day, city, marker.Index + 1, GroupWarEventType.GET_CITY_FIGHT_SUCCEED,
+        // It fills the screen, which hangs from the top like the map around this window.
+        mFighting = GroupWarFinalFighting.Watch(Object.Parent!, new WatchedFight(Model.Day, city, marker.Index + 1, GroupWarEventType.GET_CITY_FIGHT_SUCCEED,
             () => Model.DoGetFinal1(city, round, 1, first, second), first, second));
     }
 

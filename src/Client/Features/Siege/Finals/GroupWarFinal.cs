@@ -48,9 +48,12 @@ public sealed partial class GroupWarFinal : UIScriptBehaviour
         ListBuildings();
         mStronghold.Active = type != towns;
         PreparePalace();
-        this.Observe(Model, GroupWarEventType.GET_CITY_MASTER_SUCCEED, OnHolders);
-        this.Observe(Model, GroupWarEventType.GET_STRONGHOLD_MASTER_SUCCEED, OnHolders);
+        this.Observe(Model, GroupWarEventType.GET_CITY_MASTER_SUCCEED, buildings => OnHolders((List<GroupWarBuildingInfoValue>)buildings!, towns));
+        this.Observe(Model, GroupWarEventType.GET_STRONGHOLD_MASTER_SUCCEED, buildings => OnHolders((List<GroupWarBuildingInfoValue>)buildings!, strongholds));
         this.Observe(Model, GroupWarEventType.TIME_FINISH, _ => Ask());
+        // Whoever fights for a stronghold wants to know whose town it belongs to.
+        if (type == strongholds)
+            AskForTowns();
         StartRoutine(AskAgain());
         base.OnStart();
     }
@@ -84,25 +87,26 @@ public sealed partial class GroupWarFinal : UIScriptBehaviour
     void Ask()
     {
         if (type == towns)
-            Model.DoGetFinal1(0, 0, 1, "", "");
+            AskForTowns();
         else if (type == strongholds)
             Model.DoGetFinal2(0, 0, 1, "");
         else
             Model.DoGetFinal3(0, 1, 0, "");
     }
 
-    void OnHolders(object? buildings)
+    static void AskForTowns() => Model.DoGetFinal1(0, 0, 1, "", "");
+
+    void OnHolders(List<GroupWarBuildingInfoValue> buildings, int kind)
     {
-        var all = (List<GroupWarBuildingInfoValue>)buildings!;
-        foreach (var building in all)
+        foreach (var building in buildings)
             if (mBuildings.TryGetValue(building.cityid, out var shown))
             {
-                if (building.cityid >= firstStronghold)
+                if (kind == strongholds)
                     shown.SetSignStatus(Model.FinalSignStatus);
                 shown.Data = building;
             }
 
-        if (all.Count > 0 && all.TrueForAll(static building => building.flag == GroupWarBuildingInfoValue.Decided))
+        if (kind == type && buildings.Count > 0 && buildings.TrueForAll(static building => building.flag == GroupWarBuildingInfoValue.Decided))
             mTips.Active = AwaitsResults(Model.Day);
     }
 
