@@ -46,6 +46,18 @@ public sealed class HubTests
         Assert.Equal(place.Y, host.Find("Modules/Training/ScrollView").Position.Y, 1f);
     }
 
+    [Fact]
+    public void ACardTellsWhatIsLeftToday()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "top" });
+        host.Enter();
+        ModelManager.GetModel<GhostModel>().DoCatchGhost(1, 0);
+        host.OpenModule(ModuleName.Activity);
+        host.Run(2);
+        var card = Cell(host, ModuleName.Activity, static data => (data as ActivityValue)?.module == ModuleName.Ghost).Parent!;
+        Assert.Equal("今日剩余 11 次", card.Find("Offer")!.Get<Label>()!.Text);
+    }
+
     /// <summary>What no level opens has no button.</summary>
     [Fact]
     public void EveryButtonAndCardLeadsSomewhere()

@@ -43,4 +43,8 @@ public static class MajorType
 
     /// <summary>Buys the town's highest seat.</summary>
     public const int LeaderCoin = 99927;
+
+    /// <summary>What the orchard bears, and the money that its furnace makes of that.</summary>
+    public const int Peach = 99929;
+    public const int OrchardCoin = 99930;
 }

@@ -43,6 +43,9 @@ static class Arena
         return state;
     }
 
+    [Offers("Arena")]
+    static string Offer(Player player) => Hub.Affordable(player, Endurance);
+
     [Answers(14, 1)]
     static object Opponents(Player player)
     {

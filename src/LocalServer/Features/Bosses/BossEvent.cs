@@ -35,6 +35,8 @@ sealed partial class BossEvent(int module, string hours, int hero)
 
     bool IsLeaving(World world) => world.Now == world.Last(hours) + Lasts;
 
+    public string When(World world) => IsHere(world) ? "正在进行" : $"{Local(world, world.Next(hours)):H:mm} 开始";
+
     /// <summary>As far as somebody has looked.</summary>
     bool IsHere(World world) => IsTime(world)
         && (world.Part<State>().Rounds.GetValueOrDefault(module) is not { IsOver: true } last || last.Begin != world.Last(hours));

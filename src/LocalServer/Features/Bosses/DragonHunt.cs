@@ -35,6 +35,9 @@ static class DragonHunt
         return state;
     }
 
+    [Offers("DragonQuest")]
+    static string Offer(Player player) => $"探寻次数 {Of(player).Attempts}/{MostAttempts}";
+
     static object Describe(Player player, State state)
     {
         var next = Stamina.Grow(state.Attempts, MostAttempts, state.Since, player.World.Now, SecondsEach).Next;

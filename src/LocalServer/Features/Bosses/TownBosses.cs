@@ -5,6 +5,9 @@ static class TownBosses
 {
     static BossEvent Of((int Module, int Command) pair) => pair.Module == 17 ? BossEvent.Guardian : BossEvent.Fallen;
 
+    [Offers("BossBattle")]
+    static string Offer(Player player) => BossEvent.Guardian.When(player.World);
+
     [Answers(17, 1), Answers(18, 1)]
     static object Show(Player player, (int Module, int Command) pair) => Of(pair).Show(player);
 

@@ -29,6 +29,9 @@ static class Travels
     [AtEntry]
     static void Mark(Player player) => player.Mark(Marks.Exploration, Most - player.Part<State>().Travelled, "Explore");
 
+    [Offers("Explore")]
+    static string Offer(Player player) => Hub.Left(Most - player.Part<State>().Travelled);
+
     [Answers(35, 11)]
     static object Show(Player player)
     {

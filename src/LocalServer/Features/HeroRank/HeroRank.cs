@@ -32,6 +32,9 @@ static class HeroRank
         }
     }
 
+    [Offers("HeroRank")]
+    static string Offer(Player player) => RaceWeek.RaceOf(player.World) == 0 ? "下一场还未开始" : Hub.Left(player.Part<State>().Fights);
+
     [Answers(14, 10)]
     static object Races(Player player)
     {

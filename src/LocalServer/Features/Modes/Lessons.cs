@@ -16,6 +16,9 @@ static class Lessons
         public SortedDictionary<int, int> Luck = [];
     }
 
+    [Offers("HeroChallance")]
+    static string Offer(Player player) => $"武将令 {player.Count(ResourceType.DirectBid, 12132)} 枚";
+
     [Answers(2, 23), Needs("HeroChallance")]
     static object Show(Player player) => new { heroinfo = player.Part<State>().Luck.Select(static hero => new[] { hero.Key, hero.Value }) };
 

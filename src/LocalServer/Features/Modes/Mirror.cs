@@ -40,6 +40,9 @@ static class Mirror
     [AtEntry]
     static void Mark(Player player) => player.Mark(Marks.AttributeGame, player.Part<State>().Resets < FreeResets ? 1 : 0, "AttributeGame");
 
+    [Offers("AttributeGame")]
+    static string Offer(Player player) => player.Part<State>().Resets < FreeResets ? "今日可免费重置" : "今日已重置";
+
     [Answers(41, 1)]
     static object Show(Player player)
     {

@@ -70,6 +70,9 @@ static class NightHunt
         player.Mark(Marks.Ghosts, state.Catches < Most || IsRewardWaiting(player, state) ? 1 : 0, "Ghost");
     }
 
+    [Offers("Ghost")]
+    static string Offer(Player player) => Hub.Left(Most - Of(player).Catches);
+
     [Answers(7, 1)]
     static object Show(Player player) => Describe(Of(player));
 

@@ -33,6 +33,9 @@ static class Snatching
         public List<int> Strollers = [];
     }
 
+    [Offers("SnatchTreasure")]
+    static string Offer(Player player) => Hub.Affordable(player, Endurance);
+
     [Answers(16, 1)]
     static object List(Player player)
     {

@@ -55,6 +55,9 @@ static class Tower
         return ExtraAttempts.Read(vip.tower_add, vip.tower_cost);
     }
 
+    [Offers("LockDemonTower")]
+    static string Offer(Player player) => Left(Of(player)) is > 0 and var resets ? $"今日可重置 {resets} 次" : "今日已重置";
+
     [Answers(8, 1)]
     static object Show(Player player)
     {

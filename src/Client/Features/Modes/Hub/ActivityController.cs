@@ -50,6 +50,8 @@ public sealed class ActivityController : Component
         content.ItemRenderer = AssetManager.Instace.LoadAtModule("ActivityItemRenderer", ModuleName.Activity);
         content.eventHandler = OnClickTraining;
         this.Observe(mActivityModel, ActivityEventType.ACTIVITY_DIAMOND, OnActivityDiamond);
+        this.Observe(mActivityModel, ActivityEventType.OFFERS, _ => ShowOffers());
+        mActivityModel.AskOffers();
         this.Observe(mActivityModel, CityEventType.UPDATE_FLAG, UpdateRedDot);
         mTab1.Object.GetOrAdd<RedDot>().Asks = static () => Array.Exists(modes, Waiting.At);
         mTab2.Object.GetOrAdd<RedDot>().Asks = static () => Array.Exists(contests, Waiting.At);
@@ -83,6 +85,12 @@ public sealed class ActivityController : Component
     }
 
     public void OnClickTraining(string type, object? data) => place.Leave(content, ((ActivityValue)data!).module);
+
+    void ShowOffers()
+    {
+        foreach (var mode in list)
+            list.UpdateItem(mode);
+    }
 
     /// <summary>For scripts.</summary>
     public void UpdateRedDot(object? data)

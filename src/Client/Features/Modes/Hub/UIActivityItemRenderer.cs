@@ -14,6 +14,7 @@ public sealed class UIActivityItemRenderer : UIItemRenderer
     [Child("Image/Time/Number")] NumberSprite mDays;
     [Child("Name")] Label mName;
     [Child("Desc")] Label mDesc;
+    [Child("Offer")] Label mOffer;
 
     protected override void OnStart()
     {
@@ -27,6 +28,7 @@ public sealed class UIActivityItemRenderer : UIItemRenderer
             return;
         mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetActivityPath(mode.module + "_bg"));
         var isLocked = FeatureLock.Show(mode.module, mLocker, mLevel);
+        mOffer.Text = isLocked ? "" : ModelManager.GetModel<ActivityModel>().Offers.GetValueOrDefault(mode.module, "");
         mTime.Active = mode.time > 0;
         mDays.Number = $"{mode.time}";
         RedDot.Follow(mImage.Object, mode.module).Asks = mode.time > 0 ? static () => false : null;

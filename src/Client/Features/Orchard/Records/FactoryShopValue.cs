@@ -1,0 +1,23 @@
+namespace Sixfold;
+
+/// <summary>One of the goods in the orchard's shop.</summary>
+[ForScripts]
+public sealed class FactoryShopValue
+{
+    /// <summary>The row of <see cref="XmlFactoryShop"/>.</summary>
+    public int sid;
+
+    /// <summary>Its number in this offer.</summary>
+    public int oid;
+
+    /// <summary>Not 0 once it is sold.</summary>
+    public int has;
+
+    /// <summary>What is left of the price while things are cheaper, as a fraction.</summary>
+    public string dis = "";
+    public ResourceValue give;
+    public ResourceValue price;
+
+    /// <summary>Not sent.</summary>
+    public bool isDiscount;
+}

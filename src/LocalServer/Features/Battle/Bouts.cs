@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>
+/// Fights in which everybody is as strong as a contest says. People in town have hundreds of them a week: chance decides those as a fight would, and whoever
+/// wants to see one is shown a fight that ends so. Players fight at once, and their records are kept.
+/// </summary>
+static class Bouts
+{
+    const char Kind = 'B';
+
+    /// <summary>Somebody a tenth stronger wins six games of seven.</summary>
+    const double Steepness = 19;
+
+    /// <summary>What happens less often would be looked for too long.</summary>
+    const double Rarest = 0.1;
+    const int MostTries = 500;
+
+    static readonly Refusal gone = new("战报不存在或已过期");
+
+    /// <param name="shelf">Where the records of players lie, of which there are that many at most.</param>
+    public static (string Key, bool IsWon) Play(World world, Contestant attacker, Contestant defender, string shelf, int most)
+    {
+        if ((world.Find(attacker.Id) ?? world.Find(defender.Id)) is not null && SideOf(world, attacker) is { } side && SideOf(world, defender) is { } foes)
+        {
+            var fight = Fight.Play(world, side, foes);
+            Replays.Keep(world, fight.Record, shelf, most);
+            return (fight.Record.battleInfo!.battle_key, fight.IsWon);
+        }
+
+        var isWon = Foretell(world.Random, attacker.Power, defender.Power);
+        return (string.Create(CultureInfo.InvariantCulture, $"{Kind}{attacker.Id}-{attacker.Power}-{defender.Id}-{defender.Power}-{world.Random.Next()}-{(isWon ? 1 : 0)}"), isWon);
+    }
+
+    static bool Foretell(Random random, long power, long against)
+    {
+        var chance = 1 / (1 + Math.Pow((double)against / power, Steepness));
+        return chance > 1 - Rarest || (chance >= Rarest && random.NextDouble() < chance);
+    }
+
+    /// <summary>A player who is as strong as he is has all that he has grown.</summary>
+    static Side? SideOf(World world, Contestant contestant) => Town.Find(world, contestant.Id) is not { } citizen ? null
+        : citizen.Player is { } player && citizen.Power == contestant.Power ? Sides.Of(player)
+        : Sides.Of(world, citizen, contestant.Power);
+
+    [Replays(Kind)]
+    static BattleFightValue Show(World world, string key)
+    {
+        var numbers = key[1..].Split('-').Select(static text => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : -1).ToArray();
+        if (numbers is not [var attacker, > 0 and var power, var defender, > 0 and var against, >= 0 and var seed, 0 or 1])
+            throw gone;
+        Side Find(long id, long power) => id <= int.MaxValue && world.Find((int)id) is null && SideOf(world, new Contestant { Id = (int)id, Power = power }) is { } side ? side : throw gone;
+        for (var i = 0; i < MostTries; i++)
+        {
+            var fight = Fight.Play(world, Find(attacker, power), Find(defender, against), unchecked((int)seed + i));
+            if (fight.IsWon != (numbers[^1] == 1))
+                continue;
+            fight.Record.battleInfo!.battle_key = key;
+            return fight.Record;
+        }
+
+        throw gone;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What people say of those who hold trees, and how many peaches they have picked this week.</summary>
+static class Growers
+{
+    const int Worst = -100;
+    const int Best = 100;
+    const int SecondsOfPoint = 60 * 60;
+
+    public sealed class State
+    {
+        public SortedDictionary<int, Grower> All = [];
+    }
+
+    public sealed class Grower
+    {
+        /// <summary>-100 to 100. A bad one is forgotten with time.</summary>
+        public int Reputation;
+
+        /// <summary>Since when the next point is being forgotten.</summary>
+        public int Since;
+
+        /// <summary>Of this week.</summary>
+        public int Peaches;
+    }
+
+    /// <summary>Brought up to the present.</summary>
+    public static Grower Of(World world, int id)
+    {
+        var all = world.Part<State>().All;
+        if (!all.TryGetValue(id, out var grower))
+            all[id] = grower = new Grower();
+        (grower.Reputation, grower.Since, _, _) = Stamina.Grow(grower.Reputation, 0, grower.Since, world.Now, SecondsOfPoint);
+        return grower;
+    }
+
+    /// <param name="points">Below 0 for a bad deed.</param>
+    public static void Judge(World world, int id, int points)
+    {
+        var grower = Of(world, id);
+        grower.Reputation = Math.Clamp(grower.Reputation + points, Worst, Best);
+    }
+
+    /// <summary>Gives somebody what he has picked or robbed.</summary>
+    public static void Give(World world, int id, Harvest harvest)
+    {
+        Of(world, id).Peaches += harvest.Peaches;
+        if (world.Find(id) is not { } player)
+            return;
+        player.Add(MajorType.Silver, harvest.Silver);
+        Furnace.Feed(player, harvest.Peaches);
+    }
+
+    public static void BeginWeek(World world)
+    {
+        foreach (var grower in world.Part<State>().All.Values)
+            grower.Peaches = 0;
+    }
+}

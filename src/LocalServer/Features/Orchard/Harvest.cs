@@ -1,0 +1,30 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What a tree has borne.</summary>
+public readonly record struct Harvest(int Silver, int Peaches)
+{
+    /// <summary>After that nothing more grows until it is picked.</summary>
+    public const int Longest = 24 * 60 * 60;
+
+    const int Hour = 60 * 60;
+
+    public static Harvest Of(World world, Tree tree)
+    {
+        if (tree.Holder == 0)
+            return default;
+        var held = Math.Clamp(world.Now - tree.Since, 0, Longest);
+        var hours = (held + tree.GainedBy(world.Now, Longest)) / (double)Hour * (1 + PatienceOf(world, held));
+        var output = ResourceValue.ParseAll(world.Tables.Get<XmlFactory>(tree.Kind).OutputIn(tree.Region));
+        int Borne(int what) => (int)(output.Where(one => one.id == what).Sum(static one => one.num) * hours);
+        return new Harvest(Borne(MajorType.Silver), Borne(MajorType.Peach));
+    }
+
+    public Harvest Part(double part) => new((int)(Silver * part), (int)(Peaches * part));
+
+    public static Harvest operator -(Harvest all, Harvest part) => new(all.Silver - part.Silver, all.Peaches - part.Peaches);
+
+    static double PatienceOf(World world, int held) =>
+        world.Tables.All<XmlFactoryTimeAdd>().Where(row => row.time <= held).Select(static row => double.Parse(row.add, CultureInfo.InvariantCulture)).LastOrDefault();
+}
