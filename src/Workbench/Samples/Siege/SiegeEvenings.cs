@@ -6,39 +6,19 @@ namespace Sixfold.Workbench.Samples;
 static class SiegeEvenings
 {
     const string Finals = "GroupWar/GroupWarFinal";
-    const int Towns = 1;
-    const int Strongholds = 2;
-    const int Palace = 3;
+    const string Towns = "Final1";
+    const string Strongholds = "Final2";
+    const string Palace = "Final3";
 
-    /// <summary>The player belongs to a guild in town that takes part, and it is that time.</summary>
-    internal static void WaitFor(ClientHost host, string time)
+    /// <summary>From the siege's window, as a player would.</summary>
+    static void Open(ClientHost host, string evening, string time)
     {
-        host.Enter();
-        host.Server.World.Do(() =>
-        {
-            var (world, player) = (host.Server.World, host.Server.World.Players.First());
-            player.User.level = Math.Max(player.User.level, Siege.LowestLevel);
-            if (player.User.family_id == 0)
-                Guilds.Join(world, Guilds.Find(world, "半山茶社")!, player.Id);
-        });
-        host.RunUntil(static () => GlobalModel.GetUser() is { family_id: > 0, level: >= Siege.LowestLevel });
-        host.WaitUntil(time);
-        var isThere = false;
-        var model = ModelManager.GetModel<GroupWarModel>();
-        model.AddOnceObserver(GroupWarEventType.INIT_SUCCEED, _ => isThere = true);
-        model.DoInitiliaze();
-        host.RunUntil(() => isThere);
-    }
-
-    /// <summary>As the siege's window opens them.</summary>
-    static T Open<T>(ClientHost host, string name) where T : Component => AssetManager.Instace.LoadAtModule(name, ModuleName.GroupWar)!.Make(host.ModulePlace).Get<T>()!;
-
-    static void Preliminary(ClientHost host, string time)
-    {
-        WaitFor(host, time);
-        Open<GroupWarPreliminary>(host, "GroupWarPreliminary");
+        SiegeWindow.Open(host, time);
+        host.Tap(host.Root.GetBelow<GroupWarController>(false)[0].Object.Find("Center/" + evening)!);
         host.Run(1);
     }
+
+    static void Preliminary(ClientHost host, string time) => Open(host, "Preliminary1", time);
 
     [Sample("GroupWar/GroupWarPreliminary", "fighting")]
     static void Fighting(ClientHost host)
@@ -68,13 +48,6 @@ static class SiegeEvenings
         host.Run(1);
     }
 
-    static void Map(ClientHost host, int type, string time)
-    {
-        WaitFor(host, time);
-        Open<GroupWarFinal>(host, "GroupWarFinal").type = type;
-        host.Run(1);
-    }
-
     static void TapBuilding(ClientHost host, int number)
     {
         host.Tap(host.Root.GetBelow<UIGroupWarFinalBuildingRender>(false)[number].Object);
@@ -88,7 +61,7 @@ static class SiegeEvenings
     }
 
     [Sample(Finals, "towns")]
-    static void OfTowns(ClientHost host) => Map(host, Towns, "Thu 20:00");
+    static void OfTowns(ClientHost host) => Open(host, Towns, "Thu 20:00");
 
     [Sample("GroupWar/GroupWarCityInfo", "semi-finals")]
     static void Bracket(ClientHost host)
@@ -100,7 +73,7 @@ static class SiegeEvenings
     [Sample("GroupWar/GroupWarCityInfo", "over")]
     static void Champion(ClientHost host)
     {
-        Map(host, Towns, "Thu 21:30");
+        Open(host, Towns, "Thu 21:30");
         TapBuilding(host, 1);
     }
 
@@ -120,43 +93,44 @@ static class SiegeEvenings
     }
 
     [Sample(Finals, "strongholds, in the morning")]
-    static void Morning(ClientHost host) => Map(host, Strongholds, "Fri 9:00");
+    static void Morning(ClientHost host) => Open(host, Strongholds, "Fri 9:00");
 
     /// <summary>The player leads a guild that holds no town.</summary>
     [Sample("GroupWar/GroupWarStrongholdInfo")]
     static void Signing(ClientHost host)
     {
-        WaitFor(host, "Fri 6:00");
+        SiegeWindow.Open(host, "Fri 6:00");
         host.Server.World.Do(() =>
         {
             var (world, player) = (host.Server.World, host.Server.World.Players.First());
             var guild = Guilds.All(world).First(guild => guild.Id != player.User.family_id && SiegeSigning.StatusOf(world, Siege.Now(world), guild.Id) == 1);
+            Guilds.Appoint(world, Guilds.Of(world, player.Id)!, Guilds.Of(world, player.Id)!.Members.First(member => member.Id != player.Id).Id, GuildMember.Leader);
             Guilds.Leave(world, player.Id);
             Guilds.Join(world, guild, player.Id);
             Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
         });
-        Map(host, Strongholds, "Fri 9:00");
+        Open(host, Strongholds, "Fri 9:00");
         TapBuilding(host, 4);
     }
 
     [Sample(Finals, "strongholds, in the evening")]
-    static void Evening(ClientHost host) => Map(host, Strongholds, "Fri 20:00");
+    static void Evening(ClientHost host) => Open(host, Strongholds, "Fri 20:00");
 
     [Sample("GroupWar/GroupWarStrongholdMaster")]
     static void Holder(ClientHost host)
     {
-        Map(host, Strongholds, "Fri 21:30");
+        Open(host, Strongholds, "Fri 21:30");
         TapBuilding(host, 4);
     }
 
     [Sample(Finals, "palace, semi-finals")]
-    static void OfPalace(ClientHost host) => Map(host, Palace, "Sat 20:00");
+    static void OfPalace(ClientHost host) => Open(host, Palace, "Sat 20:00");
 
     [Sample(Finals, "palace, before the final")]
-    static void BeforeFinal(ClientHost host) => Map(host, Palace, "Sat 20:50");
+    static void BeforeFinal(ClientHost host) => Open(host, Palace, "Sat 20:50");
 
     [Sample(Finals, "palace, decided")]
-    static void Decided(ClientHost host) => Map(host, Palace, "Sat 22:01");
+    static void Decided(ClientHost host) => Open(host, Palace, "Sat 22:01");
 
     [Sample("GroupWar/GroupWarPalaceInfo")]
     static void OfWinner(ClientHost host)
