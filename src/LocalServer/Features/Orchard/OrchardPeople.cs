@@ -23,6 +23,11 @@ static class OrchardPeople
     const int ChanceOfWeather = 4;
     const int LongestWeather = 5;
 
+    /// <summary>What people think of them, and their peaches in an hour of the week, when the first player comes.</summary>
+    const int WorstNeighbour = -20;
+    const int BestNeighbour = 80;
+    const int MostInHour = 12;
+
     static IEnumerable<Person> Of(World world, int region) => world.People.Where(person => OrchardRegion.Of(person.Level) == region);
 
     static double Strength(World world, int level) => world.Tables.Curve("power", level);
@@ -33,6 +38,12 @@ static class OrchardPeople
         for (var region = 1; region <= OrchardRegion.Count; region++)
             foreach (var (tree, person) in trees.Where(tree => tree.Region == region).OrderByDescending(static tree => tree.Kind).Zip(Shuffle(world, Of(world, region)).Where(_ => world.Random.Next(Bold) > 0)))
                 tree.PassTo(person.Id, world.Now - world.Random.Next(LongestWatch * Hour));
+        var hours = (world.Now - world.Last(Growers.WeekBegins)) / Hour;
+        foreach (var person in world.People.Where(person => OrchardRegion.Of(person.Level) > 0))
+        {
+            Growers.Judge(world, person.Id, world.Random.Next(WorstNeighbour, BestNeighbour));
+            Growers.Of(world, person.Id).Peaches = hours * world.Random.Next(MostInHour);
+        }
     }
 
     [At("1:00 3:00 5:00 7:00 9:00 11:00 13:00 15:00 17:00 19:00 21:00 23:00")]

@@ -49,7 +49,7 @@ static class PeachRanking
         };
     }
 
-    [At("Sun 23:30")]
+    [At(Growers.WeekBegins)]
     static void Pay(World world)
     {
         if (!Orchard.IsBegun(world))
