@@ -30,8 +30,8 @@ static class Copper
         host.Run(1);
     }
 
-    [Sample("Copper/CopperModule", "own places and reports")]
-    static void Reports(ClientHost host)
+    [Sample("Copper/CopperModule", "own places")]
+    static void Own(ClientHost host)
     {
         host.Enter();
         host.Server.World.Do(() =>
@@ -50,6 +50,12 @@ static class Copper
 
         host.OpenModule(ModuleName.Copper);
         host.Run(1);
+    }
+
+    [Sample("Copper/CopperModule", "reports")]
+    static void Reports(ClientHost host)
+    {
+        Own(host);
         host.Tap(Screen + "Border/Top/BtnMail");
         host.Run(1);
     }

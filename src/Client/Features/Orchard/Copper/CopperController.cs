@@ -21,7 +21,7 @@ public sealed class CopperController : Controller
     [Child("Border/Top/BtnSearch/OtherNavigations")] SceneObject mSearch;
     [Child("Border/Top/BtnSearch/OtherNavigations/Bg")] SceneObject mSearchBody;
     [Child("CopperInfo")] CopperInfoPanelController mCopperInfo;
-    [Child("MailPanel")] SceneObject mMailPanel;
+    [Child("MailPanel")] CopperMailPanelController mMailPanel;
     [Child("CopperMsg")] CopperMsgPanelController mCopperMsg;
 
     readonly CopperModel mCopperModel = ModelManager.GetModel<CopperModel>();
@@ -48,6 +48,7 @@ public sealed class CopperController : Controller
             cell.eventHandler = (_, kind) => Find((CopperPageInfoVO)kind!);
         this.Observe(mCopperModel, CopperTypeEvent.PAGE, page => OnPage((ASObject)page!));
         this.Observe(mCopperModel, CopperTypeEvent.FOUND, found => Turn(((ASObject)found!).Int("page_id")));
+        this.Observe(mCopperModel, CopperTypeEvent.REPORTS, reports => mMailPanel.Take((List<CopperMailVO>)reports!));
         this.Observe(mCopperModel, CopperTypeEvent.LOG, log => mCopperMsg.Data = (List<CopperMsgVO>)log!);
         this.Observe(mCopperModel, CopperTypeEvent.CHANGED, _ =>
         {
@@ -154,8 +155,7 @@ public sealed class CopperController : Controller
     public void OnMail()
     {
         AudioManager.PlayButtonSound();
-        mMailPanel.Active = true;
-        mMailPanel.Get<ReportList>()!.Begin();
+        mMailPanel.Show();
     }
 
     public void OnCopperMsg()

@@ -7,12 +7,16 @@ public sealed class CopperMailPanelController : Component
 {
     [Child] ReportList mReports;
 
-    protected override void OnStart()
+    readonly CopperModel mModel = ModelManager.GetModel<CopperModel>();
+
+    public void Show()
     {
-        var model = ModelManager.GetModel<CopperModel>();
-        (mReports.Ask, mReports.Replay) = (page => model.DoOpenPeentoMailRequest(new ASObject { ["page"] = page }), ModelManager.GetModel<ReportModel>().DoReport);
-        this.Observe(model, CopperTypeEvent.REPORTS, reports => mReports.Take((List<CopperMailVO>)reports!));
+        Object.Active = true;
+        (mReports.Ask, mReports.Replay) = (page => mModel.DoOpenPeentoMailRequest(new ASObject { ["page"] = page }), ModelManager.GetModel<ReportModel>().DoReport);
+        mReports.Begin();
     }
+
+    public void Take(List<CopperMailVO> reports) => mReports.Take(reports);
 
     public void OnClickClose()
     {
