@@ -15,4 +15,14 @@ public sealed class XmlHellExchange : IXmlRecord
 
     /// <summary>Attached by the gauntlet; no attribute of the table.</summary>
     public HellExchangeVO? vo;
+
+    /// <summary>In tallies; 0 for a gift.</summary>
+    [NotForScripts] public long Price => PriceOf(1).num;
+
+    [NotForScripts] public ResourceValue PriceOf(int count)
+    {
+        var price = ResourceValue.ParseAll(exchange_cost)[0];
+        price.num *= count;
+        return price;
+    }
 }

@@ -78,6 +78,15 @@ public static class ModuleManager
 
     public static void Hide() => Hide(Current, true);
 
+    /// <summary>Opens another screen of the same feature. The way back stays the one that has led to the first.</summary>
+    [NotForScripts]
+    public static void GoOn(string name)
+    {
+        var from = hub;
+        Show(name);
+        hub = from;
+    }
+
     /// <summary>Closes a module, and goes back to the hub or the road if that has led to it.</summary>
     [NotForScripts]
     public static void Back(SceneObject module)

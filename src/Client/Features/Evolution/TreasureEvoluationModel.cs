@@ -72,7 +72,7 @@ public sealed partial class TreasureEvoluationModel : RemoteModel, ITreasureEvol
 
     public void DoRefreshStore(int from) => Send(39);
 
-    /// <summary>For scripts; nobody answers it yet.</summary>
+    /// <summary>For scripts: a new offer of the merchant behind the passes.</summary>
     public void DoRefreshlStore(int from) => Send(12, new ASObject { ["from"] = from }, of: 33);
 
     public void DoChangeTechnologyBox() => Send(47, new ASObject { ["id"] = 1, ["num"] = 1 });

@@ -16,7 +16,7 @@ public sealed class Countdown : Component
     /// <summary>Seconds that are left.</summary>
     public int Left => Math.Max(0, mEnd - TimeHelper.ServerTime);
 
-    /// <param name="text">What the label says; {0} stands for the time.</param>
+    /// <param name="text">What the label says; {0} stands for the time, {s} for the bare seconds.</param>
     /// <param name="over">Called once when the time has run out, but not when there was none from the beginning.</param>
     public void Begin(int seconds, string text = "{0}", Action? over = null)
     {
@@ -51,6 +51,6 @@ public sealed class Countdown : Component
     void Write()
     {
         mShown = Left;
-        Object.Get<Label>()!.Text = mText.Replace("{0}", Write(mShown));
+        Object.Get<Label>()!.Text = mText.Replace("{0}", Write(mShown)).Replace("{s}", $"{mShown}");
     }
 }

@@ -1,11 +1,91 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>The contest for red diamonds, which is still to come.</summary>
+/// <summary>An evening's digging for red diamonds: when it is, and what a player has had of it today.</summary>
 static class RedDiamonds
 {
-    const int Day = 24 * 60 * 60;
+    public const int Item = 12113;
+    public const int MostDigs = 5;
+    const string Begins = "21:30";
+    const int Hour = 60 * 60;
+    const int Named = 3;
 
-    /// <summary>Seconds until the shop opens. Forging and other screens ask, too, whether it sells what they need.</summary>
+    /// <summary>For everybody who looks in, once a day.</summary>
+    const string Present = "6,12113,5";
+
+    public sealed class State
+    {
+        /// <summary>When the player dug for the first time. Nobody has to wait for an evening until then, nor for an hour after.</summary>
+        public int OwnHour;
+    }
+
+    public sealed class Today : DailyState
+    {
+        public int Digs;
+        public int Victories;
+        public bool HasPresent;
+        public List<ResourceValue> Gains = [];
+
+        protected override void BeginDay() => (Digs, Victories, HasPresent, Gains) = (0, 0, false, []);
+    }
+
+    /// <summary>Seconds in which the player can still dig; 0 when the mine is closed.</summary>
+    public static int Left(Player player)
+    {
+        var (world, own) = (player.World, player.Part<State>().OwnHour);
+        return own == 0 ? Hour : Math.Max(world.Until(world.Last(Begins) + Hour, Hour), world.Until(own + Hour, Hour));
+    }
+
+    /// <summary>The last day of digging as the player sees it, and how much of its hour is over.</summary>
+    public static (DateOnly Day, double Part) Evening(Player player)
+    {
+        var (world, own) = (player.World, player.Part<State>().OwnHour);
+        int[] hours = own > 0 && own <= world.Now ? [own, world.Last(Begins)] : [world.Last(Begins)];
+        var day = DayOf(world, hours.Max());
+        return (day, hours.Where(begun => DayOf(world, begun) == day).Max(begun => Math.Min(1, (double)(world.Now - begun) / Hour)));
+    }
+
+    static DateOnly DayOf(World world, int time) =>
+        DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), world.Clock.LocalTimeZone).DateTime);
+
+    public static void Gain(Player player, IEnumerable<ResourceValue> things)
+    {
+        foreach (var thing in things)
+        {
+            player.Add(thing.bid, thing.id, thing.num);
+            player.Part<Today>().Gains.Add(thing);
+        }
+    }
+
+    /// <summary>Forging and other screens ask, too, whether there is a store for red diamonds: that takes no waiting.</summary>
     [Answers(39, 1)]
-    static object State() => new { ctime = Day };
+    static object Show(Player player)
+    {
+        var (world, today, left) = (player.World, player.Part<Today>(), Left(player));
+        return new
+        {
+            ctime = 0,
+            is_cross = 0,
+            stat = left > 0 ? 1 : 0,
+            downtime = left > 0 ? left : world.Next(Begins) - world.Now,
+            times = Math.Max(0, MostDigs - today.Digs),
+            driver = today.HasPresent ? 0 : 1,
+            driver_list = Diggers.Ranking(world, world.Today.AddDays(-1)).Take(Named).Select(place => Diggers.Describe(world, place)),
+            diamond = Digs.Describe(player),
+        };
+    }
+
+    [Answers(39, 3)]
+    static object ShowGains(Player player) => new { listvo = player.Part<Today>().Gains };
+
+    [Answers(39, 4), Needs(ModuleName.DiamondBattle)]
+    static object TakePresent(Player player)
+    {
+        var today = player.Part<Today>();
+        if (today.HasPresent)
+            throw new Refusal("今日已领取");
+        today.HasPresent = true;
+        var present = Goods.Read(Present).ToList();
+        Gain(player, present);
+        return new { listvo = present };
+    }
 }

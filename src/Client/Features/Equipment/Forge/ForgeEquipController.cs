@@ -107,7 +107,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
     {
         AudioManager.PlayButtonSound();
         if (mModel.RedDiamondOpen)
-            ModuleGate.Open("DiamondBattleStore");
+            DiamondBattleShopController.ShowOver();
         else
             LabelAlert.Show("元宝商城暂未开放");
     }

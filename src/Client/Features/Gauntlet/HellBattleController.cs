@@ -1,0 +1,117 @@
+namespace Sixfold;
+
+/// <summary>The gauntlet: before a run its entrance, and during one whatever is to be decided next.</summary>
+[ForScripts]
+[OnTemplate("HellBattle/HellBattleModule")]
+public sealed partial class HellBattleController : Controller
+{
+    const int bonusWaits = 1;
+    const int amongTheFirst = 2;
+    const int noBonus = 5;
+
+    [Child("Title")] Label mTitle;
+    [Child("Shade")] SceneObject mShade;
+    [Child("HellBattleNormal")] SceneObject mHellBattleNormal;
+    [Child("HellBattleNormal/Border/HellStore")] SceneObject mHellStore;
+    [Child("HellBattleNormal/Bg/BtnMysteryShop")] SceneObject mBtnMysteryShop;
+    [Child("HellBattleNormal/Bottom/LabelPlayTime")] Label mLblPlayTimes;
+    [Child("HellBattleNormal/Bottom/LabelDesc")] Label mLblDesc;
+    [Child("HellBattleNormal/Bottom/LabelLeftTime")] Label mLblLeftTime;
+    [Child("HellBattleBuffPanel")] HellBattleBuffController mHellBattleBuff;
+    [Child("HellBattleWinBuff")] HellBattleWinBuffController mHellBattleWinBuff;
+    [Child("HellBattleCopyPanel")] HellBattleCopyController mHellBattleCopy;
+
+    readonly HellBattleModel mHellBattleModel = ModelManager.GetModel<HellBattleModel>();
+
+    /// <summary>Stars of the last five passes, which are told of when the fight is over.</summary>
+    BattleHellRewardValue? mSection;
+    HellRecordItemVO? recordItemVO;
+    HellBattleRankController? mHellBattleRank;
+    Alert? mNotice;
+
+    protected override void OnStart()
+    {
+        this.Observe(mHellBattleModel, HellBattleEventType.STATE, state => OnState((HellBattleVO)state!));
+        this.Observe(mHellBattleModel, HellBattleEventType.BEGUN, state => ShowRun((HellBattleVO)state!));
+        this.Observe(mHellBattleModel, HellBattleEventType.GO_ON, state => Show((HellBattleVO)state!));
+        this.Observe(mHellBattleModel, HellBattleEventType.FOUGHT, section => mSection = (BattleHellRewardValue?)section);
+        this.Observe(mHellBattleModel, HellBattleEventType.NOT_BEGUN, _ => mHellBattleModel.DoPreBuyHellResquest());
+        this.Observe(mHellBattleModel, HellBattleEventType.ATTEMPT_OFFERED, offer => OfferAttempt((HellBattleBuyVO)offer!));
+        this.Observe(mHellBattleModel, HellBattleEventType.RANKING, ranking => ShowRanking((ASObject)ranking!));
+        this.Observe(mHellBattleModel, HellBattleEventType.FOUGHT_SEVERAL, fights => HellBattleAutoController.Show((HellBattleAutoVO)fights!, mHellBattleModel.DoGetHellBattleRequest));
+        this.Observe(mHellBattleModel, HellBattleEventType.SKIPPED, rewards => ShowSkipped((List<ResourceValue>)rewards!));
+        this.Observe(mHellBattleModel, HellBattleEventType.GIFT_BOUGHT, _ => OnGiftBought());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mHellBattleModel.DoGetHellBattleRequest());
+        this.Hear<DayBegan>(_ => mHellBattleModel.DoGetHellBattleRequest());
+        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: HellStoreModel.Tally);
+        RedDot.Follow(mHellStore, ModuleName.HellStoreNew);
+        mHellBattleModel.AddHellStoreCallback();
+        mHellBattleModel.DoHellExchangeList();
+        mHellBattleModel.DoGetHellBattleRequest();
+    }
+
+    protected override void OnDestroyed()
+    {
+        mHellBattleModel.RemoveHellStoreCallback();
+        HellBattleWinBuffOneClickController.Hide();
+        base.OnDestroyed();
+    }
+
+    void OnState(HellBattleVO state)
+    {
+        Show(state);
+        if (mSection is { } section)
+            ShowSection(section);
+        mSection = null;
+    }
+
+    void Show(HellBattleVO state)
+    {
+        recordItemVO = state.record_item is { IsOffered: true } gift ? gift : null;
+        mBtnMysteryShop.Active = recordItemVO is not null;
+        HellBattleWinBuffOneClickController.Hide();
+        if (!state.IsRunning)
+            ShowEntrance(state);
+        else if (state.tmp_property.Count > 0)
+            ShowOnly(mHellBattleWinBuff.Object, "属性加成", () => mHellBattleWinBuff.Data = state);
+        else if (state.quick_view.Count > 0)
+        {
+            ShowRunView(state);
+            HellBattleWinBuffOneClickController.Show(state, Object);
+        }
+        else
+            ShowRun(state);
+    }
+
+    void ShowEntrance(HellBattleVO state) => ShowOnly(mHellBattleNormal, "过关斩将", () =>
+    {
+        mLblPlayTimes.Text = $"挑战次数：[ffff00]{state.reset_num}[-]";
+        mLblDesc.Text = $"[01fd30]闯关：{state.floor}  得星：{state.total_star}";
+        mLblLeftTime.Text = state.break_start_time.Length > 0 ? $"上次闯关开始时间：{state.break_start_time}" : "";
+    });
+
+    /// <summary>Something about yesterday may come before the first pass.</summary>
+    void ShowRun(HellBattleVO state)
+    {
+        if (state.last_day_add == bonusWaits)
+        {
+            ShowOnly(mHellBattleBuff.Object, "初始加成", () => mHellBattleBuff.Data = state.last_property);
+            return;
+        }
+
+        ShowRunView(state);
+        if (state.last_day_add == amongTheFirst && mNotice.Live() is null)
+            mNotice = Alert.Show("您昨天过关斩将成功进入排行榜\n前20名，因此没有初始属性加成", closeHandler: _ => mHellBattleModel.DoChooseYesterdayAttRequest(new ASObject { ["type_id"] = noBonus }));
+    }
+
+    void ShowRunView(HellBattleVO state) => ShowOnly(mHellBattleCopy.Object, $"第{state.floor + 1}关", () => mHellBattleCopy.Data = state);
+
+    void ShowOnly(SceneObject view, string title, Action fill)
+    {
+        foreach (var one in (ReadOnlySpan<SceneObject>)[mHellBattleNormal, mHellBattleBuff.Object, mHellBattleWinBuff.Object, mHellBattleCopy.Object])
+            one.Active = one == view;
+        mShade.Active = view != mHellBattleNormal;
+        mTitle.Text = title;
+        fill();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Sixfold;
+
+/// <summary>One of yesterday's first, with what his place has brought him.</summary>
+[ForScripts]
+[OnTemplate("HellBattle/HellBattleRankItemRenderer")]
+public class HellBattleRankItemRenderer : UIItemRenderer
+{
+    const int medals = 3;
+
+    [Child("LabelRank")] protected Label mLblRank;
+    [Child("imgRank")] protected Sprite mImgRank;
+    [Child("Rank")] protected SceneObject mRank;
+    [Child("Rank/Person")] protected Person mPerson;
+    [Child("Rank/LabelNowNum")] protected Label mLblNowNum;
+    [Child("Rank/LabelSum")] protected Label mLblSum;
+    [Child("Reward")] protected Grid mGrid;
+
+    protected override void CommitData()
+    {
+        if (Data is not HellBattleRankVO somebody)
+            return;
+        ShowPlace(somebody.order_num);
+        mRank.Active = somebody.user_id != 0;
+        mPerson.Show(somebody.hero_id, somebody.nickname, somebody.level, guild: somebody.fname);
+        mLblNowNum.Text = $"总得星数：[ffff00]{somebody.floor}[-]";
+        mLblSum.Text = $"总共进榜{somebody.total_day}天";
+        RewardCells.Fill(mGrid, RewardCells.ByKind(ResourceValue.ParseAll(XmlModel.Get<XmlHellReward>(somebody.order_num)?.reward)));
+        foreach (var goods in mGrid.Object.GetBelow<UIGoodsItemRenderer>())
+            goods.GoodName.Object.Active = false;
+    }
+
+    protected void ShowPlace(int place)
+    {
+        mImgRank.Object.Active = place <= medals;
+        mImgRank.Picture = $"rank_num_{Math.Min(place, medals)}";
+        mLblRank.Object.Active = place > medals;
+        mLblRank.Text = $"{place}";
+    }
+
+    public void OnHero()
+    {
+        if (Data is HellBattleRankVO { user_id: not 0 } somebody)
+            CheckFormationPopup.Show(somebody.user_id, "", "", null);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Sixfold;
+
+/// <summary>What the run has brought so far: stars, and the strength that they have bought.</summary>
+[OnTemplate("HellBattle/HellBattleStatus")]
+public sealed class HellBattleStatus : DataView<HellBattleVO>
+{
+    static readonly int[] attributes = [AttributeId.HpRate, AttributeId.AttackRate, AttributeId.GuardRate];
+
+    [Child("LabelSum/Label")] Label mLblSum;
+    [Child("LabelLeft/Label")] Label mLblLeft;
+    [Child("LabelRelive/Label")] Label mLblRelive;
+    [Child("Grid")] Grid mGrid;
+
+    protected override void CommitData()
+    {
+        if (mData is not { } state)
+            return;
+        mLblSum.Text = $"{state.total_star}";
+        mLblLeft.Text = $"{state.consume_star}";
+        mLblRelive.Text = $"{state.relive}";
+        mGrid.Object.ShowEach<HellBattleLabel>(attributes.Select(type => state.property.FindLast(bonus => bonus.type == type) ?? new HellBattleProperty { type = type }).ToArray());
+    }
+}

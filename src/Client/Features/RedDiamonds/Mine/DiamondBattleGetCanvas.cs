@@ -1,0 +1,80 @@
+namespace Sixfold;
+
+/// <summary>Tells the server which mine was picked, waits until it is dug out, and shows what was in it.</summary>
+[ForScripts]
+[OnTemplate("DiamondBattle/DiamondBattleModule", "DiamondGetCanvas")]
+public sealed class DiamondBattleGetCanvas : UIScriptBehaviour
+{
+    internal const string Picked = "SendItem";
+    internal const string Over = "GetReward";
+
+    /// <summary>Within it another mine may be picked instead.</summary>
+    const float secondThoughts = 3;
+
+    /// <summary>After the time is up, until the player may go without an answer.</summary>
+    const float patience = 3;
+
+    [Child("LabelDesc")] Countdown mLblDesc;
+    [Child("BtnReturn")] SceneObject mBtnReturn;
+
+    List<ResourceValue>? mReward;
+
+    /// <summary>The server knows of the dig and hasn't said yet how it ended.</summary>
+    internal bool IsWaiting { get; private set; }
+
+    /// <summary>When nothing was heard.</summary>
+    public void OnReturn() => End();
+
+    /// <param name="data">How the dig has ended: "win" and "rewards".</param>
+    public void OnStopTime(ASObject data)
+    {
+        IsWaiting = false;
+        if (data.Int("win") != DiamondBattleEndValue.DugOut)
+        {
+            End();
+            return;
+        }
+
+        mReward = (List<ResourceValue>)data["rewards"]!;
+        if (mLblDesc.Left == 0)
+            ShowReward();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is not DiamondBattleMineVal mine)
+            return;
+        mReward = null;
+        mBtnReturn.Active = false;
+        IsWaiting = mine.outLine == 1;
+        if (!IsWaiting)
+            UIDelayCall.Begin(Object, secondThoughts, () => Report(mine));
+        mLblDesc.Begin(mine.time + 1, "", OnTime);
+    }
+
+    void Report(DiamondBattleMineVal mine)
+    {
+        IsWaiting = true;
+        onTrigger?.Invoke(Picked, mine);
+    }
+
+    void OnTime()
+    {
+        if (mReward is not null)
+            ShowReward();
+        else
+            UIDelayCall.Begin(Object, patience, () => mBtnReturn.Active = mReward is null);
+    }
+
+    void ShowReward() => RewardPopup.Show(mReward, _ => End());
+
+    void End()
+    {
+        // The popup may be closed after the screen.
+        if (IsDestroyed)
+            return;
+        (IsWaiting, mReward) = (false, null);
+        mLblDesc.Stop("");
+        onTrigger?.Invoke(Over, null);
+    }
+}

@@ -1,0 +1,98 @@
+namespace Sixfold;
+
+/// <summary>The store in which red diamonds are spent. Its way back leads to the mine, or to whatever lies below it.</summary>
+[ForScripts]
+[OnTemplate("DiamondBattleStore/DiamondBattleStoreModule")]
+public sealed class DiamondBattleShopController : SecretStoreController
+{
+    public const int RedDiamond = 12113;
+    const int refreshPrice = 100;
+    const int barDepth = 78;
+
+    /// <summary>The module that comes next. Who opens the store over a screen of his own sets it to an empty text first.</summary>
+    public static string RES_OPEN_MODULE = ModuleName.DiamondBattle;
+
+    readonly IDiamondBattleStoreModel mModel = ModelManager.GetModel<DiamondBattleStroeModel>();
+
+    DiamondStoreValue mHellStoreValue = new();
+    SecretStoreItemValue? mSelectedItem;
+
+    protected override (string Module, string Template) Place => (ModuleName.DiamondBattleStore, "DiamondBattleStoreItemRenderer");
+
+    /// <summary>Over the screen that is open, which is there again when the store closes.</summary>
+    public static void ShowOver()
+    {
+        RES_OPEN_MODULE = "";
+        ModuleManager.Show(ModuleName.DiamondBattleStore, ModuleManager.Parent, hideCity: false);
+    }
+
+    protected override void InitView()
+    {
+        base.InitView();
+        SubUserInfoController.Show(Object, barDepth, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: RedDiamond);
+        mButtonDragon.Object.Active = false;
+        mTitle.Text = "红钻商城";
+        mJingyuanIcon.Show("Common/Controls:Red_Dimon");
+        mLabelJingyuan.Text = XmlModel.Get<XmlItemDirect>(RedDiamond)?.name ?? "";
+        mLabelRefreshTip.Text = $"使用[00FF00]{refreshPrice}[-]元宝可以刷新一次";
+    }
+
+    protected override void InitEvent()
+    {
+        this.Observe(mModel, DiamondBattleEventType.OPEN_DIAMONDSHOP_RESULT, store => OnOpenDiamondStoreSucceed((DiamondStoreValue)store!));
+        this.Observe(mModel, DiamondBattleEventType.BUY_HELL_STORE_ITEM_SUCCEED, _ => OnBuyDiamondStoreItemSucceed());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
+        mButtonRefresh.Clicked.Add(OnRefreshHellStore);
+        mBack.Clicked.Add(OnClickBackHellBattle);
+        AskForOffer();
+    }
+
+    protected override void OnDestroyed()
+    {
+        RES_OPEN_MODULE = ModuleName.DiamondBattle;
+        base.OnDestroyed();
+    }
+
+    protected override void AskForOffer() => mModel.DoOpenDiamondShopRequest();
+
+    void OnOpenDiamondStoreSucceed(DiamondStoreValue store)
+    {
+        mHellStoreValue = store;
+        ComeIn();
+        mLabelJingyuanValue.Text = $"[FFFF00]{StringHelper.Short(ModelManager.GetModel<GlobalModel>().GetDirectCountByID(RedDiamond))}[-]";
+        mLabelRefreshTime.Text = store.fcount < 1 ? $"可元宝刷新[00FF00]{GlobalModel.GetUser().gold / refreshPrice}[-]次" : $"可免费刷新[00FF00]{store.fcount}[-]次";
+        CountDown(store.ctime);
+        UpdateGoods();
+    }
+
+    protected override void UpdateGoods() => Show(new ListCollection(mHellStoreValue.shopList));
+
+    protected override void OnClickBuy(string type, object? data)
+    {
+        if (data is not SecretStoreItemValue goods)
+            return;
+        mSelectedItem = goods;
+        mModel.DoBuyDiamondStoreRequest(goods.sid, goods.id);
+    }
+
+    void OnBuyDiamondStoreItemSucceed()
+    {
+        mSelectedItem?.has = 1;
+        UpdateGoods();
+    }
+
+    void OnRefreshHellStore()
+    {
+        AudioManager.PlayButtonSound();
+        mModel.DoFlashDiamondStoreRequest(0);
+    }
+
+    void OnClickBackHellBattle()
+    {
+        AudioManager.PlayButtonSound();
+        if (RES_OPEN_MODULE.Length > 0)
+            ModuleManager.Show(RES_OPEN_MODULE);
+        else
+            Object.Destroy();
+    }
+}

@@ -1,0 +1,144 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>A day at the passes, by taps.</summary>
+public sealed class GauntletTests : IDisposable
+{
+    const string Place = "Modules/HellBattle/";
+    const string Entrance = Place + "HellBattleNormal/";
+    const string Run = Place + "HellBattleCopyPanel/";
+    const string Start = Entrance + "Bottom/BtnStart";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public GauntletTests()
+    {
+        host.Enter();
+        Open();
+    }
+
+    static HellBattleModel Model => ModelManager.GetModel<HellBattleModel>();
+
+    public void Dispose() => host.Dispose();
+
+    void Open()
+    {
+        host.OpenModule(ModuleName.HellBattle);
+        host.RunUntil(() => Shows(Entrance) || Shows(Run));
+        host.Run(1);
+    }
+
+    bool Shows(string view) => host.Find(view.TrimEnd('/')).Active;
+
+    void WaitFor(string view)
+    {
+        host.RunUntil(() => Shows(view));
+        host.Run(1);
+    }
+
+    /// <summary>What the server knows.</summary>
+    T Know<T>(Func<Gauntlet.State, T> read)
+    {
+        var known = default(T);
+        host.Server.World.Do(() => known = read(host.Server.World.Online.Single().Part<Gauntlet.State>()));
+        return known!;
+    }
+
+    void Change(Action<Gauntlet.State> change) => Know(state =>
+    {
+        change(state);
+        return 0;
+    });
+
+    /// <param name="difficulty">1 to 3; the hardest stands first.</param>
+    void Fight(int difficulty)
+    {
+        host.Tap(host.Find(Run + "CopyCanvas").Children[3 - difficulty].Find("BtnStart")!);
+        FinishedFight.Leave(host);
+        host.Run(2);
+        while (host.Root.Find("RewardPopup(Clone)") is not null)
+        {
+            host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+            host.Run(1);
+        }
+    }
+
+    [Fact]
+    public void ThreePassesAreWonAndTheirStarsBuyABonusForTheNextOnes()
+    {
+        host.Tap(Start);
+        WaitFor(Run);
+        var silver = GlobalModel.GetUser().silver;
+        Fight(3);
+        Fight(2);
+        Assert.Equal((2, 5), (Model.Floor, Model.UseStar));
+        Assert.True(GlobalModel.GetUser().silver > silver);
+        Fight(3);
+        // Nobody goes on before he has chosen one.
+        Assert.True(Shows(Place + "HellBattleWinBuff"));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(33, 13, []));
+        var bonuses = host.Find(Place + "HellBattleWinBuff/Grid");
+        Assert.False(bonuses.Children[2].Find<Button>("Btn")!.Usable);
+        host.Tap(bonuses.Children[1].Find("Btn")!);
+        WaitFor(Run);
+        Assert.Equal((8, 2, 5), Know(static state => (state.Stars, state.Purse, state.Bonuses.Values.Single())));
+    }
+
+    [Fact]
+    public void AfterThreeDefeatsTheRunIsOver()
+    {
+        host.Tap(Start);
+        WaitFor(Run);
+        Change(static state => state.Floor = 95);
+        Fight(3);
+        Assert.Equal((2, 95), Know(static state => (state.Revives, state.Floor)));
+        Fight(3);
+        Fight(3);
+        WaitFor(Entrance);
+        Assert.False(Know(static state => state.IsRunning));
+    }
+
+    [Fact]
+    public void WhoEndsHisRunCanBuyAnotherOneWithVipFour()
+    {
+        host.Tap(Start);
+        WaitFor(Run);
+        host.Tap(Run + "Border/Btn");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        WaitFor(Entrance);
+        host.Server.World.Do(() => host.Server.World.Online.Single().User.vip_lv = 4);
+        var gold = GlobalModel.GetUser().gold;
+        host.Tap(Start);
+        host.RunUntil(() => host.Root.Find("BuyConfirmPopup(Clone)") is not null);
+        host.Run(0.5f);
+        host.Tap("BuyConfirmPopup(Clone)/Confirm");
+        WaitFor(Run);
+        Assert.Equal(gold - 50, GlobalModel.GetUser().gold);
+        // No third one that day.
+        Change(static state => state.IsRunning = false);
+        Assert.Throws<InvalidOperationException>(() => host.Ask(33, 9, []));
+    }
+
+    [Fact]
+    public void WhatWasOnceWonWithAllStarsIsSkippedTheNextDay()
+    {
+        Change(static state => (state.HighestWithAllStars, state.StarsByDay[new DateOnly(2026, 5, 19)]) = (7, 30));
+        host.Tap(Start);
+        // Yesterday's stars come first.
+        WaitFor(Place + "HellBattleBuffPanel");
+        host.Tap(host.Find(Place + "HellBattleBuffPanel/Grid").Children[1].Find("Btn")!);
+        WaitFor(Run);
+        host.Tap(Run + "Border/BtnOneClick");
+        host.Run(1);
+        host.Tap("HellBattleReward(Clone)/BtnReturn");
+        host.Run(1);
+        host.Tap(Place + "HellBattleOneClickWinBuff(Clone)/Confirm");
+        host.RunUntil(() => Know(static state => state.Skipped.Count) == 0);
+        host.Run(1);
+        Assert.Equal((7, 21, 3), Know(static state => (state.Floor, state.Stars, state.Purse)));
+        Assert.Equal(3 + 2 * 8, Know(static state => state.Bonuses.Values.Sum()));
+    }
+}

@@ -1,0 +1,126 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class RedDiamondScreenTests : IDisposable
+{
+    const string Place = "Modules/DiamondBattle/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public RedDiamondScreenTests()
+    {
+        host.Enter();
+        On(static player => player.Part<RedDiamonds.Today>().HasPresent = true);
+    }
+
+    static long Diamonds => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(RedDiamonds.Item);
+
+    bool IsAtTheGate => host.Find(Place + "Background/DescCanvas").Active && !host.Find(Place + "BattleCanvas").Active;
+
+    public void Dispose() => host.Dispose();
+
+    void On(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
+
+    void Open()
+    {
+        host.OpenModule(ModuleName.DiamondBattle);
+        host.Run(1);
+    }
+
+    void WalkIn()
+    {
+        host.Tap(Place + "Background/DescCanvas/BtnStart");
+        host.Run(1.5f);
+    }
+
+    /// <summary>And the server has heard of it.</summary>
+    void Pick(int mine, int meeting = 0)
+    {
+        host.RunUntil(() => host.Find(Place + "BattleCanvas/Canvas/Mines").Children.ElementAtOrDefault(mine)?.Get<TouchArea>()!.Enabled == true);
+        host.Tap(host.Find(Place + "BattleCanvas/Canvas/Mines").Children[mine]);
+        host.RunUntil(static () => GlobalModel.GetUser().diamond is not null);
+        On(player => player.Part<Digs.State>().Present!.Meeting = meeting > 0 ? host.Server.World.Now + meeting : 0);
+    }
+
+    void TakeReward()
+    {
+        host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null, 40);
+        host.Run(1);
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        host.Run(1);
+        Assert.True(IsAtTheGate);
+    }
+
+    [Fact]
+    public void WhoLeavesAndComesBackFindsHisDigAndWhatWasInIt()
+    {
+        Open();
+        WalkIn();
+        Pick(4);
+        ModuleManager.Hide();
+        host.Run(5);
+        Open();
+        Assert.False(IsAtTheGate);
+        var mines = host.Find(Place + "BattleCanvas/Canvas/Mines").GetBelow<DiamondBattleBattleItemRenderer>();
+        Assert.Equal(5, ((DiamondBattleMineVal)Assert.Single(mines).Data!).pos);
+        TakeReward();
+        Assert.InRange(Diamonds, 8, 22);
+        Assert.Contains("4", host.Find(Place + "Background/DescCanvas/BtnStart/LabelTimes").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void SomebodyComesByAndBothSeeTheFight()
+    {
+        Open();
+        WalkIn();
+        Pick(0, meeting: 2);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        var fight = ModelManager.GetModel<BattleModel>();
+        Assert.Equal((BattleType.Diamond, 1), (fight.Type, fight.RewardValue!.otherRewards!.Count));
+        FinishedFight.Leave(host);
+        Assert.True(IsAtTheGate);
+        Assert.True(Diamonds > 0);
+    }
+
+    [Fact]
+    public void AFightThatIsWatchedGoesOn()
+    {
+        Open();
+        WalkIn();
+        Pick(0, meeting: 3);
+        (ModelManager.GetModel<BattleModel>().Type, ModelManager.GetModel<BattleModel>().IsBattle) = (BattleType.BOSS, true);
+        host.Run(5);
+        Assert.Equal(BattleType.BOSS, ModelManager.GetModel<BattleModel>().Type);
+        Assert.True(Diamonds > 0);
+    }
+
+    [Fact]
+    public void WhoIsTurnedAwayStandsAtTheGateAgain()
+    {
+        Open();
+        On(static player => player.Part<RedDiamonds.Today>().Digs = RedDiamonds.MostDigs);
+        WalkIn();
+        host.Run(1);
+        Assert.True(IsAtTheGate);
+    }
+
+    [Fact]
+    public void TheStoreTakesRedDiamondsAndLeadsBackToWhereItWasOpened()
+    {
+        host.OpenModule(ModuleName.Bag);
+        On(static player => player.Add("6,12113,500"));
+        DiamondBattleShopController.ShowOver();
+        host.Run(2);
+        const string store = "Modules/DiamondBattleStore";
+        var goods = host.Find(store).GetBelow<DiamondBattleStoreItemRenderer>().First(static cell => cell.Data is SecretStoreItemValue goods && XmlModel.Get<XmlRedShop>(goods.sid)!.spend_type == "6,12113");
+        host.Tap(goods.Object.Find("Buy")!);
+        host.Run(1);
+        Assert.InRange(Diamonds, 300, 499);
+        host.Tap(store + "/Back");
+        host.Run(0.5f);
+        Assert.Equal((ModuleName.Bag, ModuleName.DiamondBattle), (ModuleManager.Current!.Name, DiamondBattleShopController.RES_OPEN_MODULE));
+    }
+}
