@@ -83,7 +83,8 @@ static class Trees
     {
         host.OpenModule(ModuleName.Factory);
         host.Run(1);
-        // The furnace is cold.
+        // Somebody has come for the tree, and the furnace is cold.
+        FactoryRewardPopup.Hide();
         FactoryStartWorkPopup.Hide();
         host.Run(1);
     }
