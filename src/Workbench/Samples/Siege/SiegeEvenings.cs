@@ -85,6 +85,15 @@ static class SiegeEvenings
         host.Run(1);
     }
 
+    /// <summary>The winner has stayed.</summary>
+    [Sample("GroupWar/GroupWarFinalFighting", "the next one")]
+    static void Next(ClientHost host)
+    {
+        Duels(host);
+        foreach (var isFighting in (bool[])[true, false, true])
+            host.RunUntil(() => host.Root.GetBelow<UIGroupWarHeroRender>(false).Count > 0 == isFighting);
+    }
+
     [Sample("GroupWar/GroupWarMessager", "two guilds")]
     static void Two(ClientHost host)
     {
