@@ -43,7 +43,7 @@ static class SiegeEvenings
     [Sample("GroupWar/GroupWarChat")]
     static void Chat(ClientHost host)
     {
-        Preliminary(host, "Mon 21:30");
+        Preliminary(host, "Tue 12:00");
         host.Tap(host.Root.GetBelow<GroupWarNavigation>(false)[0].Object.Find("GroupWarChat")!);
         host.Run(1);
     }
@@ -134,6 +134,15 @@ static class SiegeEvenings
 
     [Sample(Finals, "palace, semi-finals")]
     static void OfPalace(ClientHost host) => Open(host, Palace, "Sat 20:00");
+
+    [Sample("GroupWar/GroupWarFinalFighting", "for the palace")]
+    static void ForPalace(ClientHost host)
+    {
+        OfPalace(host);
+        host.RunUntil(() => host.Root.GetBelow<GroupWarFinal>(false)[0].Object.Find("Center/Fighting1")!.IsShown);
+        host.Tap(host.Root.GetBelow<GroupWarFinal>(false)[0].Object.Find("Center/Fighting1")!);
+        host.RunUntil(() => host.Root.GetBelow<UIGroupWarHeroRender>(false).Count > 0);
+    }
 
     [Sample(Finals, "palace, before the final")]
     static void BeforeFinal(ClientHost host) => Open(host, Palace, "Sat 20:50");
