@@ -36,6 +36,7 @@ static class Trees
             Take(host, 0);
         }
 
+        host.Server.World.Do(() => host.Server.World.Players.Single().Part<Robbery.State>().Basket = null);
         Open(host);
         host.Tap(Screen + "Top/Tab/Reports");
         host.Run(1);
