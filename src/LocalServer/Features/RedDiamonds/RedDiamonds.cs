@@ -56,6 +56,9 @@ static class RedDiamonds
         }
     }
 
+    [Offers(ModuleName.DiamondBattle)]
+    static string Offer(Player player) => Left(player) > 0 ? Hub.Left(MostDigs - player.Part<Today>().Digs) : $"{Begins} 开放";
+
     /// <summary>Forging and other screens ask, too, whether there is a store for red diamonds: that takes no waiting.</summary>
     [Answers(39, 1)]
     static object Show(Player player)

@@ -69,22 +69,27 @@ public sealed class BattleNormalFinishController : FinishScreen
 
     void ShowGains(BattleRewardValue reward)
     {
-        mGains.Add(mSilver, reward.silver);
-        if (reward.soul > 0)
-            mGains.Add(mSoul, reward.soul);
-        mSoul.Object.Parent!.Active = reward.soul > 0;
+        ShowGain(mSilver, reward.silver);
+        ShowGain(mSoul, reward.soul);
+        ShowGain(mExp, reward.exp);
         mGains.Object.Get<Grid>()!.Place();
-        mGains.Add(mExp, reward.exp);
         ShowGoods(mSpoils, reward.rewards);
         mNothing.Object.Active = reward.rewards is not { Count: > 0 };
         if (reward.type == BattleType.Expedition)
             mNothing.Text = chestWaits;
     }
 
+    void ShowGain(Label label, long gain)
+    {
+        label.Object.Parent!.Active = gain > 0;
+        if (gain > 0)
+            mGains.Add(label, gain);
+    }
+
     void ShowWays(BattleRewardValue reward)
     {
         mNode.Text = reward.node;
-        mAbility.Text = $"{GlobalModel.GetUser().battle_num}";
+        mAbility.Text = StringHelper.FormatNumber(GlobalModel.GetUser().battle_num);
         ShowWays(mWays);
     }
 }

@@ -14,7 +14,7 @@ public sealed class FinishSides : Component
         // Players have typed these names.
         mLeftName.Text = Label.LiteralLine(reward.leftName);
         mRightName.Text = Label.LiteralLine(reward.rightName);
-        mLeftAbility.Text = $"{reward.leftAbility}";
-        mRightAbility.Text = $"{reward.rightAbility}";
+        mLeftAbility.Text = StringHelper.FormatNumber(reward.leftAbility);
+        mRightAbility.Text = StringHelper.FormatNumber(reward.rightAbility);
     }
 }

@@ -1,0 +1,22 @@
+namespace Sixfold;
+
+/// <summary>What winning each round brings, from the final on.</summary>
+[ForScripts]
+[OnTemplate("MatchMagical/MatchMagicReward")]
+public sealed class MatchMagicReward : SinglePopup<MatchMagicReward>
+{
+    public Template row;
+
+    [Child("ScrollView/ListContent")] UIListContent mList;
+
+    public static void Show() => OpenOne();
+
+    protected override void OnStart()
+    {
+        mList.ItemRenderer = row;
+        mList.DataProvider = new ListCollection(XmlModel.GetAll<XmlDuelRule>().AsEnumerable().Reverse().ToArray());
+        base.OnStart();
+    }
+
+    public void OnClose() => Close();
+}

@@ -1,0 +1,54 @@
+namespace Sixfold;
+
+/// <summary>The Saturday contest: signing up, the bracket, and the player's own matches. While it is fought out it opens on the bracket.</summary>
+[ForScripts]
+[OnTemplate("MatchMagical/MatchMagicalModule")]
+public sealed class MatchMagicalController : Controller
+{
+    [Child("Tab/Sign")] Toggle mTabSign;
+    [Child("Tab/Situation")] Toggle mTabSituation;
+    [Child("Tab/MyGame")] Toggle mTabMyGame;
+    [Child("MatchMagicalPanel")] MatchMagicalPanel mMatchMagicalPanel;
+    [Child("MagicBattleRevise")] MagicBattleRevise mMagicBattleRevise;
+    [Child("MatchMagicalMyGame")] MatchMagicalMyGame mMatchMagicalMyGame;
+
+    readonly MatchMagicalModel mMatchMagicalModel = ModelManager.GetModel<MatchMagicalModel>();
+
+    /// <summary>The first bracket decides which tab opens, and is not asked for again there.</summary>
+    bool mIs = true;
+
+    protected override void OnStart()
+    {
+        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.ResourceBid, id: MajorType.Endurace);
+        this.Observe(mMatchMagicalModel, MatchMagicalEventType.GET_MATCH_MAGICAL_RESULT, contest => mMatchMagicalPanel.Data = (MatchMagicalVO)contest!);
+        this.Observe(mMatchMagicalModel, MatchMagicalEventType.GET_MAGIC_BATTLE_REVISE_RESULT, left => ShowBracket((int)left!));
+        this.Observe(mMatchMagicalModel, MatchMagicalEventType.MATCH_MY_GAME_RESULT, games => mMatchMagicalMyGame.Data = (List<MatchMagicalMyGameVO>)games!);
+        mMatchMagicalModel.DoMagicBattleReviseRequest();
+    }
+
+    void ShowBracket(int left)
+    {
+        mMagicBattleRevise.Show(mMatchMagicalModel.MagicBattleReviseVO, left);
+        mTabSituation.Object.Active = mTabMyGame.Object.Active = mMatchMagicalModel.MagicBattleReviseVO.Count > 0;
+        if (mIs)
+            (left > 0 ? mTabSituation : mTabSign).IsOn = true;
+    }
+
+    public void OnTab(Toggle tab)
+    {
+        if (!tab.IsOn)
+            return;
+        mMatchMagicalPanel.Object.Active = tab == mTabSign;
+        mMagicBattleRevise.Object.Active = tab == mTabSituation;
+        mMatchMagicalMyGame.Object.Active = tab == mTabMyGame;
+        if (tab == mTabSign)
+            mMatchMagicalModel.DoGetMatchMagicalRequest();
+        else if (tab == mTabMyGame)
+            mMatchMagicalModel.DoMatchMyGameRequest();
+        else if (!mIs)
+            mMatchMagicalModel.DoMagicBattleReviseRequest();
+        mIs = false;
+    }
+
+    public void OnReturn() => ModuleManager.Show(ModuleName.Activity);
+}

@@ -1,0 +1,77 @@
+namespace Sixfold;
+
+/// <summary>The last champion on his stage. Below him one signs up for the next contest, and bows.</summary>
+[ForScripts]
+public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
+{
+    const string nobody = "未产生冠军";
+    const float apart = 150;
+
+    [Child("Card/Champion")] MatchMagicalHalfBodyRenderController mCard;
+    [Child("Card/NameTab")] SceneObject mNameTab;
+    [Child("Card/NameTab/Banner")] UIPatternItemRenderer mBanner;
+    [Child("Card/Name")] Label mName;
+    [Child("Card/Label")] Countdown mLeft;
+    [Child("Bottom/BtnSign")] Button mBtnSign;
+    [Child("Bottom/BtnWorship")] Button mBtnWorship;
+    [Child("Bottom/LabelWorship")] Label mLblWorship;
+
+    readonly MatchMagicalModel mModel = ModelManager.GetModel<MatchMagicalModel>();
+
+    protected override void OnStart()
+    {
+        mCard.eventHandler = MatchPlayers.Look;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is null)
+            return;
+        ShowChampion(mData.last_champ);
+        ShowButtons(mData);
+        mLeft.Object.Active = mModel.LeftTiem == 0;
+        mLeft.Begin(mData.lefttime, "距离下一次比武大会还有: [00ff00]{0}", mModel.DoGetMatchMagicalRequest);
+    }
+
+    void ShowChampion(MatchMagicalLastChamp champion)
+    {
+        var isThere = champion.hero_id != 0;
+        mCard.Data = new MatchPlayer(champion.hero_id, "", true, champion.cuid, "");
+        mNameTab.Active = isThere;
+        mName.Text = !isThere ? nobody
+            : $"[00ff9e]{Label.LiteralLine(champion.nickname)}" + (champion.family_name.Length > 0 ? $" [ff990e][{Label.LiteralLine(champion.family_name)}]" : "");
+        mBanner.Object.Active = champion.family_name.Length > 0;
+        mBanner.Data = champion.pattern;
+    }
+
+    void ShowButtons(MatchMagicalVO contest)
+    {
+        if (contest.sign_status == MatchMagicalVO.SignedUp)
+            mBtnSign.Refuse("已报名");
+        else
+            (mBtnSign.Text, mBtnSign.Usable) = ("报名", contest.sign_status == MatchMagicalVO.SignUpOpen);
+        var canBow = contest.Allowed > 0;
+        mBtnSign.Object.X = canBow ? -apart : 0;
+        mBtnWorship.Object.Active = mLblWorship.Object.Active = canBow;
+        if (!canBow)
+            return;
+        mLblWorship.Text = $"今日剩余膜拜次数：{contest.Remaining}";
+        GlobalModel.GetUser().SetMark(Marks.Tournament, Math.Min(contest.Remaining, 1));
+        RedDot.Show(mBtnWorship.Object, contest.Remaining > 0);
+    }
+
+    public void OnSign() => mModel.DoMagicSginUpRequest();
+
+    public void OnWorship()
+    {
+        if (mData is not { Remaining: > 0 } contest)
+            Alert.Show("本日膜拜次数已用完", "提示");
+        else
+            MatchMagicalWorshipPopup.Show(contest);
+    }
+
+    public void OnExplain() => ExplainPopup.Show(MatchMagicalRules.All);
+
+    public void OnAward() => MatchMagicReward.Show();
+}

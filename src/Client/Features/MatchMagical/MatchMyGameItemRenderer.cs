@@ -1,0 +1,26 @@
+namespace Sixfold;
+
+/// <summary>One of the player's own matches: whom he has met, in which round, and how it ended.</summary>
+[ForScripts]
+[OnTemplate("MatchMagical/MatchMyGameItemRenderer")]
+public sealed class MatchMyGameItemRenderer : UIItemRenderer
+{
+    [Child("Player")] Person mPlayer;
+    [Child("Match")] Label mMatch;
+    [Child("Results")] Sprite mResults;
+
+    protected override void CommitData()
+    {
+        if (Data is not MatchMagicalMyGameVO game)
+            return;
+        mPlayer.Show(game.hero_id, game.hf_nickname, game.hf_level, guild: game.hf_fname);
+        mMatch.Text = XmlModel.Get<XmlDuelRule>(game.round)?.duel_round ?? "";
+        mResults.Picture = game.win == 1 ? "win" : "lose";
+    }
+
+    public void OnPlay()
+    {
+        if (Data is MatchMagicalMyGameVO game)
+            ModelManager.GetModel<ReportModel>().DoReport(game.battle_key);
+    }
+}

@@ -1,0 +1,129 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class SaturdayContestTests : IDisposable
+{
+    readonly string file = Path.Combine(Directory.CreateTempSubdirectory("sixfold").FullName, "world.db");
+    readonly FakeClock clock = new();
+
+    public void Dispose() => Directory.Delete(Path.GetDirectoryName(file)!, true);
+
+    T Play<T>(Func<Server, TestClient, T> play)
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", StateFile = file, Clock = clock, Random = new Random(5) });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        return play(server, client);
+    }
+
+    static void GoTo(Server server, string time) => server.World.Later(TimeSpan.FromSeconds(server.World.Next(time) - server.World.Now));
+
+    static MatchMagicalVO Look(TestClient client) => ObjectHelper.Get<MatchMagicalVO>(client.Ask(21, 1));
+
+    static (List<MagicBattleReviseVO> Rounds, int Left) Bracket(TestClient client) => client.Ask(21, 4) is var reply ? (ObjectHelper.Get<List<MagicBattleReviseVO>>(reply["listvo"]), reply.Int("lefttime")) : default;
+
+    /// <summary>The server is stopped and started between any two things.</summary>
+    [Fact]
+    public void ASaturdayIsFoughtBetAndPaidByTheClock()
+    {
+        Play(static (_, client) =>
+        {
+            Assert.Equal((MatchMagicalVO.SignUpOpen, 4), (Look(client).sign_status, Bracket(client).Rounds.Count));
+            Assert.Equal(1, client.Ask(21, 2)["result"]);
+            Assert.Equal(0, client.Ask(21, 2)["result"]);
+            return Assert.Single([Look(client)], static contest => contest.sign_status == MatchMagicalVO.SignedUp);
+        });
+        var (won, silver) = (0, 0L);
+        foreach (var (before, after) in new[] { ("9:00", "10:00"), ("11:00", "12:00"), ("13:00", "14:00"), ("19:00", "20:00") })
+        {
+            var (round, match) = Play((server, client) =>
+            {
+                GoTo(server, "Sat " + before);
+                var (rounds, left) = Bracket(client);
+                var (next, first) = (rounds[^1], rounds[^1].battle_info[0]);
+                Assert.Equal((3600, 1, MagicBattleInfo.NotFought), (left, first.sup, first.win));
+                silver = server.World.Players.Single().User.silver;
+                Assert.Equal(1, client.Ask(21, 5, new { round_id = next.round, id = first.id, ctype = 2, win = 1 })["result"]);
+                Assert.Equal(0, client.Ask(21, 5, new { round_id = next.round, id = first.id, ctype = 2, win = 0 })["result"]);
+                Assert.Equal(next.support[1].num, silver - server.World.Players.Single().User.silver);
+                Assert.All(Bracket(client).Rounds[^1].battle_info, static match => Assert.Equal(0, match.sup));
+                return (next.round, first.id);
+            });
+            won += Play((server, client) =>
+            {
+                GoTo(server, "Sat " + after);
+                return Bracket(client).Rounds.Find(fought => fought.round == round)!.battle_info.Find(fought => fought.id == match)!.win;
+            });
+        }
+
+        Play((server, client) =>
+        {
+            GoTo(server, "Sat 23:30");
+            var games = ObjectHelper.Get<List<MatchMagicalMyGameVO>>(client.Ask(21, 6)["listvo"]);
+            var player = server.World.Players.Single();
+            // Some were right and some were not.
+            Assert.InRange(won, 1, 3);
+            Assert.Equal(won, player.Part<RewardCenter.State>().Grants.Count(static grant => grant.Title == "比武助威" && grant.Reward == "9,99902,12"));
+            var letters = player.Part<Mailbox.State>().Letters.Where(static letter => letter.Sender == "比武大会").ToList();
+            Assert.Equal(4 - won, letters.Count(static letter => letter.Title == "助威"));
+            var wins = games.Count(static game => game.win == 1);
+            Assert.Equal(wins > 0, letters.Single(static letter => letter.Title == "战绩").Reward.Length > 0);
+            Assert.NotEmpty(games);
+            Assert.All(games, game => Assert.Equal(game.win == 1, HasWon(player, client.Ask<BattleFightValue>(20, 4, new { game.battle_key }))));
+            return Look(client).lefttime;
+        });
+    }
+
+    static bool HasWon(Player player, BattleFightValue fight) => fight.battleInfo!.btResult == "ATTACKER" == (fight.battleInfo.akObj!.userid == $"{player.Id}");
+
+    [Fact]
+    public void ChampionsChangeAndAreBowedToOnceADay() => Play(static (server, client) =>
+    {
+        var champions = new List<int>();
+        for (var week = 0; week < 12; week++)
+        {
+            champions.Add(Look(client).last_champ.cuid);
+            GoTo(server, "Sat 20:00");
+        }
+
+        Assert.InRange(champions.Distinct().Count(), 5, 12);
+        // Nothing comes back by itself above the usual.
+        server.World.Do(() => server.World.Players.Single().User.endurace = 100);
+        Assert.Equal(1, client.Ask(21, 7, new { ctype = 0 })["result"]);
+        Assert.Equal(0, client.Ask(21, 7, new { ctype = 1 })["result"]);
+        Assert.Equal(105, server.World.Players.Single().User.endurace);
+        Assert.Equal(0, Look(client).Remaining);
+        GoTo(server, "0:00");
+        return Assert.Single([Look(client)], static contest => contest.Remaining == 1);
+    });
+
+    [Fact]
+    public void SomebodyIsCheeredOnTheBracketThatSaturdayOpensWith()
+    {
+        const string Screen = "Modules/MatchMagical/MagicBattleRevise/";
+        using var host = new ClientHost();
+        host.Enter();
+        host.WaitUntil("Sat 11:00");
+        host.OpenModule(ModuleName.MatchMagical);
+        host.Run(1);
+        Assert.Equal("8进4", host.Find(Screen + "LabelPnl/LabelRun").Get<Label>()!.Text);
+        host.Tap(Screen + "RevisePnl/Grid/Grid8/Match/ImgClick");
+        host.Run(1);
+        host.Tap("MatchMagicCheerPopup(Clone)/HeadFrameRight");
+        host.Tap("MatchMagicCheerPopup(Clone)/BtnOK");
+        host.RunUntil(static () => !MatchMagicCheerPopup.IsOpen);
+        Assert.False(host.Find(Screen + "RevisePnl/Grid/Grid8/Match/ImgClick").Get<Button>()!.Usable);
+        Assert.False(Assert.Single(host.Server.World.Part<Cheers.State>().Bets).IsOnFirst);
+
+        // The round is fought before the player's eyes, and can be seen again a page further.
+        host.WaitUntil("Sat 12:00");
+        host.RunUntil(() => host.Find(Screen + "LabelPnl/LabelRun").Get<Label>()!.Text == "半决赛");
+        host.Tap(Screen + "LabelPnl/Earlier");
+        host.Run(1);
+        host.Tap(Screen + "RevisePnl/Grid/Grid8/Match/Play");
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+    }
+}
