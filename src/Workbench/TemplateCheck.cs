@@ -58,12 +58,16 @@ public sealed class TemplateCheck
     void CheckClasses()
     {
         foreach (var type in typeof(Controller).Assembly.GetTypes())
-            foreach (var place in type.GetCustomAttributes<OnTemplateAttribute>())
+            foreach (var place in PlacesOf(type))
                 if (trees.GetValueOrDefault(Assets.TemplatePath(place.Template))?.Find(place.Path) is { } found)
                     CheckChildren(type, found, place.Template);
                 else
                     problems.Add($"{type.Name} should stand on \"{place.Template}\" at \"{place.Path}\", and nothing is there");
     }
+
+    /// <summary>A class that derives from another one mostly stands elsewhere.</summary>
+    static OnTemplateAttribute[] PlacesOf(Type type) =>
+        [.. type.GetCustomAttributes<OnTemplateAttribute>(false) is var own && own.Any() ? own : type.GetCustomAttributes<OnTemplateAttribute>()];
 
     void CheckChildren(Type type, SceneObject place, string template)
     {

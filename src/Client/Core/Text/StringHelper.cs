@@ -29,6 +29,12 @@ public static class StringHelper
         return SevenDigits(shown).ToString(format, CultureInfo.InvariantCulture) + (isLarge ? "亿" : "万");
     }
 
+    /// <summary>A part of something as tables write it, such as "0.155"; 0 when it says something else.</summary>
+    internal static float Part(string? text) => float.TryParse(text, CultureInfo.InvariantCulture, out var part) ? part : 0;
+
+    /// <summary>0.155 reads 15.5%.</summary>
+    internal static string Percent(float part) => SevenDigits(part * 100).ToString("0.#####", CultureInfo.InvariantCulture) + "%";
+
     /// <summary>What single precision is good for.</summary>
     internal static decimal SevenDigits(float number) =>
         decimal.Parse(number.ToString("E6", CultureInfo.InvariantCulture), NumberStyles.Float, CultureInfo.InvariantCulture);

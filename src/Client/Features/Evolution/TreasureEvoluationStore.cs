@@ -35,10 +35,7 @@ public sealed class TreasureEvoluationStore : SecretStoreController
         ComeIn();
         mLabelJingyuan.Text = XmlModel.Get<XmlItemDirect>(TreasureEvoluationModel.PartsItem)?.name ?? "";
         mLabelJingyuanValue.Text = $"[FFFF00]{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(TreasureEvoluationModel.PartsItem)}[-]";
-        mLabelRefreshTime.Text = store.fcount < 1
-            ? $"[FFFFFF]可元宝刷新[-][00FF00]{(store.ngold == 0 ? 0 : GlobalModel.GetUser().gold / store.ngold)}[-][FFFFFF]次[-]"
-            : $"可免费刷新[00FF00]{store.fcount}[-]次";
-        mLabelRefreshTip.Text = $"[FFFFFF]使用[-][00FF00]{store.ngold}[-][FFFFFF]元宝可以刷新一次[-]";
+        ShowRefreshes(store.fcount, store.ngold);
         CountDown(store.ctime);
         UpdateGoods();
     }

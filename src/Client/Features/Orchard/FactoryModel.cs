@@ -4,6 +4,14 @@ namespace Sixfold;
 [ForScripts]
 public sealed partial class FactoryModel : RemoteModel
 {
+    /// <summary>How <see cref="DoOverFactoryTime"/> is paid for.</summary>
+    internal const int ForNothing = 1;
+    internal const int ForCharcoal = 2;
+
+    /// <summary>What it does.</summary>
+    internal const int Light = 1;
+    internal const int Lengthen = 2;
+
     ListCollection? mFactoryStoreItemCollection;
 
     public FactoryModel() : base(30)
@@ -13,7 +21,7 @@ public sealed partial class FactoryModel : RemoteModel
         Answer<OccupFactoryBattleValue>(13, OnTaken, ActionResult.Type.ALERT);
         Answer<OccupFactoryBattleValue>(14, OnDropped, ActionResult.Type.ALERT);
         Answer<ASObject>(15, _ => NotifyAnObserver(FactoryTypeEvent.BUY_FACTORY_PROC_SUCCEED));
-        Answer<OpenFactoryWorkInfoValue>(16, OnFurnace);
+        Answer<OpenFactoryWorkInfoValue>(16, OnFurnace, refused: _ => NotifyAnObserver(FactoryTypeEvent.OPEN_FACTORY_WORK_FAILED));
         Answer<ActionResult>(17, FactoryTypeEvent.QUICK_PRODUCT_SUCCEED);
         Answer<ASObject>(18, (_, request) => NotifyAnObserver(FactoryTypeEvent.OVER_FACTORY_TIME_SUCCEED, request.Int("start")));
         Answer<OpenPeentoMailValue>(19, page => NotifyAnObserver(FactoryTypeEvent.OPEN_FACTORY_MAIL_SUCCEED, page.mailinfo));

@@ -15,6 +15,9 @@ public static class FactoryTypeEvent
     public const string OPEN_FACTORY_SHOP_SUCCEED = "OpenFasctoryShopSucceed";
     public const string BUY_FACTORY_STORE_ITEM_SUCCEED = "BuyFactoryStoreItemSucceed";
     public const string OPEN_FACTORY_WORK_SUCCEED = "OpenFactoryWorkSucceed";
+
+    /// <summary>Nothing is known of the furnace.</summary>
+    public const string OPEN_FACTORY_WORK_FAILED = "OpenFactoryWorkFailed";
     public const string OVER_FACTORY_TIME_SUCCEED = "OverFactoryTimeSucceed";
     public const string BUY_FACTORY_PROC_SUCCEED = "BuyFactoryProcSucceed";
     public const string QUICK_PRODUCT_SUCCEED = "QuickProductSucceed";

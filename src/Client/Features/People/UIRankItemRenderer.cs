@@ -5,13 +5,9 @@ namespace Sixfold;
 [OnTemplate("Dungeon/RankItemRenderer")]
 public sealed class UIRankItemRenderer : UIItemRenderer
 {
-    const int best = 3;
     const int iconDistance = 24;
-    const int placeSize = 34;
-    const int noPlaceSize = 22;
 
-    [Child] Sprite mBackground;
-    [Child("Place")] Label mPlace;
+    [Child("Place")] RankPlace mPlace;
     [Child("Person")] Person mPerson;
     [Child("Icon")] Sprite mIcon;
     [Child("Reached")] Label mReached;
@@ -21,8 +17,7 @@ public sealed class UIRankItemRenderer : UIItemRenderer
     {
         if (Data is not IRanked { Line: var line })
             return;
-        mBackground.Picture = "rank_item_bg" + (line.Place is >= 1 and <= best ? $"{line.Place}" : "");
-        (mPlace.Text, mPlace.FontSize) = line.Place < 1 ? ("未上榜", noPlaceSize) : ($"{line.Place}", placeSize);
+        mPlace.Show(line.Place);
         mPerson.Show(line.Hero, line.Name, line.Level, line.Power, line.Guild);
         mPerson.Badge = line.Badge;
         mReached.Text = line.Reached;

@@ -19,7 +19,6 @@ public sealed class GroupWarStore : SecretStoreController
         mButtonDragon.Object.Active = false;
         mJingyuanIcon.Show("Common/Controls:godjade");
         mLabelJingyuan.Text = XmlModel.Get<XmlResourceBaseCell>(MajorType.GodJade)?.name ?? "";
-        mLabelRefreshTip.Text = $"使用[00FF00]{refreshPrice}[-]元宝可以刷新一次";
     }
 
     protected override void InitEvent()
@@ -39,7 +38,7 @@ public sealed class GroupWarStore : SecretStoreController
     {
         ComeIn();
         ShowJade();
-        mLabelRefreshTime.Text = store.fcount < 1 ? $"[FFFFFF]可元宝刷新[-][00FF00]{GlobalModel.GetUser().gold / refreshPrice}[-][FFFFFF]次[-]" : $"可免费刷新[00FF00]{store.fcount}[-]次";
+        ShowRefreshes(store.fcount, refreshPrice);
         CountDown(store.ctime);
         mGoods = new ListCollection(store.shopList);
         UpdateGoods();

@@ -31,6 +31,13 @@ public partial class UIAddSpriteAtLabel : Component
             Refresh();
     }
 
+    /// <summary>Changes the label's text.</summary>
+    internal void Write(string text)
+    {
+        (mLabel ??= Object.GetBelow<Label>().First()).Text = text;
+        Refresh();
+    }
+
     /// <summary>To be called after the label's text has changed.</summary>
     public void Refresh()
     {

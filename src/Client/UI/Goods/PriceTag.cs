@@ -14,10 +14,12 @@ public sealed class PriceTag : Component
     public Button? button;
 
     ResourceValue? mCost;
+    long? mOwned;
 
-    public void Show(ResourceValue cost)
+    /// <param name="owned">What the player has, for money that only its feature counts.</param>
+    public void Show(ResourceValue cost, long? owned = null)
     {
-        mCost = cost;
+        (mCost, mOwned) = (cost, owned);
         DrawIcon(cost);
         Write();
     }
@@ -42,7 +44,7 @@ public sealed class PriceTag : Component
     {
         if (mCost is null)
             return;
-        var canPay = CostText.CanPay(mCost);
+        var canPay = mOwned is { } owned ? owned >= mCost.num : CostText.CanPay(mCost);
         mIcon.Object.Active = mCost.num > 0;
         mLabel.Text = mCost.num > 0 ? (canPay ? "" : CostText.Red) + StringHelper.Short(mCost.num) : "免费";
         button?.IsDim = Object.Active && !canPay;

@@ -72,8 +72,11 @@ public class SecretStoreController : Controller
             mGoodsBackground.Object.Scale = new Vector2(0.8f);
         mTopInfo.Position = new Vector2(0, goods.Y + goodsHeight + (isWide ? -30 : 15));
         DimBackground();
-        SubUserInfoController.Show(Object);
+        ShowRiches();
     }
+
+    /// <summary>A store that is a page of another screen has them there.</summary>
+    protected virtual void ShowRiches() => SubUserInfoController.Show(Object);
 
     /// <summary>They are hidden until the grid has laid them out.</summary>
     protected virtual void CreateShopGoodsItems()
@@ -154,6 +157,16 @@ public class SecretStoreController : Controller
     {
         if (seconds > 0)
             mlabelRefreshCountDown.Begin(seconds, "下次获得免费刷新时间：[00FF00]{0}[-]", AskForOffer);
+    }
+
+    /// <param name="free">Refreshes that cost nothing.</param>
+    /// <param name="price">In gold, of each one after them.</param>
+    protected void ShowRefreshes(int free, int price)
+    {
+        mLabelRefreshTime.Text = free < 1
+            ? $"[FFFFFF]可元宝刷新[-][00FF00]{(price == 0 ? 0 : GlobalModel.GetUser().gold / price)}[-][FFFFFF]次[-]"
+            : $"可免费刷新[00FF00]{free}[-]次";
+        mLabelRefreshTip.Text = $"[FFFFFF]使用[-][00FF00]{price}[-][FFFFFF]元宝可以刷新一次[-]";
     }
 
     protected virtual void UpdateGoods() => Show(mSecretStoreModel.GetStoreItemListCollection());

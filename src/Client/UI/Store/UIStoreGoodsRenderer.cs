@@ -42,11 +42,12 @@ public abstract class UIStoreGoodsRenderer : UIItemRenderer
 
     protected abstract void ShowGoods();
 
-    protected void Show(ResourceValue goods, ResourceValue? price, bool isSold)
+    /// <param name="owned">What the player has of that money, where only the store counts it.</param>
+    protected void Show(ResourceValue goods, ResourceValue? price, bool isSold, long? owned = null)
     {
         itemRenderer.Data = goods.ToValueByBID();
         if (price is not null)
-            itemPrice.Show(price);
+            itemPrice.Show(price, owned);
         buttonBuy.Usable = !isSold;
         mSoldOut.Active = isSold;
     }

@@ -11,6 +11,15 @@ static class Sales
         player.Pay(MajorType.Gold, extra.Price(bought));
     }
 
+    /// <summary>One of an item while the player has any, else gold.</summary>
+    public static void PayEither(this Player player, int item, long gold)
+    {
+        if (player.Count(ResourceType.DirectBid, item) > 0)
+            player.Pay(ResourceType.DirectBid, item, 1);
+        else
+            player.Pay(MajorType.Gold, gold);
+    }
+
     /// <summary>As purchase windows ask for them.</summary>
     public static object Terms(this ExtraAttempts extra, Player player, int bought) =>
         new { gold = extra.Price(bought), has_buy = bought, vip_lv = player.User.vip_lv, max_buy = extra.Most };

@@ -197,10 +197,7 @@ static class Chapters
         var state = player.Part<State>();
         if (!state.Places.TryGetValue(npc_id, out var place) || place.Fights == 0)
             throw new Refusal("挑战次数充足，无需重置");
-        if (player.Count(ResourceType.DirectBid, ResetToken) > 0)
-            player.Pay(ResourceType.DirectBid, ResetToken, 1);
-        else
-            player.Pay(MajorType.Gold, ResetPrice(player));
+        player.PayEither(ResetToken, ResetPrice(player));
         state.Resets++;
         place.Fights = 0;
     }

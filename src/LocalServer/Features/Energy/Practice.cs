@@ -51,10 +51,7 @@ static class Practice
     static object Call(Player player)
     {
         Bags.NeedRoom(player, ResourceType.GenuineEnergyBid);
-        if (player.Count(ResourceType.DirectBid, Bell) > 0)
-            player.Pay(ResourceType.DirectBid, Bell, 1);
-        else
-            player.Pay(MajorType.Gold, CallPrice);
+        player.PayEither(Bell, CallPrice);
         return new { listvo = new[] { Keep(player, Pick(player.World, Rung(player.World, Highest), "call")) }, cur_star = player.Part<State>().Rung };
     }
 

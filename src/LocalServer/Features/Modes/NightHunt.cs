@@ -99,10 +99,8 @@ static class NightHunt
             throw new Refusal("抓贼次数已用完！");
         if (state.Refreshes < FreeRefreshes)
             state.Refreshes++;
-        else if (player.Count(ResourceType.DirectBid, CaptureCard) > 0)
-            player.Pay(ResourceType.DirectBid, CaptureCard, 1);
         else
-            player.Pay(MajorType.Gold, PriceOfOthers);
+            player.PayEither(CaptureCard, PriceOfOthers);
         state.Suspects = Draw(player.World, Offered);
         return Describe(state);
     }

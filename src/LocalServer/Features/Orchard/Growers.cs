@@ -3,8 +3,9 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>What people say of those who hold trees, and how many peaches they have picked this week.</summary>
 static class Growers
 {
+    public const string WeekBegins = "Sun 23:30";
     const int Worst = -100;
-    const int Best = 100;
+    public const int Best = 100;
     const int SecondsOfPoint = 60 * 60;
 
     public sealed class State

@@ -5,11 +5,7 @@ namespace Sixfold.LocalServer.Features;
 /// </summary>
 static class Orchard
 {
-    public const int Regions = 3;
     public const int Pages = 3;
-    const int FirstLevel = 40;
-    const int SecondLevel = 80;
-    const int ThirdLevel = 110;
     const int SmallTree = 1;
 
     /// <summary>By their places: the best ones stand in the middle of a page.</summary>
@@ -30,22 +26,19 @@ static class Orchard
         var trees = world.Part<State>().Trees;
         if (trees.Count > 0)
             return trees;
-        for (var region = 1; region <= Regions; region++)
+        for (var region = 1; region <= OrchardRegion.Count; region++)
             for (var page = 1; page < Pages; page++)
                 trees.AddRange(kinds.Select((kind, index) => new Tree { Region = region, Page = page, Place = index + 1, Kind = kind }));
         OrchardPeople.Settle(world, trees);
         return trees;
     }
 
-    /// <summary>Where somebody of that level may take trees; 0 for nowhere yet.</summary>
-    public static int RegionOf(int level) => level >= ThirdLevel ? 3 : level >= SecondLevel ? 2 : level >= FirstLevel ? 1 : 0;
-
     public static Tree? HeldBy(World world, int id) => Trees(world).Find(tree => tree.Holder == id);
 
     /// <summary>The tree that a request names. On the last page everybody finds his own, or a free one.</summary>
     public static Tree Find(Player player, int region, int page, int place)
     {
-        if (region is < 1 or > Regions || page is < 1 or > Pages)
+        if (region < 1 || region > OrchardRegion.Count || page is < 1 or > Pages)
             throw new Refusal("没有这棵桃树");
         var world = player.World;
         if (page < Pages)

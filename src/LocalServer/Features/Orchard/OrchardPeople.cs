@@ -23,16 +23,27 @@ static class OrchardPeople
     const int ChanceOfWeather = 4;
     const int LongestWeather = 5;
 
-    static IEnumerable<Person> Of(World world, int region) => world.People.Where(person => Orchard.RegionOf(person.Level) == region);
+    /// <summary>What people think of them, and their peaches in an hour of the week, when the first player comes.</summary>
+    const int WorstNeighbour = -20;
+    const int BestNeighbour = 80;
+    const int MostInHour = 12;
+
+    static IEnumerable<Person> Of(World world, int region) => world.People.Where(person => OrchardRegion.Of(person.Level) == region);
 
     static double Strength(World world, int level) => world.Tables.Curve("power", level);
 
     /// <summary>The first visit finds most of them at their trees.</summary>
     public static void Settle(World world, List<Tree> trees)
     {
-        for (var region = 1; region <= Orchard.Regions; region++)
+        for (var region = 1; region <= OrchardRegion.Count; region++)
             foreach (var (tree, person) in trees.Where(tree => tree.Region == region).OrderByDescending(static tree => tree.Kind).Zip(Shuffle(world, Of(world, region)).Where(_ => world.Random.Next(Bold) > 0)))
                 tree.PassTo(person.Id, world.Now - world.Random.Next(LongestWatch * Hour));
+        var hours = (world.Now - world.Last(Growers.WeekBegins)) / Hour;
+        foreach (var person in world.People.Where(person => OrchardRegion.Of(person.Level) > 0))
+        {
+            Growers.Judge(world, person.Id, world.Random.Next(WorstNeighbour, BestNeighbour));
+            Growers.Of(world, person.Id).Peaches = hours * world.Random.Next(MostInHour);
+        }
     }
 
     [At("1:00 3:00 5:00 7:00 9:00 11:00 13:00 15:00 17:00 19:00 21:00 23:00")]
@@ -43,7 +54,7 @@ static class OrchardPeople
         var (trees, now) = (Orchard.Trees(world), world.Clock.GetLocalNow());
         foreach (var tree in trees.Where(tree => tree.WeatherUntil <= world.Now && world.Random.Next(100) < ChanceOfWeather))
             tree.Begin(world.Random.Next(2) == 0 ? Tree.Lean : Tree.Rich, world.Now, world.Now + (2 + world.Random.Next(LongestWeather)) * Hour, Harvest.Longest);
-        foreach (var person in Shuffle(world, world.People.Where(person => Orchard.RegionOf(person.Level) > 0 && person.IsAround(now))))
+        foreach (var person in Shuffle(world, world.People.Where(person => OrchardRegion.Of(person.Level) > 0 && person.IsAround(now))))
             Visit(world, trees, person);
     }
 
@@ -58,7 +69,7 @@ static class OrchardPeople
             return;
         }
 
-        var region = trees.Where(tree => tree.Region == Orchard.RegionOf(person.Level) && tree.Page < Orchard.Pages).ToList();
+        var region = trees.Where(tree => tree.Region == OrchardRegion.Of(person.Level) && tree.Page < Orchard.Pages).ToList();
         var free = region.Where(static tree => tree.Holder == 0).MaxBy(static tree => tree.Kind);
         var prey = world.Random.Next(Bold) > 0 ? [] : region.Where(tree => tree.Holder != 0 && tree.Kind > (free?.Kind ?? 0) && IsPrey(world, person, tree)).ToList();
         if (prey.Count > 0)

@@ -29,7 +29,7 @@ static class OrchardVisits
     static object Show(Player player, int region_id, int page_id)
     {
         var (world, today) = (player.World, player.Part<Today>());
-        if (region_id > Orchard.RegionOf(player.User.level))
+        if (region_id > OrchardRegion.Of(player.User.level))
             throw new Refusal("需要更高等级才能进入该区域");
         var trees = page_id == Orchard.Pages ? [Orchard.Find(player, region_id, page_id, 1)]
             : Orchard.Trees(world).Where(tree => tree.Region == region_id && tree.Page == page_id).ToList();
@@ -81,8 +81,8 @@ static class OrchardVisits
     static object Take(Player player, int region_id, int page_id, int page_pos, string df = "")
     {
         var (world, tree) = (player.World, Orchard.Find(player, region_id, page_id, page_pos));
-        if (region_id != Orchard.RegionOf(player.User.level))
-            throw new Refusal(region_id > Orchard.RegionOf(player.User.level) ? "需要更高等级才能进入该区域" : "您的等级已经超出该区域");
+        if (region_id != OrchardRegion.Of(player.User.level))
+            throw new Refusal(region_id > OrchardRegion.Of(player.User.level) ? "需要更高等级才能进入该区域" : "您的等级已经超出该区域");
         if (tree.Holder == player.Id || Orchard.HeldBy(world, player.Id) is not null)
             throw new Refusal("您已经占领了一棵桃树，领取奖励后才能占领别的");
         if (AccountOf(tree.Holder) != df)

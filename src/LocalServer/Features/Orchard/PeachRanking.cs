@@ -7,7 +7,7 @@ static class PeachRanking
     const int ByPeaches = 1;
 
     static IEnumerable<(Citizen Citizen, Growers.Grower Grower)> Of(World world, int region) =>
-        Town.All(world).Where(citizen => Orchard.RegionOf(citizen.Level) == region).Select(citizen => (citizen, Growers.Of(world, citizen.Id)));
+        Town.All(world).Where(citizen => OrchardRegion.Of(citizen.Level) == region).Select(citizen => (citizen, Growers.Of(world, citizen.Id)));
 
     static List<(Citizen Citizen, Growers.Grower Grower)> Pickers(World world, int region) =>
         [.. Of(world, region).Where(static one => one.Grower.Peaches > 0).OrderByDescending(static one => one.Grower.Peaches).ThenBy(static one => one.Citizen.Id)];
@@ -49,12 +49,12 @@ static class PeachRanking
         };
     }
 
-    [At("Sun 23:30")]
+    [At(Growers.WeekBegins)]
     static void Pay(World world)
     {
         if (!Orchard.IsBegun(world))
             return;
-        for (var region = 1; region <= Orchard.Regions; region++)
+        for (var region = 1; region <= OrchardRegion.Count; region++)
             foreach (var (citizen, rank) in Pickers(world, region).Select(static (one, index) => (one.Citizen, index + 1)))
                 if (citizen.Player is { } player && RewardOf(world, region, rank) is { } reward)
                     Mailbox.Post(player, new Letter { Kind = Letter.FromTown, Sender = "桃园", Title = "一周蜜桃榜", Text = $"这一周您收的蜜桃排在第{rank}名，这是奖励。", Reward = reward });
@@ -62,5 +62,5 @@ static class PeachRanking
     }
 
     static string? RewardOf(World world, int region, int rank) =>
-        world.Tables.All<XmlFactoryRanking>().FirstOrDefault(row => Orchard.RegionOf(row.belong) == region && row.ranking == rank)?.reward;
+        world.Tables.All<XmlFactoryRanking>().FirstOrDefault(row => OrchardRegion.Of(row.belong) == region && row.ranking == rank)?.reward;
 }

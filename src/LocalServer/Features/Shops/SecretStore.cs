@@ -34,13 +34,7 @@ static class SecretStore
 
     /// <summary>Free when there is a free refresh, else for a token, else for gold.</summary>
     [Answers(22, 7), Needs("SecretStore")]
-    static void Refresh(Player player) => Current(player).Refresh(player.World, List, () =>
-    {
-        if (player.Count(ResourceType.DirectBid, RefreshToken) > 0)
-            player.Pay(ResourceType.DirectBid, RefreshToken, 1);
-        else
-            player.Pay(MajorType.Gold, RefreshPrice);
-    });
+    static void Refresh(Player player) => Current(player).Refresh(player.World, List, () => player.PayEither(RefreshToken, RefreshPrice));
 
     static State Current(Player player) => ChangingOffer.Of<State>(player, List);
 }

@@ -20,4 +20,14 @@ public sealed class FactoryShopValue
 
     /// <summary>Not sent.</summary>
     public bool isDiscount;
+
+    /// <summary>What it costs right now.</summary>
+    [NotForScripts]
+    public ResourceValue Cost => new() { bid = price.bid, id = price.id, num = isDiscount ? (long)MathF.Ceiling(price.num * Discount) : price.num };
+
+    /// <summary>What the player saves, as a part of the price.</summary>
+    [NotForScripts]
+    public float Saved => isDiscount ? Math.Max(0, 1 - Discount) : 0;
+
+    float Discount => StringHelper.Part(dis) is > 0 and var part ? part : 1;
 }

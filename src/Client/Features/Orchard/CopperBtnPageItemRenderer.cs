@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Sixfold;
+
+/// <summary>Leads to a page of trees; the one of the page that is shown can't be pressed.</summary>
+[ForScripts]
+[OnTemplate("Copper/CopperBtnPageItemRenderer")]
+public sealed class CopperBtnPageItemRenderer : UIItemRenderer
+{
+    public const string ITEM_CLICK = "ClickCopperPageItem";
+
+    [Child("Page")] Button mItem;
+
+    /// <param name="page">From 1.</param>
+    /// <param name="current">The one that is shown.</param>
+    internal static ASObject Entry(int page, int region, int current) => new() { ["page"] = page, ["region"] = region, ["is_on"] = current };
+
+    protected override void CommitData()
+    {
+        if (mData is not ASObject entry)
+            return;
+        mItem.Text = entry.Int("page").ToString(CultureInfo.InvariantCulture);
+        mItem.Usable = entry.Int("is_on") != entry.Int("page");
+    }
+
+    public void OnPage()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(ITEM_CLICK, mData);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Sixfold;
+
+/// <summary>The orchard's regions, each for players of some levels. Client and server count them from 1.</summary>
+public static class OrchardRegion
+{
+    static readonly int[] firstLevels = [40, 80, 110];
+
+    public static int Count => firstLevels.Length;
+
+    /// <summary>Where somebody of that level may take trees; 0 for nowhere yet.</summary>
+    public static int Of(int level) => firstLevels.Count(first => level >= first);
+}

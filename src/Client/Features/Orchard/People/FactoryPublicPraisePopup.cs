@@ -1,0 +1,47 @@
+namespace Sixfold;
+
+/// <summary>What people think of the player, what that costs him when he is robbed, and a better word for him.</summary>
+[ForScripts]
+[OnTemplate("Factory/FactoryPublicPraisePopup")]
+public sealed class FactoryPublicPraisePopup : SinglePopup<FactoryPublicPraisePopup>
+{
+    const int item = 12168;
+    const int price = 1000;
+
+    [Child("Now/Desc")] Label mNow;
+    [Child("Lost/Desc")] Label mLost;
+    [Child("Cost")] UIAddSpriteAtLabel mCost;
+    [Child("Has")] UIAddSpriteAtLabel mHas;
+
+    OpenFactoryInfoListValue? mData;
+
+    public static void Show(OpenFactoryInfoListValue? list)
+    {
+        if (list is null || OpenOne() is not { } popup)
+            return;
+        popup.mData = list;
+        popup.InvalidNow();
+    }
+
+    /// <summary>Nothing happens while it is closed.</summary>
+    public static void Data(OpenFactoryInfoListValue? list)
+    {
+        if (IsOpen)
+            Show(list);
+    }
+
+    protected override void CommitData()
+    {
+        if (mData is null)
+            return;
+        mData.kb = Reputation.Clamp(mData.kb);
+        mNow.Text = Reputation.Write(mData.kb);
+        mLost.Text = $"{(int)(StringHelper.Part(Reputation.GradeOf(mData.kb)?.loss_num) * 100)}%";
+        mCost.Write($"消耗:  {IconCode.OfItem(item)} 1个或  {IconCode.OfResource(MajorType.Gold)} {price}");
+        mHas.Write($"拥有{XmlModel.Get<XmlItemDirect>(item)?.name}:  {IconCode.OfItem(item)} {ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item)}个");
+    }
+
+    public void OnClickConfirm() => ModelManager.GetModel<FactoryModel>().DoChangePublilPraise();
+
+    public void OnClickClose() => Close();
+}

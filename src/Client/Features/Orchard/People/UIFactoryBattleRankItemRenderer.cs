@@ -1,0 +1,29 @@
+namespace Sixfold;
+
+/// <summary>Somebody's reputation, and the way to his tree.</summary>
+[ForScripts]
+[OnTemplate("Factory/FactoryBattleRankItemRenderer")]
+public sealed class UIFactoryBattleRankItemRenderer : UIItemRenderer
+{
+    public const string Locate = "OnClickLocation";
+
+    [Child("Place")] RankPlace mPlace;
+    [Child("Person")] Person mPerson;
+    [Child("PublicPraise")] Label mPublicPraise;
+    [Child("Location")] SceneObject mLocation;
+
+    protected override void CommitData()
+    {
+        if (Data is not FactoryTopListValue row)
+            return;
+        row.kb = Reputation.Clamp(row.kb);
+        mPlace.Show(row.order);
+        mPerson.Show(row.hero_id, row.nickname, row.level, guild: row.family_name);
+        mPublicPraise.Text = Reputation.Write(row.kb);
+        mLocation.Active = RegionOf(GlobalModel.GetUser().level) == row.checkRegion;
+    }
+
+    static int RegionOf(int level) => level > 109 ? 3 : level > 79 ? 2 : 1;
+
+    public void OnClickLocation() => eventHandler?.Invoke(Locate, Data);
+}

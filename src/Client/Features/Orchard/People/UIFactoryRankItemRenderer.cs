@@ -1,0 +1,27 @@
+namespace Sixfold;
+
+/// <summary>Somebody's peaches of this week and their reward.</summary>
+[ForScripts]
+[OnTemplate("Factory/FactoryRankItemRenderer")]
+public sealed class UIFactoryRankItemRenderer : UIItemRenderer
+{
+    [Child("Place")] RankPlace mPlace;
+    [Child("Person")] Person mPerson;
+    [Child("Reached")] Label mScore;
+    [Child("Item")] UIGoodsItemRenderer mItem;
+
+    protected override void CommitData()
+    {
+        if (Data is not FactoryTopListValue row)
+            return;
+        mPlace.Show(row.order);
+        mPerson.Show(row.hero_id, row.nickname, row.level, guild: row.family_name);
+        mScore.Text = $"蜜桃数: {StringHelper.Short(row.exp)}";
+        var reward = XmlModel.GetAll<XmlFactoryRanking>().Find(reward => reward.belong == LowestLevel(row.region_id) && reward.ranking == row.order) is { } won ? ResourceValue.Parse(won.reward) : null;
+        mItem.Object.Active = reward is not null;
+        mItem.Data = reward?.ToValueByBID();
+        mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
+    }
+
+    static int LowestLevel(int region) => region switch { 1 => 40, 2 => 80, _ => 110 };
+}

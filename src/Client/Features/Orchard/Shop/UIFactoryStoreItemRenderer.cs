@@ -1,0 +1,23 @@
+namespace Sixfold;
+
+/// <summary>One of the goods in the orchard's shop. While it is cheaper, its usual price stands beside the new one.</summary>
+[ForScripts]
+[OnTemplate("Factory/FactoryStoreItemRender")]
+public sealed class UIFactoryStoreItemRenderer : UIStoreGoodsRenderer
+{
+    [Child("OldItemPrice")] SceneObject mOldItemPrice;
+    [Child("OldItemPrice/Price")] Label mOldPrice;
+    [Child("OldItemPrice/Discount")] Label mDiscount;
+
+    protected override string BuyEvent => "OnClickBuy";
+
+    protected override void ShowGoods()
+    {
+        if (Data is not FactoryShopValue goods)
+            return;
+        Show(goods.give, goods.Cost, goods.has != 0, goods.price.id == MajorType.OrchardCoin ? ModelManager.GetModel<FactoryModel>().Shop?.vgold : null);
+        mOldItemPrice.Active = goods.Saved > 0;
+        mOldPrice.Text = StringHelper.Short(goods.price.num);
+        mDiscount.Text = $"-{StringHelper.Percent(goods.Saved)}";
+    }
+}

@@ -1,0 +1,102 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+using Player = Sixfold.LocalServer.Player;
+
+namespace Sixfold.Tests;
+
+/// <summary>The orchard as a player walks through it.</summary>
+public sealed class OrchardScreenTests : IDisposable
+{
+    const string Screen = "Modules/Factory/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public OrchardScreenTests() => host.Enter();
+
+    static FactoryModel Model => ModelManager.GetModel<FactoryModel>();
+
+    public void Dispose() => host.Dispose();
+
+    void Do(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
+
+    void Open()
+    {
+        Do(static player =>
+        {
+            player.User.endurace = 30;
+            foreach (var hero in player.Things.Heroes)
+                hero.hero_level = 160;
+        });
+        host.OpenModule(ModuleName.Factory);
+        host.RunUntil(static () => FactoryStartWorkPopup.IsOpen);
+        host.Run(1);
+        host.Tap("FactoryStartWorkPopup(Clone)/Background/Close");
+        host.Run(1);
+    }
+
+    void TapTree(Func<FactoryPageInfoValue, bool> isMeant)
+    {
+        host.Tap(host.Root.GetBelow<UIFactoryItemRenderer>(false).Where(cell => cell.Data is FactoryPageInfoValue tree && isMeant(tree)).MinBy(static cell => ((FactoryPageInfoValue)cell.Data!).power)!.Object);
+        host.Run(1);
+    }
+
+    void Confirm()
+    {
+        host.Tap("FactoryDetailPopup(Clone)/Confirm");
+        host.Run(1);
+    }
+
+    [Fact]
+    public void AFreeTreeIsTakenAndPicked()
+    {
+        Open();
+        TapTree(static tree => tree.level == 0);
+        Confirm();
+        Assert.False(FactoryDetailPopup.IsOpen);
+        Do(static player => Orchard.HeldBy(player.World, player.Id)!.Since -= 5 * 60 * 60);
+        host.Tap(Screen + "Top/MyFactory/FactoryMyItemRender");
+        host.Run(1);
+        Confirm();
+        Assert.True(FactoryRewardPopup.IsOpen);
+        host.Tap("FactoryRewardPopup(Clone)/Confirm");
+        host.Run(5);
+        host.Picture("orchard/after-picking");
+        Assert.Empty(Model.OpenFactoryInfoListValue!.selfinfo);
+    }
+
+    [Fact]
+    public void ARobberyIsSeenAndItsGainsAreTold()
+    {
+        Open();
+        TapTree(static tree => tree.level > 0);
+        Confirm();
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        host.Run(2);
+        host.Picture("orchard/robbery");
+        ModelManager.GetModel<BattleModel>().FinishBattle();
+        host.Run(3);
+        host.Picture("orchard/after-robbery");
+        Assert.Single(Model.OpenFactoryInfoListValue!.selfinfo);
+    }
+
+    [Fact]
+    public void PagesAreTurnedByHandAndByTheirNumbers()
+    {
+        Open();
+        host.Drag(host.Root.GetBelow<UIFactoryItemRenderer>(false)[2].Object, -300, 0);
+        host.Run(2);
+        Assert.Equal(2, Model.OpenFactoryInfoListValue!.page);
+        host.Picture("orchard/page2");
+        host.Tap(host.Root.GetBelow<CopperBtnPageItemRenderer>(false)[2].Object.Find("Page")!);
+        host.Run(2);
+        Assert.Equal(3, Model.OpenFactoryInfoListValue!.page);
+        host.Picture("orchard/page3");
+        host.Tap(host.Root.GetBelow<CopperBtnPageItemRenderer>(false)[0].Object.Find("Page")!);
+        host.Run(2);
+        host.Picture("orchard/page1");
+        Assert.Equal(1, Model.OpenFactoryInfoListValue!.page);
+        host.Tap(Screen + "Center/FactoryBattleAreaView(Clone)/Bottom/Tab/Region3");
+        host.Run(1);
+        Assert.Equal(1, Model.OpenFactoryInfoListValue!.region);
+    }
+}

@@ -1,0 +1,152 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+using Player = Sixfold.LocalServer.Player;
+
+namespace Sixfold.Tests;
+
+/// <summary>Trees are taken, robbed and picked.</summary>
+public sealed class TreeTests : IDisposable
+{
+    const int Hour = 60 * 60;
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public TreeTests() => host.Enter();
+
+    public void Dispose() => host.Dispose();
+
+    void Do(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
+
+    OpenFactoryInfoListValue List(int page = 1) => ObjectHelper.Get<OpenFactoryInfoListValue>(host.Ask(30, 11, new ASObject { ["region_id"] = 1, ["page_id"] = page }));
+
+    OccupFactoryBattleValue Take(FactoryPageInfoValue tree) => ObjectHelper.Get<OccupFactoryBattleValue>(host.Ask(30, 13, At(tree, tree.accountid)));
+
+    static ASObject At(FactoryPageInfoValue tree, string holder = "") =>
+        new() { ["region_id"] = tree.region_id, ["page_id"] = tree.page_id, ["page_pos"] = tree.page_pos, ["df"] = holder };
+
+    static void MakeStrong(Player player, int level)
+    {
+        foreach (var hero in player.Things.Heroes)
+            hero.hero_level = level;
+        player.User.endurace = 30;
+    }
+
+    /// <summary>Of those who hold one, the weakest.</summary>
+    FactoryPageInfoValue AnyTree(bool isFree) => Enumerable.Range(1, 2).SelectMany(page => List(page).pageinfo).Where(tree => (tree.level == 0) == isFree).MinBy(static tree => tree.power)!;
+
+    [Fact]
+    public void ATreeBearsForADayAndIsLeftWithTheHarvest()
+    {
+        var tree = AnyTree(isFree: true);
+        Do(static player => player.User.endurace = 30);
+        Assert.Equal("", Take(tree).battle_key);
+        Assert.Throws<InvalidOperationException>(() => Take(AnyTree(isFree: true)));
+        // Nobody comes.
+        Do(player => Orchard.HeldBy(player.World, player.Id)!.Since -= 30 * Hour);
+        Assert.Equal(20, GlobalModel.GetUser().endurace);
+
+        var silver = GlobalModel.GetUser().silver;
+        var harvest = ObjectHelper.Get<OccupFactoryBattleValue>(host.Ask(30, 14, At(tree)));
+        var hourly = ResourceValue.ParseAll(XmlModel.Get<XmlFactory>(tree.ftype)!.output_50);
+        Assert.Equal([(int)(hourly[0].num * 24 * 1.3), (int)(hourly[1].num * 24 * 1.3)], [harvest.silver, harvest.exp]);
+        host.RunUntil(() => GlobalModel.GetUser().silver == silver + harvest.silver);
+        Assert.Throws<InvalidOperationException>(() => host.Ask(30, 14, At(tree)));
+        Assert.Empty(List().selfinfo);
+    }
+
+    [Fact]
+    public void RobbingBringsAPartThreeTimesADayAndABadName()
+    {
+        var won = new List<int>();
+        for (var i = 0; i < 5; i++)
+        {
+            Do(static player => MakeStrong(player, 160));
+            var result = Take(AnyTree(isFree: false));
+            Assert.Equal(1, result.win);
+            won.Add(result.exp);
+            var own = List().selfinfo.Single();
+            host.Ask(30, 14, new ASObject { ["region_id"] = own.region_id, ["page_id"] = own.page_id, ["page_pos"] = own.page_pos });
+        }
+
+        Assert.Equal(3, won.Count(static peaches => peaches > 0));
+        Assert.InRange(List().kb, -100, -25);
+        Assert.Equal([0, 0, 0, 0, 0, 0], List().fight);
+        Do(static player => MakeStrong(player, 160));
+        Assert.Throws<InvalidOperationException>(() => Take(AnyTree(isFree: false)));
+    }
+
+    /// <summary>Whoever watches his tree for long is too tired to defend it.</summary>
+    [Fact]
+    public void WhoIsRobbedWhileAwayFindsWhatWasLeft()
+    {
+        Do(static player => player.User.endurace = 30);
+        var world = host.Server.World;
+        Do(player => Orchard.Take(world, Orchard.Trees(world).First(static tree => tree is { Region: 1, Kind: 5 }), player.Id));
+        for (var day = 0; day < 10 && List().bag is null; day++)
+            world.Later(TimeSpan.FromDays(1));
+        var list = List();
+        Assert.Empty(list.selfinfo);
+        Assert.True(list.bag is { silver: > 0, exp: > 0, sad: "0.2" });
+        var report = ObjectHelper.Get<OpenPeentoMailValue>(host.Ask(30, 19, new ASObject { ["page"] = 1 })).mailinfo[0];
+        Assert.Equal("桃树被抢", report.mtitle);
+        ModelManager.GetModel<BattleModel>().StartFactoryBattleReportBattle(report.battle_key);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+
+        Assert.Equal(list.bag.silver, host.Ask(30, 24, []).Int("silver"));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(30, 24, []));
+    }
+
+    [Fact]
+    public void TheTownWantsTreesToo()
+    {
+        var world = host.Server.World;
+        List();
+        var (before, holders) = (new List<int>(), new HashSet<(int, int)>());
+        Do(player => before = Orchard.Trees(world).ConvertAll(static tree => tree.Holder));
+        for (var day = 0; day < 3; day++)
+        {
+            world.Later(TimeSpan.FromDays(1));
+            Do(player => holders.UnionWith(Orchard.Trees(world).Select(static (tree, index) => (index, tree.Holder))));
+        }
+
+        Do(player =>
+        {
+            var trees = Orchard.Trees(world);
+            Assert.Equal(trees.Count(static tree => tree.Holder > 0), trees.Where(static tree => tree.Holder > 0).DistinctBy(static tree => tree.Holder).Count());
+            Assert.All(trees.Index().Where(static one => one.Item.Kind == 5), one => Assert.True(holders.Count(holder => holder.Item1 == one.Index) > 1));
+        });
+    }
+
+    [Fact]
+    public void TreesAndWhatWaitsSurviveARestart()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var options = new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", StateFile = Path.Combine(folder.FullName, "world.db"), Clock = new FakeClock() };
+        string before;
+        using (var server = new Server(options))
+        {
+            using var client = new TestClient(server);
+            client.Enter(server, "小满满");
+            server.World.Do(() =>
+            {
+                var player = server.World.Players.Single();
+                Orchard.Take(server.World, Orchard.Trees(server.World).Find(static tree => tree.Holder == 0)!, player.Id);
+                player.Part<Robbery.State>().Basket = new FactoryBagValue { silver = 7, exp = 5, msg = "x" };
+                OrchardReports.Write(player, "题", "文");
+            });
+            before = Describe(client);
+        }
+
+        using (var server = new Server(options))
+        {
+            using var client = new TestClient(server);
+            client.Enter(server, "小满满");
+            Assert.Equal(before, Describe(client));
+        }
+
+        folder.Delete(true);
+    }
+
+    static string Describe(TestClient client) => Json.Write(client.Ask(30, 11, new { region_id = 1, page_id = 1 })) + Json.Write(client.Ask(30, 19, new { page = 1 }));
+}
