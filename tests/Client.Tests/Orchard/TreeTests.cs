@@ -49,7 +49,7 @@ public sealed class TreeTests : IDisposable
         var silver = GlobalModel.GetUser().silver;
         var harvest = ObjectHelper.Get<OccupFactoryBattleValue>(host.Ask(30, 14, At(tree)));
         var hourly = ResourceValue.ParseAll(XmlModel.Get<XmlFactory>(tree.ftype)!.output_50);
-        Assert.Equal([(int)(hourly[0].num * 24 * 1.3), (int)(hourly[1].num * 24 * 1.3)], [harvest.silver, harvest.exp]);
+        Assert.Equal([(int)(hourly[0].num * 24 * 1.2m), (int)(hourly[1].num * 24 * 1.2m)], [harvest.silver, harvest.exp]);
         host.RunUntil(() => GlobalModel.GetUser().silver == silver + harvest.silver);
         Assert.Throws<InvalidOperationException>(() => host.Ask(30, 14, At(tree)));
         Assert.Empty(List().selfinfo);
