@@ -72,6 +72,9 @@ public sealed class TravelTests : IDisposable
         var adventures = model.Area.adventurelist.Count;
         host.Tap("ExploreArea(Clone)/Special");
         host.Run(0.5f);
+        if (adventures > 1)
+            host.Tap("ExploreMeeting(Clone)/ScrollView/ListContent/ExploreMeetRender(Clone)/Button");
+        host.Run(0.5f);
         host.Tap("ExploreMeetSelector(Clone)/Select1");
         host.RunUntil(() => model.Area.adventurelist.Count == adventures - 1);
         host.Run(0.5f);
@@ -84,6 +87,8 @@ public sealed class TravelTests : IDisposable
         host.Tap("ExploreArea(Clone)/Finish");
         host.RunUntil(static () => RewardPopup.IsOpen);
         Assert.Equal(0, model.Area.area_id);
-        Assert.Equal(1, host.Server.World.Players.Single().Part<Journeys.State>().Journeys);
+        model.DoInitTotal();
+        host.RunUntil(() => model.Total.commonlist.proc == 1);
+        Assert.NotEmpty(model.Total.commonlist.reward);
     }
 }

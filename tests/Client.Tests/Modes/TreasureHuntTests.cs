@@ -57,6 +57,27 @@ public sealed class TreasureHuntTests : IDisposable
     }
 
     [Fact]
+    public void AMateFromTheGuildComesAtOnceAndOnceADay()
+    {
+        host.Server.World.Do(() => Guilds.Join(Player.World, Guilds.Find(Player.World, "半山茶社")!, Player.Id));
+        host.RunUntil(static () => GlobalModel.GetUser().family_id > 0);
+        ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);
+        host.RunUntil(static () => IsOpen);
+        host.Run(0.5f);
+        host.Tap(Place + "Center/Invite");
+        host.Run(0.5f);
+        host.Tap("TreasureMapInvite(Clone)/ToggleFamily");
+        host.Run(0.5f);
+        host.Tap("TreasureMapInvite(Clone)/ScrollView/ListContent/TreasureMapFriendRender(Clone)/Invite");
+        host.RunUntil(static () => Party.RightUserValue is not null);
+        var mate = Party.RightUserValue!.userid;
+        host.Run(0.5f);
+        host.Tap(Place + "Center/Start");
+        host.WaitFor(static () => !IsOpen);
+        Assert.False(PearlGrab.CanCall(Player, mate));
+    }
+
+    [Fact]
     public void WhoIsAskedGetsHisPartOfTheCoins()
     {
         host.Server.World.Do(() => (Player.Part<TreasureHunts.State>().Inviter, Player.Part<TreasureHunts.State>().InvitedTo) = (friend, 1));

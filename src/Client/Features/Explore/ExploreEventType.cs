@@ -17,4 +17,7 @@ public static class ExploreEventType
     public const string EXCHANGE_FAILED = "EXCHANGE_FAILED";
     public const string CLICK_NODE = "ClickNode";
     public const string CLICK_EXCHANGE = "ClickExchange";
+
+    /// <summary>An adventure was chosen.</summary>
+    public const string SELECT_MEET = "OpenMeeting";
 }

@@ -4,8 +4,8 @@ namespace Sixfold;
 public sealed class ExploreTrack : Component
 {
     [Child("Land")] Move mLand;
-    [Child("Hero")] Picture mHero;
-    [Child("Hero")] Move mStep;
+    [Child("Owner/Hero")] Picture mHero;
+    [Child("Owner/Hero")] Move mStep;
 
     bool mIsWalking;
 

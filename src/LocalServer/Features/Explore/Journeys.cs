@@ -38,6 +38,12 @@ static class Journeys
         public int LostToRobbers;
         public List<ExploreReportValue> Reports = [];
 
+        /// <summary>All goods that were found, won from bosses, won from robbers and taken by them.</summary>
+        public List<ResourceValue> Found = [];
+        public List<ResourceValue> OfBosses = [];
+        public List<ResourceValue> OfRobbers = [];
+        public List<ResourceValue> Taken = [];
+
         public bool HasGoneToday;
 
         protected override void BeginDay() => HasGoneToday = false;
@@ -92,6 +98,7 @@ static class Journeys
             uname = robber?.Name ?? "",
             fn = robber?.Guild ?? "",
             battle_num = happening.Power,
+            hero_id = robber?.Hero ?? 0,
             reward = string.Join("、", Goods.Read(happening.Reward).Select(thing => $"{Goods.NameOf(world.Tables, thing)}{Math.Abs(thing.num)}")),
             idx = index,
         };
@@ -175,11 +182,11 @@ static class Journeys
     {
         var state = player.Part<State>();
         var bosses = state.Bosses.Values.Sum();
-        return new
+        return new ExploreTotalValue
         {
-            commonlist = new { proc = state.Journeys, win = state.Monsters },
-            bosslist = new { proc = state.BossesMet, win = bosses, lost = state.BossesMet - bosses },
-            pvplist = new { win = new { proc = state.Robbers.Values.Sum() }, lost = new { proc = state.LostToRobbers } },
+            commonlist = new() { proc = state.Journeys, win = state.Monsters, reward = state.Found },
+            bosslist = new() { proc = state.BossesMet, win = bosses, lost = state.BossesMet - bosses, reward = state.OfBosses },
+            pvplist = new() { win = new() { proc = state.Robbers.Values.Sum(), reward = state.OfRobbers }, lost = new() { proc = state.LostToRobbers, reward = state.Taken } },
         };
     }
 
@@ -202,6 +209,13 @@ static class Journeys
         return new { reward };
     }
 
+    static void Write(List<ResourceValue> total, string goods)
+    {
+        var all = ResourceValue.Merge(total.Concat(Goods.Read(goods).Select(static thing => new ResourceValue { bid = thing.bid, id = thing.id, num = Math.Abs(thing.num) })));
+        total.Clear();
+        total.AddRange(all);
+    }
+
     static void Remember(Player player, State state, Happening happening)
     {
         var (world, user) = (player.World, player.User);
@@ -209,6 +223,7 @@ static class Journeys
         var won = happening.IsWon ? 1 : 0;
         if (row.type_id == XmlExploreCase.Monster)
             state.Monsters += won;
+        Write(row.type_id == XmlExploreCase.Boss ? state.OfBosses : row.type_id != XmlExploreCase.Raid ? state.Found : happening.IsWon ? state.OfRobbers : state.Taken, happening.Reward);
         if (happening.Key.Length == 0)
             return;
         var isBoss = row.type_id == XmlExploreCase.Boss;

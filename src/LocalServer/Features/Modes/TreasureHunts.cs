@@ -32,6 +32,9 @@ static class TreasureHunts
         public int Companion;
         public bool IsGuest;
 
+        /// <summary>He comes for his guild, once a day.</summary>
+        public bool IsMate;
+
         /// <summary>Somebody who has said yes and is on his way.</summary>
         public int Coming;
         public int ComesAt;
@@ -47,7 +50,7 @@ static class TreasureHunts
 
         protected override void BeginDay() => Invitations = 0;
 
-        public void Leave() => (Place, Companion, IsGuest, Coming, SetsOutAt) = (0, 0, false, 0, 0);
+        public void Leave() => (Place, Companion, IsGuest, IsMate, Coming, SetsOutAt) = (0, 0, false, false, 0, 0);
     }
 
     /// <summary>A party doesn't wait for somebody who has left the game. Over midnight it stays together.</summary>
@@ -100,21 +103,42 @@ static class TreasureHunts
     [Answers(38, 3)]
     static void Invite(Player player, int invite_id)
     {
-        var (world, state) = (player.World, player.Part<State>());
-        if (state.Place == 0 || state.IsGuest)
-            throw new Refusal("先打开一张藏宝图");
-        if (state.Companion != 0)
-            throw new Refusal("队伍已满");
+        var (world, state) = (player.World, OpenParty(player));
         if (Town.Find(world, invite_id) is not { Person.IsFriendly: true, IsAround: true })
             throw new Refusal("对方正忙，换个人试试");
         (state.Coming, state.ComesAt) = (invite_id, world.Now + world.Random.Next(2, LongestWay));
     }
 
+    /// <summary>The player's own, with a place left.</summary>
+    static State OpenParty(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Place == 0 || state.IsGuest)
+            throw new Refusal("先打开一张藏宝图");
+        return state.Companion == 0 ? state : throw new Refusal("队伍已满");
+    }
+
+    /// <param name="invite_id">A mate from the player's guild, who comes at once; 0 when the player himself accepts an invitation.</param>
     [Answers(38, 4)]
     static void Join(Player player, int fuben_id, int invite_id = 0)
     {
+        if (invite_id == 0)
+        {
+            Accept(player, fuben_id);
+            return;
+        }
+
+        var state = OpenParty(player);
+        if (!PearlGrab.CanCall(player, invite_id))
+            throw new Refusal("他今天已经陪你去过了");
+        (state.Companion, state.IsMate, state.Coming) = (invite_id, true, 0);
+        player.Push(100, 121, new { });
+    }
+
+    static void Accept(Player player, int fuben_id)
+    {
         var (world, state) = (player.World, player.Part<State>());
-        if (invite_id != 0 || state.Inviter == 0 || state.InvitedTo != fuben_id)
+        if (state.Inviter == 0 || state.InvitedTo != fuben_id)
             throw new Refusal("队伍已经出发了，下次早点来");
         if (state.Invitations >= MostInvitations)
             throw new Refusal("今日受邀次数已用完");
@@ -131,7 +155,7 @@ static class TreasureHunts
     {
         var state = player.Part<State>();
         if (!state.IsGuest)
-            state.Companion = state.Coming = 0;
+            (state.Companion, state.Coming, state.IsMate) = (0, 0, false);
     }
 
     [Answers(38, 6)]
@@ -157,6 +181,8 @@ static class TreasureHunts
         var record = TeamFight.Play(world, state.IsGuest ? [friend, Contender.Of(player)] : [Contender.Of(player), friend], [.. Enumerable.Range(0, Troops).Select(troop => Guard(player, place, troop))]);
         if (record.win == 1)
             record.rewardinfo = [.. state.IsGuest ? [player.Add(MajorType.Silver, place.coins)] : player.Add(place.mission_rewards)];
+        if (state.IsMate)
+            player.Part<PearlGrab.Today>().Called.Add(companion.Id);
         state.Leave();
         player.Push(100, 122, new { battle_key = TeamReplays.Keep(world, record) });
     }

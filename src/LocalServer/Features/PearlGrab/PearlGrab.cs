@@ -61,6 +61,9 @@ static class PearlGrab
         protected override void BeginDay() => Called.Clear();
     }
 
+    /// <summary>Somebody of the player's own guild who has not gone anywhere with him today.</summary>
+    public static bool CanCall(Player player, int member) => member != player.Id && Guilds.Own(player).Find(member) is not null && !player.Part<Today>().Called.Contains(member);
+
     static XmlBallRob Rules(World world) => world.Tables.All<XmlBallRob>().First();
 
     static (int Left, int Next) Grow(Player player)

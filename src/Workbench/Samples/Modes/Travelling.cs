@@ -51,6 +51,37 @@ static class Travelling
         host.Run(1);
     }
 
+    /// <summary>A monster comes while the player looks on.</summary>
+    [Sample("Explore/ExploreArea", "fight")]
+    static void Fight(ClientHost host)
+    {
+        Journey(host);
+        Happen(host, new ExploreEventValue { event_id = 13, win = 1, reward = "银两180", idx = 90 });
+    }
+
+    [Sample("Explore/ExploreArea", "find")]
+    static void Find(ClientHost host)
+    {
+        Journey(host);
+        Happen(host, new ExploreEventValue { event_id = 11, win = 1, reward = "黄符纸1", idx = 90 });
+    }
+
+    static void Happen(ClientHost host, ExploreEventValue happened)
+    {
+        Model.Area.eventlist.Add(happened);
+        Model.NotifyAnObserver(ExploreEventType.INIT_SUCCEED, Model.Area);
+        host.Tick();
+    }
+
+    [Sample("Explore/ExploreMeeting")]
+    [Sample("Explore/ExploreMeetRender")]
+    static void Adventures(ClientHost host)
+    {
+        host.LoadTables();
+        Model.Area.adventurelist.AddRange(Enumerable.Range(1, 3).Select(static id => new ExploreAdvValue { idx = id, advid = id }));
+        UIExploreMeeting.Show();
+    }
+
     [Sample("Explore/ExploreMeetSelector")]
     static void Adventure(ClientHost host)
     {
@@ -69,6 +100,16 @@ static class Travelling
         host.Run(0.5f);
         RewardPopup.Hide();
         UIExploreReport.Show();
+        host.Run(1);
+    }
+
+    [Sample("Explore/ExploreTotal")]
+    [Sample("Explore/ExploreRewardRender")]
+    static void Total(ClientHost host)
+    {
+        Reports(host);
+        UIExploreReport.Hide();
+        UIExploreTotal.Show();
         host.Run(1);
     }
 }

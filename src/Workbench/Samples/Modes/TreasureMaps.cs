@@ -27,6 +27,21 @@ static class TreasureMaps
         host.Run(1);
     }
 
+    [Sample("TreasureMap/TreasureMapInvite", "guild")]
+    static void Mates(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Players.Single();
+            Guilds.Join(player.World, Guilds.All(player.World)[1], player.Id);
+            player.Part<PearlGrab.Today>().Called.Add(Guilds.Own(player).Members[0].Id);
+        });
+        Friends(host);
+        host.Tap("TreasureMapInvite(Clone)/ToggleFamily");
+        host.Run(1);
+    }
+
     [Sample("TreasureMap/TreasureMapInvite")]
     [Sample("TreasureMap/TreasureMapFriendRender")]
     static void Friends(ClientHost host)

@@ -10,6 +10,7 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
     [Child("Next")] Countdown mNext;
     [Child("Ability")] Label mAbility;
     [Child("Map")] ExploreTrack mMap;
+    [Child("Map")] ExploreScene mScene;
     [Child("Story/Label")] Label mDescription;
     [Child("Story")] ScrollView mScroll;
     [Child("Special")] Button mSpecial;
@@ -17,24 +18,29 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
 
     ExploreModel mModel;
 
+    /// <summary>The newest event that the player knows; none before the first answer.</summary>
+    int? mLastIndex;
+
     public static void Show() => OpenOne();
 
     public void OnClose() => Close();
 
-    public void OnReport() => UIExploreReport.Show();
+    public void OnTotal() => UIExploreTotal.Show();
 
     public void OnFinish() => mModel.DoFinish();
 
     public void OnSpecial()
     {
-        if (mModel.Area.adventurelist is [var first, ..])
-            UIExploreMeetSelector.Show(first);
+        if (mModel.Area.adventurelist is [var only])
+            UIExploreMeetSelector.Show(only);
+        else
+            UIExploreMeeting.Show();
     }
 
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<ExploreModel>();
-        this.Observe(mModel, ExploreEventType.INIT_SUCCEED, _ => InvalidNow());
+        this.Observe(mModel, ExploreEventType.INIT_SUCCEED, _ => OnNews());
         this.Observe(mModel, ExploreEventType.MEETING_SUCCEED, gains => OnDecided((List<ResourceValue>)gains!));
         this.Observe(mModel, ExploreEventType.FINISH_SUCCEED, _ => Close());
         mInvalidate = true;
@@ -48,15 +54,25 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
         var area = mModel.Area;
         mName.Text = XmlModel.Get<XmlExploreArea>(area.area_id)?.name ?? "";
         mAbility.Text = $"战力 {StringHelper.Short(area.battle_num)}";
-        mMap.IsWalking = area.ctime > 0;
+        mMap.IsWalking = area.ctime > 0 && !mScene.IsPlaying;
         Count(mTime, area.ctime, "剩余冒险时间: {0}");
         Count(mNext, Math.Min(area.nexttime, area.ctime), "下一段见闻: {0}");
-        mDescription.Text = ExploreStory.Tell(area);
+        mDescription.Text = ExploreStory.Tell(area, mScene.IsPlaying);
         mScroll.MeasureAgain();
         mScroll.Reset();
         mSpecial.Text = $"奇遇 {area.adventurelist.Count}";
         mSpecial.Usable = area.adventurelist.Count > 0;
         mFinish.Usable = area.dstatus == ExploreAreaValue.Over;
+    }
+
+    /// <summary>What happens while the player looks on is played; how it ends is told afterwards.</summary>
+    void OnNews()
+    {
+        var newest = mModel.Area.eventlist.LastOrDefault();
+        if (mLastIndex < newest?.idx && mModel.Area.ctime > 0)
+            mScene.Play(newest, InvalidNow);
+        mLastIndex = newest?.idx ?? -1;
+        InvalidNow();
     }
 
     void Count(Countdown countdown, int seconds, string text)

@@ -11,4 +11,5 @@ public static class TreasureMapEventType
     public const string QUIT_SUCCEED = "QuitSucceed";
     public const string START_SUCCEED = "StartSucceed";
     public const string INVITE_SUCCEED = "InviteSucceed";
+    public const string CLICK_INVITE_FRIEND = "ClickInviteFriend";
 }

@@ -1,17 +1,20 @@
 namespace Sixfold;
 
-/// <summary>Friends who are around and could come along.</summary>
+/// <summary>Who could come along: friends who are around, and the player's guild.</summary>
 [ForScripts]
 [OnTemplate("TreasureMap/TreasureMapInvite")]
 public sealed class TreasureMapInviteController : SinglePopup<TreasureMapInviteController>
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
-    [Child("Nobody")] SceneObject mNobody;
+    [Child("Nobody")] Label mNobody;
+    [Child("ToggleFriend")] Toggle mToggleFriend;
 
     public Template? row;
 
-    TreasureMapModel mModel;
+    readonly TreasureMapModel mModel = ModelManager.GetModel<TreasureMapModel>();
+    readonly GrabPearlModel mGuild = ModelManager.GetModel<GrabPearlModel>();
     List<MyFriendValue> mFriends = [];
+    List<MyCrewInfoValue> mMates = [];
 
     public static void Show() => OpenOne();
 
@@ -19,25 +22,55 @@ public sealed class TreasureMapInviteController : SinglePopup<TreasureMapInviteC
 
     protected override void OnStart()
     {
-        mModel = ModelManager.GetModel<TreasureMapModel>();
         mList.ItemRenderer = row;
-        mList.eventHandler = (_, friend) => mModel.DoInvite(((MyFriendValue)friend!).user_id);
-        this.Observe(mModel, TreasureMapEventType.GET_FRIEND_SUCCEED, friends => Draw((List<MyFriendValue>)friends!));
+        mList.eventHandler = Invite;
+        this.Observe(mModel, TreasureMapEventType.GET_FRIEND_SUCCEED, friends => Draw(mFriends = (List<MyFriendValue>)friends!));
         this.Observe(mModel, TreasureMapEventType.INVITE_SUCCEED, friend => OnInvited((int)friend!));
-        mModel.DoGetFriend();
+        this.Observe(mGuild, GrabPearlEventType.GET_GRAB_GRADON_INFO, info => Draw(mMates = ((GrabPearlValue)info!).crew_list));
+        this.Observe(mGuild, GrabPearlEventType.GRABTEAM_BUY_RESULT, request => OnCalled(((ASObject)request!).Int("cuser_id")));
         base.OnStart();
     }
 
-    void Draw(List<MyFriendValue> friends)
+    public void OnTab(Toggle tab)
     {
-        mFriends = friends;
-        mNobody.Active = friends.Count == 0;
-        mList.DataProvider = new ListCollection(friends);
+        if (!tab.IsOn)
+            return;
+        mNobody.Object.Active = false;
+        mList.DataProvider = new ListCollection();
+        if (tab == mToggleFriend)
+            mModel.DoGetFriend();
+        else if (GlobalModel.GetUser().family_id > 0)
+            mGuild.DoGetGrabGradonInfo(0);
+        else
+            Draw(mMates);
+    }
+
+    void Draw<T>(List<T> people)
+    {
+        if (people is List<MyFriendValue> != mToggleFriend.IsOn)
+            return;
+        mNobody.Object.Active = people.Count == 0;
+        mNobody.Text = mToggleFriend.IsOn ? "好友们都不在，去聊天里喊一声吧" : "军团里还没有别人";
+        mList.DataProvider = new ListCollection(people);
+    }
+
+    void Invite(string type, object? who)
+    {
+        if (who is MyFriendValue friend)
+            mModel.DoInvite(friend.user_id);
+        else if (who is MyCrewInfoValue mate)
+            mModel.DoJoin(mModel.FubenID, mModel.TeamID, mate.user_id);
     }
 
     void OnInvited(int id)
     {
         mFriends.Find(friend => friend.user_id == id)?.status = TreasureMapModel.Invited;
+        mList.InvalidateData();
+    }
+
+    void OnCalled(int id)
+    {
+        mMates.Find(mate => mate.user_id == id)?.have_call = false;
         mList.InvalidateData();
     }
 }

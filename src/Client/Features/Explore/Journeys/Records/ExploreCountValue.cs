@@ -7,4 +7,7 @@ public sealed class ExploreCountValue
     public int proc;
     public int win;
     public int lost;
+
+    /// <summary>All that they brought, or took.</summary>
+    public List<ResourceValue> reward = [];
 }

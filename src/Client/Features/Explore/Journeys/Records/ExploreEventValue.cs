@@ -13,6 +13,9 @@ public sealed class ExploreEventValue
     public string fn = "";
     public long battle_num;
 
+    /// <summary>The robber's; 0 for whoever the table names.</summary>
+    public int hero_id;
+
     /// <summary>What was won or lost, in words.</summary>
     public string reward = "";
     public int idx;

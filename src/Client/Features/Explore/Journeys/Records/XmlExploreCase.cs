@@ -18,4 +18,7 @@ public sealed class XmlExploreCase : IXmlRecord
     /// <summary>Heroes beside each other.</summary>
     public string boss_id;
     public int mon_power;
+
+    /// <summary>Its figure.</summary>
+    public string boss_img;
 }

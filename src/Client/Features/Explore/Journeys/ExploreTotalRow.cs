@@ -1,0 +1,3 @@
+namespace Sixfold;
+
+public sealed record ExploreTotalRow(string Text, List<ResourceValue> Goods);

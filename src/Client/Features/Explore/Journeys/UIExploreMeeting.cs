@@ -1,0 +1,27 @@
+namespace Sixfold;
+
+/// <summary>The adventures that wait for a decision.</summary>
+[ForScripts]
+[OnTemplate("Explore/ExploreMeeting")]
+public sealed class UIExploreMeeting : SinglePopup<UIExploreMeeting>
+{
+    [Child("ScrollView/ListContent")] UIListContent mList;
+
+    public Template? row;
+
+    public static void Show() => OpenOne();
+
+    public void OnClose() => Close();
+
+    protected override void OnStart()
+    {
+        mList.ItemRenderer = row;
+        mList.eventHandler = (_, adventure) =>
+        {
+            Close();
+            UIExploreMeetSelector.Show((ExploreAdvValue)adventure!);
+        };
+        mList.DataProvider = new ListCollection(ModelManager.GetModel<ExploreModel>().Area.adventurelist);
+        base.OnStart();
+    }
+}
