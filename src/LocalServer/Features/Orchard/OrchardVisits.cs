@@ -22,9 +22,6 @@ static class OrchardVisits
         protected override void BeginDay() => Robberies = Rewarded = Bought = 0;
     }
 
-    [Offers("Factory")]
-    static string Offer(Player player) => Orchard.HeldBy(player.World, player.Id) is { } tree ? $"树上有 {Harvest.Of(player.World, tree).Peaches} 个蜜桃" : "还没有占领桃树";
-
     /// <summary>As clients know people here: with the number of their server.</summary>
     public static string AccountOf(int id) => id == 0 ? "" : string.Create(CultureInfo.InvariantCulture, $"{id}_1");
 
