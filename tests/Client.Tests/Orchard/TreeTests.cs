@@ -98,6 +98,28 @@ public sealed class TreeTests : IDisposable
     }
 
     [Fact]
+    public void OnePlayerRobsAnother()
+    {
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "小满满");
+        var world = host.Server.World;
+        world.Do(() =>
+        {
+            var owner = world.Online.Single(static player => player.User.nickname == "小满满");
+            var tree = Orchard.Trees(world).First(static tree => tree is { Region: 1, Page: 1, Holder: 0 });
+            Orchard.Take(world, tree, owner.Id);
+            tree.Since -= 40 * Hour;
+            world.Online.Single(player => player.Id != owner.Id).User.endurace = 30;
+        });
+        var tree = List().pageinfo.Single(static tree => tree.nickname == "小满满");
+        Assert.Equal(1, Take(tree).win);
+        var bag = (ASObject)other.Ask(30, 11, new { region_id = 1, page_id = 1 })["bag"]!;
+        Assert.True(bag.Int("silver") > 0);
+        Assert.Contains("试玩者", (string)bag["msg"]!);
+        Assert.Single((object?[])other.Ask(30, 19, new { page = 1 })["mailinfo"]!);
+    }
+
+    [Fact]
     public void TheTownWantsTreesToo()
     {
         var world = host.Server.World;
