@@ -23,6 +23,18 @@ static class Banners
         foreach (var x in new[] { 16f, 144 }) e.Hide(FormattableString.Invariant($"M{x - 7} 12 h14 v16 h-14z"), Palette.Gold);
     }
 
+    /// <summary>A standard before the walls, 100 x 320. A word stands on it from top to bottom.</summary>
+    public static void WarStandard(Easel e)
+    {
+        e.Hide("M12 18 H88 V304 L50 274 L12 304z", e.Tone(), Cut.Row(20, 28, 80, 28, 9, 1.4f));
+        e.Ink("M19 38 V282 L50 258 L81 282 V38z", Palette.Gold.WithAlpha(170), 2.4f);
+        using (var ground = Paint.Fill(new SKColor(0x14, 0x0a, 0x12).WithAlpha(90))) e.Canvas.DrawCircle(50, 72, 27, ground);
+        using var sign = Signs.Shape(e.Row.Text("sign"), 50, 72, 38);
+        (e with { Line = .7f }).Hide(sign, Palette.Gold.Lit(.25f));
+        e.Stroke("M6 16 H94", Palette.Wood, 9);
+        foreach (var x in new[] { 6f, 94 }) e.Hide(FormattableString.Invariant($"M{x - 5} 8 h10 v16 h-10z"), Palette.Gold);
+    }
+
     public static void BannerPattern(Easel e)
     {
         var (light, dark) = (Dye.WithAlpha(150), new SKColor(0x1c, 0x0c, 0x14).WithAlpha(120));

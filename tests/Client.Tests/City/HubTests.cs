@@ -19,8 +19,8 @@ public sealed class HubTests
         host.Tap("Modules/Activity/TopBg/TabBat");
         host.Run(2);
         // What isn't open yet says so and stays closed; the hub remembers its tab.
-        GlobalModel.GetUser().level = ModuleGate.LevelOf(ModuleName.WarFamily) - 1;
-        host.Tap(Cell(host, ModuleName.Activity, static data => (data as ActivityValue)?.module == ModuleName.WarFamily));
+        GlobalModel.GetUser().level = ModuleGate.LevelOf(ModuleName.DiamondBattle) - 1;
+        host.Tap(Cell(host, ModuleName.Activity, static data => (data as ActivityValue)?.module == ModuleName.DiamondBattle));
         host.Run(1);
         Assert.Equal(ModuleName.Activity, ModuleManager.Current!.Name);
         host.Tap("Modules/Activity/TopBg/Close");

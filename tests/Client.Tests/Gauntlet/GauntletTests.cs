@@ -123,6 +123,51 @@ public sealed class GauntletTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstOfADayArePaidAtMidnightAndBeginTheNextRunWithoutABonus()
+    {
+        Change(state => state.StarsByDay[new DateOnly(2026, 5, 20)] = 300);
+        host.WaitUntil("0:00");
+        host.Run(2);
+        host.Server.World.Do(() => Assert.Contains(host.Server.World.Online.Single().Part<Mailbox.State>().Letters, static letter => letter.Title == "昨日闯关" && letter.Reward.Contains("6,12093")));
+        host.Tap(Start);
+        WaitFor(Run);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(1);
+        Assert.Equal((true, 0, 0), Know(static state => (state.IsRunning, state.Yesterday, state.Bonuses.Count)));
+    }
+
+    [Fact]
+    public void TalliesBuySeveralAtOnceAndAGiftForStarsComesOnce()
+    {
+        const string rows = "Modules/HellStoreNew/ScrollView/ListContent";
+        var global = ModelManager.GetModel<GlobalModel>();
+        host.Server.World.Do(() => host.Server.World.Online.Single().Add(ResourceType.DirectBid, HellStoreModel.Tally, 100));
+        host.Run(1);
+        var tallies = global.GetDirectCountByID(HellStoreModel.Tally);
+        host.Tap(Entrance + "Border/HellStore");
+        host.Run(2);
+        host.Tap(host.Find(rows).Children[1].Find("Buy")!);
+        host.Run(1);
+        host.Tap("ShopBuyWin(Clone)/InputMenu/Increase");
+        host.Tap("ShopBuyWin(Clone)/YesBtn");
+        host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null);
+        host.Run(1);
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        host.Run(1);
+        Assert.Equal(tallies - 2 * 12, global.GetDirectCountByID(HellStoreModel.Tally));
+
+        host.Tap("Modules/HellStoreNew/TabBackground/Grid/ToggleTab4");
+        host.Run(1);
+        var gift = host.Find(rows).Children[0].Find("Buy")!;
+        var gold = GlobalModel.GetUser().gold;
+        host.Tap(gift);
+        host.RunUntil(() => GlobalModel.GetUser().gold == gold + 50);
+        host.Run(1);
+        Assert.False(gift.Get<Button>()!.Usable);
+        Assert.Throws<InvalidOperationException>(() => host.Ask(33, 16, new ASObject { ["exid"] = 17, ["num"] = 1 }));
+    }
+
+    [Fact]
     public void WhatWasOnceWonWithAllStarsIsSkippedTheNextDay()
     {
         Change(static state => (state.HighestWithAllStars, state.StarsByDay[new DateOnly(2026, 5, 19)]) = (7, 30));

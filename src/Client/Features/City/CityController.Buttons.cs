@@ -97,7 +97,7 @@ public sealed partial class CityController
 
     void ShowChampions()
     {
-        ModelManager.GetModel<StrongestMatchModel>().GetStrongestMatchOpenType = StrongestMatchModel.StrongestMatchShow;
+        ModelManager.GetModel<StrongestMatchModel>().GetStrongestMatchOpenType = StrongesMatchOpenType.StrongestMatchShow;
         ShowModule(ModuleName.StrongestMatch);
     }
 

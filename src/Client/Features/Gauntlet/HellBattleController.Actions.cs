@@ -47,10 +47,6 @@ public sealed partial class HellBattleController
         mHellBattleRank?.Data = ranking;
     }
 
-    void ShowSection(BattleHellRewardValue section) => HellBattleRewardController.Show(
-        [ResourceValue.Silver(mHellBattleModel.Silver), .. section.reward?.SelectMany(static tier => tier.reward ?? []) ?? []],
-        XmlModel.Get<XmlHellArmy>(mHellBattleModel.HellId)?.reward_info ?? "", section.section_star);
-
     void ShowSkipped(List<ResourceValue> rewards)
     {
         var (first, last) = (mHellBattleModel.Floor + 1, mHellBattleModel.TopFloor);

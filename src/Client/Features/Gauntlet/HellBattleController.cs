@@ -23,18 +23,15 @@ public sealed partial class HellBattleController : Controller
 
     readonly HellBattleModel mHellBattleModel = ModelManager.GetModel<HellBattleModel>();
 
-    /// <summary>Stars of the last five passes, which are told of when the fight is over.</summary>
-    BattleHellRewardValue? mSection;
     HellRecordItemVO? recordItemVO;
     HellBattleRankController? mHellBattleRank;
     Alert? mNotice;
 
     protected override void OnStart()
     {
-        this.Observe(mHellBattleModel, HellBattleEventType.STATE, state => OnState((HellBattleVO)state!));
+        this.Observe(mHellBattleModel, HellBattleEventType.STATE, state => Show((HellBattleVO)state!));
         this.Observe(mHellBattleModel, HellBattleEventType.BEGUN, state => ShowRun((HellBattleVO)state!));
         this.Observe(mHellBattleModel, HellBattleEventType.GO_ON, state => Show((HellBattleVO)state!));
-        this.Observe(mHellBattleModel, HellBattleEventType.FOUGHT, section => mSection = (BattleHellRewardValue?)section);
         this.Observe(mHellBattleModel, HellBattleEventType.NOT_BEGUN, _ => mHellBattleModel.DoPreBuyHellResquest());
         this.Observe(mHellBattleModel, HellBattleEventType.ATTEMPT_OFFERED, offer => OfferAttempt((HellBattleBuyVO)offer!));
         this.Observe(mHellBattleModel, HellBattleEventType.RANKING, ranking => ShowRanking((ASObject)ranking!));
@@ -55,14 +52,6 @@ public sealed partial class HellBattleController : Controller
         mHellBattleModel.RemoveHellStoreCallback();
         HellBattleWinBuffOneClickController.Hide();
         base.OnDestroyed();
-    }
-
-    void OnState(HellBattleVO state)
-    {
-        Show(state);
-        if (mSection is { } section)
-            ShowSection(section);
-        mSection = null;
     }
 
     void Show(HellBattleVO state)

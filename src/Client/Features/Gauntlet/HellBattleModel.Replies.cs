@@ -29,6 +29,9 @@ public sealed partial class HellBattleModel
 
     void OnState(HellBattleVO state)
     {
+        // A fight that is still to be seen may have ended the run. It is asked again then.
+        if (mBattleModel.IsBattle)
+            return;
         if (state.IsRunning && state.floor >= XmlModel.GetAll<XmlHellArmy>().Count)
         {
             DoResetHellStatusRequest(ended);
@@ -63,11 +66,18 @@ public sealed partial class HellBattleModel
         DoGetHellBattleRequest();
     }
 
-    /// <summary>Of the pass that was just won. The player has it already.</summary>
+    /// <summary>Of the pass that was just won, and then of the last five, if their stars were paid for. The player has it already.</summary>
     void ShowPassReward()
     {
-        if (XmlModel.Get<XmlHellArmy>(HellId) is { } pass)
-            RewardPopup.Show([ResourceValue.Silver(pass.worth_coin), .. ResourceValue.ParseAll(pass.RewardOf(FloorType))], null, "[ffffff]通关奖励", rewardDepth);
+        if (XmlModel.Get<XmlHellArmy>(HellId) is not { } pass)
+            return;
+        var section = mSection;
+        mSection = null;
+        RewardPopup.Show([ResourceValue.Silver(pass.worth_coin), .. ResourceValue.ParseAll(pass.RewardOf(FloorType))], _ =>
+        {
+            if (section is not null)
+                HellBattleRewardController.Show([ResourceValue.Silver(Silver), .. section.reward?.SelectMany(static tier => tier.reward ?? []) ?? []], pass.reward_info, section.section_star);
+        }, "[ffffff]通关奖励", rewardDepth);
     }
 
     void OnBegun(HellBattleVO state)
@@ -82,7 +92,7 @@ public sealed partial class HellBattleModel
     {
         if (fight.actionResult?.result != 1)
             return;
-        Silver = fight.silver;
+        (Silver, mSection) = (fight.silver, fight.hellreward);
         NotifyAnObserver(HellBattleEventType.FOUGHT, fight.hellreward);
     }
 

@@ -9,6 +9,9 @@ public sealed partial class HellBattleModel : RemoteModel
 
     readonly BattleModel mBattleModel = ModelManager.GetModel<BattleModel>();
 
+    /// <summary>What the stars of the last five passes have brought, until the player was told.</summary>
+    BattleHellRewardValue? mSection;
+
     /// <summary>Whether somebody wants to know of free refreshes at the merchant's.</summary>
     bool mHearsMerchant;
 

@@ -3,12 +3,12 @@ namespace Sixfold;
 /// <summary>Yesterday's first at the passes, and what their places bring.</summary>
 [ForScripts]
 [OnTemplate("HellBattle/HellBattleRankPanle")]
-public class HellBattleRankController : UIScriptBehaviour
+public sealed class HellBattleRankController : UIScriptBehaviour
 {
     public Template row;
 
-    [Child("ScrollView/ListContent")] protected UIListContent mListContent;
-    [Child("LabelName")] protected Label mLblName;
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+    [Child("LabelName")] Label mLblName;
 
     public void OnClickClose() => Object.Destroy();
 

@@ -3,17 +3,17 @@ namespace Sixfold;
 /// <summary>One of yesterday's first, with what his place has brought him.</summary>
 [ForScripts]
 [OnTemplate("HellBattle/HellBattleRankItemRenderer")]
-public class HellBattleRankItemRenderer : UIItemRenderer
+public sealed class HellBattleRankItemRenderer : UIItemRenderer
 {
     const int medals = 3;
 
-    [Child("LabelRank")] protected Label mLblRank;
-    [Child("imgRank")] protected Sprite mImgRank;
-    [Child("Rank")] protected SceneObject mRank;
-    [Child("Rank/Person")] protected Person mPerson;
-    [Child("Rank/LabelNowNum")] protected Label mLblNowNum;
-    [Child("Rank/LabelSum")] protected Label mLblSum;
-    [Child("Reward")] protected Grid mGrid;
+    [Child("LabelRank")] Label mLblRank;
+    [Child("imgRank")] Sprite mImgRank;
+    [Child("Rank")] SceneObject mRank;
+    [Child("Rank/Person")] Person mPerson;
+    [Child("Rank/LabelNowNum")] Label mLblNowNum;
+    [Child("Rank/LabelSum")] Label mLblSum;
+    [Child("Reward")] Grid mGrid;
 
     protected override void CommitData()
     {
@@ -29,7 +29,7 @@ public class HellBattleRankItemRenderer : UIItemRenderer
             goods.GoodName.Object.Active = false;
     }
 
-    protected void ShowPlace(int place)
+    void ShowPlace(int place)
     {
         mImgRank.Object.Active = place <= medals;
         mImgRank.Picture = $"rank_num_{Math.Min(place, medals)}";

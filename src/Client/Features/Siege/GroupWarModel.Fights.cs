@@ -37,6 +37,9 @@ public sealed partial class GroupWarModel
     /// <summary>Seconds until the palace's final. Whoever shows them counts.</summary>
     public int FinalTime { get; set; }
 
+    /// <summary>Whether there may be more pages after that one.</summary>
+    internal bool IsLast(List<GroupWarReportValue> page) => !mIsEnd && mRecords.Count >= pagesAtOnce && ReferenceEquals(mRecords[^1], page);
+
     /// <summary>Before another list of duels is asked for.</summary>
     public void ResetRecord()
     {

@@ -127,7 +127,7 @@ static class Sides
         return Make(tables, Card(hero, row, place, owner), row, prowess(row), row?.normalskill_id ?? 0, row?.rageskill_id ?? 0);
     }
 
-    static Fighter Make(Tables tables, BattleCardValue card, XmlHero? row, Prowess prowess, int plain, int rage) => new()
+    public static Fighter Make(Tables tables, BattleCardValue card, XmlHero? row, Prowess prowess, int plain, int rage) => new()
     {
         Card = card,
         Prowess = prowess,

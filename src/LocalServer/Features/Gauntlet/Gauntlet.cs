@@ -73,6 +73,9 @@ static class Gauntlet
             Mark(player);
     }
 
+    [Offers("HellBattle")]
+    static string Offer(Player player) => player.Part<State>() is { IsRunning: true, Floor: var floor } ? $"正在闯第{floor + 1}关" : Hub.Left(AttemptsLeft(player.Part<State>()));
+
     [Answers(33, 1)]
     static object Show(Player player) => Describe(player);
 

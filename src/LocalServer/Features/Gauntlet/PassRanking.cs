@@ -53,7 +53,7 @@ static class PassRanking
         if (citizen.Player is { } player)
             return player.Part<Gauntlet.State>().StarsOf(day);
         var mood = new Random(citizen.Id * 1000 + day.DayNumber % 1000);
-        var (strength, patience) = (citizen.Power * (0.7 + mood.NextDouble() * 0.3), mood.Next(30, 90));
+        var (strength, patience) = (citizen.Power * (0.85 + mood.NextDouble() * 0.4), mood.Next(45, 100));
         var stars = 0;
         foreach (var pass in world.Tables.All<XmlHellArmy>().Take(patience))
         {

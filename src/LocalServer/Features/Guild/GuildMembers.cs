@@ -93,7 +93,11 @@ static class GuildMembers
     {
         var (world, guild) = (player.World, Guilds.Own(player));
         if (guild.Leader == player.Id && !OldGuilds.IsOne(world, guild.Name))
+        {
+            if (SiegeSigning.IsAtWar(world, guild))
+                throw new Refusal("攻城战期间不能解散军团");
             Guilds.Dissolve(world, guild);
+        }
         else
             Guilds.Leave(world, player.Id);
         GuildList.BeginRest(player);

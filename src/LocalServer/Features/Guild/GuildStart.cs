@@ -17,10 +17,10 @@ static class GuildStart
             return;
         if (Guilds.All(world).FirstOrDefault(guild => guild.Name == state.Leads) is { IsFull: false } guild)
         {
+            guild.Badge = player.User.huid ?? "";
             Guilds.Join(world, guild, player.Id);
             Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
             guild.Find(player.Id)!.Contribution = state.Contribution;
-            guild.Badge = player.User.huid ?? "";
         }
 
         player.Add(MajorType.Contribution, state.Contribution);

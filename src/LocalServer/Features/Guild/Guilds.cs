@@ -123,6 +123,6 @@ public static class Guilds
         if (world.Find(who)?.User is not { } user)
             return;
         var guild = Kept(world).All.Find(guild => guild.Find(who) is not null);
-        (user.family_id, user.family_name, user.family_place) = (guild?.Id ?? 0, guild?.Name ?? "", guild?.Find(who)!.Place ?? 0);
+        (user.family_id, user.family_name, user.family_place, user.huid) = (guild?.Id ?? 0, guild?.Name ?? "", guild?.Find(who)!.Place ?? 0, guild?.Badge ?? "");
     }
 }

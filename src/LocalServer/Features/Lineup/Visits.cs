@@ -12,9 +12,12 @@ static class Visits
     ];
 
     [Answers(2, 11)]
-    static object LineUp(World world, int check_user_id = 0, string accountid = "")
+    static object LineUp(World world, int check_user_id = 0, string accountid = "") =>
+        LineUp(world, accountid.Length > 0 && int.TryParse(accountid, out var account) ? account : check_user_id);
+
+    public static object LineUp(World world, int id)
     {
-        var estate = Find(world, accountid.Length > 0 && int.TryParse(accountid, out var account) ? account : check_user_id).Estate;
+        var estate = Find(world, id).Estate;
         var things = estate.Things;
         var (attributes, holdings) = (estate.Attributes(world.Tables), new ThingsHoldings(estate.User, things, world.Tables));
         var (fighters, partners) = (things.Heroes.Where(hero => hero.is_on is 1 or 2).OrderBy(hero => hero.hpos).ToList(), things.Heroes.Where(hero => hero.is_on == 4).ToList());

@@ -8,6 +8,10 @@ static class ContestScreen
 
     static bool IsSaturday(World world) => world.Today.DayOfWeek == DayOfWeek.Saturday;
 
+    [Offers(SaturdayContest.Feature)]
+    static string Offer(Player player) =>
+        IsSaturday(player.World) ? "今日开赛" : SaturdayContest.Of(player.World).SignedUp.Contains(player.Id) ? "已报名，周六开赛" : "周六开赛，报名中";
+
     [Answers(21, 1)]
     static object Show(Player player)
     {

@@ -25,6 +25,9 @@ static class OrchardVisits
     /// <summary>As clients know people here: with the number of their server.</summary>
     public static string AccountOf(int id) => id == 0 ? "" : string.Create(CultureInfo.InvariantCulture, $"{id}_1");
 
+    [Offers("Factory")]
+    static string Offer(Player player) => Orchard.HeldBy(player.World, player.Id) is { } own ? $"已结 {Harvest.Of(player.World, own).Peaches} 个桃子" : "还没有桃树";
+
     [Answers(30, 11)]
     static object Show(Player player, int region_id, int page_id)
     {

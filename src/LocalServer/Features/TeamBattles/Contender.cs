@@ -4,14 +4,17 @@ namespace Sixfold.LocalServer.Features;
 
 /// <summary>Somebody in a team, who takes the wounds of one duel into the next.</summary>
 /// <param name="makeSide">His line-up, whole.</param>
-sealed class Contender(BattleTeamUserValue user, Func<Side> makeSide)
+/// <param name="lost">What he has lost before, by place.</param>
+sealed class Contender(BattleTeamUserValue user, Func<Side> makeSide, IDictionary<int, long>? lost = null)
 {
     const int MostWins = 4;
 
     /// <summary>Lost so far, by place.</summary>
-    readonly Dictionary<int, long> wounds = [];
+    readonly Dictionary<int, long> wounds = new(lost ?? new Dictionary<int, long>());
 
     public BattleTeamUserValue User { get; } = user;
+
+    public IReadOnlyDictionary<int, long> Wounds => wounds;
 
     public long Health { get; private set; }
 

@@ -26,6 +26,9 @@ static class Finishes
     [Sample("Battle/BattlePeentoFinish")]
     static void Orchard(ClientHost host) => Show(host, "BattlePeentoFinish", new() { enemyID = "900001" });
 
+    [Sample("Battle/BattlePeentoFinish", "a pass")]
+    static void Pass(ClientHost host) => Show(host, "BattlePeentoFinish", new() { enemyID = "0" });
+
     [Sample("Battle/BattleReportFinish")]
     static void Replay(ClientHost host) => Show(host, "BattleReportFinish", Duel(new()));
 

@@ -78,6 +78,24 @@ static class Passes
         host.Run(2);
     }
 
+    /// <summary>After the fifth pass.</summary>
+    [Sample("HellBattle/HellBattleReward", "a pass")]
+    static void PassRewards(ClientHost host)
+    {
+        Open(host, static (_, state) =>
+        {
+            Begin(state, 4, 12);
+            state.SectionStars = 12;
+        });
+        host.Tap(Run + "CopyCanvas/Hard/BtnStart");
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        host.Run(0.5f);
+        host.Find("Battle").Get<BattleController>()!.FinishBattle(false);
+        host.Run(2);
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        host.Run(1);
+    }
+
     [Sample("HellBattle/HellBattleAuto")]
     static void Several(ClientHost host)
     {

@@ -7,12 +7,16 @@ public sealed class BattlePeentoFinishController : FinishScreen
 {
     [Child("Background/Title/Text")] FinishTitle mTitle;
     [Child("Button/Formation")] Button mFormation;
+    [Child("Button/Replay")] SceneObject mReplay;
 
     protected override void CommitData()
     {
         if (Reward is { } reward)
             mTitle.Show(reward.result);
-        mFormation.Usable = int.TryParse(Reward?.enemyID, out var enemy) && enemy > 0;
+        // Guards of the passes are nobody's line-up.
+        mFormation.Object.Active = int.TryParse(Reward?.enemyID, out var enemy) && enemy > 0;
+        if (!mFormation.Object.Active)
+            mReplay.X = 0;
         CloseLater();
     }
 

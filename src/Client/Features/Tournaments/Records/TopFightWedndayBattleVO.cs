@@ -1,0 +1,16 @@
+namespace Sixfold;
+
+/// <summary>One match, which takes several games.</summary>
+[ForScripts]
+public sealed class TopFightWedndayBattleVO
+{
+    public TopFightTWedndayVO ak = new();
+    public TopFightTWedndayVO df = new();
+    public List<TopFightTWedndayBattleResultVO> battle_result = [];
+
+    /// <summary>Above 0 when it has been fought.</summary>
+    public int finish;
+
+    /// <summary>Its place in the round, from 1 on.</summary>
+    public int order;
+}

@@ -1,0 +1,55 @@
+namespace Sixfold;
+
+/// <summary>Those who may win the last bracket, and how much people have bet on each.</summary>
+[ForScripts]
+[OnTemplate("StrongestMatch/StrongestMatchGuessView")]
+public sealed class StrongestMatchGuessView : StrongestMatchView
+{
+    public Template row;
+
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+    [Child("Top/AllGoldNum/Label")] Label mAllGold;
+    [Child("Top/MineGuess/Label")] Label mMineGuess;
+
+    StrongestMatchGuessSelectView? mSelect;
+
+    public override string CloseEvent => "StrongestMatchGuessView";
+
+    protected override void OnStart()
+    {
+        mListContent.ItemRenderer = row;
+        mListContent.eventHandler = OnGuess;
+        base.OnStart();
+        this.Observe(mModel, StrongestMatchEventType.CHEER_WHAT_WIN_SUCCESS, list => Data = list);
+        this.Observe(mModel, StrongestMatchEventType.CHEER_WHO_WIN_SUCCESS, _ => EndGuess());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoCheerWhatWin());
+        mModel.DoCheerWhatWin();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not OpenTopFightCheerListVO list)
+            return;
+        mAllGold.Text = $"{list.money}";
+        if (list.selflist.IsPlaced)
+            foreach (var one in list.listvo)
+                one.vote_accountid = list.selflist.vote_accountid;
+        if (list.listvo.Find(static one => one.vote_accountid == one.accountid) is { } backed)
+            mMineGuess.Text = TopFightNames.Of(backed.userinfo.nickname);
+        mListContent.DataProvider = new ListCollection(list.listvo);
+    }
+
+    void OnGuess(string type, object? data)
+    {
+        if (data is not TopFightCheerChalleListVO candidate || Data is not OpenTopFightCheerListVO list)
+            return;
+        mSelect = mSelect.Live() ?? this.Host<StrongestMatchGuessSelectView>("StrongestMatchGuessSelectView", ModuleName.StrongestMatch);
+        mSelect?.Show(candidate, list.selflist);
+    }
+
+    void EndGuess()
+    {
+        mSelect.Live()?.Object.Destroy();
+        mModel.DoCheerWhatWin();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Sixfold;
+
+/// <summary>A view over the top fight's screen, which opens it and hears what happens in it.</summary>
+[ForScripts]
+public abstract class StrongestMatchView : UIScriptBehaviour
+{
+    public const string Closed = "Close";
+
+    public TypeEventHandler? eventHandler;
+
+    protected readonly StrongestMatchModel mModel = ModelManager.GetModel<StrongestMatchModel>();
+
+    /// <summary>What the screen hears with <see cref="Closed"/> when the view wants to go.</summary>
+    [NotForScripts]
+    public abstract string CloseEvent { get; }
+
+    public virtual void OnClose() => eventHandler?.Invoke(CloseEvent, Closed);
+}

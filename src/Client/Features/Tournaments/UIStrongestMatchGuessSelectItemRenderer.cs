@@ -1,0 +1,29 @@
+namespace Sixfold;
+
+/// <summary>One of the packs, and what it costs.</summary>
+[ForScripts]
+public sealed class UIStrongestMatchGuessSelectItemRenderer : UIItemRenderer
+{
+    [Child("Tittle/TittleLabel")] Label mTitle;
+    [Child("GoldNum")] Label mGold;
+    [Child("Canvas/DescLabel")] Label mDesc;
+    [Child("GuessBtn")] Button mGuess;
+
+    public TopFightCheerSelListVO SelfGuessData { get; set; } = new();
+
+    protected override void OnStart()
+    {
+        mGuess.Clicked.Add(() => eventHandler?.Invoke("StrongestMatchItemGuessSelect", Data));
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not XmlTopFightGuess row)
+            return;
+        mTitle.Text = row.name;
+        mGold.Text = row.cost.Split(',')[^1];
+        mDesc.Text = row.des;
+        mGuess.ShowGuess(SelfGuessData.IsPlaced, SelfGuessData.type == row.id);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>What the player's record says of the siege: the city shows a button while his guild can sign up, and another one during the banquet.</summary>
+static class SiegeFlags
+{
+    [AtEntry]
+    [EverySecond]
+    public static void Show(Player player)
+    {
+        var (world, user) = (player.World, player.User);
+        var isIn = player.HasReached(Siege.Feature) && user.family_id != 0;
+        if (isIn && world.Part<Siege.State>() is { Since: 0 } state)
+            state.Since = world.Now;
+        var canSign = isIn && Siege.IsBeforeFixing(world, 1) && !Siege.Now(world).Signed.Contains(user.family_id);
+        var canFeast = isIn && SiegeBanquet.IsOpen(world) && SiegeBanquet.StatusOf(player) == SiegeBanquet.Open;
+        (user.fsiege, user.fsign, user.clb) = (isIn ? 1 : 0, canSign ? 1 : 0, canFeast ? 1 : 0);
+        if (user.GetMark(Marks.Guild) != user.fsign + user.clb)
+            player.Mark(Marks.Guild, user.fsign + user.clb, Siege.Feature);
+    }
+}

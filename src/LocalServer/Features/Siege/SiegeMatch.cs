@@ -1,0 +1,49 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>
+/// Guilds that fight for something, or for points only. All duels are decided before the first one is shown; then they follow each other by a
+/// timetable, so that everybody who looks sees the same.
+/// </summary>
+sealed class SiegeMatch
+{
+    public const int SecondsOfTurn = 20;
+
+    /// <summary>Who asks later than that has seen the turn's duels, and waits for the next.</summary>
+    const int SecondsToCome = 2;
+
+    /// <summary>What they fight for, a row of <see cref="XmlGvGCity"/>; 0 for points.</summary>
+    public int City;
+
+    /// <summary>4 a semi-final, 2 a final, 0 where all fight against all.</summary>
+    public int Round;
+
+    /// <summary>1 and 2 the semi-finals, 3 the final.</summary>
+    public int Place;
+    public int Begins;
+    public List<int> Guilds = [];
+    public List<SiegeDuel> Duels = [];
+
+    /// <summary>The guild; 0 for none.</summary>
+    public int Winner;
+
+    public int Turns => Duels.Count == 0 ? 0 : Duels[^1].Turn + 1;
+
+    public int Ends => Begins + (Turns * SecondsOfTurn);
+
+    public bool IsOver(int now) => now >= Ends;
+
+    public bool IsRunning(int now) => now >= Begins && !IsOver(now);
+
+    /// <summary>Those that everybody has seen.</summary>
+    public IEnumerable<SiegeDuel> Past(int now) => Duels.TakeWhile(duel => now >= Begins + ((duel.Turn + 1) * SecondsOfTurn));
+
+    /// <summary>Those that begin now, or the seconds until the next ones do; neither when nothing more comes.</summary>
+    public (List<SiegeDuel> Duels, int Wait) At(int now)
+    {
+        if (now < Begins)
+            return ([], Begins - now);
+        var (turn, passed) = Math.DivRem(now - Begins, SecondsOfTurn);
+        return passed < SecondsToCome ? (Duels.FindAll(duel => duel.Turn == turn), 0)
+            : ([], turn + 1 < Turns ? SecondsOfTurn - passed : 0);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>Who fights in the evening is settled at 18:00, and with which line-up.</summary>
+[Needs(Siege.Feature)]
+static class SiegeMuster
+{
+    const int Helpers = 5;
+
+    /// <summary>Parts of those in town who have something else to do that evening. Who has won last week rests on it, unless a player urges them on.</summary>
+    const double Absent = 0.25;
+    const double AbsentChampions = 0.7;
+
+    /// <summary>Places of last week's guilds that are made up for together.</summary>
+    const int PlacesOfBonus = 4;
+    const int BonusOfPlaces = 5;
+
+    public static SiegeEvening Gather(World world, Siege.State state, int day, int moment)
+    {
+        var evening = new SiegeEvening { Day = day, Begins = moment + (2 * 60 * 60) };
+        foreach (var guild in GuildsOf(world, state, day, moment))
+            evening.Warriors.AddRange(FightersOf(world, state, guild, moment));
+        if (day == Siege.PalaceDay)
+            for (var town = Siege.FirstTown; town < Siege.FirstTown + Siege.Towns; town++)
+                SendHelp(world, state, evening, town, moment);
+        SiegeCourse.Draw(world, evening, moment);
+        return evening;
+    }
+
+    static IEnumerable<int> GuildsOf(World world, Siege.State state, int day, int moment) => day switch
+    {
+        Siege.TownsDay => SiegeScores.Of(world, moment).Guilds.Take(Siege.Towns * Siege.Towns).Select(static guild => guild.Id),
+        Siege.StrongholdsDay => state.Strongholds.Keys,
+        Siege.PalaceDay => Enumerable.Range(Siege.FirstTown, Siege.Towns).Select(town => Siege.HolderOf(world, town, moment)).Where(static guild => guild != 0),
+        _ => state.Signed,
+    };
+
+    public static IEnumerable<Citizen> MembersOf(World world, int guild) =>
+        (Guilds.Find(world, guild)?.Members ?? []).Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Where(static citizen => citizen.Level >= Siege.LowestLevel);
+
+    static IEnumerable<SiegeWarrior> FightersOf(World world, Siege.State state, int guild, int moment)
+    {
+        var bonus = BonusOf(state, guild);
+        var isResting = state.LastOrder.FirstOrDefault() == guild && Guilds.Find(world, guild)?.Members.Exists(member => world.Find(member.Id) is not null) == false;
+        // Who is new here wasn't there then.
+        foreach (var citizen in MembersOf(world, guild).Where(citizen => citizen.Player is null ? world.Random.NextDouble() > (isResting ? AbsentChampions : Absent) : moment >= state.Since))
+        {
+            var warrior = new SiegeWarrior { Id = citizen.Id, Name = citizen.Name, Hero = citizen.Hero, Level = citizen.Level, Power = citizen.Power, Guild = guild, Bonus = bonus };
+            if (citizen.Player is { } player)
+                warrior.TakeLineUp(player);
+            yield return warrior;
+        }
+    }
+
+    /// <summary>Whoever holds a town's stronghold sends its strongest to those who hold the town.</summary>
+    static void SendHelp(World world, Siege.State state, SiegeEvening evening, int town, int moment)
+    {
+        var (lord, helper) = (Siege.HolderOf(world, town, moment), Siege.HolderOf(world, town + Siege.Towns, moment));
+        if (lord == 0 || helper == 0)
+            return;
+        foreach (var warrior in FightersOf(world, state, helper, moment).OrderByDescending(static warrior => warrior.Power).Take(Helpers))
+        {
+            (warrior.Guild, warrior.Home) = (lord, helper);
+            evening.Warriors.Add(warrior);
+        }
+    }
+
+    /// <summary>In per cent. Those who did well need none.</summary>
+    static int BonusOf(Siege.State state, int guild) => Math.Max(state.LastOrder.IndexOf(guild), 0) / PlacesOfBonus * BonusOfPlaces;
+
+    [Answers(40, 5)]
+    static object Bonus(Player player)
+    {
+        var (state, guild) = (Siege.Now(player.World), Guilds.Own(player).Id);
+        var bonus = BonusOf(state, guild);
+        int[] raised = bonus > 0 ? [AttributeId.HpRate, AttributeId.AttackRate] : [];
+        return new { order_num = state.LastOrder.IndexOf(guild) + 1, listvo = raised.Select(type => new { type = $"{type}", value = $"{bonus}" }) };
+    }
+
+    /// <summary>Until the fights are decided a player can come with what he has now.</summary>
+    [Answers(40, 4)]
+    static object Renew(Player player)
+    {
+        var world = player.World;
+        Siege.Now(world);
+        if (Siege.Evening(world, Siege.Today(world)) is not { Matches: [] } evening)
+            return new { msg = "18点按当时的阵容统计，18点到20点之间可以刷新" };
+        if (evening.Find(player.Id) is not { } warrior)
+            throw new Refusal(player.User.level < Siege.LowestLevel ? $"达到{Siege.LowestLevel}级才能出战" : "您不在今晚的出战名单里");
+        warrior.TakeLineUp(player);
+        return new { msg = "已按现在的阵容出战" };
+    }
+}

@@ -1,0 +1,176 @@
+using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Weeks of the top fight, by the clock.</summary>
+public sealed class TopFightTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("sixfold").FullName;
+    readonly FakeClock clock = new();
+    Server server;
+    TestClient client;
+
+    public TopFightTests() => Start();
+
+    World World => server.World;
+
+    Player Player => World.Players.Single();
+
+    public void Dispose()
+    {
+        Stop();
+        Directory.Delete(folder, true);
+    }
+
+    void Start()
+    {
+        server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = clock, Random = new Random(5), StartingPlayer = "middle", StateFile = Path.Combine(folder, "world.db") });
+        client = new TestClient(server);
+        client.Enter(server, "墨白");
+        World.Do(() => (Player.User.level, Player.User.vip_lv) = (60, 8));
+    }
+
+    void Stop()
+    {
+        client.Dispose();
+        server.Dispose();
+    }
+
+    void WaitUntil(string time) => clock.Advance(TimeSpan.FromSeconds(World.Next(time) - World.Now));
+
+    T Ask<T>(int command, object? arguments = null) where T : new()
+    {
+        var reply = client.Ask(21, command, arguments ?? new { });
+        Assert.Equal(1, ObjectHelper.Get<ActionResult>(reply["actionResult"] ?? reply).result);
+        return ObjectHelper.Get<T>(reply);
+    }
+
+    List<RewardCenter.Grant> Grants()
+    {
+        List<RewardCenter.Grant> grants = [];
+        World.Do(() => grants = Player.Part<RewardCenter.State>().Grants.FindAll(static grant => grant.Title == "巅峰赛"));
+        return grants;
+    }
+
+    TopFightPanelValue Stage() => ObjectHelper.Get<List<TopFightPanelValue>>(client.Ask(21, 20, new { })["listvo"]).Single(static stage => stage.open > 0);
+
+    OpenTopFightWedndayRetValue Bracket(int gid) => Ask<OpenTopFightWedndayRetValue>(World.Today.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? 32 : 24, new { gid });
+
+    /// <summary>Everybody's game ends as the bracket says, and the winners meet.</summary>
+    void Check(OpenTopFightWedndayRetValue bracket, int rounds, int games)
+    {
+        Assert.Equal(Math.Min(rounds + 1, 4), bracket.listvo.Count);
+        foreach (var (index, round) in bracket.listvo.Take(rounds).Index())
+        {
+            Assert.All(round.battle_info, match => Assert.Equal(games, Math.Max(match.ak.win, match.df.win)));
+            if (index + 1 < bracket.listvo.Count)
+                Assert.Equal(round.battle_info.Select(static match => (match.ak.win > match.df.win ? match.ak : match.df).accountid),
+                    bracket.listvo[index + 1].battle_info.SelectMany(static match => new[] { match.ak.accountid, match.df.accountid }));
+        }
+
+        foreach (var game in bracket.listvo[rounds - 1].battle_info[0].battle_result)
+            Assert.Equal(game.win == 1 ? "ATTACKER" : "DEFENCER", client.Ask<BattleFightValue>(20, 6, new { game.battle_key }).battleInfo!.btResult);
+    }
+
+    [Fact]
+    public void AWeekGoesItsWay()
+    {
+        WaitUntil("Mon 9:00");
+        Assert.Equal((1, 1), (Stage().id, Stage().sign));
+        Ask<ASObject>(21);
+        WaitUntil("Tue 9:00");
+        Assert.Equal((2, 2), (Stage().id, Stage().sign));
+        var panel = ObjectHelper.Get<TopFightTusedayPanelVO>(client.Ask(21, 22, new { })["listvo"]);
+        Assert.Equal(15, panel.challenge.Count);
+        foreach (var opponent in panel.challenge)
+            Ask<ASObject>(23, new { opponent.accountid });
+        Assert.Equal(0, ObjectHelper.Get<ActionResult>(client.Ask(21, 23, new { panel.challenge[0].accountid })).result);
+        var after = ObjectHelper.Get<TopFightTusedayPanelVO>(client.Ask(21, 22, new { })["listvo"]);
+        Assert.Equal(15 * 2 + 8 * after.challenge.Sum(static one => one.win), after.selfdata!.score);
+        Assert.Equal((1, 0), (after.challenge[0].win, after.challenge[^1].win));
+
+        WaitUntil("Wed 13:00");
+        Assert.Contains("预选赛", Grants()[^1].Text);
+        Assert.Equal((3, 2), (Stage().id, Stage().sign));
+        var own = Bracket(0).gid;
+        Check(Bracket(own), 1, 2);
+        Assert.Contains(Bracket(own).listvo[0].battle_info, match => match.ak.nickname == "墨白" || match.df.nickname == "墨白");
+        var first = Bracket(own).listvo[0].battle_info.ConvertAll(static match => match.ak.win);
+
+        Stop();
+        Start();
+        WaitUntil("Thu 20:15");
+        Check(Bracket(own), 4, 2);
+        Assert.Equal(first, Bracket(own).listvo[0].battle_info.ConvertAll(static match => match.ak.win));
+        Assert.Contains("精英赛", Grants()[^1].Text);
+        WaitUntil("Fri 13:00");
+        Assert.Equal(4, Stage().id);
+        WaitUntil("Sat 13:00");
+        Check(Bracket(1), 1, 3);
+        WaitUntil("Sun 20:00");
+        Check(Bracket(1), 4, 3);
+
+        var final = Bracket(1).listvo[3].battle_info[0];
+        var champions = Ask<OpenTopFightPassTopListVO>(27).listvo;
+        Assert.Equal((final.ak.win > final.df.win ? final.ak : final.df).accountid, champions[0].listvo[0].accountid);
+        Assert.Equal(4, champions.Count);
+        Assert.NotEqual(1, champions.DistinctBy(static term => term.listvo[0].accountid).Count());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AGuessIsPaid(bool isWon)
+    {
+        WaitUntil("Fri 13:00");
+        Stage();
+        World.Do(() => Player.User.gold = 5000);
+        var list = Ask<OpenTopFightCheerListVO>(25);
+        Assert.Equal(0, ObjectHelper.Get<ActionResult>(client.Ask(21, 26, new { list.listvo[3].accountid, ctype = 3 })).result);
+        Ask<ASObject>(26, new { list.listvo[3].accountid, ctype = 2 });
+        Assert.Equal(3000, Player.User.gold);
+        Assert.Equal(0, ObjectHelper.Get<ActionResult>(client.Ask(21, 26, new { list.listvo[2].accountid, ctype = 2 })).result);
+        var later = Ask<OpenTopFightCheerListVO>(25);
+        Assert.Equal((2, list.listvo[3].accountid, list.money + 2000), (later.selflist.type, later.selflist.vote_accountid, later.money));
+
+        WaitUntil("Sun 19:00");
+        World.Do(() =>
+        {
+            var last = World.Part<TopFightWeek.State>().Last;
+            Player.Part<TopFight.Own>().Backed = isWon ? last.NextMatches().Single().First : last.Field.First(one => last.WinsOf(one.Id) == 0).Id;
+        });
+        WaitUntil("Sun 20:01");
+        var reward = ResourceValue.ParseAll(Grants().Single().Reward).Single();
+        if (isWon)
+            Assert.InRange(reward.num, 100, 20_000);
+        Assert.Equal(isWon ? MajorType.Gold : MajorType.Silver, reward.id);
+    }
+
+    [Fact]
+    public void WhoeverComesOnATuesdayIsInForTheFirstTime()
+    {
+        WaitUntil("Tue 9:00");
+        Assert.Equal((2, 2), (Stage().id, Stage().sign));
+        WaitUntil("Tue 9:00");
+        Assert.Equal((2, 1), (Stage().id, Stage().sign));
+        Ask<ASObject>(33, new { type = 1, value = 1 });
+        WaitUntil("Tue 9:00");
+        Assert.Equal((2, 2), (Stage().id, Stage().sign));
+    }
+
+    /// <summary>Whatever day it is, the card of today tells how long it still takes.</summary>
+    [Theory]
+    [InlineData("2026-05-18 09:00:00", 1, "预选赛将在14:30:00后开始")]
+    [InlineData("2026-05-18 23:10:00", 1, "数据处理中.(00:20:00)")]
+    [InlineData("2026-05-19 23:40:00", 1, "数据处理中.")]
+    [InlineData("2026-05-20 10:00:00", 2, "比赛进行中.(35:54:00后结束)")]
+    [InlineData("2026-05-22 10:00:00", 3, "竞猜进行中.(13:30:00后结束)")]
+    [InlineData("2026-05-24 10:00:00", 0, "")]
+    public void TodaysCardCountsDown(string time, int card, string text)
+    {
+        Services.Clock = new FakeClock();
+        Assert.Equal((card, text), StageClock.Tell((int)new DateTimeOffset(DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture), TimeSpan.Zero).ToUnixTimeSeconds(), "."));
+    }
+}
