@@ -54,6 +54,14 @@ public class ScrollView : Motion, ITouched
         ScrollBy(Along(StartShift(Window, Bounds)));
     }
 
+    /// <summary>Brings the lower end of a column to the window's; one that fits begins at the top.</summary>
+    public void ShowEnd()
+    {
+        MeasureAgain();
+        Reset();
+        ScrollBy(new Vector2(0, Math.Max(0, Window.Low.Y - Bounds.Low.Y)));
+    }
+
     /// <summary>Moves the content by so many units along the axis, bounds or not.</summary>
     public void ScrollBy(Vector2 units)
     {

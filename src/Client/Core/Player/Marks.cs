@@ -35,7 +35,7 @@ public static class Marks
 
     /// <summary>0 as long as something waits.</summary>
     public const int GuildHall = 24;
-    public const int Guild = 25;
+    public const int GroupWar = 25;
     public const int Expedition = 26;
     public const int AttributeGame = 27;
 

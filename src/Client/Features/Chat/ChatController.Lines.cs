@@ -44,11 +44,8 @@ public sealed partial class ChatController
         mQuiet.Object.Active = mLines.Count == 0;
         mQuiet.Text = mChannel == ChatChannelType.FAMILY && GlobalModel.GetUser().family_id == 0 ? "加入军团之后，就能在这里说话" : "这里还很安静，说句话吧";
         mScroll.MeasureAgain();
-        var isLong = mLayout.bounds.Size.Y > ColumnHeight;
-        if (isLong || isRebuild)
-            mScroll.Reset();
-        if (isLong)
-            mScroll.ScrollBy(new Vector2(0, mScroll.Window.Low.Y - mScroll.Bounds.Low.Y));
+        if (isRebuild || mLayout.bounds.Size.Y > ColumnHeight)
+            mScroll.ShowEnd();
     }
 
     void OnRecvSucceed(object? data)

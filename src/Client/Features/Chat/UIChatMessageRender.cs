@@ -35,13 +35,18 @@ public class UIChatMessageRender : UIActualSizeItemRenderer
         if (mData is not ChatMessageValue value)
             return;
         Write(BuildMessage(value));
+        Wrap(IsOwn(value) && !value.isNotice, value.isNotice);
+    }
+
+    /// <summary>Makes the bubble as large as the text, and puts it on the side of whoever speaks.</summary>
+    protected void Wrap(bool isOwn, bool isNotice = false)
+    {
         var size = label.PrintedSize;
         if (bubble is not null)
         {
             size += 2 * margin;
-            var isOwn = IsOwn(value) && !value.isNotice;
             bubble.Size = size;
-            bubble.Picture = value.isNotice ? "bubble_notice" : isOwn ? "bubble_right" : "bubble_left";
+            bubble.Picture = isNotice ? "bubble_notice" : isOwn ? "bubble_right" : "bubble_left";
             bubble.Object.X = isOwn ? label.Width + 2 * margin.X - size.X : 0;
         }
 

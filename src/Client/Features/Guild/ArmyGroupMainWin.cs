@@ -32,6 +32,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
         mOtherFamily.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_FAMILY_LIST, null));
         mGroupWar.Object.Active = ModuleGate.EverOpens(ModuleName.GroupWar);
         mGroupWar.Clicked.Add(() => OpenActivity("军团战", ModuleName.GroupWar, 3));
+        RedDot.Follow(mGroupWar.Object, ModuleName.GroupWar);
         mZhuanpan.Clicked.Add(() => OpenActivity("军团摇奖", ModuleName.ArmyGroupTurntable, 4));
         mUpgradeWin.CloseHandler = building => Model.OnFamilyBuildUplevel((int)building!);
         this.Observe(Model, ArmyGroupEventType.UPDATE_INNER_DESC_SUCC, _ => Model.OnOpenSelfFamily());

@@ -37,7 +37,7 @@ public sealed class UIArmyBuildItemRenderer : UIItemRenderer
         FamilyTeachInfoValue.Hall => User.GetMark(Marks.GuildHall) == 0,
         FamilyTeachInfoValue.Temple => User.GetMark(Marks.GuildWorship) == 0,
         FamilyTeachInfoValue.Copy => User.GetMark(Marks.GuildCopy) > 0,
-        FamilyTeachInfoValue.Activities => Building.status == 1 || User.GetMark(Marks.Guild) > 0 || ModelManager.GetModel<GlobalModel>().GetDirectByID(coin) is { num: > 0 },
+        FamilyTeachInfoValue.Activities => Building.status == 1 || ModelManager.GetModel<GlobalModel>().GetDirectByID(coin) is { num: > 0 },
         _ => false,
     };
 

@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("GroupWar/GroupWarModule")]
 public sealed class GroupWarController : Controller
 {
-    const float foldTime = 0.2f;
     const int open = 1;
     const int running = 2;
     const int over = 3;
@@ -58,8 +57,6 @@ public sealed class GroupWarController : Controller
     [Child("Bottom/GroupInfo")] Label mGroupInfo;
     [Child("Bottom/Register")] Button mRegister;
     [Child("Bottom/RegisterStatus")] Label mRegisterStatus;
-    [Child("Bottom/More/OtherNavigations")] SceneObject mOtherNavigations;
-    [Child("Bottom/More/OtherNavigations/Buttons")] SceneObject mOtherButtons;
 
     List<Button> mEventButtons;
 
@@ -96,32 +93,25 @@ public sealed class GroupWarController : Controller
 
     public void OnDescription() => ExplainPopup.Show(rules);
 
-    public void OnStore() => Open<GroupWarStore>("GroupWarStore")?.Object.Position = Vector2.Zero;
-
-    public void OnReview() => mOtherNavigations.Fold(mOtherButtons, foldTime);
-
-    public void OnRankReview() => Review<GroupWarRankRewardReview>("GroupWarRankRewardReview");
-
-    public void OnCompetitionReview() => Review<GroupWarRewardReview>("GroupWarRewardReview")?.type = GroupWarRewardReview.Winning;
-
-    public void OnParticipationReview() => Review<GroupWarRewardReview>("GroupWarRewardReview");
-
-    T? Review<T>(string template) where T : Component
-    {
-        OnReview();
-        return Open<T>(template);
-    }
+    public void OnStore() => Cover<GroupWarStore>("GroupWarStore");
 
     T? Open<T>(string template) where T : Component => this.Host<T>(template, ModuleName.GroupWar);
 
     /// <param name="day">1 to 6. The last three share a map.</param>
     void OpenEvening(int day)
     {
-        var isFinal = day > preliminaries;
-        if (Open<UIScriptBehaviour>(isFinal ? "GroupWarFinal" : "GroupWarPreliminary") is not { } view)
-            return;
-        view.Object.Position = Vector2.Zero;
-        ObjectHelper.SetValue(view, isFinal ? "type" : "day", isFinal ? day - preliminaries : day);
+        if (day > preliminaries)
+            Cover<GroupWarFinal>("GroupWarFinal")?.type = day - preliminaries;
+        else
+            Cover<GroupWarPreliminary>("GroupWarPreliminary")?.day = day;
+    }
+
+    /// <summary>Opens what fills the screen.</summary>
+    T? Cover<T>(string template) where T : Component
+    {
+        var view = Open<T>(template);
+        view?.Object.Position = Vector2.Zero;
+        return view;
     }
 
     void OnWeek(GroupWarValue week)

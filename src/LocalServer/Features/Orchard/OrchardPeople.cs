@@ -115,7 +115,7 @@ static class OrchardPeople
             OrchardReports.Write(player, "防守成功", $"{person.Name}想抢您的{name}，被您赶了出去。", key);
         }
 
-        player.Notify("new_peento");
+        player.Notify("new_factory");
     }
 
     static Person[] Shuffle(World world, IEnumerable<Person> people)

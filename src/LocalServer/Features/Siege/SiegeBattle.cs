@@ -8,6 +8,9 @@ sealed class SiegeBattle
     /// <summary>Opponents are drawn among so many who are nearest in strength: everybody meets his equals, but not the same ones every evening.</summary>
     const int Drawn = 5;
 
+    /// <summary>People in town have skills together, which their power doesn't count. Players shall have met their equals, too.</summary>
+    const double PartOfPlayers = 0.75;
+
     readonly World world;
     readonly SiegeMatch match;
     readonly List<Standing> all;
@@ -29,7 +32,8 @@ sealed class SiegeBattle
         /// <summary>His health as the match began; 0 before his first duel.</summary>
         public long Whole;
 
-        public double Strength => (warrior.Power + 1) * (Whole == 0 ? 1.0 : (double)contender.Health / Whole);
+        /// <summary>As wounded as he is.</summary>
+        public double Strength => (warrior.Power + 1) * (Whole == 0 ? 1.0 : (double)contender.Health / Whole) * (warrior.LineUp is null ? 1 : PartOfPlayers);
     }
 
     /// <summary>Whoever has won rests until he is drawn again; who has lost is out.</summary>
@@ -70,7 +74,7 @@ sealed class SiegeBattle
         return own.Count == 0 ? null : against is null ? own[world.Random.Next(own.Count)] : own.MinBy(one => Distance(one, against));
     }
 
-    /// <summary>How unequal they are, as wounded as they come.</summary>
+    /// <summary>How unequal they are.</summary>
     static double Distance(Standing one, Standing other) => Math.Abs(Math.Log(one.Strength / other.Strength));
 
     /// <summary>Who has fought least comes first.</summary>

@@ -14,7 +14,9 @@ static class SiegeFlags
         var canSign = isIn && Siege.IsBeforeFixing(world, 1) && !Siege.Now(world).Signed.Contains(user.family_id);
         var canFeast = isIn && SiegeBanquet.IsOpen(world) && SiegeBanquet.StatusOf(player) == SiegeBanquet.Open;
         (user.fsiege, user.fsign, user.clb) = (isIn ? 1 : 0, canSign ? 1 : 0, canFeast ? 1 : 0);
-        if (user.GetMark(Marks.Guild) != user.fsign + user.clb)
-            player.Mark(Marks.Guild, user.fsign + user.clb, Siege.Feature);
+        // A dot for those who can do something about it.
+        var waiting = canFeast || (canSign && Guilds.Of(world, player.Id)?.Find(player.Id)?.IsInCharge == true) ? 1 : 0;
+        if (user.GetMark(Marks.GroupWar) != waiting)
+            player.Mark(Marks.GroupWar, waiting, Siege.Feature);
     }
 }

@@ -25,7 +25,8 @@ static class SiegeWindow
         host.WaitUntil(time);
         ArmyGroupModel.ShowType = 6;
         host.OpenModule(ModuleName.ArmyGroup);
-        host.RunUntil(() => host.Root.GetBelow<GroupWarController>(false).Count > 0);
+        // What was fought meanwhile takes the server a moment.
+        host.RunUntil(() => host.Root.GetBelow<GroupWarController>(false) is [var window] && window.Object.Find<Label>("Bottom/StartTime")!.Text.Length > 0);
         host.Run(1);
     }
 

@@ -4,10 +4,14 @@ namespace Sixfold;
 [ForScripts]
 public sealed class GroupWarBuildingInfoValue
 {
+    internal const int Open = 0;
+    internal const int Fighting = 1;
+    internal const int Decided = 2;
+
     /// <summary>The key of its <see cref="XmlGvGCity"/>.</summary>
     public int cityid;
 
-    /// <summary>0 nobody has fought for it, 1 they do, 2 it is decided.</summary>
+    /// <summary>Whether it has been fought for.</summary>
     public int flag;
     public string family_name = "";
     public string platformid = "";

@@ -4,6 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public sealed class GroupWarGroupInfoValue
 {
+    internal const int Fighting = 1;
+    internal const int Decided = 2;
+
     public string platformid = "";
 
     /// <summary>What requests call it.</summary>
@@ -19,6 +22,6 @@ public sealed class GroupWarGroupInfoValue
     /// <summary>Which half it comes from, once it is in the final.</summary>
     public int place;
 
-    /// <summary>1 it is fighting, 2 that is decided.</summary>
+    /// <summary>Whether its fight goes on, or is decided; else 0.</summary>
     public int finish;
 }

@@ -1,0 +1,47 @@
+namespace Sixfold;
+
+/// <summary>Where those talk who take part in the siege. Every line has its price.</summary>
+[ForScripts]
+[OnTemplate("GroupWar/GroupWarChat")]
+public sealed class GroupWarChat : Component
+{
+    [Child("Form/ScrollView")] ScrollView mScrollView;
+    [Child("Form/ScrollView/Layout")] UILayoutBox mLayout;
+    [Child("Form/Quiet")] SceneObject mQuiet;
+    [Child("Form/ChatInput")] Input mInput;
+    [Child("Form/Cost")] PriceTag mCost;
+
+    static GroupWarModel Model => ModelManager.GetModel<GroupWarModel>();
+
+    public void OnClickSend()
+    {
+        if (mInput.Text.Length == 0)
+        {
+            LabelAlert.Show("请说点什么");
+            return;
+        }
+
+        Model.DoSendChat(mInput.Text);
+        mInput.Text = "";
+        mInput.HasFocus = false;
+    }
+
+    public void OnClickClose() => Object.Destroy();
+
+    protected override void OnStart()
+    {
+        mInput.Submitted.Add(OnClickSend);
+        this.Observe(Model, GroupWarEventType.GET_CHAT_LIST_SUCCEED, lines => OnLines((List<GroupWarChatMessageValue>)lines!));
+        mCost.Show(ResourceValue.Gold(Model.ChatCost));
+        Model.DoOpenChat();
+    }
+
+    void OnLines(List<GroupWarChatMessageValue> lines)
+    {
+        mCost.Show(ResourceValue.Gold(Model.ChatCost));
+        mQuiet.Active = lines.Count == 0;
+        mLayout.Object.ShowEach<UIGroupWarChatMessageRender>(lines);
+        mLayout.Layout();
+        mScrollView.ShowEnd();
+    }
+}

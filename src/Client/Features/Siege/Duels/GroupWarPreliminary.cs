@@ -1,0 +1,70 @@
+namespace Sixfold;
+
+/// <summary>An evening of the preliminaries: the duels that go on at the same time, one arena below the other.</summary>
+[ForScripts]
+[OnTemplate("GroupWar/GroupWarPreliminary")]
+public sealed class GroupWarPreliminary : UIScriptBehaviour
+{
+    const float trembling = 0.5f;
+
+    static readonly string[] days = ["", "一", "二", "三"];
+
+    /// <summary>1 to 3. Set by the screen around it before it starts.</summary>
+    public int day = 1;
+
+    [Child("Title")] Label mTitle;
+    [Child("Tips")] SceneObject mTips;
+    [Child("Arenas")] BattleSceneShaker mArenas;
+    [Child("GroupWarMessager")] GroupWarMessager mMessager;
+
+    List<UIGroupWarPreliminaryArenaRender> mRenders;
+
+    static GroupWarModel Model => ModelManager.GetModel<GroupWarModel>();
+
+    protected override void OnStart()
+    {
+        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 1);
+        mTitle.Text = $"预选赛·第{days.ElementAtOrDefault(day)}天";
+        mRenders = mArenas.Object.GetBelow<UIGroupWarPreliminaryArenaRender>(true);
+        // All duels take as long as the first one.
+        mRenders[0].onTrigger = OnFightTrigger;
+        Model.Day = day;
+        this.Observe(Model, GroupWarEventType.GET_PRELIMINARY_THREE_SUCCEED, duels => OnDuels((List<GroupWarReportValue>)duels!));
+        DuelMusic.Begin();
+        Ask();
+        base.OnStart();
+    }
+
+    public void OnClose()
+    {
+        DuelMusic.End();
+        Object.Destroy();
+    }
+
+    void Ask() => Model.DoGetPreliminary(day, 1, 1, "");
+
+    void OnDuels(List<GroupWarReportValue> duels)
+    {
+        mMessager.day = Model.PreliminaryFinish ? GroupWarMessager.Over : duels.Count > 0 || Model.IsStart ? day : 0;
+        mTips.Active = Model.PreliminaryFinish && GroupWarFinal.AwaitsResults(day);
+        foreach (var (index, arena) in mRenders.Index())
+            if (Model.PreliminaryFinish)
+                arena.Finish();
+            else if (Model.CountTime > 0)
+                arena.SetCountTime(Model.CountTime);
+            else if (index < duels.Count)
+                arena.Data = duels[index];
+            else if (duels.Count > 0)
+                arena.Finish();
+        if (!Model.PreliminaryFinish && Model.CountTime < 1 && duels.Count == 0)
+            UIDelayCall.Begin(Object, Config.GroupWarRequestTime, Ask);
+    }
+
+    void OnFightTrigger(string type, object? duel)
+    {
+        if (type == GroupWarEventType.MATCH_FINISH)
+            Ask();
+        else if (type == GroupWarEventType.SHAKE_SCENE)
+            mArenas.Shake(trembling, BattleSceneShaker.Type.Horizontal);
+    }
+}

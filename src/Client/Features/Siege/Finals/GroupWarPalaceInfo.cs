@@ -1,0 +1,26 @@
+namespace Sixfold;
+
+/// <summary>The palace: what it brings, whose it is, and the banquet.</summary>
+[ForScripts]
+[OnTemplate("GroupWar/GroupWarPalaceInfo")]
+public sealed class GroupWarPalaceInfo : UIScriptBehaviour
+{
+    const int palace = 100009;
+
+    [Child("Reward/Grid")] Grid mGrid;
+    [Child("Master")] UIGroupWarFinalGroupRender mMaster;
+    [Child("Party")] Button mParty;
+
+    static GroupWarModel Model => ModelManager.GetModel<GroupWarModel>();
+
+    public void OnClose() => Object.Active = false;
+
+    public void OnParty() => Model.DoGetCelebration();
+
+    protected override void CommitData()
+    {
+        SiegeRewards.Fill(mGrid, palace);
+        mMaster.ShowHolder(mData as GroupWarBuildingInfoValue);
+        mParty.ShowParty(Model.PartyStatus);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Sixfold;
+
+/// <summary>A menu of what the siege is worth, wherever one looks at it.</summary>
+public sealed class GroupWarReviews : Component
+{
+    const float foldTime = 0.2f;
+
+    [Child("OtherNavigations")] SceneObject mOtherNavigations;
+    [Child("OtherNavigations/Buttons")] SceneObject mOtherButtons;
+
+    public void OnReview() => mOtherNavigations.Fold(mOtherButtons, foldTime);
+
+    public void OnRankReview() => Open<GroupWarRankRewardReview>("GroupWarRankRewardReview");
+
+    public void OnCompetitionReview() => Open<GroupWarRewardReview>("GroupWarRewardReview")?.type = GroupWarRewardReview.Winning;
+
+    public void OnParticipationReview() => Open<GroupWarRewardReview>("GroupWarRewardReview");
+
+    T? Open<T>(string template) where T : Component
+    {
+        OnReview();
+        return this.Host<T>(template, ModuleName.GroupWar);
+    }
+}

@@ -1,0 +1,81 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>The siege as a player meets it, from the guild's screen.</summary>
+public sealed class SiegeWindowTests : IDisposable
+{
+    const string Window = "Modules/ArmyGroup/GroupWar/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "top" });
+
+    public SiegeWindowTests()
+    {
+        host.Enter();
+        host.RunUntil(static () => GlobalModel.GetUser() is { fsiege: 1 });
+    }
+
+    public void Dispose() => host.Dispose();
+
+    void Open()
+    {
+        ArmyGroupModel.ShowType = 6;
+        host.OpenModule(ModuleName.ArmyGroup);
+        host.RunUntil(() => host.Root.GetBelow<GroupWarController>(false).Count > 0);
+        host.Run(1);
+    }
+
+    string Text(string path) => host.Find(Window + path).Get<Label>()!.Text;
+
+    [Fact]
+    public void TheLeaderSignsHisGuildUp()
+    {
+        host.WaitUntil("Mon 7:00");
+        host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 1 });
+        Open();
+        Assert.Contains("报名截止", Text("Bottom/StartTime"), StringComparison.Ordinal);
+        host.Tap(Window + "Bottom/Register");
+        host.RunUntil(() => !host.Find(Window + "Bottom/Register").Get<Button>()!.Usable);
+        host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 0 });
+        host.Run(1);
+        Assert.Contains("预选赛", Text("Bottom/StartTime"), StringComparison.Ordinal);
+        host.Tap(Window + "Bottom/SignList");
+        host.RunUntil(() => host.Root.GetBelow<UIGroupWarSignRender>(false).Count > 0);
+    }
+
+    /// <summary>All of them can be reached by scrolling, also those after the first pages, and only those that were asked for last.</summary>
+    [Fact]
+    public void EveryDuelIsFoundAgain()
+    {
+        Open();
+        var model = ModelManager.GetModel<GroupWarModel>();
+        model.Day = 2;
+        host.Root.GetBelow<GroupWarController>(false)[0].Host<GroupWarRecord>("GroupWarRecord", ModuleName.GroupWar)!.Object.Position = default;
+        var records = host.Find(Window + "GroupWarRecord(Clone)");
+        var list = host.Root.GetBelow<GroupWarRecord>(false)[0].Object.Find<UIListLayoutVertical>("ScrollView/Layout")!;
+        host.RunUntil(() => list.DataProvider?.Count >= 3);
+        host.Run(1);
+        for (var drag = 0; drag < 40 && model.RecordPage < 10; drag++)
+        {
+            host.Drag(host.Root.GetBelow<UIGroupWarRecordRender>(false).First(row => row.Object.PointIn(records, default).Y is > -800 and < -600).Object.Find("Play")!, 0, 500);
+            host.Run(0.5f);
+        }
+
+        var duels = list.DataProvider!.Cast<List<GroupWarReportValue>>().SelectMany(static page => page).ToList();
+        Assert.InRange(duels.Count, 37, 80);
+        Assert.Equal(duels.Count, duels.Select(static duel => duel.bkey).Distinct().Count());
+
+        // What the former list still brings doesn't mix with the next one.
+        var name = duels[0].akinfo.name;
+        model.DoGetPreliminary(2, 2, model.RecordPage + 1, "");
+        host.Find(Window + "GroupWarRecord(Clone)/Search/Input").Get<Input>()!.Text = name;
+        records.Get<GroupWarRecord>()!.OnSearch();
+        host.RunUntil(() => list.DataProvider!.Count > 0);
+        host.Run(1);
+        Assert.All(list.DataProvider!.Cast<List<GroupWarReportValue>>().SelectMany(static page => page), duel => Assert.Contains(name, (string[])[duel.akinfo.name, duel.dfinfo.name]));
+        host.Tap(host.Root.GetBelow<UIGroupWarRecordRender>(false)[0].Object.Find("Play")!);
+        FinishedFight.Leave(host);
+        host.RunUntil(() => host.Root.GetBelow<GroupWarRecord>(false).Count == 1);
+    }
+}
