@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>What the player's own hero wears. Beside it hang the costumes that he has, and all that there are.</summary>
@@ -7,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Dress/DressModule")]
 public sealed class DressController : Controller
 {
-    const string help = "1.主角可以穿着皮肤改变外观并获得额外属性加成。\n\n2.收集不同的皮肤可以获得额外属性加成，可以在“皮肤阁”中查看您拥有的皮肤和收集的加成属性。\n\n3.皮肤可以使用“{0}”进行升级，升级后的皮肤属性将会获得提升。";
-
     [Child("DressForm")] SceneObject mForm;
     [Child("DressList")] SceneObject mList;
     [Child("DressHouse")] SceneObject mHouse;
@@ -24,7 +20,8 @@ public sealed class DressController : Controller
 
     public void OnClose() => ModuleManager.Hide(Object, true);
 
-    public void OnDescription() => ExplainPopup.Show(string.Format(CultureInfo.InvariantCulture, help, XmlModel.Get<XmlItemDirect>(DressRules.Brocade)?.name));
+    public void OnDescription() => ExplainPopup.Show("1.主角可以穿着皮肤改变外观并获得额外属性加成。\n\n2.收集不同的皮肤可以获得额外属性加成，可以在“皮肤阁”中查看您拥有的皮肤和收集的加成属性。\n\n"
+        + $"3.皮肤可以使用“{XmlModel.Get<XmlItemDirect>(DressRules.Brocade)?.name}”进行升级，升级后的皮肤属性将会获得提升。");
 
     public void OnForm() => Open(mForm);
 
