@@ -64,13 +64,16 @@ public sealed class SiegeEveningTests : IDisposable
         host.Tap(Shown<UIGroupWarFinalBuildingRender>()[0].Object);
         host.RunUntil(() => Shown<GroupWarCityInfo>() is [var town] && town.Object.Find("Fight/Checks/Check1")!.IsShown);
         host.Run(1);
-        host.Tap(Shown<GroupWarCityInfo>()[0].Object.Find("Fight/Checks/Check1")!);
-        host.RunUntil(() => Shown<GroupWarFinalFighting>().Count == 1);
-        host.RunUntil(static () => Model.CountTime > 0);
-        host.Run(1);
-        host.Tap(Shown<GroupWarFinalFighting>()[0].Object.Find("Close")!);
-        host.Run(Model.CountTime + 3);
-        Assert.Empty(host.Root.GetBelow<GroupWarFinalFighting>(true));
+        // While one waits for the next duel, and in the middle of one.
+        foreach (var fighters in (int[])[0, 2])
+        {
+            host.Tap(Shown<GroupWarCityInfo>()[0].Object.Find("Fight/Checks/Check1")!);
+            host.RunUntil(() => Shown<GroupWarFinalFighting>().Count == 1 && Shown<UIGroupWarHeroRender>().Count == fighters);
+            host.Run(1);
+            host.Tap(Shown<GroupWarFinalFighting>()[0].Object.Find("Close")!);
+            host.Run(Model.CountTime + 5);
+            Assert.Empty(host.Root.GetBelow<GroupWarFinalFighting>(true));
+        }
     }
 
     [Fact]

@@ -5,6 +5,8 @@ namespace Sixfold;
 [OnTemplate("Factory/FactoryBattleAreaView")]
 public sealed partial class FactoryBattleAreaController : Controller
 {
+    const int besideLock = 8;
+
     public Template panel;
     public Template button;
 
@@ -38,8 +40,12 @@ public sealed partial class FactoryBattleAreaController : Controller
         mListBtnPage.ItemRenderer = button;
         mPages = new PageTurner(mListContent, mListBtnPage, static cell => (cell.Get<FactoryPanelController>()?.Data as FactoryPanelValue)?.page ?? 0,
             page => mFactoryModel.DoGetFactoryList(mRegion, page));
-        foreach (var (index, tab) in mTab.Children.Index())
-            tab.Find("Lock")!.Active = index >= OrchardRegion.Of(Level);
+        foreach (var tab in mTab.Children.Skip(OrchardRegion.Of(Level)))
+        {
+            tab.Find("Lock")!.Active = true;
+            tab.Find("Label")!.X = besideLock;
+        }
+
         Listen();
         mRegion = Math.Max(1, OrchardRegion.Of(Level));
         ShowRegion();

@@ -90,8 +90,10 @@ static class SiegeEvenings
     static void Next(ClientHost host)
     {
         Duels(host);
-        foreach (var isFighting in (bool[])[true, false, true])
-            host.RunUntil(() => host.Root.GetBelow<UIGroupWarHeroRender>(false).Count > 0 == isFighting);
+        var view = host.Root.GetBelow<GroupWarFinalFighting>(false)[0];
+        host.RunUntil(() => view.Data is not null);
+        var first = view.Data;
+        host.RunUntil(() => view.Data != first);
     }
 
     [Sample("GroupWar/GroupWarMessager", "two guilds")]
