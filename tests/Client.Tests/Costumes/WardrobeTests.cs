@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -48,6 +49,8 @@ public sealed class WardrobeTests : IDisposable
         model.DoSetup(first.etid);
         host.RunUntil(() => first.hpos > 0);
         Assert.True(Attack > before);
+        var figure = XmlModel.Get<XmlHero>(DressRules.FigureOf(XmlModel.Get<XmlDress>(first.item_id)!))!.body_img;
+        Assert.Equal(figure, Assert.Single(host.See(static player => Sides.Of(player).Fighters.Select(static fighter => fighter.Card.body_img).ToList()), body => body == figure));
         model.DoSetup(second.etid);
         host.RunUntil(() => second.hpos > 0);
         Assert.Equal(0, first.hpos);
