@@ -47,6 +47,8 @@ public sealed class WardrobeTests : IDisposable
         }
 
         var (first, second) = (Player.EquipDresses[^2], Player.EquipDresses[^1]);
+        // The better one was given last.
+        Assert.Equal(second, model.GetBackupDresses()[0]);
         var before = Attack;
         Wear(first);
         Assert.True(Attack > before);
