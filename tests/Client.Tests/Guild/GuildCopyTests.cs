@@ -57,6 +57,37 @@ public sealed class GuildCopyTests : IDisposable
         Assert.Throws<InvalidOperationException>(() => host.Ask(9, 67, new ASObject { ["fbid"] = 0, ["batch"] = 1 }));
     }
 
+    /// <summary>Once with mates whom the player calls, and once with those who take him along.</summary>
+    [Fact]
+    public void TeamsFightTheTroopsAndTheFirstVictoryOfADayIsPaid()
+    {
+        const string Window = "ArmyCopyRankWin(Clone)/";
+        Open();
+        host.Tap(Place + "Copy/Team");
+        host.Run(0.5f);
+        host.Tap(Window + "Btns/CreateRankBtn");
+        var guild = ModelManager.GetModel<ArmyGroupModel>();
+        for (var members = 1; members < 3; members++)
+        {
+            host.RunUntil(() => guild.CopySmallTeamList.Count == members);
+            host.Run(0.5f);
+            host.Tap(Window + "InviteHelper");
+            host.Run(0.5f);
+            host.Tap("ArmyGroupCopyInvitePopup(Clone)/ScrollView/ListContent/TreasureMapFriendRender(Clone)/Invite");
+        }
+
+        host.RunUntil(() => guild.CopySmallTeamList.Count == 3);
+        host.Run(0.5f);
+        var (silver, coins) = (GlobalModel.GetUser().silver, XmlModel.Get<XmlBpDungeon>(guild.openTeamFubenID)!.coins);
+        host.Tap(Window + "ScrollView/ListContent/ArmyCopySmallTeamItemRenderer(Clone)/FightBtn");
+        host.RunUntil(() => GlobalModel.GetUser().silver == silver + coins);
+
+        guild.OnTeamJoin(guild.CopyBigTeamList[0].team_id, 0);
+        host.RunUntil(() => guild.CopySmallTeamList is [{ pri: 1 } leader, ..] && leader.userid != GlobalModel.GetUser().id);
+        host.WaitFor(() => guild.CopySmallTeamList.Count == 0);
+        Assert.Equal(silver + coins, GlobalModel.GetUser().silver);
+    }
+
     /// <summary>A usual guild fells most of them in a week, and finds new ones on Monday.</summary>
     [Fact]
     public void TheWeekGoesOnWhereNobodyLooks()

@@ -60,4 +60,28 @@ public sealed class HeroRankTests : IDisposable
         Assert.Equal(1, Model.OpenEnterArenaListValue!.otherinfo.buy_fight_num);
         Assert.Equal(0, Model.GetFightNum);
     }
+
+    [Fact]
+    public void WinsAreClaimedSoulsBuyGoodsAndBothRacesPayByLetter()
+    {
+        var player = host.Server.World.Players.Single();
+        GoTo(DayOfWeek.Wednesday);
+        host.Server.World.Do(() =>
+        {
+            player.Part<HeroRank.State>().Wins = 3;
+            player.Part<PointRace.Score>().Points = 40;
+            player.Add(MajorType.RaceSoul, 5000);
+        });
+        host.Ask(14, 13, new ASObject { ["type"] = RaceWeek.Points, ["id"] = 3 });
+        Assert.Throws<InvalidOperationException>(() => host.Ask(14, 13, new ASObject { ["type"] = RaceWeek.Points, ["id"] = 3 }));
+        var souls = player.Resource(MajorType.RaceSoul);
+        host.Ask(14, 16, new ASObject { ["id"] = 1, ["num"] = 1 });
+        Assert.True(player.Resource(MajorType.RaceSoul) < souls);
+
+        host.WaitUntil("Sat 12:00");
+        host.Server.World.Do(() => host.Server.World.Part<RankRace.State>().Fighters.Add(player.Id));
+        host.WaitUntil("Sun 23:30");
+        host.Ask(14, 10, []);
+        Assert.Equal(["积分赛排名", "排位赛排名"], player.Part<Mailbox.State>().Letters.Where(static letter => letter.Sender == "将星榜").Select(static letter => letter.Title));
+    }
 }

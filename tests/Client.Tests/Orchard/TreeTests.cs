@@ -49,7 +49,7 @@ public sealed class TreeTests : IDisposable
         var silver = GlobalModel.GetUser().silver;
         var harvest = ObjectHelper.Get<OccupFactoryBattleValue>(host.Ask(30, 14, At(tree)));
         var hourly = ResourceValue.ParseAll(XmlModel.Get<XmlFactory>(tree.ftype)!.output_50);
-        Assert.Equal([(int)(hourly[0].num * 24 * 1.3), (int)(hourly[1].num * 24 * 1.3)], [harvest.silver, harvest.exp]);
+        Assert.Equal([(int)(hourly[0].num * 24 * 1.2m), (int)(hourly[1].num * 24 * 1.2m)], [harvest.silver, harvest.exp]);
         host.RunUntil(() => GlobalModel.GetUser().silver == silver + harvest.silver);
         Assert.Throws<InvalidOperationException>(() => host.Ask(30, 14, At(tree)));
         Assert.Empty(List().selfinfo);
@@ -95,6 +95,28 @@ public sealed class TreeTests : IDisposable
 
         Assert.Equal(list.bag.silver, host.Ask(30, 24, []).Int("silver"));
         Assert.Throws<InvalidOperationException>(() => host.Ask(30, 24, []));
+    }
+
+    [Fact]
+    public void OnePlayerRobsAnother()
+    {
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "小满满");
+        var world = host.Server.World;
+        world.Do(() =>
+        {
+            var owner = world.Online.Single(static player => player.User.nickname == "小满满");
+            var tree = Orchard.Trees(world).First(static tree => tree is { Region: 1, Page: 1, Holder: 0 });
+            Orchard.Take(world, tree, owner.Id);
+            tree.Since -= 40 * Hour;
+            world.Online.Single(player => player.Id != owner.Id).User.endurace = 30;
+        });
+        var tree = List().pageinfo.Single(static tree => tree.nickname == "小满满");
+        Assert.Equal(1, Take(tree).win);
+        var bag = (ASObject)other.Ask(30, 11, new { region_id = 1, page_id = 1 })["bag"]!;
+        Assert.True(bag.Int("silver") > 0);
+        Assert.Contains("试玩者", (string)bag["msg"]!);
+        Assert.Single((object?[])other.Ask(30, 19, new { page = 1 })["mailinfo"]!);
     }
 
     [Fact]

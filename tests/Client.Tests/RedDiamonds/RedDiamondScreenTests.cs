@@ -36,11 +36,15 @@ public sealed class RedDiamondScreenTests : IDisposable
         host.Run(1.5f);
     }
 
-    /// <summary>And the server has heard of it.</summary>
-    void Pick(int mine, int meeting = 0)
+    void Tap(int mine)
     {
         host.RunUntil(() => host.Find(Place + "BattleCanvas/Canvas/Mines").Children.ElementAtOrDefault(mine)?.Get<TouchArea>()!.Enabled == true);
         host.Tap(host.Find(Place + "BattleCanvas/Canvas/Mines").Children[mine]);
+    }
+
+    /// <summary>The server has heard of the mine that was picked.</summary>
+    void Dig(int meeting = 0)
+    {
         host.RunUntil(static () => GlobalModel.GetUser().diamond is not null);
         On(player => player.Part<Digs.State>().Present!.Meeting = meeting > 0 ? host.Server.World.Now + meeting : 0);
     }
@@ -59,8 +63,9 @@ public sealed class RedDiamondScreenTests : IDisposable
     {
         Open();
         WalkIn();
-        Pick(4);
-        ModuleManager.Hide();
+        Tap(4);
+        host.Tap(Place + "Head/BtnBack");
+        Dig();
         host.Run(5);
         Open();
         Assert.False(IsAtTheGate);
@@ -76,8 +81,10 @@ public sealed class RedDiamondScreenTests : IDisposable
     {
         Open();
         WalkIn();
-        Pick(0, meeting: 2);
-        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        Tap(0);
+        Dig(meeting: 2);
+        host.Run(3);
+        host.WaitFor(() => host.Root.Find("Battle") is not null);
         var fight = ModelManager.GetModel<BattleModel>();
         Assert.Equal((BattleType.Diamond, 1), (fight.Type, fight.RewardValue!.otherRewards!.Count));
         FinishedFight.Leave(host);
@@ -90,11 +97,26 @@ public sealed class RedDiamondScreenTests : IDisposable
     {
         Open();
         WalkIn();
-        Pick(0, meeting: 3);
+        Tap(0);
+        Dig(meeting: 3);
         (ModelManager.GetModel<BattleModel>().Type, ModelManager.GetModel<BattleModel>().IsBattle) = (BattleType.BOSS, true);
         host.Run(5);
+        host.WaitFor(static () => Diamonds > 0);
+        host.Run(1);
         Assert.Equal(BattleType.BOSS, ModelManager.GetModel<BattleModel>().Type);
-        Assert.True(Diamonds > 0);
+    }
+
+    [Fact]
+    public void AnEndThatNobodyHasHeardOfLeadsBackToTheGate()
+    {
+        Open();
+        WalkIn();
+        Tap(0);
+        Dig();
+        On(static player => player.Part<Digs.State>().Present = null);
+        ModelManager.GetModel<DiamondBattleModel>().DoGetDiamondBattleInfoRequest();
+        host.Run(1);
+        Assert.True(IsAtTheGate);
     }
 
     [Fact]
@@ -108,19 +130,22 @@ public sealed class RedDiamondScreenTests : IDisposable
     }
 
     [Fact]
-    public void TheStoreTakesRedDiamondsAndLeadsBackToWhereItWasOpened()
+    public void TheStoreTakesRedDiamondsAndLeadsBackToTheForge()
     {
-        host.OpenModule(ModuleName.Bag);
+        _ = host.ModulePlace;
         On(static player => player.Add("6,12113,500"));
-        DiamondBattleShopController.ShowOver();
+        EquipPromotePopup.Show(EquipPromoteType.Forge, ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(1)[0], null, null, 0);
+        host.Run(1);
+        host.Tap("EquipPromotePopup(Clone)/ForgeEquipView/Bottom/RedDiamond");
         host.Run(2);
         const string store = "Modules/DiamondBattleStore";
-        var goods = host.Find(store).GetBelow<DiamondBattleStoreItemRenderer>().First(static cell => cell.Data is SecretStoreItemValue goods && XmlModel.Get<XmlRedShop>(goods.sid)!.spend_type == "6,12113");
+        var goods = host.Find(store).GetBelow<DiamondBattleStoreItemRenderer>().First(static cell => cell.Data is HellStoreItemValue goods && XmlModel.Get<XmlRedShop>(goods.sid)!.spend_type == "6,12113");
         host.Tap(goods.Object.Find("Buy")!);
         host.Run(1);
         Assert.InRange(Diamonds, 300, 499);
         host.Tap(store + "/Back");
         host.Run(0.5f);
-        Assert.Equal((ModuleName.Bag, ModuleName.DiamondBattle), (ModuleManager.Current!.Name, DiamondBattleShopController.RES_OPEN_MODULE));
+        Assert.NotNull(host.Root.Find("EquipPromotePopup(Clone)/ForgeEquipView"));
+        Assert.Equal(ModuleName.DiamondBattle, DiamondBattleShopController.RES_OPEN_MODULE);
     }
 }

@@ -29,6 +29,13 @@ public sealed class SiegeEveningTests : IDisposable
 
     T Open<T>(string name) where T : Component => AssetManager.Instace.LoadAtModule(name, ModuleName.GroupWar)!.Make(host.ModulePlace).Get<T>()!;
 
+    void OpenMap(int type)
+    {
+        Open<GroupWarFinal>("GroupWarFinal").type = type;
+        host.RunUntil(() => Shown<UIGroupWarFinalBuildingRender>() is { Count: > 0 } buildings && buildings[type == 2 ? 4 : 0].Data is not null);
+        host.Run(1);
+    }
+
     IReadOnlyList<T> Shown<T>() where T : Component => host.Root.GetBelow<T>(false);
 
     [Fact]
@@ -53,18 +60,75 @@ public sealed class SiegeEveningTests : IDisposable
     public void AFightThatWasClosedStaysClosed()
     {
         Enter("半山茶社", "Thu 20:00");
-        Open<GroupWarFinal>("GroupWarFinal");
-        host.RunUntil(() => Shown<UIGroupWarFinalBuildingRender>() is { Count: > 0 } towns && towns[0].Data is not null);
-        host.Run(1);
+        OpenMap(1);
         host.Tap(Shown<UIGroupWarFinalBuildingRender>()[0].Object);
         host.RunUntil(() => Shown<GroupWarCityInfo>() is [var town] && town.Object.Find("Fight/Checks/Check1")!.IsShown);
         host.Run(1);
-        host.Tap(Shown<GroupWarCityInfo>()[0].Object.Find("Fight/Checks/Check1")!);
-        host.RunUntil(() => Shown<GroupWarFinalFighting>().Count == 1);
-        host.RunUntil(static () => Model.CountTime > 0);
+        // While one waits for the next duel, and in the middle of one.
+        foreach (var fighters in (int[])[0, 2])
+        {
+            host.Tap(Shown<GroupWarCityInfo>()[0].Object.Find("Fight/Checks/Check1")!);
+            host.RunUntil(() => Shown<GroupWarFinalFighting>().Count == 1 && Shown<UIGroupWarHeroRender>().Count == fighters);
+            host.Run(1);
+            host.Tap(Shown<GroupWarFinalFighting>()[0].Object.Find("Close")!);
+            host.Run(Model.CountTime + 5);
+            Assert.Empty(host.Root.GetBelow<GroupWarFinalFighting>(true));
+        }
+    }
+
+    [Fact]
+    public void AStrongholdIsSignedUpFor()
+    {
+        Enter("半山茶社", "Fri 1:00");
+        // Those who hold a town can't.
+        var guild = "";
+        host.Server.World.Do(() =>
+        {
+            var (world, player) = (host.Server.World, host.Server.World.Players.Single());
+            var other = Guilds.All(world).First(one => SiegeSigning.StatusOf(world, Siege.Now(world), one.Id) == 1);
+            Guilds.Join(world, other, player.Id);
+            Guilds.Appoint(world, other, player.Id, GuildMember.Leader);
+            guild = other.Name;
+        });
+        OpenMap(2);
+        host.Tap(Shown<UIGroupWarFinalBuildingRender>()[4].Object);
+        host.RunUntil(() => Shown<GroupWarStrongholdInfo>() is [var stronghold] && stronghold.Object.Find("Confirm")!.IsShown);
         host.Run(1);
-        host.Tap(Shown<GroupWarFinalFighting>()[0].Object.Find("Close")!);
-        host.Run(Model.CountTime + 3);
+        host.Tap(Shown<GroupWarStrongholdInfo>()[0].Object.Find("Confirm")!);
+        host.RunUntil(() => Shown<UIGroupWarStrongholdSignRender>().Any(row => row.Data is GroupWarSigninfoValue signed && signed.family_name == guild));
+        Assert.False(Shown<GroupWarStrongholdInfo>()[0].Object.Find("Confirm")!.Active);
+    }
+
+    [Fact]
+    public void TheBanquetIsVisitedOnceADay()
+    {
+        Enter("半山茶社", "Sat 22:05");
+        OpenMap(3);
+        host.RunUntil(() => Shown<GroupWarFinal>()[0].Object.Find("Center/Party")!.IsShown);
+        host.Tap(Shown<GroupWarFinal>()[0].Object.Find("Center/Party")!);
+        host.RunUntil(() => Shown<GroupWarFinalWinner>().Count == 1);
+        host.Run(1);
+        host.Tap(Shown<GroupWarFinalWinner>()[0].Object.Find("Party")!);
+        host.RunUntil(() => Shown<RewardPopup>().Count == 1);
+        host.RunUntil(() => Shown<GroupWarFinal>()[0].Object.Find("Center/Party")!.Get<Button>() is { Usable: false, Text: "已赴宴" });
+    }
+
+    /// <summary>A guild too few, and nothing yet to tell.</summary>
+    [Fact]
+    public void WhatIsMissingLeavesItsPlaceEmpty()
+    {
+        Enter("半山茶社", "Thu 12:00");
+        OpenMap(1);
+        host.Tap(Shown<UIGroupWarFinalBuildingRender>()[0].Object);
+        host.Run(1);
+        Model.NotifyAnObserver(GroupWarEventType.GET_CITY_INFO_SUCCEED, Enumerable.Range(0, 3)
+            .Select(static i => new GroupWarGroupInfoValue { family_name = "[ff0000]红", unique = $"{i}", pos = 4, finish = 1 }).ToList());
+        var places = Shown<UIGroupWarFinalGroupRender>();
+        Assert.Equal([false, false, false, true, false, false], places.Select(static place => place.Object.Find("Empty")!.Active));
+        Assert.Equal("[ff0000]红", Label.Strip(places[0].Object.Find<Label>("Name")!.Text));
+        // The fourth place is the second one's opponent.
+        host.Tap(Shown<GroupWarCityInfo>()[0].Object.Find("Fight/Checks/Check2")!);
+        host.Run(1);
         Assert.Empty(host.Root.GetBelow<GroupWarFinalFighting>(true));
     }
 }

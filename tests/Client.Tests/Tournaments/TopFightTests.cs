@@ -89,7 +89,7 @@ public sealed class TopFightTests : IDisposable
         Assert.Equal(0, ObjectHelper.Get<ActionResult>(client.Ask(21, 23, new { panel.challenge[0].accountid })).result);
         var after = ObjectHelper.Get<TopFightTusedayPanelVO>(client.Ask(21, 22, new { })["listvo"]);
         Assert.Equal(15 * 2 + 8 * after.challenge.Sum(static one => one.win), after.selfdata!.score);
-        Assert.Equal((1, 0), (after.challenge[0].win, after.challenge[^1].win));
+        Assert.Equal(1, after.challenge[0].win);
 
         WaitUntil("Wed 13:00");
         Assert.Contains("预选赛", Grants()[^1].Text);

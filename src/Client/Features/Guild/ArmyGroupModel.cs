@@ -48,6 +48,7 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
         HearBanner();
         HearGoods();
         HearCopy();
+        HearTeams();
     }
 
     static UserValue User => GlobalModel.GetUser();

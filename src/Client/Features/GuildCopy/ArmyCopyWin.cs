@@ -13,6 +13,7 @@ public sealed class ArmyCopyWin : GuildWindow
     [Child("HurtRank")] Button mHurtRank;
     [Child("Reward")] Button mReward;
     [Child("GetReward")] Button mGetReward;
+    [Child("Team")] Button mTeam;
     [Child("ScrollView/ListContent")] UIListLayoutVertical mListContent;
 
     ArmyCopyFightWin? mCopyFightWin;
@@ -26,6 +27,7 @@ public sealed class ArmyCopyWin : GuildWindow
         mHurtRank.Clicked.Add(() => Press(() => this.Host<ArmyCopyDangerPopup>("ArmyCopyDangerPopup", ModuleName.ArmyGroup)));
         mReward.Clicked.Add(() => Press(() => this.Host<ArmyCopyRewardWin>("ArmyCopyRewardWin", ModuleName.ArmyGroup)));
         mGetReward.Clicked.Add(() => Press(OnGetReward));
+        mTeam.Clicked.Add(() => Press(OnTeam));
         this.Observe(Model, ArmyGroupEventType.GET_FAMILY_FUBEN_REWARD_SUCCESS, stage => OnClaimed((int)stage!));
         base.OnStart();
     }
@@ -85,6 +87,13 @@ public sealed class ArmyCopyWin : GuildWindow
         if (mCopyFightWin.Live() is { } fight)
             fight.Object.Destroy();
         mCopyFightWin = null;
+    }
+
+    /// <summary>Before the boss who stands, or the last one who fell.</summary>
+    void OnTeam()
+    {
+        if (Bosses is { fblist: { Length: > 0 } stages })
+            ArmyCopyRankWin.Show((Array.Find(stages, static stage => stage.opend == 1) ?? stages[^1]).fuben_id);
     }
 
     void OnGetReward()

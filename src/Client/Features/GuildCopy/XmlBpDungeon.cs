@@ -21,4 +21,10 @@ public sealed class XmlBpDungeon : IXmlRecord
     /// <summary>What every member gets when it has fallen.</summary>
     public string pass_gift = "";
     public int hero_id;
+
+    /// <summary>Of a battle of teams before him: how many go, against how many troops and whom, and the silver it brings.</summary>
+    public int team_num;
+    public int army_num_simple;
+    public string army_show = "";
+    public int coins;
 }

@@ -22,7 +22,11 @@ public sealed partial class FactoryBattleAreaController
         // It is offered again with the next list.
         this.Observe(mFactoryModel, FactoryTypeEvent.GET_FACTORY_BAG_FAILED, _ => FactoryRewardPopup.Hide());
         this.Observe(mFactoryModel, FactoryTypeEvent.BUY_FACTORY_PROC_SUCCEED, _ => OnBought());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.Hear<DayBegan>(_ => AskAgain());
     }
+
+    void AskAgain() => mFactoryModel.DoGetFactoryList(mRegion, mPages.Page);
 
     void Inspect(FactoryPageInfoValue tree) => mFactoryModel.DoCheckFactoryInfo(tree.region_id, tree.page_id, tree.page_pos);
 

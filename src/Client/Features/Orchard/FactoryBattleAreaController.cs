@@ -5,22 +5,25 @@ namespace Sixfold;
 [OnTemplate("Factory/FactoryBattleAreaView")]
 public sealed partial class FactoryBattleAreaController : Controller
 {
+    const int besideLock = 8;
+
     public Template panel;
     public Template button;
 
     [Child("Bottom/Tab")] SceneObject mTab;
     [Child("Center/List/Grid")] UIListContent mListContent;
-    [Child("Center/List/Grid")] CentreOnChild mCenter;
+    [Child("Bottom/Page/Background/List/Grid")] UIListContent mListBtnPage;
     [Child("Bottom/Times")] Label mLblRewardTimes;
     [Child("Bottom/FreeTimes")] Label mLblFreeTimes;
-    [Child("Bottom/Page/Background/List/Grid")] UIListContent mListBtnPage;
 
     readonly FactoryModel mFactoryModel = ModelManager.GetModel<FactoryModel>();
 
     ListCollection mListCollection = new();
-    ListCollection mCollectionPage = new();
+    PageTurner mPages;
     int mRegion = 1;
-    int mPage = 1;
+
+    /// <summary>The next list is for another page than the one that is shown.</summary>
+    bool mIsNeedJump;
 
     /// <summary>The player is asked once whether to light the furnace.</summary>
     bool mIsShowWork = true;
@@ -34,22 +37,26 @@ public sealed partial class FactoryBattleAreaController : Controller
     {
         mListContent.ItemRenderer = panel;
         mListContent.eventHandler = (_, tree) => Inspect((FactoryPageInfoValue)tree!);
-        mCenter.Picked.Add(page => OnMoveFinish(page.Get<FactoryPanelController>()?.Data as FactoryPanelValue));
         mListBtnPage.ItemRenderer = button;
-        mListBtnPage.eventHandler = (_, entry) => Turn(((ASObject)entry!).Int("page"));
-        foreach (var (index, tab) in mTab.Children.Index())
-            tab.Find("Lock")!.Active = index >= OrchardRegion.Of(Level);
+        mPages = new PageTurner(mListContent, mListBtnPage, static cell => (cell.Get<FactoryPanelController>()?.Data as FactoryPanelValue)?.page ?? 0,
+            page => mFactoryModel.DoGetFactoryList(mRegion, page));
+        foreach (var tab in mTab.Children.Skip(OrchardRegion.Of(Level)))
+        {
+            tab.Find("Lock")!.Active = true;
+            tab.Find("Label")!.X = besideLock;
+        }
+
         Listen();
         mRegion = Math.Max(1, OrchardRegion.Of(Level));
         ShowRegion();
         mFactoryModel.DoOpenFactoryWork(1);
-        mFactoryModel.DoGetFactoryList(mRegion, mPage);
+        mFactoryModel.DoGetFactoryList(mRegion, 1);
     }
 
     /// <summary>Shows another page, also of another region.</summary>
     public void GoTo(int region, int page)
     {
-        mPage = page;
+        mIsNeedJump = true;
         mFactoryModel.DoGetFactoryList(region, page);
     }
 
@@ -68,8 +75,9 @@ public sealed partial class FactoryBattleAreaController : Controller
         mListCollection.UpdateItem(page);
         ShowTimes(list);
         IsInit = true;
-        if (list.page == mPage)
-            ShowPage();
+        if (mIsNeedJump)
+            mPages.Show(list.page);
+        mIsNeedJump = false;
         if (list.bag is { } bag && (bag.silver > 0 || bag.exp > 0))
             FactoryRewardPopup.Show(list, FactoryRewardPopup.Waiting, OnBag);
         else
@@ -81,42 +89,15 @@ public sealed partial class FactoryBattleAreaController : Controller
     {
         mRegion = list.region;
         ShowRegion();
-        var pages = Enumerable.Range(1, list.totalpage).ToArray();
-        mListCollection = new ListCollection(Array.ConvertAll(pages, page => new FactoryPanelValue { page = page, region = list.region }));
-        mCollectionPage = new ListCollection(Array.ConvertAll(pages, page => CopperBtnPageItemRenderer.Entry(page, list.region, mPage)));
-        mListContent.DataProvider = mListCollection;
-        mListBtnPage.DataProvider = mCollectionPage;
-    }
-
-    void ShowPage()
-    {
-        foreach (ASObject entry in mCollectionPage)
-        {
-            entry["is_on"] = mPage;
-            mCollectionPage.UpdateItem(entry);
-        }
-
-        mListContent.MoveTo(mPage - 1);
-        mListBtnPage.MoveTo(mPage - 1);
+        mListCollection = new ListCollection(Enumerable.Range(1, list.totalpage).Select(page => new FactoryPanelValue { page = page, region = list.region }).ToArray());
+        mPages.Fill(mListCollection, list.region);
+        mIsNeedJump = true;
     }
 
     void ShowTimes(OpenFactoryInfoListValue list)
     {
         mLblRewardTimes.Text = $"今日剩余有奖抢夺次数: {list.fight.ElementAtOrDefault(rewarded)}";
         mLblFreeTimes.Text = $"今日剩余免费抢夺次数: {list.fight.ElementAtOrDefault(free)}";
-    }
-
-    void OnMoveFinish(FactoryPanelValue? page)
-    {
-        if (IsInit && page is not null && page.page != mPage)
-            Turn(page.page);
-    }
-
-    void Turn(int page)
-    {
-        mPage = page;
-        ShowPage();
-        mFactoryModel.DoGetFactoryList(mRegion, page);
     }
 
     public void OnRegion(Toggle tab)

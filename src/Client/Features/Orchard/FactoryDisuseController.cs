@@ -6,6 +6,7 @@ namespace Sixfold;
 public sealed class FactoryDisuseController : Controller
 {
     [Child("Center/Time")] Label mTime;
+    [Child("Center/Tips")] SceneObject mTips;
     [Child] HoldClock mClock;
 
     readonly FactoryModel mFactoryModel = ModelManager.GetModel<FactoryModel>();
@@ -26,14 +27,13 @@ public sealed class FactoryDisuseController : Controller
 
     void ShowTime()
     {
-        if (mFactoryModel.OpenFactoryInfoListValue is { } list && list.selfinfo.FirstOrDefault() is { } own && own.region_id == mData?.region && own.page_id == list.totalpage)
-        {
+        var own = mFactoryModel.OpenFactoryInfoListValue is { } list ? list.selfinfo.Find(tree => tree.region_id == mData?.region && tree.page_id == list.totalpage) : null;
+        mTime.Object.Active = own is not null;
+        mTips.Active = own is null;
+        if (own is null)
+            mClock.Stop();
+        else
             mClock.Begin(own.start_time, held => mTime.Text = $"占领时长: {TimeHelper.GetString(held)}");
-            return;
-        }
-
-        mClock.Stop();
-        mTime.Text = "";
     }
 
     /// <summary>Everybody finds his own tree there, or a free one.</summary>

@@ -31,6 +31,12 @@ public sealed partial class FactoryModel
         NotifyAnObserver(FactoryTypeEvent.DROP_FACTORY_SUCCEED, harvest);
     }
 
+    void OnCollected(OccupFactoryBattleValue harvest)
+    {
+        OpenFactoryInfoListValue?.bag = null;
+        NotifyAnObserver(FactoryTypeEvent.GET_FACTORY_BAG_SUCCEED, harvest);
+    }
+
     void OnFurnace(OpenFactoryWorkInfoValue furnace, ASObject request)
     {
         OpenFactoryWorkInfoValue = furnace;

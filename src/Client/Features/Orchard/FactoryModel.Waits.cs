@@ -16,7 +16,7 @@ public sealed partial class FactoryModel : INoticed
     /// <summary>Somebody came for the player's tree.</summary>
     void INoticed.OnNotice(string type)
     {
-        if (type == "new_peento" && OpenFactoryInfoListValue is { } list)
+        if (type == "new_factory" && OpenFactoryInfoListValue is { } list)
             DoGetFactoryList(list.region, list.page);
     }
 }

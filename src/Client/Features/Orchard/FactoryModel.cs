@@ -29,8 +29,7 @@ public sealed partial class FactoryModel : RemoteModel
         Answer<ASObject>(21, _ => OnBought());
         Answer<ASObject>(22, _ => OnRefreshed());
         Answer<ASObject>(23, _ => NotifyAnObserver(FactoryTypeEvent.CHANGE_PUBLIC_PRAISE_SUCCEED));
-        Answer<OccupFactoryBattleValue>(24, harvest => NotifyAnObserver(FactoryTypeEvent.GET_FACTORY_BAG_SUCCEED, harvest),
-            refused: () => NotifyAnObserver(FactoryTypeEvent.GET_FACTORY_BAG_FAILED));
+        Answer<OccupFactoryBattleValue>(24, OnCollected, refused: () => NotifyAnObserver(FactoryTypeEvent.GET_FACTORY_BAG_FAILED));
         Answer<GetFactoryTopListValue>(25, OnTop);
     }
 

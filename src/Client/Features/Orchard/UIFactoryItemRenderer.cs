@@ -9,7 +9,6 @@ public sealed class UIFactoryItemRenderer : UIItemRenderer
 
     const int line = 19;
     const int lines = 3;
-    const float gap = 6;
 
     [Child("Item")] Sprite mItem;
     [Child("Bg")] Sprite mBg;
@@ -42,12 +41,10 @@ public sealed class UIFactoryItemRenderer : UIItemRenderer
             mClock.Stop();
     }
 
-    /// <summary>Level and name stand in the middle together, and what is below them moves up where there is no guild.</summary>
+    /// <summary>What is below the name moves up where there is no guild.</summary>
     void Place(int shown)
     {
-        var level = mLblLevel.PrintedSize.X + gap;
-        mLblLevel.Object.X = -(level + mLblName.PrintedSize.X) / 2;
-        mLblName.Object.X = mLblLevel.Object.X + level;
+        HolderLabels.Centre(mLblLevel, mLblName);
         mLblTime.Object.Y = mLblName.Object.Y - ((shown - 1) * line);
         mBg.Height = (shown * line) + 9;
     }

@@ -14,6 +14,7 @@ public sealed class DiamondBattleController : Controller
     [Child("DiamondGetCanvas")] DiamondBattleGetCanvas mGetCanvas;
     [Child("Head/Black")] Sprite mBlack;
     [Child("RankPanle")] DiamondBattleRankCanvas mRankCanvas;
+    [Child("Explain")] DiamondBattleExplain mExplain;
     [Child("DriveCanvas")] DiamondBattleDriveCanvas mDriveCanvas;
     [Child("RewardPopup")] DiamondBattleRewardPopup mRewardPopup;
 
@@ -48,6 +49,7 @@ public sealed class DiamondBattleController : Controller
     public void OnClose()
     {
         AudioManager.PlayButtonSound();
+        mGetCanvas.Report();
         ModuleManager.Show(ModuleName.Activity);
     }
 
@@ -70,6 +72,9 @@ public sealed class DiamondBattleController : Controller
             case DiamondBattleStartCanvas.Rank:
                 mRankCanvas.Object.Active = true;
                 mModel.DoOpenRankRequest(Arguments());
+                break;
+            case DiamondBattleStartCanvas.Explain:
+                mExplain.Object.Active = true;
                 break;
             case DiamondBattleStartCanvas.Shop:
                 ModuleManager.Show(ModuleName.DiamondBattleStore);
@@ -99,19 +104,25 @@ public sealed class DiamondBattleController : Controller
     /// <summary>Back to where the next one begins.</summary>
     void CloseDig()
     {
+        LeaveMine();
+        mModel.DoGetDiamondBattleInfoRequest();
+    }
+
+    void LeaveMine()
+    {
         mBattleCanvas.Object.Active = mGetCanvas.Object.Active = false;
         mStartCanvas.OnSetActive(true);
-        mModel.DoGetDiamondBattleInfoRequest();
     }
 
     void OnInfo(DiamondBattleInfoValue info)
     {
         (mCross, mStart) = (info.is_cross, info.stat);
         var isDigging = User.diamond is { ctime: > 0 };
-        if (isDigging)
+        if (isDigging && !mGetCanvas.IsWaiting)
             TakeUp(User.diamond!.mine_id);
-        else if (mGetCanvas.IsWaiting)
-            CloseForgotten();
+        else if (!isDigging && mGetCanvas.IsWaiting)
+            // It has ended while nobody could say so. What it has brought lies in a letter.
+            LeaveMine();
         mStartCanvas.Data = info;
         mModel.DoOpenRankRequest(Arguments());
         mModel.DoOpenMiningInfoRequest(Arguments());
@@ -124,13 +135,6 @@ public sealed class DiamondBattleController : Controller
     {
         mStartCanvas.OnSetActive(false);
         Open(mBattleCanvas, new DiamondBattleSendVO { mine_id = dig });
-    }
-
-    /// <summary>The dig has ended while nobody could say so. What it has brought lies in a letter.</summary>
-    void CloseForgotten()
-    {
-        mBattleCanvas.Object.Active = mGetCanvas.Object.Active = false;
-        mStartCanvas.OnSetActive(true);
     }
 
     void OnNews(DiamondBattleMsgVO news)

@@ -27,7 +27,7 @@ public static class DiamondBattleEventType
     /// <summary>Raised by the mines, with the one that was picked.</summary>
     public const string ON_CLICK_BATTLE = "on_click_battle";
 
-    /// <summary>With a <see cref="DiamondStoreValue"/>.</summary>
+    /// <summary>With a <see cref="HellStoreValue"/>.</summary>
     public const string OPEN_DIAMONDSHOP_RESULT = "open_diamondshop_result";
     public const string BUY_HELL_STORE_ITEM_SUCCEED = "buy_hell_store_item_succeed";
 

@@ -10,6 +10,9 @@ public sealed class DiamondBattleStartCanvas : UIScriptBehaviour
     internal const string Gains = "ClickReward";
     internal const string Shop = "ClickShop";
 
+    /// <summary>Scripts say so.</summary>
+    internal const string Explain = "ClickExplain";
+
     /// <summary>The mine has just opened or closed.</summary>
     internal const string TimeClean = "TimeClean";
 
@@ -27,6 +30,7 @@ public sealed class DiamondBattleStartCanvas : UIScriptBehaviour
     [Child("BtnCanvas")] SceneObject mBtnCanvas;
     [Child("BtnCanvas/LabelTime")] Countdown mLblTime;
     [Child("DescCanvas")] SceneObject mDescCanvas;
+    [Child("DescCanvas/BtnStart")] Button mBtnStart;
     [Child("DescCanvas/BtnStart/LabelTimes")] Label mLblTimes;
     [Child("BackgroundStart")] SceneObject mBg;
 
@@ -65,6 +69,7 @@ public sealed class DiamondBattleStartCanvas : UIScriptBehaviour
         if (Info is not { } info)
             return;
         mLblTime.Begin(info.downtime, info.stat == 1 ? "[00ff00]本日活动剩余时间：{0}" : "下次活动开启时间：{0}", () => onTrigger?.Invoke(TimeClean, null));
+        mBtnStart.IsDim = info.stat == 0 || info.times <= 0;
         mLblTimes.Text = $"本日剩余挖矿次数：{info.times}";
     }
 

@@ -24,6 +24,12 @@ public sealed partial class StrongestMatchController : Controller
     [Child("ScrollView/Grid/StrongestMatch2/Background/CountDown")] SceneObject mTime2;
     [Child("ScrollView/Grid/StrongestMatch3/Background/CountDown")] SceneObject mTime3;
 
+    /// <summary>What is to be done today stands on the card that is lit.</summary>
+    [Child("ScrollView/Grid/StrongestMatch1/Background/Enter")] SceneObject mEnter1;
+    [Child("ScrollView/Grid/StrongestMatch2/Background/Enter")] SceneObject mEnter2;
+    [Child("ScrollView/Grid/StrongestMatch3/Background/Enter")] SceneObject mEnter3;
+    [Child("ScrollView/Grid/StrongestMatch3/Background/Guess")] Button mGuess;
+
     readonly StrongestMatchModel mModel = ModelManager.GetModel<StrongestMatchModel>();
 
     /// <summary>What is under way; none before the first answer, and in a week without a contest.</summary>
@@ -89,6 +95,11 @@ public sealed partial class StrongestMatchController : Controller
             mSignUp.Refuse("已报名");
         else
             mSignUp.Offer("报 名");
+        mEnter1.Active = stage == StrongestMatchModel.Groups;
+        mEnter2.Active = stage == StrongestMatchModel.Elites;
+        mEnter3.Active = stage == StrongestMatchModel.Last;
+        var ground = stage == StrongestMatchModel.Guessing ? "small5" : "small6";
+        (mGuess.Normal, mGuess.Hover, mGuess.Pressed) = (ground, ground + "_hover", ground + "_pressed");
         mEliteMark.Active = stage == StrongestMatchModel.Elites && takesPart;
         mLastMark.Active = stage == StrongestMatchModel.Last && takesPart;
     }

@@ -11,7 +11,6 @@ public sealed class StrongestMatchElitesView : StrongestMatchView
 
     [Child("ScrollView/Layout")] UIListLayoutTiled mLayout;
     [Child("Top/TeamNum")] Label mTeamNum;
-    [Child("Top/TeamNum/Label")] Label mTeamNumLabel;
 
     StrongestMatchTeamFightView? mBracket;
 
@@ -37,7 +36,7 @@ public sealed class StrongestMatchElitesView : StrongestMatchView
     void ShowGroups(int own)
     {
         mLayout.DataProvider = new ListCollection(Enumerable.Range(1, groups).Select(id => new ElitesTeamValue { id = id, isFight = id == own ? StrongestMatchModel.TakesPart : 0 }).ToArray());
-        (mTeamNum.Text, mTeamNumLabel.Text) = own == 0 ? ("您没有入围，但您可以观看本次\n精英赛的比赛", "") : ("我所在的组：", $"精英赛 {own} 组");
+        mTeamNum.Text = own == 0 ? "您没有入围，但您可以观看本次\n精英赛的比赛" : $"我所在的组：[ffdf9a]精英赛 {own} 组[-]";
     }
 
     void ShowBracket(int gid)

@@ -11,6 +11,11 @@ public sealed partial class StrongestMatchModel
         if (stages.Find(static stage => stage.open > 0) is { } open)
         {
             mTopFightValue = open;
+            // Whether somebody still waits there is known only from the list.
+            if (open.id != Groups)
+                TopFightTusedayPanel = null;
+            else if (open.sign == TakesPart && TopFightTusedayPanel is null)
+                DoTopFightTuseday();
             NotifyAnObserver(StrongestMatchEventType.GET_TOP_FIGHT_PANEL_SUCCESS, open);
         }
         else if (stages.Count > 0)

@@ -52,6 +52,7 @@ public sealed class StrongestMatchPreView : StrongestMatchView
         var next = opponents.FindIndex(static one => one.battle_key.Length == 0);
         mCurRightRoleData = next < 0 ? null : opponents[next];
         var isOver = mCurRightRoleData is null;
+        mCountLabel.Object.Active = !isOver;
         mCountLabel.Text = isOver ? "" : $"第{next + 1}个对手";
         mRightRoleItem.Object.Active = !isOver;
         mRightRoleItem.Data = mCurRightRoleData;

@@ -40,9 +40,13 @@ static class Bouts
     }
 
     /// <summary>A player who is as strong as he is has all that he has grown.</summary>
-    static Side? SideOf(World world, Contestant contestant) => Town.Find(world, contestant.Id) is not { } citizen ? null
-        : citizen.Player is { } player && citizen.Power == contestant.Power ? Sides.Of(player)
-        : Sides.Of(world, citizen, contestant.Power);
+    static Side? SideOf(World world, Contestant contestant) => Town.Find(world, contestant.Id) switch
+    {
+        null => null,
+        { Player: { } player } when player.User.battle_num == contestant.Power => Sides.Of(player),
+        { Person: { } person } => Sides.Of(world, Citizen.Of(Estate.Grow(person, world.Tables, contestant.Power), world), contestant.Power),
+        var citizen => Sides.Of(world, citizen, contestant.Power),
+    };
 
     [Replays(Kind)]
     static BattleFightValue Show(World world, string key)

@@ -40,11 +40,13 @@ public sealed class Knockout
     public Contestant Find(int id) => Field.Find(one => one.Id == id) ?? new Contestant { Id = id };
 
     /// <summary>The first meets the last, and the two first ones only each other's match in the final.</summary>
-    /// <param name="order">From the first on.</param>
+    /// <param name="order">From the first on. Who is too many for a power of two stays out.</param>
     public static Knockout Of(IReadOnlyList<Contestant> order)
     {
+        if (order.Count == 0)
+            return new Knockout();
         List<int> places = [0];
-        while (places.Count < order.Count)
+        while (places.Count * 2 <= order.Count)
             places = [.. places.SelectMany(place => new[] { place, places.Count * 2 - 1 - place })];
         return new Knockout { Field = [.. places.Select(place => order[place])] };
     }

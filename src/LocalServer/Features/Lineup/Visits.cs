@@ -17,7 +17,9 @@ static class Visits
 
     public static object LineUp(World world, int id)
     {
-        var estate = Find(world, id).Estate;
+        var citizen = Find(world, id);
+        // Strangers are seen in the top fight only, which says how strong they are.
+        var estate = citizen.Person is { } person && TopFightWeek.PowerOf(world, id) is > 0 and var power ? Estate.Of(Estate.Grow(person, world.Tables, power), world.Tables) : citizen.Estate;
         var things = estate.Things;
         var (attributes, holdings) = (estate.Attributes(world.Tables), new ThingsHoldings(estate.User, things, world.Tables));
         var (fighters, partners) = (things.Heroes.Where(hero => hero.is_on is 1 or 2).OrderBy(hero => hero.hpos).ToList(), things.Heroes.Where(hero => hero.is_on == 4).ToList());

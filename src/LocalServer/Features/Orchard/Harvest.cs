@@ -15,7 +15,7 @@ public readonly record struct Harvest(int Silver, int Peaches)
         if (tree.Holder == 0)
             return default;
         var held = Math.Clamp(world.Now - tree.Since, 0, Longest);
-        var hours = (held + tree.GainedBy(world.Now, Longest)) / (double)Hour * (1 + PatienceOf(world, held));
+        var hours = (held + tree.GainedBy(world.Now, Longest)) * (1 + PatienceOf(world, held)) / Hour;
         var output = ResourceValue.ParseAll(world.Tables.Get<XmlFactory>(tree.Kind).OutputIn(tree.Region));
         int Borne(int what) => (int)(output.Where(one => one.id == what).Sum(static one => one.num) * hours);
         return new Harvest(Borne(MajorType.Silver), Borne(MajorType.Peach));
@@ -25,6 +25,6 @@ public readonly record struct Harvest(int Silver, int Peaches)
 
     public static Harvest operator -(Harvest all, Harvest part) => new(all.Silver - part.Silver, all.Peaches - part.Peaches);
 
-    static double PatienceOf(World world, int held) =>
-        world.Tables.All<XmlFactoryTimeAdd>().Where(row => row.time <= held).Select(static row => double.Parse(row.add, CultureInfo.InvariantCulture)).LastOrDefault();
+    static decimal PatienceOf(World world, int held) =>
+        world.Tables.All<XmlFactoryTimeAdd>().Where(row => row.time <= held).Select(static row => decimal.Parse(row.add, CultureInfo.InvariantCulture)).LastOrDefault();
 }

@@ -97,25 +97,15 @@ static class OrchardPeople
         if (holder.Player is not { } player)
         {
             if (world.Random.NextDouble() * (own + other) < own)
-                Growers.Give(world, person.Id, Robbery.End(world, tree, person.Id, (own, other)).Stolen);
+                Growers.Give(world, person.Id, Robbery.End(world, tree, person.Id, (own, other)));
             return;
         }
 
         var fight = Robbery.Fight(world, Citizen.Of(person, world), tree, holder);
-        var (name, key) = (world.Tables.Get<XmlFactory>(tree.Kind).name, fight.Record.battleInfo!.battle_key);
         if (fight.IsWon)
-        {
-            var (stolen, kept) = Robbery.End(world, tree, person.Id, (own, other));
-            Growers.Give(world, person.Id, stolen);
-            player.Part<Robbery.State>().Basket!.msg = $"{person.Name}抢走了您的{name}，树下还剩一些收成。";
-            OrchardReports.Write(player, "桃树被抢", $"{person.Name}趁您疲惫夺走了{name}，带走铜币{stolen.Silver}、蜜桃{stolen.Peaches}，您还剩铜币{kept.Silver}、蜜桃{kept.Peaches}。", key);
-        }
+            Growers.Give(world, person.Id, Robbery.End(world, tree, person.Id, (own, other), fight));
         else
-        {
-            OrchardReports.Write(player, "防守成功", $"{person.Name}想抢您的{name}，被您赶了出去。", key);
-        }
-
-        player.Notify("new_peento");
+            Robbery.Repel(player, tree, person.Name, fight);
     }
 
     static Person[] Shuffle(World world, IEnumerable<Person> people)

@@ -23,5 +23,5 @@ static class OrchardReports
     }
 
     [Answers(30, 19), Needs("Factory")]
-    static object Show(Player player, int page) => new { mailinfo = Enumerable.Reverse(player.Part<State>().Reports).Page(page) };
+    public static object Show(Player player, int page) => new { mailinfo = Enumerable.Reverse(player.Part<State>().Reports).Page(page) };
 }

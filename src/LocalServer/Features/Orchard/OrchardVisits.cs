@@ -104,15 +104,17 @@ static class OrchardVisits
             throw new Refusal("今日抢夺次数已用完");
         player.Pay(MajorType.Endurace, EnduranceToRob);
         today.Robberies++;
-        var (fight, name) = (Robbery.Fight(world, Citizen.Of(player), tree, holder), world.Tables.Get<XmlFactory>(tree.Kind).name);
+        var (fight, name) = (Robbery.Fight(world, Citizen.Of(player), tree, holder), Robbery.NameOf(world, tree));
         var result = new OccupFactoryBattleValue { battle_key = fight.Record.battleInfo!.battle_key, win = fight.IsWon ? 1 : 0, nowtime = world.Now };
         if (!fight.IsWon)
         {
             OrchardReports.Write(player, "抢夺失败", $"您想抢夺{holder.Name}的{name}，被对方赶了出来。", result.battle_key);
+            if (holder.Player is { } defender)
+                Robbery.Repel(defender, tree, player.User.nickname, fight);
             return result;
         }
 
-        var (stolen, _) = Robbery.End(world, tree, player.Id, (player.User.battle_num, holder.Power));
+        var stolen = Robbery.End(world, tree, player.Id, (player.User.battle_num, holder.Power), fight);
         if (today.Rewarded < RewardedRobberies)
         {
             today.Rewarded++;

@@ -29,29 +29,44 @@ static class Robbery
 
     /// <summary>The robber has won: a part of the harvest is his, by what people think of the holder, who keeps the rest.</summary>
     /// <param name="strengths">How strong the robber and the holder are usually. To rob the weak is a shame.</param>
-    /// <returns>What is the robber's, and what the holder keeps.</returns>
-    public static (Harvest Stolen, Harvest Kept) End(World world, Tree tree, int robber, (double Robber, double Holder) strengths)
+    /// <param name="fight">None between people in town.</param>
+    /// <returns>What is the robber's.</returns>
+    public static Harvest End(World world, Tree tree, int robber, (double Robber, double Holder) strengths, Fight? fight = null)
     {
-        var (holder, harvest, seconds) = (tree.Holder, Harvest.Of(world, tree), world.Now - tree.Since);
-        var part = PartOf(world, Growers.Of(world, holder).Reputation);
-        var stolen = harvest.Part(part);
         Growers.Judge(world, robber, -(int)Math.Clamp(LeastBlame + (MostBlame - LeastBlame) * (1 - strengths.Holder / strengths.Robber), LeastBlame, MostBlame));
-        if (world.Find(holder) is { } player)
-            Keep(player, harvest - stolen, seconds, part);
+        var (harvest, part) = (Harvest.Of(world, tree), PartOf(world, Growers.Of(world, tree.Holder).Reputation));
+        var stolen = harvest.Part(part);
+        if (world.Find(tree.Holder) is { } holder)
+            Lose(holder, tree, Town.Find(world, robber)?.Name ?? "", stolen, harvest - stolen, part, fight);
         else
-            Growers.Give(world, holder, harvest - stolen);
+            Growers.Give(world, tree.Holder, harvest - stolen);
         Orchard.Take(world, tree, robber);
-        return (stolen, harvest - stolen);
+        return stolen;
     }
+
+    /// <summary>What is left waits for the holder.</summary>
+    static void Lose(Player holder, Tree tree, string robber, Harvest stolen, Harvest kept, double part, Fight? fight)
+    {
+        var name = NameOf(holder.World, tree);
+        var basket = holder.Part<State>().Basket ??= new FactoryBagValue();
+        basket.silver += kept.Silver;
+        basket.exp += kept.Peaches;
+        (basket.ctime, basket.sad) = (holder.World.Now - tree.Since, part.ToString(CultureInfo.InvariantCulture));
+        basket.msg = $"{robber}抢走了您的{name}，树下还剩一些收成。";
+        Tell(holder, "桃树被抢", $"{robber}趁您疲惫夺走了{name}，带走铜币{stolen.Silver}、蜜桃{stolen.Peaches}，您还剩铜币{kept.Silver}、蜜桃{kept.Peaches}。", fight);
+    }
+
+    /// <summary>The holder hears who came in vain.</summary>
+    public static void Repel(Player holder, Tree tree, string robber, Fight fight) => Tell(holder, "防守成功", $"{robber}想抢您的{NameOf(holder.World, tree)}，被您赶了出去。", fight);
+
+    static void Tell(Player holder, string title, string text, Fight? fight)
+    {
+        OrchardReports.Write(holder, title, text, fight?.Record.battleInfo!.battle_key ?? "");
+        holder.Notify("new_factory");
+    }
+
+    public static string NameOf(World world, Tree tree) => world.Tables.Get<XmlFactory>(tree.Kind).name;
 
     static double PartOf(World world, int reputation) =>
         double.Parse(world.Tables.All<XmlFactoryEvaluate>().First(row => row.num_down <= reputation && reputation <= row.num_up).loss_num, CultureInfo.InvariantCulture);
-
-    static void Keep(Player player, Harvest harvest, int seconds, double part)
-    {
-        var basket = player.Part<State>().Basket ??= new FactoryBagValue();
-        basket.silver += harvest.Silver;
-        basket.exp += harvest.Peaches;
-        (basket.ctime, basket.sad) = (seconds, part.ToString(CultureInfo.InvariantCulture));
-    }
 }

@@ -10,7 +10,10 @@ public sealed class Estate(UserValue user, Things things)
 {
     const string Description = "townsfolk";
 
+    const int HighestLevel = 168;
+
     static readonly ConditionalWeakTable<Person, Estate> known = [];
+    static readonly ConditionalWeakTable<Person, GrownPerson> grown = [];
 
     public UserValue User => user;
 
@@ -21,6 +24,24 @@ public sealed class Estate(UserValue user, Things things)
     public HeroAttributes Attributes(Tables tables) => new(new ThingsHoldings(user, things, tables), tables);
 
     public static Estate Of(Person person, Tables tables) => known.GetValue(person, person => Describe(person, tables));
+
+    /// <summary>The same person, of the level at which he is as strong as that: what he owns then fits the number that a contest shows.</summary>
+    public static Person Grow(Person person, Tables tables, long power)
+    {
+        if (grown.TryGetValue(person, out var last) && last.Power == power)
+            return last.Person;
+        var (low, high) = (1, HighestLevel);
+        while (low < high)
+            if ((low + high) / 2 is var level && Of(person with { Level = level }, tables).Power < power)
+                low = level + 1;
+            else
+                high = level;
+        last = new GrownPerson(person with { Level = low }, power);
+        grown.AddOrUpdate(person, last);
+        return last.Person;
+    }
+
+    sealed record GrownPerson(Person Person, long Power);
 
     static Estate Describe(Person person, Tables tables)
     {

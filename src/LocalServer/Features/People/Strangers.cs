@@ -7,9 +7,6 @@ public static class Strangers
 {
     const string File = "players/neighbours.xml";
 
-    /// <summary>The numbers of people in town are smaller.</summary>
-    const int First = 910001;
-
     /// <summary>Numbers of those who are called by two halves of a name.</summary>
     const int FirstOther = 920001;
 
@@ -19,9 +16,10 @@ public static class Strangers
     /// <summary>Those of neighbouring guilds come first; then there are some 250 others.</summary>
     public static IReadOnlyList<Person> All(World world) => known.GetValue(world, static world => [.. Person.ReadAll(world.Tables, File) is var named ? named.Concat(Others(world, named)) : []]);
 
-    public static bool IsOne(Person? person) => person?.Id >= First;
-
     public static IEnumerable<Person> OfGuilds(World world) => All(world).Where(static person => person.Guild.Length > 0);
+
+    /// <summary>Those whom nobody knows from elsewhere.</summary>
+    public static IEnumerable<Person> WithoutGuild(World world) => All(world).Where(static person => person.Guild.Length == 0);
 
     /// <summary>Each is like somebody who is described, of a level where people travel.</summary>
     static IEnumerable<Person> Others(World world, Person[] named)

@@ -57,7 +57,7 @@ static class Diggers
         for (var dig = 0; dig < RedDiamonds.MostDigs; dig++)
         {
             var (when, luck, meets) = (chance.NextDouble(), chance.NextDouble(), chance.Next(6));
-            var count = Digs.YieldOf(world, luck < 0.15 ? 4 : luck < 0.9 ? 3 : 2);
+            var count = Digs.YieldOf(world, Digs.BestOf(luck));
             // One in three meets somebody, and every other one of them wins.
             yield return new Find { Digger = person.Id, When = when, IsWon = meets == 0, Count = meets switch { 0 => count * 3 / 2, 1 => count - count / 2, _ => count } };
         }

@@ -109,12 +109,15 @@ static class Digs
     /// <summary>Now and then there is a rich one among them, and nearly always some that are worth the walk.</summary>
     static List<int> Draw(World world)
     {
-        var luck = world.Random.NextDouble();
-        var (rich, middling) = (luck < 0.15 ? 1 : 0, luck < 0.9 ? world.Random.Next(2, 5) : 0);
+        var best = BestOf(world.Random.NextDouble());
+        var (rich, middling) = (best == Richest ? 1 : 0, best > Poorest ? world.Random.Next(2, 5) : 0);
         int[] mines = [.. Enumerable.Range(0, Mines).Select(mine => mine < rich ? Richest : mine < rich + middling ? Middling : Poorest)];
         world.Random.Shuffle(mines);
         return [.. mines];
     }
+
+    /// <summary>The class of the best among ten.</summary>
+    public static int BestOf(double luck) => luck < 0.12 ? Richest : luck < 0.88 ? Middling : Poorest;
 
     public static int YieldOf(World world, int quality) => (int)Goods.Read(world.Tables.Get<XmlRedBattle>(XmlRedBattle.Mine).red_rewars).ElementAt(quality - Poorest).num;
 

@@ -9,8 +9,11 @@ static class RedDiamonds
     const int Hour = 60 * 60;
     const int Named = 3;
 
+    /// <summary>Whoever comes to an hour of his own finds others there, who have been at it for a while.</summary>
+    const double AlreadyOver = 0.3;
+
     /// <summary>For everybody who looks in, once a day.</summary>
-    const string Present = "6,12113,5";
+    const string Present = "6,12113,3";
 
     public sealed class State
     {
@@ -39,10 +42,14 @@ static class RedDiamonds
     public static (DateOnly Day, double Part) Evening(Player player)
     {
         var (world, own) = (player.World, player.Part<State>().OwnHour);
-        int[] hours = own > 0 && own <= world.Now ? [own, world.Last(Begins)] : [world.Last(Begins)];
-        var day = DayOf(world, hours.Max());
-        return (day, hours.Where(begun => DayOf(world, begun) == day).Max(begun => Math.Min(1, (double)(world.Now - begun) / Hour)));
+        (int Begun, double Part)[] hours = [(world.Last(Begins), 0), (own == 0 ? world.Now : Math.Min(own, world.Now), AlreadyOver)];
+        var day = hours.Max(hour => DayOf(world, hour.Begun));
+        return (day, hours.Where(hour => DayOf(world, hour.Begun) == day).Max(hour => Math.Min(1, hour.Part + (1 - hour.Part) * (world.Now - hour.Begun) / Hour)));
     }
+
+    [Offers(ModuleName.DiamondBattle)]
+    static string Offer(Player player) =>
+        player.Part<Today>().Digs >= MostDigs ? "今日已挖完" : Left(player) > 0 ? $"今日还可挖矿 {MostDigs - player.Part<Today>().Digs} 次" : $"{Begins} 开放";
 
     static DateOnly DayOf(World world, int time) =>
         DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), world.Clock.LocalTimeZone).DateTime);
@@ -55,9 +62,6 @@ static class RedDiamonds
             player.Part<Today>().Gains.Add(thing);
         }
     }
-
-    [Offers(ModuleName.DiamondBattle)]
-    static string Offer(Player player) => Left(player) > 0 ? Hub.Left(MostDigs - player.Part<Today>().Digs) : $"{Begins} 开放";
 
     /// <summary>Forging and other screens ask, too, whether there is a store for red diamonds: that takes no waiting.</summary>
     [Answers(39, 1)]

@@ -7,6 +7,7 @@ static class GroupFights
     const int PointsOfVictory = 10;
     const int PointsOfDefeat = 2;
     const int Shown = 100;
+    const string Shelf = "topfightgroups";
 
     public sealed class Meeting
     {
@@ -48,6 +49,8 @@ static class GroupFights
         var (meetings, field) = (player.Part<TopFight.Own>().Meetings, TopFightWeek.Of(player.World).Field);
         if (meetings.Count > 0)
             return meetings;
+        if (field.Count < Opponents)
+            throw new Refusal("本周活动人数不足未能开启，请期待下周活动");
         var step = field.Count / Opponents;
         var first = player.World.Random.Next(step);
         meetings.AddRange(Enumerable.Range(0, Opponents).Select(index => field[first + index * step]).Reverse().Select(static entrant => new Meeting { Id = entrant.Id, Power = entrant.Power }));
@@ -96,10 +99,8 @@ static class GroupFights
         var meeting = MeetingsOf(player).Find(meeting => meeting.Id == accountid) ?? throw new Refusal("找不到这个对手");
         if (meeting.Key.Length > 0)
             throw new Refusal("已经交过手了");
-        var fight = Features.Fight.Play(world, Sides.Of(player), Sides.Of(world, Town.Find(world, meeting.Id) ?? throw new Refusal("找不到这个对手"), meeting.Power));
-        Replays.Keep(world, fight.Record);
-        (meeting.Key, meeting.IsWon) = (fight.Record.battleInfo!.battle_key, fight.IsWon);
-        return new { listvo = new TopFightTusedayRetValue { battle_key = meeting.Key, win = fight.IsWon ? 1 : 0 } };
+        (meeting.Key, meeting.IsWon) = Bouts.Play(world, new Contestant { Id = player.Id, Power = player.User.battle_num }, new Contestant { Id = meeting.Id, Power = meeting.Power }, Shelf, Opponents * 2);
+        return new { listvo = new TopFightTusedayRetValue { battle_key = meeting.Key, win = meeting.IsWon ? 1 : 0 } };
     }
 
     [Answers(21, 31), Needs("StrongestMatch")]

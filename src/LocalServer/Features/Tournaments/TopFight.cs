@@ -129,7 +129,7 @@ static class TopFight
         info.accountid = citizen.Id.ToString(CultureInfo.InvariantCulture);
         info.nickname = citizen.Name;
         info.level = citizen.Level;
-        info.serverid = $"{(Strangers.IsOne(citizen.Person) ? OwnServer + 1 + citizen.Id % OtherServers : OwnServer)}";
+        info.serverid = $"{(citizen.Person is null ? OwnServer : OwnServer + 1 + citizen.Id % OtherServers)}";
         info.family_name = citizen.Guild;
         info.image = ShownHeroOf(citizen);
         info.showhero = $"{info.image}";
@@ -137,6 +137,6 @@ static class TopFight
         return info;
     }
 
-    /// <summary>Whom nobody here knows by his own face shows one of his heroes.</summary>
-    static int ShownHeroOf(Citizen citizen) => citizen.Person is { Team.Length: > 0 } person && Strangers.IsOne(person) ? person.Team[(person.Id + person.Id / 100) % person.Team.Length] : citizen.Hero;
+    /// <summary>People of other towns show one of their heroes.</summary>
+    static int ShownHeroOf(Citizen citizen) => citizen.Person is { Team.Length: > 0 } person ? person.Team[(person.Id + person.Id / 100) % person.Team.Length] : citizen.Hero;
 }

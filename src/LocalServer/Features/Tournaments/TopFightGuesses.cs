@@ -39,8 +39,11 @@ static class TopFightGuesses
                 crowd[world.Pick(field, static one => Math.Pow(one.Power, Trust)).Id][pack]++;
     }
 
-    static IEnumerable<(Player Player, TopFight.Own Own)> Guessers(World world) =>
-        world.Players.Select(static player => (player, player.Part<TopFight.Own>())).Where(static one => one.Item2.Pack > 0);
+    static IEnumerable<(Player Player, TopFight.Own Own)> Guessers(World world)
+    {
+        var known = PacksOf(world).Count;
+        return world.Players.Select(static player => (player, player.Part<TopFight.Own>())).Where(one => one.Item2.Pack > 0 && one.Item2.Pack <= known);
+    }
 
     static List<XmlTopFightGuess> PacksOf(World world) => [.. world.Tables.All<XmlTopFightGuess>().Take(packs.Length)];
 
@@ -94,7 +97,7 @@ static class TopFightGuesses
             throw new Refusal("找不到这位选手");
         if (own.Pack > 0)
             throw new Refusal("本周已经竞猜过了");
-        var row = PacksOf(world).Find(row => row.id == ctype) ?? throw new Refusal("没有这个礼包");
+        var row = PacksOf(world).ElementAtOrDefault(ctype - 1) ?? throw new Refusal("没有这个礼包");
         if (player.User.vip_lv < row.vip)
             throw new Refusal($"需要VIP{row.vip}");
         player.Pay(row.cost);

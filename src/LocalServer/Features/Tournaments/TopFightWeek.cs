@@ -81,6 +81,9 @@ static class TopFightWeek
         return state;
     }
 
+    /// <summary>0 for who isn't in it, and for players.</summary>
+    public static long PowerOf(World world, int id) => world.Part<State>().Field.Find(one => one.Id == id)?.Power ?? 0;
+
     [At("0:00 12:00 20:00 23:30")]
     static void GoOn(World world)
     {
@@ -99,8 +102,7 @@ static class TopFightWeek
     {
         var state = world.Part<State>();
         var best = world.Players.Select(static player => player.User.battle_num).DefaultIfEmpty().Max() * strength;
-        var lowest = world.Tables.Find<XmlOpenConditions>("StrongestMatch")?.open_point;
-        var people = world.People.Where(person => person.Level >= lowest).Concat(Strangers.All(world)).OrderByDescending(person => person.Level + Form * world.Random.NextDouble()).Take(Size).ToList();
+        var people = Strangers.WithoutGuild(world).OrderByDescending(person => person.Level + Form * world.Random.NextDouble()).Take(Size).ToList();
         var shares = people.Select(_ => ShareOf(world.Random.NextDouble())).OrderDescending().ToList();
         state.Field = [.. people.Select((person, index) => new Entrant
         {
@@ -116,13 +118,15 @@ static class TopFightWeek
     /// <summary>From 0.55 to 1.35 of the best player; one of fourteen is better than he.</summary>
     static double ShareOf(double luck) => 0.55 + 0.4 * luck + 0.4 * Math.Pow(luck, 24);
 
-    /// <summary>The best 256 by points are dealt out by their strength.</summary>
+    /// <summary>The best 256 by points are dealt out by their strength, into groups whose numbers say nothing about it.</summary>
     static void Qualify(World world)
     {
         var order = GroupFights.Order(world);
         TopFightRewards.PayGroups(world, order);
         var best = order.Take(Size).OrderByDescending(static one => one.Power).Select(static one => new Contestant { Id = one.Id, Power = one.Power }).ToList();
-        world.Part<Brackets>().Groups = [.. Enumerable.Range(0, GroupSize).Select(group => Knockout.Of([.. best.Where((_, index) => index % GroupSize == group)]))];
+        var groups = Enumerable.Range(0, GroupSize).ToArray();
+        world.Random.Shuffle(groups);
+        world.Part<Brackets>().Groups = [.. groups.Select(group => Knockout.Of([.. best.Where((_, index) => index % GroupSize == group)]))];
     }
 
     static void PlayElites(World world)

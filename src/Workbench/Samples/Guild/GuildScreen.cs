@@ -111,6 +111,37 @@ static class GuildScreen
     [Sample("ArmyGroup/ArmyCopyDangerPopup")]
     static void BossDamage(ClientHost host) => Go(host, "Main/200003/House", "Copy/HurtRank");
 
+    [Sample("ArmyGroup/ArmyCopyRankWin")]
+    [Sample("ArmyGroup/ArmyCopyBigTeamItemRenderer")]
+    static void Teams(ClientHost host) => Go(host, "Main/200003/House", "Copy/Team");
+
+    [Sample("ArmyGroup/ArmyCopyRankWin", "own")]
+    [Sample("ArmyGroup/ArmyCopySmallTeamItemRenderer")]
+    static void OwnTeam(ClientHost host)
+    {
+        Mates(host);
+        host.Tap("ArmyGroupCopyInvitePopup(Clone)/ScrollView/ListContent/TreasureMapFriendRender(Clone)/Invite");
+        host.Run(1);
+    }
+
+    [Sample("ArmyGroup/ArmyGroupCopyInvitePopup")]
+    static void Mates(ClientHost host)
+    {
+        Teams(host);
+        host.Tap("ArmyCopyRankWin(Clone)/Btns/CreateRankBtn");
+        host.Run(1);
+        host.Tap("ArmyCopyRankWin(Clone)/InviteHelper");
+        host.Run(1);
+    }
+
+    [Sample("ArmyGroup/ArmyCopyExplainWin")]
+    static void TeamRules(ClientHost host)
+    {
+        Teams(host);
+        host.Tap("ArmyCopyRankWin(Clone)/ExplainBtn");
+        host.Run(1);
+    }
+
     [Sample("ArmyGroup/ArmyShopWin")]
     static void Shop(ClientHost host) => Go(host, "Main/200004/House");
 

@@ -1,3 +1,6 @@
+using System.Globalization;
+using Sixfold.LocalServer.Features;
+
 namespace Sixfold.Workbench.Samples;
 
 static class HeroRanks
@@ -18,10 +21,36 @@ static class HeroRanks
     static void Ranks(ClientHost host) => Enter(host, HeroRankModel.RankRace);
 
     [Sample("HeroRank/HeroRankModule", "wins")]
-    static void Wins(ClientHost host)
+    static void Wins(ClientHost host) => Turn(host, HeroRankModel.PointRace, "Tab2");
+
+    [Sample("HeroRank/HeroRankModule", "ranking")]
+    static void Ranking(ClientHost host) => Turn(host, HeroRankModel.PointRace, "Tab4");
+
+    [Sample("HeroRank/HeroRankModule", "rewards")]
+    static void Rewards(ClientHost host) => Turn(host, HeroRankModel.PointRace, "Tab3");
+
+    [Sample("HeroRank/HeroRankModule", "log")]
+    static void Log(ClientHost host)
     {
-        Enter(host, HeroRankModel.PointRace);
-        host.Tap("Modules/HeroRank/PointRaceView/Toggle/Tab2");
+        host.Enter();
+        host.WaitUntil("Sat 12:00");
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Players.Single();
+            var own = player.Id.ToString(CultureInfo.InvariantCulture);
+            player.Part<RankRace.Log>().Fights.AddRange(
+            [
+                new ArenaReportItemValue { akAccountid = own, akNickname = player.User.nickname, akOrderOriginal = 101, akOrderNow = 92, dfNickname = "借个火", dfOrderOriginal = 92, dfOrderNow = 101, winSide = 1, iself = 1 },
+                new ArenaReportItemValue { akNickname = "第一次玩", akOrderOriginal = 97, akOrderNow = 97, dfAccountid = own, dfNickname = player.User.nickname, dfOrderOriginal = 92, dfOrderNow = 92 },
+            ]);
+        });
+        Turn(host, HeroRankModel.RankRace, "Tab3");
+    }
+
+    static void Turn(ClientHost host, int race, string tab)
+    {
+        Enter(host, race);
+        host.Tap("Modules/HeroRank/PointRaceView/Toggle/" + tab);
         host.Run(1);
     }
 

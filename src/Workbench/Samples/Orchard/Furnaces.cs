@@ -71,7 +71,7 @@ static class Furnaces
     static void Grown(ClientHost host) => Grow(host, 5);
 
     [Sample("Factory/FactoryLevelUpPopup", "burst")]
-    static void Grows(ClientHost host) => Grow(host, 0.4f);
+    static void Grows(ClientHost host) => Grow(host, 0);
 
     static void Grow(ClientHost host, float seconds)
     {

@@ -33,6 +33,16 @@ static class Orchards
         Store(host);
     }
 
+    [Sample("Factory/FactoryDisuseView")]
+    static void SmallTrees(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Do(() => Orchard.Take(host.Server.World, new Tree { Region = 1, Page = Orchard.Pages, Place = 1, Kind = 1 }, host.Server.World.Players.Single().Id));
+        Open(host, "Trees");
+        ModelManager.GetModel<FactoryModel>().NotifyAnObserver(FactoryTypeEvent.JUMP_TO_POSITION_STEP_1, new FactoryTopListValue { region_id = 1, page_id = Orchard.Pages, page_pos = 1 });
+        host.Run(2);
+    }
+
     [Sample("Factory/FactoryRankPopup")]
     static void Peaches(ClientHost host) => Press(host, "Top/Button/ScoreRank");
 

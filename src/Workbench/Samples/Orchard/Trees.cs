@@ -36,6 +36,7 @@ static class Trees
             Take(host, 0);
         }
 
+        host.Server.World.Do(() => host.Server.World.Players.Single().Part<Robbery.State>().Basket = null);
         Open(host);
         host.Tap(Screen + "Top/Tab/Reports");
         host.Run(1);
@@ -82,7 +83,8 @@ static class Trees
     {
         host.OpenModule(ModuleName.Factory);
         host.Run(1);
-        // The furnace is cold.
+        // Somebody has come for the tree, and the furnace is cold.
+        FactoryRewardPopup.Hide();
         FactoryStartWorkPopup.Hide();
         host.Run(1);
     }

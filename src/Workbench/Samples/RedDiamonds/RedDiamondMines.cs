@@ -48,6 +48,15 @@ static class RedDiamondMines
         host.Run(3);
     }
 
+    [Sample("DiamondBattle/DiamondBattleModule", "closed")]
+    static void Closed(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Do(() => host.Server.World.Online.Single().Part<RedDiamonds.State>().OwnHour = 1);
+        host.WaitUntil("12:00");
+        Enter(host);
+    }
+
     [Sample("DiamondBattle/DiamondBattleModule", "ranking")]
     static void Ranking(ClientHost host)
     {
@@ -70,7 +79,7 @@ static class RedDiamondMines
     static void Offer(ClientHost host)
     {
         Begin(host);
-        host.Run(2.5f);
+        host.Run(0.2f);
     }
 
     [Sample("DiamondBattle/DiamondBattleModule", "choice")]
@@ -96,6 +105,14 @@ static class RedDiamondMines
         host.Server.World.Do(() => host.Server.World.Online.Single().Part<Digs.State>().Present!.Meeting = 1);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
         host.Run(6);
+    }
+
+    [Sample("DiamondBattle/DiamondBattleModule", "taken")]
+    static void End(ClientHost host)
+    {
+        Fight(host);
+        host.RunUntil(() => host.Root.Find("Battle")!.GetBelow<BattleDiamondFinishController>().Count > 0, 200);
+        host.Run(1);
     }
 
     [Sample("DiamondBattleStore/DiamondBattleStoreModule")]

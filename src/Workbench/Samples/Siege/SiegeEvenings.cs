@@ -43,7 +43,7 @@ static class SiegeEvenings
     [Sample("GroupWar/GroupWarChat")]
     static void Chat(ClientHost host)
     {
-        Preliminary(host, "Mon 21:30");
+        Preliminary(host, "Tue 12:00");
         host.Tap(host.Root.GetBelow<GroupWarNavigation>(false)[0].Object.Find("GroupWarChat")!);
         host.Run(1);
     }
@@ -83,6 +83,17 @@ static class SiegeEvenings
         Bracket(host);
         host.Tap(host.Root.GetBelow<GroupWarCityInfo>(false)[0].Object.Find("Fight/Checks/Check1")!);
         host.Run(1);
+    }
+
+    /// <summary>The winner has stayed.</summary>
+    [Sample("GroupWar/GroupWarFinalFighting", "the next one")]
+    static void Next(ClientHost host)
+    {
+        Duels(host);
+        var view = host.Root.GetBelow<GroupWarFinalFighting>(false)[0];
+        host.RunUntil(() => view.Data is not null);
+        var first = view.Data;
+        host.RunUntil(() => view.Data != first);
     }
 
     [Sample("GroupWar/GroupWarMessager", "two guilds")]
@@ -125,6 +136,15 @@ static class SiegeEvenings
 
     [Sample(Finals, "palace, semi-finals")]
     static void OfPalace(ClientHost host) => Open(host, Palace, "Sat 20:00");
+
+    [Sample("GroupWar/GroupWarFinalFighting", "for the palace")]
+    static void ForPalace(ClientHost host)
+    {
+        OfPalace(host);
+        host.RunUntil(() => host.Root.GetBelow<GroupWarFinal>(false)[0].Object.Find("Center/Fighting1")!.IsShown);
+        host.Tap(host.Root.GetBelow<GroupWarFinal>(false)[0].Object.Find("Center/Fighting1")!);
+        host.RunUntil(() => host.Root.GetBelow<UIGroupWarHeroRender>(false).Count > 0);
+    }
 
     [Sample(Finals, "palace, before the final")]
     static void BeforeFinal(ClientHost host) => Open(host, Palace, "Sat 20:50");

@@ -1,3 +1,5 @@
+using Sixfold.LocalServer.Features;
+
 namespace Sixfold.Workbench.Samples;
 
 static class TopFights
@@ -95,5 +97,40 @@ static class TopFights
         Groups(host);
         host.Tap(Screen + "StrongestMatchPreView(Clone)/Top/RankBtn");
         host.Run(3);
+    }
+
+    [Sample("StrongestMatch/StrongestMatchPreView", "over")]
+    static void GroupsOver(ClientHost host)
+    {
+        Groups(host);
+        FightGroup(host);
+        ModelManager.GetModel<StrongestMatchModel>().DoTopFightTuseday();
+        host.Run(1);
+    }
+
+    static void FightGroup(ClientHost host) => host.Server.World.Do(() =>
+    {
+        foreach (var (index, meeting) in host.Server.World.Online.Single().Part<TopFight.Own>().Meetings.Index())
+            (meeting.Key, meeting.IsWon) = ("1", index < 12);
+    });
+
+    [Sample("StrongestMatch/StrongestMatchElitesView", "own")]
+    static void OwnGroup(ClientHost host)
+    {
+        Groups(host);
+        FightGroup(host);
+        host.Tap(Screen + "StrongestMatchPreView(Clone)/Top/GoBack");
+        host.WaitUntil("Wed 21:00");
+        host.Run(2);
+        host.Tap(Cards + "2/Background/Enter");
+        host.Run(1);
+    }
+
+    [Sample("StrongestMatch/StrongestMatchTeamFightView", "elites")]
+    static void EliteBracket(ClientHost host)
+    {
+        OwnGroup(host);
+        host.Tap(host.Find(Screen + "StrongestMatchElitesView(Clone)/ScrollView/Layout").Children.First(static tile => tile.Find("FightIcon")?.IsShown == true));
+        host.Run(1);
     }
 }

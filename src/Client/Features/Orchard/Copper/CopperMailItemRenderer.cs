@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A report, or the row that loads more of them.</summary>
 [ForScripts]
 [OnTemplate("Copper/CopperMailItemRenderer")]
-public sealed class CopperMailItemRenderer : UIItemRenderer
+public class CopperMailItemRenderer : UIItemRenderer
 {
     public const string ITEM_CLICK = "ClickBattleKey";
 
@@ -12,7 +12,7 @@ public sealed class CopperMailItemRenderer : UIItemRenderer
     [Child("Mail/DesLabel")] Label mTitle;
     [Child("Mail/DayLabel")] Label mDay;
     [Child("Mail/LookBtn")] SceneObject mLook;
-    [Child("MoreType")] SceneObject mMoreType;
+    [Child("MoreType")] protected SceneObject mMoreType;
 
     protected override void CommitData()
     {

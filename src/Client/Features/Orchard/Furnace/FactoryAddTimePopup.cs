@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Lets the furnace burn longer: now and then for nothing, or for charcoal.</summary>
 [ForScripts]
 [OnTemplate("Factory/FactoryAddTimePopup")]
-public sealed class FactoryAddTimePopup : SinglePopup<FactoryAddTimePopup>
+public sealed class FactoryAddTimePopup : OrchardPopup<FactoryAddTimePopup, OpenFactoryWorkInfoValue>
 {
     const int hour = 3600;
     const int charcoal = 12169;
@@ -19,27 +19,8 @@ public sealed class FactoryAddTimePopup : SinglePopup<FactoryAddTimePopup>
 
     readonly FactoryModel mModel = ModelManager.GetModel<FactoryModel>();
 
-    OpenFactoryWorkInfoValue? mData;
-
-    public static void Show(OpenFactoryWorkInfoValue furnace)
-    {
-        if (OpenOne() is not { } popup)
-            return;
-        popup.mData = furnace;
-        popup.InvalidNow();
-    }
-
-    /// <summary>Nothing happens while it is closed.</summary>
-    public static void Data(OpenFactoryWorkInfoValue furnace)
-    {
-        if (IsOpen)
-            Show(furnace);
-    }
-
     protected override void CommitData()
     {
-        if (mData is null)
-            return;
         var user = GlobalModel.GetUser();
         mVip.Text = $"{user.vip_lv}";
         mTimeMax.Text = $"{XmlModel.Get<XmlVip>(user.vip_lv)?.factory_time / hour}小时";

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Sells a few batches a day that the furnace makes at once.</summary>
 [ForScripts]
 [OnTemplate("Factory/FactoryOTPopup")]
-public sealed class FactoryOTPopup : SinglePopup<FactoryOTPopup>
+public sealed class FactoryOTPopup : OrchardPopup<FactoryOTPopup, OpenFactoryWorkInfoValue>
 {
     [Child("NowGold")] UIAddSpriteAtLabel mNowGold;
     [Child("GetGold")] UIAddSpriteAtLabel mGetGold;
@@ -13,23 +13,6 @@ public sealed class FactoryOTPopup : SinglePopup<FactoryOTPopup>
 
     readonly FactoryModel mModel = ModelManager.GetModel<FactoryModel>();
 
-    OpenFactoryWorkInfoValue? mData;
-
-    public static void Show(OpenFactoryWorkInfoValue furnace)
-    {
-        if (OpenOne() is not { } popup)
-            return;
-        popup.mData = furnace;
-        popup.InvalidNow();
-    }
-
-    /// <summary>Nothing happens while it is closed.</summary>
-    public static void Data(OpenFactoryWorkInfoValue furnace)
-    {
-        if (IsOpen)
-            Show(furnace);
-    }
-
     protected override void OnStart()
     {
         this.Observe(mModel, FactoryTypeEvent.QUICK_PRODUCT_SUCCEED, result => QuickProductSucceed((ActionResult)result!));
@@ -38,7 +21,7 @@ public sealed class FactoryOTPopup : SinglePopup<FactoryOTPopup>
 
     protected override void CommitData()
     {
-        if (mData is null || XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv) is not { } vip)
+        if (XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv) is not { } vip)
             return;
         var price = new ExtraAttempts(vip.overwork_time, vip.overwork_price).Price(mData.daynum);
         var gain = price > 0 ? XmlModel.Get<XmlFactoryWorkBuy>(mData.lv) : null;
@@ -53,7 +36,7 @@ public sealed class FactoryOTPopup : SinglePopup<FactoryOTPopup>
     void QuickProductSucceed(ActionResult result)
     {
         var times = result.cold_time;
-        if (mData is not null && XmlModel.Get<XmlFactoryWorkBuy>(mData.lv) is { } gain)
+        if (XmlModel.Get<XmlFactoryWorkBuy>(mData.lv) is { } gain)
         {
             var won = new ResourceValue { bid = ResourceType.ResourceBid, ctype = ResourceType.Resource, id = MajorType.OrchardCoin, num = gain.get_vgold * times };
             RewardPopup.Show([won], null, times > 1 ? $"工人热情高涨产能爆发，您获得了{times}倍桃元:" : "恭喜您获得如下奖励:");

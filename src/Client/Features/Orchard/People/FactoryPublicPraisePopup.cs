@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>What people think of the player, what that costs him when he is robbed, and a better word for him.</summary>
 [ForScripts]
 [OnTemplate("Factory/FactoryPublicPraisePopup")]
-public sealed class FactoryPublicPraisePopup : SinglePopup<FactoryPublicPraisePopup>
+public sealed class FactoryPublicPraisePopup : OrchardPopup<FactoryPublicPraisePopup, OpenFactoryInfoListValue>
 {
     const int item = 12168;
     const int price = 1000;
@@ -13,27 +13,8 @@ public sealed class FactoryPublicPraisePopup : SinglePopup<FactoryPublicPraisePo
     [Child("Cost")] UIAddSpriteAtLabel mCost;
     [Child("Has")] UIAddSpriteAtLabel mHas;
 
-    OpenFactoryInfoListValue? mData;
-
-    public static void Show(OpenFactoryInfoListValue? list)
-    {
-        if (list is null || OpenOne() is not { } popup)
-            return;
-        popup.mData = list;
-        popup.InvalidNow();
-    }
-
-    /// <summary>Nothing happens while it is closed.</summary>
-    public static void Data(OpenFactoryInfoListValue? list)
-    {
-        if (IsOpen)
-            Show(list);
-    }
-
     protected override void CommitData()
     {
-        if (mData is null)
-            return;
         mData.kb = Reputation.Clamp(mData.kb);
         mNow.Text = Reputation.Write(mData.kb);
         mLost.Text = $"{(int)(StringHelper.Part(Reputation.GradeOf(mData.kb)?.loss_num) * 100)}%";

@@ -25,7 +25,6 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
 
     IReadOnlyList<DiamondBattleBattleItemRenderer> mList = [];
     List<DiamondBattleMineVal> mOffer = [];
-    DiamondBattleMineVal? mMineVal;
 
     protected override void CommitData()
     {
@@ -44,15 +43,6 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
             Offer(dig);
     }
 
-    /// <summary>Nothing is dug any more.</summary>
-    public void OnSetAlpha()
-    {
-        if (mMineVal is null)
-            return;
-        mMineVal.getDiamond = DiamondBattleMineVal.Stopped;
-        CellOf(mMineVal)?.Data = mMineVal;
-    }
-
     void Offer(DiamondBattleSendVO dig)
     {
         Show(dig.mine_info);
@@ -67,7 +57,6 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
         Show([mine]);
         mBg.Alpha = 1;
         mLblDesc.Stop("");
-        mMineVal = mine;
         Stand(PlaceBeside(mine));
         FaceIt(mine);
         onTrigger?.Invoke(DiamondBattleEventType.ON_CLICK_BATTLE, mine);
@@ -102,7 +91,6 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
     void Pick(DiamondBattleMineVal mine)
     {
         mLblDesc.Stop("");
-        mMineVal = mine;
         onTrigger?.Invoke(DiamondBattleEventType.ON_CLICK_BATTLE, mine);
         var hop = Move.Begin(mHero.Object, bobTime, mHero.Object.Position + new Vector2(0, 5));
         (hop.Ease, hop.Repeat) = (Easing.InOut, Repeat.PingPong);

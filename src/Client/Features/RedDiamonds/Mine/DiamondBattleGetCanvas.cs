@@ -19,8 +19,12 @@ public sealed class DiamondBattleGetCanvas : UIScriptBehaviour
 
     List<ResourceValue>? mReward;
 
+    /// <summary>Picked, and not told yet.</summary>
+    DiamondBattleMineVal? mPicked;
+    bool mIsTold;
+
     /// <summary>The server knows of the dig and hasn't said yet how it ended.</summary>
-    internal bool IsWaiting { get; private set; }
+    internal bool IsWaiting => mIsTold && Object.Active;
 
     /// <summary>When nothing was heard.</summary>
     public void OnReturn() => End();
@@ -28,7 +32,7 @@ public sealed class DiamondBattleGetCanvas : UIScriptBehaviour
     /// <param name="data">How the dig has ended: "win" and "rewards".</param>
     public void OnStopTime(ASObject data)
     {
-        IsWaiting = false;
+        mIsTold = false;
         if (data.Int("win") != DiamondBattleEndValue.DugOut)
         {
             End();
@@ -46,15 +50,19 @@ public sealed class DiamondBattleGetCanvas : UIScriptBehaviour
             return;
         mReward = null;
         mBtnReturn.Active = false;
-        IsWaiting = mine.outLine == 1;
-        if (!IsWaiting)
-            UIDelayCall.Begin(Object, secondThoughts, () => Report(mine));
+        mIsTold = mine.outLine == 1;
+        mPicked = mIsTold ? null : mine;
+        if (mPicked is not null)
+            UIDelayCall.Begin(Object, secondThoughts, Report);
         mLblDesc.Begin(mine.time + 1, "", OnTime);
     }
 
-    void Report(DiamondBattleMineVal mine)
+    /// <summary>Also at once, when the player leaves: he has made his choice.</summary>
+    internal void Report()
     {
-        IsWaiting = true;
+        if (mPicked is not { } mine)
+            return;
+        (mPicked, mIsTold) = (null, true);
         onTrigger?.Invoke(Picked, mine);
     }
 
@@ -73,7 +81,7 @@ public sealed class DiamondBattleGetCanvas : UIScriptBehaviour
         // The popup may be closed after the screen.
         if (IsDestroyed)
             return;
-        (IsWaiting, mReward) = (false, null);
+        (mIsTold, mPicked, mReward) = (false, null, null);
         mLblDesc.Stop("");
         onTrigger?.Invoke(Over, null);
     }

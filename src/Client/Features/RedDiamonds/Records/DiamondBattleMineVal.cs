@@ -7,10 +7,9 @@ public sealed class DiamondBattleMineVal
     public const int Poorest = 2;
     public const int Richest = 4;
 
-    /// <summary>What <see cref="getDiamond"/> says: just seen, being dug, no longer, or left to others.</summary>
+    /// <summary>What <see cref="getDiamond"/> says: just seen, being dug, or left to others.</summary>
     public const int New = 0;
     public const int Dug = 1;
-    public const int Stopped = 2;
     public const int Left = 3;
 
     /// <summary>Its place, from 1.</summary>

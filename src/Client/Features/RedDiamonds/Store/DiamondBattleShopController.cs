@@ -14,8 +14,8 @@ public sealed class DiamondBattleShopController : SecretStoreController
 
     readonly IDiamondBattleStoreModel mModel = ModelManager.GetModel<DiamondBattleStroeModel>();
 
-    DiamondStoreValue mHellStoreValue = new();
-    SecretStoreItemValue? mSelectedItem;
+    HellStoreValue mHellStoreValue = new();
+    HellStoreItemValue? mSelectedItem;
 
     protected override (string Module, string Template) Place => (ModuleName.DiamondBattleStore, "DiamondBattleStoreItemRenderer");
 
@@ -39,7 +39,7 @@ public sealed class DiamondBattleShopController : SecretStoreController
 
     protected override void InitEvent()
     {
-        this.Observe(mModel, DiamondBattleEventType.OPEN_DIAMONDSHOP_RESULT, store => OnOpenDiamondStoreSucceed((DiamondStoreValue)store!));
+        this.Observe(mModel, DiamondBattleEventType.OPEN_DIAMONDSHOP_RESULT, store => OnOpenDiamondStoreSucceed((HellStoreValue)store!));
         this.Observe(mModel, DiamondBattleEventType.BUY_HELL_STORE_ITEM_SUCCEED, _ => OnBuyDiamondStoreItemSucceed());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
         mButtonRefresh.Clicked.Add(OnRefreshHellStore);
@@ -55,7 +55,7 @@ public sealed class DiamondBattleShopController : SecretStoreController
 
     protected override void AskForOffer() => mModel.DoOpenDiamondShopRequest();
 
-    void OnOpenDiamondStoreSucceed(DiamondStoreValue store)
+    void OnOpenDiamondStoreSucceed(HellStoreValue store)
     {
         mHellStoreValue = store;
         ComeIn();
@@ -69,7 +69,7 @@ public sealed class DiamondBattleShopController : SecretStoreController
 
     protected override void OnClickBuy(string type, object? data)
     {
-        if (data is not SecretStoreItemValue goods)
+        if (data is not HellStoreItemValue goods)
             return;
         mSelectedItem = goods;
         mModel.DoBuyDiamondStoreRequest(goods.sid, goods.id);

@@ -6,7 +6,7 @@ public sealed class DiamondBattleStroeModel : RemoteModel, IDiamondBattleStoreMo
 {
     public DiamondBattleStroeModel() : base(39)
     {
-        Answer<DiamondStoreValue>(5, DiamondBattleEventType.OPEN_DIAMONDSHOP_RESULT);
+        Answer<HellStoreValue>(5, DiamondBattleEventType.OPEN_DIAMONDSHOP_RESULT);
         Answer<ASObject>(6, _ =>
         {
             DoOpenDiamondShopRequest();

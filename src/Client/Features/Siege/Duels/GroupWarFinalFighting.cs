@@ -25,12 +25,6 @@ public sealed class GroupWarFinalFighting : GroupWarDuel
 
     public GroupWarMessager GetMessager() => mMessager;
 
-    public override void SetCountTime(int seconds)
-    {
-        Clear();
-        base.SetCountTime(seconds);
-    }
-
     public void OnClose()
     {
         DuelMusic.End();

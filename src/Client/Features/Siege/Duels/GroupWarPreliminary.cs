@@ -45,7 +45,7 @@ public sealed class GroupWarPreliminary : UIScriptBehaviour
 
     void OnDuels(List<GroupWarReportValue> duels)
     {
-        mMessager.day = Model.PreliminaryFinish ? GroupWarMessager.Over : duels.Count > 0 || Model.IsStart ? day : 0;
+        mMessager.day = Model.PreliminaryFinish ? GroupWarMessager.Over : duels.Count > 0 || Model.IsStart ? day : GroupWarMessager.NotYet;
         mTips.Active = Model.PreliminaryFinish && GroupWarFinal.AwaitsResults(day);
         foreach (var (index, arena) in mRenders.Index())
             if (Model.PreliminaryFinish)

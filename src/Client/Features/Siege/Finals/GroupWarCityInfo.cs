@@ -88,7 +88,9 @@ public sealed class GroupWarCityInfo : UIScriptBehaviour
         var isThrough = guild is not null && guilds.IsThrough(guild);
         mArrows.Children[index].Active = isThrough;
         Show(mGroups[index], guild);
-        if (guild is null)
+        if (guilds.Entrants.Count == 0)
+            mGroups[index].SetUnknown();
+        else if (guild is null)
             mGroups[index].SetEmpty();
         else if (guild.finish == GroupWarGroupInfoValue.Decided)
             mGroups[index].SetWinStatus(isThrough ? 1 : 0);

@@ -1,0 +1,112 @@
+namespace Sixfold;
+
+/// <summary>Teams for a battle before one of the guild's bosses: those with a place left, or the player's own.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyCopyRankWin")]
+public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
+{
+    public Template team;
+    public Template member;
+
+    [Child("Head")] HeroHead mHeroIcon;
+    [Child("Name")] Label mName;
+    [Child("EnemyNum")] Label mEnemyNum;
+    [Child("Silver/SilverNum")] Label mSilverNum;
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+    [Child("Nobody")] SceneObject mNobody;
+    [Child("Btns/CreateRankBtn")] Button mCreateRankBtn;
+    [Child("Btns/RefreshBtn")] Button mRefreshBtn;
+    [Child("Btns/LeaveBtn")] Button mLeaveBtn;
+    [Child("Btns/AutoCheck")] Toggle mAutoCheck;
+    [Child("InviteHelper")] Button mBtnInviteHelper;
+
+    readonly ArmyGroupModel mModel = ModelManager.GetModel<ArmyGroupModel>();
+    int mCopy;
+
+    /// <param name="copy">A key of <see cref="XmlBpDungeon"/>.</param>
+    public static void Show(int copy)
+    {
+        if (OpenOne() is not { } window)
+            return;
+        window.mCopy = copy;
+        window.mModel.OnGetFuBenTeamInfo(copy);
+        window.InvalidNow();
+    }
+
+    List<FamilySmallTeamValue> Own => mModel.CopySmallTeamList;
+
+    bool IsCaptain => Own is [var first, ..] && first.userid == GlobalModel.GetUser().id;
+
+    protected override void OnStart()
+    {
+        mListContent.eventHandler = OnEventHandler;
+        this.Observe(mModel, ArmyGroupEventType.GET_COPY_TEAM, _ => ShowTeams());
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (XmlModel.Get<XmlBpDungeon>(mCopy) is not { } row)
+            return;
+        mHeroIcon.Show(row.hero_id);
+        mName.Text = row.name;
+        mEnemyNum.Text = $"敌人部队数: {row.army_num_simple}";
+        mSilverNum.Text = StringHelper.Short(row.coins);
+    }
+
+    void ShowTeams()
+    {
+        var hasTeam = Own.Count > 0;
+        if (Own.Find(static one => one.pri == 1) is { } leader)
+            (leader.cur_num, leader.max_num) = (Own.Count, XmlModel.Get<XmlBpDungeon>(mCopy)?.team_num ?? 0);
+        mListContent.ItemRenderer = hasTeam ? member : team;
+        mListContent.DataProvider = hasTeam ? new ListCollection(Own) : new ListCollection(mModel.CopyBigTeamList);
+        mNobody.Active = !hasTeam && mModel.CopyBigTeamList.Count == 0;
+        mCreateRankBtn.Object.Active = mRefreshBtn.Object.Active = !hasTeam;
+        mLeaveBtn.Object.Active = hasTeam;
+        mLeaveBtn.Text = IsCaptain ? "解散队伍" : "离开队伍";
+        mAutoCheck.Object.Active = mBtnInviteHelper.Object.Active = IsCaptain;
+        StartWhenFull();
+    }
+
+    void StartWhenFull()
+    {
+        if (mAutoCheck.IsOn && IsCaptain && Own[0].cur_num >= Own[0].max_num)
+            mModel.OnTeamFight();
+    }
+
+    void OnEventHandler(string type, object? data)
+    {
+        if (type == ArmyGroupEventType.JOIN_COPY_TEAM)
+            mModel.OnTeamJoin((string)data!, 0);
+        else if (type == ArmyGroupEventType.COPY_TEAM_GO_FIGHT)
+            mModel.OnTeamFight();
+    }
+
+    public void OnAutoCheckChange(Toggle toggle) => StartWhenFull();
+
+    public void OnCreateRank() => mModel.OnMakeTeam(mCopy);
+
+    public void OnRefresh() => mModel.OnGetFuBenTeamInfo(mCopy);
+
+    public void OnLeave()
+    {
+        mAutoCheck.SetSilently(false);
+        if (IsCaptain)
+            mModel.OnTeamDelete();
+        else
+            mModel.OnTeamOut();
+    }
+
+    public void OnExplain() => ArmyCopyExplainWin.Show(mCopy);
+
+    public void OnClickInviteHelper() => ArmyGroupCopyInvitePopup.Show();
+
+    /// <summary>Nobody waits for a team whose leader looks elsewhere.</summary>
+    public void OnClose()
+    {
+        if (Own.Count > 0)
+            OnLeave();
+        Close();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Sixfold;
+
+/// <summary>Mates who could join the player's team.</summary>
+[ForScripts]
+[OnTemplate("ArmyGroup/ArmyGroupCopyInvitePopup")]
+public sealed class ArmyGroupCopyInvitePopup : SinglePopup<ArmyGroupCopyInvitePopup>
+{
+    public Template row;
+
+    [Child("ScrollView/ListContent")] UIListContent mLayout;
+    [Child("Nobody")] SceneObject mLabel;
+
+    readonly GrabPearlModel mGrabPearlModel = ModelManager.GetModel<GrabPearlModel>();
+    readonly ArmyGroupModel mArmyGroupModel = ModelManager.GetModel<ArmyGroupModel>();
+
+    public static void Show() => OpenOne();
+
+    protected override void OnStart()
+    {
+        mLayout.ItemRenderer = row;
+        mLayout.eventHandler = (_, mate) => mArmyGroupModel.OnTeamJoin(mArmyGroupModel.TeamID, ((MyCrewInfoValue)mate!).user_id);
+        this.Observe(mGrabPearlModel, GrabPearlEventType.GET_GRAB_GRADON_INFO, info => ShowMates(((GrabPearlValue)info!).crew_list));
+        this.Observe(mGrabPearlModel, GrabPearlEventType.GRABTEAM_BUY_RESULT, _ => mGrabPearlModel.DoGetGrabGradonInfo(0));
+        this.Observe(mArmyGroupModel, ArmyGroupEventType.TEAM_JOIN_SUCCEED, _ => Close());
+        mGrabPearlModel.DoGetGrabGradonInfo(0);
+        base.OnStart();
+    }
+
+    void ShowMates(List<MyCrewInfoValue> mates)
+    {
+        var others = mates.FindAll(mate => !mArmyGroupModel.CopySmallTeamList.Exists(member => member.userid == mate.user_id));
+        mLayout.DataProvider = new ListCollection(others);
+        mLabel.Active = others.Count == 0;
+    }
+
+    public void OnClickClose() => Close();
+}

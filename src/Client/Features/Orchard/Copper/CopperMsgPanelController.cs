@@ -1,0 +1,23 @@
+namespace Sixfold;
+
+/// <summary>Who has taken which place lately.</summary>
+[ForScripts]
+[OnTemplate("Copper/CopperModule", "CopperMsg")]
+public sealed class CopperMsgPanelController : DataView<List<CopperMsgVO>>
+{
+    public Template row;
+
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+
+    protected override void CommitData()
+    {
+        mListContent.ItemRenderer = row;
+        mListContent.DataProvider = new ListCollection(mData ?? []);
+    }
+
+    public void OnClickClose()
+    {
+        AudioManager.PlayButtonSound();
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Sixfold;
+
+/// <summary>Reports that come page by page, with a last row that asks for more.</summary>
+sealed class ReportList : Component
+{
+    public Template row;
+
+    [Child("ScrollView")] Panel mPanel;
+    [Child("ScrollView/ListContent")] UIListContent mListContent;
+    [Child("Empty")] SceneObject mEmpty;
+
+    readonly List<CopperMailVO> mReports = [];
+    PageCount mPages = new();
+
+    /// <summary>Asks for a page.</summary>
+    public Action<int>? Ask { get; set; }
+
+    /// <summary>Shows the fight of that key.</summary>
+    public Action<string>? Replay { get; set; }
+
+    protected override void OnStart()
+    {
+        mListContent.ItemRenderer = row;
+        mListContent.eventHandler = (_, report) => OnRow((CopperMailVO)report!);
+    }
+
+    /// <summary>From the first page again.</summary>
+    public void Begin()
+    {
+        mPages = new PageCount();
+        Ask?.Invoke(mPages.Page);
+    }
+
+    public void Take(List<CopperMailVO> page)
+    {
+        var before = mPages.Page == 1 ? 0 : mReports.Count;
+        if (before == 0)
+            mReports.Clear();
+        else if (page.Count == 0)
+            LabelAlert.Show("没有更多的邮件");
+        mReports.AddRange(page);
+        mPages.Take(page.Count);
+        mEmpty.Active = mReports.Count == 0;
+        mListContent.DataProvider = new ListCollection(mPages.HasMore ? [.. mReports, new CopperMailVO { moreType = 1 }] : mReports.ToArray());
+        ListPaging.GoOn(mListContent, mPanel, before);
+    }
+
+    void OnRow(CopperMailVO report)
+    {
+        if (report.moreType == 1)
+            Ask?.Invoke(mPages.Next());
+        else if (report.battle_key.Length > 0)
+            Replay?.Invoke(report.battle_key);
+    }
+}

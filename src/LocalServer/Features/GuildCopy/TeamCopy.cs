@@ -1,0 +1,196 @@
+using System.Globalization;
+
+namespace Sixfold.LocalServer.Features;
+
+/// <summary>
+/// Three of a guild fight the six troops before one of its bosses. Mates who are called come at once; others have begun teams of their own, which the player can join.
+/// Everybody fights as he is. Silver comes for the first victory of a day.
+/// </summary>
+[Needs("ArmyGroup")]
+static class TeamCopy
+{
+    const int OpenTeams = 2;
+
+    /// <summary>A team of others sets out so many seconds after the player has come.</summary>
+    const int Packing = 4;
+
+    /// <summary>Beside the team's average: the first troop, which each later one and each boss outdoes.</summary>
+    const double FirstTroop = 0.45;
+    const double EachTroop = 0.03;
+    const double EachStage = 0.01;
+
+    public sealed class State : DailyState
+    {
+        /// <summary>Key of <see cref="XmlBpDungeon"/>; 0 without a team.</summary>
+        public int Copy;
+
+        /// <summary>Besides the player. The first one leads when the player is a guest.</summary>
+        public List<int> Mates = [];
+        public bool IsGuest;
+        public int SetsOutAt;
+        public int Wins;
+
+        protected override void BeginDay() => Wins = 0;
+
+        public void Leave()
+        {
+            (Copy, IsGuest, SetsOutAt) = (0, false, 0);
+            Mates.Clear();
+        }
+    }
+
+    /// <summary>Nobody waits for somebody who has left the game.</summary>
+    [AtEntry]
+    static void ComeBack(Player player)
+    {
+        if (!player.IsOnline)
+            player.Part<State>().Leave();
+    }
+
+    [Answers(9, 27)]
+    static object Show(Player player)
+    {
+        Guilds.Own(player);
+        return new { curproc = player.Part<State>().Wins, max_fight = 1, listvo = player.World.Tables.All<XmlBpDungeon>().Select(static copy => new { fuid = copy.id }) };
+    }
+
+    [Answers(9, 28)]
+    static object Teams(Player player, int fuben_id)
+    {
+        var (world, state, copy) = (player.World, player.Part<State>(), Find(player, fuben_id));
+        var guild = Guilds.Own(player);
+        var own = Team(player, state);
+        return new
+        {
+            big_team = OthersOf(player, guild).Select(leader => Describe(leader, guild, copy.team_num - 1, copy)).Concat(state.Copy != 0 && !state.IsGuest ? [Describe(Citizen.Of(player), guild, own.Count, copy)] : []),
+            small_team = own.Select((member, index) => new
+            {
+                nickname = member.Name, pri = index == 0 ? 1 : 0, userid = member.Id, hero_id = member.Hero, level = member.Level, battle_num = member.Power, fid = guild.Id,
+            }),
+        };
+    }
+
+    static object Describe(Citizen leader, Guild guild, int members, XmlBpDungeon copy) => new
+    {
+        teamname = leader.Name, cur_num = members, max_num = copy.team_num, level = leader.Level, hero_id = leader.Hero, team_id = leader.Id.ToString(CultureInfo.InvariantCulture), fid = guild.Id,
+    };
+
+    static XmlBpDungeon Find(Player player, int copy) => player.World.Tables.Find<XmlBpDungeon>(copy) ?? throw new Refusal("没有这个副本");
+
+    /// <summary>The leader first; empty without a team.</summary>
+    static List<Citizen> Team(Player player, State state)
+    {
+        if (state.Copy == 0)
+            return [];
+        var team = state.Mates.Select(id => Town.Find(player.World, id)).OfType<Citizen>().ToList();
+        team.Insert(state.IsGuest ? 1 : 0, Citizen.Of(player));
+        return team;
+    }
+
+    /// <summary>Mates who have begun a team today: others each day.</summary>
+    static IEnumerable<Citizen> OthersOf(Player player, Guild guild)
+    {
+        var mates = guild.Members.Where(member => PearlGrab.CanCall(player, member.Id)).Select(member => Town.Find(player.World, member.Id)).OfType<Citizen>().Where(static citizen => citizen.Player is null).ToList();
+        return Enumerable.Range(0, Math.Min(OpenTeams, mates.Count / 2)).Select(team => mates[(player.World.Today.DayNumber + team) % mates.Count]);
+    }
+
+    [Answers(9, 29)]
+    static void Begin(Player player, int fuben_id)
+    {
+        Guilds.Own(player);
+        var state = player.Part<State>();
+        state.Leave();
+        state.Copy = Find(player, fuben_id).id;
+    }
+
+    /// <param name="invite_id">A mate who shall come into the player's own team; 0 when the player himself joins another one.</param>
+    [Answers(9, 30)]
+    static void Join(Player player, int fuben_id, string team_id, int invite_id)
+    {
+        var state = player.Part<State>();
+        if (invite_id == 0)
+            JoinOthers(player, state, Find(player, fuben_id), team_id);
+        else
+            Call(player, state, invite_id);
+    }
+
+    static void Call(Player player, State state, int mate)
+    {
+        if (state.Copy == 0 || state.IsGuest)
+            throw new Refusal("请先创建队伍");
+        if (state.Mates.Count + 1 >= Find(player, state.Copy).team_num)
+            throw new Refusal("队伍已满");
+        if (state.Mates.Contains(mate) || !PearlGrab.CanCall(player, mate))
+            throw new Refusal("他今天已经召集过了");
+        state.Mates.Add(mate);
+        Refresh(player);
+    }
+
+    static void JoinOthers(Player player, State state, XmlBpDungeon copy, string team)
+    {
+        var guild = Guilds.Own(player);
+        var leader = OthersOf(player, guild).FirstOrDefault(leader => leader.Id.ToString(CultureInfo.InvariantCulture) == team) ?? throw new Refusal("队伍已经出发了");
+        var others = guild.Members.Where(member => member.Id != leader.Id && PearlGrab.CanCall(player, member.Id)).Take(copy.team_num - 2).Select(static member => member.Id);
+        state.Leave();
+        (state.Copy, state.IsGuest, state.SetsOutAt) = (copy.id, true, player.World.Now + Packing);
+        state.Mates.AddRange([leader.Id, .. others]);
+    }
+
+    static void Refresh(Player player) => player.Push(100, 115, new { type = "reflash_family_fuben" });
+
+    [Answers(9, 31)]
+    static void Dismiss(Player player, int kick_uid)
+    {
+        var state = player.Part<State>();
+        if (!state.IsGuest && state.Mates.Remove(kick_uid))
+            Refresh(player);
+    }
+
+    [Answers(9, 32)]
+    [Answers(9, 34)]
+    static void Leave(Player player) => player.Part<State>().Leave();
+
+    /// <summary>Lanes are given in the order in which they came.</summary>
+    [Answers(9, 33)]
+    static void Arrange(Player player) => Guilds.Own(player);
+
+    [Answers(9, 35)]
+    static void Start(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Copy == 0 || state.IsGuest || state.Mates.Count + 1 < Find(player, state.Copy).team_num)
+            throw new Refusal("队伍人数不足");
+        SetOut(player, state);
+    }
+
+    [EverySecond]
+    static void Live(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.IsGuest && player.World.Until(state.SetsOutAt, Packing) == 0)
+            SetOut(player, state);
+    }
+
+    static void SetOut(Player player, State state)
+    {
+        var (world, copy, team) = (player.World, Find(player, state.Copy), Team(player, state));
+        var record = TeamFight.Play(world, team.ConvertAll(member => Contender.Of(world, member)), Troops(world, copy, team.Average(static member => member.Power)));
+        if (record.win == 1 && state.Wins++ == 0)
+            record.rewardinfo = [player.Add(MajorType.Silver, copy.coins)];
+        player.Part<PearlGrab.Today>().Called.AddRange(state.Mates);
+        state.Leave();
+        player.Push(100, 111, new { battle_key = TeamReplays.Keep(world, record) });
+        Refresh(player);
+    }
+
+    static List<Contender> Troops(World world, XmlBpDungeon copy, double power)
+    {
+        var leaders = copy.army_show.Split(',').Select(int.Parse).ToArray();
+        return
+        [
+            .. leaders.Select((leader, index) => new Contender(
+                new BattleTeamUserValue { serverid = "0", userid = $"-{index + 1}", nickName = world.Tables.Find<XmlHero>(leader)?.name ?? "", heroid = leader, image = leader },
+                () => Sides.Of(world, leaders.Select(static (hero, place) => (place + 1, hero)), (long)(power * (FirstTroop + EachTroop * index + EachStage * (copy.id % 100)))))),
+        ];
+    }
+}

@@ -1,0 +1,60 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Places that make copper are fought for, kept longer and left.</summary>
+public sealed class CopperTests : IDisposable
+{
+    const string Screen = "Modules/Copper/";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public void Dispose() => host.Dispose();
+
+    void Press(string button)
+    {
+        host.Tap(Screen + button);
+        host.Run(1);
+    }
+
+    List<CopperUserInfoVO> Own() => ObjectHelper.Get<List<CopperUserInfoVO>>(host.Ask(30, 1, new ASObject { ["region_id"] = 1, ["page_id"] = 1 })["selfinfo"]);
+
+    [Fact]
+    public void APlaceIsWonExtendedAndLeftWithItsCopper()
+    {
+        host.Enter();
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            player.User.endurace = 30;
+            player.Things.Heroes.ForEach(static hero => hero.hero_level = 160);
+        });
+        host.OpenModule(ModuleName.Copper);
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<CopperItemRendererController>(false)[1].Object);
+        host.Run(1);
+        Press("CopperInfo/Popup/GridBtn/BtnNormal");
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        ModelManager.GetModel<BattleModel>().FinishBattle();
+        host.Run(2);
+        Assert.Equal(2, Own().Single().page_pos);
+        host.Picture("orchard/copper");
+
+        host.Tap(Screen + "Border/Top/Own/Own1");
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<CopperItemRendererController>(false)[1].Object);
+        host.Run(1);
+        Press("CopperInfo/Popup/GridBtn/BtnSpecial");
+        host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);
+        host.Run(1);
+        Assert.InRange(Own().Single().end_time, 15 * 3600, 16 * 3600);
+
+        host.Clock.Advance(TimeSpan.FromHours(10));
+        host.Run(1);
+        var silver = GlobalModel.GetUser().silver;
+        host.Ask(30, 6, new ASObject { ["region_id"] = 1, ["page_id"] = 1, ["page_pos"] = 2 });
+        host.RunUntil(() => GlobalModel.GetUser().silver > silver);
+        Assert.Equal(10 * 24 * 8, GlobalModel.GetUser().silver - silver, 10.0);
+        Assert.Empty(Own());
+    }
+}

@@ -1,0 +1,59 @@
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+public sealed class TopFightScreenTests : IDisposable
+{
+    const string Screen = "Modules/StrongestMatch/";
+    const string Cards = Screen + "ScrollView/Grid/StrongestMatch";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public void Dispose() => host.Dispose();
+
+    void Enter(string time)
+    {
+        host.Enter();
+        host.Server.World.Do(() => host.Server.World.Online.Single().User.level = 60);
+        host.WaitUntil(time);
+        host.Run(1);
+        host.OpenModule(ModuleName.StrongestMatch);
+        host.Run(1);
+    }
+
+    [Fact]
+    public void TheNextOpponentComesWhenAFightHasBeenSeen()
+    {
+        const string view = Screen + "StrongestMatchPreView(Clone)/";
+        Enter("Tue 9:00");
+        host.Tap(Cards + "1/Background");
+        host.Run(1);
+        for (var opponent = 1; opponent <= 15; opponent++)
+        {
+            Assert.Equal($"第{opponent}个对手", host.Find(view + "ScrollView/CountLabel").Get<Label>()!.Text);
+            host.Tap(view + "ScrollView/Fight");
+            FinishedFight.Leave(host);
+            host.Run(2);
+        }
+
+        Assert.True(host.Find(view + "ScrollView/FightEndLabel").IsShown);
+        Assert.Equal(15, host.Find(view + "Top/Grid").Children.Count(static mark => mark.IsShown));
+        host.Tap(view + "Top/GoBack");
+        host.Run(1);
+        Assert.Null(host.Root.Find(view));
+    }
+
+    [Fact]
+    public void AGameOfTheFinalIsSeenAgain()
+    {
+        Enter("Sun 21:00");
+        host.Tap(Cards + "3/Background");
+        host.Run(1);
+        host.Tap(Screen + "StrongestMatchTeamFightView(Clone)/Fight8/LineBg/Final/CheckFight");
+        host.Run(1);
+        host.Tap(host.Find("StrongestMatchReportPopup(Clone)/ScrollView/ListContent").Children.First(static row => row.IsShown).Find("Play")!);
+        FinishedFight.Leave(host);
+        host.Run(1);
+        Assert.True(host.Find("StrongestMatchReportPopup(Clone)").IsShown);
+    }
+}
