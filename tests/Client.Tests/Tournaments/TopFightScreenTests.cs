@@ -13,11 +13,16 @@ public sealed class TopFightScreenTests : IDisposable
 
     void Enter(string time)
     {
+        GoTo(time);
+        host.OpenModule(ModuleName.StrongestMatch);
+        host.Run(1);
+    }
+
+    void GoTo(string time)
+    {
         host.Enter();
         host.Server.World.Do(() => host.Server.World.Online.Single().User.level = 60);
         host.WaitUntil(time);
-        host.Run(1);
-        host.OpenModule(ModuleName.StrongestMatch);
         host.Run(1);
     }
 
@@ -55,5 +60,24 @@ public sealed class TopFightScreenTests : IDisposable
         FinishedFight.Leave(host);
         host.Run(1);
         Assert.True(host.Find("StrongestMatchReportPopup(Clone)").IsShown);
+    }
+
+    [Fact]
+    public void TheCitysChampionsLeadBackToIt()
+    {
+        const string more = "City/AnchorBottom/SubNavigations/More/";
+        GoTo("Mon 9:00");
+        ModuleManager.Show(ModuleName.City);
+        host.Run(2);
+        host.Tap(more + "Other");
+        host.Run(1);
+        host.Tap(more + "OtherNavigations/Buttons/Grid/StrongestMatchRank");
+        host.Run(2);
+        var champions = ModuleManager.Current!.Find("StrongestMatchShowView(Clone)")!;
+        Assert.True(champions.Find("ScrollView/Top4/NameTab")!.IsShown);
+        host.Tap(champions.Find("Top/GoBack")!);
+        host.Run(1);
+        Assert.Null(ModuleManager.Current.Live());
+        Assert.True(host.Find("City").IsShown);
     }
 }

@@ -29,12 +29,5 @@ public sealed partial class StrongestMatchController
     }
 
     /// <summary>Tells the scripts at the end of the tick that the view stands.</summary>
-    public void NoticeLuaAddRender(object?[]? args) => StartRoutine(AddRender(args ?? []));
-
-    IEnumerator<Wait?> AddRender(object?[] args)
-    {
-        yield return Wait.EndOfTick;
-        if (args.Length <= 5)
-            onAddRender?.Call(args);
-    }
+    public void NoticeLuaAddRender(object?[]? args) => StartRoutine(AddedRender.Tell(() => onAddRender, args));
 }

@@ -7,6 +7,7 @@ public sealed class UIStrongestMatchGuessSelectItemRenderer : UIItemRenderer
     [Child("Tittle/TittleLabel")] Label mTitle;
     [Child("GoldNum")] Label mGold;
     [Child("Canvas/DescLabel")] Label mDesc;
+    [Child("Goods")] Grid mGoods;
     [Child("GuessBtn")] Button mGuess;
 
     public TopFightCheerSelListVO SelfGuessData { get; set; } = new();
@@ -24,6 +25,7 @@ public sealed class UIStrongestMatchGuessSelectItemRenderer : UIItemRenderer
         mTitle.Text = row.name;
         mGold.Text = row.cost.Split(',')[^1];
         mDesc.Text = row.des;
+        RewardCells.Fill(mGoods, RewardCells.ByKind(ResourceValue.ParseAll(row.get)));
         mGuess.ShowGuess(SelfGuessData.IsPlaced, SelfGuessData.type == row.id);
     }
 }

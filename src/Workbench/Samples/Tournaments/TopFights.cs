@@ -80,6 +80,19 @@ static class TopFights
     [Sample("StrongestMatch/StrongestMatchGuessView")]
     static void Guesses(ClientHost host) => Press(host, "Fri 13:00", Cards + "3/Background/Guess");
 
+    [Sample("StrongestMatch/StrongestMatchGuessView", "placed")]
+    static void Guessed(ClientHost host)
+    {
+        Guesses(host);
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            (player.Part<TopFight.Own>().Backed, player.Part<TopFight.Own>().Pack) = (host.Server.World.Part<TopFightWeek.State>().Last.Field.MaxBy(static one => one.Power)!.Id, 2);
+        });
+        ModelManager.GetModel<StrongestMatchModel>().DoCheerWhatWin();
+        host.Run(1);
+    }
+
     [Sample("StrongestMatch/StrongestMatchGuessSelectView")]
     static void Packs(ClientHost host)
     {

@@ -151,12 +151,5 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     }
 
     /// <summary>Tells the scripts at the end of the tick that the view stands.</summary>
-    public void NoticeLuaAddRender(object?[]? args) => StartRoutine(AddRender(args ?? []));
-
-    IEnumerator<Wait?> AddRender(object?[] args)
-    {
-        yield return Wait.EndOfTick;
-        if (args.Length <= 5)
-            onAddRender?.Call(args);
-    }
+    public void NoticeLuaAddRender(object?[]? args) => StartRoutine(AddedRender.Tell(() => onAddRender, args));
 }
