@@ -88,6 +88,7 @@ public sealed class TopFightScreenTests : IDisposable
         Enter("Fri 13:00");
         ClientHost.LogInAgain();
         host.Server.World.Do(() => (host.Server.World.Online.Single().User.vip_lv, host.Server.World.Online.Single().User.gold) = (5, 1000));
+        host.Run(1);
         host.Tap(Cards + "3/Background/Guess");
         host.Run(1);
         host.Tap(host.Find(view + "ScrollView/ListContent").Children.First(static row => row.IsShown).Find("GuessBtn")!);
