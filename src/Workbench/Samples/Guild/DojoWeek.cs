@@ -47,6 +47,14 @@ static class DojoWeek
         host.Run(1);
     }
 
+    [Sample("WarFamily/WarFamilyBattleDetailPopup")]
+    static void Rivals(ClientHost host)
+    {
+        Dojo(host);
+        WarFamilyBattleDetailPopup.Show(ModelManager.GetModel<WarFamilyModel>().WarHeroInfo!, null);
+        host.Run(1);
+    }
+
     [Sample("WarFamily/WarFamilyBattleRankRewardPopup")]
     static void Rewards(ClientHost host)
     {
