@@ -15,7 +15,7 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
     [Child("Opponents")] SceneObject mOpponents;
     [Child("OneKeyBattle")] Button mOneKeyBattle;
     [Child("Refresh")] Button mRefresh;
-    [Child("RefreshLabel")] Label mRefreshLabel;
+    [Child("RefreshLabel")] UIAddSpriteAtLabel mRefreshLabel;
     [Child("Times")] Label mTimes;
     [Child("Add")] Button mAdd;
     [Child("Mine")] Label mMine;
@@ -72,7 +72,7 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
         foreach (var opponent in dojo.heroInfo)
             opponent.isWin = own.failHeroId.Contains(opponent.id);
         mOpponents.GetBelow<UIWarFamilyBattleSelectItemRenderer>(true).ShowEach(dojo.heroInfo);
-        mRefreshLabel.Text = own.refreshNum < 1 ? "{gold} 200" : $"免费{own.refreshNum}次";
+        mRefreshLabel.Write(own.refreshNum < 1 ? "{gold} 200" : $"免费{own.refreshNum}次");
         ShowTimes();
         own.Number();
         mListContent.DataProvider = new ListCollection(own.info);

@@ -39,6 +39,15 @@ static class DojoWeek
         host.Run(1);
     }
 
+    /// <summary>From the seventh on others cost gold.</summary>
+    [Sample("WarFamily/WarFamilyBattleSelectView", "refreshed often")]
+    static void Refreshed(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Do(() => host.Server.World.Players.First().Part<DojoFights.Today>().Refreshed = 6);
+        Dojo(host);
+    }
+
     [Sample("WarFamily/WarFamilyBattleSelectDetailPopup")]
     static void Opponent(ClientHost host)
     {
