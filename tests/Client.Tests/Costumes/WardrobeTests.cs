@@ -28,6 +28,8 @@ public sealed class WardrobeTests : IDisposable
 
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
+    static XmlDress[] House => [.. XmlModel.GetAll<XmlDress>().Where(static row => row.gender == GlobalModel.GetUser().sex)];
+
     static float Attack => HeroHelper.CalculateAllAttribute(Player.GetLineupHeroes().Find(static hero => hero.is_on == 1)!)[AttributeId.Attack];
 
     public void Dispose() => host.Dispose();
@@ -52,6 +54,36 @@ public sealed class WardrobeTests : IDisposable
         model.DoSetdown(second.etid);
         host.RunUntil(() => second.hpos == 0);
         Assert.Equal(before, Attack);
+    }
+
+    [Fact]
+    public void TheHouseRaisesWhatWasCollectedAndShowsTheRestOnTheLord()
+    {
+        host.OpenModule(ModuleName.Dress);
+        host.Run(1);
+        host.Tap("Modules/Dress/DressForm/House");
+        host.Run(1);
+        var (mine, missing) = (House[0], House[^1]);
+        var before = Attack;
+        host.Tap(Cell(mine).Find("Upgrade")!);
+        host.Run(0.5f);
+        host.Tap("EquipBuffUp(Clone)/BtnYes");
+        host.RunUntil(() => Player.GetDressCollectByID(mine.id)?.level == 1);
+        Assert.True(Attack > before);
+        host.Tap("EquipBuffUp(Clone)/BtnNo");
+        host.Run(0.5f);
+
+        host.Tap(Cell(missing).Find("Output")!);
+        host.Run(0.5f);
+        Assert.Contains(missing.gain, host.Find("DressOutput(Clone)/Description").Get<Label>()!.Text, StringComparison.Ordinal);
+        host.Tap("DressOutput(Clone)/Close");
+        host.Run(0.5f);
+        host.Tap(Cell(missing).Find("Try")!);
+        host.Run(0.5f);
+        Assert.NotNull(host.Find("DressTry(Clone)/Image").Get<Picture>()!.Image);
+        Assert.Equal(GlobalModel.GetUser().sex, XmlModel.Get<XmlHero>(DressRules.FigureOf(missing))!.gender);
+
+        SceneObject Cell(XmlDress dress) => host.Find("Modules/Dress/DressHouse").GetBelow<DressHouseRender>().Find(cell => cell.Data == dress)!.Object;
     }
 
     [Fact]

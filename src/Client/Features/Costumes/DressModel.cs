@@ -73,10 +73,7 @@ public sealed class DressModel : RemoteModel
 
     void OnRaised(ASObject request)
     {
-        var id = request.Int("itemid");
-        if (mGlobalModel.GetDressCollectByID(id) is not { } entry)
-            mGlobalModel.AddDressCollect(entry = new CollectInfoVO { id = id, activate = 1, buff = "", type = "dress" });
-        entry.level++;
+        mGlobalModel.DressEntry(request.Int("itemid")).level++;
         HeroHelper.InvalidateLineupHeroAttrbuteCache();
         NotifyAnObserver(RAISED, request);
     }

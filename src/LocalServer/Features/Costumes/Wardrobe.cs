@@ -41,10 +41,10 @@ static class Wardrobe
     {
         var row = player.World.Tables.Get<XmlDress>(itemid);
         if (!player.HasOwned(ResourceType.DressBid, itemid))
-            throw new Refusal("还没有得到过这件时装");
+            throw new Refusal("还没有得到过这件皮肤");
         var entry = player.Things.DressCollect.Find(entry => entry.id == itemid);
         if (row.if_canup != 1 || entry?.level >= row.level_attribute)
-            throw new Refusal("该时装已升至满级");
+            throw new Refusal("该皮肤已升至满级");
         player.Pay(row.cost_attribute);
         if (entry is null)
             player.Things.DressCollect.Add(entry = new CollectInfoVO { id = itemid, activate = Owned, buff = "", type = "" });

@@ -30,6 +30,27 @@ static class Wardrobes
         host.Run(1);
     }
 
+    [Sample("Dress/DressTry")]
+    static void Trying(ClientHost host)
+    {
+        host.Enter();
+        DressTry.Show(Costumes()[^1]);
+    }
+
+    [Sample("Dress/DressOutput")]
+    static void Source(ClientHost host)
+    {
+        host.Enter();
+        DressOutput.Show(Costumes()[^1]);
+    }
+
+    [Sample("EquipBuff/EquipBuffUp", "costume")]
+    static void Raising(ClientHost host)
+    {
+        Open(host);
+        DressBuffUpController.Show(Costumes()[0].id);
+    }
+
     [Sample("Dress/DressStrengthenPopup")]
     static void Growth(ClientHost host)
     {
@@ -45,6 +66,8 @@ static class Wardrobes
         host.Tap(Place + "DressForm/Center/DressItem");
         host.Run(1);
     }
+
+    static XmlDress[] Costumes() => [.. XmlModel.GetAll<XmlDress>().Where(static row => row.gender == GlobalModel.GetUser().sex)];
 
     static void Open(ClientHost host)
     {
