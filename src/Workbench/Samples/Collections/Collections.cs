@@ -65,6 +65,15 @@ static class Collections
         ModelManager.GetModel<CollectActivityModel>().DoHandbookActivating(new ASObject { ["handbook_cell_id"] = 102 });
     }
 
+    [Sample("CheckFormation/CollectionDetailItemRenderer")]
+    static void NotYet(ClientHost host)
+    {
+        host.LoadTables();
+        var cell = AssetManager.Instace.LoadAtModule("CollectionDetailItemRenderer", "CheckFormation")!.Make(host.Root).Get<UICollectionDetailItemRenderer>()!;
+        cell.type = 3;
+        cell.Data = new CheckFormationCollectionValue { treasure_max = 28, treasure_cur = 3, userLevel = 20 };
+    }
+
     /// <summary>Some of each kind are entered, and a first group is active.</summary>
     static void Fill(ClientHost host)
     {
