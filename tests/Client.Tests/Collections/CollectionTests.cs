@@ -110,8 +110,8 @@ public sealed class CollectionTests : IDisposable
         });
         var handbook = ModelManager.GetModel<CollectActivityModel>();
         handbook.DoOpenCollectHandbookDetail();
-        host.RunUntil(() => Group(5, 1).isCanActivate);
-        Assert.Equal([true, true, false, true], Group(6, 1).listItemValue.Select(static thing => thing.level >= thing.openLevel));
+        host.RunUntil(() => Group(2, 1).isCanActivate);
+        Assert.Equal([true, true, false, true], Group(4, 1).listItemValue.Select(static thing => thing.level >= thing.openLevel));
         Assert.All(XmlModel.GetAll<XmlHandbook>().SelectMany(chapter => handbook.GetListHandbookCellByType(chapter.id).OfType<HandbookListCellValue>()).SelectMany(static group => group.listItemValue),
             static thing => Assert.NotNull(GoodsLook.Of(thing.itemData)));
 
