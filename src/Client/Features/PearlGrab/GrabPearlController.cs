@@ -65,10 +65,7 @@ public sealed class GrabPearlController : Controller
     public void OnClose()
     {
         AudioManager.PlayButtonSound();
-        if (Object.Parent?.Get<ArmyGroupController>() is { } guild)
-            guild.WinUniversalCloseHandler(null);
-        else
-            ModuleManager.Hide(Object, true);
+        ArmyGroupController.Close(Object);
     }
 
     void EventHandler(string type, object? data)
