@@ -57,11 +57,16 @@ public sealed class SnatchingTests : IDisposable
         host.RunUntil(() => Of(buffalo)!.frag.TrueForAll(static piece => piece.num == 0));
     }
 
+    void LookAt(int treasure)
+    {
+        host.Tap(host.Find(screen + "Treasure/Heads/ListContent").GetBelow<UISnatchTreasureHeadItemRenderer>().First(head => head.Object.IsShown && head.Data is SnatchTreasureItemValue value && value.treaid == treasure).Object.Find("Item")!);
+        host.Run(1);
+    }
+
     /// <summary>Taps the missing piece of the first treasure.</summary>
     void LookForOwners()
     {
-        host.Tap(host.Find(screen + "Treasure/Heads/ListContent").GetBelow<UISnatchTreasureHeadItemRenderer>().First(static head => head.Object.IsShown && head.Data is SnatchTreasureItemValue { treaid: buffalo }).Object.Find("Item")!);
-        host.Run(1);
+        LookAt(buffalo);
         var body = host.Find(screen + "Treasure/TreasureBody/Grid").GetBelow<UISnatchTreasureBodyItemRenderer>().First(static body => body.Object.IsShown && body.Treasure.treaid == buffalo);
         host.Tap(body.Object.Find("frag2")!);
         host.RunUntil(() => host.Root.Find(screen + "Enemy") is not null);
@@ -76,6 +81,29 @@ public sealed class SnatchingTests : IDisposable
         host.Tap(screen + "Enemy/ScrollView/ListContent/SnatchTreasureEnemyItemRenderer(Clone)/Snatch");
         host.RunUntil(() => host.Root.Find("ItemAlert(Clone)") is not null);
         Assert.NotNull(host.Root.Find(screen + "Enemy"));
+    }
+
+    [Fact]
+    public void OwnersOfTheLargeCardWinAllPiecesAtOneClick()
+    {
+        host.See(static player =>
+        {
+            var card = player.Part<MonthCards.State>().Cards[1];
+            (card.Begin, card.Paid) = (player.World.Today, 0);
+            return player.Part<Snatching.State>().HasWon = true;
+        });
+        Model.DoGetFragmentList(1, 0);
+        host.RunUntil(() => Model.isCanOneKeySnatch);
+        LookAt(buffalo);
+        host.Tap(screen + "Treasure/Bottom/OneKeySnatch");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.RunUntil(() => host.Root.Find("SnatchTreasureOneKeySnatchRewardPopup(Clone)") is not null);
+        host.RunUntil(() => Of(buffalo)!.Complete == 1);
+        host.Tap("SnatchTreasureOneKeySnatchRewardPopup(Clone)/Close");
+        host.Run(0.5f);
+        host.Tap(screen + "Treasure/Bottom/Compose");
+        host.RunUntil(() => host.Root.Find("TreasureUnionPopup(Clone)") is not null);
     }
 
     [Fact]
