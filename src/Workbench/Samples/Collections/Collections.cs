@@ -27,21 +27,61 @@ static class Collections
     }
 
     [Sample("CollectActivity/CollectActivityModule")]
-    static void All(ClientHost host) => host.OpenModule(ModuleName.CollectActivity);
+    static void All(ClientHost host)
+    {
+        Fill(host);
+        host.OpenModule(ModuleName.CollectActivity);
+        host.Run(1);
+    }
 
     [Sample("CollectActivity/CollectActivitySumCanvas")]
     static void Sums(ClientHost host)
     {
-        host.Enter();
+        Fill(host);
         CollectActivitySumPopup.Show();
     }
 
     [Sample("CollectActivity/CollectHandbookCanvas")]
     static void Handbook(ClientHost host)
     {
-        host.Enter();
+        Fill(host);
         CollectHandbookCanvas.Show();
         host.Run(1);
+    }
+
+    [Sample("CollectActivity/CollectHandbookCanvas", "chapter")]
+    static void Chapter(ClientHost host)
+    {
+        Handbook(host);
+        host.Tap("CollectHandbookCanvas(Clone)/ItemCanvas/Chapter");
+        host.Run(1);
+    }
+
+    /// <summary>To be seen with --strip.</summary>
+    [Sample("CollectActivity/CollectHandbookCanvas", "lights")]
+    static void Lights(ClientHost host)
+    {
+        Chapter(host);
+        ModelManager.GetModel<CollectActivityModel>().DoHandbookActivating(new ASObject { ["handbook_cell_id"] = 102 });
+    }
+
+    /// <summary>Some of each kind are entered, and a first group is active.</summary>
+    static void Fill(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Do(() =>
+        {
+            var things = host.Server.World.Players.First().Things;
+            things.EquipCollect.AddRange(Enumerable.Range(21001, 4).Select(static id => new CollectInfoVO { id = id, level = 2, activate = 2 }));
+            things.TreasuresCollect.AddRange(Enumerable.Range(31001, 5).Select(static id => new CollectInfoVO { id = id, level = 1, activate = 2 }));
+            foreach (var hero in things.Heroes.Where(static hero => hero.hero_id < 15000).Take(9))
+                if (!things.DaohengHeroes.Exists(entered => entered.hero_id == hero.hero_id))
+                    things.DaohengHeroes.Add(new DaoHengHeroValue { hero_id = hero.hero_id, activate = 1 });
+        });
+        ModelManager.GetModel<GlobalModel>().DoInitializeData();
+        host.Run(1);
+        ModelManager.GetModel<CollectActivityModel>().DoHandbookActivating(new ASObject { ["handbook_cell_id"] = 101 });
+        host.Run(3);
     }
 
     static void Open(ClientHost host, string module)
