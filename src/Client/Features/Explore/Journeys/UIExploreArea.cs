@@ -41,6 +41,7 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
     {
         mModel = ModelManager.GetModel<ExploreModel>();
         this.Observe(mModel, ExploreEventType.INIT_SUCCEED, _ => OnNews());
+        this.Observe(mModel, ExploreEventType.REFRESH_SUCCEED, _ => InvalidNow());
         this.Observe(mModel, ExploreEventType.MEETING_SUCCEED, gains => OnDecided((List<ResourceValue>)gains!));
         this.Observe(mModel, ExploreEventType.FINISH_SUCCEED, _ => Close());
         mInvalidate = true;
