@@ -27,7 +27,18 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
 
     public void OnTotal() => UIExploreTotal.Show();
 
-    public void OnFinish() => mModel.DoFinish();
+    /// <summary>Adventures bring something, too, and are gone with the journey.</summary>
+    public void OnFinish()
+    {
+        if (mModel.Advs.Count == 0)
+        {
+            mModel.DoFinish();
+            return;
+        }
+
+        LabelAlert.Show("路上的奇遇还等着你决定");
+        OnSpecial();
+    }
 
     public void OnSpecial()
     {
