@@ -133,6 +133,7 @@ static class SiegeFights
         }
     }
 
+    /// <summary>Who wants a stronghold; without one, what the player's guild has chosen.</summary>
     static GroupWarSigndataValue Signed(Player player, Siege.State state, int city)
     {
         var world = player.World;
@@ -141,7 +142,7 @@ static class SiegeFights
         {
             signf = SiegeSigning.StatusOf(world, state, player.User.family_id),
             signInfo = [.. from chosen in state.Strongholds
-                           where chosen.Value == city
+                           where city == 0 ? chosen.Key == player.User.family_id : chosen.Value == city
                            let look = SiegeLook.Of(world, state, chosen.Key)
                            let place = order.IndexOf(chosen.Key) + 1
                            orderby place
@@ -152,7 +153,7 @@ static class SiegeFights
                                family_name = look.family_name,
                                huid = look.huid,
                                pattern = look.pattern,
-                               cityid = city,
+                               cityid = chosen.Value,
                                order_num = place,
                            }],
         };
