@@ -37,7 +37,8 @@ public sealed class CollectionTests : IDisposable
     {
         var entry = Entries(kind).First(entry => entry.IsOwned && (kind == ResourceType.HeroBid || entry.Id is Piece or Treasure));
         var fighter = Store.Heroes.First(static hero => hero.hpos == 1);
-        var (before, tallies) = (HeroHelper.CalculateAllAttribute(fighter).GetValueOrDefault(entry.Attribute), Store.GetDirectCountByID(Tallies));
+        var attribute = entry.GainsAt(1).First().Attribute;
+        var (before, tallies) = (HeroHelper.CalculateAllAttribute(fighter).GetValueOrDefault(attribute), Store.GetDirectCountByID(Tallies));
         for (var times = 0; times < 2; times++)
         {
             HeroBuffAlert.Show(entry);
@@ -48,7 +49,7 @@ public sealed class CollectionTests : IDisposable
 
         Assert.Equal(1, entry.Level);
         Assert.Equal(tallies - entry.Price[0].num, Store.GetDirectCountByID(Tallies));
-        Assert.True(HeroHelper.CalculateAllAttribute(fighter).GetValueOrDefault(entry.Attribute) > before);
+        Assert.True(HeroHelper.CalculateAllAttribute(fighter).GetValueOrDefault(attribute) > before);
         Assert.Equivalent(served.Attributes.Sum(served.Own<HeroValue>(fighter.htid)), HeroHelper.CalculateAttribute(fighter));
     }
 
@@ -81,13 +82,40 @@ public sealed class CollectionTests : IDisposable
         var fighter = Store.Heroes.First(static hero => hero.hpos == 1);
         var before = HeroHelper.CalculateAttribute(fighter).hp;
         var handbook = ModelManager.GetModel<CollectActivityModel>();
+        CollectHandbookCanvas.Show();
+        host.RunUntil(handbook.CheckHasHandbookCanActivate);
+        host.Run(0.5f);
+        host.Tap("CollectHandbookCanvas(Clone)/ItemCanvas/Chapter");
+        host.Run(1);
+        var groups = host.Find("CollectHandbookCanvas(Clone)/Detail").GetBelow<UICollectHandbookCellItemRenderer>();
+        host.Tap(groups[0].Object.Find("Activate")!);
+        host.RunUntil(() => !handbook.CheckHasHandbookCanActivate() && HeroHelper.CalculateAttribute(fighter).hp > before);
         // The second is complete only in part.
-        foreach (var group in new[] { 101, 101, 102 })
+        foreach (var group in new[] { 101, 102 })
             handbook.DoHandbookActivating(new ASObject { ["handbook_cell_id"] = group });
         host.Run(1);
-        Assert.Equal(1, handbook.Completed);
-        Assert.True(HeroHelper.CalculateAttribute(fighter).hp > before);
+        Assert.Equal([1, 0, 0], handbook.GetListHandbookCellByType(1).OfType<HandbookListCellValue>().Select(static group => group.status));
+        Assert.All(handbook.GetListAchievementByType(3).OfType<CollectAchievementItemValue>(), static step => Assert.Equal(1, step.activityNum));
         Assert.Equivalent(served.Attributes.Sum(served.Own<HeroValue>(fighter.htid)), HeroHelper.CalculateAttribute(fighter));
+    }
+
+    [Fact]
+    public void AGroupMayAskForHeroesAndEquipment()
+    {
+        Do(() =>
+        {
+            served.Things.DaohengHeroes.RemoveAll(static hero => hero.hero_id is 12002 or 12008);
+            served.Things.DaohengHeroes.AddRange([new DaoHengHeroValue { hero_id = 12002, activate = 1 }, new DaoHengHeroValue { hero_id = 12008, activate = 1 }]);
+            served.Things.EquipCollect.AddRange(new[] { 21003, 22003, 23003 }.Select(static id => new CollectInfoVO { id = id, level = 1, activate = 2 }));
+        });
+        var handbook = ModelManager.GetModel<CollectActivityModel>();
+        handbook.DoOpenCollectHandbookDetail();
+        host.RunUntil(() => Group(2, 1).isCanActivate);
+        Assert.Equal([true, true, false, true], Group(4, 1).listItemValue.Select(static thing => thing.level >= thing.openLevel));
+        Assert.All(XmlModel.GetAll<XmlHandbook>().SelectMany(chapter => handbook.GetListHandbookCellByType(chapter.id).OfType<HandbookListCellValue>()).SelectMany(static group => group.listItemValue),
+            static thing => Assert.NotNull(GoodsLook.Of(thing.itemData)));
+
+        HandbookListCellValue Group(int chapter, int place) => (HandbookListCellValue)handbook.GetListHandbookCellByType(chapter)[place - 1]!;
     }
 
     static List<CollectionEntry> Entries(int kind) => kind switch

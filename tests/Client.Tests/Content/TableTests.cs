@@ -72,7 +72,8 @@ public sealed partial class TableTests
     [Fact]
     public void EveryRewardAndCostExists()
     {
-        var things = tables.Values.SelectMany(rows => rows).SelectMany(row => row.Attributes())
+        // Groups of the handbook count kinds in their own way.
+        var things = tables.Values.SelectMany(rows => rows).SelectMany(row => row.Attributes()).Where(static cell => cell.Name != "couple_cell")
             .SelectMany(cell => Goods.Matches(cell.Value).Select(thing => (cell, Kind: thing.Groups["kind"].Value, Id: thing.Groups["id"].Value)))
             .ToList();
         Assert.True(things.Count > 2000);

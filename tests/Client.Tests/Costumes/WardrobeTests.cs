@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -28,6 +29,8 @@ public sealed class WardrobeTests : IDisposable
 
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
+    static XmlDress[] House => [.. XmlModel.GetAll<XmlDress>().Where(static row => row.gender == GlobalModel.GetUser().sex)];
+
     static float Attack => HeroHelper.CalculateAllAttribute(Player.GetLineupHeroes().Find(static hero => hero.is_on == 1)!)[AttributeId.Attack];
 
     public void Dispose() => host.Dispose();
@@ -35,6 +38,10 @@ public sealed class WardrobeTests : IDisposable
     [Fact]
     public void OneCostumeIsWornAndMakesItsWearerStronger()
     {
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+        host.Tap("Modules/Formation/Lineup/FormationOthersViewPopup/HeroStrengthen/Center/HeroInfo/Dress");
+        host.Run(1);
         if (Player.GetSetupDress() is { } worn)
         {
             model.DoSetdown(worn.etid);
@@ -42,16 +49,56 @@ public sealed class WardrobeTests : IDisposable
         }
 
         var (first, second) = (Player.EquipDresses[^2], Player.EquipDresses[^1]);
+        // The better one was given last.
+        Assert.Equal(second, model.GetBackupDresses()[0]);
         var before = Attack;
-        model.DoSetup(first.etid);
-        host.RunUntil(() => first.hpos > 0);
+        Wear(first);
         Assert.True(Attack > before);
-        model.DoSetup(second.etid);
-        host.RunUntil(() => second.hpos > 0);
+        var figure = XmlModel.Get<XmlHero>(DressRules.FigureOf(XmlModel.Get<XmlDress>(first.item_id)!))!.body_img;
+        Assert.Equal(figure, Assert.Single(host.See(static player => Sides.Of(player).Fighters.Select(static fighter => fighter.Card.body_img).ToList()), body => body == figure));
+        Wear(second);
         Assert.Equal(0, first.hpos);
         model.DoSetdown(second.etid);
         host.RunUntil(() => second.hpos == 0);
         Assert.Equal(before, Attack);
+
+        void Wear(EquipDressValue dress)
+        {
+            host.Tap("Modules/Dress/DressForm/List");
+            host.Run(1);
+            host.Tap(host.Find("Modules/Dress/DressList").GetBelow<DressBackupItemRenderer>().Find(row => row.Data == dress)!.Object.Find("Setup")!);
+            host.RunUntil(() => dress.hpos > 0 && host.Find("Modules/Dress/DressForm").Active);
+        }
+    }
+
+    [Fact]
+    public void TheHouseRaisesWhatWasCollectedAndShowsTheRestOnTheLord()
+    {
+        host.OpenModule(ModuleName.Dress);
+        host.Run(1);
+        host.Tap("Modules/Dress/DressForm/House");
+        host.Run(1);
+        var (mine, missing) = (House[0], House[^1]);
+        var before = Attack;
+        host.Tap(Cell(mine).Find("Upgrade")!);
+        host.Run(0.5f);
+        host.Tap("EquipBuffUp(Clone)/BtnYes");
+        host.RunUntil(() => Player.GetDressCollectByID(mine.id)?.level == 1);
+        Assert.True(Attack > before);
+        host.Tap("EquipBuffUp(Clone)/BtnNo");
+        host.Run(0.5f);
+
+        host.Tap(Cell(missing).Find("Output")!);
+        host.Run(0.5f);
+        Assert.Contains(missing.gain, host.Find("DressOutput(Clone)/Description").Get<Label>()!.Text, StringComparison.Ordinal);
+        host.Tap("DressOutput(Clone)/Close");
+        host.Run(0.5f);
+        host.Tap(Cell(missing).Find("Try")!);
+        host.Run(0.5f);
+        Assert.NotNull(host.Find("DressTry(Clone)/Image").Get<Picture>()!.Image);
+        Assert.Equal(GlobalModel.GetUser().sex, XmlModel.Get<XmlHero>(DressRules.FigureOf(missing))!.gender);
+
+        SceneObject Cell(XmlDress dress) => host.Find("Modules/Dress/DressHouse").GetBelow<DressHouseRender>().Find(cell => cell.Data == dress)!.Object;
     }
 
     [Fact]

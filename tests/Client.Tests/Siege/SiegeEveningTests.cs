@@ -59,9 +59,12 @@ public sealed class SiegeEveningTests : IDisposable
     [Fact]
     public void AFightThatWasClosedStaysClosed()
     {
-        Enter("半山茶社", "Thu 20:00");
+        Enter("半山茶社", "Thu 19:59");
         OpenMap(1);
         host.Tap(Shown<UIGroupWarFinalBuildingRender>()[0].Object);
+        host.Run(1);
+        // Whoever waits there sees them begin.
+        host.Clock.Advance(TimeSpan.FromMinutes(1));
         host.RunUntil(() => Shown<GroupWarCityInfo>() is [var town] && town.Object.Find("Fight/Checks/Check1")!.IsShown);
         host.Run(1);
         // While one waits for the next duel, and in the middle of one.
@@ -73,6 +76,36 @@ public sealed class SiegeEveningTests : IDisposable
             host.Tap(Shown<GroupWarFinalFighting>()[0].Object.Find("Close")!);
             host.Run(Model.CountTime + 5);
             Assert.Empty(host.Root.GetBelow<GroupWarFinalFighting>(true));
+        }
+    }
+
+    /// <summary>However fast somebody goes from one to another.</summary>
+    [Fact]
+    public void OnlyTheFightThatIsWatchedIsSeen()
+    {
+        Enter("半山茶社", "Sat 20:00");
+        List<string> seen = [];
+        void Note(string answered) => Model.AddObserver(answered, _ => seen.Add(answered));
+        Note(GroupWarEventType.GET_PRELIMINARY_THREE_SUCCEED);
+        Note(GroupWarEventType.GET_PALACE_FIGHT_SUCCEED);
+        Model.DoGetFinal3(4, 1, 1, "");
+        Model.DoGetPreliminary(3, 1, 1, "");
+        Model.DoGetFinal3(4, 1, 2, "");
+        host.Run(1);
+        Assert.Equal([GroupWarEventType.GET_PALACE_FIGHT_SUCCEED], seen);
+    }
+
+    /// <summary>What the map asks by itself keeps nobody from tapping, however slow the connection is.</summary>
+    [Fact]
+    public void NobodyHasToWaitForNews()
+    {
+        Enter("半山茶社", "Thu 20:00");
+        OpenMap(1);
+        host.Server.Switches.Delay = TimeSpan.FromSeconds(1);
+        for (var time = 0; time < 8; time++)
+        {
+            host.Run(0.5f);
+            Assert.Empty(Shown<ConnectAlert>());
         }
     }
 
@@ -97,6 +130,7 @@ public sealed class SiegeEveningTests : IDisposable
         host.Tap(Shown<GroupWarStrongholdInfo>()[0].Object.Find("Confirm")!);
         host.RunUntil(() => Shown<UIGroupWarStrongholdSignRender>().Any(row => row.Data is GroupWarSigninfoValue signed && signed.family_name == guild));
         Assert.False(Shown<GroupWarStrongholdInfo>()[0].Object.Find("Confirm")!.Active);
+        host.RunUntil(() => Shown<UIGroupWarFinalBuildingRender>().Count(static building => building.Object.Find("Sign")!.Active) == 1);
     }
 
     [Fact]
@@ -111,6 +145,23 @@ public sealed class SiegeEveningTests : IDisposable
         host.Tap(Shown<GroupWarFinalWinner>()[0].Object.Find("Party")!);
         host.RunUntil(() => Shown<RewardPopup>().Count == 1);
         host.RunUntil(() => Shown<GroupWarFinal>()[0].Object.Find("Center/Party")!.Get<Button>() is { Usable: false, Text: "已赴宴" });
+    }
+
+    [Fact]
+    public void ALineThatCouldNotBePaidIsGivenBack()
+    {
+        Enter("半山茶社", "Tue 12:00");
+        host.Server.World.Do(() => host.Server.World.Players.Single().User.gold = 0);
+        var chat = Open<GroupWarChat>("GroupWarChat").Object;
+        chat.Position = new Vector2(0, -569);
+        host.Run(1);
+        host.Tap(chat.Find("Form/ChatInput")!);
+        host.Type("今晚见");
+        var isRefused = false;
+        Model.AddObserver(GroupWarEventType.SEND_CHAT_FAILED, _ => isRefused = true);
+        host.Tap(chat.Find("Form/ButtonSend")!);
+        host.RunUntil(() => isRefused);
+        Assert.Equal("今晚见", chat.Find<Input>("Form/ChatInput")!.Text);
     }
 
     /// <summary>A guild too few, and nothing yet to tell.</summary>

@@ -14,6 +14,9 @@ public sealed class CollectActivityController : Controller
     [Child("Equips")] EquipBuffController mEquips;
     [Child("Treasures")] TreasureBuffController mTreasures;
 
+    [Child("Handbook")] SceneObject mHandbook;
+
+    readonly CollectActivityModel mModel = ModelManager.GetModel<CollectActivityModel>();
     int mShown;
 
     Toggle[] Tabs => [mHeroTab, mEquipTab, mTreasureTab];
@@ -21,6 +24,12 @@ public sealed class CollectActivityController : Controller
     protected override void OnStart()
     {
         SubUserInfoController.Show(Object);
+        mHeroTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectHeroes;
+        mEquipTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectEquips;
+        mTreasureTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectTreasures;
+        mHandbook.GetOrAdd<RedDot>().Asks = mModel.CheckHasHandbookCanActivate;
+        mModel.DoOpenCollectHandbookDetail();
+        mModel.DoOpenCollectHandbook();
         Show(0);
     }
 

@@ -24,8 +24,8 @@ public sealed class CollectActivitySumPopup : SinglePopup<CollectActivitySumPopu
 
     protected override void CommitData()
     {
-        mHeroes.Show("武将收集", CollectionEntry.Heroes(), heroes);
-        mEquips.Show("装备收集", CollectionEntry.Equips(), equips);
-        mTreasures.Show("宝物收集", CollectionEntry.Treasures(), treasures);
+        mHeroes.Show("武将狂人加成", CollectionEntry.Heroes(), heroes);
+        mEquips.Show("装备狂人加成", CollectionEntry.Equips(), equips);
+        mTreasures.Show("宝物狂人加成", CollectionEntry.Treasures(), treasures);
     }
 }

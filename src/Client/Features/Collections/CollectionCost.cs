@@ -10,6 +10,7 @@ static class CollectionCost
         {
             ResourceType.EquipBid => player.GetEquipsCountCanCollectById(cost.id),
             ResourceType.TreasureBid => player.GetTreasuresCountCanCollectById(cost.id),
+            ResourceType.DressBid => player.GetDressCountCanCollectById(cost.id),
             _ => player.Owned(cost) ?? 0,
         };
     }

@@ -6,25 +6,30 @@ sealed class CollectionEntry
     readonly DaoHengHeroValue? hero;
     readonly CollectInfoVO? thing;
 
-    /// <summary>The attribute, what the first level gives, and what each further one adds.</summary>
-    readonly (int Attribute, double First, double Step) gain;
+    /// <summary>The attributes, with what the first level gives and each further one adds.</summary>
+    readonly (int Attribute, double First, double Step)[] gains;
 
-    CollectionEntry(int kind, int id, string name, int quality, (int Attribute, double First, double Step) gain, string price)
+    CollectionEntry(int kind, int id, string name, int quality, (int Attribute, double First, double Step)[] gains, string price)
     {
         (Kind, Id, Name, Quality) = (kind, id, name, quality);
-        this.gain = gain;
+        this.gains = gains;
         Price = ResourceValue.ParseAll(price);
     }
 
     CollectionEntry(DaoHengHeroValue hero, XmlHero row, string[] terms)
-        : this(ResourceType.HeroBid, row.id, row.name, row.quality, Gain(terms[0]), string.Join('|', terms[1..])) => this.hero = hero;
+        : this(ResourceType.HeroBid, row.id, row.name, row.quality, Gains(terms[0]), string.Join('|', terms[1..])) => this.hero = hero;
 
     CollectionEntry(CollectInfoVO thing, XmlItemArm row)
-        : this(ResourceType.EquipBid, row.id, row.name, row.quality, Gain(row.list_attribute3, row.list_attribute3), row.list_attribute4) =>
+        : this(ResourceType.EquipBid, row.id, row.name, row.quality, Gains(row.list_attribute3, row.list_attribute3), row.list_attribute4) =>
         (this.thing, Top, NextPrice) = (thing, row.level_attribute, ResourceValue.ParseAll(row.cost_attribute));
 
     CollectionEntry(CollectInfoVO thing, XmlItemTreasure row)
-        : this(ResourceType.TreasureBid, row.id, row.name, row.quality, Gain(row.list_attribute1, row.add_attribute), row.list_attribute2) =>
+        : this(ResourceType.TreasureBid, row.id, row.name, row.quality, Gains(row.list_attribute1, row.add_attribute), row.list_attribute2) =>
+        (this.thing, Top, NextPrice) = (thing, row.level_attribute, ResourceValue.ParseAll(row.cost_attribute));
+
+    /// <summary>A costume enters by being owned: what that gives stands apart from its levels.</summary>
+    CollectionEntry(CollectInfoVO thing, XmlDress row)
+        : this(ResourceType.DressBid, row.id, row.name, row.quality, Gains(row.list_attribute3, row.list_attribute3), "") =>
         (this.thing, Top, NextPrice) = (thing, row.level_attribute, ResourceValue.ParseAll(row.cost_attribute));
 
     /// <summary>A <see cref="ResourceType"/>.</summary>
@@ -42,14 +47,12 @@ sealed class CollectionEntry
     public List<ResourceValue> NextPrice { get; } = [];
 
     /// <summary>0 until it is entered.</summary>
-    public int Level => hero is { activate: 1 } ? 1 : thing is { activate: 2 } ? Math.Max(1, thing.level) : 0;
+    public int Level => hero is { activate: 1 } ? 1 : Kind == ResourceType.DressBid ? thing!.level : thing is { activate: 2 } ? Math.Max(1, thing.level) : 0;
 
     /// <summary>Whether the player has ever had one.</summary>
     public bool IsOwned => hero is { is_have: 1 } || thing is { activate: > 0 };
 
     public bool CanRise => thing is { redDot: 1 } && Level > 0;
-
-    public int Attribute => gain.Attribute;
 
     public static List<CollectionEntry> Heroes() => List(Player.DaohengHeroes.Select(Of));
 
@@ -65,10 +68,23 @@ sealed class CollectionEntry
 
     public static CollectionEntry? OfTreasure(CollectInfoVO thing) => XmlModel.Get<XmlItemTreasure>(thing.id) is { } row ? new CollectionEntry(thing, row) : null;
 
-    /// <summary>What it gives to everybody in the line-up.</summary>
-    public double GainAt(int level) => level > 0 ? gain.First + gain.Step * (level - 1) : 0;
+    public static CollectionEntry? OfDress(CollectInfoVO thing) => XmlModel.Get<XmlDress>(thing.id) is { } row ? new CollectionEntry(thing, row) : null;
 
-    public string SayGain(int level) => XmlModel.Get<XmlNumericBaseCell>(gain.Attribute) is { } cell ? $"{cell.display}+{cell.Say(GainAt(level))}" : "";
+    /// <summary>The entry that a record of the player's is about. Those of things say their kind.</summary>
+    public static CollectionEntry? Of(object? record) => record switch
+    {
+        CollectionEntry entry => entry,
+        DaoHengHeroValue hero => Of(hero),
+        CollectInfoVO { type: ResourceType.Equip } thing => OfEquip(thing),
+        CollectInfoVO { type: ResourceType.Treasure } thing => OfTreasure(thing),
+        CollectInfoVO { type: ResourceType.Dress } thing => OfDress(thing),
+        _ => null,
+    };
+
+    /// <summary>What it gives to everybody in the line-up.</summary>
+    public IEnumerable<(int Attribute, double Amount)> GainsAt(int level) => gains.Select(gain => (gain.Attribute, level > 0 ? gain.First + gain.Step * (level - 1) : 0));
+
+    public string SayGain(int level) => string.Join('\n', GainsAt(level).Select(static gain => XmlModel.Get<XmlNumericBaseCell>(gain.Attribute) is { } cell ? $"{cell.display}+{cell.Say(gain.Amount)}" : ""));
 
     public object ToValue() => new ResourceValue { bid = Kind, id = Id, num = 1 }.ToValueByBID();
 
@@ -78,6 +94,9 @@ sealed class CollectionEntry
 
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
-    static (int Attribute, double First, double Step) Gain(string first, string step = "") =>
-        TableText.Rows(first) is [[var attribute, var amount, ..], ..] ? ((int)attribute, amount, TableText.Rows(step) is [[_, var more, ..], ..] ? more : 0) : default;
+    static (int Attribute, double First, double Step)[] Gains(string first, string step = "")
+    {
+        var steps = TableText.Rows(step);
+        return [.. TableText.Rows(first).Where(static gain => gain.Length > 1).Select((gain, place) => ((int)gain[0], gain[1], place < steps.Length && steps[place].Length > 1 ? steps[place][1] : 0))];
+    }
 }

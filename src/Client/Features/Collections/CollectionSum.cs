@@ -15,5 +15,5 @@ sealed record CollectionSum(string Name, string Amount)
     }
 
     public static IEnumerable<(int Attribute, double Amount)> GainsOf(IEnumerable<CollectionEntry> entries) =>
-        entries.Where(static entry => entry.Level > 0).Select(static entry => (entry.Attribute, entry.GainAt(entry.Level)));
+        entries.Where(static entry => entry.Level > 0).SelectMany(static entry => entry.GainsAt(entry.Level));
 }

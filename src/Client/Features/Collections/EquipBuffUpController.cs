@@ -12,11 +12,13 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
     [Child("BtnYes")] Button mYes;
 
     readonly EquipBuffModel mModel = ModelManager.GetModel<EquipBuffModel>();
+    readonly DressModel mDresses = ModelManager.GetModel<DressModel>();
     CollectionEntry mEntry;
 
-    internal static void Show(CollectionEntry entry)
+    /// <param name="record">One of the player's collections; its type says which.</param>
+    public static void Show(object record)
     {
-        if (OpenOne() is not { } popup)
+        if (CollectionEntry.Of(record) is not { } entry || OpenOne() is not { } popup)
             return;
         popup.mEntry = entry;
         popup.InvalidNow();
@@ -31,8 +33,10 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
         var request = new ASObject { ["itemid"] = mEntry.Id };
         if (mEntry.Kind == ResourceType.EquipBid)
             mModel.DoGetUpItemRequest(request);
-        else
+        else if (mEntry.Kind == ResourceType.TreasureBid)
             mModel.DoGetUpItemTreasrueRequest(request);
+        else
+            mDresses.DoGetUpItemRequest(request);
     }
 
     public void OnClickNo()
@@ -46,6 +50,8 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
         mEffect.onFinished = () => mEffect.Object.Active = false;
         this.Observe(mModel, EquipBuffModel.GROWN, _ => OnGrown());
         this.Observe(mModel, EquipBuffModel.NOT_RAISED, _ => mYes.Usable = true);
+        this.Observe(mDresses, DressModel.RAISED, _ => OnGrown());
+        this.Observe(mDresses, DressModel.NOT_RAISED, _ => mYes.Usable = true);
         base.OnStart();
     }
 

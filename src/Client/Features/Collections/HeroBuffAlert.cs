@@ -12,9 +12,10 @@ public sealed class HeroBuffAlert : SinglePopup<HeroBuffAlert>
 
     CollectionEntry mEntry;
 
-    internal static void Show(CollectionEntry entry)
+    /// <param name="record">One of the player's collections; its type says which.</param>
+    public static void Show(object record)
     {
-        if (OpenOne() is not { } popup)
+        if (CollectionEntry.Of(record) is not { } entry || OpenOne() is not { } popup)
             return;
         popup.mEntry = entry;
         popup.InvalidNow();

@@ -4,9 +4,12 @@ namespace Sixfold;
 [OnTemplate("Dress/DressBackupItemRenderer")]
 public sealed class DressBackupItemRenderer : UIItemRenderer
 {
+    const int half = 3;
+
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Name")] Label mName;
-    [Child("Attribute")] Label mAttribute;
+    [Child("Attribute1")] Label mFirst;
+    [Child("Attribute2")] Label mSecond;
 
     public void OnSetup() => eventHandler?.Invoke(DressEventType.SETUP_DRESS, Data);
 
@@ -21,7 +24,9 @@ public sealed class DressBackupItemRenderer : UIItemRenderer
         if (mData is not EquipDressValue dress || XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
             return;
         mItem.Data = dress;
-        mName.WriteName($"{row.name} +{dress.level}", row.quality);
-        mAttribute.Text = DressText.Lines(DressRules.Values(row, dress.level).Take(3), "[00ff00]");
+        mName.WriteName($"{row.name} +{dress.level}  资质{row.qualifications}", row.quality);
+        var values = DressRules.Values(row, dress.level).Where(static value => value.Value > 0).ToList();
+        mFirst.Text = DressText.Lines(values.Take(half), ColorConfig.GreenString);
+        mSecond.Text = DressText.Lines(values.Skip(half), ColorConfig.GreenString);
     }
 }

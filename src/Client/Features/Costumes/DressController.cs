@@ -5,15 +5,14 @@ namespace Sixfold;
 [OnTemplate("Dress/DressModule")]
 public sealed class DressController : Controller
 {
-    const string help = "主角可以穿着时装，获得额外属性。\n\n收集到的每件时装，都会永久加强上阵的全部武将；在时装阁里还能提升收集等级。\n\n时装用云锦强化，强化后属性更高。";
-
     [Child("DressForm")] SceneObject mForm;
     [Child("DressList")] SceneObject mList;
     [Child("DressHouse")] SceneObject mHouse;
     [Child("DressForm/Center/HeroBody")] Picture mBody;
     [Child("DressForm/Center/DressItem")] UIGoodsItemRenderer mItem;
+    [Child("DressForm/Center/Add")] SceneObject mAdd;
     [Child("DressForm/Center/Name")] Label mName;
-    [Child("DressForm/Bottom/Attribute")] Label mAttribute;
+    [Children("DressForm/Bottom/Attribute")] Label[] mAttributes;
     [Child("DressForm/Strengthen")] Button mStrengthen;
 
     readonly DressModel mModel = ModelManager.GetModel<DressModel>();
@@ -21,7 +20,8 @@ public sealed class DressController : Controller
 
     public void OnClose() => ModuleManager.Hide(Object, true);
 
-    public void OnDescription() => ExplainPopup.Show(help);
+    public void OnDescription() => ExplainPopup.Show("1.主角可以穿着皮肤改变外观并获得额外属性加成。\n\n2.收集不同的皮肤可以获得额外属性加成，可以在“皮肤阁”中查看您拥有的皮肤和收集的加成属性。\n\n"
+        + $"3.皮肤可以使用“{XmlModel.Get<XmlItemDirect>(DressRules.Brocade)?.name}”进行升级，升级后的皮肤属性将会获得提升。");
 
     public void OnForm() => Open(mForm);
 
@@ -38,7 +38,7 @@ public sealed class DressController : Controller
         mItem.eventHandler = (_, _) => OnItem();
         this.Observe(mModel, DressEventType.SETUP_SUCCEED, _ =>
         {
-            LabelAlert.Show("装备成功");
+            LabelPopup.Show("装备成功");
             ChangeDress();
             OnForm();
         });
@@ -76,16 +76,20 @@ public sealed class DressController : Controller
     void ChangeDress()
     {
         mDress = mModel.GetSetupDress();
-        if (XmlModel.Get<XmlHero>(GlobalModel.GetUser().hero_id) is { } lord)
-            mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(lord.body_img));
         var row = XmlModel.Get<XmlDress>(mDress?.item_id ?? 0);
+        mBody.Image = HeroFigure.OfLord();
         mItem.Data = mDress;
         mItem.GoodName.Object.Active = false;
-        mStrengthen.Usable = row is not null;
+        mAdd.Active = row is null;
+        mStrengthen.Usable = row is { levelup_id: not 0 };
         if (row is null)
-            mName.Text = "还没有穿时装";
+            mName.WriteName("还没有穿皮肤", 1);
         else
             mName.WriteName($"{row.name} +{mDress!.level}", row.quality);
-        mAttribute.Text = row is null ? "点右边的空格，挑一件穿上" : DressText.Lines(row, mDress!.level, "[00ff00]");
+        // Two in each column: attack and the first defence, life and the second, the final ones.
+        var values = DressRules.Values(row ?? new XmlDress(), mDress?.level ?? 0);
+        (int First, int Second)[] columns = [(1, 2), (0, 3), (4, 5)];
+        for (var i = 0; i < mAttributes.Length; i++)
+            mAttributes[i].Text = DressText.Lines([values[columns[i].First], values[columns[i].Second]], ColorConfig.GreenString);
     }
 }

@@ -4,8 +4,10 @@ namespace Sixfold;
 [ForScripts]
 public sealed class DressHouseController : Component
 {
-    [Child("ScrollView/ListContent")] UIListContent mList;
-    [Child("Sum")] Label mSum;
+    const int lines = 6;
+
+    [Child("ScrollView/Layout")] UIListLayout mList;
+    [Child("Sum/Grid")] Grid mSums;
 
     public Template? row;
 
@@ -17,15 +19,11 @@ public sealed class DressHouseController : Component
     {
         mDresses = new ListCollection(XmlModel.GetAll<XmlDress>().Where(static dress => dress.if_show == 1 && dress.gender == GlobalModel.GetUser().sex).ToArray());
         mList.ItemRenderer = row;
-        mList.eventHandler = OnListEvent;
+        mList.EventHandler = OnListEvent;
         mList.DataProvider = mDresses;
         this.Observe(mModel, DressEventType.SETUP_SUCCEED, _ => Draw());
         this.Observe(mModel, DressEventType.SETDOWN_SUCCEED, _ => Draw());
-        this.Observe(mModel, DressModel.RAISED, _ =>
-        {
-            LabelAlert.Show("升级成功");
-            Draw();
-        });
+        this.Observe(mModel, DressModel.RAISED, _ => Draw());
         InitSumBuff();
     }
 
@@ -38,19 +36,21 @@ public sealed class DressHouseController : Component
 
     void InitSumBuff()
     {
-        var sums = mDresses.OfType<XmlDress>().Where(dress => mGlobalModel.HasCollected(dress))
-            .SelectMany(dress => DressText.Read(dress.collect_give).Concat(DressText.Read(dress.list_attribute3, mGlobalModel.GetDressCollectByID(dress.id)?.level ?? 0)))
-            .GroupBy(static bonus => bonus.Attribute, static bonus => bonus.Value).Select(static sum => (sum.Key, sum.Sum())).ToList();
-        mSum.Text = sums.Count == 0 ? "收集时装，加强全部上阵武将" : "全部上阵武将  " + DressText.Lines(sums, "[00ff00]", "  ");
+        var gains = mDresses.OfType<XmlDress>().Where(mGlobalModel.HasCollected).SelectMany(mGlobalModel.GainsOf);
+        mSums.Object.ShowEach<HeroBuffLabelItemRenderer>(CollectionSum.Of(gains, lines));
+        mSums.Place();
     }
 
-    void OnListEvent(string type, object? data)
+    static void OnListEvent(string type, object? data)
     {
-        var dress = (XmlDress)data!;
+        if (data is not XmlDress dress)
+            return;
+        AudioManager.PlayButtonSound();
         if (type == DressEventType.CLICK_TRY)
-            DressPopup.Show(new EquipDressValue { item_id = dress.id, num = 1 }, DressPopup.Confirm, null);
+            DressTry.Show(dress);
+        else if (type == DressEventType.CLICK_OUTPUT)
+            DressOutput.Show(dress);
         else
-            Alert.Ask($"提升{dress.name}的收集等级？\n{DressText.Lines(DressText.Read(dress.list_attribute3), between: "  ")}\n需要{DressText.Cost(dress.cost_attribute)}",
-                () => mModel.DoGetUpItemRequest(new ASObject { ["itemid"] = dress.id }));
+            DressBuffUpController.Show(dress.id);
     }
 }

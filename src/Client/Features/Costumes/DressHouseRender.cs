@@ -1,16 +1,24 @@
 namespace Sixfold;
 
+/// <summary>A costume on its stand. Whoever has never had it sees it in the dark, and may ask where it comes from.</summary>
 [ForScripts]
 [OnTemplate("Dress/DressHouseRender")]
 public sealed class DressHouseRender : UIItemRenderer
 {
+    static readonly Colour dark = new(115, 115, 115);
+
+    [Child("Stage")] Sprite mStage;
     [Child("Image")] Picture mImage;
     [Child("Name")] Label mName;
+    [Child("Current")] SceneObject mCurrent;
     [Child("CollectLv")] Label mLevel;
     [Child("Attribute")] Label mAttribute;
+    [Child("Output")] SceneObject mOutput;
     [Child("Upgrade")] Button mUpgrade;
 
     public void OnTry() => eventHandler?.Invoke(DressEventType.CLICK_TRY, Data);
+
+    public void OnOutput() => eventHandler?.Invoke(DressEventType.CLICK_OUTPUT, Data);
 
     public void OnUpgrade() => eventHandler?.Invoke(DressEventType.CLICK_UPGRADE, Data);
 
@@ -21,17 +29,20 @@ public sealed class DressHouseRender : UIItemRenderer
         var player = ModelManager.GetModel<GlobalModel>();
         var isCollected = player.HasCollected(dress);
         var level = player.GetDressCollectByID(dress.id)?.level ?? 0;
+        mStage.Picture = isCollected ? "stage1" : "stage2";
         mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetEquipPath(dress.body_img));
-        mImage.Tint = isCollected ? Colour.White : new Colour(115, 115, 115);
+        mImage.Tint = isCollected ? Colour.White : dark;
         mName.WriteName(dress.name, dress.quality);
-        mLevel.Text = isCollected ? $"收集等级 [00ff00]{level}[-]/{dress.level_attribute}" : $"来自{dress.gain}";
-        mAttribute.Text = DressText.Lines(DressText.Read(dress.collect_give).Zip(DressText.Read(dress.list_attribute3, level),
-            static (once, grown) => (once.Attribute, once.Value + grown.Value)), isCollected ? "[00ff00]" : "");
-        if (!isCollected)
-            mUpgrade.Refuse("未获得");
-        else if (dress.if_canup != 1 || level >= dress.level_attribute)
+        mCurrent.Active = player.GetSetupDress()?.item_id == dress.id;
+        mLevel.Text = isCollected ? $"收集等级 {ColorConfig.GreenString}{level}[-]/{dress.level_attribute}" : "尚未收集";
+        mAttribute.Text = DressText.Lines(player.GainsOf(dress).Select(static gain => (gain.Attribute, (float)gain.Amount)), isCollected ? ColorConfig.GreenString : "");
+        mOutput.Active = !isCollected;
+        mUpgrade.Object.Active = isCollected;
+        if (dress.if_canup != 1)
+            mUpgrade.Refuse("不可升级");
+        else if (level >= dress.level_attribute)
             mUpgrade.Refuse(ButtonState.TopReached);
         else
-            mUpgrade.Offer("升级");
+            mUpgrade.Offer("升 级");
     }
 }

@@ -34,17 +34,8 @@ public sealed class DressModel : RemoteModel
 
     public EquipDressValue? GetSetupDress() => mSetupDress ??= mGlobalModel.GetSetupDress();
 
-    public ListCollection GetBackupDresses()
-    {
-        if (mBackupDresses is null)
-        {
-            var dresses = mGlobalModel.GetBackupDresses();
-            dresses.Order(EquipDressValueComparer.Instance);
-            mBackupDresses = new ListCollection(dresses.ToArray());
-        }
-
-        return mBackupDresses;
-    }
+    public ListCollection GetBackupDresses() =>
+        mBackupDresses ??= new ListCollection(mGlobalModel.GetBackupDresses().Order(EquipDressValueComparer.Instance).ToArray());
 
     public void Clear() => (mSetupDress, mBackupDresses) = (null, null);
 
@@ -73,10 +64,7 @@ public sealed class DressModel : RemoteModel
 
     void OnRaised(ASObject request)
     {
-        var id = request.Int("itemid");
-        if (mGlobalModel.GetDressCollectByID(id) is not { } entry)
-            mGlobalModel.AddDressCollect(entry = new CollectInfoVO { id = id, activate = 1, buff = "", type = "dress" });
-        entry.level++;
+        mGlobalModel.DressEntry(request.Int("itemid")).level++;
         HeroHelper.InvalidateLineupHeroAttrbuteCache();
         NotifyAnObserver(RAISED, request);
     }

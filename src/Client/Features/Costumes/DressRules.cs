@@ -5,6 +5,9 @@ namespace Sixfold;
 /// <summary>What a costume gives and costs, on both sides of the connection.</summary>
 public static class DressRules
 {
+    /// <summary>Strengthens costumes.</summary>
+    public const int Brocade = 12201;
+
     /// <summary>What the next level costs; none at the highest one.</summary>
     public static string? NextLevel(ITables tables, EquipDressValue dress) =>
         tables.Find<XmlDress>(dress.item_id) is { } row && tables.Find<XmlDressLevel>(row.levelup_id) is { } costs
@@ -20,6 +23,9 @@ public static class DressRules
         (AttributeId.FinalDamage, At(row.base_final_damage, row.grow_final_damage, level)),
         (AttributeId.FinalImmunity, At(row.base_final_immune, row.grow_final_immune, level)),
     ];
+
+    /// <summary>The player's own hero in this costume: a row of <see cref="XmlHero"/>.</summary>
+    public static int FigureOf(XmlDress row) => TableText.Rows(row.hero_idchangem) is [[_, _, var figure, ..], ..] ? (int)figure : 0;
 
     static float At(int start, string growth, int level) => start + (float.TryParse(growth, CultureInfo.InvariantCulture, out var number) ? number : 0) * level;
 }

@@ -11,9 +11,11 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
     [Child("DressInfo/Attribute/Label1")] Label mNow;
     [Child("DressInfo/Attribute/Label2")] Label mNext;
     [Child("Expend")] SceneObject mExpend;
+    [Child("Expend/RemainStone")] Label mRemain;
     [Child("Expend/Silver")] PriceTag mSilver;
     [Child("Expend/Stone")] PriceTag mStone;
     [Child("Strengthen")] Button mStrengthen;
+    [Child("DressInfo/Hammer")] HammerShow mHammer;
 
     readonly DressModel mModel = ModelManager.GetModel<DressModel>();
     EquipDressValue? mData;
@@ -32,13 +34,22 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
 
     protected override void OnStart()
     {
-        this.Observe(mModel, DressEventType.STRENGTHEN_SUCCEED, _ =>
+        this.Observe(mModel, DressEventType.STRENGTHEN_SUCCEED, _ => PlayEffect());
+        base.OnStart();
+    }
+
+    /// <summary>A hammer strikes the costume; then it shows what it has become.</summary>
+    public void PlayEffect()
+    {
+        mStrengthen.Enabled = false;
+        mHammer.Play(() =>
         {
-            AudioManager.GetInstance().PlaySound("qianghua");
-            LabelAlert.Show("强化成功");
+            mStrengthen.Enabled = true;
+            EffectManager.ShowName("strengthen_succ", Object, DepthConfig.Alert);
+            if (XmlModel.Get<XmlDress>(mData?.item_id ?? 0) is { } row)
+                LabelPopup.Show(DressText.Growth(row), '\n');
             InvalidNow();
         });
-        base.OnStart();
     }
 
     protected override void CommitData()
@@ -62,5 +73,6 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
         var prices = ResourceValue.ParseAll(cost);
         mSilver.Show(prices[0]);
         mStone.Show(prices[1]);
+        mRemain.Text = $"拥有{XmlModel.Get<XmlItemDirect>(DressRules.Brocade)?.name} {ColorConfig.GreenString}{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(DressRules.Brocade)}";
     }
 }

@@ -59,18 +59,22 @@ public sealed class GroupWarController : Controller
     [Child("Bottom/RegisterStatus")] Label mRegisterStatus;
 
     List<Button> mEventButtons;
+    List<string> mWeekdays;
 
     static GroupWarModel Model => ModelManager.GetModel<GroupWarModel>();
 
     protected override void OnStart()
     {
         mEventButtons = [.. evenings.Select(name => mCenter.Find<Button>(name)!)];
+        mWeekdays = mEventButtons.ConvertAll(static button => LabelOf(button).Text);
         foreach (var (index, button) in mEventButtons.Index())
             button.Clicked.Add(() => OpenEvening(index + 1));
         this.Observe(Model, GroupWarEventType.INIT_SUCCEED, week => OnWeek((GroupWarValue)week!));
         this.Observe(Model, GroupWarEventType.SIGN_SUCCEED, _ => Model.DoInitiliaze());
         this.Observe(Model, GroupWarEventType.GET_SIGN_LIST_SUCCEED, guilds => Open<GroupWarSignList>("GroupWarSignList")?.Data = new ListCollection((List<GroupWarSignValue>)guilds!));
         this.Observe(Model, GroupWarEventType.GET_ADDITION_SUCCEED, bonus => OnAddition((GroupWarAdditionValue)bonus!));
+        // Signing up ends, evenings open and results come at full hours.
+        this.Hear<HourBegan>(_ => GroupWarModel.AskAgain(Model.DoInitiliaze));
         Model.DoInitiliaze();
         AudioManager.GetInstance().PlayMusic("dungeon_bg3", true);
         if (GroupWarModel.OPEN_TYPE != 1)
@@ -81,7 +85,7 @@ public sealed class GroupWarController : Controller
 
     protected override void OnDestroyed() => AudioManager.GetInstance().PlayMusic("main_bg", true);
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ArmyGroupController.Close(Object);
 
     public void OnRegister() => Model.DoSign();
 
@@ -133,8 +137,13 @@ public sealed class GroupWarController : Controller
         };
         ShowTime(week);
         foreach (var (index, status) in week.round.Take(mEventButtons.Count).Index())
+        {
             ShowEvening(mEventButtons[index], status, week.showinfo.flag == 1);
+            LabelOf(mEventButtons[index]).Text = status == 2 ? "[c9c2b4]已\n结\n束[-]" : mWeekdays[index];
+        }
     }
+
+    static Label LabelOf(Button evening) => evening.Object.Find<Label>("Label")!;
 
     /// <summary>The screen asks anew when what it tells has come.</summary>
     void ShowTime(GroupWarValue week)
@@ -146,7 +155,7 @@ public sealed class GroupWarController : Controller
         mStartTime.Begin(week.showinfo.ctime, text, () =>
         {
             Model.NotifyAnObserver(GroupWarEventType.TIME_FINISH);
-            Model.DoInitiliaze();
+            GroupWarModel.AskAgain(Model.DoInitiliaze);
         });
     }
 
@@ -157,8 +166,6 @@ public sealed class GroupWarController : Controller
         var now = evening.Object.Find<Sprite>("Now")!;
         now.Object.Active = status == 1;
         now.Picture = isFought ? "status_open" : "status_soon";
-        if (status == 2)
-            evening.Object.Find<Label>("Label")!.Text = "[c9c2b4]已\n结\n束[-]";
     }
 
     void OnAddition(GroupWarAdditionValue bonus)

@@ -32,6 +32,9 @@ public static class GroupWarEventType
     public const string GET_MESSAGE_SUCCEED = "GetMessageSucceed";
     public const string GET_CHAT_LIST_SUCCEED = "GetChatListSucceed";
 
+    /// <summary>With what the player had written.</summary>
+    public const string SEND_CHAT_FAILED = "SendChatFailed";
+
     /// <summary>A duel has been shown to its end.</summary>
     public const string MATCH_FINISH = "MatchFinish";
 

@@ -16,7 +16,7 @@ public sealed partial class GroupWarModel
             lines.Reverse();
             NotifyAnObserver(GroupWarEventType.GET_CHAT_LIST_SUCCEED, lines);
         });
-        Answer<ASObject>(23, static _ => { });
+        Answer<ASObject>(23, static (_, _) => { }, refused: request => NotifyAnObserver(GroupWarEventType.SEND_CHAT_FAILED, request["msg"]));
         Hear<ASObject>(3, OnNews, of: 130);
     }
 
@@ -24,6 +24,6 @@ public sealed partial class GroupWarModel
     void OnNews(ASObject news)
     {
         if (news["type"] is "cf" && news.Int("value") == 1 && HasObserver(GroupWarEventType.GET_CHAT_LIST_SUCCEED))
-            DoOpenChat();
+            AskAgain(DoOpenChat);
     }
 }

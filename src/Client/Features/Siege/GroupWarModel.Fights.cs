@@ -19,6 +19,19 @@ public sealed partial class GroupWarModel
     /// <summary>The page that is awaited. What an earlier list still brings is dropped.</summary>
     ASObject? mRecordRequest;
 
+    /// <summary>The same for duels that go on: whoever watches another fight by now sees none of the former one.</summary>
+    ASObject? mDuelRequest;
+
+    /// <summary>The town or stronghold that is being looked at.</summary>
+    int mPlace;
+
+    enum About
+    {
+        Holders,
+        Duels,
+        Records,
+    }
+
     /// <summary>The last page of duels that has come.</summary>
     public int RecordPage { get; private set; } = 1;
 
@@ -27,6 +40,9 @@ public sealed partial class GroupWarModel
 
     /// <summary>Whether the player's guild can sign up for a stronghold: 0 no, 1 yes, 2 it has done so; -1 before any answer.</summary>
     public int FinalSignStatus { get; private set; } = -1;
+
+    /// <summary>For which one it has signed up; 0 for none.</summary>
+    internal int ChosenStronghold { get; private set; }
 
     /// <summary>1 the player can go to the banquet, 2 he was there, 0 or less there is none.</summary>
     public int PartyStatus { get; private set; } = -1;
@@ -49,20 +65,21 @@ public sealed partial class GroupWarModel
 
     /// <param name="type">1 the present duels; of the day's duels 2 all, 3 the guild's, 4 the player's, 5 those of the one with that nickname.</param>
     public void DoGetPreliminary(int day, int type, int page, string nickname) =>
-        Ask(8, type > 1, new ASObject { ["day"] = day, ["type"] = type, ["page"] = page, ["nickname"] = nickname });
+        Ask(8, type > 1 ? About.Records : About.Duels, new ASObject { ["day"] = day, ["type"] = type, ["page"] = page, ["nickname"] = nickname });
 
     /// <summary>The towns' day.</summary>
     /// <param name="cityid">0 for all of them.</param>
     /// <param name="round">Without a town: 0 who holds them; of the day's duels 1 all, 16 the guild's, 8 the player's, 32 those of the one named next.</param>
     /// <param name="ak_unique">With a town: one of two guilds whose duels are wanted.</param>
     public void DoGetFinal1(int cityid, int round, int page, string ak_unique, string df_unique) =>
-        Ask(9, cityid == 0 && recordRounds.Contains(round),
+        Ask(9, cityid == 0 && recordRounds.Contains(round) ? About.Records : cityid != 0 && ak_unique.Length > 0 ? About.Duels : About.Holders,
             new ASObject { ["cityid"] = cityid, ["round"] = round, ["page"] = page, ["ak_unique"] = ak_unique, ["df_unique"] = df_unique });
 
     /// <summary>The strongholds' day.</summary>
     /// <param name="type">0 who holds them, 1 the duels at one, 3 who signed up for it; of the day's duels 2 all, 5 the guild's, 4 the player's, 6 by name.</param>
     public void DoGetFinal2(int cityid, int type, int page, string nickname) =>
-        Ask(10, strongholdRecords.Contains(type), new ASObject { ["cityid"] = cityid, ["type"] = type, ["page"] = page, ["nickname"] = nickname });
+        Ask(10, strongholdRecords.Contains(type) ? About.Records : type == 1 ? About.Duels : About.Holders,
+            new ASObject { ["cityid"] = cityid, ["type"] = type, ["page"] = page, ["nickname"] = nickname });
 
     /// <summary>Signs the player's guild up for a stronghold.</summary>
     public void DoSignFinal2(int cityid) => Send(11, new ASObject { ["cityid"] = cityid });
@@ -71,15 +88,29 @@ public sealed partial class GroupWarModel
     /// <param name="round">0 who fights for it, 4 and 2 the duels of that round; of the day's duels as for towns.</param>
     /// <param name="ctype">Which of that round's fights: 1 and 2 the semi-finals, 3 the final.</param>
     public void DoGetFinal3(int round, int page, int ctype, string nickname) =>
-        Ask(12, recordRounds.Contains(round), new ASObject { ["round"] = round, ["page"] = page, ["ctype"] = ctype, ["nickname"] = nickname });
+        Ask(12, recordRounds.Contains(round) ? About.Records : round == 0 ? About.Holders : About.Duels,
+            new ASObject { ["round"] = round, ["page"] = page, ["ctype"] = ctype, ["nickname"] = nickname });
 
-    void Ask(int command, bool isRecord, ASObject request)
+    void Ask(int command, About about, ASObject request)
     {
-        if (isRecord && mIsEnd)
+        if (about == About.Records && mIsEnd)
             return;
-        if (isRecord)
+        if (about == About.Records)
             mRecordRequest = request;
+        else if (about == About.Duels)
+            mDuelRequest = request;
+        if (request.Int("cityid") is not 0 and var place)
+            mPlace = place;
         Ask(command, request);
+    }
+
+    /// <summary>Once for each question. After a lost connection equal ones share an answer, so their fields count.</summary>
+    static bool IsAwaited(ref ASObject? awaited, ASObject request)
+    {
+        if (awaited is null || awaited.Except(request).Any())
+            return false;
+        awaited = null;
+        return true;
     }
 
     void AnswerFights()
@@ -100,21 +131,20 @@ public sealed partial class GroupWarModel
         if (request.Int("type") > 1)
             OnRecords(8, reply, request);
         else if (request.Int("type") == 1)
-        {
-            PreliminaryFinish = reply.Int("finish") == 1;
-            OnDuels(GroupWarEventType.GET_PRELIMINARY_THREE_SUCCEED, reply);
-        }
+            OnDuels(GroupWarEventType.GET_PRELIMINARY_THREE_SUCCEED, reply, request);
     }
 
     void OnTowns(ASObject reply, ASObject request)
     {
         var round = request.Int("round");
-        if (request.Int("cityid") != 0)
+        if (request.Int("cityid") is not 0 and var town)
         {
+            if (town != mPlace)
+                return;
             if (reply["battlelist"] is object?[] and [var guilds, ..])
                 NotifyAnObserver(GroupWarEventType.GET_CITY_INFO_SUCCEED, ObjectHelper.Get<List<GroupWarGroupInfoValue>>(guilds));
             if (request["ak_unique"] is string { Length: > 0 })
-                OnDuels(GroupWarEventType.GET_CITY_FIGHT_SUCCEED, reply);
+                OnDuels(GroupWarEventType.GET_CITY_FIGHT_SUCCEED, reply, request);
         }
         else if (recordRounds.Contains(round))
             OnRecords(9, reply, request);
@@ -124,19 +154,24 @@ public sealed partial class GroupWarModel
 
     void OnStrongholds(ASObject reply, ASObject request)
     {
-        var type = request.Int("type");
+        var (type, city) = (request.Int("type"), request.Int("cityid"));
         if (strongholdRecords.Contains(type))
             OnRecords(10, reply, request);
         else if (type == 1)
-            OnDuels(GroupWarEventType.GET_STRONGHOLD_FIGHT_SUCCEED, reply);
+            OnDuels(GroupWarEventType.GET_STRONGHOLD_FIGHT_SUCCEED, reply, request);
         else if (type is 0 or 3)
         {
             var signed = ObjectHelper.Get<GroupWarSigndataValue>(reply["signdata"]);
             FinalSignStatus = signed.signf;
+            if (city != 0 && city != mPlace)
+                return;
             if (type == 3)
                 NotifyAnObserver(GroupWarEventType.GET_STRONGHOLD_SIGN_SUCCEED, signed);
-            else if (request.Int("cityid") is var city && city == 0)
+            else if (city == 0)
+            {
+                ChosenStronghold = signed.signInfo is [var own, ..] ? own.cityid : 0;
                 NotifyAnObserver(GroupWarEventType.GET_STRONGHOLD_MASTER_SUCCEED, Buildings(reply));
+            }
             else
                 NotifyAnObserver(GroupWarEventType.GET_STRONGHOLD_INFO_SUCCEED, new GroupWarStrongholdMasterValue
                 {
@@ -159,20 +194,23 @@ public sealed partial class GroupWarModel
             NotifyAnObserver(GroupWarEventType.GET_PALACE_INFO_SUCCEED, ObjectHelper.Get<List<GroupWarGroupInfoValue>>(reply["battlelist"]));
         }
         else
-            OnDuels(GroupWarEventType.GET_PALACE_FIGHT_SUCCEED, reply);
+            OnDuels(GroupWarEventType.GET_PALACE_FIGHT_SUCCEED, reply, request);
     }
 
     static List<GroupWarBuildingInfoValue> Buildings(ASObject reply) => ObjectHelper.Get<List<GroupWarBuildingInfoValue>>(reply["citylist"]);
 
-    void OnDuels(string happened, ASObject reply)
+    void OnDuels(string happened, ASObject reply, ASObject request)
     {
+        if (!IsAwaited(ref mDuelRequest, request))
+            return;
+        PreliminaryFinish = reply.Int("finish") == 1;
         CountTime = reply.Int("ctime");
         NotifyAnObserver(happened, ObjectHelper.Get<List<GroupWarReportValue>>(reply["listvo"]));
     }
 
     void OnRecords(int command, ASObject reply, ASObject request)
     {
-        if (!ReferenceEquals(request, mRecordRequest))
+        if (!IsAwaited(ref mRecordRequest, request))
             return;
         var page = request.Int("page");
         var duels = ObjectHelper.Get<List<GroupWarReportValue>>(reply["listvo"]);
@@ -181,7 +219,7 @@ public sealed partial class GroupWarModel
         if (duels.Count > 0)
             mRecords.Add(duels);
         if (page < pagesAtOnce && !mIsEnd)
-            Ask(command, true, new ASObject(request) { ["page"] = page + 1 });
+            Ask(command, About.Records, new ASObject(request) { ["page"] = page + 1 });
         else if (page <= pagesAtOnce)
             NotifyAnObserver(GroupWarEventType.GET_BATTLE_RECORD_SUCCEED, mRecords);
     }

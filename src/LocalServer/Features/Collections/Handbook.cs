@@ -1,6 +1,6 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Groups of collected treasures. A complete one is activated once, and strengthens all who fight.</summary>
+/// <summary>Groups of collected things. A complete one is activated once, and strengthens all who fight.</summary>
 [Needs(ModuleName.CollectActivity)]
 static class Handbook
 {
@@ -28,7 +28,7 @@ static class Handbook
     {
         info = new HandbookDataValue
         {
-            data = player.Things.TreasuresCollect.ConvertAll(static entry => new HandbookCollectInfoValue { id = entry.id, level = entry.level }),
+            data = Entered(player),
             content = player.Part<State>().Groups,
         },
     };
@@ -41,12 +41,20 @@ static class Handbook
             throw new Refusal("该图鉴未开放");
         if (state.Groups.Contains(group.id))
             throw new Refusal("已经激活过了");
-        if (!Array.TrueForAll(TableText.Rows(group.couple_cell), thing => player.Things.TreasuresCollect.Exists(entry => entry.id == (int)thing[1] && entry.level >= thing[2])))
+        var entered = Entered(player);
+        if (!Array.TrueForAll(TableText.Rows(group.couple_cell), thing => entered.Exists(entry => entry.id == (int)thing[1] && entry.level >= thing[2])))
             throw new Refusal("收集尚未完成");
         state.Groups.Add(group.id);
         player.Things.HandbookAttributes.RemoveAll(static bonus => bonus.stype == Treasures);
         player.Things.HandbookAttributes.Add(new HandbookAttributesDataValue { stype = Treasures, list = Sum(tables, state.Groups) });
     }
+
+    /// <summary>Heroes, equipment and treasures, which all have numbers of their own. A hero has one level.</summary>
+    static List<HandbookCollectInfoValue> Entered(Player player) =>
+    [
+        .. player.Things.DaohengHeroes.Where(static hero => hero.activate == 1).Select(static hero => new HandbookCollectInfoValue { id = hero.hero_id, level = 1 }),
+        .. player.Things.EquipCollect.Concat(player.Things.TreasuresCollect).Select(static entry => new HandbookCollectInfoValue { id = entry.id, level = entry.level }),
+    ];
 
     static List<HandbookAttributesAddValue> Sum(Tables tables, List<int> groups)
     {

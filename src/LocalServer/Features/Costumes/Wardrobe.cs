@@ -7,6 +7,10 @@ static class Wardrobe
     const int Lord = 1;
     const int Owned = 1;
 
+    /// <summary>The lord in the costume that he wears; none in his own clothes.</summary>
+    public static XmlHero? FigureOf(Tables tables, Things things) =>
+        things.Dresses.Find(static dress => dress.hpos > 0) is { } worn && tables.Find<XmlDress>(worn.item_id) is { } row ? tables.Find<XmlHero>(DressRules.FigureOf(row)) : null;
+
     [Answers(3, 10)]
     static object Wear(Player player, int etid)
     {
@@ -41,10 +45,10 @@ static class Wardrobe
     {
         var row = player.World.Tables.Get<XmlDress>(itemid);
         if (!player.HasOwned(ResourceType.DressBid, itemid))
-            throw new Refusal("还没有得到过这件时装");
+            throw new Refusal("还没有得到过这件皮肤");
         var entry = player.Things.DressCollect.Find(entry => entry.id == itemid);
         if (row.if_canup != 1 || entry?.level >= row.level_attribute)
-            throw new Refusal("该时装已升至满级");
+            throw new Refusal("该皮肤已升至满级");
         player.Pay(row.cost_attribute);
         if (entry is null)
             player.Things.DressCollect.Add(entry = new CollectInfoVO { id = itemid, activate = Owned, buff = "", type = "" });

@@ -9,6 +9,7 @@ static class Visits
     [
         AttributeId.Hp, AttributeId.Attack, AttributeId.Defence, AttributeId.PhysicalDefence, AttributeId.MagicDefence,
         AttributeId.HpRate, AttributeId.AttackRate, AttributeId.PhysicalDefenceRate, AttributeId.MagicDefenceRate,
+        AttributeId.FinalDamage, AttributeId.FinalImmunity,
     ];
 
     [Answers(2, 11)]

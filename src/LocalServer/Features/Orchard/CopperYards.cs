@@ -48,8 +48,10 @@ static class CopperYards
 
     static XmlPeentoPage RegionOf(World world, int region) => world.Tables.Get<XmlPeentoPage>(region);
 
+    static int[]? PageOf(World world, int region, int page) => RegionOf(world, region).Pages.ElementAtOrDefault(Math.Max(page, 0) - 1);
+
     static XmlPeento KindOf(World world, int region, int page, int place) =>
-        world.Tables.Get<XmlPeento>(RegionOf(world, region).Pages.ElementAtOrDefault(page - 1)?.ElementAtOrDefault(place - 1) ?? 0);
+        world.Tables.Get<XmlPeento>(PageOf(world, region, page)?.ElementAtOrDefault(Math.Max(place, 0) - 1) ?? 0);
 
     /// <summary>The farther a place, the higher its holder's level.</summary>
     static Person PersonAt(World world, int region, int page, int place)
@@ -83,7 +85,7 @@ static class CopperYards
     {
         Settle(player);
         var world = player.World;
-        var places = RegionOf(world, region_id).Pages.ElementAtOrDefault(page_id - 1)?.Length ?? throw new Refusal("没有这一页");
+        var places = PageOf(world, region_id, page_id)?.Length ?? throw new Refusal("没有这一页");
         return new
         {
             selfinfo = Held(world).Where(yard => yard.Holder == player.Id).Select(yard => new CopperUserInfoVO

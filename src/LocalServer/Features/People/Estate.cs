@@ -69,7 +69,7 @@ public sealed class Estate(UserValue user, Things things)
     object Make(XElement element, Tables tables)
     {
         var described = Features.Description.Make(element, typeof(Things).GetField(element.Name.LocalName)!.FieldType.GetGenericArguments()[0]);
-        if (described is TacticsValue)
+        if (described is TacticsValue or DaoHengHeroValue or CollectInfoVO)
             return described;
         var kind = Kind.Of(described);
         var thing = kind.Make(++Things.LastNumber, kind.Id(described));

@@ -90,7 +90,7 @@ static class Siege
 
     /// <summary>Who holds a town, a stronghold or the palace; 0 for nobody yet.</summary>
     public static int HolderOf(World world, int city, int now) =>
-        world.Part<Evenings>().All.SelectMany(static evening => evening.Matches).FirstOrDefault(match => match.City == city && match.Round != 4 && match.IsOver(now))?.Winner ?? 0;
+        world.Part<Evenings>().All.SelectMany(static evening => evening.Matches).FirstOrDefault(match => match.City == city && !match.IsSemiFinal && match.IsOver(now))?.Winner ?? 0;
 
     [At("18:00 20:00 22:00")]
     static void Wake(World world)

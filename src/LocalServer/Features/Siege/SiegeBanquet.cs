@@ -7,7 +7,7 @@ static class SiegeBanquet
     public const int Open = 1;
     public const int Visited = 2;
 
-    const string Gifts = "9,99922,10|6,12137,1";
+    const string Gifts = "9,99922,5|6,12133,1";
     const int Begins = 22 * 60 * 60;
     const int Helper = 4;
 

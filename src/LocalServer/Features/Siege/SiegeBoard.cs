@@ -16,7 +16,7 @@ static class SiegeBoard
         var (world, state) = (player.World, Siege.Now(player.World));
         var match = day switch
         {
-            Siege.TownsDay => SiegeFights.Find(world, cityid, place == 3 ? 2 : 4, ak_unique, df_unique),
+            Siege.TownsDay => SiegeFights.Find(world, cityid, ak_unique, df_unique),
             Siege.StrongholdsDay => Siege.MatchesOf(world, day).FirstOrDefault(match => match.City == cityid),
             Siege.PalaceDay => Siege.MatchesOf(world, day).FirstOrDefault(match => match.Place == place),
             _ => Siege.MatchesOf(world, day).FirstOrDefault(),
@@ -26,7 +26,7 @@ static class SiegeBoard
         var past = match.Past(world.Now).ToList();
         var camps = match.Guilds.ConvertAll(guild => Count(evening, past, guild));
         // Of two guilds the first one stands on the left.
-        if (match.Round == 0)
+        if (match.Place == 0)
             camps = [.. camps.OrderByDescending(static camp => camp.Won).ThenByDescending(static camp => camp.Standing)];
         var own = camps.FindIndex(camp => camp.Guild == player.User.family_id);
         return new

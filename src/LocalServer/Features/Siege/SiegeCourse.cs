@@ -27,7 +27,7 @@ static class SiegeCourse
 
     static void Melee(World world, SiegeEvening evening, int city, IReadOnlyCollection<int> guilds, int width)
     {
-        var match = Open(evening, city, 0, 0, evening.Begins, guilds);
+        var match = Open(evening, city, 0, evening.Begins, guilds);
         SiegeBattle.Melee(world, match, evening.Warriors.Where(warrior => match.Guilds.Contains(warrior.Guild)), width);
         if (match.Winner == 0)
             match.Winner = match.Guilds.FirstOrDefault();
@@ -37,21 +37,21 @@ static class SiegeCourse
     static void Knockout(World world, SiegeEvening evening, int city, int[] guilds)
     {
         int At(int place) => guilds.ElementAtOrDefault(place);
-        var first = Clash(world, evening, city, 4, 1, At(0), At(2));
-        var second = Clash(world, evening, city, 4, 2, At(1), At(3));
-        Clash(world, evening, city, 2, 3, first, second);
+        var first = Clash(world, evening, city, 1, At(0), At(2));
+        var second = Clash(world, evening, city, 2, At(1), At(3));
+        Clash(world, evening, city, SiegeMatch.Final, first, second);
     }
 
-    static int Clash(World world, SiegeEvening evening, int city, int round, int place, int left, int right)
+    static int Clash(World world, SiegeEvening evening, int city, int place, int left, int right)
     {
-        var match = Open(evening, city, round, place, evening.Begins + (round == 2 ? Siege.UntilFinals : 0), [.. new[] { left, right }.Where(static guild => guild != 0)]);
+        var match = Open(evening, city, place, evening.Begins + (place == SiegeMatch.Final ? Siege.UntilFinals : 0), [.. new[] { left, right }.Where(static guild => guild != 0)]);
         SiegeBattle.Clash(world, match, evening.Warriors.Where(warrior => match.Guilds.Contains(warrior.Guild)));
         return match.Winner;
     }
 
-    static SiegeMatch Open(SiegeEvening evening, int city, int round, int place, int begins, IEnumerable<int> guilds)
+    static SiegeMatch Open(SiegeEvening evening, int city, int place, int begins, IEnumerable<int> guilds)
     {
-        var match = new SiegeMatch { City = city, Round = round, Place = place, Begins = begins, Guilds = [.. guilds] };
+        var match = new SiegeMatch { City = city, Place = place, Begins = begins, Guilds = [.. guilds] };
         evening.Matches.Add(match);
         return match;
     }

@@ -39,13 +39,13 @@ static class SiegeFights
         var battlelist = new[] { Bracket(world, cityid) };
         if (ak_unique.Length == 0)
             return new { battlelist };
-        var fight = SiegeReports.Present(player, Siege.TownsDay, Find(world, cityid, round, ak_unique, df_unique));
+        var fight = SiegeReports.Present(player, Siege.TownsDay, Find(world, cityid, ak_unique, df_unique));
         return new { battlelist, fight.listvo, fight.ctime };
     }
 
-    /// <summary>Two guilds' match for a town.</summary>
-    public static SiegeMatch? Find(World world, int city, int round, string first, string second) => Siege.MatchesOf(world, Siege.TownsDay)
-        .FirstOrDefault(match => match.City == city && (round == 0 || match.Round == round) && match.Guilds.Exists(guild => $"{guild}" == first) && match.Guilds.Exists(guild => $"{guild}" == second));
+    /// <summary>Two guilds' match for a town; they meet only once.</summary>
+    public static SiegeMatch? Find(World world, int city, string first, string second) => Siege.MatchesOf(world, Siege.TownsDay)
+        .FirstOrDefault(match => match.City == city && match.Guilds.Exists(guild => $"{guild}" == first) && match.Guilds.Exists(guild => $"{guild}" == second));
 
     [Answers(40, 10)]
     static object OfStrongholds(Player player, int cityid, int type, int page, string nickname = "")
@@ -72,7 +72,7 @@ static class SiegeFights
                 canget,
                 citylist = Describe(world, [.. Towns, .. Strongholds, Siege.Palace]),
                 battlelist = Bracket(world, Siege.Palace),
-                downtime = Siege.MatchesOf(world, Siege.PalaceDay).FirstOrDefault(static match => match.Round == 2) is { } final ? Math.Max(final.Begins - world.Now, 0) : 0,
+                downtime = Siege.MatchesOf(world, Siege.PalaceDay).FirstOrDefault(static match => match.Place == SiegeMatch.Final) is { } final ? Math.Max(final.Begins - world.Now, 0) : 0,
             };
         if (round is 1 or 8 or 16 or 32)
         {
@@ -106,9 +106,9 @@ static class SiegeFights
         var (now, day) = (world.Now, city == Siege.Palace ? Siege.PalaceDay : Siege.TownsDay);
         var matches = Siege.MatchesOf(world, day).Where(match => match.City == city).ToList();
         var entrants = Siege.Evening(world, day)?.Brackets.GetValueOrDefault(city) ?? (city == Siege.Palace ? SiegeCourse.LordsOf(world, now) : []);
-        List<GroupWarGroupInfoValue> places = [.. entrants.Select(guild => Enter(guild, 4, 0, matches.Find(match => match.Round == 4 && match.Guilds.Contains(guild))))];
-        var final = matches.Find(static match => match.Round == 2);
-        foreach (var semi in matches.Where(match => match.Round == 4 && match.IsOver(now) && match.Winner != 0))
+        List<GroupWarGroupInfoValue> places = [.. entrants.Select(guild => Enter(guild, 4, 0, matches.Find(match => match.IsSemiFinal && match.Guilds.Contains(guild))))];
+        var final = matches.Find(static match => match.Place == SiegeMatch.Final);
+        foreach (var semi in matches.Where(match => match.IsSemiFinal && match.IsOver(now) && match.Winner != 0))
             places.Add(Enter(semi.Winner, 2, semi.Place, final));
         if (final is { Winner: not 0 } && final.IsOver(now))
             places.Add(Enter(final.Winner, 1, 0, final));
@@ -133,6 +133,7 @@ static class SiegeFights
         }
     }
 
+    /// <summary>Who wants a stronghold; without one, what the player's guild has chosen.</summary>
     static GroupWarSigndataValue Signed(Player player, Siege.State state, int city)
     {
         var world = player.World;
@@ -141,7 +142,7 @@ static class SiegeFights
         {
             signf = SiegeSigning.StatusOf(world, state, player.User.family_id),
             signInfo = [.. from chosen in state.Strongholds
-                           where chosen.Value == city
+                           where city == 0 ? chosen.Key == player.User.family_id : chosen.Value == city
                            let look = SiegeLook.Of(world, state, chosen.Key)
                            let place = order.IndexOf(chosen.Key) + 1
                            orderby place
@@ -152,7 +153,7 @@ static class SiegeFights
                                family_name = look.family_name,
                                huid = look.huid,
                                pattern = look.pattern,
-                               cityid = city,
+                               cityid = chosen.Value,
                                order_num = place,
                            }],
         };

@@ -7,6 +7,7 @@ namespace Sixfold.LocalServer.Features;
 sealed class SiegeMatch
 {
     public const int SecondsOfTurn = 20;
+    public const int Final = 3;
 
     /// <summary>Who asks later than that has seen the turn's duels, and waits for the next.</summary>
     const int SecondsToCome = 2;
@@ -14,10 +15,7 @@ sealed class SiegeMatch
     /// <summary>What they fight for, a row of <see cref="XmlGvGCity"/>; 0 for points.</summary>
     public int City;
 
-    /// <summary>4 a semi-final, 2 a final, 0 where all fight against all.</summary>
-    public int Round;
-
-    /// <summary>1 and 2 the semi-finals, 3 the final.</summary>
+    /// <summary>1 and 2 the semi-finals, <see cref="Final"/>, or 0 where all fight against all.</summary>
     public int Place;
     public int Begins;
     public List<int> Guilds = [];
@@ -25,6 +23,8 @@ sealed class SiegeMatch
 
     /// <summary>The guild; 0 for none.</summary>
     public int Winner;
+
+    public bool IsSemiFinal => Place is 1 or 2;
 
     public int Turns => Duels.Count == 0 ? 0 : Duels[^1].Turn + 1;
 

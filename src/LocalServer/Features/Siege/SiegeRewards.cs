@@ -39,7 +39,7 @@ static class SiegeRewards
     }
 
     static IEnumerable<int> WinnersOf(SiegeEvening evening) => evening.Day > Siege.Preliminaries
-        ? evening.Matches.Where(static match => match.Round != 4 && match.Winner != 0).Select(static match => match.Winner)
+        ? evening.Matches.Where(static match => !match.IsSemiFinal && match.Winner != 0).Select(static match => match.Winner)
         : evening.Matches.SelectMany(static match => match.Duels).GroupBy(duel => evening.WarriorOf(duel.Winner).Guild).OrderByDescending(static duels => duels.Count()).Take(1).Select(static duels => duels.Key);
 
     /// <summary>Those who have come since last week's war have no part in this one yet.</summary>

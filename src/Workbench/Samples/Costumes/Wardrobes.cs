@@ -14,6 +14,25 @@ static class Wardrobes
         host.Run(3);
     }
 
+    [Sample("Dress/DressModule", "nothing worn")]
+    static void Plain(ClientHost host)
+    {
+        Open(host);
+        var model = ModelManager.GetModel<DressModel>();
+        if (model.GetSetupDress() is { } worn)
+            model.DoSetdown(worn.etid);
+        host.Run(1);
+    }
+
+    [Sample("Formation/FormationModule", "in costume")]
+    static void InLineup(ClientHost host)
+    {
+        Worn(host);
+        host.Tap(Place + "DressForm/Back");
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+    }
+
     [Sample("Dress/DressModule", "list")]
     static void Choice(ClientHost host)
     {
@@ -28,6 +47,27 @@ static class Wardrobes
         Open(host);
         host.Tap(Place + "DressForm/House");
         host.Run(1);
+    }
+
+    [Sample("Dress/DressTry")]
+    static void Trying(ClientHost host)
+    {
+        host.Enter();
+        DressTry.Show(Costumes()[^1]);
+    }
+
+    [Sample("Dress/DressOutput")]
+    static void Source(ClientHost host)
+    {
+        host.Enter();
+        DressOutput.Show(Costumes()[^1]);
+    }
+
+    [Sample("EquipBuff/EquipBuffUp", "costume")]
+    static void Raising(ClientHost host)
+    {
+        Open(host);
+        DressBuffUpController.Show(Costumes()[0].id);
     }
 
     [Sample("Dress/DressStrengthenPopup")]
@@ -45,6 +85,8 @@ static class Wardrobes
         host.Tap(Place + "DressForm/Center/DressItem");
         host.Run(1);
     }
+
+    static XmlDress[] Costumes() => [.. XmlModel.GetAll<XmlDress>().Where(static row => row.gender == GlobalModel.GetUser().sex)];
 
     static void Open(ClientHost host)
     {

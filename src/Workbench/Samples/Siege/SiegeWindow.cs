@@ -28,6 +28,8 @@ static class SiegeWindow
         // What was fought meanwhile takes the server a moment.
         host.RunUntil(() => host.Root.GetBelow<GroupWarController>(false) is [var window] && window.Object.Find<Label>("Bottom/StartTime")!.Text.Length > 0);
         host.Run(1);
+        // After so long a time the client may have to connect again.
+        host.WaitFor(() => host.Root.GetBelow<ConnectAlert>(false).Count == 0);
     }
 
     [Sample(Module)]

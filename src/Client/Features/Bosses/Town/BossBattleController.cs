@@ -7,7 +7,6 @@ public class BossBattleController : UIAutoCommitBehaviour
 {
     const float floatDelay = 2;
     const float reportDelay = 2.5f;
-    const string bossName = "守护龙神";
 
     [Child("Border/Button/BtnDanger")] Button mBtnDanger;
     [Child("Border/Button/BtnClose")] Button mBtnClose;
@@ -17,7 +16,7 @@ public class BossBattleController : UIAutoCommitBehaviour
     [Child("Border/HPpnl/ProgressBg/Label")] Label mLblBossHP;
     [Child("Border/HPpnl/Name")] Label mLblHPName;
     [Child("Border/HPpnl/Level/Label")] Label mLblHPLevel;
-    [Child("Border/HPpnl/LabelTime")] Label mLblHPLeftTime;
+    [Child("Border/HPpnl/LabelTime")] Countdown mLblHPLeftTime;
     [Child("Bottom/Attack")] BossBattleAttack mAttack;
     [Child("Bottom/TimeAndKiller")] BossBattleTimeKiller mTimeAndKiller;
     [Child("Bottom/NameTab")] SceneObject mNameTab;
@@ -32,10 +31,15 @@ public class BossBattleController : UIAutoCommitBehaviour
 
     BossBattleVO? mData;
 
+    protected BossBattleVO? Boss => mData;
+
     protected BossBattleModel mBossBattleModel { get; private set; }
 
     /// <summary>Whose screen it is.</summary>
     protected virtual int Kind => 0;
+
+    /// <summary>What moves when the boss comes.</summary>
+    protected SceneObject Body => mBody.Object;
 
     protected override void OnStart()
     {
@@ -46,7 +50,7 @@ public class BossBattleController : UIAutoCommitBehaviour
         mBtnAttack.Clicked.Add(OnClickAttack);
         this.Observe(mBossBattleModel, BossBattleEventType.GET_BOSS_BATTLE_RESULT, data => Take(data));
         this.Observe(mBossBattleModel, BossBattleEventType.ATTACK_BOSS, OnAttacked);
-        this.Observe(mBossBattleModel, BossBattleEventType.GET_TOP_TEN_RESULT, data => mDangerPopup.Data = data);
+        this.Observe(mBossBattleModel, BossBattleEventType.GET_TOP_TEN_RESULT, ShowBest);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
         ObserveBoss();
         AskAgain();
@@ -63,7 +67,11 @@ public class BossBattleController : UIAutoCommitBehaviour
 
     protected virtual void AskAgain() => mBossBattleModel.DoGetBossBattleRequest();
 
-    bool Take(object? data)
+    protected virtual string NameOf(BossBattleVO boss) => "守护龙神";
+
+    protected void ShowBest(object? rows) => mDangerPopup.Data = rows;
+
+    protected bool Take(object? data)
     {
         if (data is not BossBattleVO boss || boss.Kind != Kind)
             return false;
@@ -80,10 +88,10 @@ public class BossBattleController : UIAutoCommitBehaviour
         mBtnAttack.Object.Active = isOpen;
         mAttack.Object.Active = false;
         mDangerPopup.Object.Active = false;
-        mTimeAndKiller.Object.Active = mNameTab.Active = !isOpen;
+        ShowAway(!isOpen);
         mAttack.Data = boss;
         mTimeAndKiller.Data = boss;
-        mLblName.Text = mLblBossName.Text = mLblHPName.Text = bossName;
+        mLblName.Text = mLblBossName.Text = mLblHPName.Text = NameOf(boss);
         mLblName.Object.Active = !isOpen;
         mPnlHP.Active = isOpen;
         var row = XmlModel.Get<XmlHero>(boss.boss_id);
@@ -92,10 +100,13 @@ public class BossBattleController : UIAutoCommitBehaviour
             mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
         mLblBossLevel.Text = mLblHPLevel.Text = $"{boss.level}";
         ShowHealth(boss.boss_hp);
-        ShowTime();
-        StopRoutines();
-        StartRoutine(CountDown(boss));
+        var left = Math.Max(boss.left_time, 1);
+        mLblHPLeftTime.Begin(left, over: AskSoon);
+        mTimeAndKiller.Begin(left, AskSoon);
     }
+
+    /// <summary>What is seen while there is no boss.</summary>
+    protected virtual void ShowAway(bool isAway) => mTimeAndKiller.Object.Active = mNameTab.Active = isAway;
 
     void ShowHealth(long health)
     {
@@ -104,24 +115,8 @@ public class BossBattleController : UIAutoCommitBehaviour
         mProgress.Value = mData.max_boss_hp > 0 ? (float)((double)health / mData.max_boss_hp) : 0;
     }
 
-    void ShowTime()
-    {
-        mLblHPLeftTime.Text = TimeHelper.GetString(mData!.left_time);
-        mTimeAndKiller.ShowTime();
-    }
-
     /// <summary>A second after the boss has come or gone the server knows how it stands.</summary>
-    IEnumerator<Wait?> CountDown(BossBattleVO boss)
-    {
-        for (; boss.left_time > 0; ShowTime())
-        {
-            yield return Wait.Seconds(1);
-            boss.left_time--;
-        }
-
-        yield return Wait.Seconds(1);
-        AskAgain();
-    }
+    void AskSoon() => UIDelayCall.Begin(Object, 1, AskAgain);
 
     public void OnClickAttack()
     {
@@ -149,7 +144,7 @@ public class BossBattleController : UIAutoCommitBehaviour
     }
 
     /// <summary>Somebody else has hit it.</summary>
-    void OnHit(object? data)
+    protected void OnHit(object? data)
     {
         if (mData is null || data is not ASObject push)
             return;
@@ -170,5 +165,5 @@ public class BossBattleController : UIAutoCommitBehaviour
         AskAgain();
     }
 
-    public void OnClickClose() => ModuleManager.Show(ModuleName.Activity);
+    public virtual void OnClickClose() => ModuleManager.Show(ModuleName.Activity);
 }

@@ -1,12 +1,17 @@
 namespace Sixfold;
 
-/// <summary>The groups of the handbook, chapter by chapter, and what their number gives.</summary>
+/// <summary>The chapters of the handbook. One that is open leads to its groups.</summary>
 [ForScripts]
 [OnTemplate("CollectActivity/CollectHandbookCanvas")]
 public sealed class CollectHandbookCanvas : SinglePopup<CollectHandbookCanvas>
 {
-    [Child("ScrollView/ListContent")] UIListContent mList;
-    [Child("Next")] Label mNext;
+    const int treasures = 3;
+    const string title = "宝物狂人，收集协会";
+
+    [Child("Title")] Label mTitle;
+    [Child("Back")] SceneObject mBack;
+    [Child("ItemCanvas")] Grid mChapters;
+    [Child("Detail")] CollectHandbookDetailCanvas mDetail;
 
     readonly CollectActivityModel mModel = ModelManager.GetModel<CollectActivityModel>();
 
@@ -18,25 +23,52 @@ public sealed class CollectHandbookCanvas : SinglePopup<CollectHandbookCanvas>
         Close();
     }
 
+    public void OnBack()
+    {
+        AudioManager.PlayButtonSound();
+        ShowItemCanvas();
+    }
+
+    public void ShowItemCanvas() => Turn(title, isDetail: false);
+
     protected override void OnStart()
     {
-        mList.ItemRenderer = AssetManager.Instace.LoadAtModule("CollectHandbookCellItemRenderer", ModuleName.CollectActivity);
-        mList.eventHandler = OnGroup;
-        this.Observe(mModel, CollectActivityModel.CHANGED, _ => CommitData());
+        this.Observe(mModel, CollectActivityEventType.GET_COLLECT_HANDBOOK_OPEN_INFO_SUCCESS, _ => CommitData());
+        this.Observe(mModel, CollectActivityEventType.GET_COLLECT_HANDBOOK_DETAIL_SUCCESS, _ => CommitData());
         base.OnStart();
-        mModel.DoOpenCollectHandbook();
+        ShowItemCanvas();
         mModel.DoOpenCollectHandbookDetail();
+        mModel.DoOpenCollectHandbook();
     }
 
     protected override void CommitData()
     {
-        mList.DataProvider = new ListCollection(mModel.Groups());
-        mNext.Text = HandbookText.Next(mModel.Completed);
+        mChapters.Object.ShowEach<UICollectHandbookItemRenderer>(mModel.GetCollectHandbookOpenItemValueByType(treasures));
+        mChapters.Place();
+        foreach (var chapter in mChapters.Object.GetBelow<UICollectHandbookItemRenderer>())
+            chapter.eventHandler = OnClickHandler;
     }
 
-    void OnGroup(string type, object? data)
+    void OnClickHandler(string type, object? data)
     {
-        if (data is HandbookListCellValue group)
-            mModel.DoHandbookActivating(new ASObject { ["handbook_cell_id"] = group.Row.id });
+        if (data is not CollectHandbookOpenItemValue chapter)
+            return;
+        AudioManager.PlayButtonSound();
+        if (chapter.handbookOpenInfoValue.openF != 1)
+        {
+            LabelAlert.Show($"{chapter.xmlHandbook.info}未开放");
+            return;
+        }
+
+        mModel.SelectedHandbookId = chapter.xmlHandbook.id;
+        Turn(chapter.xmlHandbook.info, isDetail: true);
+        mDetail.Show(treasures);
+    }
+
+    void Turn(string page, bool isDetail)
+    {
+        mTitle.Text = page;
+        mBack.Active = mDetail.Object.Active = isDetail;
+        mChapters.Object.Active = !isDetail;
     }
 }

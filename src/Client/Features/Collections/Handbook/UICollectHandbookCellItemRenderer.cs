@@ -1,22 +1,32 @@
 namespace Sixfold;
 
-/// <summary>Treasures that belong together, with the levels that they need.</summary>
+/// <summary>Things that belong together. When all of them stand high enough, a tap anywhere activates the group.</summary>
 [ForScripts]
 [OnTemplate("CollectActivity/CollectHandbookCellItemRenderer")]
-public sealed class UICollectHandbookCellItemRenderer : RewardRow
+public sealed class UICollectHandbookCellItemRenderer : UIItemRenderer
 {
+    [Child("Name")] Label mName;
+    [Child("AttributeAdd")] Label mGain;
+    [Child("Things")] Grid mThings;
+    [Child("Status")] Sprite mStatus;
+    [Child("Activate")] SceneObject mActivate;
+
+    public void OnTap()
+    {
+        if (Data is HandbookListCellValue { isCanActivate: true })
+            eventHandler?.Invoke(CollectActivityEventType.ON_CLICK_ACTIVATE, Data);
+    }
+
     protected override void CommitData()
     {
         if (Data is not HandbookListCellValue group)
             return;
-        var things = TableText.Rows(group.Row.couple_cell);
-        var level = things.Max(static thing => thing[2]);
-        Show($"{group.Chapter}·{group.Index}  {ColorConfig.GreenString}{HandbookText.Gains(group.Row.attribute)}",
-            RewardCells.ByKind([.. things.Select(static thing => new ResourceValue { bid = ResourceType.TreasureBid, id = (int)thing[1], num = 1 })]), group.State,
-            level > 1 && group.State == 0 ? $"{group.Note} 收藏+{level}" : group.Note);
-        if (group.State == 1)
-            mGet.Offer("激活");
-        else if (group.State == 2)
-            mGet.Refuse("已激活");
+        mName.Text = $"第{group.index}组";
+        mGain.Text = (group.status == 1 ? ColorConfig.GreenString : "") + HandbookText.Gains(group.xmlHandbookCell.attribute);
+        mThings.Object.ShowEach<UICollectHandbookCellBaseItemRenderer>(group.listItemValue);
+        mThings.Place();
+        mActivate.Active = group.isCanActivate;
+        mStatus.Object.Active = !group.isCanActivate;
+        mStatus.Picture = group.status == 1 ? "yijihuo" : "weidacheng";
     }
 }

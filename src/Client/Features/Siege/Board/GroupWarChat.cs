@@ -32,8 +32,16 @@ public sealed class GroupWarChat : Component
     {
         mInput.Submitted.Add(OnClickSend);
         this.Observe(Model, GroupWarEventType.GET_CHAT_LIST_SUCCEED, lines => OnLines((List<GroupWarChatMessageValue>)lines!));
+        this.Observe(Model, GroupWarEventType.SEND_CHAT_FAILED, GiveBack);
         mCost.Show(ResourceValue.Gold(Model.ChatCost));
         Model.DoOpenChat();
+    }
+
+    /// <summary>Nothing that somebody wrote gets lost, unless he goes on writing.</summary>
+    void GiveBack(object? text)
+    {
+        if (mInput.Text.Length == 0)
+            mInput.Text = (string)text!;
     }
 
     void OnLines(List<GroupWarChatMessageValue> lines)

@@ -50,8 +50,7 @@ public sealed class GroupWarMessager : UIScriptBehaviour
     {
         Slide(open, mShow, mHide);
         mOverlay.Active = true;
-        if (!TellWhenQuiet())
-            Ask();
+        Ask();
     }
 
     public void OnHide()
@@ -66,7 +65,15 @@ public sealed class GroupWarMessager : UIScriptBehaviour
         base.OnStart();
     }
 
-    void Ask() => ModelManager.GetModel<GroupWarModel>().DoGetMessage(day, cityid, place, IsDuel ? ak_unique : "", IsDuel ? df_unique : "");
+    void Ask()
+    {
+        if (TellWhenQuiet())
+            AskLater();
+        else
+            ModelManager.GetModel<GroupWarModel>().DoGetMessage(day, cityid, place, IsDuel ? ak_unique : "", IsDuel ? df_unique : "");
+    }
+
+    void AskLater() => UIDelayCall.Begin(Object, Config.GroupWarRequestTime, () => GroupWarModel.AskAgain(Ask));
 
     void Slide(Vector2 to, SceneObject used, SceneObject next)
     {
@@ -87,6 +94,7 @@ public sealed class GroupWarMessager : UIScriptBehaviour
 
     void OnNews(GroupWarMessageValue news)
     {
+        AskLater();
         if (TellWhenQuiet())
             return;
         mReport.Text = string.Join('\n', news.reportDataVO.Select(Label.LiteralLine));
@@ -96,7 +104,6 @@ public sealed class GroupWarMessager : UIScriptBehaviour
             ShowStandings(news);
         else if (news.topDataVO is [var one, var other, ..])
             ShowDuel(one, other);
-        UIDelayCall.Begin(Object, Config.GroupWarRequestTime, Ask);
     }
 
     void ShowDuel(GroupWarMessageRankValue one, GroupWarMessageRankValue other)

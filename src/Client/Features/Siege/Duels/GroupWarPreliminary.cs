@@ -57,13 +57,13 @@ public sealed class GroupWarPreliminary : UIScriptBehaviour
             else if (duels.Count > 0)
                 arena.Finish();
         if (!Model.PreliminaryFinish && Model.CountTime < 1 && duels.Count == 0)
-            UIDelayCall.Begin(Object, Config.GroupWarRequestTime, Ask);
+            UIDelayCall.Begin(Object, Config.GroupWarRequestTime, () => GroupWarModel.AskAgain(Ask));
     }
 
     void OnFightTrigger(string type, object? duel)
     {
         if (type == GroupWarEventType.MATCH_FINISH)
-            Ask();
+            GroupWarModel.AskAgain(Ask);
         else if (type == GroupWarEventType.SHAKE_SCENE)
             mArenas.Shake(trembling, BattleSceneShaker.Type.Horizontal);
     }

@@ -11,7 +11,7 @@ public sealed class GroupWarCityInfo : UIScriptBehaviour
     const int entrants = 4;
     const int winner = 6;
 
-    /// <summary>While somebody fights.</summary>
+    /// <summary>Until somebody holds the town.</summary>
     const float askAgain = 3;
 
     /// <summary>Who meets whom: the first the third, the second the fourth, and then the winners each other.</summary>
@@ -79,7 +79,7 @@ public sealed class GroupWarCityInfo : UIScriptBehaviour
         foreach (var (index, marker) in mChecks.Children.Index())
             marker.Active = mGroups[pairs[index].One].Data is GroupWarGroupInfoValue { finish: GroupWarGroupInfoValue.Fighting };
         mFight.Active = true;
-        UIDelayCall.Begin(mFight, askAgain, Ask).Enabled = mChecks.Children.Any(static marker => marker.Active);
+        UIDelayCall.Begin(mFight, askAgain, () => GroupWarModel.AskAgain(Ask)).Enabled = guilds.Winner is null;
     }
 
     void ShowEntrant(int index, Bracket guilds)

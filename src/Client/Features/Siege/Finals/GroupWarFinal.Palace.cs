@@ -48,19 +48,14 @@ public sealed partial class GroupWarFinal
         mPalaceFight2.Object.Active = IsFighting(firstTown + 2);
         mPalaceFight3.Object.Active = guilds.Winner is null && Model.FinalTime < 1 && guilds.Finalists.Exists(static guild => guild.finish == GroupWarGroupInfoValue.Fighting);
         mFinalEncounter.Active = guilds is { Winner: null, Finalists.Count: > 1 };
+        mParty.Object.Active = guilds.Winner is not null && Model.PartyStatus > 0;
+        mParty.ShowParty(Model.PartyStatus);
         if (guilds.Winner is not null)
-            OnWinner();
+            mTips.Active = AwaitsResults(Model.Day);
         else if (mFinalEncounter.Active)
             ShowFinalists(guilds.Finalists);
 
         bool IsFighting(int town) => guilds.Entrants.Exists(guild => guild.cityid == town && guild.finish == GroupWarGroupInfoValue.Fighting);
-    }
-
-    void OnWinner()
-    {
-        mTips.Active = AwaitsResults(Model.Day);
-        mParty.Object.Active = Model.PartyStatus > 0;
-        mParty.ShowParty(Model.PartyStatus);
     }
 
     void ShowFinalists(List<GroupWarGroupInfoValue> finalists)
@@ -68,7 +63,7 @@ public sealed partial class GroupWarFinal
         foreach (var guild in finalists)
             (guild.cityid < firstTown + 2 ? mFinalTeam1 : mFinalTeam2).Data = guild;
         if (Model.FinalTime > 0)
-            mFinalTime.Begin(Model.FinalTime, "{0}", Ask);
+            mFinalTime.Begin(Model.FinalTime, "{0}", () => GroupWarModel.AskAgain(Ask));
         else
             mFinalTime.Stop("决战");
     }

@@ -50,11 +50,12 @@ public sealed partial class GroupWarFinal : UIScriptBehaviour
         PreparePalace();
         this.Observe(Model, GroupWarEventType.GET_CITY_MASTER_SUCCEED, buildings => OnHolders((List<GroupWarBuildingInfoValue>)buildings!, towns));
         this.Observe(Model, GroupWarEventType.GET_STRONGHOLD_MASTER_SUCCEED, buildings => OnHolders((List<GroupWarBuildingInfoValue>)buildings!, strongholds));
-        this.Observe(Model, GroupWarEventType.TIME_FINISH, _ => Ask());
+        this.Observe(Model, GroupWarEventType.TIME_FINISH, _ => GroupWarModel.AskAgain(Ask));
         // Whoever fights for a stronghold wants to know whose town it belongs to.
         if (type == strongholds)
             AskForTowns();
-        StartRoutine(AskAgain());
+        Ask();
+        StartRoutine(StayUpToDate());
         base.OnStart();
     }
 
@@ -74,13 +75,13 @@ public sealed partial class GroupWarFinal : UIScriptBehaviour
     }
 
     /// <summary>The map is kept up to date as long as it is looked at.</summary>
-    IEnumerator<Wait?> AskAgain()
+    IEnumerator<Wait?> StayUpToDate()
     {
         while (true)
         {
-            if (mCityInfo is not { Object.Active: true })
-                Ask();
             yield return Wait.Seconds(Config.GroupWarRequestTime);
+            if (mCityInfo is not { Object.Active: true })
+                GroupWarModel.AskAgain(Ask);
         }
     }
 
@@ -102,7 +103,7 @@ public sealed partial class GroupWarFinal : UIScriptBehaviour
             if (mBuildings.TryGetValue(building.cityid, out var shown))
             {
                 if (kind == strongholds)
-                    shown.SetSignStatus(Model.FinalSignStatus);
+                    shown.SetSignStatus(Model.ChosenStronghold is 0 || Model.ChosenStronghold == building.cityid ? Model.FinalSignStatus : 0);
                 shown.Data = building;
             }
 

@@ -15,6 +15,12 @@ public sealed class GroupWarPalaceInfo : UIScriptBehaviour
 
     public void OnClose() => Object.Active = false;
 
+    protected override void OnStart()
+    {
+        this.Observe(Model, GroupWarEventType.GET_PALACE_INFO_SUCCEED, _ => mParty.ShowParty(Model.PartyStatus));
+        base.OnStart();
+    }
+
     public void OnParty() => Model.DoGetCelebration();
 
     protected override void CommitData()

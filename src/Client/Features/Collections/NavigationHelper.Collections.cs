@@ -18,10 +18,15 @@ public static partial class NavigationHelper
     }
 
     [Waits(ModuleName.CollectActivity)]
-    static bool CanCollect() => Player.GetDirectCountByID(collectItem) is var owned
-        && ((ModuleGate.IsReached("HeroCollect", isOpenWithout: false) && owned >= heroCollectCost && Player.DaohengHeroes.Exists(static hero => hero is { is_have: 1, activate: not 1 }))
-            || (ModuleGate.IsReached("EquipCollect", isOpenWithout: false) && owned >= equipCollectCost && Player.EquipCollect.Exists(IsReady))
-            || (ModuleGate.IsReached("TreasureCollect", isOpenWithout: false) && owned >= treasureCollectCost && Player.TreasuresCollect.Exists(IsReady)));
+    static bool CanCollect() => CanCollectHeroes() || CanCollectEquips() || CanCollectTreasures();
+
+    internal static bool CanCollectHeroes() => HasFor("HeroCollect", heroCollectCost) && Player.DaohengHeroes.Exists(static hero => hero is { is_have: 1, activate: not 1 });
+
+    internal static bool CanCollectEquips() => HasFor("EquipCollect", equipCollectCost) && Player.EquipCollect.Exists(IsReady);
+
+    internal static bool CanCollectTreasures() => HasFor("TreasureCollect", treasureCollectCost) && Player.TreasuresCollect.Exists(IsReady);
+
+    static bool HasFor(string feature, int cost) => ModuleGate.IsReached(feature, isOpenWithout: false) && Player.GetDirectCountByID(collectItem) >= cost;
 
     static bool IsReady(CollectInfoVO entry) => entry.activate == 1 || entry.redDot == 1;
 }

@@ -1,0 +1,37 @@
+namespace Sixfold;
+
+/// <summary>A number of active groups on the way up, and what it gives to everybody in the line-up.</summary>
+[ForScripts]
+[OnTemplate("CollectActivity/CollectAchievementItemRenderer")]
+public sealed class UICollectAchievementItemRenderer : UIItemRenderer
+{
+    [Child("Line")] Sprite mLine;
+    [Child("Line/Done")] Sprite mDone;
+    [Child("Dot")] Sprite mDot;
+    [Child("Name")] Label mName;
+    [Child("Tips")] Label mTips;
+    [Child("Effect")] UIAnimation mEffect;
+
+    internal SceneObject Dot => mDot.Object;
+
+    /// <summary>The light of a new group has arrived.</summary>
+    public void ShowAchievementEffect() => mEffect.ShowAnew();
+
+    protected override void OnStart()
+    {
+        mEffect.onFinished = () => mEffect.Object.Active = false;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not CollectAchievementItemValue step)
+            return;
+        mLine.Object.Active = !step.isLast;
+        mDone.Height = (int)(mLine.Height * step.Progress);
+        mDone.Object.Active = mDone.Height > 0;
+        mName.Text = $"完成{step.Number}项";
+        mDot.Picture = step.Number == 0 ? "wancheng_0" : step.IsReached ? "wancheng" : "weiwancheng";
+        mTips.Text = step.Number == 0 ? "暂无加成" : (step.IsReached ? ColorConfig.GreenString : "") + step.Gains;
+    }
+}

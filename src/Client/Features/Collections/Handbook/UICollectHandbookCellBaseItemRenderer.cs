@@ -1,0 +1,26 @@
+namespace Sixfold;
+
+/// <summary>A thing of a group, with the level that it has or needs in its collection.</summary>
+[ForScripts]
+[OnTemplate("CollectActivity/CollectHandbookCellBaseItemRenderer")]
+public sealed class UICollectHandbookCellBaseItemRenderer : UIItemRenderer
+{
+    [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("Level")] Label mLevel;
+    [Child("Lock")] SceneObject mLock;
+
+    protected override void OnStart()
+    {
+        mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        base.OnStart();
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not HandbookCellListItemValue thing)
+            return;
+        mItem.Data = thing.itemData;
+        mLock.Active = !thing.IsReached;
+        mLevel.Text = thing.IsReached ? $"{ColorConfig.GreenString}收藏+{thing.level}" : $"{ColorConfig.RedString}收藏+{thing.openLevel}";
+    }
+}
