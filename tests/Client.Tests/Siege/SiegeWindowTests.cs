@@ -44,6 +44,20 @@ public sealed class SiegeWindowTests : IDisposable
         host.RunUntil(() => host.Root.GetBelow<UIGroupWarSignRender>(false).Count > 0);
     }
 
+    [Fact]
+    public void ANewWeekBeginsBeforeTheEyesOfThePlayer()
+    {
+        host.WaitUntil("Sun 23:59");
+        Open();
+        var day = host.Find(Window + "Center/Preliminary2");
+        Assert.Equal((true, "已\n结\n束"), (day.Get<Button>()!.Usable, Label.Strip(Text("Center/Preliminary2/Label"))));
+        host.Clock.Advance(TimeSpan.FromMinutes(1));
+        host.RunUntil(() => !day.Get<Button>()!.Usable);
+        Assert.Equal("周\n二", Text("Center/Preliminary2/Label"));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(() => day.Get<Button>()!.Usable);
+    }
+
     /// <summary>All of them can be reached by scrolling, also those after the first pages, and only those that were asked for last.</summary>
     [Fact]
     public void EveryDuelIsFoundAgain()
