@@ -39,6 +39,13 @@ public sealed partial class SupplyTests
         Assert.True(levels[first] <= features[feature], $"{first} comes at level {levels[first]}, {feature} opens at {features[feature]}");
     }
 
+    [Fact]
+    public void EveryCostumeIsSoldSomewhere()
+    {
+        var sold = List("grocery").ToString() + List("limited") + TableSet.Read(Project.Content, "XmlExchange");
+        Assert.Empty(List("costumes").Elements().Where(costume => !sold.Contains($"\"5,{costume.Attribute("id")!.Value},1\"", StringComparison.Ordinal)).Select(static costume => costume.Attribute("name")!.Value));
+    }
+
     /// <summary>From which level on each thing can be had.</summary>
     static Dictionary<string, int> Levels()
     {

@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -37,6 +38,10 @@ public sealed class WardrobeTests : IDisposable
     [Fact]
     public void OneCostumeIsWornAndMakesItsWearerStronger()
     {
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+        host.Tap("Modules/Formation/Lineup/FormationOthersViewPopup/HeroStrengthen/Center/HeroInfo/Dress");
+        host.Run(1);
         if (Player.GetSetupDress() is { } worn)
         {
             model.DoSetdown(worn.etid);
@@ -44,16 +49,26 @@ public sealed class WardrobeTests : IDisposable
         }
 
         var (first, second) = (Player.EquipDresses[^2], Player.EquipDresses[^1]);
+        // The better one was given last.
+        Assert.Equal(second, model.GetBackupDresses()[0]);
         var before = Attack;
-        model.DoSetup(first.etid);
-        host.RunUntil(() => first.hpos > 0);
+        Wear(first);
         Assert.True(Attack > before);
-        model.DoSetup(second.etid);
-        host.RunUntil(() => second.hpos > 0);
+        var figure = XmlModel.Get<XmlHero>(DressRules.FigureOf(XmlModel.Get<XmlDress>(first.item_id)!))!.body_img;
+        Assert.Equal(figure, Assert.Single(host.See(static player => Sides.Of(player).Fighters.Select(static fighter => fighter.Card.body_img).ToList()), body => body == figure));
+        Wear(second);
         Assert.Equal(0, first.hpos);
         model.DoSetdown(second.etid);
         host.RunUntil(() => second.hpos == 0);
         Assert.Equal(before, Attack);
+
+        void Wear(EquipDressValue dress)
+        {
+            host.Tap("Modules/Dress/DressForm/List");
+            host.Run(1);
+            host.Tap(host.Find("Modules/Dress/DressList").GetBelow<DressBackupItemRenderer>().Find(row => row.Data == dress)!.Object.Find("Setup")!);
+            host.RunUntil(() => dress.hpos > 0 && host.Find("Modules/Dress/DressForm").Active);
+        }
     }
 
     [Fact]

@@ -73,6 +73,38 @@ public sealed class DragonGodTests : IDisposable
         Assert.Equal(0, ObjectHelper.Get<DragonBossBattleVO>(host.Ask(9, 39, new ASObject { ["dragon_id"] = God })["bossInfo"]).boss_hp);
     }
 
+    /// <summary>In the screen that scripts open. Their blows count like others.</summary>
+    [Fact]
+    public void OneIsCalledByHandAndHeroesGoByThemselves()
+    {
+        const string Screen = "Modules/DragonBossBattle/";
+        GoTo(10);
+        host.OpenModule("DragonBossBattle");
+        host.RunUntil(() => host.Root.Find(Screen + "Kinds") is { IsShown: true });
+        host.Run(1);
+        host.Tap(Screen + "Kinds/Call");
+        host.Run(0.5f);
+        host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);
+        host.RunUntil(() => host.Root.Find(Screen + "Bottom/Attack") is { IsShown: true });
+        host.Run(0.5f);
+        var gold = GlobalModel.GetUser().gold;
+        host.Tap(Screen + "Bottom/Attack/BtnBuffG");
+        host.RunUntil(() => host.Find(Screen + "Bottom/Attack/Buff").Get<Label>()!.Text.Contains("5%", StringComparison.Ordinal));
+        Assert.Equal(10, gold - GlobalModel.GetUser().gold);
+
+        host.Tap(Screen + "Bottom/Attack/BtnAutoAttack");
+        host.RunUntil(() => host.Find(Screen + "Bottom/Attack/BtnRevive").Get<Button>()!.Usable);
+        var (health, full) = Health();
+        Assert.InRange(health, 0, full - 1);
+        host.Tap(Screen + "Bottom/Attack/BtnRevive");
+        host.RunUntil(() => Health().Health < health);
+        // It doesn't come a second time today, neither by hand nor by itself.
+        Assert.Throws<InvalidOperationException>(() => host.Ask(9, 40, new ASObject { ["dragon_id"] = God }));
+        host.Clock.Advance(TimeSpan.FromHours(6));
+        host.Run(2);
+        Assert.Equal(full, Health().Full);
+    }
+
     /// <summary>Without a player it falls late or just not, and it is gone the next day.</summary>
     [Fact]
     public void ThoseInTownStrikeUntilMidnight()

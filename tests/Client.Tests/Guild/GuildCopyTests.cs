@@ -55,6 +55,14 @@ public sealed class GuildCopyTests : IDisposable
         host.Tap(Place + "Copy/GetReward");
         host.RunUntil(() => Array.TrueForAll(Bosses.fblist, static boss => boss.rstatus != 1));
         Assert.Throws<InvalidOperationException>(() => host.Ask(9, 67, new ASObject { ["fbid"] = 0, ["batch"] = 1 }));
+
+        host.Run(1);
+        RewardPopup.Hide();
+        host.Tap(Place + "Copy/HurtRank");
+        host.RunUntil(() => host.Root.GetBelow<UIArmyCopyDangerItemRenderer>(false).Count > 0);
+        host.Run(0.5f);
+        host.Tap(host.Root.GetBelow<UIArmyCopyDangerItemRenderer>(false)[0].Object.Find("Touch")!);
+        host.RunUntil(() => host.Root.GetBelow<CheckFormationPopup>(false).Count > 0);
     }
 
     /// <summary>Once with mates whom the player calls, and once with those who take him along.</summary>

@@ -54,6 +54,8 @@ public sealed class WorkshopTests : IDisposable
                 Count("wisdom", treasure.num * new TreasureCalculator(tables).CalculateExperience(new TreasureValue { item_id = treasure.item_id }));
             else
                 Count($"treasure {treasure.item_id}", treasure.num);
+        foreach (var item in player.Things.AwakeEquips)
+            Count($"awakening item {item.item_id}", item.num);
         foreach (var (resource, count) in player.Things.Resources)
             Count($"resource {resource}", count);
         foreach (var hero in player.Things.Heroes)
@@ -68,9 +70,15 @@ public sealed class WorkshopTests : IDisposable
         Ask(26, 4, ("type", type), ("recastid", number), ("is_start", 0));
         Assert.Equal(middle, Owned());
         Ask(26, 4, ("type", type), ("recastid", number), ("is_start", 1));
-        foreach (var (what, count) in Owned())
-            Assert.True(count >= before.GetValueOrDefault(what), $"{before.GetValueOrDefault(what) - count} of {what} are missing");
         Assert.Equal(before[silver], Owned()[silver]);
+        AssertNothingIsMissing(before);
+    }
+
+    void AssertNothingIsMissing(SortedDictionary<string, long> before)
+    {
+        var now = Owned();
+        foreach (var (what, count) in before)
+            Assert.True(now.GetValueOrDefault(what) >= count, $"{count - now.GetValueOrDefault(what)} of {what} are missing");
     }
 
     [Fact]
@@ -136,6 +144,94 @@ public sealed class WorkshopTests : IDisposable
         Recast(3, number, before);
         Assert.Equal(0, host.See(player => player.Own<TreasureStoneValue>(crystal)).hpos);
         Assert.True(host.See(player => player.Own<TreasureValue>(number)).IsUntouched());
+    }
+
+    [Fact]
+    public void AnAwakenedHeroGivesBackWhatWokeHim()
+    {
+        const int wolf = 11017;
+        var number = host.See(static player =>
+        {
+            player.Add(ResourceType.HeroBid, wolf, 3);
+            player.Add("15,15012,1|15,15022,1|15,15032,1|15,15042,1|15,15013,1|6,12110,100");
+            var hero = player.Things.Heroes.Last(static hero => hero.hero_id == wolf);
+            (hero.hero_level, hero.relive_level) = (70, 5);
+            return hero.htid;
+        });
+        var before = Owned();
+        for (var place = 1; place <= 4; place++)
+            Ask(2, 15, ("place", place), ("htid", number), ("etid", host.See(player => player.Things.AwakeEquips.Find(item => item.item_id == 15002 + place * 10)!.etid)));
+        Ask(2, 16, ("etid", number));
+        Assert.Equal(1, host.See(player => player.Own<HeroValue>(number)).awaken_lv);
+        Ask(26, 4, ("type", 1), ("recastid", number), ("is_start", 1));
+        AssertNothingIsMissing(before);
+        Assert.Equal((1, 0), host.See(player => (player.Own<HeroValue>(number).hero_level, player.Own<HeroValue>(number).awaken_lv)));
+    }
+
+    [Fact]
+    public void AForgedPieceGivesBackItsMaterials()
+    {
+        var number = host.See(static player =>
+        {
+            player.Add(ResourceType.EquipBid, 21005, 1);
+            return player.Things.Equips.Last(static piece => piece.item_id == 21005).etid;
+        });
+        var before = Owned();
+        Ask(3, 2, ("etid", number), ("num", 5));
+        while (host.See(player => player.Own<EquipValue>(number)).evolve_lv == 0)
+            Ask(3, 34, ("etid", number), ("type", 0));
+        Ask(3, 34, ("etid", number), ("type", 0));
+        Recast(2, number, before);
+        Assert.Equal((1, 0), host.See(player => (player.Own<EquipValue>(number).level, player.Own<EquipValue>(number).evolve_lv)));
+    }
+
+    [Fact]
+    public void ASublimatedTreasureLetsTheOthersGo()
+    {
+        var (number, food) = host.See(static player =>
+        {
+            player.Add(ResourceType.TreasureBid, 31005, 1);
+            var treasure = player.Things.Treasures.Last(static treasure => treasure.item_id == 31005);
+            player.Add("3,31005,3|6,12072,100|6,12074,100");
+            player.Add(ResourceType.TreasureBid, 33005, 10);
+            return (treasure.etid, player.Things.Treasures.Last(static treasure => treasure.item_id == 33005).etid);
+        });
+        var before = Owned();
+        Ask(3, 15, ("etid", number), ("istr", string.Join(',', Enumerable.Repeat(food, 10))));
+        for (var i = 0; i < 2; i++)
+            Ask(3, 54, ("etid", number), ("etid1", host.See(player => player.Things.Treasures.Find(other => other.item_id == 31005 && other.etid != number)!.etid)));
+        Assert.Equal(2, host.See(player => player.Own<TreasureValue>(number)).evolve_exp);
+        Recast(3, number, before);
+    }
+
+    [Fact]
+    public void ACostumeIsSewnAnew()
+    {
+        const int plain = 5001;
+        var number = host.See(static player =>
+        {
+            player.Add("6,12201,100");
+            player.Add(ResourceType.DressBid, plain, 1);
+            return player.Things.Dresses.Last().etid;
+        });
+        var before = Owned();
+        for (var i = 0; i < 3; i++)
+            ModelManager.GetModel<DressModel>().DoStrengthen(number);
+        host.Run(0.5f);
+        DragonController.OPEN_FLAG = 4;
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Tap("Modules/Dragon/DragonRecast/Slot");
+        host.Run(0.5f);
+        host.Tap("DragonSelect(Clone)/Tabs/Tab4");
+        host.Run(0.5f);
+        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/DragonSelectItemRenderer(Clone)/CheckBox");
+        host.Tap("DragonSelect(Clone)/Confirm");
+        host.RunUntil(() => host.Find("Modules/Dragon/DragonRecast/Recast").Get<Button>()!.Usable);
+        host.Tap("Modules/Dragon/DragonRecast/Recast");
+        host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null);
+        AssertNothingIsMissing(before);
+        Assert.Equal(0, host.See(player => player.Own<EquipDressValue>(number)).level);
     }
 
     [Fact]

@@ -58,6 +58,15 @@ public sealed class SiegeWindowTests : IDisposable
         host.RunUntil(() => day.Get<Button>()!.Usable);
     }
 
+    [Fact]
+    public void ItsCrossLeadsBackToTheGuild()
+    {
+        Open();
+        host.Tap(Window + "Close");
+        host.RunUntil(() => host.Root.GetBelow<ArmyGroupMainWin>(false).Count == 1);
+        Assert.Empty(host.Root.GetBelow<GroupWarController>(false));
+    }
+
     /// <summary>All of them can be reached by scrolling, also those after the first pages, and only those that were asked for last.</summary>
     [Fact]
     public void EveryDuelIsFoundAgain()

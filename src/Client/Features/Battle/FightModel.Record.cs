@@ -41,6 +41,7 @@ public abstract partial class FightModel
         awakenLv = hero.awaken_lv,
         race_type = hero.race_type,
         hero_relive = hero.relive_level,
+        body_img = HeroFigure.InCostume(hero)?.body_img ?? "",
     });
 
     /// <summary>How a card of a record is shown.</summary>

@@ -77,13 +77,13 @@ public sealed class DressController : Controller
     {
         mDress = mModel.GetSetupDress();
         var row = XmlModel.Get<XmlDress>(mDress?.item_id ?? 0);
-        DressTry.ShowFigure(mBody, row);
+        mBody.Image = HeroFigure.OfLord();
         mItem.Data = mDress;
         mItem.GoodName.Object.Active = false;
         mAdd.Active = row is null;
         mStrengthen.Usable = row is { levelup_id: not 0 };
         if (row is null)
-            mName.Text = "还没有穿皮肤";
+            mName.WriteName("还没有穿皮肤", 1);
         else
             mName.WriteName($"{row.name} +{mDress!.level}", row.quality);
         // Two in each column: attack and the first defence, life and the second, the final ones.

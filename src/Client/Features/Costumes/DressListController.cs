@@ -20,6 +20,8 @@ public sealed class DressListController : Component
         Fill();
     }
 
+    protected override void OnShown() => mList.InvalidAnimateNow(1);
+
     void Fill()
     {
         var dresses = mModel.GetBackupDresses();

@@ -34,17 +34,8 @@ public sealed class DressModel : RemoteModel
 
     public EquipDressValue? GetSetupDress() => mSetupDress ??= mGlobalModel.GetSetupDress();
 
-    public ListCollection GetBackupDresses()
-    {
-        if (mBackupDresses is null)
-        {
-            var dresses = mGlobalModel.GetBackupDresses();
-            dresses.Order(EquipDressValueComparer.Instance);
-            mBackupDresses = new ListCollection(dresses.ToArray());
-        }
-
-        return mBackupDresses;
-    }
+    public ListCollection GetBackupDresses() =>
+        mBackupDresses ??= new ListCollection(mGlobalModel.GetBackupDresses().Order(EquipDressValueComparer.Instance).ToArray());
 
     public void Clear() => (mSetupDress, mBackupDresses) = (null, null);
 

@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("WarFamily/WarFamilySelfRankItemRender")]
 public sealed class UIWarFamilySelfRankItemRenderer : UIItemRenderer
 {
-    [Child("Place")] Label mLblRank;
+    [Child("Place")] RankPlace mPlace;
     [Child("Person")] Person mPerson;
     [Child("Reached")] Label mLblReward;
 
@@ -13,7 +13,7 @@ public sealed class UIWarFamilySelfRankItemRenderer : UIItemRenderer
     {
         if (mData is not RankUserAllValue person)
             return;
-        mLblRank.Text = $"{person.rank}";
+        mPlace.Show(person.rank);
         mPerson.Show(person.hero_id, person.nickname, person.level, guild: person.familyName);
         mLblReward.Text = $"{person.score}分";
     }

@@ -15,7 +15,7 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
     [Child("Opponents")] SceneObject mOpponents;
     [Child("OneKeyBattle")] Button mOneKeyBattle;
     [Child("Refresh")] Button mRefresh;
-    [Child("RefreshLabel")] Label mRefreshLabel;
+    [Child("RefreshLabel")] UIAddSpriteAtLabel mRefreshLabel;
     [Child("Times")] Label mTimes;
     [Child("Add")] Button mAdd;
     [Child("Mine")] Label mMine;
@@ -72,13 +72,12 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
         foreach (var opponent in dojo.heroInfo)
             opponent.isWin = own.failHeroId.Contains(opponent.id);
         mOpponents.GetBelow<UIWarFamilyBattleSelectItemRenderer>(true).ShowEach(dojo.heroInfo);
-        mRefreshLabel.Text = own.refreshNum < 1 ? "{gold} 200" : $"免费{own.refreshNum}次";
+        mRefreshLabel.Write(own.refreshNum < 1 ? "{gold} 200" : $"免费{own.refreshNum}次");
         ShowTimes();
-        foreach (var (index, guild) in own.info.Index())
-            (guild.index, guild.isMyFamily) = (index + 1, guild.familyName == User.family_name);
+        own.Number();
         mListContent.DataProvider = new ListCollection(own.info);
-        var place = own.info.Find(static guild => guild.isMyFamily)?.index;
-        mMine.Text = $"我的军团：{(place is null ? "[ff5040]未上榜[-]" : $"[ffd36a]第{place}名[-]")}　积分 [ffd36a]{own.familyVO?.score ?? 0}[-]";
+        var place = own.familyVO?.index ?? 0;
+        mMine.Text = $"我的军团：{(place == 0 ? "[ff5040]未上榜[-]" : $"[ffd36a]第{place}名[-]")}　积分 [ffd36a]{own.familyVO?.score ?? 0}[-]";
     }
 
     void ShowTimes() => mTimes.Text = $"剩余挑战次数：{Dojo!.selfInfo.battleNum}";

@@ -84,6 +84,13 @@ public sealed class WarFamilyModel : RemoteModel
     /// <summary>0 too early, 1 ready, 2 claimed.</summary>
     internal int StateOf(XmlAllTeamFighWinGift gift) => WarWinAwardInfo.awardId.Contains(gift.id) ? 2 : WarWinAwardInfo.wimNum >= gift.id ? 1 : 0;
 
-    public void CheckWarFamilyWinAwardRedDot() =>
-        NotifyAnObserver(WarFamilyEventType.CHECK_WAR_FAMILY_WIN_AWARD_RED_DOT, AllTeamFightWinGiftXmls.Exists(gift => StateOf(gift) == 1));
+    bool HasGift => AllTeamFightWinGiftXmls.Exists(gift => StateOf(gift) == 1);
+
+    public void CheckWarFamilyWinAwardRedDot() => NotifyAnObserver(WarFamilyEventType.CHECK_WAR_FAMILY_WIN_AWARD_RED_DOT, HasGift);
+
+    [FirstQuestion(ModuleName.WarFamily)]
+    static void AskFirst() => ModelManager.GetModel<WarFamilyModel>().DoOpenWarFamilyWinAward();
+
+    [Waits(ModuleName.WarFamily)]
+    static bool IsGiftReady() => ModelManager.GetModel<WarFamilyModel>().HasGift;
 }

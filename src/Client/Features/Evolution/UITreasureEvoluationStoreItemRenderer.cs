@@ -9,9 +9,7 @@ public sealed class UITreasureEvoluationStoreItemRenderer : UIStoreGoodsRenderer
 
     protected override void ShowGoods()
     {
-        if (Data is not TreasureEvoluationStoreItemValue goods)
-            return;
-        var price = XmlModel.Get<XmlEvolvedShop>(goods.sid);
-        Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, price is null ? null : ResourceValue.ParseAll($"{price.spend_type},{price.spend_num}")[0], goods.has != 0);
+        if (Data is TreasureEvoluationStoreItemValue goods)
+            Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, XmlModel.Get<XmlEvolvedShop>(goods.sid)?.Price, goods.has != 0);
     }
 }

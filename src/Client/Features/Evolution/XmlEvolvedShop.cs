@@ -2,11 +2,4 @@ namespace Sixfold;
 
 /// <summary>A price in the store of parts.</summary>
 [ForScripts]
-public sealed class XmlEvolvedShop : IXmlRecord
-{
-    public int id;
-
-    /// <summary>Kind and id of what is paid with.</summary>
-    public string spend_type;
-    public int spend_num;
-}
+public sealed class XmlEvolvedShop : StorePrice;

@@ -20,8 +20,7 @@ public sealed class ExploreTrack : Component
 
     protected override void OnStart()
     {
-        if (XmlModel.Get<XmlHero>(GlobalModel.GetUser().hero_id) is { } lord)
-            mHero.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(lord.body_img));
+        mHero.Image = HeroFigure.OfLord();
         Walk();
     }
 

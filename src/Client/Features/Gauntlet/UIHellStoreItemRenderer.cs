@@ -9,9 +9,7 @@ public sealed class UIHellStoreItemRenderer : UIStoreGoodsRenderer
 
     protected override void ShowGoods()
     {
-        if (Data is not HellStoreItemValue goods)
-            return;
-        var price = XmlModel.Get<XmlHellShop>(goods.sid);
-        Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, price is null ? null : ResourceValue.ParseAll($"{price.spend_type},{price.spend_num}")[0], goods.has != 0);
+        if (Data is HellStoreItemValue goods)
+            Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, XmlModel.Get<XmlHellShop>(goods.sid)?.Price, goods.has != 0);
     }
 }

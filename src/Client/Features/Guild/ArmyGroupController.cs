@@ -38,6 +38,16 @@ public sealed partial class ArmyGroupController : Controller
 
     static UserValue User => GlobalModel.GetUser();
 
+    /// <summary>Leads back from an activity, to the guild's screen where that was opened within it.</summary>
+    [NotForScripts]
+    public static void Close(SceneObject activity)
+    {
+        if (activity.Parent?.Get<ArmyGroupController>() is { } guild)
+            guild.WinUniversalCloseHandler(null);
+        else
+            ModuleManager.Hide(activity, true);
+    }
+
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<ArmyGroupModel>();

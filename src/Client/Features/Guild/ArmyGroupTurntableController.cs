@@ -43,10 +43,7 @@ public sealed class ArmyGroupTurntableController : Controller
     public void OnClose()
     {
         AudioManager.PlayButtonSound();
-        if (Object.Parent?.Get<ArmyGroupController>() is { } guild)
-            guild.WinUniversalCloseHandler(null);
-        else
-            ModuleManager.Hide(Object, true);
+        ArmyGroupController.Close(Object);
     }
 
     public void OnClickRollPlate() => StartRollPlate(1);

@@ -1,13 +1,11 @@
-using System.Globalization;
-
 namespace Sixfold;
 
-/// <summary>What a member has done to the guild's bosses.</summary>
+/// <summary>What a member has done to the guild's bosses. Whose head is touched shows his line-up.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyCopyDangerItemRenderer")]
 public sealed class UIArmyCopyDangerItemRenderer : UIItemRenderer
 {
-    [Child("Place")] Label lblRank;
+    [Child("Place")] RankPlace mPlace;
     [Child("Person")] Person mPerson;
     [Child("Reached")] Label lblDanger;
 
@@ -15,8 +13,14 @@ public sealed class UIArmyCopyDangerItemRenderer : UIItemRenderer
     {
         if (mData is not GetFamilyFubenListVO row)
             return;
-        lblRank.Text = row.rank.ToString(CultureInfo.InvariantCulture);
+        mPlace.Show(row.rank);
         mPerson.Show(row.hero_id, row.nickname, row.level);
         lblDanger.Text = StringHelper.Short(row.hp);
+    }
+
+    public void OnHead()
+    {
+        if (mData is GetFamilyFubenListVO { uid: > 0 and var member })
+            CheckFormationPopup.Show(member, "", "", null);
     }
 }

@@ -14,5 +14,5 @@ public sealed class AccPayVO
 
     /// <param name="verb">What is done with the gold.</param>
     internal IEnumerable<LadderStep> Steps(string verb) => listvo.Select(step =>
-        new LadderStep(step.ngold, $"{verb}满[00ff00]{step.ngold}[-]元宝", $"{Math.Min(pgold, step.ngold)}/{step.ngold}", step.has, step.reward));
+        new LadderStep(step.ngold, $"{verb}满[00ff00]{step.ngold}[-]元宝即可获得", $"{Math.Min(pgold, step.ngold)}/{step.ngold}", step.has, step.reward));
 }

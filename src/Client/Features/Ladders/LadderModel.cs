@@ -12,6 +12,7 @@ public abstract class LadderModel : RemoteModel
     readonly int listCommand;
     readonly int claimCommand;
     readonly string key;
+    ListCollection mRows = new();
 
     private protected LadderModel(int module, int list, int claim, string key) : base(module, ActionResult.Type.ALERT)
     {
@@ -47,7 +48,8 @@ public abstract class LadderModel : RemoteModel
         (Left, Rewards) = (reply.Int("remainingTime"), steps.ConvertAll(static step => step.Rewards));
         // What can be claimed comes first, what has been last.
         var rows = steps.Select(static (step, index) => (step, Row: step.Row(index))).OrderBy(static pair => pair.step.State switch { 1 => 0, 0 => 1, _ => 2 });
-        NotifyAnObserver(LISTED, new ListCollection(rows.Select(static pair => pair.Row).ToArray()));
+        mRows = new ListCollection(rows.Select(static pair => pair.Row).ToArray());
+        NotifyAnObserver(LISTED, mRows);
     }
 
     void OnClaimed(ASObject reply, ASObject request)
@@ -55,6 +57,16 @@ public abstract class LadderModel : RemoteModel
         if (Index < Rewards.Count)
             RewardPopup.Show(Rewards[Index]);
         NotifyAnObserver(CLAIMED, request.Int(key));
-        DoList();
+        Mark(request.Int(key));
+    }
+
+    /// <summary>The row stays where it is until the list is asked for again.</summary>
+    private protected virtual void Mark(int claimed)
+    {
+        foreach (var row in mRows.OfType<ASObject>().Where(row => row.Int("val") == claimed).ToList())
+        {
+            row["flag"] = 2;
+            mRows.UpdateItem(row);
+        }
     }
 }

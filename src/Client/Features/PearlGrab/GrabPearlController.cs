@@ -40,7 +40,7 @@ public sealed class GrabPearlController : Controller
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<GrabPearlModel>();
-        mInfoLabel.Text = $"军团中任意1种灵珠的数量累积达到[FF0000]{XmlModel.GetAll<XmlBallRob>().First().can_rob}[-]或以上时,该种灵珠将可能被其他军团进行抢夺.";
+        mInfoLabel.Text = $"军团中任意1种灵珠的数量累积达到[ffd36a]{XmlModel.GetAll<XmlBallRob>().First().can_rob}[-]或以上时,该种灵珠将可能被其他军团进行抢夺.";
         foreach (var kind in mGrid.Object.GetBelow<UIPearlItemRenderer>(true))
             kind.eventHandler = EventHandler;
         mStart = mPanel.Object.X;
@@ -65,10 +65,7 @@ public sealed class GrabPearlController : Controller
     public void OnClose()
     {
         AudioManager.PlayButtonSound();
-        if (Object.Parent?.Get<ArmyGroupController>() is { } guild)
-            guild.WinUniversalCloseHandler(null);
-        else
-            ModuleManager.Hide(Object, true);
+        ArmyGroupController.Close(Object);
     }
 
     void EventHandler(string type, object? data)

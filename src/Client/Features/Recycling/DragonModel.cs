@@ -17,11 +17,16 @@ public sealed class DragonModel : RemoteModel
         Answer<ASObject>(4, (reply, request) =>
         {
             (Rewards, Gold) = (ObjectHelper.Get<List<ResourceValue>>(reply["reward_info"]) ?? [], reply.Int("gold"));
+            if (Item is not null)
+                Rewards.Add(Item);
             NotifyAnObserver(request.Int("is_start") == 0 ? PREVIEWED : RECAST, null);
         });
     }
 
-    /// <summary>What comes back besides the thing itself.</summary>
+    /// <summary>The thing that is made as it came, which is shown with what comes back. None for a hero.</summary>
+    public ResourceValue? Item { private get; set; }
+
+    /// <summary>What comes back.</summary>
     public List<ResourceValue> Rewards { get; private set; } = [];
 
     public int Gold { get; private set; }

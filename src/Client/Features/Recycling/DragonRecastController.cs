@@ -5,7 +5,8 @@ namespace Sixfold;
 public sealed class DragonRecastController : Component
 {
     [Child("Slot")] DragonMaterial mSlot;
-    [Child("Back")] Grid mBack;
+    [Child("Returns")] ScrollView mReturns;
+    [Child("Returns/Back")] Grid mBack;
     [Child("Hint")] SceneObject mHint;
     [Child("Price")] PriceTag mPrice;
     [Child("Recast")] Button mRecast;
@@ -16,6 +17,14 @@ public sealed class DragonRecastController : Component
 
     public void OnRecast() => Ask(1);
 
+    public void OnExplain() => ExplainPopup.Show("""
+        1.点击“+”进入选择界面，每次只可选择1个武将、装备、宝物、符石或时装进行重铸。
+        2.武将恢复为1级，进阶、情义、阵营和觉醒的消耗全部返还，觉醒技洗练的消耗不返还。
+        3.装备恢复为1级，强化、精炼和锻造的消耗全部返还，洗练的属性保留。
+        4.宝物恢复为0级，吃掉的经验、精炼和升华的消耗全部返还，镶嵌的结晶回到背包。
+        5.每次重铸需要消耗一定量的元宝。
+        """);
+
     protected override void OnStart()
     {
         mSlot.Object.Get<Button>()!.Clicked.Add(() => DragonSelectController.Show(mKind, mThing is null ? [] : [mThing], true, Choose));
@@ -23,7 +32,7 @@ public sealed class DragonRecastController : Component
         this.Observe(mModel, DragonModel.RECAST, _ =>
         {
             Choose(mKind, []);
-            RewardPopup.Show(mModel.Rewards, tittle: "重铸完成，收回：");
+            RewardPopup.Show(mModel.Rewards, tittle: "重铸完成！成功回收如下资源：");
         });
         Choose(mKind, []);
     }
@@ -33,10 +42,12 @@ public sealed class DragonRecastController : Component
     {
         (mKind, mThing) = (kind, things.FirstOrDefault());
         mSlot.SetData(mThing);
-        mRecast.Usable = mPrice.Object.Active = mBack.Object.Active = false;
+        mRecast.Usable = mPrice.Object.Active = mReturns.Object.Active = false;
         mHint.Active = true;
-        if (mThing is not null)
-            Ask(0);
+        if (mThing is null)
+            return;
+        mModel.Item = RecycledKind.Itself(mThing);
+        Ask(0);
     }
 
     void Ask(int start) => mModel.DoStartRecastRequest(new ASObject { ["type"] = mKind.Type, ["recastid"] = mKind.Number(mThing!), ["is_start"] = start });
@@ -46,8 +57,10 @@ public sealed class DragonRecastController : Component
         if (mThing is null)
             return;
         mHint.Active = false;
-        mRecast.Usable = mPrice.Object.Active = mBack.Object.Active = true;
+        mRecast.Usable = mPrice.Object.Active = mReturns.Object.Active = true;
         RewardCells.Fill(mBack, RewardCells.ByKind(mModel.Rewards));
+        mReturns.MeasureAgain();
+        mReturns.Reset();
         mPrice.Show(ResourceValue.Gold(mModel.Gold));
     }
 }

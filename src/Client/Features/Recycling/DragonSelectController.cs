@@ -5,6 +5,7 @@ namespace Sixfold;
 [OnTemplate("Dragon/DragonSelect")]
 public sealed class DragonSelectController : SinglePopup<DragonSelectController>
 {
+    [Child("Title")] Label mTitle;
     [Child("Tabs")] SceneObject mTabs;
     [Child("ScrollView/ListContent")] UIListContent mList;
     [Child("Empty")] Label mEmpty;
@@ -34,7 +35,10 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
             return;
         (popup.mKinds, popup.mIsSingle, popup.mChosen) = (kinds, isSingle, chosen);
         popup.mTabs.Active = kinds.Length > 1;
-        popup.mTabs.GetBelow<Toggle>()[Array.IndexOf(kinds, kind)].IsOn = true;
+        var tabs = popup.mTabs.GetBelow<Toggle>();
+        tabs[Array.IndexOf(kinds, kind)].IsOn = true;
+        for (var i = 0; i < kinds.Length; i++)
+            tabs[i].Object.Active = isSingle || kinds[i].Most > 0;
         popup.Fill([.. selected]);
     }
 
@@ -60,15 +64,16 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
         base.OnStart();
     }
 
-    /// <summary>What is chosen already comes first, then the best.</summary>
+    /// <summary>What is chosen already comes first, then what has grown most, then the best.</summary>
     void Fill(List<object> selected)
     {
         var kind = Kind;
         mThings = new ListCollection(kind.Owned().Where(mIsSingle ? kind.CanRecast : kind.CanSmelt).Select(thing => new RecycledThing(thing) { IsSelected = selected.Contains(thing) })
-            .OrderByDescending(static entry => entry.IsSelected).ThenByDescending(static entry => RecycledKind.QualityOf(entry.Thing)).ToArray());
+            .OrderByDescending(static entry => entry.IsSelected).ThenByDescending(static entry => entry.Growth.Level).ThenByDescending(static entry => RecycledKind.QualityOf(entry.Thing)).ToArray());
         mList.DataProvider = mThings;
+        mTitle.Text = $"选择{kind.Name}";
         mEmpty.Object.Active = mThings.Count == 0;
-        mEmpty.Text = $"没有合适的{kind.Name}";
+        mEmpty.Text = $"未有可{(mKinds.Length == 1 ? "置换" : mIsSingle ? "重铸" : "分解")}的{kind.Name}";
         Count();
     }
 

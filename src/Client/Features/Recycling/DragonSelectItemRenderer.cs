@@ -22,14 +22,7 @@ public sealed class DragonSelectItemRenderer : UIItemRenderer
             return;
         mItem.Data = thing;
         mName.WriteName(look.Name, look.Quality);
-        var (level, more) = thing switch
-        {
-            HeroValue hero => (hero.hero_level, hero.relive_level),
-            EquipValue piece => (piece.level, piece.refine),
-            TreasureValue treasure => (treasure.level, treasure.refine),
-            StoneValue stone => (stone.level, 0),
-            _ => (0, 0),
-        };
+        var (level, more) = entry.Growth;
         mGrowth.Text = $"Lv.{level}" + (more > 0 ? $"  [00ff00]+{more}[-]" : "");
         mCheckBox.SetSilently(entry.IsSelected);
     }

@@ -7,7 +7,7 @@ public sealed class DragonSmeltController : Component
     /// <summary>From here on the player is asked first.</summary>
     const int precious = 5;
 
-    static readonly (int Quality, string Text)[] ceilings = [(3, "蓝色以下"), (4, "紫色以下"), (5, "橙色以下"), (2, "绿色以下")];
+    static readonly (int Quality, string Text)[] ceilings = [(3, "蓝色以下"), (4, "紫色以下"), (5, "橙色以下"), (6, "红色以下"), (int.MaxValue, "无限制"), (2, "绿色以下")];
 
     [Child("Slots")] SceneObject mSlots;
     [Child("Smelt")] Button mSmelt;
@@ -18,8 +18,10 @@ public sealed class DragonSmeltController : Component
     List<object> mSelected = [];
     int mCeiling;
 
+    /// <summary>What was chosen by another quality goes out.</summary>
     public void OnQuality()
     {
+        Clear();
         mCeiling = (mCeiling + 1) % ceilings.Length;
         mQuality.Text = ceilings[mCeiling].Text;
     }
@@ -38,10 +40,32 @@ public sealed class DragonSmeltController : Component
     {
         void Begin() => mModel.DoStartSmeltRequest(new ASObject { ["type"] = mKind.Type, ["smelt_list"] = mKind.Numbers(mSelected) });
         if (mSelected.FindAll(static thing => RecycledKind.QualityOf(thing) >= precious) is { Count: > 0 } best)
-            Alert.Ask($"其中有{string.Join('、', best.Take(3).Select(static thing => GoodsLook.Of(thing)!.Name))}{(best.Count > 3 ? "等" : "")}，比较稀有。\n确定要分解吗？", Begin);
+            Alert.Ask(Warning(best), Begin);
         else
             Begin();
     }
+
+    static string Warning(List<object> best)
+    {
+        var looks = best.ConvertAll(static thing => GoodsLook.Of(thing)!);
+        var (what, use) = best[0] switch
+        {
+            HeroValue => ("武将", "多余的武将可用于同名武将的进阶，确定要分解吗?"),
+            EquipValue => ("装备", "分解后可获得虎符，是否要分解?"),
+            TreasureValue => ("宝物", "分解后可获得精炼宝物的琢玉砂，是否要分解?"),
+            _ => ("符石", "5星符石比较稀有，是否要进行分解?"),
+        };
+        var names = string.Join(',', looks.Take(3).Select(static look => ColorConfig.FormatText(look.Name, ColorConfig.GetColorStr(look.Quality))));
+        return $"你要分解的是{ColorConfig.FormatText($"{looks.Max(static look => look.Quality)}星", ColorConfig.OrangeString)}{what}\n{names}{(best.Count > 3 ? "等" : "")}\n{use}";
+    }
+
+    public void OnExplain() => ExplainPopup.Show("""
+        1.分解时，点击“+”选择想要分解的武将、装备、宝物或符石，也可以按颜色一键放入。
+        2.已进阶的武将和练过的宝物需先重铸才可分解。
+        3.分解武将可以获得铜币和武魂，并返还升级、情义和阵营已消耗的一切。
+        4.分解装备可以获得铜币，橙色以上还有虎符，并返还强化、精炼和锻造的材料。
+        5.花在锻造上的元宝不返还。
+        """);
 
     internal void Clear() => Choose(mKind, []);
 
@@ -53,17 +77,18 @@ public sealed class DragonSmeltController : Component
         this.Observe(mModel, DragonModel.SMELTED, gains =>
         {
             Clear();
-            RewardPopup.Show((List<ResourceValue>)gains!, tittle: "分解得到：");
+            RewardPopup.Show((List<ResourceValue>)gains!, tittle: "本次分解获得：");
         });
         Clear();
     }
 
-    /// <summary>The plainest first. Locked heroes and what has grown are left to the player.</summary>
+    /// <summary>Beside what is chosen already, the plainest first. Locked heroes and what has grown are left to the player.</summary>
     void Fill(int place)
     {
         var kind = RecycledKind.All[place];
-        var things = kind.Owned().Where(thing => kind.CanSmelt(thing) && !kind.CanRecast(thing) && thing is not HeroValue { isLock: not 0 } && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
-            .OrderBy(RecycledKind.QualityOf).Take(kind.Most).ToList();
+        List<object> chosen = kind == mKind ? mSelected : [];
+        var things = chosen.Concat(kind.Owned().Except(chosen).Where(thing => kind.CanSmelt(thing) && !kind.CanRecast(thing) && thing is not HeroValue { isLock: not 0 } && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
+            .OrderBy(RecycledKind.QualityOf)).Take(kind.Most).ToList();
         if (things.Count == 0)
             LabelAlert.Show($"目前没有符合分解条件的{kind.Name}");
         Choose(kind, things);

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A kind of things that the workshop takes: what the player has of it, and what can be done with that.</summary>
 /// <param name="Type">As the server calls it.</param>
-/// <param name="Most">How many are taken apart at once.</param>
+/// <param name="Most">How many are taken apart at once; 0 for what can only be made as it came.</param>
 sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<object>> Owned, Func<object, bool> CanSmelt, Func<object, bool> CanRecast, Func<object, int> Number)
 {
     const int onBench = 8;
@@ -12,19 +12,31 @@ sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<obj
     [
         Of<HeroValue>(1, "武将", 10, static player => player.Heroes, static hero => hero.htid,
             static hero => hero is { is_on: onBench, relive_level: 0, awaken_lv: 0, evo_lv: 0 } && XmlModel.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 },
-            static hero => hero is { is_on: onBench, awaken_lv: 0, evo_lv: 0 } && (hero.hero_level > 1 || hero.relive_level > 0 || hero.daoheng_lv > 0 || hero.race_type > 0)),
+            static hero => hero.is_on == onBench && (hero.hero_level > 1 || hero.relive_level > 0 || hero.daoheng_lv > 0 || hero.race_type > 0)),
         Of<EquipValue>(2, "装备", 10, static player => player.GetBackupEquips(), static piece => piece.etid,
-            static piece => piece.evolve_lv == 0 && XmlModel.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 },
-            static piece => (piece.level > 1 || piece.refine > 0) && XmlModel.Get<XmlItemArm>(piece.item_id) is { can_smelt: 1 }),
+            static piece => XmlModel.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 },
+            static piece => (piece.level > 1 || piece.refine > 0 || piece.evolve_lv > 0) && XmlModel.Get<XmlItemArm>(piece.item_id) is { can_smelt: 1 }),
         Of<TreasureValue>(3, "宝物", 5, static player => player.Treasures, static treasure => treasure.etid,
             static treasure => treasure.IsUntouched() && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 },
-            static treasure => treasure is { hpos: 0, evolve_exp: 0, evolve_lv: 0 } && (treasure.level > 0 || treasure.refine > 0)
+            static treasure => treasure.hpos == 0 && !treasure.IsUntouched()
                 && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_reborn: 1, quality: >= purple }),
         Of<StoneValue>(7, "符石", 10, static player => player.Stones, static stone => stone.etid,
             static stone => stone.suit == 0, static stone => stone is { suit: 0, level: > 1 }),
+        Of<EquipDressValue>(4, "时装", 0, static player => player.GetBackupDresses(), static dress => dress.etid,
+            static _ => false, static dress => dress.level > 0 && XmlModel.Get<XmlDress>(dress.item_id) is { can_recast: 1 }),
     ];
 
     public static int QualityOf(object thing) => GoodsLook.Of(thing)?.Quality ?? 0;
+
+    /// <summary>None for a hero, who comes back by himself.</summary>
+    public static ResourceValue? Itself(object thing) => thing switch
+    {
+        EquipValue piece => new() { bid = ResourceType.EquipBid, id = piece.item_id, num = 1 },
+        TreasureValue treasure => new() { bid = ResourceType.TreasureBid, id = treasure.item_id, num = 1 },
+        StoneValue stone => new() { bid = ResourceType.StoneBid, id = stone.item_id, num = 1 },
+        EquipDressValue dress => new() { bid = ResourceType.DressBid, id = dress.item_id, num = 1 },
+        _ => null,
+    };
 
     /// <summary>As servers read lists of numbers.</summary>
     public string Numbers(IEnumerable<object> things) => string.Concat(things.Select(thing => $"{Number(thing)},"));

@@ -85,7 +85,7 @@ public sealed class GroupWarController : Controller
 
     protected override void OnDestroyed() => AudioManager.GetInstance().PlayMusic("main_bg", true);
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ArmyGroupController.Close(Object);
 
     public void OnRegister() => Model.DoSign();
 

@@ -40,9 +40,9 @@ public sealed partial class SnatchTreasureController : Controller
         if (mSelected is not { } treasure)
             return;
         if (mModel.isCanOneKeySnatch)
-            Alert.Ask("一场接一场地抢，直到碎片凑齐或耐力用完。\n现在开始？", () => mModel.DoOneClickSnatch(treasure.treaid), "一键夺宝");
+            Alert.Ask("使用一键夺宝可自动消耗耐力进行碎片抢夺，直至抢满该宝物的碎片或耐力为0才会停止，要执行吗？", () => mModel.DoOneClickSnatch(treasure.treaid), "一键夺宝");
         else
-            Alert.Ask("有豪华月卡的人才能一键夺宝。\n去看看月卡？", () =>
+            Alert.Ask("使用一键夺宝需要先购买[ffff00]豪华月卡[-],是否前往购买", () =>
             {
                 mModel.NotifyAnObserver(SnatchTreasureModel.GOTO_BUY_FOREVERYGOD, null);
                 ModelManager.GetModel<MoreActivityModel>().defaultModule = ModuleName.MonthCard;

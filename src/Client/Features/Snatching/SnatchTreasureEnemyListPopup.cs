@@ -11,6 +11,7 @@ public sealed class SnatchTreasureEnemyListPopup : Component
 
     [Child("Title")] Label mTitle;
     [Child("ScrollView/ListContent")] UIListContent mList;
+    [Child("ShieldTime")] Countdown mShieldTime;
 
     readonly SnatchTreasureModel mModel = ModelManager.GetModel<SnatchTreasureModel>();
 
@@ -42,6 +43,9 @@ public sealed class SnatchTreasureEnemyListPopup : Component
 
     void Draw()
     {
+        var shield = mModel.snatchTreasureValue?.times ?? 0;
+        mShieldTime.Object.Active = shield > 0;
+        mShieldTime.Begin(shield, "免战剩余：[00ff00]{0}[-]", () => mShieldTime.Object.Active = false);
         mTitle.Text = XmlModel.Get<XmlItemTreasureFragment>(mModel.selectFragId)?.name ?? "";
         mList.DataProvider = new ListCollection(mModel.snatchTreasureIndianaListValue.userlist);
     }
@@ -58,7 +62,7 @@ public sealed class SnatchTreasureEnemyListPopup : Component
         }
 
         if (rival.steal_type != SnatchTreasureUserList.Stroller && mModel.snatchTreasureValue is { times: > 0 })
-            Alert.Ask("抢夺其他玩家会解除自己的免战。\n还要抢吗？", Begin);
+            Alert.Ask("免战期间内夺取其他玩家将会解除免战时间，是否继续抢夺？", Begin);
         else
             Begin();
     }

@@ -5,6 +5,12 @@ namespace Sixfold;
 [OnTemplate("SnatchTreasure/SnatchTreasureOneKeySnatchRewardPopup")]
 public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureOneKeyController>
 {
+    /// <summary>Between two of them, so that they read like a story.</summary>
+    const float perAttempt = 0.8f;
+
+    /// <summary>Of endurance, for one more attempt.</summary>
+    const int price = 2;
+
     [Child("Summary")] Label mSummary;
     [Child("ScrollView/ListContent")] UIListContent mList;
 
@@ -24,8 +30,20 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
 
     protected override void CommitData()
     {
-        mSummary.Text = $"抢了 [ffff00]{mAttempts.Count}[-] 次，得到 [00ff00]{mAttempts.Count(static attempt => attempt.fragmentid > 0)}[-] 片";
+        var hasAll = mAttempts is [.., { fragmentid: > 0 }] && GlobalModel.GetUser().endurace >= price;
+        mSummary.Text = $"抢夺[00ff00]{mAttempts.Count}[-]次" + (hasAll ? "后,夺得所有碎片\n自动抢夺终止" : "\n自动抢夺终止！");
         mList.ItemRenderer = row;
-        mList.DataProvider = new ListCollection(mAttempts);
+        StopRoutines();
+        StartRoutine(Tell());
+    }
+
+    /// <summary>The latest on top.</summary>
+    IEnumerator<Wait?> Tell()
+    {
+        for (var told = 1; told <= mAttempts.Count; told++)
+        {
+            mList.DataProvider = new ListCollection(mAttempts.Take(told).Reverse().ToArray());
+            yield return Wait.Seconds(perAttempt);
+        }
     }
 }

@@ -14,7 +14,7 @@ public sealed class UISnatchTreasureOneKeyRewardItemRenderer : UIItemRenderer
         if (mData is not SnatchTreasureOneKeyRewardItemValue attempt)
             return;
         var piece = XmlModel.Get<XmlItemTreasureFragment>(attempt.fragmentid);
-        mTitle.Text = $"第{attempt.index}次  " + (piece is null ? "没有抢到碎片" : $"[00ff00]获得 {piece.name}[-]");
+        mTitle.Text = $"第{attempt.index}次  " + (piece is null ? "很遗憾，没有获得碎片" : $"[00ff00]获得碎片：{piece.name}[-]");
         mGains.Text = $"铜币 +{StringHelper.Short(attempt.silver)}   经验 +{StringHelper.Short(attempt.getexp)}";
         mItem.Object.Active = attempt.reward_info.Count > 0;
         if (attempt.reward_info is [var reward, ..])

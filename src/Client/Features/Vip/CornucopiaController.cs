@@ -26,14 +26,13 @@ public sealed class CornucopiaController : Component
         else if (XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv + 1) is null)
             LabelAlert.Show("今日次数已用完");
         else
-            Alert.Ask("今日次数已用完，提升VIP等级可以获得更多次数。\n前去充值？", static () => RechargePopup.Show(1));
+            Alert.Ask("聚财次数已达上限，提升VIP等级可以获得更多的使用次数", static () => RechargePopup.Show(1));
     }
 
     protected override void OnStart()
     {
         mPage.Title = "聚宝盆";
         mPage.About = "放一锭进去，听听响声。换来的是铜币，有时还会翻几倍。";
-        mLight.onFinished = () => mLight.Object.Active = false;
         foreach (var (box, gift) in Boxes())
             box.Object.Get<Button>()!.Clicked.Add(() => ShowBox(gift));
         this.Observe(mModel, CornucopiaModel.BOWL_OPEN, _ => Draw());
@@ -50,23 +49,35 @@ public sealed class CornucopiaController : Component
     {
         var (used, uses) = (mModel.Used, CornucopiaModel.Uses);
         var isLeft = used < uses.Most;
-        mLeft.Text = $"今日还剩 [00ff00]{Math.Max(uses.Most - used, 0)}[-]/{uses.Most} 次";
-        mLeast.Text = $"至少换来 [00ff00]{StringHelper.Short(Silver)}[-] 铜币";
+        mLeft.Text = $"今日还剩[00ff00]{Math.Max(uses.Most - used, 0)}[-]/{uses.Most}次";
+        mLeast.Text = $"本次聚宝至少获得[00ff00]{StringHelper.Short(Silver)}[-]铜币";
         mPrice.Object.Active = isLeft;
         mPrice.Show(ResourceValue.Gold(uses.Price(used)));
         mUse.Text = isLeft ? "聚宝" : "更多次数";
-        mPoints.Text = $"今日已聚宝 {used} 次";
+        mPoints.Text = $"当前点数：{used}";
         mProgress.Value = (float)used / Math.Max(mGifts.LastOrDefault()?.time ?? 0, 1);
         foreach (var (box, gift) in Boxes())
-            box.Show(mModel.StateOf(gift), $"{gift.time}次");
+            box.Show(mModel.StateOf(gift), $"{gift.time}点");
     }
 
+    /// <summary>Light breaks out of the bowl before it is told that there was more in it than usual.</summary>
     void OnSilver(int times)
     {
-        mLight.ShowAnew();
         var silver = new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = (long)Silver * times };
-        RewardPopup.Show([silver], tittle: times > 1 ? $"盆里叮当一阵响，翻了[00ff00]{times}[-]倍！" : "");
         mModel.DoBowlOpen();
+        if (times < 2)
+        {
+            RewardPopup.Show([silver]);
+            return;
+        }
+
+        LabelAlert.Show($"[00ff00]{times}倍暴击[-]");
+        mLight.onFinished = () =>
+        {
+            mLight.Object.Active = false;
+            RewardPopup.Show([silver], tittle: $"恭喜您聚宝暴击，获得[00ff00]{times}倍奖励[-]：");
+        };
+        mLight.ShowAnew();
     }
 
     void ShowBox(XmlBuyCoinGift gift)
@@ -76,7 +87,7 @@ public sealed class CornucopiaController : Component
         {
             if (canOpen && answer is 1)
                 mModel.DoBowlAward(gift.time);
-        }, $"今日聚宝{gift.time}次可得", btnName: canOpen ? "领取" : "确定");
+        }, canOpen ? "宝箱" : $"点数不足{gift.time}，无法领取", btnName: canOpen ? "领取" : "确定");
     }
 
     void OnOpened(int need)

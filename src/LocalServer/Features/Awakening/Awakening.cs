@@ -108,6 +108,31 @@ static class Awakening
         return new { list = Goods.Read(player.World.Tables.Get<XmlHeroAwakenDirect>(owned.item_id).waken_resolve).Select(gain => player.Add(gain.bid, gain.id, gain.num * num)).ToList() };
     }
 
+    /// <summary>For all awakenings, and what lies ready for the next one. Tries for skills don't come back.</summary>
+    public static IEnumerable<ResourceValue> Spent(Player player, HeroValue hero)
+    {
+        var tables = player.World.Tables;
+        if (AwakeningStep.LineOf(hero.hero_id, tables) is not { } line)
+            yield break;
+        for (var level = 1; level <= hero.awaken_lv; level++)
+            if (AwakeningStep.Of(line, level) is { } step)
+            {
+                foreach (var cost in step.Items.Concat(step.Costs))
+                    yield return cost;
+                yield return new ResourceValue { bid = ResourceType.HeroBid, id = Growth.CopyOf(tables, hero), num = step.Copies };
+            }
+
+        for (var place = 1; place <= Places; place++)
+            if (hero.awaken_equip?.At(place) is > 0 and var item)
+                yield return new ResourceValue { bid = ResourceType.AwakenEquipBid, id = item, num = 1 };
+    }
+
+    public static void Undo(Player player, HeroValue hero)
+    {
+        player.Part<State>().Points.Remove(hero.htid);
+        (hero.awaken_lv, hero.awaken_equip, hero.awaken_skill, hero.awaken_wash_skill) = (0, new AwakeEquipVO(), [], []);
+    }
+
     static (HeroValue Hero, int Item) NeededBy(Player player, int number, int place)
     {
         var (hero, step) = NextOf(player, number);

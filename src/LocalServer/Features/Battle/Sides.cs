@@ -47,6 +47,8 @@ static class Sides
             var row = tables.Find<XmlHero>(hero.hero_id);
             var card = Card(hero.hero_id, row, arrangement is null ? hero.form_id : Array.IndexOf(arrangement, hero.hero_id) + 1, leader.userid);
             (card.level, card.hero_relive, card.awakenLv, card.race_type, card.race_level) = (hero.hero_level, hero.relive_level, hero.awaken_lv, hero.race_type, hero.race_level);
+            if (hero.is_on == 1 && Wardrobe.FigureOf(tables, things) is { } dressed)
+                card.body_img = dressed.body_img;
             var (plain, rage) = hero.is_on == 1 ? SkillsOf(user, hero) : (hero.normalskill_id, hero.rageskill_id);
             // Rates that he has grown would count beside the number.
             var prowess = isMeasured ? Prowess.Of((double)power * Power.Of(attributes.Sum(hero)) / estate.Power, row) : Prowess.Of(attributes, hero, row);

@@ -7,6 +7,10 @@ static class Wardrobe
     const int Lord = 1;
     const int Owned = 1;
 
+    /// <summary>The lord in the costume that he wears; none in his own clothes.</summary>
+    public static XmlHero? FigureOf(Tables tables, Things things) =>
+        things.Dresses.Find(static dress => dress.hpos > 0) is { } worn && tables.Find<XmlDress>(worn.item_id) is { } row ? tables.Find<XmlHero>(DressRules.FigureOf(row)) : null;
+
     [Answers(3, 10)]
     static object Wear(Player player, int etid)
     {

@@ -10,7 +10,7 @@ static class DojoLists
     const int MostPeople = 50;
     const int HeroesShown = 6;
 
-    public static object Describe(Guild guild, int points) => new { serverid = "1", familyName = guild.Name, score = points, huid = guild.Badge };
+    public static object Describe(Guild guild, int points) => new { serverid = "1", familyName = guild.Name, score = points, huid = guild.Banner };
 
     /// <summary>The figure itself first.</summary>
     public static List<int> HeroesOf(Citizen citizen) =>

@@ -93,9 +93,9 @@ static class Dojos
         if (!player.HasReached("WarFamily") || world.Random.Next(Visits) != 0 || DojoFights.Draw(world, player).FirstOrDefault() is not { } foe || Town.Find(world, foe.Who) is not { } visitor)
             return;
         var isHeld = !Fight.Play(world, Sides.Of(world, visitor, foe.Power), Sides.Of(player)).IsWon;
-        if (!isHeld && Now(player).OrderByDescending(static share => share.Points).FirstOrDefault() is { Points: > 0 } best)
-            best.Points--;
-        DojoFights.Write(player, $"{visitor.Guild}的{visitor.Name}找上门来切磋，{(isHeld ? "被您请了回去。" : "您输了，道场积分-1。")}", time);
+        var best = isHeld ? null : Now(player).Where(static share => share.Points > 0).MaxBy(static share => share.Points);
+        best?.Points -= 1;
+        DojoFights.Write(player, $"{visitor.Guild}的{visitor.Name}找上门来切磋，{(isHeld ? "被您请了回去。" : best is null ? "您输了。" : "您输了，道场积分-1。")}", time);
     }
 
     static IEnumerable<Share> Now(Player player) => player.World.Part<State>().Shares.Where(share => share.Who == player.Id && share.Guild == player.User.family_id);

@@ -4,7 +4,7 @@ namespace Sixfold.LocalServer.Features;
 /// Guilds with enough pearls of a colour call its god in the afternoon. Until midnight all members wear it down together, people in town as well.
 /// </summary>
 [Needs("NewDragonBossBattle")]
-static class DragonGods
+static partial class DragonGods
 {
     const int FightsADay = 5;
 
@@ -32,6 +32,7 @@ static class DragonGods
 
         /// <summary>By member.</summary>
         public SortedDictionary<int, long> Damage = [];
+        public SortedDictionary<int, int> Blows = [];
     }
 
     public sealed class Today : DailyState
@@ -49,26 +50,33 @@ static class DragonGods
 
     static string NameOf(World world, int god) => world.Tables.Get<XmlHero>(god).name;
 
+    /// <summary>Each of them comes once a day, if the guild has pearls enough.</summary>
+    static bool CanCome(World world, Guild guild, XmlBoss row) =>
+        Goods.Read(row.ballneed).Single() is var need && guild.Pearls.GetValueOrDefault(need.id) >= need.num && !Of(world, guild).Exists(god => god.Id == row.dragon_id);
+
     [At("15:00")]
     static void Call(World world)
     {
         var all = world.Part<State>().Of;
-        all.Clear();
+        foreach (var guild in all.Keys.Where(guild => all[guild].TrueForAll(god => god.Day != world.Today)).ToList())
+            all.Remove(guild);
         foreach (var guild in Guilds.All(world))
         {
-            var called = world.Tables.All<XmlBoss>().Where(row => Goods.Read(row.ballneed).Single() is var need && guild.Pearls.GetValueOrDefault(need.id) >= need.num).ToList();
+            var called = world.Tables.All<XmlBoss>().Where(row => CanCome(world, guild, row)).ToList();
             foreach (var row in called)
-            {
-                var need = Goods.Read(row.ballneed).Single();
-                GuildPearls.Add(world, guild, need.id, -(int)need.num);
-                var blows = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Sum(citizen => BossBlow.Usual(world, citizen)) * BlowsInTown;
-                var health = (long)Math.Clamp(blows * Endurance / called.Count, 1, int.MaxValue);
-                if (!all.TryGetValue(guild.Id, out var gods))
-                    all[guild.Id] = gods = [];
-                gods.Add(new God { Id = row.dragon_id, Day = world.Today, Full = health, Health = health });
-                GuildNews.Write(world, guild, guild.Leader, $"用灵珠唤来了{NameOf(world, row.dragon_id)}");
-            }
+                Call(world, guild, row, guild.Leader, called.Count);
         }
+    }
+
+    /// <param name="others">How many share the blows of the day, this one included.</param>
+    static void Call(World world, Guild guild, XmlBoss row, int by, int others)
+    {
+        var need = Goods.Read(row.ballneed).Single();
+        GuildPearls.Add(world, guild, need.id, -(int)need.num);
+        var blows = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Sum(citizen => BossBlow.Usual(world, citizen)) * BlowsInTown;
+        var health = (long)Math.Clamp(blows * Endurance / others, 1, int.MaxValue);
+        world.Part<State>().Of[guild.Id] = [.. Of(world, guild), new God { Id = row.dragon_id, Day = world.Today, Full = health, Health = health }];
+        GuildNews.Write(world, guild, by, $"用灵珠唤来了{NameOf(world, row.dragon_id)}");
     }
 
     [At("16:00 18:00 20:00 21:30 23:00")]
@@ -86,12 +94,15 @@ static class DragonGods
         damage = Math.Min(damage, god.Health);
         god.Health -= damage;
         god.Damage[by] = god.Damage.GetValueOrDefault(by) + damage;
+        god.Blows[by] = god.Blows.GetValueOrDefault(by) + 1;
+        TellHit(world, guild, god, by, damage);
         if (god.Health > 0)
             return damage;
         var name = NameOf(world, god.Id);
         GuildNews.Write(world, guild, by, $"给了{name}最后一击");
         foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>())
             Mailbox.Post(player, new Letter { Kind = Letter.FromGuild, Sender = guild.Name, Title = $"{name}回家了", Text = "大家齐心，它认输了。这是你的那一份。", Reward = Row(world, god.Id).kill_reward_each });
+        TellEnd(world, guild, god, by);
         return damage;
     }
 
@@ -118,13 +129,6 @@ static class DragonGods
     /// <param name="dragon_id">0 for any that is there.</param>
     static God? Find(Player player, int dragon_id) => Of(player.World, Guilds.Own(player)).Find(god => dragon_id == 0 ? god.Health > 0 : god.Id == dragon_id);
 
-    [Answers(9, 39)]
-    static object Show(Player player, int dragon_id = 0)
-    {
-        var god = Find(player, dragon_id);
-        return new { bossInfo = new { boss_id = god?.Id ?? 0, boss_hp = god?.Health ?? 0, max_boss_hp = god?.Full ?? 0, bproc = Left(player.Part<Today>()) } };
-    }
-
     [Answers(9, 42)]
     static BattleFightValue Fight(Player player, int dragon_id)
     {
@@ -134,7 +138,7 @@ static class DragonGods
         if (Left(today) == 0)
             throw new Refusal("攻打次数已用完");
         today.Fought++;
-        var record = BossBlow.Fight(world, Citizen.Of(player), 0, god.Id, god.Health);
+        var record = BossBlow.Fight(world, Citizen.Of(player), player.Part<Hunt>().Songs * Song, god.Id, god.Health);
         record.kill_hp = Strike(world, Guilds.Own(player), god, player.Id, record.kill_hp);
         record.battleInfo!.btResult = god.Health > 0 ? "DEFENCER" : "ATTACKER";
         var won = Winnings.Give(player, player.User.level, Worth, "god");

@@ -13,6 +13,9 @@ static class Forging
     public sealed class State
     {
         public Dictionary<int, int> Values = [];
+
+        /// <summary>What forging has taken so far for each piece, besides gold.</summary>
+        public Dictionary<int, List<ResourceValue>> Spent = [];
     }
 
     [Answers(3, 33)]
@@ -29,7 +32,7 @@ static class Forging
             throw new Refusal("装备需要达到5级才能进行锻造");
         if (line.Need(piece.evolve_lv) is not { } need)
             throw new Refusal("锻造已达到上限");
-        Pay(player, line, piece.evolve_lv, type == 1);
+        Pay(player, line, piece, type == 1);
         var values = player.Part<State>().Values;
         var value = values.GetValueOrDefault(etid) + 1;
         if (value < need && player.World.Random.Next(100) >= Chance(value - 1, need))
@@ -46,10 +49,28 @@ static class Forging
         return new { item_evolve = Tell(player, piece, []) };
     }
 
-    static void Pay(Player player, ForgeLine line, int level, bool withGold)
+    /// <summary>What comes back when the piece is made as it came. Of pieces from before that was written down, each step once.</summary>
+    public static List<ResourceValue> Spent(Player player, EquipValue piece) => player.Part<State>().Spent.GetValueOrDefault(piece.etid)
+        ?? (ForgeLine.Of(piece.item_id, player.World.Tables) is { } line ? [.. Enumerable.Range(0, piece.evolve_lv).SelectMany(line.Materials)] : []);
+
+    public static void Undo(Player player, EquipValue piece)
     {
-        foreach (var cost in withGold ? line.MaterialsBesideGold(level) : line.Materials(level))
-            player.Pay(cost.bid, cost.id, cost.num);
+        Forget(player, piece);
+        (piece.evolve_lv, piece.evolve_show) = (0, null);
+    }
+
+    public static void Forget(Player player, EquipValue piece)
+    {
+        player.Part<State>().Values.Remove(piece.etid);
+        player.Part<State>().Spent.Remove(piece.etid);
+    }
+
+    static void Pay(Player player, ForgeLine line, EquipValue piece, bool withGold)
+    {
+        var level = piece.evolve_lv;
+        var costs = withGold ? line.MaterialsBesideGold(level) : line.Materials(level);
+        costs.ForEach(cost => player.Pay(cost.bid, cost.id, cost.num));
+        player.Part<State>().Spent[piece.etid] = ResourceValue.Merge([.. Spent(player, piece), .. costs]);
         if (withGold)
             player.Pay(MajorType.Gold, line.Gold(level) is > 0 and var price ? price : throw new Refusal("不能用元宝锻造"));
     }
@@ -64,6 +85,7 @@ static class Forging
             (piece.level, piece.refine, piece.refine_exp, piece.sellPrice, piece.property_add) = (old.level, old.refine, old.refine_exp, old.sellPrice, old.property_add);
         else
             back = GiveBack(player, old, before);
+        Forget(player, old);
         player.Use(old);
         player.Tell(piece);
         return new { item_evolve = Tell(player, piece, back) };

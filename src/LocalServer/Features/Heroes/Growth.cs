@@ -92,10 +92,12 @@ static class Growth
     public static void TakeCopies(Player player, HeroValue hero, int count, string keep)
     {
         var kept = keep.Split(',');
-        var row = player.World.Tables.Get<XmlHero>(hero.hero_id);
-        var copy = row.union_realid > 0 ? row.union_realid : hero.hero_id;
+        var copy = CopyOf(player.World.Tables, hero);
         Give(player, player.Things.Heroes.FindAll(other => other.hero_id == copy && other != hero && other.IsUntouched() && !kept.Contains($"{other.htid}")), count, "没有足够的武将数量");
     }
+
+    /// <summary>Whose copies the hero takes.</summary>
+    public static int CopyOf(Tables tables, HeroValue hero) => tables.Get<XmlHero>(hero.hero_id).union_realid is > 0 and var copy ? copy : hero.hero_id;
 
     static void Give<T>(Player player, List<T> free, int count, string shortage) where T : class
     {

@@ -4,12 +4,21 @@ namespace Sixfold.LocalServer.Features;
 [Needs("Factory")]
 static class OrchardStore
 {
-    const string List = "orchard-store";
     const int RefreshPrice = 20;
     const string FairBegins = "Wed Sat 18:00";
     const string FairEnds = "Wed Sat 22:00";
 
-    public sealed class State : ChangingOffer;
+    public sealed class State() : ChangingOffer("orchard-store", $"9,99902,{RefreshPrice}")
+    {
+        protected override void Pay(Player player, OfferedGoods offered)
+        {
+            var goods = Describe(player.World, offered);
+            goods.isDiscount = FairLeft(player.World) > 0;
+            // What the furnace has made until now counts.
+            Furnace.Coins(player);
+            player.Pay(goods.Cost.bid, goods.Cost.id, goods.Cost.num);
+        }
+    }
 
     [Answers(30, 20)]
     static OpenFactoryShopValue Open(Player player)
@@ -28,23 +37,12 @@ static class OrchardStore
     }
 
     [Answers(30, 21)]
-    static void Buy(Player player, int sid, int oid)
-    {
-        var state = Current(player);
-        state.Sell(player, sid, oid, () =>
-        {
-            var goods = Describe(player.World, state.Offer.First(goods => goods.sid == sid));
-            goods.isDiscount = FairLeft(player.World) > 0;
-            // What the furnace has made until now counts.
-            Furnace.Coins(player);
-            player.Pay(goods.Cost.bid, goods.Cost.id, goods.Cost.num);
-        });
-    }
+    static void Buy(Player player, int sid, int oid) => Current(player).Sell(player, sid, oid);
 
     [Answers(30, 22)]
-    static void Refresh(Player player) => Current(player).Refresh(player.World, List, () => player.Pay(MajorType.Gold, RefreshPrice));
+    static void Refresh(Player player) => Current(player).Refresh(player);
 
-    static State Current(Player player) => ChangingOffer.Of<State>(player, List);
+    static State Current(Player player) => ChangingOffer.Of<State>(player);
 
     static int FairLeft(World world) => world.Last(FairBegins) > world.Last(FairEnds) ? world.Next(FairEnds) - world.Now : 0;
 

@@ -9,16 +9,23 @@ static class Spent
     const int SilverForExperience = 15;
     const int FeedOfSlot = 3;
 
-    public static string On(Player player, object thing) => string.Join('|', Parts(player.World, thing).Where(static part => part.Length > 0));
+    public static string On(Player player, object thing) => string.Join('|', Parts(player, thing).Where(static part => part.Length > 0));
 
-    static IEnumerable<string> Parts(World world, object thing) => thing switch
+    static IEnumerable<string> Parts(Player player, object thing) => thing switch
     {
-        HeroValue hero => OnHero(world, hero),
-        EquipValue piece => [Silver(piece.sellPrice), Back(ResourceType.DirectBid, Refining.Spent(piece, world.Tables.Get<XmlItemArm>(piece.item_id)), world.Tables.All<XmlArmRefineStone>().Select(static stone => (stone.id, stone.exp)))],
-        TreasureValue treasure => OnTreasure(world.Tables, treasure),
-        StoneValue stone => [Paper(world.Tables, stone)],
+        HeroValue hero => [.. OnHero(player.World, hero), .. Awakening.Spent(player, hero).Select(Some)],
+        EquipValue piece => [.. OnPiece(player.World.Tables, piece), .. Forging.Spent(player, piece).Select(Some)],
+        TreasureValue treasure => [.. OnTreasure(player.World.Tables, treasure), .. Sublimating.Spent(player, treasure).Select(Some)],
+        StoneValue stone => [Paper(player.World.Tables, stone)],
+        EquipDressValue dress => Enumerable.Range(0, dress.level).Select(level => DressRules.NextLevel(player.World.Tables, new EquipDressValue { item_id = dress.item_id, level = level }) ?? ""),
         _ => [],
     };
+
+    static string[] OnPiece(Tables tables, EquipValue piece) =>
+    [
+        Silver(piece.sellPrice),
+        Back(ResourceType.DirectBid, Refining.Spent(piece, tables.Get<XmlItemArm>(piece.item_id)), tables.All<XmlArmRefineStone>().Select(static stone => (stone.id, stone.exp))),
+    ];
 
     static IEnumerable<string> OnHero(World world, HeroValue hero)
     {
@@ -31,7 +38,7 @@ static class Spent
                 yield return Silver(step.Silver);
                 foreach (var (_, kind, id, count) in step.Things)
                     yield return Some(kind, id, count);
-                yield return Some(ResourceType.HeroBid, hero.hero_id, step.Copies);
+                yield return Some(ResourceType.HeroBid, Growth.CopyOf(tables, hero), step.Copies);
             }
 
         if (FriendshipTable.Of(hero.hero_id, tables) is { } friendship)
@@ -65,6 +72,8 @@ static class Spent
     }
 
     static string Silver(long count) => Some(ResourceType.ResourceBid, MajorType.Silver, count);
+
+    static string Some(ResourceValue thing) => Some(thing.bid, thing.id, thing.num);
 
     static string Some(int kind, int id, long count) => count > 0 ? string.Create(CultureInfo.InvariantCulture, $"{kind},{id},{count}") : "";
 

@@ -22,6 +22,8 @@ static class Workshop
             var rewards = Value(player.World.Tables, thing) ?? throw new Refusal("该物品不能分解");
             var spent = Spent.On(player, thing);
             TakeCrystalsOut(player, thing);
+            if (thing is EquipValue piece)
+                Forging.Forget(player, piece);
             player.Use(thing);
             gains.AddRange(player.Add(spent.Length > 0 ? $"{rewards}|{spent}" : rewards));
         }
@@ -41,22 +43,23 @@ static class Workshop
             return new { reward_info = ResourceValue.Merge([.. Goods.Read(spent)]), gold };
         player.Pay(MajorType.Gold, gold);
         TakeCrystalsOut(player, thing);
-        Reset(thing);
+        Reset(player, thing);
         player.Tell(thing);
         return new { reward_info = ResourceValue.Merge(player.Add(spent)), gold };
     }
 
     static List<object> Find(Player player, int type, string numbers) => type switch
     {
-        1 => Free(player.OwnAll<HeroValue>(numbers), static hero => hero is { is_on: OnBench, awaken_lv: 0, evo_lv: 0 }),
+        1 => Free(player.OwnAll<HeroValue>(numbers), static hero => hero.is_on == OnBench),
         2 => Free(player.OwnAll<EquipValue>(numbers), static piece => piece.hpos == 0),
-        3 => Free(player.OwnAll<TreasureValue>(numbers), static treasure => treasure is { hpos: 0, evolve_lv: 0, evolve_exp: 0 }),
+        3 => Free(player.OwnAll<TreasureValue>(numbers), static treasure => treasure.hpos == 0),
+        4 => Free(player.OwnAll<EquipDressValue>(numbers), static dress => dress.hpos == 0),
         7 => Free(player.OwnAll<StoneValue>(numbers), static stone => stone.suit == 0),
         _ => [],
     };
 
     static List<object> Free<T>(List<T> things, Func<T, bool> isFree) where T : class =>
-        things.TrueForAll(thing => isFree(thing)) ? [.. things.Distinct()] : throw new Refusal("使用中或已觉醒的不能放入");
+        things.TrueForAll(thing => isFree(thing)) ? [.. things.Distinct()] : throw new Refusal("使用中的不能放入");
 
     /// <summary>Its sockets close.</summary>
     static void TakeCrystalsOut(Player player, object thing)
@@ -73,8 +76,8 @@ static class Workshop
     /// <summary>Of the thing as it came; none for what stays whole.</summary>
     static string? Value(Tables tables, object thing) => thing switch
     {
-        HeroValue { relive_level: 0 } hero when tables.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 } row => row.sell_num,
-        EquipValue { evolve_lv: 0 } piece when tables.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 } row =>
+        HeroValue { relive_level: 0, awaken_lv: 0, evo_lv: 0 } hero when tables.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 } row => row.sell_num,
+        EquipValue piece when tables.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 } row =>
             $"9,{MajorType.Silver},{row.sell_num}" + (row.quality > 4 ? $"|6,{Tallies},{row.quality - 4}" : ""),
         TreasureValue treasure when treasure.IsUntouched() && tables.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 } row =>
             $"9,{MajorType.Silver},{row.sell_num}" + (row.quality > 3 ? $"|6,{Polish},{row.quality - 3}" : ""),
@@ -88,25 +91,32 @@ static class Workshop
         EquipValue piece => tables.Get<XmlItemArm>(piece.item_id).quality,
         TreasureValue treasure => tables.Get<XmlItemTreasure>(treasure.item_id).quality,
         StoneValue stone => tables.Get<XmlFushi>(stone.item_id).quality,
+        EquipDressValue dress => tables.Get<XmlDress>(dress.item_id).quality,
         _ => 0,
     };
 
-    /// <summary>What was forged into a piece or washed stays.</summary>
-    static void Reset(object thing)
+    /// <summary>What was washed stays.</summary>
+    static void Reset(Player player, object thing)
     {
         switch (thing)
         {
             case HeroValue hero:
                 (hero.hero_level, hero.exp, hero.relive_level, hero.daoheng_lv, hero.now_exp, hero.race_type, hero.race_level) = (1, 0, 0, 0, 0, Factions.None, 0);
+                Awakening.Undo(player, hero);
                 break;
             case EquipValue piece:
                 (piece.level, piece.sellPrice, piece.refine, piece.refine_exp) = (1, 0, 0, 0);
+                Forging.Undo(player, piece);
                 break;
             case TreasureValue treasure:
                 (treasure.level, treasure.exp, treasure.refine) = (0, 0, 0);
+                Sublimating.Undo(player, treasure);
                 break;
             case StoneValue stone:
                 (stone.level, stone.exp) = (1, 0);
+                break;
+            case EquipDressValue dress:
+                dress.level = 0;
                 break;
         }
     }

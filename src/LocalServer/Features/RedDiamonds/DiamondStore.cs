@@ -3,27 +3,16 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>The store that takes red diamonds. The forge leads here, too.</summary>
 static class DiamondStore
 {
-    const string List = "diamond-store";
-    const int RefreshPrice = 100;
-
-    public sealed class State : ChangingOffer;
+    public sealed class State() : PricedOffer<XmlRedShop>("diamond-store", "9,99902,100");
 
     [Answers(39, 5)]
-    static object Open(Player player)
-    {
-        var state = Current(player);
-        return new { shopList = state.Offer, ctime = state.Countdown(player.World), fcount = state.FreeRefreshes, max = ChangingOffer.MostFreeRefreshes };
-    }
+    static object Open(Player player) => Current(player).Answer(player.World);
 
     [Answers(39, 6)]
-    static void Buy(Player player, int sid, int id) => Current(player).Sell(player, sid, id, () =>
-    {
-        var price = player.World.Tables.Get<XmlRedShop>(sid);
-        player.Pay($"{price.spend_type},{price.spend_num}");
-    });
+    static void Buy(Player player, int sid, int id) => Current(player).Sell(player, sid, id);
 
     [Answers(39, 7)]
-    static void Refresh(Player player) => Current(player).Refresh(player.World, List, () => player.Pay(MajorType.Gold, RefreshPrice));
+    static void Refresh(Player player) => Current(player).Refresh(player);
 
-    static State Current(Player player) => ChangingOffer.Of<State>(player, List);
+    static State Current(Player player) => ChangingOffer.Of<State>(player);
 }

@@ -1,7 +1,9 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Eight goods, each once, and a new offer now and then: some refreshes come with time. A store's state derives from it.</summary>
-public class ChangingOffer
+/// <summary>Eight goods, each once, and a new offer now and then: some refreshes come with time. A store's state derives from it, or from <see cref="PricedOffer{T}"/>.</summary>
+/// <param name="list">The goods, in content/tables/lists: what, weight, and sid for the row of the price.</param>
+/// <param name="refreshPrice">When no refresh is free: kind, id and count.</param>
+public abstract class ChangingOffer(string list, string refreshPrice = "")
 {
     const int Places = 8;
     const int FreeRefreshSeconds = 7200;
@@ -12,22 +14,29 @@ public class ChangingOffer
     public int LastFreeRefresh;
 
     /// <summary>The player's offer of a store, brought up to the present.</summary>
-    /// <param name="list">The goods, in content/tables/lists: what, weight, and sid for the row of the price.</param>
-    public static T Of<T>(Player player, string list) where T : ChangingOffer, new()
+    public static T Of<T>(Player player) where T : ChangingOffer, new()
     {
         var offer = player.Part<T>();
-        offer.Update(player.World, list);
+        offer.Update(player.World);
         return offer;
     }
+
+    /// <summary>As most clients want to know it.</summary>
+    public object Answer(World world) => new { shopList = Offer, ctime = Countdown(world), fcount = FreeRefreshes, max = MostFreeRefreshes };
+
+    /// <summary>Takes the price.</summary>
+    protected abstract void Pay(Player player, OfferedGoods goods);
+
+    protected virtual void PayForRefresh(Player player) => player.Pay(refreshPrice);
 
     /// <summary>Seconds to the next free refresh; 0 when there are as many as there can be.</summary>
     public int Countdown(World world) => FreeRefreshes < MostFreeRefreshes ? LastFreeRefresh + FreeRefreshSeconds - world.Now : 0;
 
-    void Update(World world, string list)
+    void Update(World world)
     {
         var now = world.Now;
         if (Offer.Count == 0)
-            (Offer, LastFreeRefresh) = (Draw(world, list), now);
+            (Offer, LastFreeRefresh) = (Draw(world), now);
         // This machine's clock was ahead once.
         LastFreeRefresh = Math.Min(LastFreeRefresh, now);
         var granted = (now - LastFreeRefresh) / FreeRefreshSeconds;
@@ -35,29 +44,27 @@ public class ChangingOffer
         LastFreeRefresh += granted * FreeRefreshSeconds;
     }
 
-    /// <param name="pay">Called when there is no free refresh.</param>
-    public void Refresh(World world, string list, Action pay)
+    public void Refresh(Player player)
     {
         if (FreeRefreshes > 0)
             FreeRefreshes--;
         else
-            pay();
-        Offer = Draw(world, list);
+            PayForRefresh(player);
+        Offer = Draw(player.World);
     }
 
     /// <summary>Hands one of the goods to the player.</summary>
-    /// <param name="pay">Takes the price.</param>
-    public void Sell(Player player, int sid, int id, Action pay)
+    public void Sell(Player player, int sid, int id)
     {
         var goods = Offer.Find(goods => goods.sid == sid && goods.id == id) ?? throw new Refusal("商品已刷新");
         if (goods.has != 0)
             throw new Refusal("该商品已售出");
-        pay();
+        Pay(player, goods);
         player.Add(goods.bid, goods.id, goods.num);
         goods.has = 1;
     }
 
-    static List<OfferedGoods> Draw(World world, string list)
+    List<OfferedGoods> Draw(World world)
     {
         var goods = world.Tables.List(list).ToList();
         var offer = new List<OfferedGoods>();

@@ -3,11 +3,20 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>The travelling merchant, who sells for gold and soul jade.</summary>
 static class SecretStore
 {
-    const string List = "mystery";
     const int RefreshPrice = 20;
     const int RefreshToken = 12136;
 
-    public sealed class State : ChangingOffer;
+    public sealed class State() : ChangingOffer("mystery")
+    {
+        protected override void Pay(Player player, OfferedGoods goods)
+        {
+            var price = player.World.Tables.Get<XmlMystery>(goods.sid);
+            player.Pay(price.spend_type, price.spend_num);
+        }
+
+        /// <summary>A token is taken first, else gold.</summary>
+        protected override void PayForRefresh(Player player) => player.PayEither(RefreshToken, RefreshPrice);
+    }
 
     [Answers(22, 5)]
     static object Open(Player player)
@@ -26,15 +35,10 @@ static class SecretStore
     }
 
     [Answers(22, 6), Needs("SecretStore")]
-    static void Buy(Player player, int sid, int id) => Current(player).Sell(player, sid, id, () =>
-    {
-        var price = player.World.Tables.Get<XmlMystery>(sid);
-        player.Pay(price.spend_type, price.spend_num);
-    });
+    static void Buy(Player player, int sid, int id) => Current(player).Sell(player, sid, id);
 
-    /// <summary>Free when there is a free refresh, else for a token, else for gold.</summary>
     [Answers(22, 7), Needs("SecretStore")]
-    static void Refresh(Player player) => Current(player).Refresh(player.World, List, () => player.PayEither(RefreshToken, RefreshPrice));
+    static void Refresh(Player player) => Current(player).Refresh(player);
 
-    static State Current(Player player) => ChangingOffer.Of<State>(player, List);
+    static State Current(Player player) => ChangingOffer.Of<State>(player);
 }

@@ -3,10 +3,7 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>The store that takes god jade, which guilds win.</summary>
 static class JadeStore
 {
-    const string List = "jade-store";
-    const int RefreshPrice = 100;
-
-    public sealed class State : ChangingOffer;
+    public sealed class State() : PricedOffer<XmlGvGShop>("jade-store", "9,99902,100");
 
     /// <summary>It once lay among the other resources.</summary>
     [AtEntry]
@@ -17,21 +14,13 @@ static class JadeStore
     }
 
     [Answers(40, 17)]
-    static object Open(Player player)
-    {
-        var state = Current(player);
-        return new { shopList = state.Offer, ctime = state.Countdown(player.World), fcount = state.FreeRefreshes, max = ChangingOffer.MostFreeRefreshes };
-    }
+    static object Open(Player player) => Current(player).Answer(player.World);
 
     [Answers(40, 18)]
-    static void Buy(Player player, int sid, int id) => Current(player).Sell(player, sid, id, () =>
-    {
-        var price = player.World.Tables.Get<XmlGvGShop>(sid);
-        player.Pay($"{price.spend_type},{price.spend_num}");
-    });
+    static void Buy(Player player, int sid, int id) => Current(player).Sell(player, sid, id);
 
     [Answers(40, 19)]
-    static void Refresh(Player player) => Current(player).Refresh(player.World, List, () => player.Pay(MajorType.Gold, RefreshPrice));
+    static void Refresh(Player player) => Current(player).Refresh(player);
 
-    static State Current(Player player) => ChangingOffer.Of<State>(player, List);
+    static State Current(Player player) => ChangingOffer.Of<State>(player);
 }

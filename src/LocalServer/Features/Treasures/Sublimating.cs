@@ -7,6 +7,12 @@ static class Sublimating
     const int Orange = 5;
     const int NeededLevel = 5;
 
+    public sealed class State
+    {
+        /// <summary>The treasures that each one has taken in since it is what it is.</summary>
+        public Dictionary<int, List<int>> Given = [];
+    }
+
     /// <param name="etid1">The treasure that is given up.</param>
     [Answers(3, 54)]
     static object Sublimate(Player player, int etid, int etid1)
@@ -29,8 +35,37 @@ static class Sublimating
             throw new Refusal("材料不足");
         costs.ForEach(cost => player.Pay(cost.bid, cost.id, cost.num));
         player.Use(given);
+        var taken = player.Part<State>().Given;
+        if (next.item_id == treasure.item_id)
+            taken[etid] = [.. taken.GetValueOrDefault(etid) ?? [], given.item_id];
+        else
+            taken.Remove(etid);
         (treasure.item_id, treasure.evolve_lv, treasure.evolve_exp) = (next.item_id, next.evolve_lv, next.evolve_exp);
         player.Remember(ResourceType.TreasureBid, treasure.item_id);
         return new { listvo = new[] { treasure }, max = Bags.Room(player, ResourceType.TreasureBid) };
+    }
+
+    /// <summary>All that the treasure's points have cost. What made it a better treasure stays in it.</summary>
+    public static IEnumerable<ResourceValue> Spent(Player player, TreasureValue treasure)
+    {
+        var tables = player.World.Tables;
+        var given = player.Part<State>().Given.GetValueOrDefault(treasure.etid) ?? [];
+        var kind = tables.Get<XmlItemTreasure>(treasure.item_id).minor_type;
+        var step = new TreasureValue { item_id = treasure.item_id };
+        for (var i = 0; (step.evolve_lv, step.evolve_exp) != (treasure.evolve_lv, treasure.evolve_exp); i++)
+        {
+            // Once nobody wrote down which one it was.
+            var taken = i < given.Count ? given[i] : tables.All<XmlItemTreasure>().First(row => row.quality == Orange && row.minor_type == kind).id;
+            yield return new ResourceValue { bid = ResourceType.TreasureBid, id = taken, num = 1 };
+            foreach (var cost in Sublimation.Cost(step, tables))
+                yield return cost;
+            step = Sublimation.Next(step, tables)!;
+        }
+    }
+
+    public static void Undo(Player player, TreasureValue treasure)
+    {
+        player.Part<State>().Given.Remove(treasure.etid);
+        (treasure.evolve_lv, treasure.evolve_exp) = (0, 0);
     }
 }

@@ -14,6 +14,25 @@ static class Wardrobes
         host.Run(3);
     }
 
+    [Sample("Dress/DressModule", "nothing worn")]
+    static void Plain(ClientHost host)
+    {
+        Open(host);
+        var model = ModelManager.GetModel<DressModel>();
+        if (model.GetSetupDress() is { } worn)
+            model.DoSetdown(worn.etid);
+        host.Run(1);
+    }
+
+    [Sample("Formation/FormationModule", "in costume")]
+    static void InLineup(ClientHost host)
+    {
+        Worn(host);
+        host.Tap(Place + "DressForm/Back");
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+    }
+
     [Sample("Dress/DressModule", "list")]
     static void Choice(ClientHost host)
     {

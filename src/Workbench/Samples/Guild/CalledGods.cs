@@ -29,6 +29,50 @@ static class CalledGods
         Open(host);
     }
 
+    /// <summary>The other screen, which only scripts open.</summary>
+    [Sample("DragonBossBattle/DragonBossBattleModule", "to be called")]
+    static void ByHand(ClientHost host)
+    {
+        GuildScreen.Activities(host);
+        host.Server.World.Do(() =>
+        {
+            foreach (var guild in Guilds.All(host.Server.World))
+                guild.Pearls[99913] = 14;
+        });
+        host.OpenModule("DragonBossBattle");
+        host.Run(2);
+    }
+
+    [Sample("DragonBossBattle/DragonBossBattleModule", "called")]
+    static void Fought(ClientHost host)
+    {
+        ByHand(host);
+        host.Tap("Modules/DragonBossBattle/Kinds/Call");
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);
+        host.Run(3);
+    }
+
+    [Sample("DragonBossBattle/DragonBossBattleModule", "fallen")]
+    static void Over(ClientHost host)
+    {
+        Fought(host);
+        host.Server.World.Do(() => host.Server.World.Players.First().Push(100, 117, new { hurt_hp = 11424600, reward = ResourceValue.ParseAll("6,12062,4|6,12137,3|9,99902,50") }));
+        host.Run(2);
+    }
+
+    [Sample("DragonBossBattle/DragonBossBattleRewardItemRenderer")]
+    static void Kind(ClientHost host) => Row(host, "DragonBossBattleRewardItemRenderer", static () => XmlModel.GetAll<XmlBoss>().First());
+
+    [Sample("DragonBossBattle/DragonBossBattleLabelItemRenderer")]
+    static void Exchange(ClientHost host) => Row(host, "DragonBossBattleLabelItemRenderer", static () => new ASObject { ["need"] = 15000, ["damger"] = "6,12062,1" });
+
+    static void Row(ClientHost host, string template, Func<object> data)
+    {
+        host.LoadTables();
+        host.Put("DragonBossBattle/" + template).Get<UIItemRenderer>()!.Data = data();
+    }
+
     static void Open(ClientHost host)
     {
         host.Tap(host.Root.GetBelow<UIArmyActivityBtnItemRenderer>(false)[2].Object.Find("ActivityIcon")!);

@@ -39,11 +39,28 @@ static class DojoWeek
         host.Run(1);
     }
 
+    /// <summary>From the seventh on others cost gold.</summary>
+    [Sample("WarFamily/WarFamilyBattleSelectView", "refreshed often")]
+    static void Refreshed(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Do(() => host.Server.World.Players.First().Part<DojoFights.Today>().Refreshed = 6);
+        Dojo(host);
+    }
+
     [Sample("WarFamily/WarFamilyBattleSelectDetailPopup")]
     static void Opponent(ClientHost host)
     {
         Dojo(host);
         host.Tap(host.Root.GetBelow<UIWarFamilyBattleSelectItemRenderer>(false)[0].Object);
+        host.Run(1);
+    }
+
+    [Sample("WarFamily/WarFamilyBattleDetailPopup")]
+    static void Rivals(ClientHost host)
+    {
+        Dojo(host);
+        WarFamilyBattleDetailPopup.Show(ModelManager.GetModel<WarFamilyModel>().WarHeroInfo!, null);
         host.Run(1);
     }
 

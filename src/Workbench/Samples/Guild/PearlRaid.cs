@@ -54,6 +54,15 @@ static class PearlRaid
         host.Run(1);
     }
 
+    [Sample("GrabPearl/GrabPearlFightWin")]
+    [Sample("ArmyGroup/ArmyCopyStandingsItemRenderer")]
+    static void Duels(ClientHost host)
+    {
+        host.Enter();
+        host.Put("GrabPearl/GrabPearlFightWin").Get<GrabPearlFightWin>()!.Data = Teams.Record(host, 3);
+        host.Run(2);
+    }
+
     static MyCrewInfoValue Member(Citizen citizen) =>
         new() { user_id = citizen.Id, img_id = citizen.Hero, nick_name = citizen.Name, level = citizen.Level, battle_num = (int)citizen.Power, have_call = true };
 

@@ -26,6 +26,6 @@ static class Snatches
         var model = ModelManager.GetModel<SnatchTreasureModel>();
         var missing = model.snatchTreasureValue!.fragment.SelectMany(static treasure => treasure.frag).Last(static piece => piece.num == 0);
         model.DoSnatchTreasureFive(missing.item_id, 2, model.snatchTreasureIndianaListValue.userlist[0].id);
-        host.Run(2);
+        host.Run(6);
     }
 }

@@ -50,6 +50,9 @@ public partial class UIBattleHalfBodyRender : Component
 
     SceneObject Body => image.Object.Parent!;
 
+    /// <summary>The name of the picture that it shows.</summary>
+    internal string Figure { get; private set; } = "";
+
     public bool Ghost { get; set; }
 
     /// <summary>Which side it fights on; figures look at each other.</summary>
@@ -150,8 +153,10 @@ public partial class UIBattleHalfBodyRender : Component
 
     void ShowBody(string? name)
     {
-        if (!string.IsNullOrEmpty(name))
-            image.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(name));
+        if (string.IsNullOrEmpty(name))
+            return;
+        Figure = name;
+        image.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(name));
     }
 
     void ShowAwakening(string name)

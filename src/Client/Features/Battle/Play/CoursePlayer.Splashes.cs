@@ -28,7 +28,7 @@ sealed partial class CoursePlayer
 
         splash.Object.Position = screen.Centre;
         splash.HasSound = !screen.IsSilent;
-        splash.Data = WithPictureOf(value.hero_id_att, skill);
+        splash.Data = WithPictureOf(card, skill);
         splash.Direction = card.Direction;
         splash.TimeScale = Speed;
         splash.onFinished = Playback.Then(() =>
@@ -39,12 +39,12 @@ sealed partial class CoursePlayer
     }
 
     /// <summary>A row of its own: the table's is everybody's.</summary>
-    static XmlBaseSkill WithPictureOf(int hero, XmlBaseSkill skill) => new()
+    static XmlBaseSkill WithPictureOf(UIBattleHalfBodyRender card, XmlBaseSkill skill) => new()
     {
         id = skill.id,
         name = skill.name,
         skill_effect_id = skill.skill_effect_id,
-        head_effect_id = string.IsNullOrEmpty(skill.head_effect_id) ? "" : XmlModel.Get<XmlHero>(hero)?.body_img ?? "",
+        head_effect_id = string.IsNullOrEmpty(skill.head_effect_id) ? "" : card.Figure,
     };
 
     /// <summary>What is seen around the hero before his blow.</summary>

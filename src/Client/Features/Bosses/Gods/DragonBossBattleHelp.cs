@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>Where pearls come from.</summary>
 [ForScripts]
-[OnTemplate("NewDragonBossBattle/NewDragonBossBattleModule", "HelpPopup")]
+[OnTemplate("NewDragonBossBattle/DragonBossHelp")]
 public sealed class DragonBossBattleHelp : Component
 {
     const int activities = 5;

@@ -9,6 +9,8 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
     [Child("Name")] Label mLblHPName;
     [Child("Progress")] Bar mProgress;
     [Child("Progress/Label")] Label mLblBossHP;
+    [Child("Pearls")] Sprite mIcon;
+    [Child("Pearls/Label")] Label mLblHave;
     [Child("Title")] Label mLblTiitle;
     [Child("Heads")] Grid mGrid;
     [Child("Attack")] Button mBtnAttack;
@@ -42,10 +44,21 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
         mLblHPName.Text = ColorConfig.GetColorStr(hero.quality) + hero.name;
         mProgress.Value = (float)god.boss_hp / Math.Max(god.max_boss_hp, 1);
         mLblBossHP.Text = $"{StringHelper.Short(god.boss_hp)}/{StringHelper.Short(god.max_boss_hp)}";
+        ShowPearls(god);
         var alive = god.listBoss.FindAll(static one => one.alive == 1);
         mLblTiitle.Text = $"军团当前已存在龙神({alive.Count}/{god.listBoss.Count})";
         mGrid.Object.GetBelow<NewDragonHeadItemRenderer>(true).ShowEach(alive);
         mGrid.Place();
+    }
+
+    /// <summary>What the guild has of those that it wants the next time.</summary>
+    void ShowPearls(DragonBossBattleVO god)
+    {
+        if (XmlBoss.Of(god.boss_id) is not { } row)
+            return;
+        var need = ResourceValue.ParseAll(row.ballneed)[0];
+        mIcon.Picture = GrabPearlModel.PictureOf(need.id);
+        mLblHave.Text = $"{god.listBoss.Find(one => one.draid == god.boss_id)?.num ?? 0}/{need.num}";
     }
 
     static void Press(Action action)

@@ -45,10 +45,7 @@ public sealed class NewDragonBossBattleController : Controller
     public void OnClose()
     {
         AudioManager.PlayButtonSound();
-        if (Object.Parent?.Get<ArmyGroupController>() is { } guild)
-            guild.WinUniversalCloseHandler(null);
-        else
-            ModuleManager.Hide(Object, true);
+        ArmyGroupController.Close(Object);
     }
 
     void OnKinds(NewDragonBossInfoData info)

@@ -14,7 +14,7 @@ public sealed class NewDragonBossBattleModel : RemoteModel
     {
         Answer<ASObject>(39, reply => OnBoss(ObjectHelper.Get<DragonBossBattleVO>(reply["bossInfo"])));
         Message<BattleFightValue>(42, OnFight);
-        Answer<ASObject>(46, OnBest);
+        Answer<ASObject>(46, reply => NotifyAnObserver(NewDragonBossBattlEventType.GET_DRAGON_TOPTEN_RESULE, BossBattleTopListVO.Read(reply)));
         Answer<NewDragonBossInfoData>(52, OnData);
         Answer<ASObject>(53, _ => OnBought());
     }
@@ -72,14 +72,6 @@ public sealed class NewDragonBossBattleModel : RemoteModel
     {
         if (record.battleInfo is not null)
             NotifyAnObserver(NewDragonBossBattlEventType.BEGIN_FAMILY_DRAGONFIGHT_RESULT, About(dragon_id));
-    }
-
-    void OnBest(ASObject reply)
-    {
-        var best = ObjectHelper.Get<List<BossBattleTopListVO>>(reply["listvo"]);
-        foreach (var (place, row) in best.Index())
-            row.rank = place + 1;
-        NotifyAnObserver(NewDragonBossBattlEventType.GET_DRAGON_TOPTEN_RESULE, best);
     }
 
     void OnBought()

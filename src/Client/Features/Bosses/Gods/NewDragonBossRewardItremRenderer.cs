@@ -6,15 +6,13 @@ namespace Sixfold;
 public sealed class NewDragonBossRewardItremRenderer : UIItemRenderer
 {
     [Child("Head")] HeroHead mIcon;
-    [Child("Title")] Label mTitle;
-    [Child("Rewards")] Grid mRewards;
+    [Child("BossMax")] DragonBossBattleMaxCanvas mDragonBossBattleMaxCanvas;
 
     protected override void CommitData()
     {
-        if (mData is not NewDragonBossData god || XmlBoss.Of(god.draid) is not { } row || XmlModel.Get<XmlHero>(god.draid) is not { } hero)
+        if (mData is not NewDragonBossData god)
             return;
-        mIcon.Show(hero);
-        mTitle.Text = $"[ffff00]击杀{ColorConfig.GetColorStr(hero.quality)}{hero.name}[-]每位成员可获得：";
-        RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(row.kill_reward_each)));
+        mIcon.Show(god.draid);
+        mDragonBossBattleMaxCanvas.Data = XmlBoss.Of(god.draid);
     }
 }

@@ -39,16 +39,21 @@ public class BossBattleAttack : DataView<BossBattleVO>
 
     protected override void OnStart()
     {
-        this.Observe(Model, BossBattleEventType.INSPIR_PROC_RESULT, OnInspired);
-        this.Observe(Model, BossBattleEventType.DEC_COLD_RESULT, OnRevived);
-        this.Observe(Model, BossBattleEventType.AUTO_ATTACK_RESULT, _ => SetAutomatic(1));
-        this.Observe(Model, BossBattleEventType.STOP_AUTO_ATTACK_RESULT, _ => SetAutomatic(0));
+        ObserveBoss();
         btnAutoAttack.Clicked.Add(OnClickAuto);
         btnAttack.Clicked.Add(OnClickAttack);
         btnRevive.Clicked.Add(OnClickRevive);
         btnBuffS.Clicked.Add(OnClickBuffS);
         btnBuffG.Clicked.Add(OnClickBuffG);
         base.OnStart();
+    }
+
+    protected virtual void ObserveBoss()
+    {
+        this.Observe(Model, BossBattleEventType.INSPIR_PROC_RESULT, OnInspired);
+        this.Observe(Model, BossBattleEventType.DEC_COLD_RESULT, OnRevived);
+        this.Observe(Model, BossBattleEventType.AUTO_ATTACK_RESULT, _ => SetAutomatic(1));
+        this.Observe(Model, BossBattleEventType.STOP_AUTO_ATTACK_RESULT, _ => SetAutomatic(0));
     }
 
     /// <summary>The waits go on before the player has a look at them.</summary>
@@ -67,10 +72,14 @@ public class BossBattleAttack : DataView<BossBattleVO>
                 mSilver.Show(ResourceValue.Silver(price.num));
             else
                 mGold.Show(ResourceValue.Gold(price.num));
-        mRevival.Show(ResourceValue.Silver(boss.reset_proc));
+        mRevival.Show(RevivalPrice(boss, 0));
         SetAutomatic(boss.auto_attack);
         CountDown();
     }
+
+    /// <param name="revivals">Since the boss was last asked for.</param>
+    protected virtual ResourceValue RevivalPrice(BossBattleVO boss, int revivals) =>
+        ResourceValue.Silver(Math.Min(boss.reset_proc + (priceStep * revivals), highestPrice));
 
     void ShowCourage() => lblBuff.Text = $"伤害加成：[3cfd00]{mData!.ht_add}%[-]";
 
@@ -110,14 +119,14 @@ public class BossBattleAttack : DataView<BossBattleVO>
     /// <summary>Hours are not told.</summary>
     static string Clock(int seconds) => $"{seconds / 60 % 60:00}:{seconds % 60:00}";
 
-    void SetAutomatic(int isOn)
+    protected void SetAutomatic(int isOn)
     {
         mData?.auto_attack = isOn;
         lblAutoSelect.Object.Active = isOn == 1;
         lblAutoNormal.Object.Active = isOn != 1;
     }
 
-    void OnInspired(object? data)
+    protected void OnInspired(object? data)
     {
         if (mData is null || data is not ASObject result)
             return;
@@ -128,14 +137,14 @@ public class BossBattleAttack : DataView<BossBattleVO>
         CountDown();
     }
 
-    void OnRevived(object? data)
+    protected void OnRevived(object? data)
     {
         if (mData is null)
             return;
         mReviveNum++;
         mData.cold_time = 0;
         ShowWaits();
-        mRevival.Show(ResourceValue.Silver(Math.Min(mData.reset_proc + (priceStep * mReviveNum), highestPrice)));
+        mRevival.Show(RevivalPrice(mData, mReviveNum));
     }
 
     /// <summary>Only the other boss can be attacked without end.</summary>

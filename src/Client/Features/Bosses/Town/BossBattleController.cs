@@ -7,7 +7,6 @@ public class BossBattleController : UIAutoCommitBehaviour
 {
     const float floatDelay = 2;
     const float reportDelay = 2.5f;
-    const string bossName = "守护龙神";
 
     [Child("Border/Button/BtnDanger")] Button mBtnDanger;
     [Child("Border/Button/BtnClose")] Button mBtnClose;
@@ -32,10 +31,15 @@ public class BossBattleController : UIAutoCommitBehaviour
 
     BossBattleVO? mData;
 
+    protected BossBattleVO? Boss => mData;
+
     protected BossBattleModel mBossBattleModel { get; private set; }
 
     /// <summary>Whose screen it is.</summary>
     protected virtual int Kind => 0;
+
+    /// <summary>What moves when the boss comes.</summary>
+    protected SceneObject Body => mBody.Object;
 
     protected override void OnStart()
     {
@@ -46,7 +50,7 @@ public class BossBattleController : UIAutoCommitBehaviour
         mBtnAttack.Clicked.Add(OnClickAttack);
         this.Observe(mBossBattleModel, BossBattleEventType.GET_BOSS_BATTLE_RESULT, data => Take(data));
         this.Observe(mBossBattleModel, BossBattleEventType.ATTACK_BOSS, OnAttacked);
-        this.Observe(mBossBattleModel, BossBattleEventType.GET_TOP_TEN_RESULT, data => mDangerPopup.Data = data);
+        this.Observe(mBossBattleModel, BossBattleEventType.GET_TOP_TEN_RESULT, ShowBest);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
         ObserveBoss();
         AskAgain();
@@ -63,7 +67,11 @@ public class BossBattleController : UIAutoCommitBehaviour
 
     protected virtual void AskAgain() => mBossBattleModel.DoGetBossBattleRequest();
 
-    bool Take(object? data)
+    protected virtual string NameOf(BossBattleVO boss) => "守护龙神";
+
+    protected void ShowBest(object? rows) => mDangerPopup.Data = rows;
+
+    protected bool Take(object? data)
     {
         if (data is not BossBattleVO boss || boss.Kind != Kind)
             return false;
@@ -80,10 +88,10 @@ public class BossBattleController : UIAutoCommitBehaviour
         mBtnAttack.Object.Active = isOpen;
         mAttack.Object.Active = false;
         mDangerPopup.Object.Active = false;
-        mTimeAndKiller.Object.Active = mNameTab.Active = !isOpen;
+        ShowAway(!isOpen);
         mAttack.Data = boss;
         mTimeAndKiller.Data = boss;
-        mLblName.Text = mLblBossName.Text = mLblHPName.Text = bossName;
+        mLblName.Text = mLblBossName.Text = mLblHPName.Text = NameOf(boss);
         mLblName.Object.Active = !isOpen;
         mPnlHP.Active = isOpen;
         var row = XmlModel.Get<XmlHero>(boss.boss_id);
@@ -96,6 +104,9 @@ public class BossBattleController : UIAutoCommitBehaviour
         StopRoutines();
         StartRoutine(CountDown(boss));
     }
+
+    /// <summary>What is seen while there is no boss.</summary>
+    protected virtual void ShowAway(bool isAway) => mTimeAndKiller.Object.Active = mNameTab.Active = isAway;
 
     void ShowHealth(long health)
     {
@@ -149,7 +160,7 @@ public class BossBattleController : UIAutoCommitBehaviour
     }
 
     /// <summary>Somebody else has hit it.</summary>
-    void OnHit(object? data)
+    protected void OnHit(object? data)
     {
         if (mData is null || data is not ASObject push)
             return;
@@ -170,5 +181,5 @@ public class BossBattleController : UIAutoCommitBehaviour
         AskAgain();
     }
 
-    public void OnClickClose() => ModuleManager.Show(ModuleName.Activity);
+    public virtual void OnClickClose() => ModuleManager.Show(ModuleName.Activity);
 }

@@ -16,7 +16,7 @@ public sealed partial class BossBattleModel
             Answer<ASObject>(5, BossBattleEventType.DEC_COLD_RESULT, of: module);
             Answer<ASObject>(6, BossBattleEventType.AUTO_ATTACK_RESULT, of: module);
             Answer<ASObject>(7, BossBattleEventType.STOP_AUTO_ATTACK_RESULT, of: module);
-            Answer<ASObject>(8, OnTopTen, of: module);
+            Answer<ASObject>(8, reply => NotifyAnObserver(BossBattleEventType.GET_TOP_TEN_RESULT, BossBattleTopListVO.Read(reply)), of: module);
         }
 
         Answer<ASObject>(9, OnWish, of: fallen);
@@ -46,14 +46,6 @@ public sealed partial class BossBattleModel
         var isHeard = reply.Int("suc_flag") == 1;
         LabelAlert.Show(isHeard ? "恭喜你鼓舞成功，伤害提升5%!" : "不给力啊，鼓舞未起效果!");
         NotifyAnObserver(BossBattleEventType.INSPIR_PROC_RESULT, new ASObject { ["suc_flag"] = isHeard ? 1 : 0, ["coldtime"] = reply.Int("coldtime") });
-    }
-
-    void OnTopTen(ASObject reply)
-    {
-        var rows = ObjectHelper.Get<List<BossBattleTopListVO>>(reply["listvo"]);
-        foreach (var (index, row) in rows.Index())
-            row.rank = index + 1;
-        NotifyAnObserver(BossBattleEventType.GET_TOP_TEN_RESULT, rows);
     }
 
     void OnAutomaticAttack(ASObject push)

@@ -14,4 +14,13 @@ public sealed class BossBattleTopListVO
 
     /// <summary>Not sent.</summary>
     public int rank;
+
+    /// <summary>Sent with the hardest one first.</summary>
+    internal static List<BossBattleTopListVO> Read(ASObject reply)
+    {
+        var rows = ObjectHelper.Get<List<BossBattleTopListVO>>(reply["listvo"]);
+        foreach (var (index, row) in rows.Index())
+            row.rank = index + 1;
+        return rows;
+    }
 }

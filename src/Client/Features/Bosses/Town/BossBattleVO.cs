@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>How a boss of the whole town stands, and the player with it.</summary>
 [ForScripts]
-public sealed class BossBattleVO
+public class BossBattleVO
 {
     /// <summary>1 while it can be attacked.</summary>
     public int open_flag;

@@ -36,7 +36,7 @@ public sealed class UIHandUpHeroJumpBodyRender : UIItemRenderer
     {
         if (mData is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
             return;
-        image.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
+        image.Image = HeroFigure.Of(hero, row);
         SetAwakenLevel(hero.hero_id, hero.awaken_lv);
         StartWalk(usualSpeed);
     }

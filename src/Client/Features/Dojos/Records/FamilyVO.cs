@@ -12,4 +12,7 @@ public sealed class FamilyVO
     /// <summary>Not sent, like the next one.</summary>
     public int index;
     public bool isMyFamily;
+
+    /// <summary>Guilds of different towns may bear the same name.</summary>
+    internal bool IsSame(FamilyVO? other) => other is not null && (familyName, serverid) == (other.familyName, other.serverid);
 }

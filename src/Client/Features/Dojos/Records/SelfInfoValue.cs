@@ -21,4 +21,13 @@ public sealed class SelfInfoValue
 
     /// <summary>All guilds, the best one first.</summary>
     public List<FamilyVO> info = [];
+
+    /// <summary>Tells the guilds their places, and which one is the player's.</summary>
+    internal void Number()
+    {
+        foreach (var (index, guild) in info.Index())
+            (guild.index, guild.isMyFamily) = (index + 1, guild.IsSame(familyVO));
+        if (familyVO is not null)
+            (familyVO.index, familyVO.isMyFamily) = (info.Find(static guild => guild.isMyFamily)?.index ?? 0, true);
+    }
 }

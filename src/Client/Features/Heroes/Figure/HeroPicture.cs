@@ -8,19 +8,24 @@ public sealed class HeroPicture : Component
     [Child("Body/Frame")] Sprite mFrame;
     [Child("AwakeSkill/AwakeSkillEffect")] UIAnimation mLight;
 
+    HeroValue? mShown;
+
     /// <summary>The player has touched the figure.</summary>
     public Handlers<SceneObject> Clicked => mBody.Object.Clicked;
 
     /// <summary>None leaves the paper empty.</summary>
     public void Show(HeroValue? hero)
     {
+        mShown = hero;
         var row = hero is null ? null : XmlModel.Get<XmlHero>(hero.hero_id);
         mBody.Object.Active = row is not null;
         mLight.Object.Active = false;
         if (row is null)
             return;
-        mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
+        mBody.Image = HeroFigure.Of(hero!, row);
         mFrame.Picture = $"hero_bg_{row.quality}";
         AwakenLight.Show(mLight, row, hero!.awaken_lv);
     }
+
+    protected override void OnStart() => this.Hear<Change<EquipDressValue>>(_ => Show(mShown));
 }

@@ -19,7 +19,7 @@ public sealed class UIHeroBodyRender : DataView<HeroValue>
     {
         if (mData is not { } hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
             return;
-        mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
+        mBody.Image = HeroFigure.Of(hero, row);
         mFrame.Image = AssetManager.Instace.LoadTexture(AssetURI.GetCardFramePath($"hero_{row.quality}"));
         mRace.Picture = $"race_{row.country}";
         mGod.Object.Active = row.if_god > 0;

@@ -43,7 +43,7 @@ public sealed partial class HeroPopup
 
     void Write(HeroValue hero, XmlHero row)
     {
-        mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
+        mBody.Image = HeroFigure.Of(hero, row);
         mFrame.Image = AssetManager.Instace.LoadTexture(AssetURI.GetCardFramePath($"hero_{row.quality}"));
         mHeroAttribute.Attribute = mType == Type.Other && mAttribute is not null ? mAttribute : HeroHelper.CalculateAttribute(hero);
         mHeroAttribute.IsOther = mType == Type.Other;

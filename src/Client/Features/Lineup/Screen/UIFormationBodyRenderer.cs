@@ -11,6 +11,12 @@ public sealed class UIFormationBodyRenderer : UIItemRenderer
     /// <summary>The template of who is shown; 0 is nobody.</summary>
     public int mHeroid;
 
+    protected override void OnStart()
+    {
+        this.Hear<Change<EquipDressValue>>(_ => InvalidNow());
+        base.OnStart();
+    }
+
     protected override void CommitData()
     {
         var hero = (mData as FormationItemValue)?.hero;
@@ -25,7 +31,7 @@ public sealed class UIFormationBodyRenderer : UIItemRenderer
         light.Object.Active = false;
         if (template is null)
             return;
-        body.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(template.body_img));
+        body.Image = HeroFigure.Of(hero!, template);
         AwakenLight.Show(light, template, hero!.awaken_lv);
     }
 }

@@ -42,7 +42,7 @@ public sealed class UIFormationDesignCardRenderer : DragItem
     {
         if (data is not { } hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
             return;
-        body.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(template.body_img));
+        body.Image = HeroFigure.Of(hero, template);
         quality.Picture = $"frame_color_{template.quality}";
         race.Picture = $"body_race_{template.race_new}";
         relive.Picture = $"relive_{hero.relive_level}";

@@ -31,8 +31,8 @@ public sealed class MonthCardRow : Component
     {
         mCard = card;
         var isOwned = card.buy_status != 0;
-        mDaily.Text = $"每天领取 [ffff00]{card.reward.FirstOrDefault()?.num ?? 0}[-] 元宝";
-        mDays.Text = isOwned ? $"还剩 [00ff00]{card.left_day}[-] 天" : $"有效 [00ff00]{card.max_day}[-] 天，忘了领也不作废";
+        mDaily.Text = $"激活后每日赠送[ffff00]{card.reward.FirstOrDefault()?.num ?? 0}[-]元宝";
+        mDays.Text = $"福利有效期：[00ff00]{(isOwned ? card.left_day : card.max_day)}天[-]" + (isOwned ? "" : "，忘了领也不作废");
         mCondition.Text = isOwned ? "" : $"累计充值 {(card.have_pay < card.need_gold ? CostText.Red : "[00ff00]")}{card.need_gold}[-] 元宝后可买";
         mPrice.Object.Active = !isOwned;
         mPrice.Show(ResourceValue.Gold(card.gold));

@@ -8,6 +8,6 @@ public sealed class UISpecialMonthCardRewardItemRenderer : RewardRow
     protected override void CommitData()
     {
         if (mData is SpecialMonthCardItemValue row)
-            Show(row.xml is XmlMonthBallLv ? $"达到{row.id}级" : $"第{row.id}天", RewardCells.ByKind(ResourceValue.ParseAll(row.Gift)), row.status);
+            Show(row.xml is XmlMonthBallLv ? $"达到{row.id}级即可领取" : $"第{row.id}天即可领取", RewardCells.ByKind(ResourceValue.ParseAll(row.Gift)), row.status);
     }
 }

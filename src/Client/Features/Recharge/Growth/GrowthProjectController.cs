@@ -12,18 +12,20 @@ public sealed class GrowthProjectController : Component
     readonly GrowthProjectModel mModel = ModelManager.GetModel<GrowthProjectModel>();
     readonly int mFund = ModelManager.GetModel<MoreActivityModel>().selectID;
 
+    string Fund => ModelManager.GetModel<MoreActivityModel>().GetActivityData(ModuleName.GrowthProject, mFund)?.activityName ?? "成长计划";
+
     public void OnBuy()
     {
         var least = mModel.growthProjectValue.vip;
         if (GlobalModel.GetUser().vip_lv < least)
-            Alert.Ask($"需要{UserText.Vip(least)}才能购买。\n前去充值？", static () => RechargePopup.Show(1));
+            Alert.Ask($"需要{UserText.Vip(least)}才能购买，请提升VIP等级", static () => RechargePopup.Show(1));
         else
             mModel.Buy(mFund);
     }
 
     protected override void OnStart()
     {
-        mPage.Title = ModelManager.GetModel<MoreActivityModel>().GetActivityData(ModuleName.GrowthProject, mFund)?.activityName ?? "成长计划";
+        mPage.Title = Fund;
         mPage.Handler = (_, row) => mModel.Claim((GrowthProjectItemValue)row!, mFund);
         this.Observe(mModel, GrowthProjectModel.GROW_OPEN_TREASURE_SUCCEED, _ => Draw());
         mModel.DoGrowOpenTreasure(mFund);
@@ -33,8 +35,8 @@ public sealed class GrowthProjectController : Component
     {
         var (fund, rows) = (mModel.growthProjectValue, mModel.GetRewardListConllection());
         var isOwned = fund.get == 1;
-        mPage.About = $"存进去的元宝会跟着你长大。\n一路升级，总共取回 [ffff00]{rows.OfType<GrowthProjectItemValue>().Sum(static row => row.gold)}[-] 元宝。";
-        mCondition.Text = isOwned ? "" : $"{UserText.Vip(fund.vip)}及以上可买";
+        mPage.About = $"只需购买[ffff00]{Fund}[-]，\n就可以获得高达[ffff00]{rows.OfType<GrowthProjectItemValue>().Sum(static row => row.gold)}元宝[-]的稳定返还~";
+        mCondition.Text = isOwned ? "" : $"{UserText.Vip(fund.vip)}玩家及以上可购买";
         mPrice.Object.Active = !isOwned;
         mPrice.Show(ResourceValue.Gold(fund.buy));
         if (isOwned)

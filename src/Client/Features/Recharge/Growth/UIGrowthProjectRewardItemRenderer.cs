@@ -10,6 +10,6 @@ public sealed class UIGrowthProjectRewardItemRenderer : RewardRow
     protected override void CommitData()
     {
         if (mData is GrowthProjectItemValue row)
-            Show($"达到{row.level}级", new[] { ResourceValue.Gold(row.gold) }, row.status);
+            Show($"达到{row.level}级即可领取", new[] { ResourceValue.Gold(row.gold) }, row.status);
     }
 }

@@ -24,8 +24,8 @@ public sealed class RechargeRelaxController : Component
     public void OnChest()
     {
         if (mData.listvo.Find(static day => day.day == chest) is { } all)
-            RewardPreviewPopup.Show(all.reward, "豪华宝箱", $"活动期间累计充值[ffff00]{all.ngold}[-]元宝\n活动结束后送到奖励中心",
-                $"{(all.cgold < all.ngold ? CostText.Red : "[00ff00]")}{all.cgold}[-]/{all.ngold}", btnColor: 2);
+            RewardPreviewPopup.Show(all.reward, "豪华宝箱预览", $"充值放送活动期间，充值达到[ffff00]{all.ngold}[-]元宝\n活动结束后，即可获得[00ff00]豪华礼包[-]",
+                $"已累计充值:{(all.cgold < all.ngold ? CostText.Red : "[00ff00]")}{all.cgold}[-]/{all.ngold}", btnColor: 2);
     }
 
     protected override void OnStart()
@@ -53,7 +53,7 @@ public sealed class RechargeRelaxController : Component
     /// <summary>Offers stand for today alone; what has been claimed comes last.</summary>
     void Draw()
     {
-        mPage.About = mGifts.IsOn ? "每天充一点，每天有份礼。\n错过的日子，礼物还替你留着。" : "当日充值达标，两折买一份。\n只卖今天，过了就换。";
+        mPage.About = mGifts.IsOn ? "每日送出好礼，满足当日充值金额,\n即可领取[ffff00]超值礼包[-]" : "当日充值达标，可2折兑换超值奖励。\n只卖今天，过了就换。";
         mChest.Object.Active = mData.listvo.Exists(static day => day.day == chest);
         var days = mData.listvo.FindAll(static day => day.day != chest);
         if (mGifts.IsOn)

@@ -8,6 +8,6 @@ public sealed class UIRechargeRelaxRewardItemRenderer : RewardRow
     protected override void CommitData()
     {
         if (mData is RechargeRelaxAccListValue day)
-            Show($"第{day.day}天  当日充值{day.ngold}元宝", RewardCells.ByKind(day.reward), day.has, day.has == 0 && day.cgold > 0 ? $"{day.cgold}/{day.ngold}" : "");
+            Show($"第{day.day}天礼包  当日充值[ffff00]{day.ngold}[-]元宝", RewardCells.ByKind(day.reward), day.has, day.has == 0 && day.cgold > 0 ? $"{day.cgold}/{day.ngold}" : "");
     }
 }

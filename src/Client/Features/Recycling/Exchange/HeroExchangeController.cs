@@ -30,12 +30,12 @@ public sealed class HeroExchangeController : Component
         if (mTarget == 0)
             LabelAlert.Show("请先选择目标置换武将");
         else
-            Alert.Ask($"用{XmlModel.Get<XmlHero>(mHero!.hero_id)?.name}换来{XmlModel.Get<XmlHero>(mTarget)?.name}？", () => mModel.DoPutHeroExchange(mHero.htid, mTarget));
+            mModel.DoPutHeroExchange(mHero!.htid, mTarget);
     }
 
     /// <summary>Everybody who may be offered some time.</summary>
     public void OnAll() => RewardPopup.Show([.. XmlModel.GetAll<XmlHeroExchange>().Where(row => row.quality == Aptitude)
-        .Select(static row => new ResourceValue { bid = ResourceType.HeroBid, id = row.hero_id, num = 1 })], tittle: "可能换到的武将");
+        .Select(static row => new ResourceValue { bid = ResourceType.HeroBid, id = row.hero_id, num = 1 })], tittle: "可置换列表");
 
     protected override void OnStart()
     {
@@ -45,7 +45,7 @@ public sealed class HeroExchangeController : Component
         this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, offer => Draw((HeroExchangeValue)offer!));
         this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_EXCHANGE_SUCCEED, _ =>
         {
-            RewardPopup.Show([new ResourceValue { bid = ResourceType.HeroBid, id = mTarget, num = 1 }]);
+            RewardPopup.Show([new ResourceValue { bid = ResourceType.HeroBid, id = mTarget, num = 1 }], tittle: "置换成功");
             Choose(null);
         });
         Choose(null);
@@ -70,7 +70,7 @@ public sealed class HeroExchangeController : Component
         mPrice.Object.Active = mRefreshPrice.Object.Active = targets.Count > 0;
         mPrice.Show(ResourceValue.Gold(exchange));
         mRefreshPrice.Show(ResourceValue.Gold(refresh));
-        mLeft.Text = targets.Count > 0 ? $"今日还能换一批 [00ff00]{offer.num}[-] 次" : "放入一位没有练过的橙色以上武将";
+        mLeft.Text = targets.Count > 0 ? $"当日剩余刷新次数: [00ff00]{offer.num}[-]" : "放入一位没有练过的橙色以上武将";
     }
 
     void Aim(int hero)

@@ -9,9 +9,7 @@ public sealed class DiamondBattleStoreItemRenderer : UIStoreGoodsRenderer
 
     protected override void ShowGoods()
     {
-        if (Data is not HellStoreItemValue goods)
-            return;
-        var price = XmlModel.Get<XmlRedShop>(goods.sid);
-        Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, price is null ? null : ResourceValue.Parse($"{price.spend_type},{price.spend_num}"), goods.has != 0);
+        if (Data is HellStoreItemValue goods)
+            Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, XmlModel.Get<XmlRedShop>(goods.sid)?.Price, goods.has != 0);
     }
 }

@@ -15,7 +15,7 @@ public sealed class PacksShowWin : DataView<XmlItemShop>
     {
         if (mData is null)
             return;
-        mTitle.Text = mData.name;
+        mTitle.Text = $"{mData.name}包含以下物品";
         mList.ItemRenderer = row;
         mList.DataProvider = new ListCollection(ResourceValue.ParseAll(mData.vip_show));
     }

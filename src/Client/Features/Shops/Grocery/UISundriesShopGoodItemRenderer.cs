@@ -11,7 +11,7 @@ public sealed class UISundriesShopGoodItemRenderer : BundleRow
     {
         if (mData is not SundriesShopItemValue bundle)
             return;
-        Show($"剩余次数 [00ff00]{bundle.hnum}[-]/{bundle.pnum}", RewardCells.ByKind(bundle.list), 1);
+        Show($"剩余次数:[00ff00]{bundle.hnum}[-]/{bundle.pnum}", RewardCells.ByKind(bundle.list), 1);
         Sell(bundle.Price(1), bundle.oldold, bundle.hnum > 0 ? null : ButtonState.SoldOut);
     }
 }

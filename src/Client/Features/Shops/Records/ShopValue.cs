@@ -39,7 +39,7 @@ public sealed class ShopValue
     }
 
     /// <summary>When the next hero of five stars is certain.</summary>
-    internal string Promise() => !IsForGold ? "" : (next_count < 1 ? "下次招募必得[FF9900]五星武将[-]" : $"再招募[00ff00]{next_count}[-]次后，必得[FF9900]五星武将[-]") + (Config.IsShowVip ? "" : "(100%概率获得)");
+    internal string Promise() => !IsForGold ? "" : (next_count < 1 ? "本次招募必得[FF9900]五星武将[-]" : $"再购买[00ff00]{next_count}[-]次后，下次招募必得[FF9900]五星武将[-]") + (Config.IsShowVip ? "" : "(100%概率获得)");
 
     static long Letters => Count(goldenCoin);
 

@@ -9,9 +9,7 @@ public sealed class UIGroupWarStoreItemRender : UIStoreGoodsRenderer
 
     protected override void ShowGoods()
     {
-        if (Data is not SecretStoreItemValue goods)
-            return;
-        var price = XmlModel.Get<XmlGvGShop>(goods.sid);
-        Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, price is null ? null : ResourceValue.ParseAll($"{price.spend_type},{price.spend_num}")[0], goods.has != 0);
+        if (Data is SecretStoreItemValue goods)
+            Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num }, XmlModel.Get<XmlGvGShop>(goods.sid)?.Price, goods.has != 0);
     }
 }

@@ -56,7 +56,7 @@ public sealed class VipOnlyContoller : Controller
             return;
         mAbout.Text = mData.content;
         mPerson.Image = mData.imageid.Length > 0 ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(mData.imageid)) : null;
-        mCondition.Text = Missing > 0 ? $"再充值 [ffff00]{Missing}元[-]，就告诉您找谁" : mData.message;
+        mCondition.Text = Missing > 0 ? $"您当前还需充值[ffff00]{Missing}元[-]，即可显示[00ff00]联系人[-]" : mData.message;
         mContact.Text = Missing > 0 ? secret : mData.wx;
     }
 }

@@ -21,7 +21,7 @@ public sealed class UIVipServerGiftItemRenderer : UIItemRenderer
             return;
         var colour = tier.cur_num >= row.People ? "[00ff00]" : CostText.Red;
         var rank = UserText.Vip(row.Level);
-        mTitle.Text = tier.IsOnce ? $"全城{rank}达到{row.People}人  {colour}{tier.cur_num}[-]/{row.People}" : $"全城每有一位{rank}，就能领一次  共 {colour}{tier.cur_num}[-] 人";
+        mTitle.Text = tier.IsOnce ? $"{rank}玩家达标数[ffff00]{row.People}人[-] (当前{colour}{tier.cur_num}人[-])" : $"{rank}玩家每增加[ffff00]1人[-] (当前{colour}{tier.cur_num}人[-])即可不断领奖";
         foreach (var (box, index) in mBoxes.GetBelow<RewardBox>(true).Select(static (box, index) => (box, index)))
         {
             var least = index < tier.list.Count ? row.get_limit[index] : 0;
@@ -49,6 +49,6 @@ public sealed class UIVipServerGiftItemRenderer : UIItemRenderer
         {
             if (canOpen && answer is 1)
                 ModelManager.GetModel<VipServerGiftModel>().DoGetVipServerGiftReward(tier.activity_id, tier.sid, tier.list[index][0]);
-        }, "宝箱里有：", btnName: canOpen ? "领取" : "确定");
+        }, "奖励预览", btnName: canOpen ? "领取" : "确定");
     }
 }

@@ -12,8 +12,8 @@ public sealed class VipServerGiftController : Component
     protected override void OnStart()
     {
         (mPage.Title, mPage.About) = mEvent == VipServerGiftModel.ONCE
-            ? ("VIP返利", "城里贵客够多，人人都有宝箱拿。\n自己的VIP等级越高，能开的越多。")
-            : ("VIP放送", "城里每多一位贵客，宝箱就多一份。\n自己的VIP等级越高，能开的越多。");
+            ? ("高级VIP返豪礼", "全服相应VIP等级人数达到指定要求，\n玩家达到指定VIP要求即可领奖。(只限一次)")
+            : ("VIP返豪礼", "全服高级VIP等级人数达到指定要求，\n玩家达到指定VIP要求即可领奖。(可重复领取)");
         this.Observe(mModel, VipServerGiftModel.OPEN_VIP_SERVER_GIFT_SUCCEED, data =>
         {
             var reply = (OpenVipShareServerListValue)data!;
@@ -22,7 +22,7 @@ public sealed class VipServerGiftController : Component
         });
         this.Observe(mModel, VipServerGiftModel.GET_VIP_SERVER_GIFT_REWARD_SUCCEED, _ =>
         {
-            LabelAlert.Show("领取成功");
+            LabelAlert.Show("宝箱奖励领取成功");
             mModel.DoOpenVipServerGift(mEvent);
         });
         mModel.DoOpenVipServerGift(mEvent);

@@ -12,7 +12,7 @@ public sealed class UIVipWelfareWeekItemRenderer : BundleRow
         if (mData is not VipWeekShopValue pack)
             return;
         var rank = UserText.Vip(pack.id);
-        Show($"{rank} 专属礼包  剩余 [00ff00]{pack.hnum}[-]/{pack.pnum}", RewardCells.ByKind(pack.list), 1);
+        Show($"{rank}专属大礼包  剩余次数:[00ff00]{pack.hnum}[-]/{pack.pnum}", RewardCells.ByKind(pack.list), 1);
         Sell(ResourceValue.Gold(pack.gold), pack.oldgold, GlobalModel.GetUser().vip_lv < pack.id ? $"需{rank}" : pack.hnum < 1 ? ButtonState.SoldOut : null);
     }
 }

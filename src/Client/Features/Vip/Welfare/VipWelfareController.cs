@@ -21,7 +21,7 @@ public sealed class VipWelfareController : Component
 
     public void OnTab()
     {
-        mPage.About = mDaily.IsOn ? "成为VIP，每天都有一份心意。\n等级越高，心意越厚。" : "每个等级一份，价钱只收一半。\n每周一零点重新上架。";
+        mPage.About = mDaily.IsOn ? "成为VIP玩家可每日领取福利哦！" : $"超级划算的礼包折扣出售！每周一零点刷新！\n当前VIP等级：[00ff00]{UserText.Vip(Rank)}[-]";
         if (mDaily.IsOn)
             mModel.DoGetVipWelfareData();
         else

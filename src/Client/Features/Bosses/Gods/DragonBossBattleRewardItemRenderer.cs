@@ -1,0 +1,18 @@
+namespace Sixfold;
+
+/// <summary>The head and name of a kind of god.</summary>
+[ForScripts]
+[OnTemplate("DragonBossBattle/DragonBossBattleRewardItemRenderer")]
+public sealed class DragonBossBattleRewardItemRenderer : UIItemRenderer
+{
+    [Child("Head")] HeroHead mIcon;
+    [Child("Label")] Label mLblName;
+
+    protected override void CommitData()
+    {
+        if (mData is not XmlBoss kind || XmlModel.Get<XmlHero>(kind.dragon_id) is not { } hero)
+            return;
+        mIcon.Show(hero);
+        mLblName.WriteName(hero.name, hero.quality);
+    }
+}
