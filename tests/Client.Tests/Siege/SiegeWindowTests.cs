@@ -100,5 +100,9 @@ public sealed class SiegeWindowTests : IDisposable
         host.Tap(host.Root.GetBelow<UIGroupWarRecordRender>(false)[0].Object.Find("Play")!);
         FinishedFight.Leave(host);
         host.RunUntil(() => host.Root.GetBelow<GroupWarRecord>(false).Count == 1);
+        host.Run(1);
+        // And the tab that was open leads back to all of them.
+        host.Tap(Window + "GroupWarRecord(Clone)/Tabs/TabAll");
+        host.RunUntil(() => list.DataProvider!.Count >= 3);
     }
 }
