@@ -45,6 +45,20 @@ public sealed class SiegeWindowTests : IDisposable
     }
 
     [Fact]
+    public void ANewWeekBeginsBeforeTheEyesOfThePlayer()
+    {
+        host.WaitUntil("Sun 23:59");
+        Open();
+        var day = host.Find(Window + "Center/Preliminary2");
+        Assert.Equal((true, "已\n结\n束"), (day.Get<Button>()!.Usable, Label.Strip(Text("Center/Preliminary2/Label"))));
+        host.Clock.Advance(TimeSpan.FromMinutes(1));
+        host.RunUntil(() => !day.Get<Button>()!.Usable);
+        Assert.Equal("周\n二", Text("Center/Preliminary2/Label"));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(() => day.Get<Button>()!.Usable);
+    }
+
+    [Fact]
     public void ItsCrossLeadsBackToTheGuild()
     {
         Open();
@@ -86,5 +100,9 @@ public sealed class SiegeWindowTests : IDisposable
         host.Tap(host.Root.GetBelow<UIGroupWarRecordRender>(false)[0].Object.Find("Play")!);
         FinishedFight.Leave(host);
         host.RunUntil(() => host.Root.GetBelow<GroupWarRecord>(false).Count == 1);
+        host.Run(1);
+        // And the tab that was open leads back to all of them.
+        host.Tap(Window + "GroupWarRecord(Clone)/Tabs/TabAll");
+        host.RunUntil(() => list.DataProvider!.Count >= 3);
     }
 }

@@ -132,7 +132,7 @@ public sealed class GroupWarController : Controller
         mRegisterStatus.Text = week.passhow switch
         {
             over => "攻城战已结束",
-            running => "[ff0000]攻城战进行中[-]",
+            running => week.sign_flag == signed ? "[ff0000]攻城战进行中[-]" : "本周没有报名",
             _ => week.sign_flag == signed ? "今晚20点开战" : "[00ff00]接受报名中[-]",
         };
         ShowTime(week);
