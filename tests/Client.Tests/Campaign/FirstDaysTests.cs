@@ -41,7 +41,7 @@ public sealed class FirstDaysTests : IDisposable
                 client.Received.Clear();
                 if (session == 0)
                     player.BeginDay();
-                player.Play();
+                player.Play(session == Sessions - 1);
                 client.Stop();
                 Assert.True(SpinWait.SpinUntil(IsNobodyOnline, FakeClock.Patience));
                 clock.Advance(TimeSpan.FromHours(session < Sessions - 1 ? HoursBetween : 24 - HoursBetween * (Sessions - 1)));
@@ -52,7 +52,7 @@ public sealed class FirstDaysTests : IDisposable
         }
 
         // Most worlds lie between 1.5 and 1.65.
-        Assert.True(levels[0] is >= 9 and <= 12 && levels[9] is >= 29 and <= 32 && player.Lead is >= 1.2 and <= 1.7, string.Join('\n', diary));
+        Assert.True(levels[0] is >= 9 and <= 12 && levels[9] is >= 29 and <= 32 && player.Lead is >= 1.2 and <= 1.6, string.Join('\n', diary));
     }
 
     bool IsNobodyOnline()
