@@ -81,21 +81,21 @@ public sealed class CollectionTests : IDisposable
         host.Run(1);
         var fighter = Store.Heroes.First(static hero => hero.hpos == 1);
         var before = HeroHelper.CalculateAttribute(fighter).hp;
+        var handbook = ModelManager.GetModel<CollectActivityModel>();
         CollectHandbookCanvas.Show();
-        host.Run(1);
+        host.RunUntil(handbook.CheckHasHandbookCanActivate);
+        host.Run(0.5f);
         host.Tap("CollectHandbookCanvas(Clone)/ItemCanvas/Chapter");
         host.Run(1);
         var groups = host.Find("CollectHandbookCanvas(Clone)/Detail").GetBelow<UICollectHandbookCellItemRenderer>();
         host.Tap(groups[0].Object.Find("Activate")!);
-        host.Run(3);
+        host.RunUntil(() => !handbook.CheckHasHandbookCanActivate() && HeroHelper.CalculateAttribute(fighter).hp > before);
         // The second is complete only in part.
-        var handbook = ModelManager.GetModel<CollectActivityModel>();
         foreach (var group in new[] { 101, 102 })
             handbook.DoHandbookActivating(new ASObject { ["handbook_cell_id"] = group });
         host.Run(1);
         Assert.Equal([1, 0, 0], handbook.GetListHandbookCellByType(1).OfType<HandbookListCellValue>().Select(static group => group.status));
         Assert.All(handbook.GetListAchievementByType(3).OfType<CollectAchievementItemValue>(), static step => Assert.Equal(1, step.activityNum));
-        Assert.True(HeroHelper.CalculateAttribute(fighter).hp > before);
         Assert.Equivalent(served.Attributes.Sum(served.Own<HeroValue>(fighter.htid)), HeroHelper.CalculateAttribute(fighter));
     }
 
@@ -110,9 +110,8 @@ public sealed class CollectionTests : IDisposable
         });
         var handbook = ModelManager.GetModel<CollectActivityModel>();
         handbook.DoOpenCollectHandbookDetail();
-        host.Run(1);
-        Assert.True(Group(5, 1).isCanActivate);
-        Assert.Equal([true, true, false, true], Group(6, 1).listItemValue.Select(static thing => thing.level >= thing.openLevel));
+        host.RunUntil(() => Group(2, 1).isCanActivate);
+        Assert.Equal([true, true, false, true], Group(4, 1).listItemValue.Select(static thing => thing.level >= thing.openLevel));
         Assert.All(XmlModel.GetAll<XmlHandbook>().SelectMany(chapter => handbook.GetListHandbookCellByType(chapter.id).OfType<HandbookListCellValue>()).SelectMany(static group => group.listItemValue),
             static thing => Assert.NotNull(GoodsLook.Of(thing.itemData)));
 

@@ -38,7 +38,9 @@ public sealed class WardrobeTests : IDisposable
     [Fact]
     public void OneCostumeIsWornAndMakesItsWearerStronger()
     {
-        host.OpenModule(ModuleName.Dress);
+        host.OpenModule(ModuleName.Formation);
+        host.Run(1);
+        host.Tap("Modules/Formation/Lineup/FormationOthersViewPopup/HeroStrengthen/Center/HeroInfo/Dress");
         host.Run(1);
         if (Player.GetSetupDress() is { } worn)
         {

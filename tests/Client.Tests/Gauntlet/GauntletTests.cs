@@ -142,7 +142,7 @@ public sealed class GauntletTests : IDisposable
         const string rows = "Modules/HellStoreNew/ScrollView/ListContent";
         var global = ModelManager.GetModel<GlobalModel>();
         host.Server.World.Do(() => host.Server.World.Online.Single().Add(ResourceType.DirectBid, HellStoreModel.Tally, 100));
-        host.Run(1);
+        host.RunUntil(() => global.GetDirectCountByID(HellStoreModel.Tally) >= 100);
         var tallies = global.GetDirectCountByID(HellStoreModel.Tally);
         host.Tap(Entrance + "Border/HellStore");
         host.Run(2);

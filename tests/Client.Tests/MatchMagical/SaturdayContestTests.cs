@@ -126,4 +126,38 @@ public sealed class SaturdayContestTests : IDisposable
         host.Tap(Screen + "RevisePnl/Grid/Grid8/Match/Play");
         host.RunUntil(() => host.Root.Find("Battle") is not null);
     }
+
+    [Fact]
+    public void AScreenThatStaysOpenFollowsTheClock()
+    {
+        const string Panel = "Modules/MatchMagical/MatchMagicalPanel/";
+        using var host = new ClientHost();
+        host.Enter();
+        host.WaitUntil("Fri 23:50");
+        host.OpenModule(ModuleName.MatchMagical);
+        host.Run(1);
+        foreach (var (time, canSignUp, countsDown) in new[] { ("Fri 23:55", true, true), ("Sat 0:00", false, true), ("Sat 1:00", false, false) })
+        {
+            host.WaitUntil(time);
+            host.Run(2);
+            Assert.Equal((canSignUp, countsDown), (host.Find(Panel + "Bottom/BtnSign").Get<Button>()!.Usable, host.Find(Panel + "Card/Label").IsShown));
+        }
+    }
+
+    [Fact]
+    public void ABowWhoseAnswerIsLostCountsAndIsSeen()
+    {
+        const string Panel = "Modules/MatchMagical/MatchMagicalPanel/";
+        using var host = new ClientHost();
+        host.Enter();
+        ClientHost.LogInAgain();
+        host.OpenModule(ModuleName.MatchMagical);
+        host.Run(1);
+        host.Tap(Panel + "Bottom/BtnWorship");
+        host.Run(1);
+        host.Server.Switches.CutNext = true;
+        host.Tap("MatchMagicalWorshipPopup(Clone)/Worship/Option/Panel");
+        host.WaitFor(() => !MatchMagicalWorshipPopup.IsOpen);
+        Assert.Equal("今日剩余膜拜次数：0", host.Find(Panel + "Bottom/LabelWorship").Get<Label>()!.Text);
+    }
 }

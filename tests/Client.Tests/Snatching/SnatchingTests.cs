@@ -40,12 +40,7 @@ public sealed class SnatchingTests : IDisposable
     public void TheFirstFightCompletesTheFirstTreasure()
     {
         Assert.Equal([1, 1, 0, 1], Of(buffalo)!.frag.Select(static piece => piece.num));
-        host.Tap(host.Find(screen + "Treasure/Heads/ListContent").GetBelow<UISnatchTreasureHeadItemRenderer>().First(static head => head.Object.IsShown && head.Data is SnatchTreasureItemValue { treaid: buffalo }).Object.Find("Item")!);
-        host.Run(1);
-        var body = host.Find(screen + "Treasure/TreasureBody/Grid").GetBelow<UISnatchTreasureBodyItemRenderer>().First(static body => body.Object.IsShown && body.Treasure.treaid == buffalo);
-        host.Tap(body.Object.Find("frag2")!);
-        host.RunUntil(() => host.Root.Find(screen + "Enemy") is not null);
-        host.Run(0.5f);
+        LookForOwners();
         host.Tap(screen + "Enemy/ScrollView/ListContent/SnatchTreasureEnemyItemRenderer(Clone)/Snatch");
         host.RunUntil(() => host.See(static player => player.User.endurace) == 28);
         var battle = ModelManager.GetModel<BattleModel>();
@@ -60,6 +55,55 @@ public sealed class SnatchingTests : IDisposable
         host.RunUntil(() => host.Root.Find("TreasureUnionPopup(Clone)") is not null);
         Assert.Contains(ModelManager.GetModel<GlobalModel>().Treasures, static treasure => treasure.item_id == buffalo);
         host.RunUntil(() => Of(buffalo)!.frag.TrueForAll(static piece => piece.num == 0));
+    }
+
+    void LookAt(int treasure)
+    {
+        host.Tap(host.Find(screen + "Treasure/Heads/ListContent").GetBelow<UISnatchTreasureHeadItemRenderer>().First(head => head.Object.IsShown && head.Data is SnatchTreasureItemValue value && value.treaid == treasure).Object.Find("Item")!);
+        host.Run(1);
+    }
+
+    /// <summary>Taps the missing piece of the first treasure.</summary>
+    void LookForOwners()
+    {
+        LookAt(buffalo);
+        var body = host.Find(screen + "Treasure/TreasureBody/Grid").GetBelow<UISnatchTreasureBodyItemRenderer>().First(static body => body.Object.IsShown && body.Treasure.treaid == buffalo);
+        host.Tap(body.Object.Find("frag2")!);
+        host.RunUntil(() => host.Root.Find(screen + "Enemy") is not null);
+        host.Run(0.5f);
+    }
+
+    [Fact]
+    public void WhoIsTiredIsOfferedWine()
+    {
+        host.See(static player => player.User.endurace = 1);
+        LookForOwners();
+        host.Tap(screen + "Enemy/ScrollView/ListContent/SnatchTreasureEnemyItemRenderer(Clone)/Snatch");
+        host.RunUntil(() => host.Root.Find("ItemAlert(Clone)") is not null);
+        Assert.NotNull(host.Root.Find(screen + "Enemy"));
+    }
+
+    [Fact]
+    public void OwnersOfTheLargeCardWinAllPiecesAtOneClick()
+    {
+        host.See(static player =>
+        {
+            var card = player.Part<MonthCards.State>().Cards[1];
+            (card.Begin, card.Paid) = (player.World.Today, 0);
+            return player.Part<Snatching.State>().HasWon = true;
+        });
+        Model.DoGetFragmentList(1, 0);
+        host.RunUntil(() => Model.isCanOneKeySnatch);
+        LookAt(buffalo);
+        host.Tap(screen + "Treasure/Bottom/OneKeySnatch");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.RunUntil(() => host.Root.Find("SnatchTreasureOneKeySnatchRewardPopup(Clone)") is not null);
+        host.RunUntil(() => Of(buffalo)!.Complete == 1);
+        host.Tap("SnatchTreasureOneKeySnatchRewardPopup(Clone)/Close");
+        host.Run(0.5f);
+        host.Tap(screen + "Treasure/Bottom/Compose");
+        host.RunUntil(() => host.Root.Find("TreasureUnionPopup(Clone)") is not null);
     }
 
     [Fact]

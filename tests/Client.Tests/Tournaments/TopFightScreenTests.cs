@@ -80,4 +80,22 @@ public sealed class TopFightScreenTests : IDisposable
         Assert.Null(ModuleManager.Current.Live());
         Assert.True(host.Find("City").IsShown);
     }
+
+    [Fact]
+    public void AGuessWhoseAnswerIsLostCountsAndIsSeen()
+    {
+        const string view = Screen + "StrongestMatchGuessView(Clone)/";
+        Enter("Fri 13:00");
+        ClientHost.LogInAgain();
+        host.Server.World.Do(() => (host.Server.World.Online.Single().User.vip_lv, host.Server.World.Online.Single().User.gold) = (5, 1000));
+        host.Run(1);
+        host.Tap(Cards + "3/Background/Guess");
+        host.Run(1);
+        host.Tap(host.Find(view + "ScrollView/ListContent").Children.First(static row => row.IsShown).Find("GuessBtn")!);
+        host.Run(1);
+        host.Server.Switches.CutNext = true;
+        host.Tap(view + "StrongestMatchGuessSelectView(Clone)/Popup/Grid/Guess1/GuessBtn");
+        host.WaitFor(() => host.Root.Find(view + "StrongestMatchGuessSelectView(Clone)") is null);
+        Assert.Equal("已竞猜", host.Find(view + "ScrollView/ListContent").Children.First(static row => row.IsShown).Find<Button>("GuessBtn")!.Text);
+    }
 }

@@ -2,12 +2,12 @@ namespace Sixfold;
 
 /// <summary>The bracket: a page for each round, the final first. It opens on the one that is fought now, or was the last.</summary>
 [ForScripts]
-public sealed class MagicBattleRevise : UIAutoCommitBehaviour
+public sealed class MagicBattleRevise : DataView<List<MagicBattleReviseVO>>
 {
     const string last = "上届";
 
     [Child("RevisePnl")] ScrollView mPnlRevise;
-    [Child("RevisePnl/Grid")] CentreOnChild mGridRevise;
+    [Child("RevisePnl/Grid")] public CentreOnChild Grid;
     [Child("RevisePnl/Grid/Grid2")] Grid mLst2;
     [Child("RevisePnl/Grid/Grid4")] Grid mLst4;
     [Child("RevisePnl/Grid/Grid8")] Grid mLst8;
@@ -18,32 +18,28 @@ public sealed class MagicBattleRevise : UIAutoCommitBehaviour
     [Child("LabelPnl/Later")] Button mLater;
 
     readonly MatchMagicalModel mMatchMagicalModel = ModelManager.GetModel<MatchMagicalModel>();
-    List<MagicBattleReviseVO> mData = [];
-    int mLeftTime;
+
+    /// <summary>Seconds until the next round, counted from the moment when <see cref="DataView{T}.Data"/> is set; 0 when all are over.</summary>
+    public int LeftTime { get; set; }
 
     /// <summary>From the final on, as the pages lie.</summary>
     (int Round, Grid Page)[] Pages => [(XmlDuelRule.Final, mLst2), (XmlDuelRule.Last4, mLst4), (XmlDuelRule.Last8, mLst8), (XmlDuelRule.Last16, mLst16)];
 
-    /// <param name="left">Seconds until the next round; 0 when all are over.</param>
-    public void Show(List<MagicBattleReviseVO> rounds, int left)
-    {
-        (mData, mLeftTime) = (rounds, left);
-        InvalidNow();
-    }
-
     protected override void OnStart()
     {
         this.Observe(mMatchMagicalModel, MatchMagicalEventType.CHEER_BATTLE_RESULT, _ => OnCheerBattleResult());
-        mGridRevise.Picked.Add(OnMoveFinish);
+        Grid.Picked.Add(OnMoveFinish);
         base.OnStart();
     }
 
     protected override void CommitData()
     {
+        // Whoever was to be cheered there may have fought by now.
+        MatchMagicCheerPopup.Hide();
         Grid? open = null;
         foreach (var (number, page) in Pages)
         {
-            var round = mData.Find(round => round.round == number);
+            var round = mData?.Find(round => round.round == number);
             page.Object.Active = round is not null;
             if (round is null)
                 continue;
@@ -57,17 +53,24 @@ public sealed class MagicBattleRevise : UIAutoCommitBehaviour
 
         if (open is not null)
             Open(open);
-        if (mLeftTime > 0)
-            mLblLeftTime.Begin(mLeftTime, "开战时间:\n{0}", mMatchMagicalModel.DoMagicBattleReviseRequest);
+        if (LeftTime > 0)
+            mLblLeftTime.Begin(LeftTime, "开战时间:\n{0}", mMatchMagicalModel.DoMagicBattleReviseRequest);
         else
             mLblLeftTime.Stop(last);
+    }
+
+    /// <summary>Whoever comes back to the bracket asks for it anew.</summary>
+    public void ResetPnlPos()
+    {
+        LeftTime = 0;
+        mLblLeftTime.Stop("");
     }
 
     void Open(Grid page)
     {
         mPnlRevise.MeasureAgain();
         mPnlRevise.ScrollBy(mPnlRevise.Window.Centre - page.Object.PointIn(mPnlRevise.Object, Vector2.Zero));
-        mGridRevise.CentreAgain();
+        Grid.CentreAgain();
     }
 
     void OnMoveFinish(SceneObject page)
@@ -85,9 +88,9 @@ public sealed class MagicBattleRevise : UIAutoCommitBehaviour
 
     void Step(int pages)
     {
-        var shown = mGridRevise.Object.Children.Where(static page => page.Active).ToList();
-        if (shown.ElementAtOrDefault(shown.IndexOf(mGridRevise.Centred!) + pages) is { } next)
-            mGridRevise.CentreOn(next);
+        var shown = Grid.Object.Children.Where(static page => page.Active).ToList();
+        if (shown.ElementAtOrDefault(shown.IndexOf(Grid.Centred!) + pages) is { } next)
+            Grid.CentreOn(next);
     }
 
     void OnCheer(string type, object? data)
@@ -104,8 +107,8 @@ public sealed class MagicBattleRevise : UIAutoCommitBehaviour
     {
         LabelAlert.Show($"成功对{Label.LiteralLine(mMatchMagicalModel.Name)}助威{mMatchMagicalModel.Sliver}铜币，获胜后可获得{mMatchMagicalModel.MoneyBack}元宝的分红奖励");
         MatchMagicCheerPopup.Hide();
-        foreach (var match in mData.SelectMany(static round => round.battle_info))
+        foreach (var match in (mData ?? []).SelectMany(static round => round.battle_info))
             match.sup = 0;
-        mGridRevise.Object.GetBelow<MatchBattleItemRenderer>(true).ForEach(static cell => cell.InvalidNow());
+        Grid.Object.GetBelow<MatchBattleItemRenderer>(true).ForEach(static cell => cell.InvalidNow());
     }
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Backs one of two who will meet: whom, and for how much silver.</summary>
 [ForScripts]
 [OnTemplate("MatchMagical/MatchMagicCheerPopup")]
-public sealed class MatchMagicCheerPopup : SinglePopup<MatchMagicCheerPopup>
+public sealed class MatchMagicCheerPopup : DataPopup<MatchMagicCheerPopup, MagicBattleInfo>
 {
     [Child("HeadFrameLeft")] HeroHead mHeadFrameLeft;
     [Child("HeadFrameLeft/LabelName")] Label mLblNameLeft;
@@ -16,17 +16,8 @@ public sealed class MatchMagicCheerPopup : SinglePopup<MatchMagicCheerPopup>
     [Child("Money")] Grid mMoney;
 
     readonly MatchMagicalModel mMatchMagicalModel = ModelManager.GetModel<MatchMagicalModel>();
-    MagicBattleInfo mData = new();
     int mWin;
     int mCtype;
-
-    public static void Show(MagicBattleInfo match)
-    {
-        if (OpenOne() is not { } popup)
-            return;
-        popup.mData = match;
-        popup.InvalidNow();
-    }
 
     protected override void CommitData()
     {

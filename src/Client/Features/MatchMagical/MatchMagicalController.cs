@@ -23,12 +23,26 @@ public sealed class MatchMagicalController : Controller
         this.Observe(mMatchMagicalModel, MatchMagicalEventType.GET_MATCH_MAGICAL_RESULT, contest => mMatchMagicalPanel.Data = (MatchMagicalVO)contest!);
         this.Observe(mMatchMagicalModel, MatchMagicalEventType.GET_MAGIC_BATTLE_REVISE_RESULT, left => ShowBracket((int)left!));
         this.Observe(mMatchMagicalModel, MatchMagicalEventType.MATCH_MY_GAME_RESULT, games => mMatchMagicalMyGame.Data = (List<MatchMagicalMyGameVO>)games!);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.Hear<DayBegan>(_ => AskAgain());
+        mMatchMagicalPanel.ContestBegan = AskAgain;
         mMatchMagicalModel.DoMagicBattleReviseRequest();
+    }
+
+    /// <summary>The bracket first: the other views depend on whether a contest is under way.</summary>
+    void AskAgain()
+    {
+        mMatchMagicalModel.DoMagicBattleReviseRequest();
+        if (mTabSign.IsOn)
+            mMatchMagicalModel.DoGetMatchMagicalRequest();
+        else if (mTabMyGame.IsOn)
+            mMatchMagicalModel.DoMatchMyGameRequest();
     }
 
     void ShowBracket(int left)
     {
-        mMagicBattleRevise.Show(mMatchMagicalModel.MagicBattleReviseVO, left);
+        mMagicBattleRevise.LeftTime = left;
+        mMagicBattleRevise.Data = mMatchMagicalModel.MagicBattleReviseVO;
         mTabSituation.Object.Active = mTabMyGame.Object.Active = mMatchMagicalModel.MagicBattleReviseVO.Count > 0;
         if (mIs)
             (left > 0 ? mTabSituation : mTabSign).IsOn = true;
@@ -41,6 +55,8 @@ public sealed class MatchMagicalController : Controller
         mMatchMagicalPanel.Object.Active = tab == mTabSign;
         mMagicBattleRevise.Object.Active = tab == mTabSituation;
         mMatchMagicalMyGame.Object.Active = tab == mTabMyGame;
+        if (tab != mTabSituation)
+            mMagicBattleRevise.ResetPnlPos();
         if (tab == mTabSign)
             mMatchMagicalModel.DoGetMatchMagicalRequest();
         else if (tab == mTabMyGame)

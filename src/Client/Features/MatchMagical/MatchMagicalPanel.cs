@@ -18,6 +18,9 @@ public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
 
     readonly MatchMagicalModel mModel = ModelManager.GetModel<MatchMagicalModel>();
 
+    /// <summary>Called when the time until the next one has run out.</summary>
+    internal Action? ContestBegan { get; set; }
+
     protected override void OnStart()
     {
         mCard.eventHandler = MatchPlayers.Look;
@@ -31,7 +34,7 @@ public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
         ShowChampion(mData.last_champ);
         ShowButtons(mData);
         mLeft.Object.Active = mModel.LeftTiem == 0;
-        mLeft.Begin(mData.lefttime, "距离下一次比武大会还有: [00ff00]{0}", mModel.DoGetMatchMagicalRequest);
+        mLeft.Begin(mData.lefttime, "距离下一次比武大会还有: [00ff00]{0}", ContestBegan);
     }
 
     void ShowChampion(MatchMagicalLastChamp champion)
@@ -59,6 +62,8 @@ public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
         mLblWorship.Text = $"今日剩余膜拜次数：{contest.Remaining}";
         GlobalModel.GetUser().SetMark(Marks.Tournament, Math.Min(contest.Remaining, 1));
         RedDot.Show(mBtnWorship.Object, contest.Remaining > 0);
+        if (contest.Remaining == 0)
+            MatchMagicalWorshipPopup.Hide();
     }
 
     public void OnSign() => mModel.DoMagicSginUpRequest();

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A bow before the champion, for silver or for gold.</summary>
 [ForScripts]
 [OnTemplate("MatchMagical/MatchMagicalWorshipPopup")]
-public sealed class MatchMagicalWorshipPopup : SinglePopup<MatchMagicalWorshipPopup>
+public sealed class MatchMagicalWorshipPopup : DataPopup<MatchMagicalWorshipPopup, MatchMagicalVO>
 {
     const int forSilver = 0;
     const int forGold = 1;
@@ -11,15 +11,6 @@ public sealed class MatchMagicalWorshipPopup : SinglePopup<MatchMagicalWorshipPo
     [Child("Worship")] Grid mOptions;
 
     readonly MatchMagicalModel mModel = ModelManager.GetModel<MatchMagicalModel>();
-    MatchMagicalVO mData = new();
-
-    public static void Show(MatchMagicalVO contest)
-    {
-        if (OpenOne() is not { } popup)
-            return;
-        popup.mData = contest;
-        popup.InvalidNow();
-    }
 
     protected override void OnStart()
     {

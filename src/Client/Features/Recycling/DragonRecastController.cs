@@ -5,7 +5,8 @@ namespace Sixfold;
 public sealed class DragonRecastController : Component
 {
     [Child("Slot")] DragonMaterial mSlot;
-    [Child("Back")] Grid mBack;
+    [Child("Returns")] ScrollView mReturns;
+    [Child("Returns/Back")] Grid mBack;
     [Child("Hint")] SceneObject mHint;
     [Child("Price")] PriceTag mPrice;
     [Child("Recast")] Button mRecast;
@@ -41,7 +42,7 @@ public sealed class DragonRecastController : Component
     {
         (mKind, mThing) = (kind, things.FirstOrDefault());
         mSlot.SetData(mThing);
-        mRecast.Usable = mPrice.Object.Active = mBack.Object.Active = false;
+        mRecast.Usable = mPrice.Object.Active = mReturns.Object.Active = false;
         mHint.Active = true;
         if (mThing is null)
             return;
@@ -56,8 +57,10 @@ public sealed class DragonRecastController : Component
         if (mThing is null)
             return;
         mHint.Active = false;
-        mRecast.Usable = mPrice.Object.Active = mBack.Object.Active = true;
+        mRecast.Usable = mPrice.Object.Active = mReturns.Object.Active = true;
         RewardCells.Fill(mBack, RewardCells.ByKind(mModel.Rewards));
+        mReturns.MeasureAgain();
+        mReturns.Reset();
         mPrice.Show(ResourceValue.Gold(mModel.Gold));
     }
 }

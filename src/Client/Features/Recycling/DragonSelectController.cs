@@ -5,6 +5,7 @@ namespace Sixfold;
 [OnTemplate("Dragon/DragonSelect")]
 public sealed class DragonSelectController : SinglePopup<DragonSelectController>
 {
+    [Child("Title")] Label mTitle;
     [Child("Tabs")] SceneObject mTabs;
     [Child("ScrollView/ListContent")] UIListContent mList;
     [Child("Empty")] Label mEmpty;
@@ -70,6 +71,7 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
         mThings = new ListCollection(kind.Owned().Where(mIsSingle ? kind.CanRecast : kind.CanSmelt).Select(thing => new RecycledThing(thing) { IsSelected = selected.Contains(thing) })
             .OrderByDescending(static entry => entry.IsSelected).ThenByDescending(static entry => entry.Growth.Level).ThenByDescending(static entry => RecycledKind.QualityOf(entry.Thing)).ToArray());
         mList.DataProvider = mThings;
+        mTitle.Text = $"选择{kind.Name}";
         mEmpty.Object.Active = mThings.Count == 0;
         mEmpty.Text = $"未有可{(mKinds.Length == 1 ? "置换" : mIsSingle ? "重铸" : "分解")}的{kind.Name}";
         Count();

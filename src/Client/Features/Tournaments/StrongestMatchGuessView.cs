@@ -21,7 +21,7 @@ public sealed class StrongestMatchGuessView : StrongestMatchView
         mListContent.eventHandler = OnGuess;
         base.OnStart();
         this.Observe(mModel, StrongestMatchEventType.CHEER_WHAT_WIN_SUCCESS, list => Data = list);
-        this.Observe(mModel, StrongestMatchEventType.CHEER_WHO_WIN_SUCCESS, _ => EndGuess());
+        this.Observe(mModel, StrongestMatchEventType.CHEER_WHO_WIN_SUCCESS, _ => mModel.DoCheerWhatWin());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoCheerWhatWin());
         mModel.DoCheerWhatWin();
     }
@@ -32,8 +32,12 @@ public sealed class StrongestMatchGuessView : StrongestMatchView
             return;
         mAllGold.Text = $"{list.money}";
         if (list.selflist.IsPlaced)
+        {
+            CloseSelect();
             foreach (var one in list.listvo)
                 one.vote_accountid = list.selflist.vote_accountid;
+        }
+
         if (list.listvo.Find(static one => one.vote_accountid == one.accountid) is { } backed)
             mMineGuess.Text = TopFightNames.Of(backed.userinfo.nickname);
         mListContent.DataProvider = new ListCollection(list.listvo);
@@ -44,12 +48,12 @@ public sealed class StrongestMatchGuessView : StrongestMatchView
         if (data is not TopFightCheerChalleListVO candidate || Data is not OpenTopFightCheerListVO list)
             return;
         mSelect = mSelect.Live() ?? this.Host<StrongestMatchGuessSelectView>("StrongestMatchGuessSelectView", ModuleName.StrongestMatch);
-        mSelect?.Show(candidate, list.selflist);
+        if (mSelect is not { } select)
+            return;
+        select.eventHandler = (_, _) => CloseSelect();
+        select.mSelfGuessData = list.selflist;
+        select.Data = candidate;
     }
 
-    void EndGuess()
-    {
-        mSelect.Live()?.Object.Destroy();
-        mModel.DoCheerWhatWin();
-    }
+    void CloseSelect() => mSelect.Live()?.Object.Destroy();
 }

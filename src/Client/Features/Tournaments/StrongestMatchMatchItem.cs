@@ -1,31 +1,33 @@
 namespace Sixfold;
 
-/// <summary>A match of a bracket: a line leads on from whoever has won, and its button to the games.</summary>
+/// <summary>A match of a bracket, as far as it has come: a line leads on from whoever has won, and its button to the games. None while nobody knows who meets here.</summary>
 [ForScripts]
-public class StrongestMatchMatchItem : Component
+public abstract class StrongestMatchMatchItem : DataView<TopFightWedndayBattleVO>
 {
     [Child("CheckFight")] Button mCheckFight;
     [Child("Line1")] SceneObject mLine1;
     [Child("Line2")] SceneObject mLine2;
 
-    TopFightWedndayBattleVO? mMatch;
+    /// <inheritdoc cref="StrongestMatchTeamFightView.CurState"/>
+    public int CurState { get; set; }
 
-    /// <summary>None while nobody knows who meets here.</summary>
-    /// <param name="match">As far as it has come.</param>
-    /// <param name="games">That decide it.</param>
-    public virtual void Show(TopFightWedndayBattleVO? match, int games)
+    protected override void OnStart()
     {
-        mMatch = match;
-        mLine1.Active = match?.ak.win >= games;
-        mLine2.Active = !mLine1.Active && match?.df.win >= games;
-        mCheckFight.Normal = mLine1.Active || mLine2.Active ? "check" : "jian";
+        mCheckFight.Clicked.Add(OnCheckFight);
+        base.OnStart();
     }
 
-    protected override void OnStart() => mCheckFight.Clicked.Add(OnCheckFight);
+    protected override void CommitData()
+    {
+        var winner = mData?.WinnerAt(CurState);
+        mLine1.Active = winner is not null && winner == mData!.ak;
+        mLine2.Active = winner is not null && winner == mData!.df;
+        mCheckFight.Normal = winner is null ? "jian" : "check";
+    }
 
     void OnCheckFight()
     {
-        if (mMatch is { finish: > 0 } match)
+        if (mData is { finish: > 0 } match)
             StrongestMatchReportPopup.Show(match);
         else
             LabelAlert.Show("战斗还未开始，请耐心等待");

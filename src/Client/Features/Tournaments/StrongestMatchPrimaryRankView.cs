@@ -5,13 +5,10 @@ namespace Sixfold;
 [OnTemplate("StrongestMatch/StrongestMatchPrimaryRankView")]
 public sealed class StrongestMatchPrimaryRankView : StrongestMatchView
 {
-    const int lastRank = 256;
-
     public Template row;
 
     [Child("ScrollView/ListContent")] UIListContent mListContent;
-    [Child("ScoreAndOrder/MyScore")] Label mScore;
-    [Child("ScoreAndOrder/MyOrder")] Label mOrder;
+    [Child("ScoreAndOrder")] UIUIStrongestMatchPrimaryMyRankInfo mPrimaryRank;
 
     public override string CloseEvent => "StrongestMatchPrimaryRankShowEvent";
 
@@ -28,7 +25,6 @@ public sealed class StrongestMatchPrimaryRankView : StrongestMatchView
             return;
         mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(ranking.listvo);
-        mScore.Text = $"{ranking.selflist.score}";
-        mOrder.Text = ranking.selflist.order is > 0 and <= lastRank ? $"{ranking.selflist.order}" : "256名以后";
+        mPrimaryRank.Data = ranking;
     }
 }

@@ -3,27 +3,17 @@ namespace Sixfold;
 /// <summary>The games of one match, each to be seen again.</summary>
 [ForScripts]
 [OnTemplate("StrongestMatch/StrongestMatchReportPopup")]
-public sealed class StrongestMatchReportPopup : SinglePopup<StrongestMatchReportPopup>
+public sealed class StrongestMatchReportPopup : DataPopup<StrongestMatchReportPopup, TopFightWedndayBattleVO>
 {
     public Template row;
 
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
-    TopFightWedndayBattleVO mMatch = new();
-
-    public static void Show(TopFightWedndayBattleVO match)
-    {
-        if (OpenOne() is not { } popup)
-            return;
-        popup.mMatch = match;
-        popup.InvalidNow();
-    }
-
     protected override void CommitData()
     {
         mListContent.ItemRenderer = row;
         mListContent.eventHandler = OnPlay;
-        mListContent.DataProvider = new ListCollection(mMatch.battle_result.ConvertAll(game => new TopFightReportValue { ak = mMatch.ak, df = mMatch.df, battle_result = game }));
+        mListContent.DataProvider = new ListCollection(mData.battle_result.ConvertAll(game => new TopFightReportValue { ak = mData.ak, df = mData.df, battle_result = game }));
     }
 
     static void OnPlay(string type, object? data)

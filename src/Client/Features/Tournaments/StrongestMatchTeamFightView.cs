@@ -28,9 +28,6 @@ public sealed class StrongestMatchTeamFightView : StrongestMatchView
 
     public override string CloseEvent => "StrongestMatchTeamFightView";
 
-    /// <summary>Games that decide a match.</summary>
-    int GamesToWin => CurState == Last ? 3 : 2;
-
     protected override void CommitData()
     {
         if (Data is not OpenTopFightWedndayRetValue bracket)
@@ -40,8 +37,8 @@ public sealed class StrongestMatchTeamFightView : StrongestMatchView
         (mFight16Label.Text, mFight8Label.Text) = CurState == Last
             ? ("第一轮淘汰赛周六12：00开始", "四强赛每周六20：00开始\n半决赛每周日12：00开始\n总决赛每周日20：00开始")
             : ("分组赛每周三12:00开始", "四强赛每周三20:00开始\n半决赛每周四12: 00开始\n决赛每周四20:00开始");
-        mFight16.Show(bracket.listvo.FirstOrDefault(), GamesToWin);
-        mFight8.Show(bracket.listvo, GamesToWin);
+        (mFight16.CurState, mFight16.Data) = (CurState, bracket.listvo.FirstOrDefault());
+        (mFight8.CurState, mFight8.Data) = (CurState, bracket.listvo);
         var isLate = bracket.listvo.Exists(static round => round.round > lastRoundOfSixteen);
         (isLate ? mSecondTab : mFirstTab).IsOn = true;
         ShowTab();

@@ -10,7 +10,7 @@ public sealed class StrongestRankView : StrongestMatchView
     public Template row;
 
     [Child("ScrollView/ListContent")] UIListContent mListContent;
-    [Child("MyRank")] UIStrongestRankHeadItem mMyRank;
+    [Child("MyRank")] StrongestRankViewMyInfo mMyRank;
 
     /// <summary>1 when no screen has opened it.</summary>
     public int OpenType { get; set; }
@@ -30,7 +30,7 @@ public sealed class StrongestRankView : StrongestMatchView
             return;
         mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(ranking.listvo);
-        mMyRank.Data = ranking.selflist;
+        mMyRank.Data = ranking;
     }
 
     public override void OnClose()

@@ -1,19 +1,14 @@
 namespace Sixfold;
 
-/// <summary>A match of the first two rounds, with both who meet there.</summary>
+/// <summary>A match of the first round, with its number.</summary>
 [ForScripts]
-public sealed class UIStrongestMatchTeamFightGroupItem : StrongestMatchMatchItem
+public sealed class UIStrongestMatchTeamFightGroupItem : UIStrongestMatchTeamFight8GroupItem
 {
-    [Child("Head1")] UIStrongestMatchTeamFightHeadItem mAkItem;
-    [Child("Head2")] UIStrongestMatchTeamFightHeadItem mDfItem;
+    [Child("TeamLabel")] Label mTeamLabel;
 
-    /// <summary>Only in the first round.</summary>
-    [Child("TeamLabel", Optional = true)] Label? mTeamLabel;
-
-    public override void Show(TopFightWedndayBattleVO? match, int games)
+    protected override void CommitData()
     {
-        base.Show(match, games);
-        (mAkItem.Data, mDfItem.Data) = (match?.ak, match?.df);
-        mTeamLabel?.Text = $"{match?.order}组";
+        base.CommitData();
+        mTeamLabel.Text = mData is { } match ? $"{match.order}组" : "";
     }
 }

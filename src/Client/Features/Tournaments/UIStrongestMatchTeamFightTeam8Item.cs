@@ -2,23 +2,27 @@ namespace Sixfold;
 
 /// <summary>The last eight: four matches, two semi-finals, the final, and who has won it.</summary>
 [ForScripts]
-public sealed class UIStrongestMatchTeamFightTeam8Item : Component
+public sealed class UIStrongestMatchTeamFightTeam8Item : DataView<List<TopFightWedndayRetVO>>
 {
-    [Children("Teams")] UIStrongestMatchTeamFightGroupItem[] mGroupItems;
-    [Child("LineBg/Left")] StrongestMatchMatchItem mLeftItem;
-    [Child("LineBg/Right")] StrongestMatchMatchItem mRightItem;
-    [Child("LineBg/Final")] StrongestMatchMatchItem mFinal;
+    [Children("Teams")] UIStrongestMatchTeamFight8GroupItem[] mGroupItems;
+    [Child("LineBg/Left")] UIStrongestMatchTeamFight4GroupItem mLeftItem;
+    [Child("LineBg/Right")] UIStrongestMatchTeamFight4GroupItem mRightItem;
+    [Child("LineBg/Final")] UIStrongestMatchTeamFight4GroupItem mFinal;
     [Child("LineBg/Top")] UIStrongestMatchTeamFightKingHeadItem mKingItem;
 
-    public void Show(List<TopFightWedndayRetVO> rounds, int games)
+    /// <inheritdoc cref="StrongestMatchTeamFightView.CurState"/>
+    public int CurState { get; set; }
+
+    protected override void CommitData()
     {
-        TopFightWedndayBattleVO? Find(int round, int order) => rounds.Find(one => one.round == round)?.battle_info.Find(match => match.order == order);
         foreach (var (index, item) in mGroupItems.Index())
-            item.Show(Find(2, index + 1), games);
-        mLeftItem.Show(Find(3, 1), games);
-        mRightItem.Show(Find(3, 2), games);
-        var final = Find(4, 1);
-        mFinal.Show(final, games);
-        mKingItem.Data = final?.ak.win >= games ? final.ak : final?.df.win >= games ? final.df : null;
+            Show(item, 2, index + 1);
+        Show(mLeftItem, 3, 1);
+        Show(mRightItem, 3, 2);
+        Show(mFinal, 4, 1);
+        mKingItem.Data = mFinal.Data?.WinnerAt(CurState);
     }
+
+    void Show(StrongestMatchMatchItem item, int round, int order) =>
+        (item.CurState, item.Data) = (CurState, mData?.Find(one => one.round == round)?.battle_info.Find(match => match.order == order));
 }

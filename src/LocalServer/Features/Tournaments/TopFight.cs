@@ -33,6 +33,19 @@ static class TopFight
         }
     }
 
+    [Offers("StrongestMatch")]
+    static string Offer(Player player) => (TopFightWeek.StageOf(player.World), player.Part<Own>()) switch
+    {
+        (TopFightWeek.SigningUp, { IsSignedUp: true }) => "已报名，周二开战",
+        (TopFightWeek.SigningUp, _) => "报名中",
+        (TopFightWeek.Groups, { IsSignedUp: true } or { IsKnown: false }) => GroupFights.Offer(player),
+        (TopFightWeek.Groups, _) => "预选赛进行中",
+        (TopFightWeek.Elites, _) => "精英赛进行中",
+        (TopFightWeek.Guessing, { Pack: 0 }) => "竞猜进行中",
+        (TopFightWeek.Guessing, _) => "已竞猜，周六开战",
+        _ => "巅峰赛进行中",
+    };
+
     [Answers(21, 20)]
     static object Stages(Player player)
     {

@@ -1,3 +1,5 @@
+using Sixfold.LocalServer.Features;
+
 namespace Sixfold.Workbench.Samples;
 
 /// <summary>The collections, as the local server fills them for the chosen player.</summary>
@@ -42,7 +44,7 @@ static class Collections
     }
 
     [Sample("CollectActivity/CollectHandbookCanvas")]
-    static void Handbook(ClientHost host)
+    static void Chapters(ClientHost host)
     {
         Fill(host);
         CollectHandbookCanvas.Show();
@@ -52,8 +54,21 @@ static class Collections
     [Sample("CollectActivity/CollectHandbookCanvas", "chapter")]
     static void Chapter(ClientHost host)
     {
-        Handbook(host);
+        Chapters(host);
         host.Tap("CollectHandbookCanvas(Clone)/ItemCanvas/Chapter");
+        host.Run(1);
+    }
+
+    [Sample("CollectActivity/CollectHandbookCanvas", "equipment")]
+    static void Suits(ClientHost host)
+    {
+        Fill(host);
+        // Groups of the first three chapters.
+        foreach (var group in new[] { 102, 501, 502, 201, 202 })
+            host.Server.World.Do(() => host.Server.World.Players.First().Part<Handbook.State>().Groups.Add(group));
+        CollectHandbookCanvas.Show();
+        host.Run(1);
+        host.Tap(host.Find("CollectHandbookCanvas(Clone)/ItemCanvas").GetBelow<UICollectHandbookItemRenderer>()[3].Object);
         host.Run(1);
     }
 
@@ -63,6 +78,15 @@ static class Collections
     {
         Chapter(host);
         ModelManager.GetModel<CollectActivityModel>().DoHandbookActivating(new ASObject { ["handbook_cell_id"] = 102 });
+    }
+
+    [Sample("CheckFormation/CollectionDetailItemRenderer")]
+    static void NotYet(ClientHost host)
+    {
+        host.LoadTables();
+        var cell = AssetManager.Instace.LoadAtModule("CollectionDetailItemRenderer", "CheckFormation")!.Make(host.Root).Get<UICollectionDetailItemRenderer>()!;
+        cell.type = 3;
+        cell.Data = new CheckFormationCollectionValue { treasure_max = 28, treasure_cur = 3, userLevel = 20 };
     }
 
     /// <summary>Some of each kind are entered, and a first group is active.</summary>

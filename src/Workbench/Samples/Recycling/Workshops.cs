@@ -16,6 +16,27 @@ static class Workshops
     static void Recast(ClientHost host)
     {
         host.Enter();
+        Choose(host);
+    }
+
+    [Sample("Dragon/DragonModule", "who has come far")]
+    static void RecastGreatHero(ClientHost host)
+    {
+        host.Enter();
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Players.First();
+            player.Add(ResourceType.HeroBid, 11017, 1);
+            var hero = player.Things.Heroes[^1];
+            (hero.hero_level, hero.relive_level, hero.daoheng_lv, hero.awaken_lv) = (99, 8, 12, 6);
+            player.Tell(hero);
+        });
+        host.Run(0.5f);
+        Choose(host);
+    }
+
+    static void Choose(ClientHost host)
+    {
         DragonController.OPEN_FLAG = 4;
         host.OpenModule(ModuleName.Dragon);
         host.Run(1);

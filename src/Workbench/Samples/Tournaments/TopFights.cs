@@ -51,6 +51,13 @@ static class TopFights
     [Sample("StrongestMatch/StrongestMatchModule", "sun")]
     static void Sunday(ClientHost host) => Open(host, "Sun 9:00");
 
+    [Sample("StrongestMatch/StrongestMatchExplainPopup")]
+    static void Rules(ClientHost host)
+    {
+        host.LoadTables();
+        StrongestMatchExplainPopup.Show();
+    }
+
     [Sample("StrongestMatch/StrongestMatchTeamFightRewardView")]
     static void Rewards(ClientHost host) => Press(host, "Mon 9:00", Screen + "Top/RewardPreviewBtn");
 

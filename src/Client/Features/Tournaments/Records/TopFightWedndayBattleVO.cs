@@ -13,4 +13,12 @@ public sealed class TopFightWedndayBattleVO
 
     /// <summary>Its place in the round, from 1 on.</summary>
     public int order;
+
+    /// <summary>None while neither has won enough games.</summary>
+    /// <param name="state"><see cref="StrongestMatchTeamFightView.CurState"/></param>
+    public TopFightTWedndayVO? WinnerAt(int state)
+    {
+        var games = state == StrongestMatchTeamFightView.Last ? 3 : 2;
+        return ak.win >= games ? ak : df.win >= games ? df : null;
+    }
 }
