@@ -28,14 +28,29 @@ public sealed class SiegeWindowTests : IDisposable
 
     string Text(string path) => host.Find(Window + path).Get<Label>()!.Text;
 
-    [Fact]
-    public void TheLeaderSignsHisGuildUp()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheLeaderSignsHisGuildUp(bool isAnswerLost)
     {
         host.WaitUntil("Mon 7:00");
         host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 1 });
         Open();
         Assert.Contains("报名截止", Text("Bottom/StartTime"), StringComparison.Ordinal);
+        if (isAnswerLost)
+        {
+            ClientHost.LogInAgain();
+            host.Server.Switches.Lost.Add((40, 3));
+        }
+
         host.Tap(Window + "Bottom/Register");
+        host.Run(0.2f);
+        if (isAnswerLost)
+        {
+            host.Server.DropConnections();
+            host.WaitFor(() => !host.Find(Window + "Bottom/Register").Get<Button>()!.Usable);
+        }
+
         host.RunUntil(() => !host.Find(Window + "Bottom/Register").Get<Button>()!.Usable);
         host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 0 });
         host.Run(1);
