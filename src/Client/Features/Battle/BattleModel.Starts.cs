@@ -218,9 +218,9 @@ public sealed partial class BattleModel
     {
         if (PopupManager.Root?.Find(ModuleName.Battle) is { } former)
             ModuleManager.Hide(former, showCity: false);
-        if (ModuleManager.Show(ModuleName.Battle, null, true) is not { } screen || Type is not (BattleType.Report or BattleType.HeroRank1 or BattleType.HeroRank2))
+        if (ModuleManager.Show(ModuleName.Battle, null, true) is not { } screen)
             return;
-        // The list of reports from which it was chosen is there again afterwards.
+        // The popup from which it was begun, or chosen to be seen again.
         var showAgain = PopupManager.HideBefore(screen);
         AfterFight(_ => showAgain());
     }
