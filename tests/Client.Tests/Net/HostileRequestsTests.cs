@@ -29,7 +29,12 @@ public sealed class HostileRequestsTests : IDisposable
     [Fact]
     public void EveryRequestIsAnsweredWhateverItHolds()
     {
-        server.World.Do(() => server.World.Players.Single().User.level = 200);
+        server.World.Do(() =>
+        {
+            server.World.Players.Single().User.level = 200;
+            // Or each refusal would undo a week of war, and the next request would fight it again.
+            Siege.Now(server.World);
+        });
         var failures = new List<string>();
         void Hear(LogLevel level, string line) => failures.AddRange(level == LogLevel.Error ? [line] : []);
         Log.Written += Hear;
