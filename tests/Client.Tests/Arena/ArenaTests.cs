@@ -70,6 +70,19 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstDoNotPayForOpponentsWhomTheySeeAnyway()
+    {
+        host.Server.World.Do(() =>
+        {
+            var player = host.Server.World.Online.Single();
+            _ = Ladder.RankOf(player);
+            host.Server.World.Part<Ladder.State>().Order.Remove(player.Id);
+            host.Server.World.Part<Ladder.State>().Order.Insert(4, player.Id);
+        });
+        Assert.Throws<InvalidOperationException>(() => host.Ask(14, 2, []));
+    }
+
+    [Fact]
     public void RanksArePaidEveryEveningAndChallengersWriteWhatTheyHaveDone()
     {
         Open();

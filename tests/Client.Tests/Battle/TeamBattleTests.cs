@@ -33,6 +33,7 @@ public class TeamBattleTests
         host.Run(1);
         host.Tap(host.Root.GetBelow<UIBattleTeamReportRender>()[0].Object.Find("Check")!);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
+        Assert.False(host.Find("BattleTeamReport(Clone)").IsShown);
     }
 
     [Fact]

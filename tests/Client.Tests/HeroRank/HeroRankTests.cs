@@ -62,6 +62,18 @@ public sealed class HeroRankTests : IDisposable
     }
 
     [Fact]
+    public void NobodyPaysForAttemptsThatMidnightHasBrought()
+    {
+        GoTo(DayOfWeek.Wednesday);
+        host.Server.World.Do(() => host.Server.World.Online.Single().Part<HeroRank.State>().Fights = 0);
+        Enter("PointRaceRender");
+        Assert.Contains("购买挑战", host.Find(Race + "Bottom/Num").Get<Label>()!.Text);
+        host.WaitUntil("Thu 0:00");
+        News.Tell(new DayBegan());
+        host.RunUntil(() => host.Find(Race + "Bottom/Num").Get<Label>()!.Text.EndsWith("15", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void WinsAreClaimedSoulsBuyGoodsAndBothRacesPayByLetter()
     {
         var player = host.Server.World.Players.Single();
@@ -82,6 +94,7 @@ public sealed class HeroRankTests : IDisposable
         host.Server.World.Do(() => host.Server.World.Part<RankRace.State>().Fighters.Add(player.Id));
         host.WaitUntil("Sun 23:30");
         host.Ask(14, 10, []);
+        host.Server.World.Do(() => Assert.NotEmpty(host.Server.World.Part<RankRace.State>().Top));
         Assert.Equal(["积分赛排名", "排位赛排名"], player.Part<Mailbox.State>().Letters.Where(static letter => letter.Sender == "将星榜").Select(static letter => letter.Title));
     }
 }

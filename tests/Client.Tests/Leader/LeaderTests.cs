@@ -53,5 +53,9 @@ public sealed class LeaderTests : IDisposable
         Model.DoWorshipLeader();
         host.Run(1);
         OnServer((state, _) => Assert.Equal((level, 1), (state.Level, state.Points)));
+
+        host.WaitUntil("0:00");
+        News.Tell(new DayBegan());
+        host.RunUntil(() => Value!.BowsLeft == 1);
     }
 }

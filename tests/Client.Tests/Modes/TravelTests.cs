@@ -84,6 +84,19 @@ public sealed class TravelTests : IDisposable
         host.Clock.Advance(TimeSpan.FromHours(2));
         host.RunUntil(() => model.Area.dstatus == ExploreAreaValue.Over);
         host.Run(0.5f);
+        // Who would go home without his last adventures is led to them first.
+        host.Tap("ExploreArea(Clone)/Finish");
+        host.Run(0.5f);
+        Assert.Equal(1, model.Area.area_id);
+        Assert.True(UIExploreMeeting.IsOpen || UIExploreMeetSelector.IsOpen);
+        UIExploreMeeting.Hide();
+        UIExploreMeetSelector.Hide();
+        foreach (var adventure in model.Advs.ToList())
+            model.DoMeeting(adventure.idx, 2);
+        host.RunUntil(() => model.Advs.Count == 0);
+        host.Run(0.5f);
+        RewardPopup.Hide();
+        host.Run(0.5f);
         host.Tap("ExploreArea(Clone)/Finish");
         host.RunUntil(static () => RewardPopup.IsOpen);
         Assert.Equal(0, model.Area.area_id);

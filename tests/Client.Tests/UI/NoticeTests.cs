@@ -96,4 +96,16 @@ public sealed class NoticeTests : IDisposable
         host.Run(4);
         Assert.Equal(0, CountOf("FloatText(Clone)"));
     }
+
+    [Fact]
+    public void AFloatingTextThatGoesWithItsScreenHoldsUpNobody()
+    {
+        var screen = host.Put("Controls/FloatText");
+        FloatText.show("gone", parent: screen);
+        screen.Destroy();
+        host.Run(0.1f);
+        FloatText.show("now");
+        host.Run(0.1f);
+        Assert.Contains(host.Root.GetBelow<Label>(), static label => label.Text.EndsWith("now", StringComparison.Ordinal));
+    }
 }

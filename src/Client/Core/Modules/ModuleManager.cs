@@ -62,11 +62,10 @@ public static class ModuleManager
     /// <summary>Opens a module over the city without making it the current one.</summary>
     public static SceneObject? Show(string name, SceneObject? parent, bool hideCity)
     {
-        if (hideCity && City.Live() is { } city)
+        if (hideCity && City.Live() is not { Active: false })
         {
-            if (city.Active)
-                News.Tell(new CityShown(false));
-            city.Active = false;
+            News.Tell(new CityShown(false));
+            City.Live()?.Active = false;
         }
 
         var module = AssetManager.Instace.LoadModule(name);
@@ -106,9 +105,9 @@ public static class ModuleManager
             LuaModuleClose?.Invoke(module.Name);
         if (module == Current)
             Current = null;
-        if (showCity && City.Live() is { Active: false } city)
+        if (showCity && City.Live() is not { Active: true })
         {
-            city.Active = true;
+            City.Live()?.Active = true;
             News.Tell(new CityShown(true));
         }
 

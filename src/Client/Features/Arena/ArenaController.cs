@@ -40,6 +40,7 @@ public sealed partial class ArenaController : Controller
         this.Observe(mModel, ArenaEventType.CHANGE_MY_RANK, _ => ShowVictory());
         this.Observe(mModel, ArenaEventType.RANKING_MORE_FIGHT_SUCCESS, won => OnSeveralFights((List<ResourceValue>)won!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.Hear<DayBegan>(_ => AskAgain());
         SubUserInfoController.Show(Object);
         RedDot.Show(mTabExchange.Object, mModel.CheckExchangeGoodsRedDot());
         // It tells of itself when it starts.

@@ -2,57 +2,52 @@ namespace Sixfold;
 
 /// <summary>Asks the server to awaken heroes. What it answers is in the store before anybody hears of it.</summary>
 [ForScripts]
-public sealed class AwakeModel : Model, IAwakeModel
+public sealed class AwakeModel : RemoteModel, IAwakeModel
 {
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
-
-    public AwakeModel()
+    public AwakeModel() : base(2, ActionResult.Type.ALERT)
     {
-        Register(2, 14, (state, _) => NotifyAnObserver(AwakeEventType.AWAKE_HERO_INFO, state));
-        Register(2, 15, OnDressed);
-        Register(2, 19, OnDressed);
-        Register(2, 16, (state, _) => NotifyAnObserver(AwakeEventType.HERO_AWAKEN_RESULT, state));
-        Register(2, 17, OnWashed);
-        Register(2, 18, OnReplaced);
-        mSocketManager.RegisterCallback(3, 36, OnMelted, true);
+        OnState(14, (state, _) => NotifyAnObserver(AwakeEventType.AWAKE_HERO_INFO, state));
+        OnState(15, OnDressed);
+        OnState(19, OnDressed);
+        OnState(16, (state, _) => NotifyAnObserver(AwakeEventType.HERO_AWAKEN_RESULT, state));
+        OnState(17, OnWashed);
+        OnState(18, OnReplaced);
+        Answer<ASObject>(36, static reply => RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["list"]), null, "", 95, 0, "确 定"), of: 3);
     }
 
     public int HeroTid { get; set; }
 
-    public void DoAddAwakenHeroRequest(ASObject arguments) => mSocketManager.Ask(2, 14, arguments);
+    public void DoAddAwakenHeroRequest(ASObject arguments) => Ask(14, arguments);
 
-    public void DoDressAwakenItemRequest(ASObject arguments) => mSocketManager.PushMessage(2, 15, arguments);
+    public void DoDressAwakenItemRequest(ASObject arguments) => Send(15, arguments);
 
     public void DoHeroAwakenRequest(ASObject arguments)
     {
         arguments["keep"] = HeroLocks.Locked;
-        mSocketManager.PushMessage(2, 16, arguments);
+        Send(16, arguments);
     }
 
-    public void DoReplaceAwakenSkillRequest(ASObject arguments) => mSocketManager.PushMessage(2, 18, arguments);
+    public void DoReplaceAwakenSkillRequest(ASObject arguments) => Send(18, arguments);
 
-    public void DoBuyDressAwakenItem(ASObject arguments) => mSocketManager.PushMessage(2, 19, arguments);
+    public void DoBuyDressAwakenItem(ASObject arguments) => Send(19, arguments);
 
-    public void DoMeltingAwakenItemRequest(ASObject arguments) => mSocketManager.PushMessage(3, 36, arguments);
+    public void DoMeltingAwakenItemRequest(ASObject arguments) => Send(36, arguments, of: 3);
 
     /// <summary>With "op" 0 it only asks how many tries there were.</summary>
     public void DoWashAwakenSkillRequest(ASObject arguments)
     {
         if (arguments.Int("op") == 0)
-            mSocketManager.Ask(2, 17, arguments);
+            Ask(17, arguments);
         else
-            mSocketManager.PushMessage(2, 17, arguments);
+            Send(17, arguments);
     }
 
-    void Register(int module, int command, Action<AwakeVO, ASObject> handler) => mSocketManager.RegisterCallback(module, command, (reply, request) =>
+    void OnState(int command, Action<AwakeVO, ASObject> take) => Answer<AwakeVO>(command, (state, request) =>
     {
-        if (!ActionResult.Check(reply?["actionResult"], true))
-            return;
-        var state = ObjectHelper.Get<AwakeVO>(reply);
         if (state.heroinfo is { } hero)
             ModelManager.GetModel<GlobalModel>().UpdateHero(hero);
-        handler(state, request ?? []);
-    }, true);
+        take(state, request);
+    });
 
     void OnDressed(AwakeVO state, ASObject request)
     {
@@ -86,11 +81,5 @@ public sealed class AwakeModel : Model, IAwakeModel
         var skill = skills?.ElementAtOrDefault(place - 1);
         skill?.place = place;
         return skill;
-    }
-
-    void OnMelted(ASObject? reply, ASObject? request)
-    {
-        if (ActionResult.Check(reply?["actionResult"], true))
-            RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply!["list"]), null, "", 95, 0, "确 定");
     }
 }

@@ -6,20 +6,19 @@ namespace Sixfold;
 /// Sends the player's messages and keeps the last ones of each channel. The player's own appear like all others: when the server sends them back.
 /// </summary>
 [ForScripts]
-public sealed partial class ChatModel : Model
+public sealed partial class ChatModel : RemoteModel
 {
     public const int MessageHistory = 30;
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
     readonly UserValue mUser = GlobalModel.GetUser();
 
     /// <summary>By channel, oldest message first.</summary>
     readonly List<ChatMessageValue>[] mMessages = [[], [], [], []];
 
-    public ChatModel()
+    public ChatModel() : base(15)
     {
-        mSocketManager.RegisterCallback(15, 1, SendCallback);
-        mSocketManager.RegisterCallback(110, 1, RecvCallback);
+        Answer<ASObject>(1, static (_, _) => { }, refused: request => NotifyAnObserver(ChatEventType.SEND_FAILED, request.GetValueOrDefault("msg")), isAwaited: false);
+        Hear<ChatMessageValue>(1, Receive, of: 110);
         mBlackKey = $"{ModelManager.GetModel<LoginModel>().Parameter?.server_id ?? 0}-{mUser.id}-b";
         LoadBlackUser();
     }
@@ -33,7 +32,7 @@ public sealed partial class ChatModel : Model
     /// <summary>The chat is open over the team of a treasure map that the player leads.</summary>
     public bool IsTreasureMap { get; set; }
 
-    public void DoSend(string msg, int channelID) => mSocketManager.PushMessage(15, 1, new ASObject
+    public void DoSend(string msg, int channelID) => Send(1, new ASObject
     {
         ["playerId"] = mUser.id,
         ["playerName"] = mUser.nickname,
@@ -71,15 +70,8 @@ public sealed partial class ChatModel : Model
         }
     }
 
-    void SendCallback(ASObject? response, ASObject? request)
+    void Receive(ChatMessageValue message)
     {
-        if (!ActionResult.Check(response, ActionResult.Type.LABEL))
-            NotifyAnObserver(ChatEventType.SEND_FAILED, request?.GetValueOrDefault("msg"));
-    }
-
-    void RecvCallback(ASObject? response, ASObject? request)
-    {
-        var message = ObjectHelper.Get<ChatMessageValue>(response);
         if (message.channelId == ChatChannelType.NOTICE)
         {
             message.isNotice = true;

@@ -6,6 +6,7 @@ public static class ExploreEventType
 {
     public const string INIT_SUCCEED = "InitSucceed";
     public const string EXPLORE_SUCCEED = "ExploreSucceed";
+    public const string REFRESH_SUCCEED = "RefreshSucceed";
     public const string MEETING_SUCCEED = "MeetingSucceed";
     public const string INIT_TOTAL_SUCCEED = "InitTotalSucceed";
     public const string INIT_REPORT_SUCCEED = "InitReportSucceed";

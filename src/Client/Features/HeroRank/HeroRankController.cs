@@ -22,8 +22,8 @@ public sealed class HeroRankController : Controller
         SubUserInfoController.Show(Object);
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_SUCCEED, races => ShowRaces((OpenArenaValue)races!));
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_BATTLE_SUCCEED, _ => ShowRace());
-        this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_TOP_BATTLE_REPORT_SUCCEED, fights => ShowList("HeroRankTopBattles", ((List<ArenaTopReportItemValue>)fights!).AsEnumerable().Reverse()));
-        this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_FAMOUS_SUCCEED, people => ShowList("HeroRankFamousPopup", (List<HeroRankFamousItemValue>)people!));
+        this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_TOP_BATTLE_REPORT_SUCCEED, fights => ShowTopBattles((List<ArenaTopReportItemValue>)fights!));
+        this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_FAMOUS_SUCCEED, people => HeroRankFamousPopup.Show((List<HeroRankFamousItemValue>)people!));
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_STORE_SUCCEED, _ => ShowStore());
         mModel.DoOpenHeroRank();
     }
@@ -44,12 +44,12 @@ public sealed class HeroRankController : Controller
         mModel.DoOpenHeroRankReward(mModel.BattleType);
     }
 
-    void ShowList<T>(string template, IEnumerable<T> rows)
+    void ShowTopBattles(List<ArenaTopReportItemValue> fights)
     {
-        if (mPopup.Live() is not null || this.Host<HeroRankListPopup>(template, ModuleName.HeroRank) is not { } popup)
+        if (mPopup.Live() is not null || this.Host<HeroRankTopBattleReportController>("HeroRankTopBattles", ModuleName.HeroRank) is not { } popup)
             return;
         mPopup = popup.Object;
-        popup.Show(new ListCollection(rows.ToArray()));
+        popup.Data = fights;
     }
 
     public void OnStore()

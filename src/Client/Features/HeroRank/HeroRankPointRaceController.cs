@@ -43,6 +43,7 @@ public sealed partial class HeroRankPointRaceController : Controller
         this.Observe(mModel, HeroRankEventType.UPDATE_HERO_RANK_INFO_SUCCEED, _ => OnFought());
         this.Observe(mModel, HeroRankEventType.ADD_HERO_RANK_TIME_SUCCEED, _ => ShowFigures());
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_RANK_SUCCEED, list => Fill(mFourth, ((OpenArenaTopListValue)list!).arenalistvo, rankRow, peopleSize));
+        this.Hear<DayBegan>(_ => OnDay());
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_BATTLE_RECORD_SUCCEED, list => Fill(mThird, (List<ArenaReportItemValue>)list!, reportRow, rewardSize));
     }
 
@@ -51,13 +52,18 @@ public sealed partial class HeroRankPointRaceController : Controller
     {
         (mOpponents.Text, mSecond.Text, mThird.Text) = IsPointRace ? ("积分赛", "胜场奖励", "排行奖励") : ("排位赛", "排行奖励", "日志");
         mFourth.Object.Active = mRefresh.Object.Active = mRefreshTime.Object.Active = IsPointRace;
-        mTime.Begin(mModel.OverTime, "结束时间: {0}");
+        if (mModel.OverTime > 0)
+            mTime.Begin(mModel.OverTime, "结束时间: {0}", ShowEnd);
+        else
+            ShowEnd();
         ShowFigures();
         if (mOpponents.IsOn)
             ShowOpponents();
         else
             mOpponents.IsOn = true;
     }
+
+    void ShowEnd() => mTime.Stop("结束时间: 已结束");
 
     public void OnTab(Toggle tab)
     {

@@ -32,6 +32,7 @@ public sealed class ServerLeaderController : Controller
             mModel.DoEnterLeaderPanel();
         });
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoEnterLeaderPanel());
+        this.Hear<DayBegan>(_ => mModel.DoEnterLeaderPanel());
         mModel.DoEnterLeaderPanel();
     }
 

@@ -11,7 +11,8 @@ public sealed class ServerLeaderModel : RemoteModel
     public ServerLeaderModel() : base(21, ActionResult.Type.ALERT)
     {
         Answer<OpenDistrictLeaderValue>(9, value => NotifyAnObserver(ServerLeaderTypeEvent.OPEN_SERVER_LEADER_SUCCEED, OpenDistrictLeaderValue = value));
-        Answer<ASObject>(10, (_, request) => NotifyAnObserver(ServerLeaderTypeEvent.BUILD_SERVER_LEADER_SUCCEED, request.Int("type")));
+        // A no means that somebody else was faster.
+        Answer<ASObject>(10, (_, request) => NotifyAnObserver(ServerLeaderTypeEvent.BUILD_SERVER_LEADER_SUCCEED, request.Int("type")), refused: _ => DoEnterLeaderPanel());
         Answer<ASObject>(11, _ => NotifyAnObserver(ServerLeaderTypeEvent.WORSHIP_SERVER_LEADER_SUCCEED));
         Answer<ChallengeDistrictLeaderValue>(12, ServerLeaderTypeEvent.CHALLENGE_SERVER_LEADER_SUCCEED);
         Answer<ASObject>(13, (_, request) => NotifyAnObserver(ServerLeaderTypeEvent.SET_SERVER_LEADER_BROCAST_SUCCEED, request.Int("type")));

@@ -7,43 +7,31 @@ public sealed partial class FormationModel
 
     void RegisterReplies()
     {
-        On(2, 4, GetHeroFromListCallback);
-        On(2, 5, LineupHeroCallback);
-        On(2, 6, ParnerUpFormCallback);
-        On(2, 7, ParnerUpFormCallback);
-        On(2, 8, ChangePositionCallback);
-        On(3, 17, SetupItemCallback);
-        On(3, 18, SetupItemCallback);
-        On(3, 19, SetupItemCallback);
-        On(6, 8, SetupGenuineCallback);
-        On(6, 9, SetupGenuineCallback);
-        On(6, 10, SetupGenuineCallback);
-        On(3, 23, OneKeyIntensifyCallback);
-        On(2, 20, OnBuyPartnerPosCallback);
-        On(3, 2, OnEquipStrengthCallback);
-        On(2, 21, ChooseUpAssociationCallback);
-        On(2, 22, ResetAssociationCallback);
+        Answer<ASObject>(4, OnPartnerPlaces, refused: () => IsGetPartnerPosState = false);
+        Answer<ASObject>(5, OnLinedUp, refused: () => NotifyAnObserver(FormationEventType.LINEUP_HERO_FAILED));
+        Answer<ASObject>(6, OnPartner);
+        Answer<ASObject>(7, OnPartner);
+        Answer<ASObject>(8, OnMoved, refused: () => NotifyAnObserver(FormationEventType.POSITIONS_REFUSED));
+        foreach (var command in (int[])[17, 18, 19])
+            Answer<ASObject>(command, OnWorn, ActionResult.Type.LABEL, () => NotifyAnObserver(FormationEventType.SETUP_ITEM_SUCCEED, false), of: 3);
+        foreach (var command in (int[])[8, 9, 10])
+            Answer<ASObject>(command, OnOrbs, refused: () => setdownPosition = 0, of: 6);
+        Answer<ASObject>(23, OnAllStrengthened, ActionResult.Type.LABEL, of: 3);
+        Answer<ASObject>(20, OnPlaceBought, ActionResult.Type.LABEL);
+        Answer<ASObject>(2, OnStrengthened, ActionResult.Type.LABEL, of: 3);
+        Answer<ASObject>(21, reply => OnFaction(reply, FormationEventType.CHOOSE_UP_ASSOCIATION));
+        Answer<ASObject>(22, reply => OnFaction(reply, FormationEventType.RESET_ASSOCIATON));
     }
 
-    void On(int module, int command, SocketCallback callback) => mSocketManager.RegisterCallback(module, command, callback, isShowConnecting: true);
-
-    void GetHeroFromListCallback(ASObject? reply, ASObject? request)
+    void OnPartnerPlaces(ASObject reply)
     {
         IsGetPartnerPosState = false;
-        if (!IsDone(reply))
-            return;
         mListPartnersPos = Read<FormationStatusValue>(reply, "parnerpos");
         NotifyAnObserver(FormationEventType.GET_HERO_FROM_LIST_SUCCEED);
     }
 
-    void LineupHeroCallback(ASObject? reply, ASObject? request)
+    void OnLinedUp(ASObject reply)
     {
-        if (!IsDone(reply))
-        {
-            NotifyAnObserver(FormationEventType.LINEUP_HERO_FAILED);
-            return;
-        }
-
         HeroValue? placed = null;
         var heroes = Read<HeroValue>(reply, "heroinfo");
         foreach (var hero in UpdateHeroes(heroes))
@@ -61,11 +49,9 @@ public sealed partial class FormationModel
         NotifyAnObserver(FormationEventType.LINEUP_HERO_SUCCEED, placed);
     }
 
-    void ParnerUpFormCallback(ASObject? reply, ASObject? request)
+    void OnPartner(ASObject reply, ASObject request)
     {
-        if (!IsDone(reply))
-            return;
-        var pos = TypeHelper.ToInt32(request?["pos"]);
+        var pos = request.Int("pos");
         var records = Read<HeroValue>(reply, "heroinfo");
         var heroes = UpdateHeroes(records);
         if (pos < firstPartner)
@@ -93,14 +79,8 @@ public sealed partial class FormationModel
         NavigationHelper.RemoveFlag(ModuleName.Formation);
     }
 
-    void ChangePositionCallback(ASObject? reply, ASObject? request)
+    void OnMoved(ASObject reply)
     {
-        if (!IsDone(reply))
-        {
-            NotifyAnObserver(FormationEventType.POSITIONS_REFUSED);
-            return;
-        }
-
         foreach (var moved in Read<HeroValue>(reply, "heroinfo"))
         {
             if (mGlobalModel.GetHeroByTID(moved.htid) is not { } hero)
@@ -110,25 +90,20 @@ public sealed partial class FormationModel
         }
     }
 
-    void SetupItemCallback(ASObject? reply, ASObject? request)
+    void OnWorn(ASObject reply)
     {
-        var status = ObjectHelper.Get<ActionResult>(reply?["actionResult"]);
-        if (ActionResult.Check(status, false, true))
-        {
-            UpdateEquips(reply);
-            foreach (var treasure in Read<TreasureValue>(reply, "treasurevo"))
-                if (mGlobalModel.UpdateTreasure(treasure) is { } stored)
-                    NotifyAnObserver(FormationEventType.UPDATE_SETUP_TREASURE, stored);
-            isShowAttributeChange = true;
-            isAfterOneKeyIntensify = true;
-        }
-
-        NotifyAnObserver(FormationEventType.SETUP_ITEM_SUCCEED, status.result == ActionResult.OK);
-        LabelAlert.Show(status.msg);
+        UpdateEquips(reply);
+        foreach (var treasure in Read<TreasureValue>(reply, "treasurevo"))
+            if (mGlobalModel.UpdateTreasure(treasure) is { } stored)
+                NotifyAnObserver(FormationEventType.UPDATE_SETUP_TREASURE, stored);
+        isShowAttributeChange = true;
+        isAfterOneKeyIntensify = true;
+        NotifyAnObserver(FormationEventType.SETUP_ITEM_SUCCEED, true);
+        LabelAlert.Show(ObjectHelper.Get<ActionResult>(reply["actionResult"]).msg);
     }
 
     /// <summary>How many pieces the reply tells of.</summary>
-    int UpdateEquips(ASObject? reply)
+    int UpdateEquips(ASObject reply)
     {
         var equips = Read<EquipValue>(reply, "itemvo");
         foreach (var equip in equips)
@@ -137,24 +112,18 @@ public sealed partial class FormationModel
         return equips.Count;
     }
 
-    void SetupGenuineCallback(ASObject? reply, ASObject? request)
+    void OnOrbs(ASObject reply)
     {
-        if (IsDone(reply))
-        {
-            foreach (var orb in Read<GenuineValue>(reply, "listvo"))
-                if (mGlobalModel.UpdateGenuine(orb) is { } stored)
-                    NotifyAnObserver(FormationEventType.UPDATE_SETUP_GENUINE, stored);
-            isShowAttributeChange = true;
-            NotifyAnObserver(FormationEventType.SETUP_GENUINE_SUCCEED);
-        }
-
+        foreach (var orb in Read<GenuineValue>(reply, "listvo"))
+            if (mGlobalModel.UpdateGenuine(orb) is { } stored)
+                NotifyAnObserver(FormationEventType.UPDATE_SETUP_GENUINE, stored);
+        isShowAttributeChange = true;
+        NotifyAnObserver(FormationEventType.SETUP_GENUINE_SUCCEED);
         setdownPosition = 0;
     }
 
-    void OneKeyIntensifyCallback(ASObject? reply, ASObject? request)
+    void OnAllStrengthened(ASObject reply)
     {
-        if (!ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL))
-            return;
         var changed = UpdateEquips(reply);
         isShowAttributeChange = true;
         isAfterOneKeyIntensify = true;
@@ -163,45 +132,34 @@ public sealed partial class FormationModel
         LabelAlert.Show("一键强化成功");
     }
 
-    void OnEquipStrengthCallback(ASObject? reply, ASObject? request)
+    void OnStrengthened(ASObject reply)
     {
-        if (!ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL) || reply!["itemvo"] is not ASObject record)
+        if (reply["itemvo"] is not ASObject record)
             return;
         var equip = ObjectHelper.Get<EquipValue>(record);
         mGlobalModel.UpdateEquip(equip);
         NotifyAnObserver(FormationEventType.UPDATE_SETUP_EQUIP, equip);
     }
 
-    // The status stands in the reply itself.
-    void OnBuyPartnerPosCallback(ASObject? reply, ASObject? request)
+    void OnPlaceBought(ASObject reply, ASObject request)
     {
-        if (!ActionResult.Check(reply, ActionResult.Type.LABEL))
-            return;
         LabelAlert.Show(ObjectHelper.Get<ActionResult>(reply).msg);
-        var pos = TypeHelper.ToInt32(request?["pos"]);
+        var pos = request.Int("pos");
         var slot = mPartnerHeroCollection.Cast<FormationItemValue>().Concat(mExtraPartnerHeroCollection.Cast<FormationItemValue>())
             .LastOrDefault(slot => slot.hpos == pos) ?? new FormationItemValue { hpos = pos, isEmpty = true };
         slot.isLock = false;
         NotifyAnObserver(FormationEventType.BUY_PARTNER_POS_SUCCESS, slot);
     }
 
-    void ChooseUpAssociationCallback(ASObject? reply, ASObject? request) => TakeFaction(reply, FormationEventType.CHOOSE_UP_ASSOCIATION);
-
-    void ResetAssociationCallback(ASObject? reply, ASObject? request) => TakeFaction(reply, FormationEventType.RESET_ASSOCIATON);
-
     /// <summary>The store first: whoever asked may be gone by now.</summary>
-    void TakeFaction(ASObject? reply, string happened)
+    void OnFaction(ASObject reply, string happened)
     {
-        if (!IsDone(reply))
-            return;
-        var hero = ObjectHelper.Get<HeroValue>(reply!["heroinfo"]);
+        var hero = ObjectHelper.Get<HeroValue>(reply["heroinfo"]);
         mGlobalModel.UpdateHero(hero);
         NotifyAnObserver(happened, hero);
     }
 
-    static bool IsDone(ASObject? reply) => ActionResult.Check(reply?["actionResult"], alert: true);
-
-    static List<T> Read<T>(ASObject? reply, string key) => ObjectHelper.Get<List<T>>(reply?[key]);
+    static List<T> Read<T>(ASObject reply, string key) => ObjectHelper.Get<List<T>>(reply[key]);
 
     /// <summary>Only heroes that the player owns.</summary>
     List<HeroValue> UpdateHeroes(List<HeroValue> records) => records.Select(mGlobalModel.UpdateHero).OfType<HeroValue>().ToList();

@@ -5,7 +5,7 @@ namespace Sixfold;
 /// heroes and things themselves stay those of <see cref="GlobalModel"/>.
 /// </summary>
 [ForScripts]
-public sealed partial class FormationModel : Model
+public sealed partial class FormationModel : RemoteModel
 {
     /// <summary>What the line-up opens next: 1 orbs, 2 partners, 3 what partners add. Set by whoever opens it.</summary>
     public static int openType;
@@ -42,10 +42,9 @@ public sealed partial class FormationModel : Model
     /// <summary>Up to which number of open slots the next one opens at which level.</summary>
     static readonly int[] levelsOfSlots = [1, 2, 9, 12, 20, 30];
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
 
-    public FormationModel() => RegisterReplies();
+    public FormationModel() : base(2, ActionResult.Type.ALERT) => RegisterReplies();
 
     /// <summary>The slots of those who fight; none before a screen has asked for them.</summary>
     public ListCollection? LineupHeroesList => mLineupHeroCollection;

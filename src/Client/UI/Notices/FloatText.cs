@@ -77,11 +77,12 @@ public class FloatText : UIAutoCommitBehaviour
 
     public void Close()
     {
-        if (IsDestroyed)
-            return;
-        Object.Destroy();
-        mCount--;
+        if (!IsDestroyed)
+            Object.Destroy();
     }
+
+    /// <summary>Texts also go with the screen that they belong to.</summary>
+    protected override void OnDestroyed() => mCount--;
 
     protected override void OnStart()
     {

@@ -65,10 +65,11 @@ static class Arena
     [Answers(14, 2)]
     static void DrawOthers(Player player)
     {
-        var state = Of(player);
+        var (state, own) = (Of(player), Ladder.RankOf(player));
+        if (own <= Above + 1)
+            throw new Refusal("前面的人都在这里了");
         player.Pay(MajorType.Gold, PriceOfOthers(state));
         state.Refreshes++;
-        var own = Ladder.RankOf(player);
         state.Drawn = [.. Ladder.Between(player.World, own - Reach, own - 1).OrderBy(_ => player.World.Random.Next()).Take(Above).Select(static citizen => citizen.Id)];
     }
 

@@ -167,6 +167,9 @@ static class Journeys
         (happening.IsWon, happening.Key) = (fight.IsWon, fight.Record.battleInfo!.battle_key);
     }
 
+    [Answers(35, 3)]
+    static object TellPower(Player player) => new { player.User.battle_num };
+
     [Answers(35, 5)]
     static object Decide(Player player, int idx, int answer_id)
     {

@@ -8,6 +8,10 @@ static class HeroRank
 {
     public const string OwnServer = "1";
 
+    /// <summary>People are so much of the player's strength, from the last rank to the first.</summary>
+    const double Weakest = 0.7;
+    const double Strongest = 1.1;
+
     const int FreeFights = 15;
     const int FreeRefreshes = 15;
     const int Fight = 2;
@@ -62,7 +66,7 @@ static class HeroRank
         return new
         {
             selfinfo = DescribeOwn(player, RaceWeek.Points),
-            arenalistvo = PointRace.Order(world).Take(RankingLength).Select((citizen, index) => Describe(citizen, citizen.Power, PointRace.PointsOf(world, citizen), index + 1)),
+            arenalistvo = PointRace.Order(world).Take(RankingLength).Select((citizen, index) => Describe(citizen, ShownPower(player, citizen, index + 1), PointRace.PointsOf(world, citizen), index + 1)),
         };
     }
 
@@ -71,7 +75,7 @@ static class HeroRank
     {
         var (world, state) = (player.World, player.Part<State>());
         if (type != RaceWeek.RaceOf(world))
-            throw new Refusal("比赛还没有开始");
+            throw new Refusal("这场比赛已经结束");
         if (state.Fights < 1)
             throw new Refusal("挑战次数已用完");
         var opponent = int.TryParse(accountid, CultureInfo.InvariantCulture, out var id) && id != player.Id ? Town.Find(world, id) : null;
@@ -118,6 +122,12 @@ static class HeroRank
     /// <summary>Line-ups are always as they are now.</summary>
     [Answers(14, 24)]
     static void RefreshLineUp(Player player) => player.Part<State>();
+
+    /// <summary>How strong somebody of this rank is when the player meets him.</summary>
+    public static long PowerFor(Player player, int rank) => Math.Max(1, (long)(player.User.battle_num * (Strongest - (Strongest - Weakest) * rank / Ladder.Length(player.World))));
+
+    /// <summary>Who has outgrown the town still sees that the first are strong.</summary>
+    static long ShownPower(Player player, Citizen citizen, int rank) => citizen.Player is null ? Math.Max(citizen.Power, PowerFor(player, rank)) : citizen.Power;
 
     static object DescribeOwn(Player player, int type) => Describe(Citizen.Of(player), player.Resource(MajorType.RaceSoul), PointRace.PointsOf(player),
         type == RaceWeek.Ranks ? RankRace.RankOf(player.World, player.Id) : PointRace.RankOf(player));

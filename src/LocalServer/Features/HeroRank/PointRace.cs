@@ -4,7 +4,7 @@ namespace Sixfold.LocalServer.Features;
 static class PointRace
 {
     const int Offered = 10;
-    const int Around = 30;
+    const int Around = 20;
     const double Weakest = 0.7;
     const double Step = 0.04;
     const double PointsOfEqual = 12;
@@ -56,7 +56,7 @@ static class PointRace
     {
         var (world, offers) = (player.World, player.Part<Offers>().All);
         offers.Clear();
-        var people = world.People.OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Around).OrderBy(_ => world.Random.Next()).Take(Offered);
+        var people = world.People.OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Around).OrderBy(_ => world.Random.Next()).Take(Offered).OrderBy(static person => person.Level);
         offers.AddRange(people.Select((person, index) => (person.Id, Share: Weakest + index * Step))
             .Select(one => new Opponent { Id = one.Id, Power = Math.Max(1, (long)(player.User.battle_num * one.Share)), Points = (int)(PointsOfEqual * one.Share) }));
     }

@@ -12,10 +12,6 @@ static class RankRace
     const int Famous = 3;
     const string Shelf = "herorank";
 
-    /// <summary>People are so much of the player's strength, from the last rank to the first.</summary>
-    const double Weakest = 0.7;
-    const double Strongest = 1.1;
-
     public sealed class State
     {
         /// <summary>Ids by rank.</summary>
@@ -59,8 +55,7 @@ static class RankRace
             .Select(citizen => HeroRank.Describe(citizen, PowerFor(player, citizen), 0, RankOf(world, citizen.Id)));
     }
 
-    static long PowerFor(Player player, Citizen citizen) => citizen.Player is not null ? citizen.Power
-        : Math.Max(1, (long)(player.User.battle_num * (Strongest - (Strongest - Weakest) * RankOf(player.World, citizen.Id) / Of(player.World).Order.Count)));
+    static long PowerFor(Player player, Citizen citizen) => citizen.Player is not null ? citizen.Power : HeroRank.PowerFor(player, RankOf(player.World, citizen.Id));
 
     public static ArenaResultValue Fight(Player player, Citizen opponent, int rank)
     {
@@ -70,10 +65,10 @@ static class RankRace
         if (!Of(world).Fighters.Contains(player.Id))
             Of(world).Fighters.Add(player.Id);
         var power = PowerFor(player, opponent);
-        return Settle(world, Citizen.Of(player), opponent, power, Features.Fight.Play(world, Sides.Of(player), opponent.Player is { } other ? Sides.Of(other) : Sides.Of(world, opponent, power)));
+        return Settle(world, Citizen.Of(player), player.User.battle_num, opponent, power, Features.Fight.Play(world, Sides.Of(player), opponent.Player is { } other ? Sides.Of(other) : Sides.Of(world, opponent, power)));
     }
 
-    static ArenaResultValue Settle(World world, Citizen attacker, Citizen defender, long power, Fight fight)
+    static ArenaResultValue Settle(World world, Citizen attacker, long ownPower, Citizen defender, long power, Fight fight)
     {
         var (order, from, to) = (Of(world).Order, RankOf(world, attacker.Id), RankOf(world, defender.Id));
         var isTop = fight.IsWon && to <= First;
@@ -87,7 +82,7 @@ static class RankRace
         if (isTop)
             Keep(Of(world).Top, First, new ArenaTopReportItemValue
             {
-                akServerid = HeroRank.OwnServer, akAccountid = $"{attacker.Id}", akNickname = attacker.Name, akHeroid = attacker.Hero, akOrder = from, akPower = (int)attacker.Power,
+                akServerid = HeroRank.OwnServer, akAccountid = $"{attacker.Id}", akNickname = attacker.Name, akHeroid = attacker.Hero, akOrder = from, akPower = (int)ownPower,
                 dfServerid = HeroRank.OwnServer, dfAccountid = $"{defender.Id}", dfNickname = defender.Name, dfHeroid = defender.Hero, dfOrder = to, dfPower = (int)power,
                 battleKey = key, winSide = 1,
             });
@@ -139,7 +134,7 @@ static class RankRace
         Of(world);
     }
 
-    /// <summary>People in town fight for the first ranks, too.</summary>
+    /// <summary>People in town fight for the first ranks, too, and each rises to his opponent: else nothing would ever change there.</summary>
     [At("Sat Sun 7:00 13:00 19:00")]
     static void Contend(World world)
     {
@@ -148,7 +143,7 @@ static class RankRace
             var order = Of(world).Order;
             var place = world.Random.Next(1, Math.Min(First, order.Count));
             if (Town.Find(world, order[place]) is { Player: null } attacker && Town.Find(world, order[Math.Max(0, place - 1 - world.Random.Next(Reach))]) is { } defender)
-                Settle(world, attacker, defender, defender.Power, Features.Fight.Play(world, Sides.Of(world, attacker), Sides.Of(world, defender)));
+                Settle(world, attacker, defender.Power, defender, defender.Power, Features.Fight.Play(world, Sides.Of(world, attacker, defender.Power), Sides.Of(world, defender)));
         }
     }
 

@@ -16,7 +16,7 @@ public class BossBattleController : UIAutoCommitBehaviour
     [Child("Border/HPpnl/ProgressBg/Label")] Label mLblBossHP;
     [Child("Border/HPpnl/Name")] Label mLblHPName;
     [Child("Border/HPpnl/Level/Label")] Label mLblHPLevel;
-    [Child("Border/HPpnl/LabelTime")] Label mLblHPLeftTime;
+    [Child("Border/HPpnl/LabelTime")] Countdown mLblHPLeftTime;
     [Child("Bottom/Attack")] BossBattleAttack mAttack;
     [Child("Bottom/TimeAndKiller")] BossBattleTimeKiller mTimeAndKiller;
     [Child("Bottom/NameTab")] SceneObject mNameTab;
@@ -100,9 +100,9 @@ public class BossBattleController : UIAutoCommitBehaviour
             mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
         mLblBossLevel.Text = mLblHPLevel.Text = $"{boss.level}";
         ShowHealth(boss.boss_hp);
-        ShowTime();
-        StopRoutines();
-        StartRoutine(CountDown(boss));
+        var left = Math.Max(boss.left_time, 1);
+        mLblHPLeftTime.Begin(left, over: AskSoon);
+        mTimeAndKiller.Begin(left, AskSoon);
     }
 
     /// <summary>What is seen while there is no boss.</summary>
@@ -115,24 +115,8 @@ public class BossBattleController : UIAutoCommitBehaviour
         mProgress.Value = mData.max_boss_hp > 0 ? (float)((double)health / mData.max_boss_hp) : 0;
     }
 
-    void ShowTime()
-    {
-        mLblHPLeftTime.Text = TimeHelper.GetString(mData!.left_time);
-        mTimeAndKiller.ShowTime();
-    }
-
     /// <summary>A second after the boss has come or gone the server knows how it stands.</summary>
-    IEnumerator<Wait?> CountDown(BossBattleVO boss)
-    {
-        for (; boss.left_time > 0; ShowTime())
-        {
-            yield return Wait.Seconds(1);
-            boss.left_time--;
-        }
-
-        yield return Wait.Seconds(1);
-        AskAgain();
-    }
+    void AskSoon() => UIDelayCall.Begin(Object, 1, AskAgain);
 
     public void OnClickAttack()
     {

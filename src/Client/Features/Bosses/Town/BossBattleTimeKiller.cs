@@ -6,7 +6,7 @@ public sealed class BossBattleTimeKiller : DataView<BossBattleVO>
 {
     [Child("Killer")] public Label lblKiller;
     [Child("Time")] public Label lblTime;
-    [Child("NextTime")] public Label lblNextTime;
+    [Child("NextTime")] Countdown mNextTime;
 
     protected override void CommitData()
     {
@@ -14,8 +14,7 @@ public sealed class BossBattleTimeKiller : DataView<BossBattleVO>
             return;
         lblKiller.Text = $"上轮击杀：{Label.LiteralLine(mData.last_win_name.kname)}";
         lblTime.Text = $"开启时间：{mData.time_list}";
-        ShowTime();
     }
 
-    public void ShowTime() => lblNextTime.Text = $"下次开启时间：{TimeHelper.GetString(mData?.left_time ?? 0)}";
+    public void Begin(int seconds, Action over) => mNextTime.Begin(seconds, "下次开启时间：{0}", over);
 }

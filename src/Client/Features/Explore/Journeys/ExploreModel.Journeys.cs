@@ -9,7 +9,16 @@ public sealed partial class ExploreModel
 
     public List<ExploreReportValue> Reports { get; private set; } = [];
 
+    public List<ExploreNodeValue> Nodes => Area.arealist;
+
+    public List<ExploreAdvValue> Advs => Area.adventurelist;
+
+    public ExploreNodeValue? GetNodeByID(int id) => Nodes.Find(node => node.area_id == id);
+
     public void DoInitialize() => Ask(1, of: travels);
+
+    /// <summary>How strong the team is now.</summary>
+    public void DoRefresh() => Ask(3, of: travels);
 
     /// <param name="time">Key of <see cref="XmlExploreCost"/>.</param>
     public void DoStartExplore(int areaID, int time) => Send(2, new ASObject { ["area_id"] = areaID, ["cost_id"] = time }, travels);
@@ -27,6 +36,11 @@ public sealed partial class ExploreModel
     {
         Answer<ExploreAreaValue>(1, area => Take(area, ExploreEventType.INIT_SUCCEED), of: travels);
         Answer<ExploreAreaValue>(2, area => Take(area, ExploreEventType.EXPLORE_SUCCEED), of: travels);
+        Answer<ASObject>(3, reply =>
+        {
+            Area.battle_num = reply.Int("battle_num");
+            NotifyAnObserver(ExploreEventType.REFRESH_SUCCEED);
+        }, of: travels);
         Answer<ASObject>(5, OnMeeting, of: travels);
         Answer<ExploreTotalValue>(6, total =>
         {

@@ -27,7 +27,18 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
 
     public void OnTotal() => UIExploreTotal.Show();
 
-    public void OnFinish() => mModel.DoFinish();
+    /// <summary>Adventures bring something, too, and are gone with the journey.</summary>
+    public void OnFinish()
+    {
+        if (mModel.Advs.Count == 0)
+        {
+            mModel.DoFinish();
+            return;
+        }
+
+        LabelAlert.Show("路上的奇遇还等着你决定");
+        OnSpecial();
+    }
 
     public void OnSpecial()
     {
@@ -41,6 +52,7 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
     {
         mModel = ModelManager.GetModel<ExploreModel>();
         this.Observe(mModel, ExploreEventType.INIT_SUCCEED, _ => OnNews());
+        this.Observe(mModel, ExploreEventType.REFRESH_SUCCEED, _ => InvalidNow());
         this.Observe(mModel, ExploreEventType.MEETING_SUCCEED, gains => OnDecided((List<ResourceValue>)gains!));
         this.Observe(mModel, ExploreEventType.FINISH_SUCCEED, _ => Close());
         mInvalidate = true;

@@ -7,13 +7,11 @@ public sealed partial class CheckFormationModel
     /// <summary>The last request of each pair. Answers to earlier ones tell of somebody who is not looked at any more.</summary>
     readonly Dictionary<(int, int), ASObject> mAwaited = [];
 
-    void RegisterReplies()
-    {
-        mSocketManager.RegisterCallback(2, 11, OnFormation, true);
-        mSocketManager.RegisterCallback(31, 12, OnStones, true);
-        mSocketManager.RegisterCallback(31, 11, OnTactics, true);
-        mSocketManager.RegisterCallback(36, 6, OnCollection, true);
-    }
+    /// <param name="refusal">Said in place of the server's words.</param>
+    void On(int module, int command, Action<ASObject> take, string refusal) =>
+        Answer<ASObject>(command, (reply, _) => take(reply), ActionResult.Type.NONE, _ => LabelAlert.Show(refusal), module, isOwn: request => IsAwaited(module, command, request));
+
+    bool IsAwaited(int module, int command, ASObject request) => mAwaited.GetValueOrDefault((module, command)) == request;
 
     /// <summary>A player of this server by id, one of another by account and server.</summary>
     public void DoCheckOthersFormation(int userId, string accountid, string serverid)
@@ -31,18 +29,14 @@ public sealed partial class CheckFormationModel
     void Ask(int module, int command, ASObject args)
     {
         mAwaited[(module, command)] = args;
-        mSocketManager.Ask(module, command, args);
+        Ask(command, args, module);
     }
 
-    bool IsLate(int module, int command, ASObject? request) => mAwaited.GetValueOrDefault((module, command)) != request;
-
-    void OnFormation(ASObject? reply, ASObject? request)
+    void OnFormation(CheckFormationValue value, ASObject request)
     {
-        if (IsLate(2, 11, request) || !ActionResult.Check(reply?["actionResult"], alert: true))
-            return;
-        Take(ObjectHelper.Get<CheckFormationValue>(reply));
+        Take(value);
         // Players of other servers come with their stones.
-        if (request?["accountid"] is "")
+        if (request["accountid"] is "")
             DoCheckOthersStone(TypeHelper.ToInt32(request["check_user_id"]));
         NotifyAnObserver(FormationEventType.CHECK_OTHERS_FORMATION_SUCCEED);
     }
@@ -59,11 +53,9 @@ public sealed partial class CheckFormationModel
                     treasure.listStone.Add(crystal);
     }
 
-    void OnStones(ASObject? reply, ASObject? request)
+    void OnStones(ASObject reply)
     {
-        if (IsLate(31, 12, request) || IsRefused(reply, "该玩家还没有开启符石功能"))
-            return;
-        var stones = ObjectHelper.Get<List<StoneValue>>(reply!["stoneList"]);
+        var stones = ObjectHelper.Get<List<StoneValue>>(reply["stoneList"]);
         stones.ForEach(Grow);
         checkFormationValue.fushi = stones;
         NotifyAnObserver(FormationEventType.CHECK_OTHERS_STONE_SUCCEED, stones);
@@ -83,28 +75,15 @@ public sealed partial class CheckFormationModel
         stone.stone_add_data = parts;
     }
 
-    void OnTactics(ASObject? reply, ASObject? request)
+    void OnTactics(ASObject reply)
     {
-        if (IsLate(31, 11, request) || IsRefused(reply, "该玩家还没有开启阵法功能"))
-            return;
-        var tactics = ObjectHelper.Get<List<TacticsValue>>(reply!["formList"]);
+        var tactics = ObjectHelper.Get<List<TacticsValue>>(reply["formList"]);
         if (tactics.Count == 0)
             LabelAlert.Show("该玩家没有出战阵法");
         else if (tactics.Find(static tactic => tactic.is_on == 1) is { } active)
             NotifyAnObserver(FormationEventType.CHECK_OTHERS_TACTICS_SUCCEED, active);
     }
 
-    void OnCollection(ASObject? reply, ASObject? request)
-    {
-        if (!IsLate(36, 6, request) && !IsRefused(reply, "玩家还没有开启该功能"))
-            NotifyAnObserver(FormationEventType.CHECK_OTHERS_FORMATION_COLLECTION_SUCCEED, ObjectHelper.Get<CheckFormationCollectionValue>(reply!["data"]));
-    }
-
-    static bool IsRefused(ASObject? reply, string text)
-    {
-        if (ActionResult.Check(reply?["actionResult"], alert: false))
-            return false;
-        LabelAlert.Show(text);
-        return true;
-    }
+    void OnCollection(ASObject reply) =>
+        NotifyAnObserver(FormationEventType.CHECK_OTHERS_FORMATION_COLLECTION_SUCCEED, ObjectHelper.Get<CheckFormationCollectionValue>(reply["data"]));
 }

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>The line-up of another player, as its read-only views show it. Nothing of it gets into the player's own store.</summary>
 [ForScripts]
-public sealed partial class CheckFormationModel : Model
+public sealed partial class CheckFormationModel : RemoteModel
 {
     // From these levels on the entries of the head list open.
     public const int lockTacticsLevel = 65;
@@ -15,9 +15,13 @@ public sealed partial class CheckFormationModel : Model
 
     public ListCollection mLineupHeroCollection = new();
 
-    readonly SocketManager mSocketManager = SocketManager.GetInstance();
-
-    public CheckFormationModel() => RegisterReplies();
+    public CheckFormationModel() : base(2, ActionResult.Type.ALERT)
+    {
+        Answer<CheckFormationValue>(11, OnFormation, isOwn: request => IsAwaited(2, 11, request));
+        On(31, 12, OnStones, "该玩家还没有开启符石功能");
+        On(31, 11, OnTactics, "该玩家还没有开启阵法功能");
+        On(36, 6, OnCollection, "玩家还没有开启该功能");
+    }
 
     public HeroValue? MainHero => checkFormationValue.upform.FirstOrDefault();
 

@@ -94,6 +94,10 @@ public sealed class TreasureMapModel : RemoteModel, IReconnected
         mInvited.Clear();
     }
 
+    public void AddInvitedUser(int userid) => mInvited.Add(userid);
+
+    public void RemoveInvitedUser(int userid) => mInvited.Remove(userid);
+
     public bool IsInvitedUser(int userid) => mInvited.Contains(userid);
 
     /// <summary>A party doesn't wait for those who were away.</summary>
