@@ -29,6 +29,12 @@ public sealed class HostileRequestsTests : IDisposable
     [Fact]
     public void EveryRequestIsAnsweredWhateverItHolds()
     {
+        server.World.Do(() =>
+        {
+            server.World.Players.Single().User.level = 200;
+            // Or each refusal would undo a week of war, and the next request would fight it again.
+            Siege.Now(server.World);
+        });
         var failures = new List<string>();
         void Hear(LogLevel level, string line) => failures.AddRange(level == LogLevel.Error ? [line] : []);
         Log.Written += Hear;
@@ -44,6 +50,15 @@ public sealed class HostileRequestsTests : IDisposable
 
         Log.Written -= Hear;
         Assert.Empty(failures);
+    }
+
+    /// <summary>Each run of an event gives everything anew, and so would each event that the same gifts are asked for in.</summary>
+    [Fact]
+    public void AnEventsGiftsAreItsOwn()
+    {
+        const int AlwaysRuns = 18;
+        foreach (var (module, command) in new[] { (24, 16), (24, 57), (24, 59), (24, 61), (24, 67), (24, 69), (24, 71), (25, 10), (25, 22) })
+            Assert.Equal("活动已结束", client.Ask(module, command, new { activity_id = AlwaysRuns, day = 1, id = 1, sid = 1, num = 1 })["msg"]);
     }
 
     [Fact]

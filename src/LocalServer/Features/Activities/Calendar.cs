@@ -33,6 +33,10 @@ static class Calendar
     /// <summary>The event as it runs for this player, or a refusal.</summary>
     public static EventRun Get(Player player, int id) => Find(player, id) ?? throw new Refusal("活动已结束");
 
+    /// <summary>For requests that name the event: another page's would count its days, and its claims, from another beginning.</summary>
+    public static EventRun Get(Player player, int id, string page) =>
+        Row(player.World, id)?.Text("module") == page ? Get(player, id) : throw new Refusal("活动已结束");
+
     [Command("event ID", "an event of lists/events.xml begins today; again: it ends, and pays what was not claimed")]
     static string Call(Server server, string[] words)
     {

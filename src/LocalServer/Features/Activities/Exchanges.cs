@@ -15,7 +15,7 @@ static class Exchanges
     [Answers(24, 60)]
     static object List(Player player, int activity_id)
     {
-        var run = Calendar.Get(player, activity_id);
+        var run = Calendar.Get(player, activity_id, ModuleName.ItemChange);
         return new
         {
             listInfo = player.World.Tables.List("exchanges").Select(row => new
@@ -34,7 +34,7 @@ static class Exchanges
     [Answers(24, 61)]
     static void Exchange(Player player, int activity_id, int id)
     {
-        var run = Calendar.Get(player, activity_id);
+        var run = Calendar.Get(player, activity_id, ModuleName.ItemChange);
         var row = player.World.Tables.List("exchanges").FirstOrDefault(row => (int)row.Attribute("id")! == id) ?? throw new Refusal("没有这个奖励");
         if (Left(player, run, row) < 1)
             throw new Refusal("剩余次数不足");

@@ -14,7 +14,7 @@ static class HalfPrice
     [Answers(24, 70)]
     static object List(Player player, int activity_id)
     {
-        var bought = Calendar.Get(player, activity_id).Of<State>(player).Taken;
+        var bought = Calendar.Get(player, activity_id, ModuleName.WelfareGift).Of<State>(player).Taken;
         return new
         {
             listInfo = player.World.Tables.List("half-price").Select(pack => new
@@ -31,7 +31,7 @@ static class HalfPrice
     [Answers(24, 71)]
     static void Buy(Player player, int activity_id, int id)
     {
-        var state = Calendar.Get(player, activity_id).Of<State>(player);
+        var state = Calendar.Get(player, activity_id, ModuleName.WelfareGift).Of<State>(player);
         var pack = player.World.Tables.List("half-price").FirstOrDefault(pack => IdOf(pack) == id) ?? throw new Refusal("没有这个礼包");
         if (!state.Taken.Add(id))
             throw new Refusal("这个礼包已经买过了");

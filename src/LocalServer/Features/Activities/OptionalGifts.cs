@@ -19,7 +19,7 @@ static class OptionalGifts
     [Answers(24, 56)]
     static object List(Player player, int activity_id)
     {
-        var run = Calendar.Get(player, activity_id);
+        var run = Calendar.Get(player, activity_id, ModuleName.OptionalGift);
         var left = Left(player, run);
         return new
         {
@@ -37,7 +37,7 @@ static class OptionalGifts
     [Answers(24, 57)]
     static void Take(Player player, int activity_id, int sid, int num)
     {
-        var run = Calendar.Get(player, activity_id);
+        var run = Calendar.Get(player, activity_id, ModuleName.OptionalGift);
         var gift = Gifts(player.World).FirstOrDefault(gift => (int)gift.Attribute("id")! == sid) ?? throw new Refusal("没有这个奖励");
         if (num < 1 || num > Left(player, run))
             throw new Refusal("领取次数不足");

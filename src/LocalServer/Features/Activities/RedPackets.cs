@@ -14,7 +14,7 @@ static class RedPackets
     [Answers(24, 58)]
     static object List(Player player, int activity_id)
     {
-        var run = Calendar.Get(player, activity_id);
+        var run = Calendar.Get(player, activity_id, ModuleName.DayRedPacket);
         return new
         {
             listInfo = Enumerable.Range(1, Packets).Select(day => new
@@ -33,7 +33,7 @@ static class RedPackets
     [Answers(24, 59)]
     static void Open(Player player, int activity_id, int day)
     {
-        var run = Calendar.Get(player, activity_id);
+        var run = Calendar.Get(player, activity_id, ModuleName.DayRedPacket);
         if (day is < 1 or > Packets)
             throw new Refusal("没有这个红包");
         Claim.Check(StateOf(player, run, day));

@@ -20,7 +20,7 @@ static class TownSprint
     [Answers(24, 66)]
     static object List(Player player, int activity_id)
     {
-        Calendar.Get(player, activity_id);
+        Calendar.Get(player, activity_id, ModuleName.ServerSprint);
         var (world, count) = (player.World, Count(player.World));
         return new
         {
@@ -33,7 +33,7 @@ static class TownSprint
     [Answers(24, 67)]
     static void Take(Player player, int activity_id, int sid)
     {
-        Calendar.Get(player, activity_id);
+        Calendar.Get(player, activity_id, ModuleName.ServerSprint);
         var row = player.World.Tables.Get<XmlAllCharge>(sid);
         Claim.Check(StateOf(player, row, Count(player.World)));
         player.Part<State>().Taken.Add(sid);

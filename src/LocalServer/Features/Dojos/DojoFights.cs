@@ -121,7 +121,6 @@ static class DojoFights
     static object Enter(Player player, int dojo)
     {
         Own(player);
-        Check(player.World, dojo);
         return Describe(player, dojo);
     }
 
@@ -129,7 +128,6 @@ static class DojoFights
     static object Refresh(Player player, int dojo)
     {
         Own(player);
-        Check(player.World, dojo);
         var today = player.Part<Today>();
         if (today.Refreshed >= RefreshesADay)
             player.Pay(MajorType.Gold, PriceOfRefresh);
@@ -140,6 +138,7 @@ static class DojoFights
 
     static List<Foe> Foes(Player player, int dojo)
     {
+        Check(player.World, dojo);
         var all = player.Part<Week>().Foes;
         if (!all.TryGetValue(dojo, out var foes))
             all[dojo] = foes = Draw(player.World, player);

@@ -28,12 +28,12 @@ static class WealthGod
     }
 
     [Answers(24, 15)]
-    static object Show(Player player, int activity_id) => Describe(player, Calendar.Get(player, activity_id), "");
+    static object Show(Player player, int activity_id) => Describe(player, Calendar.Get(player, activity_id, ModuleName.Wishing), "");
 
     [Answers(24, 16)]
     static object Offer(Player player, int activity_id)
     {
-        var run = Calendar.Get(player, activity_id);
+        var run = Calendar.Get(player, activity_id, ModuleName.Wishing);
         var state = run.Of(player.Part<State>().Events);
         if (state.Times >= offers.Length)
             throw new Refusal("您本次活动机会已全部用完");

@@ -15,7 +15,7 @@ static class RechargeDays
     [Answers(25, 9)]
     static object Show(Player player, int activity_id)
     {
-        var run = Calendar.Get(player, activity_id);
+        var run = Calendar.Get(player, activity_id, ModuleName.RechargeRelax);
         var chest = Rows(player, "chest").Single();
         var total = Ledger.Recharged(player, run.First, run.Last);
         return new
@@ -29,7 +29,7 @@ static class RechargeDays
     [Answers(25, 10)]
     static void Claim(Player player, int day, int activity_id)
     {
-        var (run, row) = (Calendar.Get(player, activity_id), Find(player, day));
+        var (run, row) = (Calendar.Get(player, activity_id, ModuleName.RechargeRelax), Find(player, day));
         if (Recharged(player, run, day) < row.Number("need"))
             throw new Refusal("尚未达到领取条件");
         if (!Taken(player, run).TryAdd(day, 1))
@@ -40,7 +40,7 @@ static class RechargeDays
     [Answers(25, 22)]
     static void Buy(Player player, int day, int activity_id)
     {
-        var (run, row) = (Calendar.Get(player, activity_id), Find(player, day));
+        var (run, row) = (Calendar.Get(player, activity_id, ModuleName.RechargeRelax), Find(player, day));
         if (day != Today(player, run) || Recharged(player, run, day) < row.Number("need"))
             throw new Refusal("今日充值尚未达标");
         if (Taken(player, run).ContainsKey(Offers + day))

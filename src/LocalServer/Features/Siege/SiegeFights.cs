@@ -18,7 +18,7 @@ static class SiegeFights
         if (type > 1)
             return SiegeReports.Page(player, day, type switch { 2 => SiegeReports.Whose.All, 3 => SiegeReports.Whose.Guild, 4 => SiegeReports.Whose.Player, _ => SiegeReports.Whose.Named }, page, nickname);
         var match = Siege.MatchesOf(world, day).FirstOrDefault();
-        var (duels, wait) = match?.At(world.Now) ?? ([], Math.Max(state.Begins + ((((day - 1) * 24) + 20) * 60 * 60) - world.Now, 0));
+        var (duels, wait) = match?.At(world.Now) ?? ([], Math.Max(state.Begins + ((((Math.Clamp(day, 1, Siege.PalaceDay) - 1) * 24) + 20) * 60 * 60) - world.Now, 0));
         return new
         {
             listvo = duels.Select(duel => SiegeReports.Describe(player, Siege.Evening(world, day)!, match!, duel)),

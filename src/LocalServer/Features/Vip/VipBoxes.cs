@@ -10,7 +10,7 @@ static class VipBoxes
     [Answers(24, 68)]
     static object List(Player player, int activity_id)
     {
-        var run = Calendar.Get(player, activity_id);
+        var run = Calendar.Get(player, activity_id, ModuleName.VipServerGift);
         return new
         {
             remainingTime = run.Left(player.World),
@@ -24,7 +24,7 @@ static class VipBoxes
     [Answers(24, 69)]
     static void Claim(Player player, int activity_id, int sid, int id)
     {
-        var run = Calendar.Get(player, activity_id);
+        var run = Calendar.Get(player, activity_id, ModuleName.VipServerGift);
         var tier = Tiers(player.World, run).FirstOrDefault(tier => tier.id == sid);
         if (tier is null || id is < 1 or > VipTier.Boxes || Left(player, run, tier, id) < 1)
             throw new Refusal("尚未达到领取条件");
