@@ -10,6 +10,9 @@ sealed class Bundler(ContentBuild build)
 
     const string version = "2";
 
+    /// <summary>What is in a bundle is made side by side as well, and all of it is held until the bundle is written.</summary>
+    static readonly ParallelOptions few = new() { MaxDegreeOfParallelism = 2 };
+
     readonly Dictionary<string, string> bundleOf = [];
 
     /// <summary>By their names.</summary>
@@ -17,7 +20,7 @@ sealed class Bundler(ContentBuild build)
     {
         var written = new SortedDictionary<string, OutputFile>(StringComparer.Ordinal);
         var bundles = Distribute();
-        Parallel.ForEach(bundles, bundle =>
+        Parallel.ForEach(bundles, few, bundle =>
         {
             var key = Cache.KeyOf(bundle.Value.Select(static asset => $"{asset.Path} {asset.Key}").Prepend(version));
             var file = build.Outputs.Write($"{Folder}/{bundle.Key}", key, () => Pack(bundle.Value));

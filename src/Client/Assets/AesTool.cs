@@ -13,11 +13,12 @@ public static class AesTool
 
     public static string FmtPassword(string? password, char fill) => (password ?? "").PadRight(AESKeyLength, fill)[..AESKeyLength];
 
-    /// <summary>Throws when the password is wrong or the data damaged.</summary>
-    public static byte[] Decrypt(byte[] bytes, int offset, int length, string password)
+    /// <summary>Where the bytes stand, since they are many. Throws when the password is wrong or the data damaged.</summary>
+    public static ArraySegment<byte> Decrypt(byte[] bytes, int offset, int length, string password)
     {
         using var aes = Aes.Create();
         aes.Key = Encoding.UTF8.GetBytes(FmtPassword(password));
-        return aes.DecryptEcb(bytes.AsSpan(offset, length), PaddingMode.PKCS7);
+        var place = bytes.AsSpan(offset, length);
+        return new ArraySegment<byte>(bytes, offset, aes.DecryptEcb(place, place, PaddingMode.PKCS7));
     }
 }

@@ -8,7 +8,8 @@ static class FirstPackage
     public static void Extract(byte[] bytes, string folder, Action<float> progress)
     {
         Log.Info("开始线程解压缩包");
-        using var archive = new MemoryStream(AesTool.Decrypt(bytes, 0, bytes.Length, Config.Secret), writable: false);
+        var contents = AesTool.Decrypt(bytes, 0, bytes.Length, Config.Secret);
+        using var archive = new MemoryStream(contents.Array!, contents.Offset, contents.Count, writable: false);
         Zip.UnZipDirectory(archive, folder, progress, bufferSize);
     }
 }
