@@ -51,7 +51,8 @@ public sealed class RedDiamondScreenTests : IDisposable
 
     void TakeReward()
     {
-        host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null, 40);
+        host.Run(31);
+        host.WaitFor(() => host.Root.Find("RewardPopup(Clone)") is not null);
         host.Run(1);
         host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
         host.Run(1);
