@@ -67,6 +67,7 @@ public sealed class ArenaTests : IDisposable
         host.RunUntil(() => Arena.athleticsVal!.score != reputation);
         host.Run(1);
         Assert.Equal((2, reputation - 2 * 75 - 20), (stones.extime, Arena.athleticsVal!.score));
+        Assert.Contains(host.Find(Rows).Children, static row => row.IsShown);
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public sealed class FirstDaysTests : IDisposable
                 client.Received.Clear();
                 if (session == 0)
                     player.BeginDay();
-                player.Play();
+                player.Play(session == Sessions - 1);
                 client.Stop();
                 Assert.True(SpinWait.SpinUntil(IsNobodyOnline, FakeClock.Patience));
                 clock.Advance(TimeSpan.FromHours(session < Sessions - 1 ? HoursBetween : 24 - HoursBetween * (Sessions - 1)));
@@ -51,7 +51,7 @@ public sealed class FirstDaysTests : IDisposable
             diary.Add($"day {day}: {player.Report}");
         }
 
-        // Most worlds lie between 1.5 and 1.65.
+        // Chance moves it between 1.48 and 1.67; the usual world has 1.55.
         Assert.True(levels[0] is >= 9 and <= 12 && levels[9] is >= 29 and <= 32 && player.Lead is >= 1.2 and <= 1.7, string.Join('\n', diary));
     }
 

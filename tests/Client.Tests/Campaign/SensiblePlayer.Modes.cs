@@ -23,10 +23,25 @@ sealed partial class SensiblePlayer
         foreach (var kind in Enumerable.Range(1, 4))
             if (Can($"ActivityDungeon{kind}"))
                 PlayActivity(kind);
+        if (Can("Fighting"))
+            Do(34, 1, new { active = 1 });
+        if (Can("Ghost"))
+            HuntAtNight();
+        if (Can("HellBattle"))
+            RunGauntlet();
     }
 
     void PlayModes()
     {
+        TakeWhatIsThere();
+        if (Can("SnatchTreasure"))
+            Snatch();
+        if (Can("Arena"))
+            FightInArena();
+        if (Can("ArmyGroup"))
+            ServeGuild();
+        if (Can("Explore"))
+            Travel();
         if (Can("LockDemonTower"))
             ClimbTower();
         if (Can("Expedition"))

@@ -65,7 +65,7 @@ sealed partial class SensiblePlayer(Server server, TestClient client)
         BeginDayOfModes();
     }
 
-    public void Play()
+    public void Play(bool isLastOfDay)
     {
         Grow();
         power = long.Parse((string)client.Ask(2, 12)["power"]!, CultureInfo.InvariantCulture);
@@ -77,6 +77,8 @@ sealed partial class SensiblePlayer(Server server, TestClient client)
         }
         while (Eats());
         PlayModes();
+        if (isLastOfDay)
+            EndDay();
     }
 
     bool Eats()

@@ -123,6 +123,20 @@ public sealed class GauntletTests : IDisposable
     }
 
     [Fact]
+    public void ARunThatHasBegunUnseenIsNotSoldAgain()
+    {
+        ClientHost.LogInAgain();
+        host.Server.Switches.CutNext = true;
+        host.Tap(Start);
+        host.WaitFor(() => Shows(Run));
+        host.Run(1);
+        Assert.Null(host.Root.Find("BuyConfirmPopup(Clone)"));
+        var gold = GlobalModel.GetUser().gold;
+        host.Ask(33, 9, []);
+        Assert.Equal(gold, GlobalModel.GetUser().gold);
+    }
+
+    [Fact]
     public void TheFirstOfADayArePaidAtMidnightAndBeginTheNextRunWithoutABonus()
     {
         Change(state => state.StarsByDay[new DateOnly(2026, 5, 20)] = 300);

@@ -46,10 +46,9 @@ public sealed class DragonGodTests : IDisposable
         return health;
     }
 
-    [Fact]
-    public void TheLastBlowSendsEverybodyHisPart()
+    /// <summary>By the hall of activities.</summary>
+    void Open()
     {
-        GoTo(15.1);
         host.OpenModule(ModuleName.ArmyGroup);
         host.RunUntil(() => host.Root.Find(Place + "Main") is { IsShown: true });
         host.Run(1);
@@ -58,6 +57,13 @@ public sealed class DragonGodTests : IDisposable
         host.Tap(host.Root.GetBelow<UIArmyActivityBtnItemRenderer>(false)[2].Object.Find("ActivityIcon")!);
         host.RunUntil(() => host.Root.Find(Place + "NewDragonBossBattle/God") is { IsShown: true });
         host.Run(1);
+    }
+
+    [Fact]
+    public void TheLastBlowSendsEverybodyHisPart()
+    {
+        GoTo(15.1);
+        Open();
         // Only a breath is left of it.
         Do(static player => player.World.Part<DragonGods.State>().Of[player.User.family_id].Single().Health = 7);
         var letters = 0;
@@ -103,6 +109,16 @@ public sealed class DragonGodTests : IDisposable
         host.Clock.Advance(TimeSpan.FromHours(6));
         host.Run(2);
         Assert.Equal(full, Health().Full);
+    }
+
+    [Fact]
+    public void OthersAreReachedByTheirHeads()
+    {
+        Do(static player => Guilds.Find(player.World, Own)!.Pearls[Pearl + 1] = 30);
+        GoTo(15.1);
+        Open();
+        host.Tap(host.Root.GetBelow<NewDragonHeadItemRenderer>(false)[1].Object);
+        host.RunUntil(() => host.Root.GetBelow<NewDragonBossBattleCanvas>(false).Single().Data is DragonBossBattleVO { boss_id: God + 1 });
     }
 
     /// <summary>Without a player it falls late or just not, and it is gone the next day.</summary>

@@ -56,6 +56,13 @@ public sealed class PearlGrabTests : IDisposable
         host.Tap(host.Root.GetBelow<UIArmyActivityBtnItemRenderer>(false)[1].Object.Find("ActivityIcon")!);
         host.RunUntil(() => host.Root.GetBelow<UIMountainsItemRenderer>(false).Count > 0);
         host.Run(1);
+        foreach (var kind in (int[])[1, 0])
+        {
+            host.Tap(host.Root.GetBelow<UIPearlItemRenderer>(false)[kind].Object);
+            host.RunUntil(() => GrabPearlModel.dragon_type == Pearl + kind);
+            host.Run(1);
+        }
+
         host.Tap(host.Root.GetBelow<UIMountainsItemRenderer>(false)[0].Object);
         host.Run(1);
         host.Tap(Raid + "SnatchWin/Snatch");

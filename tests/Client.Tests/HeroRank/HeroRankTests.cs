@@ -74,6 +74,18 @@ public sealed class HeroRankTests : IDisposable
     }
 
     [Fact]
+    public void AnAttemptThatWasBoughtUnseenIsThere()
+    {
+        ClientHost.LogInAgain();
+        GoTo(DayOfWeek.Wednesday);
+        host.Server.World.Do(() => host.Server.World.Online.Single().Part<HeroRank.State>().Fights = 0);
+        Enter("PointRaceRender");
+        host.Server.Switches.CutNext = true;
+        Model.DoAddHeroRankTime(2, 0);
+        host.WaitFor(() => host.Find(Race + "Bottom/Num").Get<Label>()!.Text.EndsWith(": 1", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void WinsAreClaimedSoulsBuyGoodsAndBothRacesPayByLetter()
     {
         var player = host.Server.World.Players.Single();

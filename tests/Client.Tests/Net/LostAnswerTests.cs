@@ -102,6 +102,7 @@ public sealed class LostAnswerTests : IDisposable
         host.Server.World.Do(() => host.Server.World.Online.Single().Own<EquipValue>(piece.etid).property_add = new AttributeAddValue { attack_area = 100 });
         EquipSuccinctWin.Open(ObjectHelper.Copy(piece), null);
         host.Run(1);
+        host.Tap("EquipSuccinctWin(Clone)/BottomPanel/GeneralPanel/Toggle");
         host.Tap("EquipSuccinctWin(Clone)/SuccinctGroup/SuccinctOneBtn");
         host.Run(1);
         host.Server.Switches.CutNext = true;

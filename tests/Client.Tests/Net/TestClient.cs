@@ -58,12 +58,11 @@ sealed class TestClient : ISocketListener, IDisposable
     public void WaitFor(Func<bool> condition)
     {
         var watch = Stopwatch.StartNew();
-        while (!condition())
+        for (var spin = new SpinWait(); !condition(); spin.SpinOnce())
         {
             if (watch.Elapsed > FakeClock.Patience)
                 throw new TimeoutException($"waited in vain; reports: {string.Join(", ", Reports)}");
             socket.Update(0.001f);
-            Thread.Sleep(1);
         }
     }
 

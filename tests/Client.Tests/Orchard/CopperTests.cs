@@ -38,7 +38,6 @@ public sealed class CopperTests : IDisposable
         ModelManager.GetModel<BattleModel>().FinishBattle();
         host.Run(2);
         Assert.Equal(2, Own().Single().page_pos);
-        host.Picture("orchard/copper");
 
         host.Tap(Screen + "Border/Top/Own/Own1");
         host.Run(1);

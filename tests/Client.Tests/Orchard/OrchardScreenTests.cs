@@ -60,7 +60,6 @@ public sealed class OrchardScreenTests : IDisposable
         Assert.True(FactoryRewardPopup.IsOpen);
         host.Tap("FactoryRewardPopup(Clone)/Confirm");
         host.Run(5);
-        host.Picture("orchard/after-picking");
         Assert.Empty(Model.OpenFactoryInfoListValue!.selfinfo);
     }
 
@@ -72,11 +71,22 @@ public sealed class OrchardScreenTests : IDisposable
         Confirm();
         host.RunUntil(() => host.Root.Find("Battle") is not null);
         host.Run(2);
-        host.Picture("orchard/robbery");
         ModelManager.GetModel<BattleModel>().FinishBattle();
         host.Run(3);
-        host.Picture("orchard/after-robbery");
         Assert.Single(Model.OpenFactoryInfoListValue!.selfinfo);
+    }
+
+    /// <summary>What was open still offered the free tree that is the player's by now.</summary>
+    [Fact]
+    public void WhoeverLosesTheAnswerSeesThatTheTreeIsHis()
+    {
+        ClientHost.LogInAgain();
+        Open();
+        TapTree(static tree => tree.level == 0);
+        host.Server.Switches.CutNext = true;
+        host.Tap("FactoryDetailPopup(Clone)/Confirm");
+        host.WaitFor(static () => Model.OpenFactoryInfoListValue!.selfinfo.Count > 0);
+        Assert.False(FactoryDetailPopup.IsOpen);
     }
 
     [Fact]
@@ -86,14 +96,11 @@ public sealed class OrchardScreenTests : IDisposable
         host.Drag(host.Root.GetBelow<UIFactoryItemRenderer>(false)[2].Object, -300, 0);
         host.Run(2);
         Assert.Equal(2, Model.OpenFactoryInfoListValue!.page);
-        host.Picture("orchard/page2");
         host.Tap(host.Root.GetBelow<CopperBtnPageItemRenderer>(false)[2].Object.Find("Page")!);
         host.Run(2);
         Assert.Equal(3, Model.OpenFactoryInfoListValue!.page);
-        host.Picture("orchard/page3");
         host.Tap(host.Root.GetBelow<CopperBtnPageItemRenderer>(false)[0].Object.Find("Page")!);
         host.Run(2);
-        host.Picture("orchard/page1");
         Assert.Equal(1, Model.OpenFactoryInfoListValue!.page);
         host.Tap(Screen + "Center/FactoryBattleAreaView(Clone)/Bottom/Tab/Region3");
         host.Run(1);

@@ -147,6 +147,31 @@ public sealed class SiegeTests : IDisposable
     }
 
     [Fact]
+    public void WhoComesFromTheMapSeesTheFirstDuel()
+    {
+        To("Thu 20:00");
+        clock.Advance(TimeSpan.FromSeconds(5));
+        Ask(1);
+        var match = See(static player => Siege.MatchesOf(player.World, Siege.TownsDay).First());
+        var request = new { cityid = match.City, round = 4, page = 1, ak_unique = $"{match.Guilds[0]}", df_unique = $"{match.Guilds[1]}" };
+        clock.Advance(TimeSpan.FromSeconds(Ask(9, request).Int("ctime")));
+        Assert.EndsWith("-4-0-0", Rows<GroupWarReportValue>(Ask(9, request))[0].bkey, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void NoGuildLeavesItsPlaceWithoutAFight()
+    {
+        Ask(1);
+        See(static player =>
+        {
+            var (world, state) = (player.World, Siege.Now(player.World));
+            for (var evening = 0; evening < 30; evening++)
+                Assert.Empty(state.Signed.Except(SiegeMuster.Gather(world, state, 1, world.Now).Warriors.Select(static warrior => warrior.Guild)));
+            return true;
+        });
+    }
+
+    [Fact]
     public void OnlyThoseInChargeSignUpAndOnlyInTime()
     {
         void Appoint(int place) => Do(player => Guilds.Appoint(player.World, Guilds.Own(player), player.Id, place));

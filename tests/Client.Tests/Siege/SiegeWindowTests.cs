@@ -28,20 +28,49 @@ public sealed class SiegeWindowTests : IDisposable
 
     string Text(string path) => host.Find(Window + path).Get<Label>()!.Text;
 
-    [Fact]
-    public void TheLeaderSignsHisGuildUp()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheLeaderSignsHisGuildUp(bool isAnswerLost)
     {
         host.WaitUntil("Mon 7:00");
         host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 1 });
         Open();
         Assert.Contains("报名截止", Text("Bottom/StartTime"), StringComparison.Ordinal);
+        if (isAnswerLost)
+        {
+            ClientHost.LogInAgain();
+            host.Server.Switches.Lost.Add((40, 3));
+        }
+
         host.Tap(Window + "Bottom/Register");
+        host.Run(0.2f);
+        if (isAnswerLost)
+        {
+            host.Server.DropConnections();
+            host.WaitFor(() => !host.Find(Window + "Bottom/Register").Get<Button>()!.Usable);
+        }
+
         host.RunUntil(() => !host.Find(Window + "Bottom/Register").Get<Button>()!.Usable);
         host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 0 });
         host.Run(1);
         Assert.Contains("预选赛", Text("Bottom/StartTime"), StringComparison.Ordinal);
         host.Tap(Window + "Bottom/SignList");
         host.RunUntil(() => host.Root.GetBelow<UIGroupWarSignRender>(false).Count > 0);
+    }
+
+    [Fact]
+    public void ANewWeekBeginsBeforeTheEyesOfThePlayer()
+    {
+        host.WaitUntil("Sun 23:59");
+        Open();
+        var day = host.Find(Window + "Center/Preliminary2");
+        Assert.Equal((true, "已\n结\n束"), (day.Get<Button>()!.Usable, Label.Strip(Text("Center/Preliminary2/Label"))));
+        host.Clock.Advance(TimeSpan.FromMinutes(1));
+        host.RunUntil(() => !day.Get<Button>()!.Usable);
+        Assert.Equal("周\n二", Text("Center/Preliminary2/Label"));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(() => day.Get<Button>()!.Usable);
     }
 
     [Fact]
@@ -86,5 +115,9 @@ public sealed class SiegeWindowTests : IDisposable
         host.Tap(host.Root.GetBelow<UIGroupWarRecordRender>(false)[0].Object.Find("Play")!);
         FinishedFight.Leave(host);
         host.RunUntil(() => host.Root.GetBelow<GroupWarRecord>(false).Count == 1);
+        host.Run(1);
+        // And the tab that was open leads back to all of them.
+        host.Tap(Window + "GroupWarRecord(Clone)/Tabs/TabAll");
+        host.RunUntil(() => list.DataProvider!.Count >= 3);
     }
 }

@@ -57,6 +57,8 @@ public sealed class TopFightScreenTests : IDisposable
         host.Tap(Screen + "StrongestMatchTeamFightView(Clone)/Fight8/LineBg/Final/CheckFight");
         host.Run(1);
         host.Tap(host.Find("StrongestMatchReportPopup(Clone)/ScrollView/ListContent").Children.First(static row => row.IsShown).Find("Play")!);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        Assert.False(host.Find("StrongestMatchReportPopup(Clone)").IsShown);
         FinishedFight.Leave(host);
         host.Run(1);
         Assert.True(host.Find("StrongestMatchReportPopup(Clone)").IsShown);

@@ -82,6 +82,11 @@ public sealed class StoreTests : IDisposable
         Assert.Same(told, Store.secretStoreValue);
         host.Run(2);
         Assert.NotSame(told, Store.secretStoreValue);
+
+        // With all of them there, none is coming.
+        Store.secretStoreValue!.ctime = 0;
+        Store.NotifyAnObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED);
+        Assert.Equal("", Text(store + "BottomInfo/RefreshCountDown"));
     }
 
     /// <summary>Also when it is told to show another thing while it is open.</summary>

@@ -214,10 +214,14 @@ public sealed partial class BattleModel
     }
 
     /// <summary>There is one fight at a time: who still sees another one sees this one now.</summary>
-    static void Open()
+    void Open()
     {
         if (PopupManager.Root?.Find(ModuleName.Battle) is { } former)
             ModuleManager.Hide(former, showCity: false);
-        ModuleManager.Show(ModuleName.Battle, null, true);
+        if (ModuleManager.Show(ModuleName.Battle, null, true) is not { } screen || Type is not (BattleType.Report or BattleType.HeroRank1 or BattleType.HeroRank2))
+            return;
+        // The list of reports from which it was chosen is there again afterwards.
+        var popups = PopupManager.HideBefore(screen);
+        AfterFight(_ => popups.ForEach(static popup => popup.Live()?.Active = true));
     }
 }

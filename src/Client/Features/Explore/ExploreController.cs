@@ -32,8 +32,13 @@ public sealed class ExploreController : Controller
         mModel = ModelManager.GetModel<ExploreModel>();
         this.Observe(mModel, ExploreEventType.OPEN_SEARCHING_SUCCEED, _ => Draw(mModel.GetExploreSearchingVO!));
         this.Observe(mModel, ExploreEventType.GET_SEARCHING_REWARD_SUCCEED, tick => ShowGains((int)tick!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoOpenSearching());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Ask());
         this.Hear<DayBegan>(_ => mModel.DoOpenSearching());
+        Ask();
+    }
+
+    void Ask()
+    {
         mModel.DoInitialize();
         mModel.DoOpenSearching();
     }

@@ -38,6 +38,13 @@ public sealed partial class HellBattleController
         recordItemVO = null;
     }
 
+    /// <summary>With attempts left only the answer was lost: nobody is asked to pay for a run that has begun.</summary>
+    void OnNotBegun()
+    {
+        if (mAttempts == 0)
+            mHellBattleModel.DoPreBuyHellResquest();
+    }
+
     void OfferAttempt(HellBattleBuyVO offer) =>
         BuyConfirmPopup.Show(offer, $"今天的过关斩将挑战次数已经用完，\n是否花费 {{daoju_05}} [ffff00]{offer.gold}[-] 购买一次挑战次数?", _ => mHellBattleModel.DoBuyHellReseResquest());
 

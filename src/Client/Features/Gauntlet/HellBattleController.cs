@@ -26,13 +26,14 @@ public sealed partial class HellBattleController : Controller
     HellRecordItemVO? recordItemVO;
     HellBattleRankController? mHellBattleRank;
     Alert? mNotice;
+    int mAttempts;
 
     protected override void OnStart()
     {
         this.Observe(mHellBattleModel, HellBattleEventType.STATE, state => Show((HellBattleVO)state!));
         this.Observe(mHellBattleModel, HellBattleEventType.BEGUN, state => ShowRun((HellBattleVO)state!));
         this.Observe(mHellBattleModel, HellBattleEventType.GO_ON, state => Show((HellBattleVO)state!));
-        this.Observe(mHellBattleModel, HellBattleEventType.NOT_BEGUN, _ => mHellBattleModel.DoPreBuyHellResquest());
+        this.Observe(mHellBattleModel, HellBattleEventType.NOT_BEGUN, _ => OnNotBegun());
         this.Observe(mHellBattleModel, HellBattleEventType.ATTEMPT_OFFERED, offer => OfferAttempt((HellBattleBuyVO)offer!));
         this.Observe(mHellBattleModel, HellBattleEventType.RANKING, ranking => ShowRanking((ASObject)ranking!));
         this.Observe(mHellBattleModel, HellBattleEventType.FOUGHT_SEVERAL, fights => HellBattleAutoController.Show((HellBattleAutoVO)fights!, mHellBattleModel.DoGetHellBattleRequest));
@@ -56,6 +57,7 @@ public sealed partial class HellBattleController : Controller
 
     void Show(HellBattleVO state)
     {
+        mAttempts = state.reset_num;
         recordItemVO = state.record_item is { IsOffered: true } gift ? gift : null;
         mBtnMysteryShop.Active = recordItemVO is not null;
         HellBattleWinBuffOneClickController.Hide();

@@ -27,7 +27,14 @@ public sealed class HellStoreController : SecretStoreController
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
         mButtonRefresh.Clicked.Add(OnRefreshHellStore);
         mBack.Clicked.Add(OnClickBackHellBattle);
+        mModel.AddHellStoreCallback();
         AskForOffer();
+    }
+
+    protected override void OnDestroyed()
+    {
+        mModel.RemoveHellStoreCallback();
+        base.OnDestroyed();
     }
 
     static string TallyName => XmlModel.Get<XmlItemDirect>(HellStoreModel.Tally)?.name ?? "";

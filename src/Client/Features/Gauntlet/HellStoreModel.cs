@@ -9,6 +9,9 @@ public sealed class HellStoreModel : RemoteModel
 
     HellStoreItemValue? mSelectedItem;
 
+    /// <summary>Whether the store is open. The passes ask for its offer, too.</summary>
+    bool mIsOpen;
+
     public HellStoreModel() : base(33)
     {
         Answer<HellStoreValue>(10, OnOffer);
@@ -27,11 +30,17 @@ public sealed class HellStoreModel : RemoteModel
 
     public void DoRefreshHellStore(int from) => Send(12, new ASObject { ["from"] = from });
 
+    public void AddHellStoreCallback() => mIsOpen = true;
+
+    public void RemoveHellStoreCallback() => mIsOpen = false;
+
     /// <summary>What the player is about to buy.</summary>
     public void UpdateSelected(HellStoreItemValue value) => mSelectedItem = value;
 
     void OnOffer(HellStoreValue store)
     {
+        if (!mIsOpen)
+            return;
         HellStoreValue = store;
         NotifyAnObserver(HellStoreEventType.OPEN_HELL_STORE_SUCCEED);
     }
@@ -48,5 +57,6 @@ public sealed class HellStoreModel : RemoteModel
     {
         LabelAlert.Show("刷新成功");
         DoOpenHellStore();
+        NotifyAnObserver(HellStoreEventType.REFRESH_HELL_STORE_ITEM_SUCCEED);
     }
 }

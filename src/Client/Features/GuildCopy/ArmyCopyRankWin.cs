@@ -33,6 +33,10 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
         window.InvalidNow();
     }
 
+    /// <summary>A lost battle leads to other screens.</summary>
+    [Hears]
+    static void OnModule(ModuleEntered module) => Hide();
+
     List<FamilySmallTeamValue> Own => mModel.CopySmallTeamList;
 
     bool IsCaptain => Own is [var first, ..] && first.userid == GlobalModel.GetUser().id;

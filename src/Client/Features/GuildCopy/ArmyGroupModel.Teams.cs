@@ -26,7 +26,8 @@ public sealed partial class ArmyGroupModel
         Answer<ASObject>(30, OnTeamJoined);
         Answer<ASObject>(31, static _ => { });
         Answer<ASObject>(33, static _ => { });
-        Answer<ASObject>(35, static _ => { });
+        // Teams break up while their leader is away.
+        Answer<ASObject>(35, static _ => { }, refused: () => OnGetFuBenTeamInfo(openTeamFubenID));
         Message<BattleTeamFightValue>(2, battle => NotifyAnObserver(ArmyGroupEventType.GET_FIGHT_DATA_SUCC, battle), of: 20);
         Hear<ASObject>(111, static push => ModelManager.GetModel<BattleTeamModel>().StartDungeonBattle(Convert.ToString(push["battle_key"], CultureInfo.InvariantCulture) ?? ""), of: 100);
         Hear<ASObject>(115, push =>

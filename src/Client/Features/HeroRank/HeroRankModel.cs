@@ -122,5 +122,5 @@ public sealed partial class HeroRankModel : RemoteModel
     static void AskFirst() => ModelManager.GetModel<HeroRankModel>().DoOpenHeroRank();
 
     [Waits(ModuleName.HeroRank)]
-    static bool CanFight() => ModelManager.GetModel<HeroRankModel>().GetFightNum > 0;
+    static bool CanFight() => ModelManager.GetModel<HeroRankModel>() is { OverTime: > 0, GetFightNum: > 0 };
 }

@@ -58,13 +58,6 @@ public sealed partial class HeroRankPointRaceController
             mModel.DoCheckTopBattleRecord(result.battle_key);
     }
 
-    /// <summary>There are new attempts: nobody shall pay for one now.</summary>
-    void OnDay()
-    {
-        if (Object.IsShown)
-            mModel.DoOpenHeroRankBattle(mModel.BattleType, 1);
-    }
-
     void OnFought()
     {
         ShowFigures();

@@ -43,7 +43,6 @@ public sealed partial class HeroRankPointRaceController : Controller
         this.Observe(mModel, HeroRankEventType.UPDATE_HERO_RANK_INFO_SUCCEED, _ => OnFought());
         this.Observe(mModel, HeroRankEventType.ADD_HERO_RANK_TIME_SUCCEED, _ => ShowFigures());
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_RANK_SUCCEED, list => Fill(mFourth, ((OpenArenaTopListValue)list!).arenalistvo, rankRow, peopleSize));
-        this.Hear<DayBegan>(_ => OnDay());
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_BATTLE_RECORD_SUCCEED, list => Fill(mThird, (List<ArenaReportItemValue>)list!, reportRow, rewardSize));
     }
 

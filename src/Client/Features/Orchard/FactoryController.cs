@@ -104,6 +104,7 @@ public sealed class FactoryController : Controller
         list.kb = Reputation.Clamp(list.kb);
         mLblPublicPraise.Text = $"口碑: {list.kb}";
         mLblTitle.Text = Reputation.GradeOf(list.kb) is { } grade ? $"{Reputation.Colour(list.kb)}({grade.name})[-]" : "";
+        FactoryPublicPraisePopup.Data(list);
     }
 
     public void ChangePublicPraiseSucceed()
@@ -112,7 +113,6 @@ public sealed class FactoryController : Controller
             return;
         list.kb += praise;
         UpdateUserInfo(list);
-        FactoryPublicPraisePopup.Data(list);
     }
 
     /// <param name="data">The <see cref="FactoryTopListValue"/> whose tree the player wants to see.</param>

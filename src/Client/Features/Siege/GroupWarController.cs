@@ -73,6 +73,7 @@ public sealed class GroupWarController : Controller
         this.Observe(Model, GroupWarEventType.SIGN_SUCCEED, _ => Model.DoInitiliaze());
         this.Observe(Model, GroupWarEventType.GET_SIGN_LIST_SUCCEED, guilds => Open<GroupWarSignList>("GroupWarSignList")?.Data = new ListCollection((List<GroupWarSignValue>)guilds!));
         this.Observe(Model, GroupWarEventType.GET_ADDITION_SUCCEED, bonus => OnAddition((GroupWarAdditionValue)bonus!));
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Model.DoInitiliaze());
         // Signing up ends, evenings open and results come at full hours.
         this.Hear<HourBegan>(_ => GroupWarModel.AskAgain(Model.DoInitiliaze));
         Model.DoInitiliaze();
@@ -132,7 +133,7 @@ public sealed class GroupWarController : Controller
         mRegisterStatus.Text = week.passhow switch
         {
             over => "攻城战已结束",
-            running => "[ff0000]攻城战进行中[-]",
+            running => week.sign_flag == signed ? "[ff0000]攻城战进行中[-]" : "本周没有报名",
             _ => week.sign_flag == signed ? "今晚20点开战" : "[00ff00]接受报名中[-]",
         };
         ShowTime(week);

@@ -18,6 +18,7 @@ public class FloatText : UIAutoCommitBehaviour
     Vector2 mAfter;
     int mFontSize;
     string mType = "";
+    bool mIsCounted;
 
     public string Text
     {
@@ -69,6 +70,7 @@ public class FloatText : UIAutoCommitBehaviour
         text.mBegin = new Vector2(beginX, beginY);
         text.mAfter = new Vector2(afterX, afterY);
         text.mType = type;
+        text.mIsCounted = true;
         if (IsCorss)
             text.InvalidNow();
         else
@@ -82,7 +84,11 @@ public class FloatText : UIAutoCommitBehaviour
     }
 
     /// <summary>Texts also go with the screen that they belong to.</summary>
-    protected override void OnDestroyed() => mCount--;
+    protected override void OnDestroyed()
+    {
+        if (mIsCounted)
+            mCount--;
+    }
 
     protected override void OnStart()
     {

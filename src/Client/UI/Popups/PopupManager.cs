@@ -53,6 +53,15 @@ public static class PopupManager
         shown.Destroy();
     }
 
+    /// <summary>Hides the popups that lie in front of a screen, until whoever asked for it shows them again.</summary>
+    internal static List<SceneObject> HideBefore(SceneObject screen)
+    {
+        var depth = screen.Get<Panel>()?.Depth ?? 0;
+        var popups = Root?.Children.Where(popup => popup.Active && popup.Get<Panel>() is { Depth: < overAll } panel && panel.Depth > depth).ToList() ?? [];
+        popups.ForEach(static popup => popup.Active = false);
+        return popups;
+    }
+
     static SceneObject? Raise(SceneObject? popup, SceneObject? parent, float height)
     {
         if (Place(popup, parent) is not { } placed || Root is not { } root)

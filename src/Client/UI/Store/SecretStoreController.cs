@@ -157,6 +157,8 @@ public class SecretStoreController : Controller
     {
         if (seconds > 0)
             mlabelRefreshCountDown.Begin(seconds, "下次获得免费刷新时间：[00FF00]{0}[-]", AskForOffer);
+        else
+            mlabelRefreshCountDown.Stop("");
     }
 
     /// <param name="free">Refreshes that cost nothing.</param>

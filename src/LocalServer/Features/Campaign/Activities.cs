@@ -128,7 +128,7 @@ static class Activities
 
     /// <summary>A tenth for each half of the recommended strength, as XmlActivityCoins tells.</summary>
     static Winnings Coin(Player player, XmlActivityDungeon row, double times) =>
-        Winnings.Give(player, row.open_lv, Worth * Math.Clamp(Math.Floor(times * 2), 1, 10) / 10, spoils[0]);
+        Winnings.Give(player, row.open_lv, Worth * Math.Clamp(Math.Floor(times * 2), 1, 10) / 10, spoils[0], isLesson: false);
 
     [Answers(4, 28)]
     static object Sweep(Player player, int dungeon_id)

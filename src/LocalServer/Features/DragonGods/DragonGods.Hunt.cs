@@ -101,7 +101,7 @@ static partial class DragonGods
             today.Fought++;
             hunt.Rested = world.Now + Rest;
             Strike(world, guild, god, player.Id, BossBlow.Damage(world, BossBlow.Usual(world, Citizen.Of(player)) * (100 + (hunt.Songs * Song)) / 100));
-            Winnings.Give(player, player.User.level, Worth, "god");
+            Winnings.Give(player, player.User.level, Worth, "god", isLesson: false);
         }
         else
         {

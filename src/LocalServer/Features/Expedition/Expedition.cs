@@ -116,7 +116,7 @@ static class Expedition
         if (guard?.Chest != ChestWaits)
             throw new Refusal("请先征服本片区域的守关武将。");
         guard.Chest = ChestOpened;
-        return new { rewardinfo = Winnings.Give(player, player.User.level, floor_id, "expedition").All };
+        return new { rewardinfo = Winnings.Give(player, player.User.level, floor_id, "expedition", isLesson: false).All };
     }
 
     [Answers(4, 25), Needs("Expedition")]

@@ -163,8 +163,8 @@ static class Gauntlet
     static void BuyAttempt(Player player)
     {
         var state = player.Part<State>();
-        // Who stayed over midnight may not have seen that there is a free one.
-        if (AttemptsLeft(state) > 0)
+        // Who stayed over midnight may not have seen that there is a free one, and who lost an answer not that he is on his way.
+        if (state.IsRunning || AttemptsLeft(state) > 0)
             return;
         Extra(player).Buy(player, state.Bought);
         state.Bought++;

@@ -97,6 +97,15 @@ static class DistrictLeader
     [AtEntry]
     static void Open(Player player) => player.Mark(Marks.Election, 1);
 
+    /// <summary>The town hears of the leader who comes in, unless he wants it quiet. Midnight is no entry.</summary>
+    [AtEntry]
+    static void Appear(Player player)
+    {
+        var (world, state) = (player.World, player.World.Part<State>());
+        if (state.Leader == player.Id && state.IsLoud && !player.IsOnline)
+            Chat.Tell(world.Online, Citizen.Of(player), ChatChannelType.BROADCAST, $"天下共主{player.User.nickname}出场了！");
+    }
+
     /// <summary>What the seat adds in fights between people: something for everybody, more for its owner.</summary>
     public static Func<Prowess, Prowess> BonusOf(World world, int id)
     {

@@ -10,7 +10,7 @@ static class ContestScreen
 
     [Offers(SaturdayContest.Feature)]
     static string Offer(Player player) =>
-        IsSaturday(player.World) ? "今日开赛" : SaturdayContest.Of(player.World).SignedUp.Contains(player.Id) ? "已报名，周六开赛" : "周六开赛，报名中";
+        IsSaturday(player.World) ? player.World.Last(SaturdayContest.Final) > player.World.Last("0:00") ? "今日已决出冠军" : "今日开赛" : SaturdayContest.Of(player.World).SignedUp.Contains(player.Id) ? "已报名，周六开赛" : "周六开赛，报名中";
 
     [Answers(21, 1)]
     static object Show(Player player)

@@ -10,6 +10,8 @@ static class SaturdayContest
 
     public const string Begin = "Sat 1:00";
 
+    public const string Final = "Sat 20:00";
+
     /// <summary>Of the 16 who have won their groups.</summary>
     public const string Rounds = "Sat " + hours;
 
@@ -23,7 +25,7 @@ static class SaturdayContest
     const double Form = 0.2;
 
     /// <summary>In the groups two are fought at once, then one at a time.</summary>
-    static readonly string[] times = [Begin, Begin, "Sat 10:00", "Sat 12:00", "Sat 14:00", "Sat 20:00"];
+    static readonly string[] times = [Begin, Begin, "Sat 10:00", "Sat 12:00", "Sat 14:00", Final];
 
     public sealed class State
     {

@@ -156,7 +156,7 @@ static class PearlGrab
         End(world, guild, enemy, player.Id, dragon_type, record.win == 1, world.Now);
         if (record.win == 1)
         {
-            var won = Winnings.Give(player, player.User.level, Worth, "raid");
+            var won = Winnings.Give(player, player.User.level, Worth, "raid", isLesson: false);
             (record.silver, record.getexp) = (won.Silver, won.Experience);
             record.rewardinfo = [Goods.Make(ResourceType.ResourceBid, dragon_type, 1), .. won.Things];
         }

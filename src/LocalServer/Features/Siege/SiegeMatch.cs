@@ -28,21 +28,24 @@ sealed class SiegeMatch
 
     public int Turns => Duels.Count == 0 ? 0 : Duels[^1].Turn + 1;
 
-    public int Ends => Begins + (Turns * SecondsOfTurn);
+    /// <summary>When the first duel is shown. Who learns from the map that somebody fights has time to come.</summary>
+    int Opens => Begins + (City == 0 || Turns == 0 ? 0 : SecondsOfTurn);
+
+    public int Ends => Opens + (Turns * SecondsOfTurn);
 
     public bool IsOver(int now) => now >= Ends;
 
     public bool IsRunning(int now) => now >= Begins && !IsOver(now);
 
     /// <summary>Those that everybody has seen.</summary>
-    public IEnumerable<SiegeDuel> Past(int now) => Duels.TakeWhile(duel => now >= Begins + ((duel.Turn + 1) * SecondsOfTurn));
+    public IEnumerable<SiegeDuel> Past(int now) => Duels.TakeWhile(duel => now >= Opens + ((duel.Turn + 1) * SecondsOfTurn));
 
     /// <summary>Those that begin now, or the seconds until the next ones do; neither when nothing more comes.</summary>
     public (List<SiegeDuel> Duels, int Wait) At(int now)
     {
-        if (now < Begins)
-            return ([], Begins - now);
-        var (turn, passed) = Math.DivRem(now - Begins, SecondsOfTurn);
+        if (now < Opens)
+            return ([], Opens - now);
+        var (turn, passed) = Math.DivRem(now - Opens, SecondsOfTurn);
         return passed < SecondsToCome ? (Duels.FindAll(duel => duel.Turn == turn), 0)
             : ([], turn + 1 < Turns ? SecondsOfTurn - passed : 0);
     }

@@ -6,9 +6,11 @@ static class SiegeMuster
 {
     const int Helpers = 5;
 
-    /// <summary>Parts of those in town who have something else to do that evening. Who has won last week rests on it, unless a player urges them on.</summary>
-    const double Absent = 0.25;
-    const double AbsentChampions = 0.7;
+    /// <summary>So many of a guild's townspeople always come, so that none leaves its place without a fight; and the part of the others who don't.</summary>
+    static readonly (int Reliable, double Absent) usual = (2, 0.35);
+
+    /// <summary>Who has won last week rests on it, unless a player urges them on.</summary>
+    static readonly (int Reliable, double Absent) resting = (1, 1);
 
     /// <summary>Places of last week's guilds that are made up for together.</summary>
     const int PlacesOfBonus = 4;
@@ -41,8 +43,12 @@ static class SiegeMuster
     {
         var bonus = BonusOf(state, guild);
         var isResting = state.LastOrder.FirstOrDefault() == guild && Guilds.Find(world, guild)?.Members.Exists(member => world.Find(member.Id) is not null) == false;
+        var members = MembersOf(world, guild).ToArray();
+        world.Random.Shuffle(members);
+        var (reliable, absent) = isResting ? resting : usual;
+        var townspeople = members.Where(static citizen => citizen.Player is null).Where((_, place) => place < reliable || world.Random.NextDouble() > absent);
         // Who is new here wasn't there then.
-        foreach (var citizen in MembersOf(world, guild).Where(citizen => citizen.Player is null ? world.Random.NextDouble() > (isResting ? AbsentChampions : Absent) : moment >= state.Since))
+        foreach (var citizen in members.Where(citizen => citizen.Player is not null && moment >= state.Since).Concat(townspeople))
         {
             var warrior = new SiegeWarrior { Id = citizen.Id, Name = citizen.Name, Hero = citizen.Hero, Level = citizen.Level, Power = citizen.Power, Guild = guild, Bonus = bonus };
             if (citizen.Player is { } player)

@@ -15,13 +15,14 @@ sealed class Winnings
     /// <param name="strength">Points of strength that it is worth.</param>
     /// <param name="spoils">The fight's name in lists/spoils.xml.</param>
     /// <param name="level">Of the stage.</param>
-    public static Winnings Give(Player player, int level, double strength, string spoils, int soul = 0, bool canBeLucky = false)
+    /// <param name="isLesson">Whether it brings experience, too. Too much of it, and everything opens too early.</param>
+    public static Winnings Give(Player player, int level, double strength, string spoils, int soul = 0, bool canBeLucky = false, bool isLesson = true)
     {
         var tables = player.World.Tables;
         var won = new Winnings
         {
             Silver = (int)(tables.Curve("pay", level) * strength),
-            Experience = (int)(tables.Curve("lesson", level) * strength),
+            Experience = isLesson ? (int)(tables.Curve("lesson", level) * strength) : 0,
             Soul = soul,
             Things = player.Add(Spoils.Of(player.World, spoils, level)),
             Finds = canBeLucky && player.World.Random.Next(Lucky) == 0 ? player.Add(Spoils.Of(player.World, "finds", level)) : [],

@@ -80,6 +80,13 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
     /// <summary>What happens while the player looks on is played; how it ends is told afterwards.</summary>
     void OnNews()
     {
+        // Home already, but the answer that said so was lost.
+        if (mModel.Area.area_id == 0)
+        {
+            Close();
+            return;
+        }
+
         var newest = mModel.Area.eventlist.LastOrDefault();
         if (mLastIndex < newest?.idx && mModel.Area.ctime > 0)
             mScene.Play(newest, InvalidNow);

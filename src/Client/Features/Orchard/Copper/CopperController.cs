@@ -50,12 +50,15 @@ public sealed class CopperController : Controller
         this.Observe(mCopperModel, CopperTypeEvent.FOUND, found => Turn(((ASObject)found!).Int("page_id")));
         this.Observe(mCopperModel, CopperTypeEvent.REPORTS, reports => mMailPanel.Take((List<CopperMailVO>)reports!));
         this.Observe(mCopperModel, CopperTypeEvent.LOG, log => mCopperMsg.Data = (List<CopperMsgVO>)log!);
-        this.Observe(mCopperModel, CopperTypeEvent.CHANGED, _ =>
-        {
-            mCopperInfo.Object.Active = false;
-            Request(mPages.Page, false);
-        });
+        this.Observe(mCopperModel, CopperTypeEvent.CHANGED, _ => AskAgain());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
         ShowRegion(1);
+    }
+
+    void AskAgain()
+    {
+        mCopperInfo.Object.Active = false;
+        Request(mPages.Page, false);
     }
 
     public void OnRegion(Toggle tab)

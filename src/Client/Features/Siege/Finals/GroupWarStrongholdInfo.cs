@@ -26,6 +26,11 @@ public sealed class GroupWarStrongholdInfo : UIScriptBehaviour
         mLayout.ItemRenderer = row;
         this.Observe(Model, GroupWarEventType.GET_STRONGHOLD_SIGN_SUCCEED, signed => Show((GroupWarSigndataValue)signed!));
         this.Observe(Model, GroupWarEventType.STRONGHOLD_SIGN_SUCCEED, _ => Ask());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ =>
+        {
+            if (Object.Active)
+                Ask();
+        });
         base.OnStart();
     }
 

@@ -24,6 +24,7 @@ public sealed class GroupWarRecord : Component
 
     public Template page;
 
+    [Child("Tabs")] SceneObject mTabs;
     [Child("Search/Input")] Input mSearchInput;
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
     [Child("Empty")] SceneObject mEmpty;
@@ -45,17 +46,25 @@ public sealed class GroupWarRecord : Component
 
     public void OnTab(Toggle tab)
     {
-        if (tab.IsOn)
-            Begin(tab.Object.Name, "");
+        if (!tab.IsOn)
+            return;
+        mSearchInput.Text = "";
+        Begin(tab.Object.Name, "");
     }
 
     public void OnSearch()
     {
         var name = mSearchInput.Text.Trim();
         if (name.Length == 0)
+        {
             LabelAlert.Show("请输入玩家昵称!");
-        else
-            Begin(named, name);
+            return;
+        }
+
+        // Each of them leads back from what was found.
+        foreach (var tab in mTabs.GetBelow<Toggle>(false))
+            tab.SetSilently(false);
+        Begin(named, name);
     }
 
     void Begin(string kind, string name)
