@@ -91,6 +91,8 @@ public sealed class GuildTests : IDisposable
         Do(24, new { nickname = "半盏茶" });
         Do(24, new { nickname = "云深不知处" });
         Do(24, new { nickname = "青衫湿一半" });
+        // Somebody of another town can't move in.
+        Assert.Equal("城里没有这个人", Refused(24, new { nickname = "潮生" }));
         Wait(TimeSpan.FromSeconds(25));
         Assert.Equal(["墨白", first["nickname"], "云深不知处"], Rows(Do(20), "memberInfo").Select(static member => member["nickname"]));
 

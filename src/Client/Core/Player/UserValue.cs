@@ -102,7 +102,7 @@ public sealed class UserValue
     public int OpenGenuineCount => level < 35 ? 0 : Math.Min(level / 5 - 3, 8);
 
     /// <summary>One of the server's marks for things that wait; 0 for those it did not send.</summary>
-    public int GetMark(int place) => ext_icon is { } marks && place < marks.Length ? marks[place] : 0;
+    public int GetMark(int place) => ext_icon is { } marks && (uint)place < marks.Length ? marks[place] : 0;
 
     public void SetMark(int place, int value)
     {

@@ -25,7 +25,7 @@ static class GuildMembers
                              family_place = member.Place,
                              onls = citizen.IsAround ? Online : 0,
                              btscore = citizen.Power,
-                             order_num = places[citizen.Id],
+                             order_num = places.GetValueOrDefault(citizen.Id),
                              user_id = citizen.Id,
                              build_str = member.Devoted == world.Today ? "今日已建设" : "今日未建设",
                          },
@@ -128,7 +128,7 @@ static class GuildMembers
     static object Invite(Player player, string nickname)
     {
         var (world, guild) = (player.World, Guilds.Ruled(player));
-        var asked = Town.Find(world, nickname.Trim()) ?? throw new Refusal("城里没有这个人");
+        var asked = Town.All(world).FirstOrDefault(citizen => citizen.Name == nickname.Trim()) ?? throw new Refusal("城里没有这个人");
         if (guild.Find(asked.Id) is not null)
             throw new Refusal("他已经在军团里了");
         if (asked.Level < Guilds.LowestLevel)

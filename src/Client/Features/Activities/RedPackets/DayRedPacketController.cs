@@ -17,7 +17,7 @@ public sealed class DayRedPacketController : EventController
     {
         mModel = ModelManager.GetModel<DayRedPacketModel>();
         foreach (var packet in mPackets)
-            packet.eventHandler = (_, data) => Touch((GoldReturnListValue)data!);
+            packet.eventHandler = (_, data) => Touch(data as GoldReturnListValue);
         this.Observe(mModel, DayRedPacketModel.OPEN_SUCCEED, data => ShowPackets((OpenDayRedPacketListValue)data!));
         this.Observe(mModel, DayRedPacketModel.GET_SUCCEED, request => OnOpened(((ASObject)request!).Int("day")));
     }
@@ -32,9 +32,10 @@ public sealed class DayRedPacketController : EventController
         mPackets.ShowEach(packets.listInfo);
     }
 
-    void Touch(GoldReturnListValue packet)
+    /// <param name="packet">None before the answer has come.</param>
+    void Touch(GoldReturnListValue? packet)
     {
-        switch (packet.give)
+        switch (packet?.give)
         {
             case ready:
                 if (packet.gold <= 0)

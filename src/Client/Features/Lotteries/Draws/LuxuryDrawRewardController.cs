@@ -21,7 +21,8 @@ public sealed class LuxuryDrawRewardController : UIScriptBehaviour
 
     public void OnTake()
     {
-        ModelManager.GetModel<LuxuryDrawModel>().DoLuxuryDrawGiftRequest(new ASObject { ["activity_id"] = ((LuxuryDrawVO)Data!).activity_id });
+        if (Data is LuxuryDrawVO draws)
+            ModelManager.GetModel<LuxuryDrawModel>().DoLuxuryDrawGiftRequest(new ASObject { ["activity_id"] = draws.activity_id });
         OnClose();
     }
 }

@@ -26,7 +26,7 @@ public sealed class GhostController : Controller
         SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<GhostModel>();
         mModel.isShowingEffect = mModel.isAfterOneKeyCatch = false;
-        ghostChoose.onClickGhost = (_, suspect) => OnClickGhost((GhostChooseValue)suspect!);
+        ghostChoose.onClickGhost = (_, suspect) => OnClickGhost(suspect as GhostChooseValue);
         this.Observe(mModel, GhostEventType.GET_GHOST_LIST_SUCCEED, _ => OnList());
         this.Observe(mModel, GhostEventType.CATCH_GHOST_SUCCEED, _ => OnCaught());
         this.Observe(mModel, GhostEventType.HAS_CAN_EXCHANGE, hasReward => ghostChoose.SetRedDot((bool)hasReward!));
@@ -77,9 +77,9 @@ public sealed class GhostController : Controller
             resetPanel.Show(mModel.ghostListValue);
     }
 
-    void OnClickGhost(GhostChooseValue suspect)
+    void OnClickGhost(GhostChooseValue? suspect)
     {
-        if (mModel.isShowingEffect || mModel.ghostListValue is not { } list || suspect.targetid == 0)
+        if (mModel.isShowingEffect || mModel.ghostListValue is not { } list || suspect is null or { targetid: 0 })
             return;
         oneKeyCanGain = WorthOfSet(list);
         mIsLastGhost = list.Targets.Count(static target => target.status == 0) == 1 && mModel.GetLastTargetId() == suspect.targetid;
