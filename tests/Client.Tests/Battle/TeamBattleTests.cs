@@ -33,7 +33,7 @@ public class TeamBattleTests
         host.Run(1);
         host.Tap(host.Root.GetBelow<UIBattleTeamReportRender>()[0].Object.Find("Check")!);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
-        Assert.False(host.Find("BattleTeamReport(Clone)").IsShown);
+        Assert.False(host.Find("BattleTeamReport(Clone)") is { IsShown: true } list && list.Get<Panel>()!.Depth > host.Find("Battle").Get<Panel>()!.Depth);
     }
 
     [Fact]

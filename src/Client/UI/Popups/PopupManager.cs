@@ -90,7 +90,6 @@ public static class PopupManager
     {
         if (popup.Get<Panel>() is not { Depth: < overAll } ground)
             return;
-        popup.GetOrAdd<StepsAside>();
         var own = popup.GetBelow<Panel>();
         var highest = root.GetBelow<Panel>(hidden: false).Except(own).Select(static panel => panel.Depth).Where(static depth => depth < overAll).DefaultIfEmpty().Max();
         var step = highest + 1 - ground.Depth;
