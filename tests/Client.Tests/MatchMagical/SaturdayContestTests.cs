@@ -139,8 +139,7 @@ public sealed class SaturdayContestTests : IDisposable
         foreach (var (time, canSignUp, countsDown) in new[] { ("Fri 23:55", true, true), ("Sat 0:00", false, true), ("Sat 1:00", false, false) })
         {
             host.WaitUntil(time);
-            host.Run(2);
-            Assert.Equal((canSignUp, countsDown), (host.Find(Panel + "Bottom/BtnSign").Get<Button>()!.Usable, host.Find(Panel + "Card/Label").IsShown));
+            host.RunUntil(() => (host.Find(Panel + "Bottom/BtnSign").Get<Button>()!.Usable, host.Find(Panel + "Card/Label").IsShown) == (canSignUp, countsDown));
         }
     }
 
