@@ -61,15 +61,4 @@ public static class Goods
 
     /// <summary>Whether the client has more to say about a lack of it than the text.</summary>
     public static bool HasPopup(int id) => id is MajorType.Silver or MajorType.Gold or MajorType.Order or MajorType.Endurace or MajorType.SoulJade;
-
-    public static string ShortageOf(int id) => id switch
-    {
-        MajorType.Silver => "铜币不足",
-        MajorType.Gold => "元宝不足",
-        MajorType.HeroSoul => "元气不足",
-        MajorType.Order => "体力不足",
-        MajorType.Endurace => "耐力不足",
-        MajorType.SoulJade => "武魂不足",
-        _ => "数量不足",
-    };
 }

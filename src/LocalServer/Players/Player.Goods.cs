@@ -96,7 +96,7 @@ public sealed partial class Player
     public void Require(int resource, long count)
     {
         if (Resource(resource) < count)
-            throw new Refusal(Goods.ShortageOf(resource), Goods.HasPopup(resource) ? resource : 0);
+            throw new Refusal(ShortageOf(ResourceType.ResourceBid, resource), Goods.HasPopup(resource) ? resource : 0);
     }
 
     /// <summary>Takes it away, or refuses with the status that opens the fitting shortage popup.</summary>
@@ -126,7 +126,7 @@ public sealed partial class Player
     }
 
     string ShortageOf(int bid, int id) =>
-        bid == ResourceType.DirectBid && World.Tables.Find<XmlItemDirect>(id) is { } item ? item.name + "不足" : "数量不足";
+        bid is ResourceType.ResourceBid or ResourceType.DirectBid && Goods.NameOf(World.Tables, new ResourceValue { bid = bid, id = id }) is { Length: > 0 } name ? name + "不足" : "数量不足";
 
     /// <summary>Takes from this very thing; it is gone when nothing is left.</summary>
     public void Use(object thing, long count = 1)

@@ -221,7 +221,7 @@ public sealed partial class BattleModel
         if (ModuleManager.Show(ModuleName.Battle, null, true) is not { } screen || Type is not (BattleType.Report or BattleType.HeroRank1 or BattleType.HeroRank2))
             return;
         // The list of reports from which it was chosen is there again afterwards.
-        var popups = PopupManager.HideBefore(screen);
-        AfterFight(_ => popups.ForEach(static popup => popup.Live()?.Active = true));
+        var showAgain = PopupManager.HideBefore(screen);
+        AfterFight(_ => showAgain());
     }
 }

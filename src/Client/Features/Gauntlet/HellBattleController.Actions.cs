@@ -43,6 +43,8 @@ public sealed partial class HellBattleController
     {
         if (mAttempts == 0)
             mHellBattleModel.DoPreBuyHellResquest();
+        else
+            mHellBattleModel.DoGetHellBattleRequest();
     }
 
     void OfferAttempt(HellBattleBuyVO offer) =>

@@ -113,6 +113,8 @@ public sealed class FactoryDetailPopup : SinglePopup<FactoryDetailPopup>
         mBtnConfirm.Text = IsOwn ? "领取奖励" : IsTaken ? "抢夺" : "占领";
         mLblCost.Text = IsOwn ? "领取奖励后会自动放弃桃园，放弃后可再次占领"
             : IsTaken ? $"抢夺桃园会消耗{ColorConfig.BlueString}20耐力[-]" : $"占领桃园会消耗{ColorConfig.BlueString}10耐力[-]";
+        // It still says why not.
+        mBtnConfirm.IsDim = !IsOwn && mFactoryModel.OpenFactoryInfoListValue is { selfinfo.Count: > 0 };
         mBtnConfirm.Object.Active = IsOwn || OrchardRegion.Of(GlobalModel.GetUser().level) <= mData.region_id;
         mLblBattleTips.Active = !mBtnConfirm.Object.Active;
     }

@@ -18,7 +18,7 @@ public sealed class DragonRecastController : Component
     public void OnRecast() => Ask(1);
 
     public void OnExplain() => ExplainPopup.Show("""
-        1.点击“+”进入选择界面，每次只可选择1个武将、装备、宝物、符石或时装进行重铸。
+        1.点击“+”进入选择界面，每次只可选择1个武将、装备、宝物、符石或皮肤进行重铸。
         2.武将恢复为1级，进阶、情义、阵营和觉醒的消耗全部返还，觉醒技洗练的消耗不返还。
         3.装备恢复为1级，强化、精炼和锻造的消耗全部返还，洗练的属性保留。
         4.宝物恢复为0级，吃掉的经验、精炼和升华的消耗全部返还，镶嵌的结晶回到背包。

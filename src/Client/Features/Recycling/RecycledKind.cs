@@ -22,7 +22,7 @@ sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<obj
                 && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_reborn: 1, quality: >= purple }),
         Of<StoneValue>(7, "符石", 10, static player => player.Stones, static stone => stone.etid,
             static stone => stone.suit == 0, static stone => stone is { suit: 0, level: > 1 }),
-        Of<EquipDressValue>(4, "时装", 0, static player => player.GetBackupDresses(), static dress => dress.etid,
+        Of<EquipDressValue>(4, "皮肤", 0, static player => player.GetBackupDresses(), static dress => dress.etid,
             static _ => false, static dress => dress.level > 0 && XmlModel.Get<XmlDress>(dress.item_id) is { can_recast: 1 }),
     ];
 

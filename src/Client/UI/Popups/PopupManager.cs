@@ -53,13 +53,13 @@ public static class PopupManager
         shown.Destroy();
     }
 
-    /// <summary>Hides the popups that lie in front of a screen, until whoever asked for it shows them again.</summary>
-    internal static List<SceneObject> HideBefore(SceneObject screen)
+    /// <summary>Hides whatever lies in front of a screen that fills the picture. What is returned shows it again.</summary>
+    internal static Action HideBefore(SceneObject screen)
     {
         var depth = screen.Get<Panel>()?.Depth ?? 0;
-        var popups = Root?.Children.Where(popup => popup.Active && popup.Get<Panel>() is { Depth: < overAll } panel && panel.Depth > depth).ToList() ?? [];
+        var popups = Root?.GetBelow<Panel>(hidden: false).Except(screen.GetBelow<Panel>()).Where(panel => panel.Depth > depth && panel.Depth < overAll).Select(static panel => panel.Object).ToList() ?? [];
         popups.ForEach(static popup => popup.Active = false);
-        return popups;
+        return () => popups.ForEach(static popup => popup.Live()?.Active = true);
     }
 
     static SceneObject? Raise(SceneObject? popup, SceneObject? parent, float height)

@@ -32,7 +32,7 @@ static class Strengthening
         }
 
         if (raised.Count == 0)
-            throw isShort ? new Refusal(Goods.ShortageOf(MajorType.Silver), MajorType.Silver) : new Refusal("强化已到上限");
+            throw isShort ? new Refusal("铜币不足", MajorType.Silver) : new Refusal("强化已到上限");
         player.Pay(MajorType.Silver, player.User.silver - left);
         return new { itemvo = raised };
     }

@@ -19,6 +19,8 @@ public abstract class GrowersPopup<T>(int type) : SinglePopup<T> where T : Growe
         this.Observe(mModel, FactoryTypeEvent.OPEN_FACTORY_TOP_SUCCEED, top => OpenFactoryTopSucceed((GetFactoryTopListValue)top!));
         mListContent.ItemRenderer = row;
         mListContent.eventHandler = Handler;
+        // The player's own, where he has a rank.
+        mTabs[Math.Max(1, OrchardRegion.Of(GlobalModel.GetUser().level)) - 1].IsOn = true;
         base.OnStart();
     }
 

@@ -20,10 +20,8 @@ public sealed class UIFactoryBattleRankItemRenderer : UIItemRenderer
         mPlace.Show(row.order);
         mPerson.Show(row.hero_id, row.nickname, row.level, guild: row.family_name);
         mPublicPraise.Text = Reputation.Write(row.kb);
-        mLocation.Active = RegionOf(GlobalModel.GetUser().level) == row.checkRegion;
+        mLocation.Active = OrchardRegion.Of(GlobalModel.GetUser().level) == row.checkRegion;
     }
-
-    static int RegionOf(int level) => level > 109 ? 3 : level > 79 ? 2 : 1;
 
     public void OnClickLocation() => eventHandler?.Invoke(Locate, Data);
 }

@@ -17,11 +17,9 @@ public sealed class UIFactoryRankItemRenderer : UIItemRenderer
         mPlace.Show(row.order);
         mPerson.Show(row.hero_id, row.nickname, row.level, guild: row.family_name);
         mScore.Text = $"蜜桃数: {StringHelper.Short(row.exp)}";
-        var reward = XmlModel.GetAll<XmlFactoryRanking>().Find(reward => reward.belong == LowestLevel(row.region_id) && reward.ranking == row.order) is { } won ? ResourceValue.Parse(won.reward) : null;
+        var reward = XmlModel.GetAll<XmlFactoryRanking>().Find(reward => OrchardRegion.Of(reward.belong) == row.region_id && reward.ranking == row.order) is { } won ? ResourceValue.Parse(won.reward) : null;
         mItem.Object.Active = reward is not null;
         mItem.Data = reward?.ToValueByBID();
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
     }
-
-    static int LowestLevel(int region) => region switch { 1 => 40, 2 => 80, _ => 110 };
 }

@@ -11,7 +11,7 @@ public sealed class SundriesShopController : Controller
 
     protected override void OnStart()
     {
-        (page.Title, page.About) = ("杂货铺", "掌柜说，进货的船只靠岸三天。\n每样都有限量，卖完就收摊。");
+        (page.Title, page.About) = ("杂货店", "掌柜说，进货的船只靠岸三天。\n每样都有限量，卖完就收摊。");
         page.Handler = (_, bundle) => Buy((SundriesShopItemValue)bundle!);
         this.Observe(mModel, SundriesShopType.INIT_SUCCEED, data =>
         {

@@ -55,6 +55,7 @@ public sealed partial class BattleTeamController
         UIBattleNumberRenderer.Clear();
         mModel.Clear();
         ModuleManager.Hide(Object, true);
+        mShowPopups?.Invoke();
         AudioManager.GetInstance().StopSound();
     }
 }

@@ -18,9 +18,11 @@ public sealed partial class BattleTeamController : UIScriptBehaviour
     readonly Dictionary<string, UIBattleTeamHeroRender> mAllCards = [];
     readonly BattleTeamModel mModel = ModelManager.GetModel<BattleTeamModel>();
     int mRoundNumber;
+    Action? mShowPopups;
 
     protected override void OnStart()
     {
+        mShowPopups = PopupManager.HideBefore(Object);
         mScene.Data = mModel.SceneValue;
         foreach (var side in new[] { BattleDirection.Owner, BattleDirection.Enemy })
             for (var lane = 0; lane < BattleTeamModel.Lanes; lane++)
