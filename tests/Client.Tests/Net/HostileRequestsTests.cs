@@ -78,6 +78,14 @@ public sealed class HostileRequestsTests : IDisposable
     }
 
     [Fact]
+    public void NobodyFightsHisWayFromTheLastPlaceToTheFirstAtOnce()
+    {
+        var first = 0;
+        server.World.Do(() => first = Ladder.Between(server.World, 1, 1).Single().Id);
+        Assert.Equal("对方的排名已经变了，请刷新", client.Ask<BattleFightValue>(14, 6, new { order_num = 1, opponentid = first }).actionResult!.msg);
+    }
+
+    [Fact]
     public void WhatIsListedInTwoWaysIsTakenOnce() => server.World.Do(() =>
     {
         var player = server.World.Players.Single();

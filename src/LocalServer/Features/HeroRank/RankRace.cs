@@ -60,7 +60,7 @@ static class RankRace
     public static ArenaResultValue Fight(Player player, Citizen opponent, int rank)
     {
         var world = player.World;
-        if (RankOf(world, opponent.Id) != rank || rank >= RankOf(world, player.Id))
+        if (RankOf(world, opponent.Id) != rank || RankOf(world, player.Id) - rank is < 1 or > Offered)
             throw new Refusal("对方的排名已经变了，请刷新");
         if (!Of(world).Fighters.Contains(player.Id))
             Of(world).Fighters.Add(player.Id);
