@@ -164,7 +164,6 @@ static class Games
         var place = e.Row.Number("place");
         var metal = place switch { 1 => new SKColor(0xe0, 0xa8, 0x38), 2 => new SKColor(0xa8, 0xb4, 0xc4), _ => new SKColor(0xbc, 0x78, 0x48) };
         var (width, height) = (e.Width, e.Height);
-        e.Glow(width / 2, height * .2f, width * .6f, metal.Lit(.4f).WithAlpha(120));
         e.Hide(Inv($"M{width * .1f} {height * .16f} L{width * .9f} {height * .16f} L{width - 3} {height * .34f} L3 {height * .34f}z"), metal.Lit(.25f));
         e.Hide(Inv($"M3 {height * .34f} H{width - 3} V{height - 4} H3z"), metal, Cut.Row(16, height - 15, width - 16, height - 15, (int)(width / 12), 2.4f), Cut.Row(16, height * .34f + 11, width - 16, height * .34f + 11, (int)(width / 12), 2.4f));
         Marks.Letters(e, place.ToString(CultureInfo.InvariantCulture), width / 2, height * .67f, height * .38f, Palette.Light, metal.Deep(.8f), "carved");

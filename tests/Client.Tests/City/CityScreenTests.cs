@@ -109,7 +109,7 @@ public sealed class CityScreenTests : IDisposable
         host.Server.Switches.Lost.Add((24, 3));
         city.CheckRedDot();
         host.Run(2);
-        Assert.False(host.Root.Find("ConnectAlert(Clone)")?.Active);
+        Assert.False(host.Root.Find("ConnectAlert(Clone)") is { Active: true });
     }
 
     /// <summary>Told by the server in the middle of the game: a friend's gift, and the boss at its hour.</summary>

@@ -5,6 +5,8 @@ namespace Sixfold.Tests;
 /// <summary>From the city's buttons to a mode and back.</summary>
 public sealed class HubTests
 {
+    static readonly string[] crosses = ["BtnBack", "BtnClose", "BtnReturn", "GoBack", "Back", "Close"];
+
     [Fact]
     public void AModeIsOpenedFromItsHubAndLeadsBackToItsTab()
     {
@@ -44,6 +46,51 @@ public sealed class HubTests
         host.Tap("Modules/Expedition/Close");
         host.Run(1);
         Assert.Equal(place.Y, host.Find("Modules/Training/ScrollView").Position.Y, 1f);
+    }
+
+    /// <summary>Every screen decides by itself where its cross leads, which hangs in the upper right corner.</summary>
+    [Fact]
+    public void EveryCrossLeadsBackToTheHub()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "top" });
+        host.OpenModule(ModuleName.City);
+        (string Hub, string Mode)[] ways =
+        [
+            .. new[] { 1, 2 }.SelectMany(static tab => ActivityController.GetDataProvider(tab).Cast<ActivityValue>()).Select(static card => (ModuleName.Activity, card.module)),
+            .. TrainingController.GetDataProvider().Cast<TrainningValue>().Select(static card => (ModuleName.Training, card.module)),
+        ];
+        Assert.All(ways, way =>
+        {
+            host.OpenModule(way.Hub);
+            ModuleGate.Open(way.Mode);
+            host.Run(0.5f);
+            if (way.Mode == ModuleName.Awake)
+            {
+                Assert.Equal(ModuleName.Formation, ModuleManager.Current?.Name);
+                return;
+            }
+
+            var cross = ModuleManager.Current!.GetBelow<Button>().Where(static button => button.Object.IsShown && crosses.Contains(button.Object.Name))
+                .MaxBy(static button => button.Object.ToWorld.M31 + button.Object.ToWorld.M32)!;
+            cross.Clicked.Invoke(cross);
+            host.Run(0.5f);
+            Assert.Equal(way.Hub, ModuleManager.Current?.Name);
+        });
+    }
+
+    /// <summary>The prizes that drift by on it take no touches.</summary>
+    [Fact]
+    public void TheStageOfHeroesIsOpenedFromTheCity()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "top" });
+        var city = host.OpenModule(ModuleName.City);
+        // The city stands in the middle, modules hang from the upper edge.
+        city.Y = -host.ModulePlace.Y;
+        host.RunUntil(() => city.Find("AnchorTop/SubNavigations/Grid/HeroShowActivity/Strip") is { Active: true });
+        host.Run(1);
+        host.Tap(city.Find("AnchorTop/SubNavigations/Grid/HeroShowActivity")!);
+        host.Run(1);
+        Assert.Equal(ModuleName.HeroShowActivity, ModuleManager.Current?.Name);
     }
 
     [Fact]

@@ -29,6 +29,13 @@ static class ModuleGate
     {
         if (!IsOpen(module))
             return false;
+        if (module == ModuleName.Awake)
+        {
+            // Heroes awake on a page of the line-up.
+            ModelManager.GetModel<FormationModel>().FormationOpenType = (int)FormationPromoteType.Awake;
+            module = ModuleName.Formation;
+        }
+
         if (!Stands(module))
         {
             LabelAlert.Show("还在搭台，后续版本开放");

@@ -33,7 +33,7 @@ public sealed class CollectActivityController : Controller
         Show(0);
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     public void OnSum() => CollectActivitySumPopup.Show();
 

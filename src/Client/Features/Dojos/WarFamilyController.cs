@@ -55,7 +55,7 @@ public sealed class WarFamilyController : Controller
         Model.DoOpenWarFamilyWinAward();
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     void OnDojos(List<WarFamilyListValue> dojos)
     {

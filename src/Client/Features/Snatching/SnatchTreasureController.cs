@@ -29,7 +29,7 @@ public sealed partial class SnatchTreasureController : Controller
 
     public void OnTab() => Draw();
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     public void OnCompose() => Compose(1);
 
