@@ -156,6 +156,13 @@ public sealed class SiegeTests : IDisposable
         var request = new { cityid = match.City, round = 4, page = 1, ak_unique = $"{match.Guilds[0]}", df_unique = $"{match.Guilds[1]}" };
         clock.Advance(TimeSpan.FromSeconds(Ask(9, request).Int("ctime")));
         Assert.EndsWith("-4-0-0", Rows<GroupWarReportValue>(Ask(9, request))[0].bkey, StringComparison.Ordinal);
+
+        // Nobody is invited to a last duel that has begun without him.
+        GroupWarGroupInfoValue Shown() => ObjectHelper.Get<List<List<GroupWarGroupInfoValue>>>(Ask(9, request)["battlelist"])[0].Find(guild => guild.unique == request.ak_unique)!;
+        Assert.Equal(GroupWarGroupInfoValue.Fighting, Shown().finish);
+        clock.Advance(TimeSpan.FromSeconds(See(player => match.Ends - player.World.Now) - 10));
+        Assert.Equal(1, Rows<GroupWarReportValue>(Ask(9, request))[0].dayend);
+        Assert.NotEqual(GroupWarGroupInfoValue.Fighting, Shown().finish);
     }
 
     [Fact]

@@ -128,7 +128,7 @@ static class SiegeFights
                 cityid = city == Siege.Palace && pos != 1 ? Towns.FirstOrDefault(town => Siege.HolderOf(world, town, now) == guild) : city,
                 pos = pos,
                 place = place,
-                finish = match is null || now < match.Begins ? 0 : match.IsOver(now) ? 2 : 1,
+                finish = match is null ? 0 : match.IsOver(now) ? 2 : match.CanBeWatched(now) ? 1 : 0,
             };
         }
     }

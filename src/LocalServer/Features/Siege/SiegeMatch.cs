@@ -37,6 +37,9 @@ sealed class SiegeMatch
 
     public bool IsRunning(int now) => now >= Begins && !IsOver(now);
 
+    /// <summary>Whether somebody who comes now still sees a duel: the last one can't be joined once it has begun.</summary>
+    public bool CanBeWatched(int now) => now >= Begins && At(now) is not { Duels.Count: 0, Wait: 0 };
+
     /// <summary>Those that everybody has seen.</summary>
     public IEnumerable<SiegeDuel> Past(int now) => Duels.TakeWhile(duel => now >= Opens + ((duel.Turn + 1) * SecondsOfTurn));
 
