@@ -29,13 +29,7 @@ static class ModuleGate
     {
         if (!IsOpen(module))
             return false;
-        if (module == ModuleName.Awake)
-        {
-            // Heroes awake on a page of the line-up.
-            ModelManager.GetModel<FormationModel>().FormationOpenType = (int)FormationPromoteType.Awake;
-            module = ModuleName.Formation;
-        }
-
+        module = ShownElsewhereAttribute.Prepare(module);
         if (!Stands(module))
         {
             LabelAlert.Show("还在搭台，后续版本开放");
