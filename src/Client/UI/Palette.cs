@@ -16,6 +16,7 @@ static class Palette
         ("18ff00", "7dff5a"),
         ("01fd30", "7dff5a"),
         ("00da00", "7dff5a"),
+        ("00ff9e", "7dff5a"),
         ("ffff00", "ffd36a"),
         ("fffd00", "ffd36a"),
         ("ffde00", "ffd36a"),

@@ -145,7 +145,7 @@ public sealed class CopperController : Controller
     {
         AudioManager.PlayButtonSound();
         var first = mRegion == regionNames.Length ? mRegion + 1 : mRegion;
-        mSearch.GetBelow<CopperItemRendererController>(true).ShowEach(Enumerable.Range(first, kinds).Select(kind => new CopperPageInfoVO { type = kind, region_id = mRegion, search = 1 }).ToList());
+        mSearch.GetBelow<CopperItemRendererController>(true).ShowEach(Enumerable.Range(first, kinds).Select(kind => new CopperPageInfoVO { type = kind, region_id = mRegion, search = 1, nickname = XmlModel.Get<XmlPeento>(kind)?.info ?? "" }).ToList());
         mSearch.Fold(mSearchBody, foldTime);
     }
 
