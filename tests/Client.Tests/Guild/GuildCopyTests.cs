@@ -28,7 +28,7 @@ public sealed class GuildCopyTests : IDisposable
         host.OpenModule(ModuleName.ArmyGroup);
         host.RunUntil(() => host.Root.Find(Place + "Main") is { IsShown: true });
         host.Run(1);
-        host.Tap(Place + "Main/200003/House");
+        host.Tap(Place + "Main/200003/Title");
         host.RunUntil(() => host.Root.GetBelow<UIArmyCopyItemRenderer>(false).Count > 0);
         host.Run(0.5f);
     }

@@ -19,6 +19,7 @@ public sealed class UIArmyBuildItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         buildBtn.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_BUILDING_WIN));
+        mTitle.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_BUILDING_WIN));
         lvUpBtn.Clicked.Add(() => Tell(ArmyGroupEventType.UPGRADE_BUILDING));
         RedDot.Follow(mTitle, "").Asks = IsWaiting;
         base.OnStart();
