@@ -21,8 +21,6 @@ public sealed class ActivityController : Component
         ModuleName.AttributeGame,
     ];
 
-    static readonly HubPlace place = new();
-
     [Child("ScrollView/ListContent")] UIListContent content;
     [Child("TopBg/TabAct")] Toggle mTab1;
     [Child("TopBg/TabBat")] Toggle mTab2;
@@ -79,12 +77,12 @@ public sealed class ActivityController : Component
         // The tutorial looks for a mode among all cells. They are made once, for both tabs.
         content.childrenCount = Math.Max(modes.Length, contests.Length);
         content.DataProvider = list;
-        place.Enter(content);
+        mActivityModel.PlaceInModes.Enter(content);
         if (flag == againstOthers)
             mActivityModel.DoGetDiamondBattleInfoRequest();
     }
 
-    public void OnClickTraining(string type, object? data) => place.Leave(content, ((ActivityValue)data!).module);
+    public void OnClickTraining(string type, object? data) => mActivityModel.PlaceInModes.Leave(content, ((ActivityValue)data!).module);
 
     void ShowOffers()
     {

@@ -16,6 +16,10 @@ public sealed class ActivityModel : RemoteModel
         Answer<OfferListValue>(50, OnOffers, isAwaited: false);
     }
 
+    internal HubPlace PlaceInModes { get; } = new();
+
+    internal HubPlace PlaceInTraining { get; } = new();
+
     /// <summary>By module: the attempts that are left, or the hours.</summary>
     internal Dictionary<string, string> Offers { get; private set; } = [];
 

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Training/TrainingModule")]
 public sealed class TrainingController : Component
 {
-    static readonly HubPlace place = new();
-
     [Child("ScrollView/ListContent")] UIListContent content;
 
     static readonly string[] all =
@@ -14,6 +12,8 @@ public sealed class TrainingController : Component
         ModuleName.DaoHeng, ModuleName.Fate, ModuleName.Fighting, ModuleName.Ghost, ModuleName.CollectActivity, ModuleName.HellBattle, ModuleName.Expedition, ModuleName.Awake,
         ModuleName.AttributeGame, ModuleName.TreasureStone,
     ];
+
+    static HubPlace Place => ModelManager.GetModel<ActivityModel>().PlaceInTraining;
 
     /// <summary>Left and right by turns.</summary>
     public static ListCollection GetDataProvider()
@@ -44,10 +44,10 @@ public sealed class TrainingController : Component
         // The tutorial looks for one among all cells.
         content.childrenCount = ways.Count;
         content.DataProvider = ways;
-        place.Enter(content);
+        Place.Enter(content);
     }
 
-    public void OnClickTraining(string type, object? data) => place.Leave(content, ((TrainningValue)data!).module);
+    public void OnClickTraining(string type, object? data) => Place.Leave(content, ((TrainningValue)data!).module);
 
     public void OnClose() => ModuleManager.Hide(Object, true);
 }
