@@ -123,8 +123,9 @@ static class Digs
 
     static DiaminGiveinfoVO Shown(int count) => new() { bid = ResourceType.DirectBid, ctype = ResourceType.Direct, id = RedDiamonds.Item, num = count };
 
+    /// <summary>Also before the player is told that he isn't digging: he hears of the end first.</summary>
     [EverySecond]
-    static void GoOn(Player player) => EndIfOver(player, player.Push);
+    public static void GoOn(Player player) => EndIfOver(player, player.Push);
 
     /// <summary>Before the player's record leaves, which tells of a dig that still goes on.</summary>
     [AtEntry]

@@ -67,6 +67,7 @@ static class RedDiamonds
     [Answers(39, 1)]
     static object Show(Player player)
     {
+        Digs.GoOn(player);
         var (world, today, left) = (player.World, player.Part<Today>(), Left(player));
         return new
         {

@@ -23,6 +23,9 @@ public sealed class DiamondBattleGetCanvas : UIScriptBehaviour
     DiamondBattleMineVal? mPicked;
     bool mIsTold;
 
+    /// <summary>The countdown has ended, whatever the server's clock says since.</summary>
+    bool mIsTimeUp;
+
     /// <summary>The server knows of the dig and hasn't said yet how it ended.</summary>
     internal bool IsWaiting => mIsTold && Object.Active;
 
@@ -40,7 +43,7 @@ public sealed class DiamondBattleGetCanvas : UIScriptBehaviour
         }
 
         mReward = (List<ResourceValue>)data["rewards"]!;
-        if (mLblDesc.Left == 0)
+        if (mIsTimeUp)
             ShowReward();
     }
 
@@ -48,7 +51,7 @@ public sealed class DiamondBattleGetCanvas : UIScriptBehaviour
     {
         if (mData is not DiamondBattleMineVal mine)
             return;
-        mReward = null;
+        (mReward, mIsTimeUp) = (null, false);
         mBtnReturn.Active = false;
         mIsTold = mine.outLine == 1;
         mPicked = mIsTold ? null : mine;
@@ -68,6 +71,7 @@ public sealed class DiamondBattleGetCanvas : UIScriptBehaviour
 
     void OnTime()
     {
+        mIsTimeUp = true;
         if (mReward is not null)
             ShowReward();
         else
