@@ -37,7 +37,7 @@ public sealed class HubTests
         host.Tap("Modules/Fate/Close");
         host.Run(2);
         var way = Cell(host, ModuleName.Training, static data => (data as TrainningValue)?.module == ModuleName.Expedition);
-        host.Drag("Modules/Training/ScrollView/ListContent/TrainingItemRenderer(Clone)", 0, 60);
+        host.Drag("Modules/Training/ScrollView/ListContent/TrainingItemRenderer(Clone)", 0, 160);
         host.Run(2);
         var place = host.Find("Modules/Training/ScrollView").Position;
         host.Tap(way);
