@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("BulletinBoard/BulletinBoardModule")]
 public sealed class BulletinBoardController : Controller
 {
-    [Child("GameStartBtn")] Button mClose;
     [Child("Panel/ListContent")] UIAdaptiveListContent mList;
 
     protected override void OnStart()
@@ -14,12 +13,11 @@ public sealed class BulletinBoardController : Controller
         var model = ModelManager.GetModel<BulletinBoardModel>();
         this.Observe(model, BulletinBoardEventType.GET_BOARDS_LIST_SUCC, OnGetBoardsList);
         model.DoGetBoardsList();
-        mClose.Clicked.Add(OnClose);
     }
 
     void OnGetBoardsList(object? data) => mList.DataProvider = (ListCollection)data!;
 
-    void OnClose()
+    public void OnClose()
     {
         AudioManager.PlayButtonSound();
         ModuleManager.Hide(Object, true);

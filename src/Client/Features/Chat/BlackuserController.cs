@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class BlackuserController : Controller
 {
     [Child("Center/ScrollView/Layout")] UIListLayout mList;
-    [Child("Center/Close")] Button mClose;
     [Child("Center/Empty")] SceneObject mEmpty;
 
     ChatModel mModel;
@@ -19,7 +18,6 @@ public sealed class BlackuserController : Controller
         mList.ItemRenderer = Load("BlackuserItemRender");
         mList.EventHandler = OnRemoveItem;
         mList.DataProvider = mUsers;
-        mClose.Clicked.Add(OnClickClose);
         ShowEmpty();
         base.OnStart();
     }

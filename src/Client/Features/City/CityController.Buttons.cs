@@ -34,8 +34,9 @@ public sealed partial class CityController
             GroupWarModel.OPEN_TYPE = 1;
             OpenSiege(mGroupWarPartyButton);
         });
-        mBtnServerLeaderBg.Clicked.Add(() => Leave(() => ShowModule(ModuleName.ServerLeader)));
     }
+
+    public void OnServerLeaderBg() => Leave(() => ShowModule(ModuleName.ServerLeader));
 
     void Manage(Button button)
     {

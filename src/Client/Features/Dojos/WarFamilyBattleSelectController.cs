@@ -13,14 +13,10 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
 
     [Child("Title")] Label mTitle;
     [Child("Opponents")] SceneObject mOpponents;
-    [Child("OneKeyBattle")] Button mOneKeyBattle;
-    [Child("Refresh")] Button mRefresh;
     [Child("RefreshLabel")] UIAddSpriteAtLabel mRefreshLabel;
     [Child("Times")] Label mTimes;
-    [Child("Add")] Button mAdd;
     [Child("Mine")] Label mMine;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
-    [Child("RankReward")] Button mRankReward;
 
     static WarFamilyModel Model => ModelManager.GetModel<WarFamilyModel>();
 
@@ -45,10 +41,6 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
             LabelAlert.Show("挑战完成");
             AskAgain();
         });
-        mRefresh.Clicked.Add(() => Press(() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo)));
-        mAdd.Clicked.Add(() => Press(OnAdd));
-        mOneKeyBattle.Clicked.Add(() => Press(OnAll));
-        mRankReward.Clicked.Add(() => Press(() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo)));
         base.OnStart();
     }
 
@@ -79,6 +71,14 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
         var place = own.familyVO?.index ?? 0;
         mMine.Text = $"我的军团：{(place == 0 ? "[ff5040]未上榜[-]" : $"[ffd36a]第{place}名[-]")}　积分 [ffd36a]{own.familyVO?.score ?? 0}[-]";
     }
+
+    public void OnRefresh() => Press(() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo));
+
+    public void OnClickAdd() => Press(OnAdd);
+
+    public void OnOneKeyBattle() => Press(OnAll);
+
+    public void OnRankReward() => Press(() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo));
 
     void ShowTimes() => mTimes.Text = $"剩余挑战次数：{Dojo!.selfInfo.battleNum}";
 

@@ -11,15 +11,11 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
     [Child("FriendType/InfoCanvs/Name")] Label mName;
     [Child("FriendType/OnlineLabel")] Label mOnline;
     [Child("FriendType/GiveStaminaBtn")] Button mGive;
-    [Child("FriendType/InterflowBtn")] Button mInterflow;
     [Child("MoreType")] SceneObject mMoreType;
     [Child("MoreType/MoreBtn")] Button mMore;
 
     protected override void OnStart()
     {
-        mGive.Clicked.Add(() => Tell(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id }));
-        mInterflow.Clicked.Add(() => Tell(FriendEventType.INTERFLOW, mData));
-        mMore.Clicked.Add(() => Tell(FriendEventType.MORE_FRIEND, null));
         mMore.Usable = false;
         base.OnStart();
     }
@@ -41,6 +37,12 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
         mGive.Usable = friend.status == MyFriendValue.CanGive;
         mGive.Text = mGive.Usable ? "赠送" : "已赠送";
     }
+
+    public void OnGive() => Tell(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id });
+
+    public void OnInterflow() => Tell(FriendEventType.INTERFLOW, mData);
+
+    public void OnMore() => Tell(FriendEventType.MORE_FRIEND, null);
 
     void Tell(string type, object? data)
     {

@@ -16,15 +16,9 @@ public sealed class ArmyActivityWin : GuildWindow
     [Child("Info")] Label mInfo;
     [Child("Buttons")] Grid mButtons;
     [Child("Pearls")] Grid mPearls;
-    [Child("Refresh")] Button mRefresh;
 
     protected override void OnStart()
     {
-        mRefresh.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            Model.OnGetDragonList();
-        });
         this.Observe(Model, ArmyGroupEventType.GET_DRAGON_LIST, _ => ShowPearls());
         foreach (var button in mButtons.Object.GetBelow<UIArmyActivityBtnItemRenderer>(true))
             button.eventHandler = OnActivity;
@@ -39,6 +33,12 @@ public sealed class ArmyActivityWin : GuildWindow
         mButtons.Object.GetBelow<UIArmyActivityBtnItemRenderer>(true).ShowEach(activities);
         mButtons.Place();
         ShowPearls();
+    }
+
+    public void OnRefresh()
+    {
+        AudioManager.PlayButtonSound();
+        Model.OnGetDragonList();
     }
 
     void ShowPearls()

@@ -10,7 +10,6 @@ public sealed class ArmyGroupListWin : GuildWindow
     public Template plain;
 
     [Child("Input")] Input input;
-    [Child("SearchBtn")] Button searchBtn;
     [Child("CreateFamilyBtn")] Button createFamilyBtn;
     [Child("TimeLabel")] Countdown mTimeLabel;
     [Child("ScrollView")] Panel panel;
@@ -26,8 +25,6 @@ public sealed class ArmyGroupListWin : GuildWindow
     protected override void OnStart()
     {
         mListContent.eventHandler = OnRow;
-        searchBtn.Clicked.Add(OnSearch);
-        createFamilyBtn.Clicked.Add(OnCreate);
         base.OnStart();
     }
 
@@ -82,7 +79,7 @@ public sealed class ArmyGroupListWin : GuildWindow
         }
     }
 
-    void OnSearch()
+    public void OnSearch()
     {
         AudioManager.PlayButtonSound();
         if (input.Text.Trim().Length > 0)
@@ -91,7 +88,7 @@ public sealed class ArmyGroupListWin : GuildWindow
             Model.GetFamilyList();
     }
 
-    void OnCreate()
+    public void OnCreate()
     {
         AudioManager.PlayButtonSound();
         creatFamilyWin.Object.Active = true;

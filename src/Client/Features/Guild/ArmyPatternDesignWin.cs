@@ -12,8 +12,6 @@ public sealed class ArmyPatternDesignWin : GuildWindow
     [Child("Tabs")] SceneObject mTabs;
     [Child("ScrollView/ListContent")] UIListLayoutTiled mList;
     [Child("Price")] PriceTag mPrice;
-    [Child("Confirm")] Button mConfirm;
-    [Child("Reset")] Button mReset;
 
     bool mIsReset;
 
@@ -23,8 +21,6 @@ public sealed class ArmyPatternDesignWin : GuildWindow
     {
         mList.ItemRenderer = part;
         mList.EventHandler = (_, chosen) => Choose((ArmyPatternPartItemValue)chosen!);
-        mConfirm.Clicked.Add(OnConfirm);
-        mReset.Clicked.Add(OnReset);
         base.OnStart();
     }
 
@@ -70,7 +66,7 @@ public sealed class ArmyPatternDesignWin : GuildWindow
         mNewPatternItemRenderer.SetPatternId(chosen.pattern.part_id, chosen.pattern.id);
     }
 
-    void OnConfirm()
+    public void OnConfirm()
     {
         AudioManager.PlayButtonSound();
         if (mNewPatternItemRenderer.Data is string banner && banner != Model.ArmyPatternInitValue().pattern)
@@ -79,7 +75,7 @@ public sealed class ArmyPatternDesignWin : GuildWindow
             LabelAlert.Show("请先选择新的社徽内容");
     }
 
-    void OnReset()
+    public void OnReset()
     {
         AudioManager.PlayButtonSound();
         mIsReset = true;

@@ -12,14 +12,11 @@ public sealed class ArmyWarehouse : GuildWindow
     [Child("WarehouseCanvas")] SceneObject mWarehouse;
     [Child("WarehouseCanvas/Stock/ListContent")] UIListLayoutTiled mStock;
     [Child("WarehouseCanvas/ScrollView/ListContent")] UIListContent mMembers;
-    [Child("WarehouseCanvas/AllocationLogBtn")] Button mLogButton;
     [Child("WarehouseCanvas/Empty")] Label mEmpty;
     [Child("AllocationCanvas")] SceneObject mAllocation;
     [Child("AllocationCanvas/Stock/ListContent")] UIListLayoutTiled mAllStock;
     [Child("AllocationCanvas/Pending/ListContent")] UIListLayoutTiled mPending;
     [Child("AllocationCanvas/For")] Label mFor;
-    [Child("AllocationCanvas/ReturnBtn")] Button mReturn;
-    [Child("AllocationCanvas/SureBtn")] Button mSure;
     [Child("AssignedAmountWin")] AssignedAmountWin mAmount;
     [Child("AllocationLogWin")] AllocationLogWin mLog;
 
@@ -35,9 +32,6 @@ public sealed class ArmyWarehouse : GuildWindow
         mMembers.eventHandler = mStock.EventHandler = mAllStock.EventHandler = mPending.EventHandler = mAmount.eventHandler = OnEvent;
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMembers.DataProvider = (ListCollection)members!);
         this.Observe(Model, ArmyGroupEventType.GET_GIVE_DATA, given => mLog.Show((List<AllocationLogValue>)given!));
-        mLogButton.Clicked.Add(() => Press(Model.OnGetGiveData));
-        mReturn.Clicked.Add(() => Press(() => ShowAllocation(false)));
-        mSure.Clicked.Add(() => Press(Give));
         base.OnStart();
     }
 
@@ -58,6 +52,12 @@ public sealed class ArmyWarehouse : GuildWindow
         mPending.DataProvider = mAdds = new ListCollection();
         Model.OnOpenFamilyMember();
     }
+
+    public void OnLog() => Press(Model.OnGetGiveData);
+
+    public void OnReturn() => Press(() => ShowAllocation(false));
+
+    public void OnSure() => Press(Give);
 
     void OnEvent(string type, object? data)
     {

@@ -15,16 +15,6 @@ public sealed class UIFamilyMemberItemRenderer : UIItemRenderer
     [Child("Status")] Label mStatus;
     [Child("Affairs")] Button mAffairs;
 
-    protected override void OnStart()
-    {
-        mAffairs.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData);
-        });
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not FamilyMemberInfoValue member)
@@ -45,5 +35,11 @@ public sealed class UIFamilyMemberItemRenderer : UIItemRenderer
         mGiven.Text = $"总贡献 [ffd36a]{StringHelper.Short(member.contribute)}[-]" + (isSelf ? $"　剩余 [ffd36a]{StringHelper.Short(ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.pcon)}[-]" : $"　战力第{member.order_num}");
         mStatus.Text = member.build_str;
         mAffairs.Text = isSelf ? "帮务" : "找他";
+    }
+
+    public void OnAffairs()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData);
     }
 }

@@ -9,12 +9,6 @@ public sealed class UIWarehouseMemberItemRenderer : UIItemRenderer
     [Child("Given")] Label mGiven;
     [Child("AllocationBtn")] Button mAllocation;
 
-    protected override void OnStart()
-    {
-        mAllocation.Clicked.Add(OnAllocation);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not FamilyMemberInfoValue member)
@@ -24,7 +18,7 @@ public sealed class UIWarehouseMemberItemRenderer : UIItemRenderer
         mAllocation.IsDim = GlobalModel.GetUser().family_place != 1;
     }
 
-    void OnAllocation()
+    public void OnAllocation()
     {
         AudioManager.PlayButtonSound();
         if (GlobalModel.GetUser().family_place == 1)

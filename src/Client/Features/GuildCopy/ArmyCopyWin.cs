@@ -10,10 +10,7 @@ public sealed class ArmyCopyWin : GuildWindow
     [Child("Info")] Label mInfo;
     [Child("Time")] Countdown mTime;
     [Child("Fights")] Label mFights;
-    [Child("HurtRank")] Button mHurtRank;
-    [Child("Reward")] Button mReward;
     [Child("GetReward")] Button mGetReward;
-    [Child("Team")] Button mTeam;
     [Child("ScrollView/ListContent")] UIListLayoutVertical mListContent;
 
     ArmyCopyFightWin? mCopyFightWin;
@@ -24,10 +21,6 @@ public sealed class ArmyCopyWin : GuildWindow
     {
         mListContent.ItemRenderer = row;
         mListContent.EventHandler = OnEventHandler;
-        mHurtRank.Clicked.Add(() => Press(() => this.Host<ArmyCopyDangerPopup>("ArmyCopyDangerPopup", ModuleName.ArmyGroup)));
-        mReward.Clicked.Add(() => Press(() => this.Host<ArmyCopyRewardWin>("ArmyCopyRewardWin", ModuleName.ArmyGroup)));
-        mGetReward.Clicked.Add(() => Press(OnGetReward));
-        mTeam.Clicked.Add(() => Press(OnTeam));
         this.Observe(Model, ArmyGroupEventType.GET_FAMILY_FUBEN_REWARD_SUCCESS, stage => OnClaimed((int)stage!));
         base.OnStart();
     }
@@ -48,6 +41,14 @@ public sealed class ArmyCopyWin : GuildWindow
         mListContent.DataProvider = new ListCollection(Listed(bosses.fblist).ToList());
         mGetReward.IsDim = !Array.Exists(bosses.fblist, static stage => stage.rstatus == 1);
     }
+
+    public void OnHurtRank() => Press(() => this.Host<ArmyCopyDangerPopup>("ArmyCopyDangerPopup", ModuleName.ArmyGroup));
+
+    public void OnReward() => Press(() => this.Host<ArmyCopyRewardWin>("ArmyCopyRewardWin", ModuleName.ArmyGroup));
+
+    public void OnClickGetReward() => Press(OnGetReward);
+
+    public void OnClickTeam() => Press(OnTeam);
 
     /// <summary>Those further on are still a secret.</summary>
     static IEnumerable<FamilyBpBossListVO> Listed(FamilyBpBossListVO[] stages)

@@ -22,14 +22,6 @@ public sealed class UILinkageSettingRender : UIItemRenderer
 
     LinkageCellValue? Cell => mData as LinkageCellValue;
 
-    protected override void OnStart()
-    {
-        mHead.Clicked.Add(_ => Tell(LinkageEventType.CLICK_REPLACE, Cell));
-        mReplace.Clicked.Add(() => Tell(LinkageEventType.CLICK_REPLACE, Cell));
-        mStrengthen.Clicked.Add(() => Tell(LinkageEventType.CLICK_STRENGTHEN, Cell?.item));
-        base.OnStart();
-    }
-
     void Tell(string type, object? data)
     {
         AudioManager.PlayButtonSound();
@@ -60,4 +52,8 @@ public sealed class UILinkageSettingRender : UIItemRenderer
         mIcon.Picture = row.icon + "_1";
         mLevel.Text = $"{cell.item!.lv}";
     }
+
+    public void OnHead() => Tell(LinkageEventType.CLICK_REPLACE, Cell);
+
+    public void OnStrengthen() => Tell(LinkageEventType.CLICK_STRENGTHEN, Cell?.item);
 }

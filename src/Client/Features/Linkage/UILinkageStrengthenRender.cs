@@ -11,16 +11,6 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
     [Child("Tips")] Label mTips;
     [Child("Button")] Button mButton;
 
-    protected override void OnStart()
-    {
-        mButton.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item);
-        });
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not LinkageStrengthenValue { item: { } skill } entry || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
@@ -34,5 +24,11 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
         mTips.Text = !isLearnt && entry.status < 0 ? $"解锁需要{XmlModel.Get<XmlLinkage>(entry.parent)?.name}达到满级" : "";
         mButton.Text = isFull ? "已满级" : isLearnt ? "升级" : "未达成";
         mButton.Usable = isLearnt && !isFull;
+    }
+
+    public void OnButton()
+    {
+        AudioManager.PlayButtonSound();
+        eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item);
     }
 }

@@ -12,7 +12,6 @@ public sealed class MailController : Controller
     [Child("Menu/TabFight")] Toggle mTabFight;
     [Child("Menu/TabFriends")] Toggle mTabFriends;
     [Child("Menu/TabFamily")] Toggle mTabFamily;
-    [Child("Menu/BtnBack")] Button mBackButton;
     [Child("Background")] Picture mBackground;
     [Child("Canvas")] Sprite mCanvas;
     [Child("ScrollView")] Panel mMailPanel;
@@ -45,7 +44,6 @@ public sealed class MailController : Controller
         mMailList.ItemRenderer = Load("MailItemRenderer");
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;
-        mBackButton.Clicked.Add(OnBack);
         Bind(mTabAll, MailModel.All);
         Bind(mTabFight, MailModel.Reports);
         Bind(mTabFriends, MailModel.Friends);
@@ -169,7 +167,7 @@ public sealed class MailController : Controller
         mEmpty.Object.Active = mails is not { Count: > 0 };
     }
 
-    void OnBack()
+    public void OnBack()
     {
         AudioManager.PlayButtonSound();
         ModuleManager.Hide(Object, true);

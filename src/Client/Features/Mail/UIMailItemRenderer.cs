@@ -18,18 +18,7 @@ public sealed class UIMailItemRenderer : UIItemRenderer
     [Child("MailType/BomBtn")] Button mBottom;
     [Child("MailType/LookBtn")] Button mLook;
     [Child("MoreType")] SceneObject mMoreType;
-    [Child("MoreType/Sprite")] Button mMore;
     [Child] TouchArea mArea;
-
-    protected override void OnStart()
-    {
-        mCenter.Clicked.Add(OnCenter);
-        mTop.Clicked.Add(() => OnAnswer(MailInfoValue.Accepted));
-        mBottom.Clicked.Add(() => OnAnswer(MailInfoValue.Refused));
-        mLook.Clicked.Add(OnLook);
-        mMore.Clicked.Add(() => Tell(MailEventType.GET_MORE_MAIL, null));
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
@@ -47,6 +36,12 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         mText.Text = Label.Literal(mail.text);
         ShowButtons(mail);
     }
+
+    public void OnTop() => OnAnswer(MailInfoValue.Accepted);
+
+    public void OnBottom() => OnAnswer(MailInfoValue.Refused);
+
+    public void OnMore() => Tell(MailEventType.GET_MORE_MAIL, null);
 
     void ShowButtons(MailInfoValue mail)
     {
@@ -68,7 +63,7 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         mLook.Object.Active = mail is { status: MailInfoValue.Report, ctype: MailInfoValue.Arena or MailInfoValue.Snatching, battle_key: { Length: > 0 } };
     }
 
-    void OnCenter()
+    public void OnCenter()
     {
         var mail = (MailInfoValue)mData!;
         if (mail.status == MailInfoValue.Report)
@@ -86,7 +81,7 @@ public sealed class UIMailItemRenderer : UIItemRenderer
             Tell(MailEventType.FRIENDS, new ASObject { ["id"] = mail.id, ["ctype"] = answer });
     }
 
-    void OnLook()
+    public void OnLook()
     {
         AudioManager.PlayButtonSound();
         ModelManager.GetModel<ReportModel>().DoReport(((MailInfoValue)mData!).battle_key);

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class UIGtMemberItemRenderer : UIItemRenderer
 {
     [Child("Person")] Person mPerson;
-    [Child("LineUpBtn")] Button mLineUpBtn;
     [Child("CheckToggle")] Toggle mCheckToggle;
     [Child("ConveneLabel")] SceneObject mConveneLabel;
     [Child("BtnBuy")] Button mBtnBuy;
@@ -15,16 +14,6 @@ public sealed class UIGtMemberItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mLineUpBtn.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            CheckFormationPopup.Show(Member!.user_id, "", "", null);
-        });
-        mBtnBuy.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            GrabTeamBuyPopup.Show(Member!);
-        });
         mCheckToggle.Changed.Add(OnCheck);
         base.OnStart();
     }
@@ -37,6 +26,18 @@ public sealed class UIGtMemberItemRenderer : UIItemRenderer
         mCheckToggle.Object.Active = !member.have_call;
         mConveneLabel.Active = mBtnBuy.Object.Active = member.have_call;
         mCheckToggle.SetSilently(member.selected == 1);
+    }
+
+    public void OnLineUp()
+    {
+        AudioManager.PlayButtonSound();
+        CheckFormationPopup.Show(Member!.user_id, "", "", null);
+    }
+
+    public void OnBuy()
+    {
+        AudioManager.PlayButtonSound();
+        GrabTeamBuyPopup.Show(Member!);
     }
 
     void OnCheck(Toggle toggle)

@@ -7,7 +7,6 @@ public sealed class UITacticsCatalog : UIScriptBehaviour
 {
     const float time = 0.2f;
 
-    [Child("Modal")] SceneObject mModal;
     [Child("Content")] SceneObject mContent;
     [Child("Content/ScrollView/Layout")] UIListLayoutTiled mLayout;
 
@@ -15,7 +14,6 @@ public sealed class UITacticsCatalog : UIScriptBehaviour
     {
         mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("TacticsCatalogIconRender", ModuleName.Tactics);
         mLayout.EventHandler = OnClickRender;
-        mModal.Clicked.Add(_ => Toggle());
         base.OnStart();
     }
 

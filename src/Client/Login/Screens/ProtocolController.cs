@@ -4,14 +4,11 @@ namespace Sixfold;
 [OnTemplate("Login/ProtocolWindow")]
 public sealed class ProtocolController : Component
 {
-    [Child("Bottom/Button")] SceneObject mButton;
-
     LoginModel mModel;
 
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<LoginModel>();
-        mButton.Clicked.Add(OnContinue);
     }
 
     public void OnContinue()

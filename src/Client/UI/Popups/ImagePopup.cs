@@ -39,12 +39,6 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
         Close();
     }
 
-    protected override void OnStart()
-    {
-        mCloseButton.Clicked.Add(OnClickClose);
-        base.OnStart();
-    }
-
     protected override void OnClosed() => Handler?.Invoke("", null);
 
     protected override void CommitData()

@@ -16,7 +16,6 @@ public sealed class DragonBossBattleController : BossBattleController
     [Child("Kinds/Pearls")] Sprite mIcon;
     [Child("Kinds/Pearls/Label")] Label mLblNeed;
     [Child("Kinds/BossMax")] DragonBossBattleMaxCanvas mDragonBossBattleMaxCanvas;
-    [Child("Border/Help")] Button mBtnHelp;
     [Child("HelpPopup")] DragonBossBattleHelp mDragonBossBattleHelp;
     [Child("DragonBossBattleFinish")] DragonBossBattleFinish mFinish;
 
@@ -35,7 +34,6 @@ public sealed class DragonBossBattleController : BossBattleController
         mCenter.Picked.Add(cell => Choose(cell.Get<DragonBossBattleItemRenderer>()?.Data as XmlBoss));
         mGridBoss.ItemRenderer = god;
         mGridBoss.DataProvider = new ListCollection(XmlModel.GetAll<XmlBoss>());
-        mBtnHelp.Clicked.Add(() => mDragonBossBattleHelp.Object.Active = true);
         this.Observe(Gods, DragonBossBattleModel.BOSS, boss => Take(boss));
         this.Observe(Gods, DragonBossBattleModel.CALLED, _ => mIsCalled = true);
         this.Observe(Gods, DragonBossBattleModel.TOP_TEN, ShowBest);
@@ -64,6 +62,8 @@ public sealed class DragonBossBattleController : BossBattleController
             Grow.Begin(Body, arrival, Vector2.One, new Vector2(near)).Ease = Easing.Out;
         mIsCalled = false;
     }
+
+    public void OnHelp() => mDragonBossBattleHelp.Object.Active = true;
 
     protected override void ShowAway(bool isAway) => (mKinds.Active, Body.Active) = (isAway, !isAway);
 

@@ -10,8 +10,6 @@ public sealed class NewDragonBossBattleController : Controller
     [Child("God")] NewDragonBossBattleCanvas mBossBattle;
     [Child("Kinds")] NewDragonBossInfoCanvas mBossInfo;
     [Child("Attacks")] Label mLblNum;
-    [Child("Add")] Button mBtnAdd;
-    [Child("Help")] Button mBtnHelp;
     [Child("DangerPopup")] DangerPopupController mDangerPopup;
     [Child("RewardPopup")] DragonBossBattleReward mBossReward;
     [Child("HelpPopup")] DragonBossBattleHelp mDragonBossBattleHelp;
@@ -31,8 +29,6 @@ public sealed class NewDragonBossBattleController : Controller
             mDangerPopup.Object.Active = true;
             mDangerPopup.Data = best;
         });
-        mBtnAdd.Clicked.Add(OnClickAddBuy);
-        mBtnHelp.Clicked.Add(() => mDragonBossBattleHelp.Object.Active = true);
         mBossBattle.Rewards = gods =>
         {
             mBossReward.Object.Active = true;
@@ -40,6 +36,8 @@ public sealed class NewDragonBossBattleController : Controller
         };
         mModel.DoGetDragonDataRequest();
     }
+
+    public void OnHelp() => mDragonBossBattleHelp.Object.Active = true;
 
     /// <summary>Back to the guild.</summary>
     public void OnClose()
@@ -68,7 +66,7 @@ public sealed class NewDragonBossBattleController : Controller
         mLblNum.Text = $"[FFF600]我的攻打次数：[18FF00]{left}/{most}[-][-]";
     }
 
-    void OnClickAddBuy()
+    public void OnClickAddBuy()
     {
         AudioManager.PlayButtonSound();
         var price = XmlModel.GetAll<XmlBoss>().First().price.Split(',').Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();

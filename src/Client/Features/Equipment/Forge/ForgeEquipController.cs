@@ -26,7 +26,6 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
     [Child("Bottom/Cost/CostSliver")] PriceTag mCostSilver;
     [Child("Bottom/Cost/Title/Tips")] Label mExplanation;
     [Child("Bottom/Forge")] Button mForge;
-    [Child("Bottom/RedDiamond")] Button mRedDiamond;
 
     IForgeEquipModel mModel;
     EquipValue? mOldEquipValue;
@@ -59,9 +58,6 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
         mMaterials.ItemRenderer = AssetManager.Instace.LoadAtModule("ForgeEquipMaterialItemRenderer", "ForgeEquip");
         mMaterials.eventHandler = UIGoodsItemRenderer.ShowTapped;
         mAttributes.ItemRenderer = AssetManager.Instace.LoadAtModule("ForgeEquipAttributeItemRenderer", "ForgeEquip");
-        mForge.Clicked.Add(OnForge);
-        mAdd.Clicked.Add(OnChoose);
-        mRedDiamond.Clicked.Add(OnRedDiamond);
         mWithGold.Changed.Add(ShowCosts);
         Clear();
         mModel.DoGetDiamondBattleInfoRequest();
@@ -90,7 +86,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
             EquipPopup.Show(mNewEquipValue, EquipPopup.None, null, EquipPopup.Type.Owner);
     }
 
-    void OnForge()
+    public void OnForge()
     {
         AudioManager.PlayButtonSound();
         if (mOldEquipValue is null)
@@ -103,7 +99,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
             mModel.DoForgeEquip(mOldEquipValue.etid, mWithGold.IsOn ? 1 : 0);
     }
 
-    void OnRedDiamond()
+    public void OnRedDiamond()
     {
         AudioManager.PlayButtonSound();
         if (mModel.RedDiamondOpen)

@@ -7,8 +7,6 @@ public sealed class SellItemWin : UIScriptBehaviour
 {
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Bottom/BatchBtn")] Button mBatchBtn;
-    [Child("Bottom/ReturnBtn")] Button mReturnBtn;
-    [Child("Bottom/SellBtn")] Button mSellBtn;
     [Child("Bottom/ItemNum")] Label mItemNum;
     [Child("Bottom/Price")] Label mPrice;
     [Child("Empty")] SceneObject mEmpty;
@@ -34,9 +32,6 @@ public sealed class SellItemWin : UIScriptBehaviour
         mModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mModel, EquipEventType.SELL_ITEM_SUCC, OnSellItemSucc);
         mListContent.eventHandler = OnCell;
-        mReturnBtn.Clicked.Add(OnClose);
-        mSellBtn.Clicked.Add(OnSell);
-        mBatchBtn.Clicked.Add(OnBatch);
         base.OnStart();
     }
 
@@ -85,7 +80,7 @@ public sealed class SellItemWin : UIScriptBehaviour
             Count();
     }
 
-    void OnSell()
+    public void OnSell()
     {
         AudioManager.PlayButtonSound();
         var sold = string.Join('|', Ticked.Select(static item => $"{item.etid}:{item.num}"));
@@ -95,7 +90,7 @@ public sealed class SellItemWin : UIScriptBehaviour
             mModel.DoSellItem(BagFlag, sold);
     }
 
-    void OnBatch()
+    public void OnBatch()
     {
         AudioManager.PlayButtonSound();
         StarToSellWin.Show(mListContent.DataProvider, null, null, list => Show((ListCollection)list!));
@@ -120,7 +115,7 @@ public sealed class SellItemWin : UIScriptBehaviour
         Offer();
     }
 
-    void OnClose()
+    public void OnClose()
     {
         AudioManager.PlayButtonSound();
         CloseHandler?.Invoke(mData);

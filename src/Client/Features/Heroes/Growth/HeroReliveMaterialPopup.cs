@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class HeroReliveMaterialPopup : UIScriptBehaviour
 {
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
-    [Child("Title/Close")] Button mClose;
 
     public static void Show(int heroID)
     {
@@ -17,7 +16,6 @@ public sealed class HeroReliveMaterialPopup : UIScriptBehaviour
     protected override void OnStart()
     {
         mLayout.ItemRenderer = AssetManager.Instace.LoadAtControls("HeroReliveMaterialRender");
-        mClose.Clicked.Add(Object.Destroy);
         base.OnStart();
     }
 
@@ -31,4 +29,6 @@ public sealed class HeroReliveMaterialPopup : UIScriptBehaviour
                 steps.Add(new ASObject { ["level"] = i + 1, ["cost"] = costs.spend_resouce_lv.ElementAtOrDefault(i), ["self"] = costs.spend_oneself_lv.ElementAtOrDefault(i), ["own"] = row });
         mLayout.DataProvider = steps;
     }
+
+    public void OnClose() => Object.Destroy();
 }

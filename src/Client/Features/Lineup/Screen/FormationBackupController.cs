@@ -71,8 +71,6 @@ public sealed class FormationBackupController : Controller
     protected override void OnStart()
     {
         mListContent.eventHandler = (type, data) => Handler?.Invoke(type, data);
-        mFilterPartner.Clicked.Add(OnClickFilterPartner);
-        btnJumpTips.Clicked.Add(OnClickJumpTips);
     }
 
     protected override void OnShown() => UpdateBackup();
@@ -87,7 +85,7 @@ public sealed class FormationBackupController : Controller
         UpdateChange();
     }
 
-    void OnClickFilterPartner()
+    public void OnClickFilterPartner()
     {
         isFiltered = !isFiltered;
         mFilterPartnerLabel.Text = isFiltered ? allPartners : fittingPartners;
@@ -95,7 +93,7 @@ public sealed class FormationBackupController : Controller
         UpdateChange();
     }
 
-    void OnClickJumpTips()
+    public void OnClickJumpTips()
     {
         AudioManager.PlayButtonSound();
         switch (mType)
