@@ -6,11 +6,11 @@ namespace Sixfold;
 public sealed class SkillTreePointController : Controller
 {
     const int talentPoint = 99931;
+    const string rules = "[000000]1.主角皮肤强化最高等级每提升5级，可以获得2点天赋点，并获得2点用结晶转化天赋点数的资格\n2.可以吸收任意5级结晶来获得天赋点，但吸收的点数不能超过转化资格的上限。\n3.皮肤还没有练成的时候，主角每升15级，就算作皮肤的5级。";
 
     [Child("Top/SumPoint")] Label mSumPoint;
     [Child("Top/PointUse")] Label mPointUse;
     [Child("Top/PointHas")] Label mPointHas;
-    [Child("Top/Desc")] Button mDesc;
     [Child("Center/DressGet")] Label mDressGet;
     [Child("Center/DressLevel")] Label mDressLevel;
     [Child("Bottom/GemPoint")] Label mGemPoint;
@@ -29,12 +29,12 @@ public sealed class SkillTreePointController : Controller
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => ForgetGone());
         foreach (var item in mItems)
             item.eventHandler = OnClickItem;
-        mDesc.Clicked.Add(static () => ExplainPopup.Show(
-            "[000000]1.主角皮肤强化最高等级每提升5级，可以获得2点天赋点，并获得2点用结晶转化天赋点数的资格\n2.可以吸收任意5级结晶来获得天赋点，但吸收的点数不能超过转化资格的上限。\n3.皮肤还没有练成的时候，主角每升15级，就算作皮肤的5级。"));
         ShowSelected();
         Redraw();
         IsInit = true;
     }
+
+    public void OnDesc() => ExplainPopup.Show(rules);
 
     public void OnDressUpgrade() => ModuleGate.Open(ModuleName.Dress);
 

@@ -116,9 +116,6 @@ public class SecretStoreController : Controller
     protected virtual void InitEvent()
     {
         mSecretStoreModel = ModelManager.GetModel<SecretStoreModel>();
-        mButtonRefresh.Clicked.Add(OnRefreshStore);
-        mButtonDragon.Clicked.Add(OnClickDragon);
-        mBack.Clicked.Add(OnBack);
         this.Observe(mSecretStoreModel, SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
@@ -206,7 +203,7 @@ public class SecretStoreController : Controller
     }
 
     /// <summary>To the dragons, whose screen has the way here, or to the city for who has not come so far.</summary>
-    void OnBack()
+    public void OnBack()
     {
         AudioManager.PlayButtonSound();
         ModuleManager.Show(ModuleGate.IsReached(ModuleName.Dragon) && ModuleGate.Stands(ModuleName.Dragon) ? ModuleName.Dragon : ModuleName.Home);

@@ -27,8 +27,6 @@ public sealed class GroupWarStore : SecretStoreController
         this.Observe(mModel, GroupWarEventType.BUY_STORE_SUCCEED, sid => OnBought((int)sid!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowJade());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        mButtonRefresh.Clicked.Add(() => Press(mModel.DoStoreRefresh));
-        mBack.Clicked.Add(() => Press(Leave));
         AskForOffer();
     }
 
@@ -60,16 +58,17 @@ public sealed class GroupWarStore : SecretStoreController
         UpdateGoods();
     }
 
-    /// <summary>The awakening screen shows its hero again.</summary>
-    void Leave()
-    {
-        ModelManager.GetModel("AwakeModel")?.NotifyAnObserver(AwakeEventType.ON_CLOSE_STORE, null);
-        Object.Destroy();
-    }
-
-    static void Press(Action action)
+    public void OnRefresh()
     {
         AudioManager.PlayButtonSound();
-        action();
+        mModel.DoStoreRefresh();
+    }
+
+    /// <summary>The awakening screen shows its hero again.</summary>
+    public void OnLeave()
+    {
+        AudioManager.PlayButtonSound();
+        ModelManager.GetModel("AwakeModel")?.NotifyAnObserver(AwakeEventType.ON_CLOSE_STORE, null);
+        Object.Destroy();
     }
 }
