@@ -9,7 +9,6 @@ public sealed class BulletinBoardController : Controller
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = Load("BulletinBoardItemRenderer");
         var model = ModelManager.GetModel<BulletinBoardModel>();
         this.Observe(model, BulletinBoardEventType.GET_BOARDS_LIST_SUCC, OnGetBoardsList);
         model.DoGetBoardsList();

@@ -15,7 +15,6 @@ public sealed class BlackuserController : Controller
     {
         mModel = ModelManager.GetModel<ChatModel>();
         mUsers = new ListCollection(mModel.BlackuserList);
-        mList.ItemRenderer = Load("BlackuserItemRender");
         mList.EventHandler = OnRemoveItem;
         mList.DataProvider = mUsers;
         ShowEmpty();

@@ -9,8 +9,6 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
 {
     const int levelForAll = 15;
 
-    public Template row;
-
     [Child("Title")] Label mTitle;
     [Child("Opponents")] SceneObject mOpponents;
     [Child("RefreshLabel")] UIAddSpriteAtLabel mRefreshLabel;
@@ -26,7 +24,6 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = row;
         foreach (var opponent in mOpponents.GetBelow<UIWarFamilyBattleSelectItemRenderer>(true))
             opponent.eventHandler = Handler;
         this.Observe(Model, WarFamilyEventType.REFRESH_WAR_FAMILY_BATTLE_INFO, dojo =>

@@ -25,7 +25,6 @@ public sealed partial class GenuineStrengController
     void StartFeeding()
     {
         mListPlace = mPnlGernuine.Object.Position;
-        mGernuineContent.ItemRenderer = AssetManager.Instace.LoadAtModule("GenuinesItemRenderer", ModuleName.Genuine);
         mGernuineContent.EventHandler = OnSelect;
     }
 

@@ -26,7 +26,6 @@ public sealed partial class TreasureEvoluationController : Controller
     {
         SubUserInfoController.Show(Object);
         mOverlay.Active = false;
-        mMaterialListContent.ItemRenderer = Load("TreasureEvoluationMaterialItemRenderer");
         mMaterialListContent.EventHandler = OnCell;
         foreach (var change in (string[])[TreasureEvoluationEventType.INIT_SUCCEED, TreasureEvoluationEventType.OPEN_TREASURE_EVOLUATION_SUCCEED, TreasureEvoluationEventType.CHANGE_TECHNOLOGY_BOX_SUCCEED])
             this.Observe(mModel, change, _ => Draw());

@@ -31,7 +31,6 @@ public sealed class TreasureEvoluationPopup : SinglePopup<TreasureEvoluationPopu
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
         mListContent.eventHandler = UIGoodsItemRenderer.ShowTapped;
         base.OnStart();
     }

@@ -30,7 +30,6 @@ public sealed class TreasureEvoluationSelectPopup : SinglePopup<TreasureEvoluati
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("TreasureEvoluationSelectItemRenderer", ModuleName.TreasureEvoluation);
         mListContent.EventHandler = OnChange;
         mTabHorse.Changed.Add(InvalidNow);
         mTabBook.Changed.Add(InvalidNow);

@@ -13,7 +13,6 @@ public sealed class UIExploreShop : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("ExploreShopRender", ModuleName.Explore);
         mLayout.EventHandler = (type, data) => onTrigger?.Invoke(type, data);
         this.Observe(mModel, ExploreEventType.OPEN_SHOP_SUCCEED, OnOpened);
         this.Observe(mModel, ExploreEventType.EXCHANGE_SUCCEED, OnExchanged);

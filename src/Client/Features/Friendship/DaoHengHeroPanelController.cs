@@ -25,7 +25,6 @@ public class DaoHengHeroPanelController : Controller
 
     protected override void OnStart()
     {
-        mHeroes.ItemRenderer = LoadAtModule("DaoHengItemRenderer", ModuleName.DaoHeng);
         mIsInit = true;
         mTabs.Show(ResourceType.HeroBid, [.. mData.Select(static hero => hero.race).Distinct().Order()], OnTab);
     }

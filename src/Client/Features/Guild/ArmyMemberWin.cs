@@ -8,9 +8,6 @@ public sealed class ArmyMemberWin : GuildWindow
     const string byTime = "按时间排序";
     const string byPower = "按战力排序";
 
-    public Template member;
-    public Template applicant;
-
     [Child("Tabs/Members")] Toggle mMemberTab;
     [Child("Tabs/Audit")] Toggle mAuditTab;
     [Child("Tabs/Invite")] Toggle mInviteTab;
@@ -29,7 +26,6 @@ public sealed class ArmyMemberWin : GuildWindow
 
     protected override void OnStart()
     {
-        (mMemberList.ItemRenderer, mAuditListView.ItemRenderer) = (member, applicant);
         mMemberList.eventHandler = mAuditListView.eventHandler = OnListTriHandler;
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMemberList.DataProvider = (ListCollection)members!);
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_AUDIT_SUCC, applicants => ShowApplicants((ListCollection)applicants!));

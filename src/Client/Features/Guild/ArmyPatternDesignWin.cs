@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyPatternDesignWin")]
 public sealed class ArmyPatternDesignWin : GuildWindow
 {
-    public Template part;
-
     [Child("Now/Banner")] UIPatternItemRenderer mNowPatternItemRenderer;
     [Child("New/Banner")] UIPatternItemRenderer mNewPatternItemRenderer;
     [Child("Tabs")] SceneObject mTabs;
@@ -19,7 +17,6 @@ public sealed class ArmyPatternDesignWin : GuildWindow
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = part;
         mList.EventHandler = (_, chosen) => Choose((ArmyPatternPartItemValue)chosen!);
         base.OnStart();
     }

@@ -5,10 +5,6 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyWarehouse")]
 public sealed class ArmyWarehouse : GuildWindow
 {
-    public Template member;
-    public Template stock;
-    public Template pending;
-
     [Child("WarehouseCanvas")] SceneObject mWarehouse;
     [Child("WarehouseCanvas/Stock/ListContent")] UIListLayoutTiled mStock;
     [Child("WarehouseCanvas/ScrollView/ListContent")] UIListContent mMembers;
@@ -28,7 +24,6 @@ public sealed class ArmyWarehouse : GuildWindow
 
     protected override void OnStart()
     {
-        (mStock.ItemRenderer, mMembers.ItemRenderer, mAllStock.ItemRenderer, mPending.ItemRenderer) = (stock, member, stock, pending);
         mMembers.eventHandler = mStock.EventHandler = mAllStock.EventHandler = mPending.EventHandler = mAmount.eventHandler = OnEvent;
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMembers.DataProvider = (ListCollection)members!);
         this.Observe(Model, ArmyGroupEventType.GET_GIVE_DATA, given => mLog.Show((List<AllocationLogValue>)given!));

@@ -5,13 +5,10 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyCopyRewardWin")]
 public sealed class ArmyCopyRewardWin : Component
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent listContent;
 
     protected override void OnStart()
     {
-        listContent.ItemRenderer = row;
         listContent.DataProvider = ModelManager.GetModel<ArmyGroupModel>().FamilyBpRewardList;
     }
 

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyCopyWin")]
 public sealed class ArmyCopyWin : GuildWindow
 {
-    public Template row;
-
     [Child("Info")] Label mInfo;
     [Child("Time")] Countdown mTime;
     [Child("Fights")] Label mFights;
@@ -19,7 +17,6 @@ public sealed class ArmyCopyWin : GuildWindow
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = row;
         mListContent.EventHandler = OnEventHandler;
         this.Observe(Model, ArmyGroupEventType.GET_FAMILY_FUBEN_REWARD_SUCCESS, stage => OnClaimed((int)stage!));
         base.OnStart();

@@ -24,9 +24,7 @@ public sealed partial class LinkageController : Controller
     protected override void OnStart()
     {
         BackgroundAnimController.Show(Object, Object.Get<Panel>()!.Depth - 1, -Config.RealHeight / 2, 0, 1);
-        mSelectorList.ItemRenderer = Load("LinkageSelectorRender");
         mSelectorList.EventHandler = OnTrigger;
-        mStrengthenList.ItemRenderer = Load("LinkageStrengthenRender");
         mStrengthenList.eventHandler = OnTrigger;
         mCentre.Picked.Add(OnCenter);
         mSwipe.Swiped = way => Select(Neighbour(-way));

@@ -3,8 +3,6 @@ namespace Sixfold;
 /// <summary>Reports that come page by page, with a last row that asks for more.</summary>
 sealed class ReportList : Component
 {
-    public Template row;
-
     [Child("ScrollView")] Panel mPanel;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Empty")] SceneObject mEmpty;
@@ -20,7 +18,6 @@ sealed class ReportList : Component
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = (_, report) => OnRow((CopperMailVO)report!);
     }
 

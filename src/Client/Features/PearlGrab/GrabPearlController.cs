@@ -8,8 +8,6 @@ public sealed class GrabPearlController : Controller
     const int manyRaids = 10;
     const float strength = 12;
 
-    public Template page;
-
     [Child("Kinds")] Grid mGrid;
     [Child("InfoLabel")] Label mInfoLabel;
     [Child("ScrollView")] ScrollView mPanel;
@@ -44,7 +42,6 @@ public sealed class GrabPearlController : Controller
             kind.eventHandler = EventHandler;
         mStart = mPanel.Object.X;
         mPanel.DragEnded.Add(OnMoveFinish);
-        mList.ItemRenderer = page;
         mList.EventHandler = mSnatchWin.eventHandler = mGrabTeamWin.eventHandler = EventHandler;
         this.Observe(mModel, GrabPearlEventType.GET_GRAB_GRADON_INFO, info => OnGrabGradonInfo((GrabPearlValue)info!));
         this.Observe(mModel, GrabPearlEventType.OPEN_FIGHT, _ => mGrabTeamWin.Object.Active = false);

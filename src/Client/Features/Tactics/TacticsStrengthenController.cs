@@ -44,9 +44,7 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
     protected override void OnStart()
     {
         mGoldToggle.Changed.Add(OnClickGoldToggle);
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("TacticsMaterialRender", ModuleName.Tactics);
         mLayout.EventHandler = OnClickMaterial;
-        mBodies.ItemRenderer = AssetManager.Instace.LoadAtModule("TacticsBodyRender", ModuleName.Tactics);
         mCentre.Picked.Add(OnCenterBody);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_TACTICS_FRAGMENT, OnUpdateFragment);
         this.Observe(mModel, TacticsEventType.ACTIVE_SUCCEED, OnActiveSucceed);

@@ -12,7 +12,6 @@ public sealed class UITacticsCatalog : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("TacticsCatalogIconRender", ModuleName.Tactics);
         mLayout.EventHandler = OnClickRender;
         base.OnStart();
     }

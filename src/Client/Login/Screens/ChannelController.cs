@@ -17,7 +17,6 @@ public sealed class ChannelController : Component
         ShowLast(mLastChannel1, mModel.LastChannel1);
         ShowLast(mLastChannel2, mModel.LastChannel2);
         mLayout.EventHandler = OnChannelEvent;
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("ChannelItemRenderer", ModuleName.Login);
         this.Observe(mModel, LoginEventType.LoadComplete, OnLoadComplete);
         ShowServers();
     }

@@ -31,7 +31,6 @@ public sealed class BagSelectRewardWindowController : DataView<DirectValue>
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("BagSelectRewardItemRenderer", ModuleName.Bag);
         mListContent.EventHandler = OnChange;
         mToggle.Changed.Add(OnSwitch);
         base.OnStart();

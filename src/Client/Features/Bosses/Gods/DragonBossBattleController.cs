@@ -8,8 +8,6 @@ public sealed class DragonBossBattleController : BossBattleController
     const float arrival = 0.3f;
     const float near = 3;
 
-    public Template god;
-
     [Child("Kinds")] SceneObject mKinds;
     [Child("Kinds/List/Grid")] UIListContent mGridBoss;
     [Child("Kinds/List/Grid")] CentreOnChild mCenter;
@@ -32,7 +30,6 @@ public sealed class DragonBossBattleController : BossBattleController
     protected override void ObserveBoss()
     {
         mCenter.Picked.Add(cell => Choose(cell.Get<DragonBossBattleItemRenderer>()?.Data as XmlBoss));
-        mGridBoss.ItemRenderer = god;
         mGridBoss.DataProvider = new ListCollection(XmlModel.GetAll<XmlBoss>());
         this.Observe(Gods, DragonBossBattleModel.BOSS, boss => Take(boss));
         this.Observe(Gods, DragonBossBattleModel.CALLED, _ => mIsCalled = true);

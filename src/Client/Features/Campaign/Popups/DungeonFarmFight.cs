@@ -22,12 +22,6 @@ public sealed class DungeonFarmFight : UIAutoCommitBehaviour
         }
     }
 
-    protected override void OnStart()
-    {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonFarmValueItemRenderer", ModuleName.Dungeon);
-        base.OnStart();
-    }
-
     protected override void CommitData() => mListContent.DataProvider = ModelManager.GetModel<DungeonModel>().mDungeonCoinsList;
 
     public void OnCancel() => Object.Destroy();

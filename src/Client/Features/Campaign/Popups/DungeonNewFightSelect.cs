@@ -13,7 +13,6 @@ public sealed class DungeonNewFightSelect : DataView<FubenActivityListVO>
 
     protected override void OnStart()
     {
-        listContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonNewFightSelectItemRenderer", ModuleName.Dungeon);
         listContent.eventHandler = (type, data) => eventHandler?.Invoke(type, data);
         base.OnStart();
     }

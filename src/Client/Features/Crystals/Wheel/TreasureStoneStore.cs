@@ -10,7 +10,6 @@ public sealed class TreasureStoneStore : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("TreasureStoneStoreRender", ModuleName.TreasureStone);
         mLayout.eventHandler = (type, data) => onTrigger?.Invoke(type, data);
         mLayout.DataProvider = new ListCollection(ModelManager.GetModel<TreasureStoneModel>().StoreStones);
         base.OnStart();

@@ -55,9 +55,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
         this.Observe(mModel, ForgeEquipEventType.INIT_SUCCEED, data => Show(((ForgeEquipBaseValue)data!).item_evolve));
         this.Observe(mModel, ForgeEquipEventType.FORGE_EQUIP_SUCCEED, data => OnForged((ForgeEquipBaseValue)data!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Ask());
-        mMaterials.ItemRenderer = AssetManager.Instace.LoadAtModule("ForgeEquipMaterialItemRenderer", "ForgeEquip");
         mMaterials.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mAttributes.ItemRenderer = AssetManager.Instace.LoadAtModule("ForgeEquipAttributeItemRenderer", "ForgeEquip");
         mWithGold.Changed.Add(ShowCosts);
         Clear();
         mModel.DoGetDiamondBattleInfoRequest();

@@ -65,7 +65,6 @@ public sealed partial class EquipPromotePopup : SinglePopup<EquipPromotePopup>
         FormationOthersViewPopup.SetAlpha(Vector2.Zero);
         var depth = Object.Get<Panel>()!.Depth;
         SubUserInfoController.Show(Object, depth + 5, (int)(Config.RealHeight * 0.5f) - 32);
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("EquipPromoteHeadItemRender", ModuleName.Equip);
         mListContent.eventHandler = Handler;
         StartTabs();
         base.OnStart();

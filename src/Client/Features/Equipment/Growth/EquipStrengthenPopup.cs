@@ -51,7 +51,6 @@ public sealed partial class EquipStrengthenPopup : SinglePopup<EquipStrengthenPo
     {
         mEquipModel = ModelManager.GetModel<EquipModel>();
         mInfo.Text = "[006600]分解或出售将返\n还全部强化花费";
-        mChanges.ItemRenderer = AssetManager.Instace.LoadAtModule("LvUpChangeItemRenderer", ModuleName.Equip);
         this.Observe(mEquipModel, EquipEventType.UP_ITEM_LEVEL, OnOneUpItem);
         this.Observe(mEquipModel, EquipEventType.AUTO_UP_ITEM_LEVEL, OnAutoUpItem);
         base.OnStart();

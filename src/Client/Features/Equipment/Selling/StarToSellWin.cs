@@ -48,7 +48,6 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("StarBtnItemRenderer", ModuleName.Equip);
         mListContent.eventHandler = OnStar;
         base.OnStart();
     }

@@ -5,13 +5,6 @@ namespace Sixfold;
 [OnTemplate("Attribute/AttributeModule")]
 public sealed class AttributeController : Controller
 {
-    [Child("ScrollView/ListContent")] UIListContent mListContent;
-
-    protected override void OnStart()
-    {
-        mListContent.ItemRenderer = LoadAtModule("AttributeTopItemRenderer", ModuleName.Attribute);
-    }
-
     public void OnClose()
     {
         AudioManager.PlayButtonSound();

@@ -13,12 +13,6 @@ public sealed class HeroReliveMaterialPopup : UIScriptBehaviour
             template.Make(root).Get<HeroReliveMaterialPopup>()!.Data = heroID;
     }
 
-    protected override void OnStart()
-    {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtControls("HeroReliveMaterialRender");
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (Data is not int id || XmlModel.Get<XmlHero>(id) is not { } row || XmlModel.Get<XmlAwakeLevelUp>(row.awake_consume) is not { } costs)

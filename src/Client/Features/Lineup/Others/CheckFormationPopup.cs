@@ -61,7 +61,6 @@ public sealed partial class CheckFormationPopup : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("CheckFormationHeadItemRenderer", "CheckFormation");
         mListContent.eventHandler = OnClickHead;
         foreach (var tab in mFormationToggles)
             tab.Toggle.Changed.Add(OnChangeToggle);

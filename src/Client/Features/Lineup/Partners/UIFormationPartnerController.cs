@@ -31,9 +31,7 @@ public sealed class UIFormationPartnerController : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mListLineup.ItemRenderer = AssetManager.Instace.LoadAtModule("FormationPartnerNeedHeadItemRenderer", ModuleName.Formation);
         mListLineup.eventHandler = Handler;
-        mListAttribute.ItemRenderer = AssetManager.Instace.LoadAtModule("PartnerAttributeRenderer", ModuleName.Formation);
         mListAttribute.eventHandler = (_, data) => onTrigger?.Invoke(FormationEventType.SHOW_HERO_FROM_PARTNER, data);
         mToControl.Changed.Add(OnClickToControl);
         mToAttribute.Changed.Add(OnClickToAttribute);

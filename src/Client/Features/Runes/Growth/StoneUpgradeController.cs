@@ -41,7 +41,6 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
     protected override void OnStart()
     {
         mDescUpgradeRender.eventHandler = mListRender.eventHandler = mWashRender.eventHandler = EventHandler;
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("EquipPromoteHeadItemRender", ModuleName.Equip);
         mListContent.eventHandler = EventHandler;
         SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5);
         this.Observe(mModel, StoneEventType.UPGRADE_SUCCESS, OnUpgraded);

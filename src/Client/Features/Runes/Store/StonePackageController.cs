@@ -13,7 +13,6 @@ public sealed class StonePackageController : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("StonePackageRender", ModuleName.Stone);
         mLayout.EventHandler = OnTypeEvent;
         mFilters.Changed = Fill;
         // Once for all that one answer has changed.

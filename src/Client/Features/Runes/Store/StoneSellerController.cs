@@ -15,7 +15,6 @@ public sealed class StoneSellerController : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("StoneSellRender", ModuleName.Stone);
         mLayout.EventHandler = OnTick;
         this.Observe(mModel, StoneEventType.SELL_SUCCEED, _ => OnSold());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Fill());

@@ -17,7 +17,6 @@ public sealed class TreasureRefinePopup : TreasurePage
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("GoodsNumItemRender", ModuleName.Equip);
         base.OnStart();
         this.Observe(mBagModel, BagEventType.REFINE_SUCCEED, OnRefineSucceed);
     }
