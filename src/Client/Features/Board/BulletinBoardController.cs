@@ -16,9 +16,5 @@ public sealed class BulletinBoardController : Controller
 
     void OnGetBoardsList(object? data) => mList.DataProvider = (ListCollection)data!;
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
+    public void OnClose() => ModuleManager.Hide(Object, true);
 }

@@ -111,7 +111,6 @@ public sealed class UIDungeonsItemRenderer : UIItemRenderer
 
     protected override void OnClick()
     {
-        AudioManager.PlayButtonSound();
         switch (Data)
         {
             case FubenDungeonListVO:
@@ -133,7 +132,6 @@ public sealed class UIDungeonsItemRenderer : UIItemRenderer
 
     public void OnAddCount()
     {
-        AudioManager.PlayButtonSound();
         if (Data is not FubenActivityListVO group)
             return;
         if (group.proc < 1)

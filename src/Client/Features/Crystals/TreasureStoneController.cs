@@ -103,11 +103,7 @@ public sealed class TreasureStoneController : Controller
         }
     }
 
-    public void OnClickTreasure()
-    {
-        AudioManager.PlayButtonSound();
-        CommonListPopup.Show(mModel.TreasureListCollection, OnEventTypeHandler, Object, "TreasureListItemRenderer", ModuleName.TreasureStone, "选择宝物");
-    }
+    public void OnClickTreasure() => CommonListPopup.Show(mModel.TreasureListCollection, OnEventTypeHandler, Object, "TreasureListItemRenderer", ModuleName.TreasureStone, "选择宝物");
 
     void ShowTreasure()
     {

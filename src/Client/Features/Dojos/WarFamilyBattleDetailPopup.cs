@@ -41,11 +41,7 @@ public sealed class WarFamilyBattleDetailPopup : SinglePopup<WarFamilyBattleDeta
         mMyRank.Data = own.familyVO;
     }
 
-    public void OnCheck()
-    {
-        AudioManager.PlayButtonSound();
-        WarFamilyBattleRankRewardPopup.Show(Dojo);
-    }
+    public void OnCheck() => WarFamilyBattleRankRewardPopup.Show(Dojo);
 
     public void OnFight()
     {
@@ -53,9 +49,5 @@ public sealed class WarFamilyBattleDetailPopup : SinglePopup<WarFamilyBattleDeta
         OnClickClose();
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 }

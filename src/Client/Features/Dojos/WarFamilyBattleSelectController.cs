@@ -41,7 +41,7 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
         base.OnStart();
     }
 
-    public void OnClose() => Press(() => Object.Active = false);
+    public void OnClose() => Object.Active = false;
 
     public void Handler(string name, object? data)
     {
@@ -69,17 +69,13 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
         mMine.Text = $"我的军团：{(place == 0 ? "[ff5040]未上榜[-]" : $"[ffd36a]第{place}名[-]")}　积分 [ffd36a]{own.familyVO?.score ?? 0}[-]";
     }
 
-    public void OnRefresh() => Press(() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo));
+    public void OnRefresh() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo);
 
-    public void OnClickAdd() => Press(OnAdd);
-
-    public void OnOneKeyBattle() => Press(OnAll);
-
-    public void OnRankReward() => Press(() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo));
+    public void OnRankReward() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo);
 
     void ShowTimes() => mTimes.Text = $"剩余挑战次数：{Dojo!.selfInfo.battleNum}";
 
-    void OnAdd()
+    public void OnAdd()
     {
         if (XmlModel.Get<XmlVip>(User.vip_lv) is not { } vip || Dojo is not { selfInfo.battleNumGold: var bought } || bought >= vip.all_time)
             LabelAlert.Show("购买次数不足，提高Vip等级可增加购买次数");
@@ -97,7 +93,7 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
         ShowTimes();
     }
 
-    static void OnAll()
+    public void OnAll()
     {
         if (User.vip_lv >= levelForAll)
             Model.DoBattleWarFamilyAuto(Model.WarJodo);
@@ -116,11 +112,5 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
     {
         Model.DoOpenWarFamilyBattleInfo(Model.WarJodo);
         Model.DoOpenWarFamilyWinAward();
-    }
-
-    static void Press(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
     }
 }

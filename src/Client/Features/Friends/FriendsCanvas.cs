@@ -54,7 +54,6 @@ public sealed class FriendsCanvas : Component
 
     public void OnOK()
     {
-        AudioManager.PlayButtonSound();
         switch (mType)
         {
             case FriendEventType.SHOW_FRIENDS:
@@ -75,11 +74,7 @@ public sealed class FriendsCanvas : Component
 
     public void OnCancel() => OnClose();
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     public void Close()
     {

@@ -18,9 +18,5 @@ public sealed class UIFriendsItemRenderer : UIItemRenderer
         mName.Text = Label.LiteralLine(player.nickname);
     }
 
-    public void OnInvite()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(FriendEventType.FRIENDS, ((FriendsValue)mData!).user_id);
-    }
+    public void OnInvite() => eventHandler?.Invoke(FriendEventType.FRIENDS, ((FriendsValue)mData!).user_id);
 }

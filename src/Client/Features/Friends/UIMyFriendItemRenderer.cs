@@ -38,15 +38,9 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
         mGive.Text = mGive.Usable ? "赠送" : "已赠送";
     }
 
-    public void OnGive() => Tell(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id });
+    public void OnGive() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id });
 
-    public void OnInterflow() => Tell(FriendEventType.INTERFLOW, mData);
+    public void OnInterflow() => eventHandler?.Invoke(FriendEventType.INTERFLOW, mData);
 
-    public void OnMore() => Tell(FriendEventType.MORE_FRIEND, null);
-
-    void Tell(string type, object? data)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(type, data);
-    }
+    public void OnMore() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null);
 }

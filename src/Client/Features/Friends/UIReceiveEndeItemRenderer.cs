@@ -23,9 +23,5 @@ public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
             mDay.Text = $"[00FF33]{days[gift.status]}[-]";
     }
 
-    public void OnReceive()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, ((FriendEnduraceValue)mData!).tid);
-    }
+    public void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, ((FriendEnduraceValue)mData!).tid);
 }

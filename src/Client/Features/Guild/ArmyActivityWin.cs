@@ -35,11 +35,7 @@ public sealed class ArmyActivityWin : GuildWindow
         ShowPearls();
     }
 
-    public void OnRefresh()
-    {
-        AudioManager.PlayButtonSound();
-        Model.OnGetDragonList();
-    }
+    public void OnRefresh() => Model.OnGetDragonList();
 
     void ShowPearls()
     {

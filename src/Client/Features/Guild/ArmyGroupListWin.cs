@@ -36,7 +36,6 @@ public sealed class ArmyGroupListWin : GuildWindow
             return;
         }
 
-        AudioManager.PlayButtonSound();
         ModuleManager.Show(ModuleName.Home);
     }
 
@@ -81,7 +80,6 @@ public sealed class ArmyGroupListWin : GuildWindow
 
     public void OnSearch()
     {
-        AudioManager.PlayButtonSound();
         if (input.Text.Trim().Length > 0)
             Model.OnSearchFamily(input.Text.Trim());
         else
@@ -90,7 +88,6 @@ public sealed class ArmyGroupListWin : GuildWindow
 
     public void OnCreate()
     {
-        AudioManager.PlayButtonSound();
         creatFamilyWin.Object.Active = true;
         creatFamilyWin.Data = Guilds?.spend_list;
     }

@@ -78,7 +78,6 @@ public sealed class ArmyMemberWin : GuildWindow
     /// <summary>The button says what comes next.</summary>
     public void OnSort()
     {
-        AudioManager.PlayButtonSound();
         if (mSort.Text == byPower)
         {
             ShowByPower();
@@ -101,7 +100,6 @@ public sealed class ArmyMemberWin : GuildWindow
 
     public void OnInvite()
     {
-        AudioManager.PlayButtonSound();
         if (mInput.Text.Trim().Length > 0)
             Model.OnInviteUser(mInput.Text.Trim());
         else

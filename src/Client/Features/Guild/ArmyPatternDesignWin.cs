@@ -65,7 +65,6 @@ public sealed class ArmyPatternDesignWin : GuildWindow
 
     public void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         if (mNewPatternItemRenderer.Data is string banner && banner != Model.ArmyPatternInitValue().pattern)
             Alert.Ask("确定对社徽进行更改?", () => Model.DoArmyPatternBuild(banner));
         else
@@ -74,7 +73,6 @@ public sealed class ArmyPatternDesignWin : GuildWindow
 
     public void OnReset()
     {
-        AudioManager.PlayButtonSound();
         mIsReset = true;
         Model.DoGetArmyPatternInit();
     }

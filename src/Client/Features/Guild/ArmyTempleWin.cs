@@ -20,7 +20,6 @@ public sealed class ArmyTempleWin : GuildWindow
     /// <summary>The player has his salary.</summary>
     public void OverTemple()
     {
-        AudioManager.PlayButtonSound();
         Own.temple = 1;
         ShowButton();
     }
@@ -35,11 +34,7 @@ public sealed class ArmyTempleWin : GuildWindow
         ShowButton();
     }
 
-    public void OnReward()
-    {
-        AudioManager.PlayButtonSound();
-        rewardTipCanvas.Object.Active = true;
-    }
+    public void OnReward() => rewardTipCanvas.Object.Active = true;
 
     public void OnTemple() => eventHandler?.Invoke(ArmyGroupEventType.CALL_ON_TEMPLE, (mData as FamilyTeachInfoValue)?.lv ?? 0);
 

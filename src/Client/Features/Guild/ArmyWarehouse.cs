@@ -48,11 +48,9 @@ public sealed class ArmyWarehouse : GuildWindow
         Model.OnOpenFamilyMember();
     }
 
-    public void OnLog() => Press(Model.OnGetGiveData);
+    public void OnLog() => Model.OnGetGiveData();
 
-    public void OnReturn() => Press(() => ShowAllocation(false));
-
-    public void OnSure() => Press(Give);
+    public void OnReturn() => ShowAllocation(false);
 
     void OnEvent(string type, object? data)
     {
@@ -108,7 +106,7 @@ public sealed class ArmyWarehouse : GuildWindow
     }
 
     /// <summary>What was picked before goes to whoever was chosen last.</summary>
-    void Give()
+    public void Give()
     {
         if (mAdds.Count == 0)
             LabelAlert.Show("请先选择要分配的物品");
@@ -117,10 +115,4 @@ public sealed class ArmyWarehouse : GuildWindow
     }
 
     void ShowAllocation(bool isShown) => (mWarehouse.Active, mAllocation.Active) = (!isShown, isShown);
-
-    static void Press(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
-    }
 }

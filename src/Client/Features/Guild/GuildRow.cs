@@ -24,9 +24,5 @@ public abstract class GuildRow : UIItemRenderer
         mBanner.Data = guild.pattern;
     }
 
-    public void OnMore()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
-    }
+    public void OnMore() => eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
 }

@@ -20,9 +20,5 @@ public sealed class UIFamilyAuditItemRenderer : UIItemRenderer
 
     public void OnRefuse() => Answer(ArmyGroupEventType.REFUSED_TO_JOIN_FAMILY);
 
-    void Answer(string type)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(type, new ASObject { ["apply_id"] = (mData as FamilyAuditValue)?.user_id ?? 0, ["is_batch"] = 0 });
-    }
+    void Answer(string type) => eventHandler?.Invoke(type, new ASObject { ["apply_id"] = (mData as FamilyAuditValue)?.user_id ?? 0, ["is_batch"] = 0 });
 }

@@ -37,9 +37,5 @@ public sealed class UIFamilyMemberItemRenderer : UIItemRenderer
         mAffairs.Text = isSelf ? "帮务" : "找他";
     }
 
-    public void OnAffairs()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData);
-    }
+    public void OnAffairs() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData);
 }

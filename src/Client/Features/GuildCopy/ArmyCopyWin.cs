@@ -39,13 +39,9 @@ public sealed class ArmyCopyWin : GuildWindow
         mGetReward.IsDim = !Array.Exists(bosses.fblist, static stage => stage.rstatus == 1);
     }
 
-    public void OnHurtRank() => Press(() => this.Host<ArmyCopyDangerPopup>("ArmyCopyDangerPopup", ModuleName.ArmyGroup));
+    public void OnHurtRank() => this.Host<ArmyCopyDangerPopup>("ArmyCopyDangerPopup", ModuleName.ArmyGroup);
 
-    public void OnReward() => Press(() => this.Host<ArmyCopyRewardWin>("ArmyCopyRewardWin", ModuleName.ArmyGroup));
-
-    public void OnClickGetReward() => Press(OnGetReward);
-
-    public void OnClickTeam() => Press(OnTeam);
+    public void OnReward() => this.Host<ArmyCopyRewardWin>("ArmyCopyRewardWin", ModuleName.ArmyGroup);
 
     /// <summary>Those further on are still a secret.</summary>
     static IEnumerable<FamilyBpBossListVO> Listed(FamilyBpBossListVO[] stages)
@@ -88,13 +84,13 @@ public sealed class ArmyCopyWin : GuildWindow
     }
 
     /// <summary>Before the boss who stands, or the last one who fell.</summary>
-    void OnTeam()
+    public void OnTeam()
     {
         if (Bosses is { fblist: { Length: > 0 } stages })
             ArmyCopyRankWin.Show((Array.Find(stages, static stage => stage.opend == 1) ?? stages[^1]).fuben_id);
     }
 
-    void OnGetReward()
+    public void OnGetReward()
     {
         if (Array.Exists(Model.FamilyBpBossList.fblist, static stage => stage.rstatus == 1))
             Model.DoGetFamilyFubenReward(0, 1);
@@ -108,11 +104,5 @@ public sealed class ArmyCopyWin : GuildWindow
             return;
         claimed.rstatus = 2;
         CommitData();
-    }
-
-    static void Press(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
     }
 }

@@ -22,12 +22,6 @@ public sealed class UILinkageSettingRender : UIItemRenderer
 
     LinkageCellValue? Cell => mData as LinkageCellValue;
 
-    void Tell(string type, object? data)
-    {
-        AudioManager.PlayButtonSound();
-        onTrigger?.Invoke(type, data);
-    }
-
     /// <summary>For places that only tell.</summary>
     public void HideButtons() => mReplace.Object.Active = mStrengthen.Object.Active = false;
 
@@ -53,7 +47,7 @@ public sealed class UILinkageSettingRender : UIItemRenderer
         mLevel.Text = $"{cell.item!.lv}";
     }
 
-    public void OnHead() => Tell(LinkageEventType.CLICK_REPLACE, Cell);
+    public void OnHead() => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Cell);
 
-    public void OnStrengthen() => Tell(LinkageEventType.CLICK_STRENGTHEN, Cell?.item);
+    public void OnStrengthen() => onTrigger?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Cell?.item);
 }

@@ -74,9 +74,5 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
         mEffect.ShowAnew();
     }
 
-    public void Leave()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void Leave() => Object.Active = false;
 }

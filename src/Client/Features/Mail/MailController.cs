@@ -166,9 +166,5 @@ public sealed class MailController : Controller
         mEmpty.Object.Active = mails is not { Count: > 0 };
     }
 
-    public void OnBack()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
+    public void OnBack() => ModuleManager.Hide(Object, true);
 }

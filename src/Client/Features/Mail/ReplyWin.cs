@@ -11,7 +11,6 @@ public sealed class ReplyWin : UIScriptBehaviour
 
     public void OnSend()
     {
-        AudioManager.PlayButtonSound();
         if (mInput.Text.Length == 0)
         {
             Alert.Show("请填写回复内容！！");
@@ -22,11 +21,7 @@ public sealed class ReplyWin : UIScriptBehaviour
         Close();
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     public void Close()
     {

@@ -61,11 +61,7 @@ public sealed class GrabPearlController : Controller
     public void OnSnatch() => mModel.DoGetGrabLog();
 
     /// <summary>Back to the guild.</summary>
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ArmyGroupController.Close(Object);
-    }
+    public void OnClose() => ArmyGroupController.Close(Object);
 
     void EventHandler(string type, object? data)
     {
@@ -120,7 +116,6 @@ public sealed class GrabPearlController : Controller
 
     void Turn(int pages)
     {
-        AudioManager.PlayButtonSound();
         mPage = Math.Clamp(mPage + pages, 1, Pages);
         OnPage();
     }

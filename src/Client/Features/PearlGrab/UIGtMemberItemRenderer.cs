@@ -28,17 +28,9 @@ public sealed class UIGtMemberItemRenderer : UIItemRenderer
         mCheckToggle.SetSilently(member.selected == 1);
     }
 
-    public void OnLineUp()
-    {
-        AudioManager.PlayButtonSound();
-        CheckFormationPopup.Show(Member!.user_id, "", "", null);
-    }
+    public void OnLineUp() => CheckFormationPopup.Show(Member!.user_id, "", "", null);
 
-    public void OnBuy()
-    {
-        AudioManager.PlayButtonSound();
-        GrabTeamBuyPopup.Show(Member!);
-    }
+    public void OnBuy() => GrabTeamBuyPopup.Show(Member!);
 
     void OnCheck(Toggle toggle)
     {

@@ -36,11 +36,7 @@ public sealed partial class SkillTreeTreeController : Controller
         mModel.DoOpenNatureTree();
     }
 
-    public void OnAdd()
-    {
-        AudioManager.PlayButtonSound();
-        EventHandler?.Invoke("OnClickPoint", null);
-    }
+    public void OnAdd() => EventHandler?.Invoke("OnClickPoint", null);
 
     public void ShowPoints()
     {
@@ -124,7 +120,6 @@ public sealed partial class SkillTreeTreeController : Controller
 
     public void OnLearn()
     {
-        AudioManager.PlayButtonSound();
         if (mSelectedItem?.NextRow is { } next)
             mModel.DoUpNatureTree(next.id);
         else if (mSelectedItem is not null)
@@ -147,11 +142,7 @@ public sealed partial class SkillTreeTreeController : Controller
         ShowInfo();
     }
 
-    public void OnReset()
-    {
-        AudioManager.PlayButtonSound();
-        Alert.Ask("确定要花费500元宝重置已投入的天赋点吗?", () => mModel.DoResetNatureTree(), "提示");
-    }
+    public void OnReset() => Alert.Ask("确定要花费500元宝重置已投入的天赋点吗?", () => mModel.DoResetNatureTree(), "提示");
 
     void OnForgotten(object? data)
     {

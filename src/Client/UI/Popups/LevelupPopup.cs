@@ -57,7 +57,6 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
 
     protected override void OnClosed()
     {
-        AudioManager.PlayButtonSound();
         LuaHandler?.Invoke("Close", "Close");
         onClose?.Invoke();
     }

@@ -45,11 +45,11 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
         mGrid.Place();
     }
 
-    public void OnAttack() => Press(() => Model.DoBeginFamilyDragonFightRequest(Request));
+    public void OnAttack() => Model.DoBeginFamilyDragonFightRequest(Request);
 
-    public void OnDanger() => Press(() => Model.DoGetDragonTopTenRequest(Request));
+    public void OnDanger() => Model.DoGetDragonTopTenRequest(Request);
 
-    public void OnReward() => Press(() => Rewards?.Invoke(God?.listBoss ?? []));
+    public void OnReward() => Rewards?.Invoke(God?.listBoss ?? []);
 
     /// <summary>What the guild has of those that it wants the next time.</summary>
     void ShowPearls(DragonBossBattleVO god)
@@ -59,11 +59,5 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
         var need = ResourceValue.ParseAll(row.ballneed)[0];
         mIcon.Picture = GrabPearlModel.PictureOf(need.id);
         mLblHave.Text = $"{god.listBoss.Find(one => one.draid == god.boss_id)?.num ?? 0}/{need.num}";
-    }
-
-    static void Press(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
     }
 }

@@ -42,7 +42,6 @@ public sealed class HandUpBoxRewardPopup : SinglePopup<HandUpBoxRewardPopup>
 
     public void OnClickGetReward()
     {
-        AudioManager.PlayButtonSound();
         Close();
         mHandler?.Invoke("OnClickMopup", stagesOfBox);
     }

@@ -74,7 +74,6 @@ public sealed partial class HandUpController
 
     public void OnClickAuto()
     {
-        AudioManager.PlayButtonSound();
         if (mHandUpModel.IsAutoChallenge)
         {
             StopAuto();

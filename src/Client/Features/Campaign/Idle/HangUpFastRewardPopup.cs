@@ -95,7 +95,6 @@ public sealed class HangUpFastRewardPopup : SinglePopup<HangUpFastRewardPopup>
 
     void Close(int detail)
     {
-        AudioManager.PlayButtonSound();
         mDetail = detail;
         Close();
     }

@@ -62,7 +62,6 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 
     public void OnClickAdd()
     {
-        AudioManager.PlayButtonSound();
         if (mModel.IsGambling)
             return;
         mBatch.Active = mModel.GambleStoneList.Count > 0;
@@ -80,7 +79,6 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 
     public void OnClickBatch()
     {
-        AudioManager.PlayButtonSound();
         var star = mBatchStones is [var first, ..] ? StarsOf(first) : 1;
         TreasureStoneGambleSelectedPopup.Show(star, (_, chosen) => LayAll((int)chosen!));
     }
@@ -100,7 +98,6 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 
     public void OnClickStart()
     {
-        AudioManager.PlayButtonSound();
         if (mModel.IsGambling)
         {
             LabelAlert.Show("正在抽奖中");

@@ -35,7 +35,6 @@ public sealed class TreasureStoneGambleSelectedPopup : SinglePopup<TreasureStone
 
     public void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         var (handler, star) = (mHandler, mStar);
         Close();
         handler?.Invoke("OnClickConfirm", star);

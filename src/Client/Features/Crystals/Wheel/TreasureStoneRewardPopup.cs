@@ -37,7 +37,6 @@ public sealed class TreasureStoneRewardPopup : SinglePopup<TreasureStoneRewardPo
 
     public void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         var (handler, things) = (mHandler, mData);
         Close();
         handler?.Invoke("", things);

@@ -67,7 +67,7 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer
 
     public int ComputingSuccinctCeiling(string? ceiling, int level) => EquipWash.Ceiling(ceiling, level);
 
-    public void OnClickItem() => Tell(EquipEventType.SHOW_EQUIP_ITEM, Data);
+    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_EQUIP_ITEM, Data);
 
     protected override void CommitData()
     {
@@ -93,15 +93,9 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer
         mNotWorn.Active = copy.hpos <= 0;
     }
 
-    public void OnStrengthen() => Tell(EquipEventType.OPEN_STRENGTHEN_WIN, Data);
+    public void OnStrengthen() => eventHandler?.Invoke(EquipEventType.OPEN_STRENGTHEN_WIN, Data);
 
-    public void OnRefine() => Tell(EquipEventType.OPEN_SUCCINCT_WIN, (Data as CopyEquipValue)?.GetEquipValue());
-
-    void Tell(string happened, object? data)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(happened, data);
-    }
+    public void OnRefine() => eventHandler?.Invoke(EquipEventType.OPEN_SUCCINCT_WIN, (Data as CopyEquipValue)?.GetEquipValue());
 
     static string Line(string label, float amount) => $"{label}{Math.Round((double)amount, MidpointRounding.ToEven):0}\n";
 }

@@ -116,7 +116,6 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
 
     public void OnClickOnce()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } piece)
             return;
         if (RefineStones.Next(piece) is null)
@@ -127,7 +126,6 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
 
     public void OnClickWash()
     {
-        AudioManager.PlayButtonSound();
         if (mData is { } piece && ModuleGate.IsOpen("EquipForce"))
             EquipSuccinctWin.Open(piece, _ => ShowStored());
     }

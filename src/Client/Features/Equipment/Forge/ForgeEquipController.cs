@@ -71,11 +71,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
 
     void Ask() => mModel.DoInitialize(mOldEquipValue?.etid ?? mModel.SelectedEquip.etid);
 
-    public void OnChoose()
-    {
-        AudioManager.PlayButtonSound();
-        ForgeEquipListPopup.Show(mModel.EquipsListCollection, chosen => Data = chosen, Object);
-    }
+    public void OnChoose() => ForgeEquipListPopup.Show(mModel.EquipsListCollection, chosen => Data = chosen, Object);
 
     /// <summary>What the piece becomes.</summary>
     public void OnPreview()
@@ -86,7 +82,6 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
 
     public void OnForge()
     {
-        AudioManager.PlayButtonSound();
         if (mOldEquipValue is null)
             LabelAlert.Show("请先选定一件装备");
         else if (mLine?.Need(mOldEquipValue.evolve_lv) is null)
@@ -99,7 +94,6 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
 
     public void OnRedDiamond()
     {
-        AudioManager.PlayButtonSound();
         if (mModel.RedDiamondOpen)
             DiamondBattleShopController.ShowOver();
         else

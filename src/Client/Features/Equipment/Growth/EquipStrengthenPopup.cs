@@ -77,16 +77,11 @@ public sealed partial class EquipStrengthenPopup : SinglePopup<EquipStrengthenPo
 
     void Ask(Action<EquipValue> request)
     {
-        AudioManager.PlayButtonSound();
         if (!mAuto && Piece is { } piece)
             request(piece);
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     protected override void OnClosed() => mCloseHandler?.Invoke(Data);
 }

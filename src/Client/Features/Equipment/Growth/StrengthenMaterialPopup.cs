@@ -182,7 +182,6 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
 
     public void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         var (handler, chosen) = (Handler, mSelectItems);
         mSelectItems = [];
         Close();

@@ -82,7 +82,6 @@ public sealed class SellItemWin : UIScriptBehaviour
 
     public void OnSell()
     {
-        AudioManager.PlayButtonSound();
         var sold = string.Join('|', Ticked.Select(static item => $"{item.etid}:{item.num}"));
         if (sold.Length == 0)
             Alert.Show("还没有选择需要出售的物品");
@@ -90,11 +89,7 @@ public sealed class SellItemWin : UIScriptBehaviour
             mModel.DoSellItem(BagFlag, sold);
     }
 
-    public void OnBatch()
-    {
-        AudioManager.PlayButtonSound();
-        StarToSellWin.Show(mListContent.DataProvider, null, null, list => Show((ListCollection)list!));
-    }
+    public void OnBatch() => StarToSellWin.Show(mListContent.DataProvider, null, null, list => Show((ListCollection)list!));
 
     /// <summary>Only what the request has named: the player may have ticked more since.</summary>
     void OnSellItemSucc(object? request)
@@ -117,7 +112,6 @@ public sealed class SellItemWin : UIScriptBehaviour
 
     public void OnClose()
     {
-        AudioManager.PlayButtonSound();
         CloseHandler?.Invoke(mData);
         Object.Active = false;
     }

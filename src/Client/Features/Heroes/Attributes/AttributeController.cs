@@ -5,9 +5,5 @@ namespace Sixfold;
 [OnTemplate("Attribute/AttributeModule")]
 public sealed class AttributeController : Controller
 {
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
+    public void OnClose() => ModuleManager.Hide(Object, true);
 }

@@ -95,7 +95,6 @@ public sealed class FormationBackupController : Controller
 
     public void OnClickJumpTips()
     {
-        AudioManager.PlayButtonSound();
         switch (mType)
         {
             case FormationBackupType.Treasure:

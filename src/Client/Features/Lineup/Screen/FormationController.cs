@@ -49,11 +49,7 @@ public sealed partial class FormationController : Controller
 
     protected override void OnDestroyed() => mFormationModel.IsGetPartnerPosState = false;
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     public void OnShowLineup()
     {

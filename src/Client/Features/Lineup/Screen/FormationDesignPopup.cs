@@ -14,11 +14,7 @@ public sealed class FormationDesignPopup : SinglePopup<FormationDesignPopup>
 
     public static void Show(CloseEventHandler? closeHandler) => OpenOne()?.mCloseHandler = closeHandler;
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 
     protected override void OnClosed() => mCloseHandler?.Invoke(1);
 }

@@ -79,15 +79,10 @@ public sealed class DiamondBattleShopController : SecretStoreController
         UpdateGoods();
     }
 
-    public void OnRefreshHellStore()
-    {
-        AudioManager.PlayButtonSound();
-        mModel.DoFlashDiamondStoreRequest(0);
-    }
+    public void OnRefreshHellStore() => mModel.DoFlashDiamondStoreRequest(0);
 
     public void OnClickBackHellBattle()
     {
-        AudioManager.PlayButtonSound();
         if (RES_OPEN_MODULE.Length > 0)
             ModuleManager.Show(RES_OPEN_MODULE);
         else

@@ -15,7 +15,6 @@ public sealed class StoneListMutiSelectRender : StoneList
 
     public void OnAllSelect()
     {
-        AudioManager.PlayButtonSound();
         if (mSelect.Active)
         {
             mModel.SetStoneNoSelect();

@@ -30,6 +30,8 @@ public sealed class GroupWarStore : SecretStoreController
         AskForOffer();
     }
 
+    public void OnRefresh() => mModel.DoStoreRefresh();
+
     protected override void AskForOffer() => mModel.DoStoreInit();
 
     void OnStore(GroupWarStoreValue store)
@@ -58,16 +60,9 @@ public sealed class GroupWarStore : SecretStoreController
         UpdateGoods();
     }
 
-    public void OnRefresh()
-    {
-        AudioManager.PlayButtonSound();
-        mModel.DoStoreRefresh();
-    }
-
     /// <summary>The awakening screen shows its hero again.</summary>
-    public void OnLeave()
+    public void Leave()
     {
-        AudioManager.PlayButtonSound();
         ModelManager.GetModel("AwakeModel")?.NotifyAnObserver(AwakeEventType.ON_CLOSE_STORE, null);
         Object.Destroy();
     }

@@ -53,7 +53,6 @@ public sealed class TreasureRefinePopup : TreasurePage
 
     public void OnRefine()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } treasure)
             return;
         if (IsHighest)

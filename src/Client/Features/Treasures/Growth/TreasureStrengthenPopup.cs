@@ -96,7 +96,6 @@ public sealed class TreasureStrengthenPopup : TreasurePage
     /// <summary>Fills the free places, beginning with the plainest food.</summary>
     public void OnAutoAdd()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } row)
             return;
         var food = Player.GetExpMaterialTreasures(row.minor_type, treasure.etid).OrderBy(static item => XmlModel.Get<XmlItemTreasure>(item.item_id)?.quality)
@@ -109,7 +108,6 @@ public sealed class TreasureStrengthenPopup : TreasurePage
 
     public void OnStrengthen()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } treasure)
             return;
         if (mSelectItems.Count == 0)

@@ -92,7 +92,6 @@ public sealed class TreasureUpgradeController : TreasurePage
 
     public void OnClickConfirm()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } treasure)
             return;
         if (Sublimation.Next(treasure, XmlModel.GetInstance()) is null)

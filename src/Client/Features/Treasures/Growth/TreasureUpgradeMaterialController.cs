@@ -63,7 +63,6 @@ public sealed class TreasureUpgradeMaterialController : DataView<TreasureValue>
 
     public void OnAdd()
     {
-        AudioManager.PlayButtonSound();
         if (mData is { } treasure)
             StrengthenMaterialPopup.Show(treasure, MaterialItem is { } chosen ? new[] { chosen } : [], OnConfirm, true, true, false);
     }
