@@ -35,7 +35,7 @@ public sealed partial class CityController
         OpenSiege(mGroupWarPartyButton);
     }
 
-    public void OnServerLeaderBg() => Leave(() => ShowModule(ModuleName.ServerLeader));
+    public void OnServerLeader() => Leave(() => ShowModule(ModuleName.ServerLeader));
 
     void Manage(Button button)
     {

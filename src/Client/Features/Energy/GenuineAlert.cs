@@ -75,7 +75,7 @@ public sealed class GenuineAlert : OrbView
         MakeButtons();
     }
 
-    public void OnUiClose() => Close("OnClickClose");
+    public void OnClose() => Close("OnClickClose");
 
     public void OnQuestion() => ThingHelp.Show(ResourceType.GenuineEnergyBid);
 

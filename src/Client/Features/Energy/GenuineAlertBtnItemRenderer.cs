@@ -9,5 +9,5 @@ public sealed class GenuineAlertBtnItemRenderer : UIItemRenderer
 
     protected override void CommitData() => mButton.Text = (mData as ASObject)?["name"] as string ?? "";
 
-    public void OnButton() => eventHandler?.Invoke((mData as ASObject)?["type"] as string ?? "", mData);
+    public void OnPress() => eventHandler?.Invoke((mData as ASObject)?["type"] as string ?? "", mData);
 }

@@ -7,10 +7,7 @@ public sealed class RewardTipCanvas : Component
 {
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
-    protected override void OnStart()
-    {
-        mListContent.DataProvider = new ListCollection(XmlModel.GetAll<XmlBpTemple>());
-    }
+    protected override void OnStart() => mListContent.DataProvider = new ListCollection(XmlModel.GetAll<XmlBpTemple>());
 
     public void OnClose() => Object.Active = false;
 }

@@ -7,10 +7,7 @@ public sealed class ArmyCopyRewardWin : Component
 {
     [Child("ScrollView/ListContent")] UIListContent listContent;
 
-    protected override void OnStart()
-    {
-        listContent.DataProvider = ModelManager.GetModel<ArmyGroupModel>().FamilyBpRewardList;
-    }
+    protected override void OnStart() => listContent.DataProvider = ModelManager.GetModel<ArmyGroupModel>().FamilyBpRewardList;
 
     public void OnClose() => Object.Destroy();
 }

@@ -22,5 +22,5 @@ public sealed class UILinkageSelectorRender : UIItemRenderer
         mFlag.Active = skill.pos > 0;
     }
 
-    public void OnButton() => eventHandler?.Invoke(LinkageEventType.DO_SETUP, mData);
+    public void OnChoose() => eventHandler?.Invoke(LinkageEventType.DO_SETUP, mData);
 }

@@ -47,7 +47,7 @@ public sealed class UILinkageSettingRender : UIItemRenderer
         mLevel.Text = $"{cell.item!.lv}";
     }
 
-    public void OnHead() => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Cell);
+    public void OnReplace() => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Cell);
 
     public void OnStrengthen() => onTrigger?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Cell?.item);
 }

@@ -26,5 +26,5 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
         mButton.Usable = isLearnt && !isFull;
     }
 
-    public void OnButton() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item);
+    public void OnStrengthen() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item);
 }

@@ -37,9 +37,9 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         ShowButtons(mail);
     }
 
-    public void OnTop() => OnAnswer(MailInfoValue.Accepted);
+    public void OnAccept() => OnAnswer(MailInfoValue.Accepted);
 
-    public void OnBottom() => OnAnswer(MailInfoValue.Refused);
+    public void OnRefuse() => OnAnswer(MailInfoValue.Refused);
 
     public void OnMore() => eventHandler?.Invoke(MailEventType.GET_MORE_MAIL, null);
 

@@ -16,10 +16,7 @@ sealed class ReportList : Component
     /// <summary>Shows the fight of that key.</summary>
     public Action<string>? Replay { get; set; }
 
-    protected override void OnStart()
-    {
-        mListContent.eventHandler = (_, report) => OnRow((CopperMailVO)report!);
-    }
+    protected override void OnStart() => mListContent.eventHandler = (_, report) => OnRow((CopperMailVO)report!);
 
     /// <summary>From the first page again.</summary>
     public void Begin()

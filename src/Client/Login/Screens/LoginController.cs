@@ -78,9 +78,9 @@ public sealed partial class LoginController : Controller
     {
     }
 
-    public void OnQQButton() => mModel.DoPlatformLogin("android_qq");
+    public void OnQQ() => mModel.DoPlatformLogin("android_qq");
 
-    public void OnWXButton() => mModel.DoPlatformLogin("android_weixin");
+    public void OnWeixin() => mModel.DoPlatformLogin("android_weixin");
 
     void RestoreDefaults()
     {

@@ -6,10 +6,7 @@ public sealed class ProtocolController : Component
 {
     LoginModel mModel;
 
-    protected override void OnStart()
-    {
-        mModel = ModelManager.GetModel<LoginModel>();
-    }
+    protected override void OnStart() => mModel = ModelManager.GetModel<LoginModel>();
 
     public void OnContinue()
     {

@@ -34,5 +34,5 @@ public sealed class PopupBtnItemRendererController : UIItemRenderer
             RedDot.Show(mButton.Object, change);
     }
 
-    public void OnButton() => eventHandler?.Invoke(CLICK, Data);
+    public void OnPress() => eventHandler?.Invoke(CLICK, Data);
 }

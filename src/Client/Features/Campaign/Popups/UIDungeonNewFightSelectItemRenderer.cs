@@ -36,5 +36,5 @@ public sealed class UIDungeonNewFightSelectItemRenderer : UIItemRenderer
 
     public void OnSweep() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT_BATCH, Row);
 
-    public void OnEnableFight() => LabelAlert.Show($"{Row?.xml.open_lv}级解锁关卡挑战");
+    public void OnLocked() => LabelAlert.Show($"{Row?.xml.open_lv}级解锁关卡挑战");
 }

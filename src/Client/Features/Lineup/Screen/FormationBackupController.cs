@@ -68,10 +68,7 @@ public sealed class FormationBackupController : Controller
         mFilterPartnerLabel.Text = fittingPartners;
     }
 
-    protected override void OnStart()
-    {
-        mListContent.eventHandler = (type, data) => Handler?.Invoke(type, data);
-    }
+    protected override void OnStart() => mListContent.eventHandler = (type, data) => Handler?.Invoke(type, data);
 
     protected override void OnShown() => UpdateBackup();
 

@@ -28,7 +28,6 @@ public sealed class TreasureUpgradeController : TreasurePage
     [Child("Bottom/Confirm")] Button mBtnConfirm;
     [Child("Bottom/Material")] TreasureUpgradeMaterialController mMaterial;
 
-
     protected override void OnStart()
     {
         mMaterial.eventHandler = (_, chosen) => mBtnConfirm.Usable = chosen is TreasureValue;
