@@ -24,25 +24,18 @@ public sealed class EventPagesTests : IDisposable
         server.Dispose();
     }
 
-    T See<T>(Func<Player, T> read)
-    {
-        T seen = default!;
-        server.World.Do(() => seen = read(server.World.Players.Single()));
-        return seen;
-    }
-
     object? Try(int command, object request) => client.Ask(24, command, request)["result"];
 
     [Fact]
     public void ADaysSpendingComesBackTheNextDayOrWhenTheEventIsOver()
     {
-        See(static player => { player.Pay(MajorType.Gold, 500); return 0; });
+        server.Do(static player => player.Pay(MajorType.Gold, 500));
         Assert.Equal(0, Try(59, new { activity_id = 5309, day = 1 }));
         clock.Advance(TimeSpan.FromDays(1));
-        See(static player => { player.Pay(MajorType.Gold, 300); return 0; });
-        var gold = See(static player => player.User.gold);
+        server.Do(static player => player.Pay(MajorType.Gold, 300));
+        var gold = server.See(static player => player.User.gold);
         Assert.Equal([1, 0], [Try(59, new { activity_id = 5309, day = 1 }), Try(59, new { activity_id = 5309, day = 1 })]);
-        Assert.Equal(gold + 50, See(static player => player.User.gold));
+        Assert.Equal(gold + 50, server.See(static player => player.User.gold));
 
         clock.Advance(TimeSpan.FromDays(7));
         client.Ask(24, 12);
@@ -63,21 +56,21 @@ public sealed class EventPagesTests : IDisposable
     [Fact]
     public void AsManyGiftsAreChosenAsWereEarned()
     {
-        See(player => Calendar.Call(player.World, 5501));
-        See(static player => { Ledger.Recharge(player, 700); return 0; });
+        server.See(player => Calendar.Call(player.World, 5501));
+        server.Do(static player => Ledger.Recharge(player, 700));
         Assert.Equal([0, 1, 0], new[] { 3, 2, 1 }.Select(num => Try(57, new { activity_id = 5501, sid = 1, num })));
     }
 
     [Fact]
     public void WhatIsMissingKeepsAnExchangeFromHappening()
     {
-        See(player => Calendar.Call(player.World, 5401));
-        See(static player => { player.Add("6,12061,6"); return 0; });
-        var before = See(static player => (player.Count(ResourceType.DirectBid, 12061), player.Count(ResourceType.DirectBid, 12062)));
+        server.See(player => Calendar.Call(player.World, 5401));
+        server.Do(static player => player.Add("6,12061,6"));
+        var before = server.See(static player => (player.Count(ResourceType.DirectBid, 12061), player.Count(ResourceType.DirectBid, 12062)));
         for (var i = 0; i < 6; i++)
             Try(61, new { activity_id = 5401, id = 2, num = 1 });
         var made = Math.Min(5, before.Item1 / 6);
-        Assert.Equal((before.Item1 - made * 6, before.Item2 + made * 3), See(static player => (player.Count(ResourceType.DirectBid, 12061), player.Count(ResourceType.DirectBid, 12062))));
+        Assert.Equal((before.Item1 - made * 6, before.Item2 + made * 3), server.See(static player => (player.Count(ResourceType.DirectBid, 12061), player.Count(ResourceType.DirectBid, 12062))));
     }
 
     [Fact]
@@ -87,28 +80,28 @@ public sealed class EventPagesTests : IDisposable
     [Fact]
     public void TheGodOfWealthAlwaysGivesMoreThanHeIsOffered()
     {
-        See(player => Calendar.Call(player.World, 9));
-        See(static player => { player.Add(MajorType.Gold, 2000); return 0; });
+        server.See(player => Calendar.Call(player.World, 9));
+        server.Do(static player => player.Add(MajorType.Gold, 2000));
         foreach (var offer in new[] { 50, 100, 200, 400, 800 })
         {
-            var gold = See(static player => player.User.gold);
+            var gold = server.See(static player => player.User.gold);
             Assert.Equal(1, Try(16, new { activity_id = 9 }));
-            Assert.InRange(See(static player => player.User.gold) - gold, offer / 100, offer / 10);
+            Assert.InRange(server.See(static player => player.User.gold) - gold, offer / 100, offer / 10);
         }
 
         Assert.Equal(0, Try(16, new { activity_id = 9 }));
-        See(player => Calendar.Call(player.World, 6201));
+        server.See(player => Calendar.Call(player.World, 6201));
         Assert.Equal(0, Try(16, new { activity_id = 6201 }));
-        See(static player => { Ledger.Recharge(player, 300); return 0; });
+        server.Do(static player => Ledger.Recharge(player, 300));
         Assert.Equal(1, Try(16, new { activity_id = 6201 }));
     }
 
     [Fact]
     public void ADaysRechargesTurnTheWheelAndOpenBoxesAndNothingOfItIsLost()
     {
-        See(player => { Calendar.Call(player.World, 24); Calendar.Call(player.World, 5601); return 0; });
+        server.Do(player => { Calendar.Call(player.World, 24); Calendar.Call(player.World, 5601); });
         Assert.Equal(0, Try(24, new { ltype = 1, activity_id = 24 }));
-        See(static player => { Ledger.Recharge(player, 320); return 0; });
+        server.Do(static player => Ledger.Recharge(player, 320));
         Assert.Equal([1, 0, 0], new[] { 1, 1, 3 }.Select(ltype => Try(24, new { ltype, activity_id = 24 })));
         Assert.Equal([1, 1, 1, 0], Enumerable.Range(0, 4).Select(_ => Try(63, new { activity_id = 5601 })));
 
@@ -123,8 +116,8 @@ public sealed class EventPagesTests : IDisposable
     [Fact]
     public void DrawsBringPointsAndPointsAGiftThatIsKeptForWhoForgetsIt()
     {
-        See(player => Calendar.Call(player.World, 22));
-        See(static player => { player.Add(MajorType.Gold, 2000); return 0; });
+        server.See(player => Calendar.Call(player.World, 22));
+        server.Do(static player => player.Add(MajorType.Gold, 2000));
         Assert.Equal([0, 1, 1], [Try(22, new { activity_id = 22 }), Try(21, new { ltype = 3, activity_id = 22, ten = 1 }), Try(21, new { ltype = 3, activity_id = 22, ten = 1 })]);
         clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal([1, 0], [Try(20, new { activity_id = 22 }), Try(22, new { activity_id = 22 })]);
@@ -135,8 +128,8 @@ public sealed class EventPagesTests : IDisposable
     [Fact]
     public void WhoRecruitsMostGetsALimitedHeroInTheEnd()
     {
-        See(player => Calendar.Call(player.World, 8));
-        See(static player => { player.Add(MajorType.Gold, 280 * 20); return 0; });
+        server.See(player => Calendar.Call(player.World, 8));
+        server.Do(static player => player.Add(MajorType.Gold, 280 * 20));
         Assert.Equal([1, 0], [Try(14, new { type = 1 }), Try(14, new { type = 1 })]);
         Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(1, Try(14, new { type = 2 })));
         Assert.Empty(ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]));

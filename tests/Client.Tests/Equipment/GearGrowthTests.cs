@@ -34,7 +34,7 @@ public sealed class GearGrowthTests : IDisposable
         var level = player.User.level * 2 - possible;
         var before = worn[0].sellPrice;
         var prices = Enumerable.Range(level, 9).Select(at => new EquipCalculator(player.World.Tables).CostOfNextLevel(new EquipValue { item_id = worn[0].item_id, level = at })!.Value).ToArray();
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
             var piece = player.Own<EquipValue>(worn[0].etid);
             (piece.level, player.User.vip_lv, player.User.silver) = (level, 0, prices.Take(affordable).Sum());
