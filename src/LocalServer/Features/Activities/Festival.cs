@@ -67,12 +67,12 @@ static class Festival
     static void Mark(Player player) => player.Mark(Marks.Festival, Calendar.Find(player, Event) is null ? -1 : Waiting(player).Any() ? 1 : 0);
 
     static IEnumerable<object> Exchanges(Player player, EventRun run) =>
-        player.World.Tables.All<XmlExchange>().Where(row => Costumes.Fit(player, row.sell_rewards)).Select(row => new { id = row.exchang_id, num = Left(player, run, row), finish = 1 });
+        player.World.Tables.All<XmlExchange>().Where(row => Costumes.IsNew(player, row.sell_rewards)).Select(row => new { id = row.exchang_id, num = Left(player, run, row), finish = 1 });
 
     static void Exchange(Player player, EventRun run, Feast feast, int id)
     {
         var row = player.World.Tables.Get<XmlExchange>(id);
-        if (!Costumes.Fit(player, row.sell_rewards) || Left(player, run, row) < 1)
+        if (!Costumes.IsNew(player, row.sell_rewards) || Left(player, run, row) < 1)
             throw new Refusal("剩余次数不足");
         player.Pay(feast.Name(row.price));
         player.Add(row.sell_rewards);
