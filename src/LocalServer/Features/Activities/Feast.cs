@@ -23,7 +23,7 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
 
     public IEnumerable<object> Tasks(int day, int tasks) => TasksOf(day, tasks).Select(task => new { id = task.ac_id_a, num = Done(task), finish = StateOf(task) });
 
-    public IEnumerable<object> Sales(int day) => sales.Where(sale => sale.sell_id == day).Select(sale => new { id = sale.sell_id, num = Sold(sale), finish = CanBuy(sale) ? 1 : 0 });
+    public IEnumerable<object> Sales(int day) => sales.Where(sale => sale.sell_id == day).Select(sale => new { id = sale.sell_id, num = Sold(sale), finish = Claim.Of(claims.Sales.Contains(sale.sell_id), CanBuy(sale)) });
 
     public void TakeGift(int id)
     {
