@@ -47,7 +47,7 @@ public sealed class OfferTests : IDisposable
     {
         const int id = 7;
         const int exchange = 4;
-        Do(player =>
+        host.Do(player =>
         {
             player.User.level = 60;
             player.User.gold = 1000;
