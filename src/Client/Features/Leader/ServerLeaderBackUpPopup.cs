@@ -70,6 +70,4 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
         Close();
         mModel.DoChallengeLeader();
     }
-
-    public void OnClose() => Close();
 }
