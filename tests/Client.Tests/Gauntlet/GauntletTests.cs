@@ -78,6 +78,27 @@ public sealed class GauntletTests : IDisposable
     }
 
     [Fact]
+    public void TheLastPassShowsWhatItHasBroughtBeforeTheRunIsSummedUp()
+    {
+        host.Tap(Start);
+        WaitFor(Run);
+        host.Server.World.Do(() => host.Server.World.Online.Single().Things.Heroes.ForEach(static hero => hero.hero_level = hero.hpos > 0 ? 9000 : hero.hero_level));
+        Change(static state => (state.Floor, state.SectionStars) = (XmlModel.GetAll<XmlHellArmy>().Count - 1, 12));
+        Model.DoGetHellBattleRequest();
+        host.Run(1);
+        host.Tap(host.Find(Run + "CopyCanvas").Children[2].Find("BtnStart")!);
+        FinishedFight.Leave(host);
+        host.Run(2);
+        foreach (var (popup, button) in new[] { ("RewardPopup(Clone)", "Popup/Background/Confirm"), ("HellBattleReward(Clone)", "BtnReturn"), ("RewardPopup(Clone)", "Popup/Background/Confirm") })
+        {
+            host.Tap($"{popup}/{button}");
+            host.Run(1);
+        }
+
+        Assert.True(Shows(Entrance));
+    }
+
+    [Fact]
     public void AfterThreeDefeatsTheRunIsOver()
     {
         host.Tap(Start);

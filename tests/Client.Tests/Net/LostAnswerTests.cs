@@ -175,6 +175,13 @@ public sealed class LostAnswerTests : IDisposable
         host.WaitFor(() => input.Text == "大家好");
     }
 
+    [Fact]
+    public void ALetterThatMayBeLostSaysSo()
+    {
+        LoseAnswer(12, 3, static () => ModelManager.GetModel<MailModel>().DoSendNewMail(new ASObject { ["name"] = "断桥不断雪", ["title"] = "", ["content"] = "今晚看灯？" }));
+        host.WaitFor(() => host.Root.Find("LabelAlert(Clone)") is { } word && word.GetBelow<Label>().Exists(static label => label.Text.Contains("没有收到答复")));
+    }
+
     /// <summary>Neither on one screen nor on the way back into the game.</summary>
     [Theory]
     [InlineData(12, 1, "LabelAlert(Clone)")]

@@ -5,7 +5,7 @@ using Player = Sixfold.LocalServer.Player;
 
 namespace Sixfold.Tests;
 
-/// <summary>Trees are taken, robbed and picked.</summary>
+/// <summary>Trees are taken, robbed and picked, in a week in which an event doubles what they bring.</summary>
 public sealed class TreeTests : IDisposable
 {
     const int Hour = 60 * 60;
@@ -47,7 +47,7 @@ public sealed class TreeTests : IDisposable
         var silver = GlobalModel.GetUser().silver;
         var harvest = ObjectHelper.Get<OccupFactoryBattleValue>(host.Ask(30, 14, At(tree)));
         var hourly = ResourceValue.ParseAll(XmlModel.Get<XmlFactory>(tree.ftype)!.output_50);
-        Assert.Equal([(int)(hourly[0].num * 24 * 1.2m), (int)(hourly[1].num * 24 * 1.2m)], [harvest.silver, harvest.exp]);
+        Assert.Equal([2 * (int)(hourly[0].num * 24 * 1.2m), 2 * (int)(hourly[1].num * 24 * 1.2m)], [harvest.silver, harvest.exp]);
         host.RunUntil(() => GlobalModel.GetUser().silver == silver + harvest.silver);
         Assert.Throws<InvalidOperationException>(() => host.Ask(30, 14, At(tree)));
         Assert.Empty(List().selfinfo);
@@ -91,7 +91,7 @@ public sealed class TreeTests : IDisposable
         ModelManager.GetModel<BattleModel>().StartFactoryBattleReportBattle(report.battle_key);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
 
-        Assert.Equal(list.bag.silver, host.Ask(30, 24, []).Int("silver"));
+        Assert.Equal(2 * list.bag.silver, host.Ask(30, 24, []).Int("silver"));
         Assert.Throws<InvalidOperationException>(() => host.Ask(30, 24, []));
     }
 

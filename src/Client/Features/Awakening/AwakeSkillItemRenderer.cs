@@ -13,7 +13,6 @@ public sealed class AwakeSkillItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mWash.Clicked.Add(() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL, Data));
         base.OnStart();
     }
 
@@ -28,4 +27,6 @@ public sealed class AwakeSkillItemRenderer : UIItemRenderer
         if (isOpen)
             mItem.Data = skill;
     }
+
+    public void OnWash() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL, Data);
 }

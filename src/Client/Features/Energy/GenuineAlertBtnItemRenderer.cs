@@ -7,11 +7,7 @@ public sealed class GenuineAlertBtnItemRenderer : UIItemRenderer
 {
     [Child("Button")] Button mButton;
 
-    protected override void OnStart()
-    {
-        mButton.Clicked.Add(() => eventHandler?.Invoke((mData as ASObject)?["type"] as string ?? "", mData));
-        base.OnStart();
-    }
-
     protected override void CommitData() => mButton.Text = (mData as ASObject)?["name"] as string ?? "";
+
+    public void OnPress() => eventHandler?.Invoke((mData as ASObject)?["type"] as string ?? "", mData);
 }

@@ -23,9 +23,6 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mItemRender.lblName.Object.Active = false;
-        mButtonStrengthen.Clicked.Add(OnClickStreng);
-        mButtonSuccint.Clicked.Add(OnClickSuccint);
-        mButtonRefine.Clicked.Add(OnClickSuc);
         base.OnStart();
     }
 
@@ -47,7 +44,7 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
         mItemRender.Data = orb;
     }
 
-    void OnClickStreng()
+    public void OnClickStreng()
     {
         if (Orb is not { } orb)
             return;
@@ -57,7 +54,7 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
             LabelAlert.Show("该真气等级已经最高");
     }
 
-    void OnClickSuccint()
+    public void OnClickSuccint()
     {
         if (Orb is not { } orb)
             return;
@@ -68,7 +65,7 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
     }
 
     /// <summary>Whether the pieces are enough says the server.</summary>
-    void OnClickSuc()
+    public void OnClickSuc()
     {
         if (Orb is { } orb)
             ModelManager.GetModel<GenuineModel>().DoChangeEnergyRequest(new ASObject { ["item_id"] = orb.item_id });

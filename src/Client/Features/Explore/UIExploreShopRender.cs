@@ -16,12 +16,6 @@ public sealed class UIExploreShopRender : UIItemRenderer
     [Child("Exchange")] Button mExchange;
     [Child("Label")] Label mLabel;
 
-    protected override void OnStart()
-    {
-        mExchange.Clicked.Add(() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, mData));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not ExploreShopValue goods)
@@ -33,6 +27,8 @@ public sealed class UIExploreShopRender : UIItemRenderer
         else if (goods.stone is { } stone && XmlModel.Get<XmlFushi>(stone.item_id) is { } row)
             ShowStone(goods.xml, stone, row);
     }
+
+    public void OnExchange() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, mData);
 
     void ShowGoods(XmlExploreShop goods)
     {

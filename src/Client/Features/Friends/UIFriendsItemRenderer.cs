@@ -8,13 +8,6 @@ public sealed class UIFriendsItemRenderer : UIItemRenderer
     [Child("AtkLabel")] Label mPower;
     [Child("InfoCanvs/LvLabel")] Label mLevel;
     [Child("InfoCanvs/Name")] Label mName;
-    [Child("InviteBtn")] Button mInvite;
-
-    protected override void OnStart()
-    {
-        mInvite.Clicked.Add(OnInvite);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
@@ -25,5 +18,5 @@ public sealed class UIFriendsItemRenderer : UIItemRenderer
         mName.Text = Label.LiteralLine(player.nickname);
     }
 
-    void OnInvite() => eventHandler?.Invoke(FriendEventType.FRIENDS, ((FriendsValue)mData!).user_id);
+    public void OnInvite() => eventHandler?.Invoke(FriendEventType.FRIENDS, ((FriendsValue)mData!).user_id);
 }

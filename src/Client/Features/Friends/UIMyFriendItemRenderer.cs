@@ -11,15 +11,11 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
     [Child("FriendType/InfoCanvs/Name")] Label mName;
     [Child("FriendType/OnlineLabel")] Label mOnline;
     [Child("FriendType/GiveStaminaBtn")] Button mGive;
-    [Child("FriendType/InterflowBtn")] Button mInterflow;
     [Child("MoreType")] SceneObject mMoreType;
     [Child("MoreType/MoreBtn")] Button mMore;
 
     protected override void OnStart()
     {
-        mGive.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id }));
-        mInterflow.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.INTERFLOW, mData));
-        mMore.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null));
         mMore.Usable = false;
         base.OnStart();
     }
@@ -41,4 +37,10 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
         mGive.Usable = friend.status == MyFriendValue.CanGive;
         mGive.Text = mGive.Usable ? "赠送" : "已赠送";
     }
+
+    public void OnGive() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id });
+
+    public void OnInterflow() => eventHandler?.Invoke(FriendEventType.INTERFLOW, mData);
+
+    public void OnMore() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null);
 }

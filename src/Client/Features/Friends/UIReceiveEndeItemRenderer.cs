@@ -11,13 +11,6 @@ public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
     [Child("InfoCanvs/LvLabel")] Label mLevel;
     [Child("InfoCanvs/Name")] Label mName;
     [Child("DayLabel")] Label mDay;
-    [Child("ReceiveBtn")] Button mReceive;
-
-    protected override void OnStart()
-    {
-        mReceive.Clicked.Add(OnReceive);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
@@ -30,5 +23,5 @@ public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
             mDay.Text = $"[00FF33]{days[gift.status]}[-]";
     }
 
-    void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, ((FriendEnduraceValue)mData!).tid);
+    public void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, ((FriendEnduraceValue)mData!).tid);
 }

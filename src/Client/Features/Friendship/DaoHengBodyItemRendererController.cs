@@ -11,9 +11,6 @@ public sealed class DaoHengBodyItemRendererController : UIItemRenderer
     [Child("ReliveLevel")] Label mReliveLevel;
     [Child("AwakeLevel")] Label mAwakeLevel;
 
-    /// <summary>The player has touched the figure.</summary>
-    public Handlers<SceneObject> Clicked => mPicture.Clicked;
-
     protected override void CommitData()
     {
         if (Data is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)

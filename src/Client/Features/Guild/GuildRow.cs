@@ -12,12 +12,6 @@ public abstract class GuildRow : UIItemRenderer
 
     protected FamilyListValue? Guild => mData as FamilyListValue;
 
-    protected override void OnStart()
-    {
-        mMore.Clicked.Add(OnMore);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (Guild is not { } guild)
@@ -30,5 +24,5 @@ public abstract class GuildRow : UIItemRenderer
         mBanner.Data = guild.pattern;
     }
 
-    void OnMore() => eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
+    public void OnMore() => eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
 }

@@ -11,12 +11,6 @@ public sealed class UIArmyActivityBtnItemRenderer : UIItemRenderer
     [Child("ActivityName")] Label mName;
     [Child("RemainingTime")] Countdown mTime;
 
-    protected override void OnStart()
-    {
-        mIcon.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, mData));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not MoreActivityBtnValue activity)
@@ -28,6 +22,8 @@ public sealed class UIArmyActivityBtnItemRenderer : UIItemRenderer
         mTime.Begin(activity.remainingTime, "{0}后开放", CommitOpen);
         RedDot.Show(mIcon.Object, activity.status == 1 || (activity.moduleName == ModuleName.ArmyGroupTurntable && ModelManager.GetModel<GlobalModel>().GetDirectByID(coin) is { num: > 0 }));
     }
+
+    public void OnIcon() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, mData);
 
     void CommitOpen() => (mIcon.Usable, mTime.Object.Active) = (true, false);
 }

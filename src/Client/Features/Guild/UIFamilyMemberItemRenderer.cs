@@ -15,12 +15,6 @@ public sealed class UIFamilyMemberItemRenderer : UIItemRenderer
     [Child("Status")] Label mStatus;
     [Child("Affairs")] Button mAffairs;
 
-    protected override void OnStart()
-    {
-        mAffairs.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not FamilyMemberInfoValue member)
@@ -42,4 +36,6 @@ public sealed class UIFamilyMemberItemRenderer : UIItemRenderer
         mStatus.Text = member.build_str;
         mAffairs.Text = isSelf ? "帮务" : "找他";
     }
+
+    public void OnAffairs() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData);
 }

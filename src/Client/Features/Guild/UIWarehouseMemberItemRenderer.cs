@@ -9,12 +9,6 @@ public sealed class UIWarehouseMemberItemRenderer : UIItemRenderer
     [Child("Given")] Label mGiven;
     [Child("AllocationBtn")] Button mAllocation;
 
-    protected override void OnStart()
-    {
-        mAllocation.Clicked.Add(OnAllocation);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not FamilyMemberInfoValue member)
@@ -24,7 +18,7 @@ public sealed class UIWarehouseMemberItemRenderer : UIItemRenderer
         mAllocation.IsDim = GlobalModel.GetUser().family_place != 1;
     }
 
-    void OnAllocation()
+    public void OnAllocation()
     {
         if (GlobalModel.GetUser().family_place == 1)
             eventHandler?.Invoke(ArmyGroupEventType.OPEN_WAREHOUSE_ALLOCATION, mData);

@@ -16,12 +16,6 @@ public sealed class UIArmyCopyItemRenderer : UIItemRenderer
 
     FamilyBpBossListVO? Stage => mData as FamilyBpBossListVO;
 
-    protected override void OnStart()
-    {
-        mRewardBtn.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_COPY_REWARD_WIN));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (Stage is not { } stage || XmlModel.Get<XmlBpDungeon>(stage.fuben_id) is not { } row)
@@ -37,6 +31,8 @@ public sealed class UIArmyCopyItemRenderer : UIItemRenderer
         mProgress.Value = (float)stage.hp / Math.Max(stage.maxhp, 1);
         mProgressLabel.Text = $"{StringHelper.Short(stage.hp)}/{StringHelper.Short(stage.maxhp)}";
     }
+
+    public void OnReward() => Tell(ArmyGroupEventType.OPEN_COPY_REWARD_WIN);
 
     string Before => XmlModel.Get<XmlBpDungeon>(XmlModel.Get<XmlBpDungeon>(Stage!.fuben_id)?.before_eliteid ?? 0)?.name ?? "";
 

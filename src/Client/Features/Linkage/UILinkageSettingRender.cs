@@ -22,14 +22,6 @@ public sealed class UILinkageSettingRender : UIItemRenderer
 
     LinkageCellValue? Cell => mData as LinkageCellValue;
 
-    protected override void OnStart()
-    {
-        mHead.Clicked.Add(_ => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Cell));
-        mReplace.Clicked.Add(() => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Cell));
-        mStrengthen.Clicked.Add(() => onTrigger?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Cell?.item));
-        base.OnStart();
-    }
-
     /// <summary>For places that only tell.</summary>
     public void HideButtons() => mReplace.Object.Active = mStrengthen.Object.Active = false;
 
@@ -54,4 +46,8 @@ public sealed class UILinkageSettingRender : UIItemRenderer
         mIcon.Picture = row.icon + "_1";
         mLevel.Text = $"{cell.item!.lv}";
     }
+
+    public void OnReplace() => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Cell);
+
+    public void OnStrengthen() => onTrigger?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Cell?.item);
 }

@@ -11,12 +11,6 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
     [Child("Tips")] Label mTips;
     [Child("Button")] Button mButton;
 
-    protected override void OnStart()
-    {
-        mButton.Clicked.Add(() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not LinkageStrengthenValue { item: { } skill } entry || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
@@ -31,4 +25,6 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
         mButton.Text = isFull ? "已满级" : isLearnt ? "升级" : "未达成";
         mButton.Usable = isLearnt && !isFull;
     }
+
+    public void OnStrengthen() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item);
 }

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("GrabPearl/GrabPearlFightWin")]
 public sealed class GrabPearlFightWin : UIItemRenderer
 {
-    public Template row;
-
     [Child("Title/Text")] FinishTitle mTitle;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
@@ -15,7 +13,6 @@ public sealed class GrabPearlFightWin : UIItemRenderer
         if (mData is not BattleTeamFightValue raid)
             return;
         var isWon = raid.win == 1;
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection((raid.teamInfo?.battleRoundInfo ?? []).Select(Line).ToList());
         mTitle.Show(isWon ? BattleResult.Victory : BattleResult.Defeat);
         AudioManager.GetInstance().PlaySound(isWon ? "gamewon" : "gameover");

@@ -9,8 +9,6 @@ public sealed class GrabTeamWin : UIItemRenderer
 {
     const int mates = 2;
 
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mMemberList;
     [Child("Team")] Grid mTeamList;
 
@@ -34,7 +32,6 @@ public sealed class GrabTeamWin : UIItemRenderer
                 mTeam[place] = member;
         }
 
-        mMemberList.ItemRenderer = row;
         mMemberList.eventHandler = EventHandler;
         mMemberList.DataProvider = new ListCollection(mMembers);
         ShowTeam();

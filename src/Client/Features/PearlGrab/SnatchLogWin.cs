@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("GrabPearl/GrabPearlModule", "SnatchLogWin")]
 public sealed class SnatchLogWin : UIItemRenderer
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mList;
     [Child("Empty")] SceneObject mEmpty;
 
@@ -14,7 +12,6 @@ public sealed class SnatchLogWin : UIItemRenderer
     {
         if (mData is not ListCollection raids)
             return;
-        mList.ItemRenderer = row;
         mList.DataProvider = raids;
         mEmpty.Active = raids.Count == 0;
     }

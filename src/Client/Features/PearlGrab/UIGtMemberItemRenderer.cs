@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class UIGtMemberItemRenderer : UIItemRenderer
 {
     [Child("Person")] Person mPerson;
-    [Child("LineUpBtn")] Button mLineUpBtn;
     [Child("CheckToggle")] Toggle mCheckToggle;
     [Child("ConveneLabel")] SceneObject mConveneLabel;
     [Child("BtnBuy")] Button mBtnBuy;
@@ -15,8 +14,6 @@ public sealed class UIGtMemberItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mLineUpBtn.Clicked.Add(() => CheckFormationPopup.Show(Member!.user_id, "", "", null));
-        mBtnBuy.Clicked.Add(() => GrabTeamBuyPopup.Show(Member!));
         mCheckToggle.Changed.Add(OnCheck);
         base.OnStart();
     }
@@ -30,6 +27,10 @@ public sealed class UIGtMemberItemRenderer : UIItemRenderer
         mConveneLabel.Active = mBtnBuy.Object.Active = member.have_call;
         mCheckToggle.SetSilently(member.selected == 1);
     }
+
+    public void OnLineUp() => CheckFormationPopup.Show(Member!.user_id, "", "", null);
+
+    public void OnBuy() => GrabTeamBuyPopup.Show(Member!);
 
     void OnCheck(Toggle toggle)
     {

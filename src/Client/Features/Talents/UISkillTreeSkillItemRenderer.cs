@@ -16,12 +16,6 @@ public sealed class UISkillTreeSkillItemRenderer : UIItemRenderer
     [Child("Info/Label")] Label mInfo;
     [Child("Change")] Button mChange;
 
-    protected override void OnStart()
-    {
-        mChange.Clicked.Add(() => eventHandler?.Invoke("OnClickChange", mData));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not SkillTreeSkillItemValue entry)
@@ -38,6 +32,8 @@ public sealed class UISkillTreeSkillItemRenderer : UIItemRenderer
         mChange.Usable = mPlace.Active || entry is { isActive: true, isBackup: true };
         mChange.Text = mChange.Usable ? "替 换" : entry.isBackup ? "暂未激活" : "已装备";
     }
+
+    public void OnChange() => eventHandler?.Invoke("OnClickChange", mData);
 
     void Draw(XmlBaseSkill skill, string icon, int quality)
     {

@@ -15,14 +15,6 @@ public sealed class UIDungeonNewFightSelectItemRenderer : UIItemRenderer
 
     DungeonActivityValue? Row => Data as DungeonActivityValue;
 
-    protected override void OnStart()
-    {
-        fight.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Row));
-        mSweep.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT_BATCH, Row));
-        mEnableFight.Clicked.Add(() => LabelAlert.Show($"{Row?.xml.open_lv}级解锁关卡挑战"));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (Row?.xml is not { } row)
@@ -39,4 +31,10 @@ public sealed class UIDungeonNewFightSelectItemRenderer : UIItemRenderer
         mEnableFight.Object.Active = !isPassed && !isReached;
         mDifficlty.WriteName(names[row.difficulty_lv is > 0 and < 8 ? row.difficulty_lv : 8], row.difficulty_lv);
     }
+
+    public void OnFight() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Row);
+
+    public void OnSweep() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT_BATCH, Row);
+
+    public void OnLocked() => LabelAlert.Show($"{Row?.xml.open_lv}级解锁关卡挑战");
 }

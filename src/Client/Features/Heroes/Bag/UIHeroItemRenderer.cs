@@ -25,9 +25,6 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mButtonOperate.Text = "强化";
-        mButtonOperate.Clicked.Add(() => Tell("HeroStrengthen"));
-        mButtonRelive.Clicked.Add(OnClickRelive);
-        mLock.Clicked.Add(OnClickLock);
         base.OnStart();
     }
 
@@ -52,7 +49,9 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
         mQuality.Show(hero);
     }
 
-    void OnClickRelive()
+    public void OnOperate() => Tell("HeroStrengthen");
+
+    public void OnClickRelive()
     {
         if (mData is HeroValue hero)
             hero.isRevivable = false;
@@ -60,7 +59,7 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
         Tell("HeroRelive");
     }
 
-    void OnClickLock()
+    public void OnClickLock()
     {
         if (mData is not HeroValue hero)
             return;

@@ -16,12 +16,6 @@ public sealed class UIActivityItemRenderer : UIItemRenderer
     [Child("Desc")] Label mDesc;
     [Child("Offer")] Label mOffer;
 
-    protected override void OnStart()
-    {
-        mImage.Object.Clicked.Add(OnTapped);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (Data is not ActivityValue mode)
@@ -39,7 +33,7 @@ public sealed class UIActivityItemRenderer : UIItemRenderer
         mDesc.Text = TableText.Lines(row.output);
     }
 
-    void OnTapped()
+    public void OnTapped()
     {
         if (Data is not ActivityValue mode || !ModuleGate.IsOpen(mode.module))
             return;

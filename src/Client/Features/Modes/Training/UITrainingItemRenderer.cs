@@ -15,12 +15,6 @@ public sealed class UITrainingItemRenderer : UIItemRenderer
     [Child("Line")] SceneObject mLine;
     [Child("Desc")] Label mDesc;
 
-    protected override void OnStart()
-    {
-        mImage.Object.Clicked.Add(OnTapped);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (Data is not TrainningValue way)
@@ -37,7 +31,7 @@ public sealed class UITrainingItemRenderer : UIItemRenderer
         mDesc.Text = TableText.Lines(row?.output);
     }
 
-    void OnTapped()
+    public void OnTapped()
     {
         if (Data is TrainningValue way && ModuleGate.IsOpen(way.module))
             eventHandler?.Invoke(ActivityEventType.CLICK, way);
