@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Somebody who can be asked to become a friend.</summary>
 [ForScripts]
 [OnTemplate("Friend/FriendsItemRenderer")]
-public sealed class UIFriendsItemRenderer : UIItemRenderer
+public sealed class UIFriendsItemRenderer : Cell<FriendsValue>
 {
     [Child("AtkLabel")] Label mPower;
     [Child("InfoCanvs/LvLabel")] Label mLevel;
@@ -16,14 +16,12 @@ public sealed class UIFriendsItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(FriendsValue player)
     {
-        if (mData is not FriendsValue player)
-            return;
         mPower.Text = StringHelper.FormatNumber(player.btscore);
         mLevel.Text = player.level.ToString();
         mName.Text = Label.LiteralLine(player.nickname);
     }
 
-    void OnInvite() => eventHandler?.Invoke(FriendEventType.FRIENDS, ((FriendsValue)mData!).user_id);
+    void OnInvite() => eventHandler?.Invoke(FriendEventType.FRIENDS, Record!.user_id);
 }

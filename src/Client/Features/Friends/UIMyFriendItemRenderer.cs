@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A friend, or the row that loads more of them.</summary>
 [ForScripts]
 [OnTemplate("Friend/MyFriendItemRenderer")]
-public sealed class UIMyFriendItemRenderer : UIItemRenderer
+public sealed class UIMyFriendItemRenderer : Cell<MyFriendValue>
 {
     [Child("FriendType")] SceneObject mFriendType;
     [Child("FriendType/AtkLabel")] Label mPower;
@@ -17,17 +17,15 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mGive.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id }));
+        mGive.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = Record!.user_id }));
         mInterflow.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.INTERFLOW, mData));
         mMore.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null));
         mMore.Usable = false;
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(MyFriendValue friend)
     {
-        if (mData is not MyFriendValue friend)
-            return;
         var isMore = friend.status == MyFriendValue.More;
         mFriendType.Active = !isMore;
         mMoreType.Active = isMore;

@@ -13,11 +13,11 @@ public sealed class UIArmyGroupItemRenderer : GuildRow
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(FamilyListValue guild)
     {
-        base.CommitData();
-        mApply.Text = Guild?.have_apply == 1 ? "取消申请" : "申请";
+        base.Show(guild);
+        mApply.Text = guild.have_apply == 1 ? "取消申请" : "申请";
     }
 
-    void OnApply() => eventHandler?.Invoke(Guild?.have_apply == 1 ? ArmyGroupEventType.CANCE_APPLY_FAMILY : ArmyGroupEventType.APPLY_FAMILY, Guild?.family_id);
+    void OnApply() => eventHandler?.Invoke(Record?.have_apply == 1 ? ArmyGroupEventType.CANCE_APPLY_FAMILY : ArmyGroupEventType.APPLY_FAMILY, Record?.family_id);
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A skill in the row of those that grow.</summary>
 [ForScripts]
 [OnTemplate("Linkage/LinkageStrengthenRender")]
-public sealed class UILinkageStrengthenRender : UIItemRenderer
+public sealed class UILinkageStrengthenRender : Cell<LinkageStrengthenValue>
 {
     [Child("Head")] UILinkageIconRender mHead;
     [Child("Name")] Label mName;
@@ -13,13 +13,13 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
 
     protected override void OnStart()
     {
-        mButton.Clicked.Add(() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item));
+        mButton.Clicked.Add(() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Record?.item));
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(LinkageStrengthenValue entry)
     {
-        if (mData is not LinkageStrengthenValue { item: { } skill } entry || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
+        if (entry is not { item: { } skill } || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
             return;
         var isFull = skill.lv >= row.level_limit;
         var isLearnt = isFull || entry.status > 0;

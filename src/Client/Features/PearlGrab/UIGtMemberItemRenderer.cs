@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Somebody who could go along.</summary>
 [ForScripts]
 [OnTemplate("GrabPearl/GtMemberItemRenderer")]
-public sealed class UIGtMemberItemRenderer : UIItemRenderer
+public sealed class UIGtMemberItemRenderer : Cell<MyCrewInfoValue>
 {
     [Child("Person")] Person mPerson;
     [Child("LineUpBtn")] Button mLineUpBtn;
@@ -11,20 +11,16 @@ public sealed class UIGtMemberItemRenderer : UIItemRenderer
     [Child("ConveneLabel")] SceneObject mConveneLabel;
     [Child("BtnBuy")] Button mBtnBuy;
 
-    MyCrewInfoValue? Member => mData as MyCrewInfoValue;
-
     protected override void OnStart()
     {
-        mLineUpBtn.Clicked.Add(() => CheckFormationPopup.Show(Member!.user_id, "", "", null));
-        mBtnBuy.Clicked.Add(() => GrabTeamBuyPopup.Show(Member!));
+        mLineUpBtn.Clicked.Add(() => CheckFormationPopup.Show(Record!.user_id, "", "", null));
+        mBtnBuy.Clicked.Add(() => GrabTeamBuyPopup.Show(Record!));
         mCheckToggle.Changed.Add(OnCheck);
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(MyCrewInfoValue member)
     {
-        if (Member is not { } member)
-            return;
         mPerson.Show(member.img_id, member.nick_name, member.level, member.battle_num);
         mCheckToggle.Object.Active = !member.have_call;
         mConveneLabel.Active = mBtnBuy.Object.Active = member.have_call;
@@ -33,7 +29,7 @@ public sealed class UIGtMemberItemRenderer : UIItemRenderer
 
     void OnCheck(Toggle toggle)
     {
-        if (Member is not { } member)
+        if (Record is not { } member)
             return;
         member.selected = toggle.IsOn ? 1 : 0;
         eventHandler?.Invoke(GrabPearlEventType.SELECTED_TEAMMATE, member);

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A <see cref="RecycledThing"/>: what it is, how far it has grown, and a box to tick.</summary>
 [OnTemplate("Dragon/DragonSelectItemRenderer")]
-public sealed class DragonSelectItemRenderer : UIItemRenderer
+public sealed class DragonSelectItemRenderer : Cell<RecycledThing>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Name")] Label mName;
@@ -16,9 +16,9 @@ public sealed class DragonSelectItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(RecycledThing entry)
     {
-        if (mData is not RecycledThing { Thing: var thing } entry || GoodsLook.Of(thing) is not { } look)
+        if (entry is not { Thing: var thing } || GoodsLook.Of(thing) is not { } look)
             return;
         mItem.Data = thing;
         mName.WriteName(look.Name, look.Quality);

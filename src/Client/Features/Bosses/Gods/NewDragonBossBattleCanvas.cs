@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A god that is there: how it stands, and who else is.</summary>
 [ForScripts]
 [OnTemplate("NewDragonBossBattle/NewDragonBossBattleModule", "God")]
-public sealed class NewDragonBossBattleCanvas : UIItemRenderer
+public sealed class NewDragonBossBattleCanvas : Cell<DragonBossBattleVO>
 {
     [Child("Boss/Body")] Picture mBoss;
     [Child("Name")] Label mLblHPName;
@@ -22,23 +22,21 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
 
     static NewDragonBossBattleModel Model => ModelManager.GetModel<NewDragonBossBattleModel>();
 
-    DragonBossBattleVO? God => mData as DragonBossBattleVO;
-
-    ASObject Request => new() { ["dragon_id"] = God?.boss_id ?? 0 };
+    ASObject Request => new() { ["dragon_id"] = Record?.boss_id ?? 0 };
 
     protected override void OnStart()
     {
         mBtnAttack.Clicked.Add(() => Model.DoBeginFamilyDragonFightRequest(Request));
         mBtnDanger.Clicked.Add(() => Model.DoGetDragonTopTenRequest(Request));
-        mBtnReward.Clicked.Add(() => Rewards?.Invoke(God?.listBoss ?? []));
+        mBtnReward.Clicked.Add(() => Rewards?.Invoke(Record?.listBoss ?? []));
         foreach (var head in mGrid.Object.GetBelow<NewDragonHeadItemRenderer>(true))
             head.eventHandler = static (_, god) => Model.DoGetFamilyBossInfoRequest(new ASObject { ["dragon_id"] = ((NewDragonBossData)god!).draid });
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(DragonBossBattleVO god)
     {
-        if (God is not { } god || XmlModel.Get<XmlHero>(god.boss_id) is not { } hero)
+        if (XmlModel.Get<XmlHero>(god.boss_id) is not { } hero)
             return;
         mBoss.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
         mLblHPName.Text = ColorConfig.GetColorStr(hero.quality) + hero.name;
