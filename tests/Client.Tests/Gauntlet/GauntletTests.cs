@@ -151,6 +151,19 @@ public sealed class GauntletTests : IDisposable
     }
 
     [Fact]
+    public void AStartingBonusWaitsOverMidnight()
+    {
+        Change(static state => state.StarsByDay[new DateOnly(2026, 5, 19)] = 50);
+        host.Tap(Start);
+        WaitFor(Place + "HellBattleBuffPanel");
+        host.WaitUntil("0:00");
+        host.Run(1);
+        host.Tap(host.Find(Place + "HellBattleBuffPanel/Grid").Children[1].Find("Btn")!);
+        WaitFor(Run);
+        Assert.Equal(5, Know(static state => state.Bonuses.Values.Single()));
+    }
+
+    [Fact]
     public void TalliesBuySeveralAtOnceAndAGiftForStarsComesOnce()
     {
         const string rows = "Modules/HellStoreNew/ScrollView/ListContent";

@@ -74,6 +74,13 @@ public sealed class HeroRankTests : IDisposable
     }
 
     [Fact]
+    public void AttemptsAreNotSoldWhenTheRaceIsOver()
+    {
+        host.WaitUntil("Sun 23:30");
+        Assert.Throws<InvalidOperationException>(() => host.Ask(14, 21, new ASObject { ["type"] = RaceWeek.Ranks, ["f"] = 2 }));
+    }
+
+    [Fact]
     public void AnAttemptThatWasBoughtUnseenIsThere()
     {
         ClientHost.LogInAgain();
