@@ -7,5 +7,5 @@ public sealed class NoticeRow : Cell<string>
 
     protected override void Show(string notice) => name.Text = notice;
 
-    public void OnGet() => eventHandler?.Invoke("get", mData);
+    public void OnGet() => eventHandler?.Invoke("get", Record);
 }

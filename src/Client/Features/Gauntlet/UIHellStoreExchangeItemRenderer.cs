@@ -9,7 +9,7 @@ public sealed class UIHellStoreExchangeItemRenderer : SaleRow<XmlHellExchange>
 
     protected override void Show(XmlHellExchange row)
     {
-        if (row is not { exchage_things.Length: > 0 } || ResourceValue.ParseAll(row.exchage_things) is not [var goods, ..])
+        if (ResourceValue.ParseAll(row.exchage_things) is not [var goods, ..])
             return;
         var left = row.vo?.times ?? 0;
         Show(goods, row.PriceOf(1), Note(row, left), Refusal(row, left));

@@ -19,7 +19,7 @@ public sealed class UILinkageStrengthenRender : Cell<LinkageStrengthenValue>
 
     protected override void Show(LinkageStrengthenValue entry)
     {
-        if (entry is not { item: { } skill } || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
+        if (entry.item is not { } skill || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
             return;
         var isFull = skill.lv >= row.level_limit;
         var isLearnt = isFull || entry.status > 0;

@@ -18,9 +18,9 @@ public sealed class DragonSelectItemRenderer : Cell<RecycledThing>
 
     protected override void Show(RecycledThing entry)
     {
-        if (entry is not { Thing: var thing } || GoodsLook.Of(thing) is not { } look)
+        if (GoodsLook.Of(entry.Thing) is not { } look)
             return;
-        mItem.Data = thing;
+        mItem.Data = entry.Thing;
         mName.WriteName(look.Name, look.Quality);
         var (level, more) = entry.Growth;
         mGrowth.Text = $"Lv.{level}" + (more > 0 ? $"  [00ff00]+{more}[-]" : "");

@@ -16,7 +16,7 @@ public sealed class UISnatchTreasureBodyItemRenderer : Cell<SnatchTreasureItemVa
 
     protected override void Show(SnatchTreasureItemValue treasure)
     {
-        if (treasure is not { Row: { } row })
+        if (treasure.Row is not { } row)
             return;
         mPicture.Image = AssetManager.Instace.LoadTexture(AssetURI.GetTreasureBodyPath(row.body_img));
         mName.WriteName(row.name, row.quality);

@@ -20,7 +20,7 @@ public sealed class UITreasureMaterialItemRenderer : Cell<TreasureCheckValue>
 
     protected override void Show(TreasureCheckValue entry)
     {
-        if (entry is not { treasure: { } treasure })
+        if (entry.treasure is not { } treasure)
             return;
         mItemRender?.Data = entry;
         mGoExp.Active = entry.isShowExp;

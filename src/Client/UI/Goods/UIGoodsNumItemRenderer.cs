@@ -18,7 +18,7 @@ public sealed class UIGoodsNumItemRenderer : Cell<ResourceNumValue>
 
     protected override void Show(ResourceNumValue value)
     {
-        if (value is not { info: { } needed })
+        if (value.info is not { } needed)
             return;
         mItem.Data = needed.ToValueByBID();
         mLblNum.Text = CostText.Of(value.num, needed.num);

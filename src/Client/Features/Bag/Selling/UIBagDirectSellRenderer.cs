@@ -21,7 +21,7 @@ public sealed class UIBagDirectSellRenderer : Cell<DirectCheckValue>
 
     protected override void Show(DirectCheckValue entry)
     {
-        if (entry is not { direct: { } item } || XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
+        if (entry.direct is not { } item || XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
             return;
         mItem.Data = item;
         mName.WriteName(row.name, row.quality);

@@ -21,7 +21,7 @@ public sealed class UIBagTreasureSellRenderer : Cell<TreasureCheckValue>
 
     protected override void Show(TreasureCheckValue entry)
     {
-        if (entry is not { treasure: { } treasure } || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
+        if (entry.treasure is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
             return;
         mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
         mSilver.Text = $"{template.sell_num * treasure.num}";

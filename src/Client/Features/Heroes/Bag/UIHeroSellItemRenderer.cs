@@ -29,7 +29,7 @@ public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
 
     protected override void Show(HeroCheckValue entry)
     {
-        if (entry is not { hero: { } hero })
+        if (entry.hero is not { } hero)
             return;
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
         mHead.Show(template);

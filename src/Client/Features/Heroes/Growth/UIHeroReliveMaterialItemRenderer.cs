@@ -18,7 +18,7 @@ public sealed class UIHeroReliveMaterialItemRenderer : Cell<ResourceNumValue>
 
     protected override void Show(ResourceNumValue cost)
     {
-        if (cost is not { info: { } needed })
+        if (cost.info is not { } needed)
             return;
         mGoods.Data = needed.id != 0 ? needed.ToValueByBID() : needed.ToValue();
         mNumber.Text = CostText.Of(cost.num, needed.num);

@@ -43,7 +43,7 @@ public sealed class UIFormationParnerGroupItemRenderer : Cell<FormationPartnerIt
 
     protected override void Show(FormationPartnerItemValue bonds)
     {
-        if (bonds is not { hero: { } hero })
+        if (bonds.hero is not { } hero)
             return;
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
         head.Show(template);

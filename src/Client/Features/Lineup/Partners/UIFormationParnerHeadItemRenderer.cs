@@ -10,7 +10,7 @@ public sealed class UIFormationParnerHeadItemRenderer : Cell<ParnerHeadItemValue
 
     protected override void Show(ParnerHeadItemValue member)
     {
-        if (member is not { hero: { } template })
+        if (member.hero is not { } template)
             return;
         mHead.Show(template);
         shadow.Object.Active = !member.isOnLine;

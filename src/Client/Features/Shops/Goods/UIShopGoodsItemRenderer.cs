@@ -9,7 +9,7 @@ public sealed class UIShopGoodsItemRenderer : OfferRow<ShopGoodsValue>
 
     protected override void Show(ShopGoodsValue goods)
     {
-        if (goods is not { Row: { } row } || ResourceValue.Parse(row.goods_show) is not { } thing)
+        if (goods.Row is not { } row || ResourceValue.Parse(row.goods_show) is not { } thing)
             return;
         var isLimited = row.times_limit_every > 0;
         var refusal = row.limit_vip > GlobalModel.GetUser().vip_lv ? UserText.Vip(row.limit_vip) : isLimited && goods.bproc < 1 ? ButtonState.SoldOut : null;

@@ -11,7 +11,7 @@ public sealed class UIShopPacksItemRenderer : OfferRow<ShopPacksValue>
 
     protected override void Show(ShopPacksValue pack)
     {
-        if (pack is not { item: { } row } || ResourceValue.Parse(row.goods_show) is not { } wrapping)
+        if (pack.item is not { } row || ResourceValue.Parse(row.goods_show) is not { } wrapping)
             return;
         var isOpen = GlobalModel.GetUser().vip_lv >= row.open_lv;
         Show(wrapping, ResourceValue.Gold(row.gold_cost), row.desc, pack.isBuy == 1 ? "已购买" : isOpen ? null : UserText.Vip(row.open_lv));

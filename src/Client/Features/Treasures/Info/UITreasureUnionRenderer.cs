@@ -13,7 +13,7 @@ public sealed class UITreasureUnionRenderer : Cell<TreasureBond>
 
     protected override void Show(TreasureBond bond)
     {
-        if (bond is not { Hero: { } hero })
+        if (bond.Hero is not { } hero)
             return;
         mHead.Show(hero);
         heroName.Text = bond.Name;

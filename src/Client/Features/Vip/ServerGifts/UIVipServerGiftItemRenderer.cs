@@ -17,7 +17,7 @@ public sealed class UIVipServerGiftItemRenderer : Cell<VipShareServerListValue>
 
     protected override void Show(VipShareServerListValue tier)
     {
-        if (tier is not { Row: { } row })
+        if (tier.Row is not { } row)
             return;
         var colour = tier.cur_num >= row.People ? "[00ff00]" : CostText.Red;
         var rank = UserText.Vip(row.Level);
