@@ -22,6 +22,5 @@ public sealed class UIGoodsNumItemRenderer : Cell<ResourceNumValue>
             return;
         mItem.Data = needed.ToValueByBID();
         mLblNum.Text = CostText.Of(value.num, needed.num);
-        base.CommitData();
     }
 }
