@@ -9,11 +9,9 @@ public sealed class AwakeDirectRenderer : Cell<AwakeBagValue>
     [Child("Name")] Label mName;
     [Child("Number/Label")] Label mNumber;
     [Child("Description/Label")] Label mDescription;
-    [Child("ButtonUse")] Button mUse;
 
     protected override void OnStart()
     {
-        mUse.Clicked.Add(() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKE_EQUIP_SELL, Data));
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
         base.OnStart();
     }
@@ -28,4 +26,6 @@ public sealed class AwakeDirectRenderer : Cell<AwakeBagValue>
         // Two in a line.
         mDescription.Text = string.Join('\n', AwakeTexts.AttributesOf(item.item_id).Chunk(2).Select(static pair => string.Join("   ", pair)));
     }
+
+    public void OnUse() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKE_EQUIP_SELL, Data);
 }

@@ -13,7 +13,6 @@ public sealed class AwakeSkillItemRenderer : Cell<AwakenSkillVO>
     protected override void OnStart()
     {
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mWash.Clicked.Add(() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL, Data));
         base.OnStart();
     }
 
@@ -26,4 +25,6 @@ public sealed class AwakeSkillItemRenderer : Cell<AwakenSkillVO>
         if (isOpen)
             mItem.Data = skill;
     }
+
+    public void OnWash() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL, Data);
 }

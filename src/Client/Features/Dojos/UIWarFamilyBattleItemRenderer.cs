@@ -17,7 +17,6 @@ public sealed class UIWarFamilyBattleItemRenderer : Cell<WarFamilyListValue>
     protected override void OnStart()
     {
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mBtnConverge.Clicked.Add(() => Tell(FLAG));
         base.OnStart();
     }
 
@@ -31,6 +30,8 @@ public sealed class UIWarFamilyBattleItemRenderer : Cell<WarFamilyListValue>
         mBtnConverge.Object.Active = dojo.open == 0 && GlobalModel.GetUser().family_place is 1 or 2;
         mGoFireFlag.Active = dojo.open == 1;
     }
+
+    public void OnConverge() => Tell(FLAG);
 
     protected override void OnClick() => Tell(CHOSEN);
 

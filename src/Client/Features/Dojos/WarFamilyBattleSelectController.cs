@@ -9,18 +9,12 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
 {
     const int levelForAll = 15;
 
-    public Template row;
-
     [Child("Title")] Label mTitle;
     [Child("Opponents")] SceneObject mOpponents;
-    [Child("OneKeyBattle")] Button mOneKeyBattle;
-    [Child("Refresh")] Button mRefresh;
     [Child("RefreshLabel")] UIAddSpriteAtLabel mRefreshLabel;
     [Child("Times")] Label mTimes;
-    [Child("Add")] Button mAdd;
     [Child("Mine")] Label mMine;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
-    [Child("RankReward")] Button mRankReward;
 
     static WarFamilyModel Model => ModelManager.GetModel<WarFamilyModel>();
 
@@ -28,7 +22,6 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = row;
         foreach (var opponent in mOpponents.GetBelow<UIWarFamilyBattleSelectItemRenderer>(true))
             opponent.eventHandler = Handler;
         this.Observe(Model, WarFamilyEventType.REFRESH_WAR_FAMILY_BATTLE_INFO, dojo =>
@@ -43,10 +36,6 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
             LabelAlert.Show("挑战完成");
             AskAgain();
         });
-        mRefresh.Clicked.Add(() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo));
-        mAdd.Clicked.Add(OnAdd);
-        mOneKeyBattle.Clicked.Add(OnAll);
-        mRankReward.Clicked.Add(() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo));
         base.OnStart();
     }
 
@@ -77,9 +66,13 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
         mMine.Text = $"我的军团：{(place == 0 ? "[ff5040]未上榜[-]" : $"[ffd36a]第{place}名[-]")}　积分 [ffd36a]{own.familyVO?.score ?? 0}[-]";
     }
 
+    public void OnRefresh() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo);
+
+    public void OnRankReward() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo);
+
     void ShowTimes() => mTimes.Text = $"剩余挑战次数：{Record!.selfInfo.battleNum}";
 
-    void OnAdd()
+    public void OnAdd()
     {
         if (XmlModel.Get<XmlVip>(User.vip_lv) is not { } vip || Record is not { selfInfo.battleNumGold: var bought } || bought >= vip.all_time)
             LabelAlert.Show("购买次数不足，提高Vip等级可增加购买次数");
@@ -97,7 +90,7 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
         ShowTimes();
     }
 
-    static void OnAll()
+    public void OnAll()
     {
         if (User.vip_lv >= levelForAll)
             Model.DoBattleWarFamilyAuto(Model.WarJodo);

@@ -7,11 +7,7 @@ public sealed class GenuineAlertBtnItemRenderer : Cell<ASObject>
 {
     [Child("Button")] Button mButton;
 
-    protected override void OnStart()
-    {
-        mButton.Clicked.Add(() => eventHandler?.Invoke(Record?["type"] as string ?? "", mData));
-        base.OnStart();
-    }
-
     protected override void Show(ASObject button) => mButton.Text = button["name"] as string ?? "";
+
+    public void OnPress() => eventHandler?.Invoke(Record?["type"] as string ?? "", mData);
 }

@@ -21,9 +21,6 @@ public sealed class GenuineEquipItemRenderer : Cell<GenuineValue>
     protected override void OnStart()
     {
         mItemRender.lblName.Object.Active = false;
-        mButtonStrengthen.Clicked.Add(OnClickStreng);
-        mButtonSuccint.Clicked.Add(OnClickSuccint);
-        mButtonRefine.Clicked.Add(OnClickSuc);
         base.OnStart();
     }
 
@@ -45,7 +42,7 @@ public sealed class GenuineEquipItemRenderer : Cell<GenuineValue>
         mItemRender.Data = orb;
     }
 
-    void OnClickStreng()
+    public void OnClickStreng()
     {
         if (Record is not { } orb)
             return;
@@ -55,7 +52,7 @@ public sealed class GenuineEquipItemRenderer : Cell<GenuineValue>
             LabelAlert.Show("该真气等级已经最高");
     }
 
-    void OnClickSuccint()
+    public void OnClickSuccint()
     {
         if (Record is not { } orb)
             return;
@@ -66,7 +63,7 @@ public sealed class GenuineEquipItemRenderer : Cell<GenuineValue>
     }
 
     /// <summary>Whether the pieces are enough says the server.</summary>
-    void OnClickSuc()
+    public void OnClickSuc()
     {
         if (Record is { } orb)
             ModelManager.GetModel<GenuineModel>().DoChangeEnergyRequest(new ASObject { ["item_id"] = orb.item_id });

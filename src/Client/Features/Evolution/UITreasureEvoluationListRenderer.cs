@@ -5,14 +5,11 @@ namespace Sixfold;
 [OnTemplate("TreasureEvoluation/TreasureEvoluationListRenderer")]
 public sealed class UITreasureEvoluationListRenderer : Cell<TreasureValue>
 {
-    [Child("ButtonEvoluation")] Button mEvolve;
-
     TreasureTexts mTexts;
 
     protected override void OnStart()
     {
         mTexts = new TreasureTexts(Object);
-        mEvolve.Clicked.Add(() => eventHandler?.Invoke(TreasureEvoluationEventType.CHOOSE_TREASURE_EVOLUATION, mData));
         base.OnStart();
     }
 
@@ -22,4 +19,6 @@ public sealed class UITreasureEvoluationListRenderer : Cell<TreasureValue>
         if (XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { } row)
             mTexts.Show(treasure, row, UIGoodsItemRenderer.ShowTapped);
     }
+
+    public void OnEvolve() => eventHandler?.Invoke(TreasureEvoluationEventType.CHOOSE_TREASURE_EVOLUATION, mData);
 }

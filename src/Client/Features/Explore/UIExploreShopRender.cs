@@ -16,12 +16,6 @@ public sealed class UIExploreShopRender : Cell<ExploreShopValue>
     [Child("Exchange")] Button mExchange;
     [Child("Label")] Label mLabel;
 
-    protected override void OnStart()
-    {
-        mExchange.Clicked.Add(() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, mData));
-        base.OnStart();
-    }
-
     protected override void Show(ExploreShopValue goods)
     {
         mLabel.Text = goods.xml.buy_type;
@@ -31,6 +25,8 @@ public sealed class UIExploreShopRender : Cell<ExploreShopValue>
         else if (goods.stone is { } stone && XmlModel.Get<XmlFushi>(stone.item_id) is { } row)
             ShowStone(goods.xml, stone, row);
     }
+
+    public void OnExchange() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, mData);
 
     void ShowGoods(XmlExploreShop goods)
     {

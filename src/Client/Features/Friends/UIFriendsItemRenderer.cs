@@ -8,13 +8,6 @@ public sealed class UIFriendsItemRenderer : Cell<FriendsValue>
     [Child("AtkLabel")] Label mPower;
     [Child("InfoCanvs/LvLabel")] Label mLevel;
     [Child("InfoCanvs/Name")] Label mName;
-    [Child("InviteBtn")] Button mInvite;
-
-    protected override void OnStart()
-    {
-        mInvite.Clicked.Add(OnInvite);
-        base.OnStart();
-    }
 
     protected override void Show(FriendsValue player)
     {
@@ -23,5 +16,5 @@ public sealed class UIFriendsItemRenderer : Cell<FriendsValue>
         mName.Text = Label.LiteralLine(player.nickname);
     }
 
-    void OnInvite() => eventHandler?.Invoke(FriendEventType.FRIENDS, Record!.user_id);
+    public void OnInvite() => eventHandler?.Invoke(FriendEventType.FRIENDS, Record!.user_id);
 }

@@ -11,15 +11,11 @@ public sealed class UIMyFriendItemRenderer : Cell<MyFriendValue>
     [Child("FriendType/InfoCanvs/Name")] Label mName;
     [Child("FriendType/OnlineLabel")] Label mOnline;
     [Child("FriendType/GiveStaminaBtn")] Button mGive;
-    [Child("FriendType/InterflowBtn")] Button mInterflow;
     [Child("MoreType")] SceneObject mMoreType;
     [Child("MoreType/MoreBtn")] Button mMore;
 
     protected override void OnStart()
     {
-        mGive.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = Record!.user_id }));
-        mInterflow.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.INTERFLOW, mData));
-        mMore.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null));
         mMore.Usable = false;
         base.OnStart();
     }
@@ -39,4 +35,10 @@ public sealed class UIMyFriendItemRenderer : Cell<MyFriendValue>
         mGive.Usable = friend.status == MyFriendValue.CanGive;
         mGive.Text = mGive.Usable ? "赠送" : "已赠送";
     }
+
+    public void OnGive() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = Record!.user_id });
+
+    public void OnInterflow() => eventHandler?.Invoke(FriendEventType.INTERFLOW, mData);
+
+    public void OnMore() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null);
 }

@@ -11,13 +11,6 @@ public sealed class UIReceiveEndeItemRenderer : Cell<FriendEnduraceValue>
     [Child("InfoCanvs/LvLabel")] Label mLevel;
     [Child("InfoCanvs/Name")] Label mName;
     [Child("DayLabel")] Label mDay;
-    [Child("ReceiveBtn")] Button mReceive;
-
-    protected override void OnStart()
-    {
-        mReceive.Clicked.Add(OnReceive);
-        base.OnStart();
-    }
 
     protected override void Show(FriendEnduraceValue gift)
     {
@@ -28,5 +21,5 @@ public sealed class UIReceiveEndeItemRenderer : Cell<FriendEnduraceValue>
             mDay.Text = $"[00FF33]{days[gift.status]}[-]";
     }
 
-    void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, Record!.tid);
+    public void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, Record!.tid);
 }

@@ -11,9 +11,6 @@ public sealed class DaoHengBodyItemRendererController : Cell<HeroValue>
     [Child("ReliveLevel")] Label mReliveLevel;
     [Child("AwakeLevel")] Label mAwakeLevel;
 
-    /// <summary>The player has touched the figure.</summary>
-    public Handlers<SceneObject> Clicked => mPicture.Clicked;
-
     protected override void Show(HeroValue hero)
     {
         if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)

@@ -25,8 +25,6 @@ public sealed class HellStoreController : SecretStoreController
     {
         this.Observe(mModel, HellStoreEventType.OPEN_HELL_STORE_SUCCEED, _ => OnOpenHellStoreSucceed());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        mButtonRefresh.Clicked.Add(OnRefreshHellStore);
-        mBack.Clicked.Add(OnClickBackHellBattle);
         mModel.AddHellStoreCallback();
         AskForOffer();
     }

@@ -10,12 +10,6 @@ public abstract class GuildRow : Cell<FamilyListValue>
     [Child("Guild/Manifesto")] Label mManifesto;
     [Child("More")] Button mMore;
 
-    protected override void OnStart()
-    {
-        mMore.Clicked.Add(OnMore);
-        base.OnStart();
-    }
-
     protected override void Show(FamilyListValue guild)
     {
         mMore.Object.Active = guild.family_id == FamilyListValue.More;
@@ -26,5 +20,5 @@ public abstract class GuildRow : Cell<FamilyListValue>
         mBanner.Data = guild.pattern;
     }
 
-    void OnMore() => eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
+    public void OnMore() => eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
 }

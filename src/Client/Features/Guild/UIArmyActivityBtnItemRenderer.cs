@@ -11,12 +11,6 @@ public sealed class UIArmyActivityBtnItemRenderer : Cell<MoreActivityBtnValue>
     [Child("ActivityName")] Label mName;
     [Child("RemainingTime")] Countdown mTime;
 
-    protected override void OnStart()
-    {
-        mIcon.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, mData));
-        base.OnStart();
-    }
-
     protected override void Show(MoreActivityBtnValue activity)
     {
         mIcon.Normal = $"ArmyGroup/ArmyGroup:{activity.activityIcon}";
@@ -26,6 +20,8 @@ public sealed class UIArmyActivityBtnItemRenderer : Cell<MoreActivityBtnValue>
         mTime.Begin(activity.remainingTime, "{0}后开放", CommitOpen);
         RedDot.Show(mIcon.Object, activity.status == 1 || (activity.moduleName == ModuleName.ArmyGroupTurntable && ModelManager.GetModel<GlobalModel>().GetDirectByID(coin) is { num: > 0 }));
     }
+
+    public void OnIcon() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, mData);
 
     void CommitOpen() => (mIcon.Usable, mTime.Object.Active) = (true, false);
 }

@@ -15,12 +15,6 @@ public sealed class UIFamilyMemberItemRenderer : Cell<FamilyMemberInfoValue>
     [Child("Status")] Label mStatus;
     [Child("Affairs")] Button mAffairs;
 
-    protected override void OnStart()
-    {
-        mAffairs.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData));
-        base.OnStart();
-    }
-
     protected override void Show(FamilyMemberInfoValue member)
     {
         var isSelf = member.user_id == GlobalModel.GetUser().id;
@@ -40,4 +34,6 @@ public sealed class UIFamilyMemberItemRenderer : Cell<FamilyMemberInfoValue>
         mStatus.Text = member.build_str;
         mAffairs.Text = isSelf ? "帮务" : "找他";
     }
+
+    public void OnAffairs() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData);
 }

@@ -9,12 +9,6 @@ public sealed class UIWarehouseMemberItemRenderer : Cell<FamilyMemberInfoValue>
     [Child("Given")] Label mGiven;
     [Child("AllocationBtn")] Button mAllocation;
 
-    protected override void OnStart()
-    {
-        mAllocation.Clicked.Add(OnAllocation);
-        base.OnStart();
-    }
-
     protected override void Show(FamilyMemberInfoValue member)
     {
         mPerson.Show(member.hero_id, member.nickname, member.level, member.btscore);
@@ -22,7 +16,7 @@ public sealed class UIWarehouseMemberItemRenderer : Cell<FamilyMemberInfoValue>
         mAllocation.IsDim = GlobalModel.GetUser().family_place != 1;
     }
 
-    void OnAllocation()
+    public void OnAllocation()
     {
         if (GlobalModel.GetUser().family_place == 1)
             eventHandler?.Invoke(ArmyGroupEventType.OPEN_WAREHOUSE_ALLOCATION, mData);

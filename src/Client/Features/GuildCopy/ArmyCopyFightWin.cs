@@ -12,10 +12,8 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
     [Child("Drops")] Grid mDrops;
     [Child("InspirLabel")] Label inspirLabel;
     [Child("InspirPrice")] PriceTag inspirGold;
-    [Child("Inspir")] Button inspir;
     [Child("FightNumLabel")] Label fightNumLabel;
     [Child("FightNumPrice")] PriceTag fightNumGold;
-    [Child("FightNum")] Button fightNum;
     [Child("Fight")] Button fight;
 
     static ArmyGroupModel Model => ModelManager.GetModel<ArmyGroupModel>();
@@ -26,9 +24,6 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
 
     protected override void OnStart()
     {
-        fight.Clicked.Add(OnFight);
-        fightNum.Clicked.Add(OnFightNum);
-        inspir.Clicked.Add(OnInspir);
         this.Observe(Model, ArmyGroupEventType.FUBEN_INSPIR_PROC_SUCCESS, _ => ShowAttempts());
         this.Observe(Model, ArmyGroupEventType.FUBEN_BUY_PROC_SUCCESS, _ => ShowAttempts());
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_FUBEN_SUCCESS, _ => OnBosses());
@@ -77,7 +72,7 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
         eventHandler?.Invoke(ArmyGroupEventType.COPY_FIGHT_CLOSE, null);
     }
 
-    void OnFight()
+    public void OnFight()
     {
         if (Bosses.fightnum > 0 && Record is { } stage)
             Model.DoBeginFamilyFubenFight(stage.fuben_id);
@@ -85,7 +80,7 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
             OnFightNum();
     }
 
-    void OnFightNum()
+    public void OnFightNum()
     {
         if (Bosses.fightnum > 0)
             LabelAlert.Show("请先使用完挑战次数");
@@ -95,7 +90,7 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
             Alert.Ask($"是否花费{Price(Vip?.bpfb_cost, Bosses.buy_proc)}元宝购买一次挑战次数？", Model.DoFubenBuyProc);
     }
 
-    void OnInspir()
+    public void OnInspir()
     {
         if (Bosses.inspir_proc >= Vip?.bpgw_time)
             LabelAlert.Show("鼓舞次数已达到上限（可以提升VIP等级增加鼓舞次数）");

@@ -14,12 +14,6 @@ public sealed class UIArmyCopyItemRenderer : Cell<FamilyBpBossListVO>
     [Child("Progress")] Bar mProgress;
     [Child("Progress/Label")] Label mProgressLabel;
 
-    protected override void OnStart()
-    {
-        mRewardBtn.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_COPY_REWARD_WIN));
-        base.OnStart();
-    }
-
     protected override void Show(FamilyBpBossListVO stage)
     {
         if (XmlModel.Get<XmlBpDungeon>(stage.fuben_id) is not { } row)
@@ -35,6 +29,8 @@ public sealed class UIArmyCopyItemRenderer : Cell<FamilyBpBossListVO>
         mProgress.Value = (float)stage.hp / Math.Max(stage.maxhp, 1);
         mProgressLabel.Text = $"{StringHelper.Short(stage.hp)}/{StringHelper.Short(stage.maxhp)}";
     }
+
+    public void OnReward() => Tell(ArmyGroupEventType.OPEN_COPY_REWARD_WIN);
 
     string Before => XmlModel.Get<XmlBpDungeon>(XmlModel.Get<XmlBpDungeon>(Record!.fuben_id)?.before_eliteid ?? 0)?.name ?? "";
 

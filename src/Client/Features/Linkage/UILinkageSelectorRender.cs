@@ -10,13 +10,6 @@ public sealed class UILinkageSelectorRender : Cell<LinkageValue>
     [Child("Head/Name")] Label mName;
     [Child("Description/Label")] Label mDescription;
     [Child("Flag")] SceneObject mFlag;
-    [Child("Button")] Button mButton;
-
-    protected override void OnStart()
-    {
-        mButton.Clicked.Add(() => eventHandler?.Invoke(LinkageEventType.DO_SETUP, mData));
-        base.OnStart();
-    }
 
     protected override void Show(LinkageValue skill)
     {
@@ -28,4 +21,6 @@ public sealed class UILinkageSelectorRender : Cell<LinkageValue>
         mDescription.Text = LinkageHelper.GetDesc(row, skill.lv);
         mFlag.Active = skill.pos > 0;
     }
+
+    public void OnChoose() => eventHandler?.Invoke(LinkageEventType.DO_SETUP, mData);
 }

@@ -20,14 +20,6 @@ public sealed class UILinkageSettingRender : Cell<LinkageCellValue>
     [Child("Replace")] Button mReplace;
     [Child("Strengthen")] Button mStrengthen;
 
-    protected override void OnStart()
-    {
-        mHead.Clicked.Add(_ => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Record));
-        mReplace.Clicked.Add(() => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Record));
-        mStrengthen.Clicked.Add(() => onTrigger?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Record?.item));
-        base.OnStart();
-    }
-
     /// <summary>For places that only tell.</summary>
     public void HideButtons() => mReplace.Object.Active = mStrengthen.Object.Active = false;
 
@@ -50,4 +42,8 @@ public sealed class UILinkageSettingRender : Cell<LinkageCellValue>
         mIcon.Picture = row.icon + "_1";
         mLevel.Text = $"{cell.item!.lv}";
     }
+
+    public void OnReplace() => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Record);
+
+    public void OnStrengthen() => onTrigger?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Record?.item);
 }

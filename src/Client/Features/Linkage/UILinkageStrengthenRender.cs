@@ -11,12 +11,6 @@ public sealed class UILinkageStrengthenRender : Cell<LinkageStrengthenValue>
     [Child("Tips")] Label mTips;
     [Child("Button")] Button mButton;
 
-    protected override void OnStart()
-    {
-        mButton.Clicked.Add(() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Record?.item));
-        base.OnStart();
-    }
-
     protected override void Show(LinkageStrengthenValue entry)
     {
         if (entry.item is not { } skill || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
@@ -31,4 +25,6 @@ public sealed class UILinkageStrengthenRender : Cell<LinkageStrengthenValue>
         mButton.Text = isFull ? "已满级" : isLearnt ? "升级" : "未达成";
         mButton.Usable = isLearnt && !isFull;
     }
+
+    public void OnStrengthen() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Record?.item);
 }

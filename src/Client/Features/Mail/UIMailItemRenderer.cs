@@ -18,18 +18,7 @@ public sealed class UIMailItemRenderer : Cell<MailInfoValue>
     [Child("MailType/BomBtn")] Button mBottom;
     [Child("MailType/LookBtn")] Button mLook;
     [Child("MoreType")] SceneObject mMoreType;
-    [Child("MoreType/Sprite")] Button mMore;
     [Child] TouchArea mArea;
-
-    protected override void OnStart()
-    {
-        mCenter.Clicked.Add(OnCenter);
-        mTop.Clicked.Add(() => OnAnswer(MailInfoValue.Accepted));
-        mBottom.Clicked.Add(() => OnAnswer(MailInfoValue.Refused));
-        mLook.Clicked.Add(OnLook);
-        mMore.Clicked.Add(() => eventHandler?.Invoke(MailEventType.GET_MORE_MAIL, null));
-        base.OnStart();
-    }
 
     protected override void Show(MailInfoValue mail)
     {
@@ -45,6 +34,12 @@ public sealed class UIMailItemRenderer : Cell<MailInfoValue>
         mText.Text = Label.Literal(mail.text);
         ShowButtons(mail);
     }
+
+    public void OnAccept() => OnAnswer(MailInfoValue.Accepted);
+
+    public void OnRefuse() => OnAnswer(MailInfoValue.Refused);
+
+    public void OnMore() => eventHandler?.Invoke(MailEventType.GET_MORE_MAIL, null);
 
     void ShowButtons(MailInfoValue mail)
     {
@@ -66,7 +61,7 @@ public sealed class UIMailItemRenderer : Cell<MailInfoValue>
         mLook.Object.Active = mail is { status: MailInfoValue.Report, ctype: MailInfoValue.Arena or MailInfoValue.Snatching, battle_key: { Length: > 0 } };
     }
 
-    void OnCenter()
+    public void OnCenter()
     {
         var mail = Record!;
         if (mail.status == MailInfoValue.Report)
@@ -84,5 +79,5 @@ public sealed class UIMailItemRenderer : Cell<MailInfoValue>
             eventHandler?.Invoke(MailEventType.FRIENDS, new ASObject { ["id"] = mail.id, ["ctype"] = answer });
     }
 
-    void OnLook() => ModelManager.GetModel<ReportModel>().DoReport(Record!.battle_key);
+    public void OnLook() => ModelManager.GetModel<ReportModel>().DoReport(Record!.battle_key);
 }

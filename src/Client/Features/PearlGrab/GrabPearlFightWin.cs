@@ -5,15 +5,12 @@ namespace Sixfold;
 [OnTemplate("GrabPearl/GrabPearlFightWin")]
 public sealed class GrabPearlFightWin : Cell<BattleTeamFightValue>
 {
-    public Template row;
-
     [Child("Title/Text")] FinishTitle mTitle;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     protected override void Show(BattleTeamFightValue raid)
     {
         var isWon = raid.win == 1;
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection((raid.teamInfo?.battleRoundInfo ?? []).Select(Line).ToList());
         mTitle.Show(isWon ? BattleResult.Victory : BattleResult.Defeat);
         AudioManager.GetInstance().PlaySound(isWon ? "gamewon" : "gameover");

@@ -9,8 +9,6 @@ public sealed class GrabTeamWin : Cell<List<MyCrewInfoValue>>
 {
     const int mates = 2;
 
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mMemberList;
     [Child("Team")] Grid mTeamList;
 
@@ -32,7 +30,6 @@ public sealed class GrabTeamWin : Cell<List<MyCrewInfoValue>>
                 mTeam[place] = member;
         }
 
-        mMemberList.ItemRenderer = row;
         mMemberList.eventHandler = EventHandler;
         mMemberList.DataProvider = new ListCollection(mMembers);
         ShowTeam();

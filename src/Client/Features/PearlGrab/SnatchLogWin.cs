@@ -5,14 +5,11 @@ namespace Sixfold;
 [OnTemplate("GrabPearl/GrabPearlModule", "SnatchLogWin")]
 public sealed class SnatchLogWin : Cell<ListCollection>
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mList;
     [Child("Empty")] SceneObject mEmpty;
 
     protected override void Show(ListCollection raids)
     {
-        mList.ItemRenderer = row;
         mList.DataProvider = raids;
         mEmpty.Active = raids.Count == 0;
     }

@@ -6,15 +6,12 @@ namespace Sixfold;
 public sealed class UIGtMemberItemRenderer : Cell<MyCrewInfoValue>
 {
     [Child("Person")] Person mPerson;
-    [Child("LineUpBtn")] Button mLineUpBtn;
     [Child("CheckToggle")] Toggle mCheckToggle;
     [Child("ConveneLabel")] SceneObject mConveneLabel;
     [Child("BtnBuy")] Button mBtnBuy;
 
     protected override void OnStart()
     {
-        mLineUpBtn.Clicked.Add(() => CheckFormationPopup.Show(Record!.user_id, "", "", null));
-        mBtnBuy.Clicked.Add(() => GrabTeamBuyPopup.Show(Record!));
         mCheckToggle.Changed.Add(OnCheck);
         base.OnStart();
     }
@@ -26,6 +23,10 @@ public sealed class UIGtMemberItemRenderer : Cell<MyCrewInfoValue>
         mConveneLabel.Active = mBtnBuy.Object.Active = member.have_call;
         mCheckToggle.SetSilently(member.selected == 1);
     }
+
+    public void OnLineUp() => CheckFormationPopup.Show(Record!.user_id, "", "", null);
+
+    public void OnBuy() => GrabTeamBuyPopup.Show(Record!);
 
     void OnCheck(Toggle toggle)
     {

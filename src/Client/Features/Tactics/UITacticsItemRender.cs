@@ -10,13 +10,6 @@ public sealed class UITacticsItemRender : Cell<TacticsValue>
     [Child("Level/Label")] Label mLevel;
     [Child("Quality/Label")] Label mQuality;
     [Child("Description/Label")] Label mDescription;
-    [Child("Insert")] Button mInsert;
-
-    protected override void OnStart()
-    {
-        mInsert.Clicked.Add(() => eventHandler?.Invoke(TacticsEventType.ADD_ABSORPTION, mData));
-        base.OnStart();
-    }
 
     protected override void Show(TacticsValue tactics)
     {
@@ -28,4 +21,6 @@ public sealed class UITacticsItemRender : Cell<TacticsValue>
         mQuality.Text = $"{row.quality}";
         mDescription.Text = row.desc;
     }
+
+    public void OnInsert() => eventHandler?.Invoke(TacticsEventType.ADD_ABSORPTION, mData);
 }

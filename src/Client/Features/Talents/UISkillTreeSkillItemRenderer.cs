@@ -16,12 +16,6 @@ public sealed class UISkillTreeSkillItemRenderer : Cell<SkillTreeSkillItemValue>
     [Child("Info/Label")] Label mInfo;
     [Child("Change")] Button mChange;
 
-    protected override void OnStart()
-    {
-        mChange.Clicked.Add(() => eventHandler?.Invoke("OnClickChange", mData));
-        base.OnStart();
-    }
-
     protected override void Show(SkillTreeSkillItemValue entry)
     {
         var isPlain = entry.type == plainKind;
@@ -36,6 +30,8 @@ public sealed class UISkillTreeSkillItemRenderer : Cell<SkillTreeSkillItemValue>
         mChange.Usable = mPlace.Active || entry is { isActive: true, isBackup: true };
         mChange.Text = mChange.Usable ? "替 换" : entry.isBackup ? "暂未激活" : "已装备";
     }
+
+    public void OnChange() => eventHandler?.Invoke("OnClickChange", mData);
 
     void Draw(XmlBaseSkill skill, string icon, int quality)
     {

@@ -23,12 +23,6 @@ public sealed class PopupBtnItemRendererController : Cell<ASObject>
     [Child("Label")] Label mLabel;
     [Child("Button")] Button mButton;
 
-    protected override void OnStart()
-    {
-        mButton.Clicked.Add(() => eventHandler?.Invoke(CLICK, Data));
-        base.OnStart();
-    }
-
     protected override void Show(ASObject button)
     {
         if (button.GetValueOrDefault("type") is not string type)
@@ -39,4 +33,6 @@ public sealed class PopupBtnItemRendererController : Cell<ASObject>
         if (type == PopupBtnType.Replace && button.GetValueOrDefault("change") is bool change)
             RedDot.Show(mButton.Object, change);
     }
+
+    public void OnPress() => eventHandler?.Invoke(CLICK, Data);
 }

@@ -60,13 +60,6 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
         LuaHandler?.Invoke(mDetail);
     }
 
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(OnConfirm);
-        mClose.Clicked.Add(OnClose);
-        base.OnStart();
-    }
-
     /// <summary>Beside the window.</summary>
     protected override void OnClick() => OnClose();
 

@@ -6,15 +6,8 @@ namespace Sixfold;
 public sealed class UIRewardPreviewItemRenderer : Cell<RechargeRelaxAccListValue>
 {
     [Child("Day")] Label mDay;
-    [Child("Box")] Button mBox;
 
     public void OnBox() => eventHandler?.Invoke("Preview_box", Data);
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        mBox.Clicked.Add(OnBox);
-    }
 
     protected override void Show(RechargeRelaxAccListValue value) => mDay.Text = $"第[00ff00]{value.day}[-]天";
 }

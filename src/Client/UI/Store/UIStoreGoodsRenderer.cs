@@ -19,7 +19,6 @@ public abstract class UIStoreGoodsRenderer<T> : UIItemRenderer
 
     protected override void OnStart()
     {
-        buttonBuy.Clicked.Add(OnClickBuy);
         itemRenderer = UIGoodsItemRenderer.Make(Object);
         itemRenderer.Object.Position = new Vector2(0, -2);
         itemRenderer.GoodName.Object.Active = false;

@@ -16,7 +16,6 @@ public sealed class UIBagDirectRenderer : Cell<DirectValue>
 
     protected override void OnStart()
     {
-        mUse.Clicked.Add(() => eventHandler?.Invoke(BagEventType.USE_ITEM, mData));
         mItem.eventHandler = (_, _) => eventHandler?.Invoke(BagEventType.CLICK_ITEM, mData);
         base.OnStart();
     }
@@ -32,4 +31,6 @@ public sealed class UIBagDirectRenderer : Cell<DirectValue>
         mDescription.Text = row.info;
         mUse.Object.Active = row.minor_type != notByHand;
     }
+
+    public void OnUse() => eventHandler?.Invoke(BagEventType.USE_ITEM, mData);
 }

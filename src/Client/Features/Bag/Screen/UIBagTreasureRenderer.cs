@@ -17,8 +17,6 @@ public sealed class UIBagTreasureRenderer : Cell<TreasureValue>
     protected override void OnStart()
     {
         mTexts = new TreasureTexts(Object);
-        mStrengthen.Clicked.Add(() => eventHandler?.Invoke(GlobalEventType.TREASURE_STRENGTHEN, mData));
-        mRefine.Clicked.Add(() => eventHandler?.Invoke(GlobalEventType.TREASURE_REFINE, mData));
         base.OnStart();
     }
 
@@ -33,4 +31,8 @@ public sealed class UIBagTreasureRenderer : Cell<TreasureValue>
         // The rest is food for others.
         mNotWorn.Active = treasure.hpos <= 0 && template.minor_type is 5 or 6;
     }
+
+    public void OnStrengthen() => eventHandler?.Invoke(GlobalEventType.TREASURE_STRENGTHEN, mData);
+
+    public void OnRefine() => eventHandler?.Invoke(GlobalEventType.TREASURE_REFINE, mData);
 }

@@ -13,9 +13,6 @@ public sealed class NewDragonBossBattleCanvas : Cell<DragonBossBattleVO>
     [Child("Pearls/Label")] Label mLblHave;
     [Child("Title")] Label mLblTiitle;
     [Child("Heads")] Grid mGrid;
-    [Child("Attack")] Button mBtnAttack;
-    [Child("Danger")] Button mBtnDanger;
-    [Child("Reward")] Button mBtnReward;
 
     /// <summary>Shows what their fall brings.</summary>
     internal Action<List<NewDragonBossData>>? Rewards { get; set; }
@@ -26,9 +23,6 @@ public sealed class NewDragonBossBattleCanvas : Cell<DragonBossBattleVO>
 
     protected override void OnStart()
     {
-        mBtnAttack.Clicked.Add(() => Model.DoBeginFamilyDragonFightRequest(Request));
-        mBtnDanger.Clicked.Add(() => Model.DoGetDragonTopTenRequest(Request));
-        mBtnReward.Clicked.Add(() => Rewards?.Invoke(Record?.listBoss ?? []));
         foreach (var head in mGrid.Object.GetBelow<NewDragonHeadItemRenderer>(true))
             head.eventHandler = static (_, god) => Model.DoGetFamilyBossInfoRequest(new ASObject { ["dragon_id"] = ((NewDragonBossData)god!).draid });
         base.OnStart();
@@ -48,6 +42,12 @@ public sealed class NewDragonBossBattleCanvas : Cell<DragonBossBattleVO>
         mGrid.Object.GetBelow<NewDragonHeadItemRenderer>(true).ShowEach(alive);
         mGrid.Place();
     }
+
+    public void OnAttack() => Model.DoBeginFamilyDragonFightRequest(Request);
+
+    public void OnDanger() => Model.DoGetDragonTopTenRequest(Request);
+
+    public void OnReward() => Rewards?.Invoke(Record?.listBoss ?? []);
 
     /// <summary>What the guild has of those that it wants the next time.</summary>
     void ShowPearls(DragonBossBattleVO god)

@@ -13,14 +13,6 @@ public sealed class UIDungeonNewFightSelectItemRenderer : Cell<DungeonActivityVa
     [Child("Sweep")] Button mSweep;
     [Child("EnableFight")] Button mEnableFight;
 
-    protected override void OnStart()
-    {
-        fight.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Data));
-        mSweep.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT_BATCH, Data));
-        mEnableFight.Clicked.Add(() => LabelAlert.Show($"{Record?.xml.open_lv}级解锁关卡挑战"));
-        base.OnStart();
-    }
-
     protected override void Show(DungeonActivityValue activity)
     {
         var row = activity.xml;
@@ -36,4 +28,10 @@ public sealed class UIDungeonNewFightSelectItemRenderer : Cell<DungeonActivityVa
         mEnableFight.Object.Active = !isPassed && !isReached;
         mDifficlty.WriteName(names[row.difficulty_lv is > 0 and < 8 ? row.difficulty_lv : 8], row.difficulty_lv);
     }
+
+    public void OnFight() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Record);
+
+    public void OnSweep() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT_BATCH, Record);
+
+    public void OnLocked() => LabelAlert.Show($"{Record?.xml.open_lv}级解锁关卡挑战");
 }

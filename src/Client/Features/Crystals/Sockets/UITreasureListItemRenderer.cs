@@ -6,14 +6,12 @@ namespace Sixfold;
 public sealed class UITreasureListItemRenderer : Cell<TreasureValue>
 {
     [Child("SetupTips")] WearerLabel mWearer;
-    [Child("ButtonEvoluation")] Button mButtonEvoluation;
 
     TreasureTexts mTexts;
 
     protected override void OnStart()
     {
         mTexts = new TreasureTexts(Object);
-        mButtonEvoluation.Clicked.Add(() => eventHandler?.Invoke(TreasureStoneEventType.CHOOSE_TREASURE_TO_INSERT, Data));
         base.OnStart();
     }
 
@@ -24,4 +22,6 @@ public sealed class UITreasureListItemRenderer : Cell<TreasureValue>
         mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
         mWearer.Show(treasure.hpos);
     }
+
+    public void OnEvoluation() => eventHandler?.Invoke(TreasureStoneEventType.CHOOSE_TREASURE_TO_INSERT, Data);
 }

@@ -11,14 +11,12 @@ public sealed class UITreasureStoneStoreRenderer : Cell<XmlGemExchange>
     [Child("Description")] Label mDescription;
     [Child("Number")] Label mNumber;
     [Child("Item")] UIGoodsItemRenderer mGoodsItemRenderer;
-    [Child("Exchange")] Button mExchange;
 
     protected override void OnStart()
     {
         mGoodsItemRenderer.eventHandler = UIGoodsItemRenderer.ShowTapped;
         // It stands beside the name.
         mGoodsItemRenderer.HasNumber = false;
-        mExchange.Clicked.Add(() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Data));
         base.OnStart();
     }
 
@@ -34,4 +32,6 @@ public sealed class UITreasureStoneStoreRenderer : Cell<XmlGemExchange>
         mCost.Picture = goods.buy_cuilian > 0 ? "crystal_shard" : "gold";
         mNeed.Text = $"{(goods.buy_cuilian > 0 ? goods.buy_cuilian : goods.buy_price)}";
     }
+
+    public void OnExchange() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Data);
 }

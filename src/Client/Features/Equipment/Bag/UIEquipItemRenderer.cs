@@ -67,13 +67,6 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer<CopyEquipValue>
 
     public int ComputingSuccinctCeiling(string? ceiling, int level) => EquipWash.Ceiling(ceiling, level);
 
-    protected override void OnStart()
-    {
-        mButtonStrengthen.Clicked.Add(() => eventHandler?.Invoke(EquipEventType.OPEN_STRENGTHEN_WIN, Data));
-        mButtonRefine.Clicked.Add(() => eventHandler?.Invoke(EquipEventType.OPEN_SUCCINCT_WIN, Record?.GetEquipValue()));
-        base.OnStart();
-    }
-
     public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_EQUIP_ITEM, Data);
 
     protected override void Show(CopyEquipValue copy)
@@ -99,6 +92,10 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer<CopyEquipValue>
         mButtonStrengthen.Object.Active = mButtonRefine.Object.Active = mWearer.Show(copy.hpos);
         mNotWorn.Active = copy.hpos <= 0;
     }
+
+    public void OnStrengthen() => eventHandler?.Invoke(EquipEventType.OPEN_STRENGTHEN_WIN, Data);
+
+    public void OnRefine() => eventHandler?.Invoke(EquipEventType.OPEN_SUCCINCT_WIN, Record?.GetEquipValue());
 
     static string Line(string label, float amount) => $"{label}{Math.Round((double)amount, MidpointRounding.ToEven):0}\n";
 }

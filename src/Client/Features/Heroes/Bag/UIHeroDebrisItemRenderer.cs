@@ -15,13 +15,6 @@ public sealed class UIHeroDebrisItemRenderer : Cell<HeroDebrisValue>
 
     XmlHerosDebris? Row => Record is { } pieces ? XmlModel.Get<XmlHerosDebris>(pieces.id) : null;
 
-    protected override void OnStart()
-    {
-        mCombine.Clicked.Add(() => eventHandler?.Invoke(HeroEventType.CLICK_COMBINE, mData));
-        mCheckDropOut.Clicked.Add(() => ChartDropSearchController.Show(Row?.compose_hero_id ?? 0, null));
-        base.OnStart();
-    }
-
     public void OnClickHead()
     {
         if (Row is { } row)
@@ -41,4 +34,8 @@ public sealed class UIHeroDebrisItemRenderer : Cell<HeroDebrisValue>
         mCombine.Object.Active = isWhole;
         mNumber.Text = "进度: " + CostText.Of(pieces.num, row.compose_num);
     }
+
+    public void OnCombine() => eventHandler?.Invoke(HeroEventType.CLICK_COMBINE, mData);
+
+    public void OnCheckDropOut() => ChartDropSearchController.Show(Row?.compose_hero_id ?? 0, null);
 }

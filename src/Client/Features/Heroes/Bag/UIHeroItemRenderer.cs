@@ -25,9 +25,6 @@ public sealed class UIHeroItemRenderer : Cell<HeroValue>
     protected override void OnStart()
     {
         mButtonOperate.Text = "强化";
-        mButtonOperate.Clicked.Add(() => Tell("HeroStrengthen"));
-        mButtonRelive.Clicked.Add(OnClickRelive);
-        mLock.Clicked.Add(OnClickLock);
         base.OnStart();
     }
 
@@ -50,7 +47,9 @@ public sealed class UIHeroItemRenderer : Cell<HeroValue>
         mQuality.Show(hero);
     }
 
-    void OnClickRelive()
+    public void OnOperate() => Tell("HeroStrengthen");
+
+    public void OnClickRelive()
     {
         if (Record is { } hero)
             hero.isRevivable = false;
@@ -58,7 +57,7 @@ public sealed class UIHeroItemRenderer : Cell<HeroValue>
         Tell("HeroRelive");
     }
 
-    void OnClickLock()
+    public void OnClickLock()
     {
         if (Record is not { } hero)
             return;

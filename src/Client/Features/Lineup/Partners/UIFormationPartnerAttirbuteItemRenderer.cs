@@ -14,12 +14,6 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : Cell<HeroValue>
     [Child("Content/Attribute")] Label mAttribute;
     [Child("Content/Upgrade")] Button mUpgrade;
 
-    protected override void OnStart()
-    {
-        mUpgrade.Clicked.Add(() => eventHandler?.Invoke("OnClickUpgrade", mData));
-        base.OnStart();
-    }
-
     protected override void Show(HeroValue hero)
     {
         if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
@@ -31,6 +25,8 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : Cell<HeroValue>
         mAttribute.Text = GetAttributeAdd(hero, template);
         mTips.Active = mAttribute.Text.Length == 0;
     }
+
+    public void OnUpgrade() => eventHandler?.Invoke("OnClickUpgrade", mData);
 
     /// <summary>Awakenings count from the first new life on.</summary>
     static string GetAttributeAdd(HeroValue hero, XmlHero template)

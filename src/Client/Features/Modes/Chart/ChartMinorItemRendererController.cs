@@ -10,21 +10,17 @@ public sealed class ChartMinorItemRendererController : Cell<ASObject>
     [Child("Button")] Button mButton;
     [Child("Chosen")] SceneObject mChosen;
 
-    protected override void OnStart()
-    {
-        mButton.Clicked.Add(() =>
-        {
-            AudioManager.GetInstance().PlaySound("icon_button");
-            eventHandler?.Invoke(CLICK, Data);
-        });
-        base.OnStart();
-    }
-
     /// <summary>"majorType" and "minor" say what it chooses, "is_on" what is chosen.</summary>
     protected override void Show(ASObject kind)
     {
         mButton.Normal = (kind.Int("majorType") == ResourceType.HeroBid ? "race_" : "minor_") + kind.Int("minor");
         mChosen.Active = kind.Int("minor") == kind.Int("is_on");
         mButton.Usable = !mChosen.Active;
+    }
+
+    public void OnButton()
+    {
+        AudioManager.GetInstance().PlaySound("icon_button");
+        eventHandler?.Invoke(CLICK, Data);
     }
 }

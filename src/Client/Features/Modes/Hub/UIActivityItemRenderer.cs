@@ -16,12 +16,6 @@ public sealed class UIActivityItemRenderer : Cell<ActivityValue>
     [Child("Desc")] Label mDesc;
     [Child("Offer")] Label mOffer;
 
-    protected override void OnStart()
-    {
-        mImage.Object.Clicked.Add(OnTapped);
-        base.OnStart();
-    }
-
     protected override void Show(ActivityValue mode)
     {
         mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetActivityPath(mode.module + "_bg"));
@@ -37,7 +31,7 @@ public sealed class UIActivityItemRenderer : Cell<ActivityValue>
         mDesc.Text = TableText.Lines(row.output);
     }
 
-    void OnTapped()
+    public void OnTapped()
     {
         if (Record is not { } mode || !ModuleGate.IsOpen(mode.module))
             return;

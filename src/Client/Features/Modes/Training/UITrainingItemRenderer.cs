@@ -15,12 +15,6 @@ public sealed class UITrainingItemRenderer : Cell<TrainningValue>
     [Child("Line")] SceneObject mLine;
     [Child("Desc")] Label mDesc;
 
-    protected override void OnStart()
-    {
-        mImage.Object.Clicked.Add(OnTapped);
-        base.OnStart();
-    }
-
     protected override void Show(TrainningValue way)
     {
         mImage.Object.X = way.dir * aside;
@@ -35,7 +29,7 @@ public sealed class UITrainingItemRenderer : Cell<TrainningValue>
         mDesc.Text = TableText.Lines(row?.output);
     }
 
-    void OnTapped()
+    public void OnTapped()
     {
         if (Record is { } way && ModuleGate.IsOpen(way.module))
             eventHandler?.Invoke(ActivityEventType.CLICK, way);
