@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The title of one announcement, as a picture.</summary>
 [ForScripts]
 [OnTemplate("BulletinBoard/NewBuletinBoardTittleItemRenderer")]
-public sealed class NewBulletinBoardTittleItemRenderer : UIItemRenderer
+public sealed class NewBulletinBoardTittleItemRenderer : Cell<BoardsNewsInfoValue>
 {
     public const string Click = "Click";
 
@@ -12,10 +12,8 @@ public sealed class NewBulletinBoardTittleItemRenderer : UIItemRenderer
 
     protected override void OnClick() => eventHandler?.Invoke(Click, mData);
 
-    protected override void CommitData()
+    protected override void Show(BoardsNewsInfoValue news)
     {
-        if (mData is not BoardsNewsInfoValue news)
-            return;
         if (XmlModel.Get<XmlCallBoard>(news.seri_id) is { } row)
             mPicture.Picture = row.board_picture;
         mPicture.UseNaturalSize();

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A skill that can be put into a place of the chain.</summary>
 [ForScripts]
 [OnTemplate("Linkage/LinkageSelectorRender")]
-public sealed class UILinkageSelectorRender : UIItemRenderer
+public sealed class UILinkageSelectorRender : Cell<LinkageValue>
 {
     [Child("Head")] UILinkageIconRender mHead;
     [Child("Head/Level")] Label mLevel;
@@ -11,9 +11,9 @@ public sealed class UILinkageSelectorRender : UIItemRenderer
     [Child("Description/Label")] Label mDescription;
     [Child("Flag")] SceneObject mFlag;
 
-    protected override void CommitData()
+    protected override void Show(LinkageValue skill)
     {
-        if (mData is not LinkageValue skill || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
+        if (XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
             return;
         mHead.Data = skill;
         mLevel.Text = $"Lv.{skill.lv}";

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A stack of consumables, with the button that uses it.</summary>
 [ForScripts]
 [OnTemplate("Bag/BagDirectRenderer")]
-public sealed class UIBagDirectRenderer : UIItemRenderer
+public sealed class UIBagDirectRenderer : Cell<DirectValue>
 {
     const int notByHand = 4;
 
@@ -20,9 +20,9 @@ public sealed class UIBagDirectRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(DirectValue item)
     {
-        if (mData is not DirectValue item || XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
+        if (XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
             return;
         mItem.Data = item;
         mNew.Active = item.isNew;

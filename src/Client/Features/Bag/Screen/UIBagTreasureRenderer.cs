@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A treasure; those that are worn can grow.</summary>
 [ForScripts]
 [OnTemplate("Bag/BagTreasureRenderer")]
-public sealed class UIBagTreasureRenderer : UIItemRenderer
+public sealed class UIBagTreasureRenderer : Cell<TreasureValue>
 {
     [Child("Item/New")] SceneObject mNew;
     [Child("Item/RedDot")] SceneObject mRedDot;
@@ -20,9 +20,9 @@ public sealed class UIBagTreasureRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(TreasureValue treasure)
     {
-        if (mData is not TreasureValue treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
+        if (XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
             return;
         mTexts.Show(treasure, template, (_, data) => eventHandler?.Invoke(BagEventType.CLICK_TREASURE, data));
         mNew.Active = treasure.isNew;

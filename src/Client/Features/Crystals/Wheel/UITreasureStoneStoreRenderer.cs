@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Goods of the crystal store.</summary>
 [ForScripts]
 [OnTemplate("TreasureStone/TreasureStoneStoreRender")]
-public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
+public sealed class UITreasureStoneStoreRenderer : Cell<XmlGemExchange>
 {
     [Child("Need")] Label mNeed;
     [Child("Cost")] Sprite mCost;
@@ -20,9 +20,9 @@ public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(XmlGemExchange goods)
     {
-        if (Data is not XmlGemExchange goods || ResourceValue.ParseAll(goods.direct_id) is not [var thing, ..])
+        if (ResourceValue.ParseAll(goods.direct_id) is not [var thing, ..])
             return;
         var item = XmlModel.Get<XmlItemDirect>(thing.id);
         mName.WriteName(goods.name, item?.quality ?? 1);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A costume in a list. No screen of the client has one; scripts can.</summary>
 [ForScripts]
 [OnTemplate("Equip/FashionItemRenderer")]
-public sealed class UIFashionItemRenderer : EquipRowRenderer
+public sealed class UIFashionItemRenderer : EquipRowRenderer<CopyEquipDressValue>
 {
     [Child("Level")] Label mLevel;
     [Child("Attribute/LLabel")] Label mLAttribute;
@@ -32,9 +32,9 @@ public sealed class UIFashionItemRenderer : EquipRowRenderer
 
     public void OnDress() => ModuleGate.Open(ModuleName.Dress);
 
-    protected override void CommitData()
+    protected override void Show(CopyEquipDressValue dress)
     {
-        if (Data is not CopyEquipDressValue dress || XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
+        if (XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
             return;
         Paint(dress.GetEquipDressValue());
         mQuality.Text = $"{row.quality}";

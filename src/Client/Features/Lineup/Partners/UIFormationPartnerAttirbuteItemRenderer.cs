@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A partner with the sum of what his lives and awakenings lend the others.</summary>
 [ForScripts]
 [OnTemplate("Formation/FormationPartnerAttirbuteItemRenderer")]
-public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
+public sealed class UIFormationPartnerAttirbuteItemRenderer : Cell<HeroValue>
 {
     const int beforeFirst = 6;
 
@@ -14,9 +14,9 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
     [Child("Content/Attribute")] Label mAttribute;
     [Child("Content/Upgrade")] Button mUpgrade;
 
-    protected override void CommitData()
+    protected override void Show(HeroValue hero)
     {
-        if (mData is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
+        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
             return;
         mHead.Show(template);
         mName.WriteName(HeroHead.NameOf(hero, template), template.quality);
