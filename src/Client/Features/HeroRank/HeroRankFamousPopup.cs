@@ -17,7 +17,10 @@ public sealed class HeroRankFamousPopup : SinglePopup<HeroRankFamousPopup>
         popup.InvalidNow();
     }
 
-    protected override void CommitData() => mListContent.DataProvider = new ListCollection(mList);
+    protected override void CommitData()
+    {
+        mListContent.DataProvider = new ListCollection(mList);
+    }
 
     public void OnClose() => Close();
 }

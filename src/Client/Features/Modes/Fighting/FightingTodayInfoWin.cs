@@ -9,7 +9,10 @@ public sealed class FightingTodayInfoWin : SinglePopup<FightingTodayInfoWin>
 
     public static void Show() => OpenOne()?.InvalidNow();
 
-    protected override void CommitData() => listContent.DataProvider = ModelManager.GetModel<FightingModel>().mFightingBattleListContent;
+    protected override void CommitData()
+    {
+        listContent.DataProvider = ModelManager.GetModel<FightingModel>().mFightingBattleListContent;
+    }
 
     public void OnClose() => Close();
 }

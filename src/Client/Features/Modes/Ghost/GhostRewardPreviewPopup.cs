@@ -17,7 +17,10 @@ public sealed class GhostRewardPreviewPopup : SinglePopup<GhostRewardPreviewPopu
         popup.InvalidNow();
     }
 
-    protected override void CommitData() => mListContent.DataProvider = mData;
+    protected override void CommitData()
+    {
+        mListContent.DataProvider = mData;
+    }
 
     public void OnClose() => Close();
 }
