@@ -106,10 +106,7 @@ public sealed partial class ChatController : Component
         mInput.HasFocus = true;
     }
 
-    public void OnClose()
-    {
-        ModuleManager.Hide(Object, true);
-    }
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     void Open(Toggle? tab, int channel)
     {

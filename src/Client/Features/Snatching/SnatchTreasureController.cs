@@ -9,7 +9,6 @@ public sealed partial class SnatchTreasureController : Controller
     const int books = 2;
 
     [Child("Treasure/Top/Tab/Mounts")] Toggle mMounts;
-    [Child("Treasure/Top/Shield")] Button mShield;
     [Child("Treasure/ShieldTime")] Countdown mShieldTime;
     [Child("Treasure/Heads/ListContent")] UIListContent mHeads;
     [Child("Treasure/TreasureBody/Grid")] Grid mBodies;
