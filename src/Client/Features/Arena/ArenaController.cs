@@ -41,7 +41,6 @@ public sealed partial class ArenaController : Controller
         this.Observe(mModel, ArenaEventType.RANKING_MORE_FIGHT_SUCCESS, won => OnSeveralFights((List<ResourceValue>)won!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
         this.Hear<DayBegan>(_ => AskAgain());
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.ResourceBid, id: MajorType.Endurace);
         RedDot.Show(mTabExchange.Object, mModel.CheckExchangeGoodsRedDot());
         // It tells of itself when it starts.
         WantedTab().SetSilently(true);

@@ -39,7 +39,6 @@ public sealed partial class DungeonController : Component
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, sortingOrder: 1);
         mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonsItemRenderer", ModuleName.Dungeon);
         mListContent.eventHandler = OnCell;
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_RESULT, OnGeneralDungeonResult);

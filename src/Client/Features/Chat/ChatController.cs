@@ -26,7 +26,6 @@ public sealed partial class ChatController : Component
     {
         InitializeView();
         InitializeEvent();
-        SubUserInfoController.Show(Object);
         mLine = AssetManager.Instace.LoadAtModule("ChatMessageRenderer", ModuleName.Chat);
         var opened = mModel.DefaultChannel switch
         {

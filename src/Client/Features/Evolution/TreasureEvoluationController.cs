@@ -29,7 +29,6 @@ public sealed partial class TreasureEvoluationController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mOverlay.Active = false;
         mMaterialListContent.ItemRenderer = Load("TreasureEvoluationMaterialItemRenderer");
         mMaterialListContent.EventHandler = OnCell;

@@ -38,7 +38,6 @@ public sealed class ExpeditionController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = (IExpeditionMoel)ModelManager.GetModel(nameof(ExpeditionModel))!;
         this.Observe(mModel, ExpeditionEventType.INIT_SUCCEED, _ => ShowState());
         this.Observe(mModel, ExpeditionEventType.FIGHT_SUCCEED, _ => mUserinfo.Live()?.Close());

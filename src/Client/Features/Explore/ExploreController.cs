@@ -27,7 +27,6 @@ public sealed class ExploreController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mGoods.eventHandler = UIGoodsItemRenderer.ShowTapped;
         mModel = ModelManager.GetModel<ExploreModel>();
         this.Observe(mModel, ExploreEventType.OPEN_SEARCHING_SUCCEED, _ => Draw(mModel.GetExploreSearchingVO!));

@@ -25,7 +25,6 @@ public sealed class UIExploreShop : UIScriptBehaviour
         mRefresh.Clicked.Add(mModel.DoRefreshShop);
         mInsert.Clicked.Add(() => Leave(StoneEventType.GotoInsert));
         mBack.Clicked.Add(() => Leave(StoneEventType.CLOSE_STONE_SELECT));
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5, -32, SubUserInfoType.Other, ResourceType.DirectBid, StoneRules.Paper, 0);
         mModel.DoOpenShop();
         base.OnStart();
     }

@@ -40,7 +40,6 @@ public sealed partial class FateController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mClose.Clicked.Add(() => ModuleManager.Back(Object));
         mStarEffect.onFinished = finishLevelUp;
         mGlow.Object.Active = mStarEffect.Object.Active = mOverlay.Active = false;

@@ -41,7 +41,6 @@ public sealed partial class HellBattleController : Controller
         this.Observe(mHellBattleModel, HellBattleEventType.GIFT_BOUGHT, _ => OnGiftBought());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mHellBattleModel.DoGetHellBattleRequest());
         this.Hear<DayBegan>(_ => mHellBattleModel.DoGetHellBattleRequest());
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: HellStoreModel.Tally);
         RedDot.Follow(mHellStore, ModuleName.HellStoreNew);
         mHellBattleModel.AddHellStoreCallback();
         mHellBattleModel.DoHellExchangeList();

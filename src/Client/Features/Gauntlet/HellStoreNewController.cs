@@ -23,7 +23,6 @@ public sealed class HellStoreNewController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: HellStoreModel.Tally);
         mListContent.ItemRenderer = row;
         mListContent.eventHandler = OnRow;
         this.Observe(mModel, HellBattleEventType.EXCHANGE_LIST, _ => ShowRows());

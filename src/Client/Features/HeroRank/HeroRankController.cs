@@ -19,7 +19,6 @@ public sealed class HeroRankController : Controller
     protected override void OnStart()
     {
         mRace.Object.Active = false;
-        SubUserInfoController.Show(Object);
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_SUCCEED, races => ShowRaces((OpenArenaValue)races!));
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_BATTLE_SUCCEED, _ => ShowRace());
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_TOP_BATTLE_REPORT_SUCCEED, fights => ShowTopBattles((List<ArenaTopReportItemValue>)fights!));

@@ -24,7 +24,6 @@ public sealed class ServerLeaderController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         this.Observe(mModel, ServerLeaderTypeEvent.OPEN_SERVER_LEADER_SUCCEED, data => Show((OpenDistrictLeaderValue)data!));
         this.Observe(mModel, ServerLeaderTypeEvent.BUILD_SERVER_LEADER_SUCCEED, type =>
         {

@@ -32,8 +32,6 @@ public sealed partial class LinkageController : Controller
         mStrengthenList.eventHandler = OnTrigger;
         mCentre.Picked.Add(OnCenter);
         mSwipe.Swiped = way => Select(Neighbour(-way));
-        var user = GlobalModel.GetUser();
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Other, ResourceType.ResourceBid, MajorType.SoulJade, user.seyen);
         CreateEvent();
     }
 

@@ -41,7 +41,6 @@ public sealed class MailController : Controller
         this.Observe(ModelManager.GetModel<CityModel>(), CityEventType.UPDATE_FLAG, OnMark);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
         Layout();
-        SubUserInfoController.Show(Object);
         mMailList.ItemRenderer = Load("MailItemRenderer");
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;

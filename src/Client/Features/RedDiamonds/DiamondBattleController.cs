@@ -40,7 +40,6 @@ public sealed class DiamondBattleController : Controller
         mGetCanvas.onTrigger = OnDig;
         mDriveCanvas.onTrigger = (_, _) => mModel.DoDriverRewardRequest();
         mRewardPopup.onTrigger = (_, _) => mRewardPopup.Object.Active = false;
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: DiamondBattleShopController.RedDiamond);
         mModel.DoGetDiamondBattleInfoRequest();
     }
 

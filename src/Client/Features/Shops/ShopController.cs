@@ -31,7 +31,6 @@ public sealed partial class ShopController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         foreach (var handler in (ReadOnlySpan<Action<TypeEventHandler>>)[to => mOrdinary.eventHandler = to, to => mGolden.eventHandler = to, to => mList.eventHandler = to, to => mGoldHeroTearWin.eventHandler = to])
             handler(OnTriggerEvent);
         mHeroExchange.Object.Active = ModuleGate.IsReached(ModuleName.HeroExchange) && ModuleGate.Stands(ModuleName.HeroExchange);

@@ -23,7 +23,6 @@ public sealed class TacticsController : UIScriptBehaviour
         mTabCheck.Changed.Add(OnChangeCheck);
         mTabStrengthen.Changed.Add(OnChangeStrengthen);
         mClose.Clicked.Add(_ => ModuleManager.Hide(Object, true));
-        SubUserInfoController.Show(Object);
         base.OnStart();
     }
 

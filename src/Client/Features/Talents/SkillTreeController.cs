@@ -33,7 +33,6 @@ public sealed class SkillTreeController : Controller
 
         mTab.Place();
         mBack.Clicked.Add(OnBack);
-        SubUserInfoController.Show(Object, 61);
         ShowTab(0);
     }
 

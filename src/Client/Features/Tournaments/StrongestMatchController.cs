@@ -39,7 +39,6 @@ public sealed partial class StrongestMatchController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.ResourceBid, id: MajorType.Endurace, num: GlobalModel.GetUser().endurace);
         this.Observe(mModel, StrongestMatchEventType.TOP_FIGHT_SIGNUP_SUCCESS, _ => SetState());
         this.Observe(mModel, StrongestMatchEventType.GET_TOP_FIGHT_PANEL_SUCCESS, row => Show((TopFightPanelValue)row!));
         this.Observe(mModel, StrongestMatchEventType.GET_TOP_FIGHT_PANEL_NO_OPEN, _ => Show(null));

@@ -72,7 +72,6 @@ public sealed partial class LockDemonTowerModule : Component
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         foreach (var cell in (ReadOnlySpan<UIGoodsItemRenderer>)[goods0, goods1, goods2])
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         towerTi.onFinished = OnStairsPassed;

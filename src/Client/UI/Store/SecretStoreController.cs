@@ -72,11 +72,7 @@ public class SecretStoreController : Controller
             mGoodsBackground.Object.Scale = new Vector2(0.8f);
         mTopInfo.Position = new Vector2(0, goods.Y + goodsHeight + (isWide ? -30 : 15));
         DimBackground();
-        ShowRiches();
     }
-
-    /// <summary>A store that is a page of another screen has them there.</summary>
-    protected virtual void ShowRiches() => SubUserInfoController.Show(Object);
 
     /// <summary>They are hidden until the grid has laid them out.</summary>
     protected virtual void CreateShopGoodsItems()

@@ -57,7 +57,6 @@ public abstract partial class FeastController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         Hear();
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAll());
         mList.eventHandler = (_, row) => OnRow(row!);

@@ -36,7 +36,6 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         this.Observe(mModel, DragonQuestEventType.GET_USER_DRAGON_SUCCESS, OnHunt);
         this.Observe(mModel, DragonQuestEventType.CHALLENGE_USER_DRAGON_SUCCESS, OnHit);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetUserDragon());

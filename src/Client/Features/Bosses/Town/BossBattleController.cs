@@ -44,7 +44,6 @@ public class BossBattleController : UIAutoCommitBehaviour
     protected override void OnStart()
     {
         mBossBattleModel = ModelManager.GetModel<BossBattleModel>();
-        SubUserInfoController.Show(Object);
         mBtnDanger.Clicked.Add(OnClickDanger);
         mBtnClose.Clicked.Add(OnClickClose);
         mBtnAttack.Clicked.Add(OnClickAttack);

@@ -40,7 +40,6 @@ public sealed partial class HandUpController : Controller
     protected override void OnStart()
     {
         mSprMask.Height = Config.RealHeight - 350;
-        SubUserInfoController.Show(Object);
         this.Observe(mHandUpModel, HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, _ => ShowList());
         this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => Report());
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mHandUpModel.DoHandUpBattleList());

@@ -19,7 +19,6 @@ public class LevelGiftController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         InitList();
         mLevelGiftModel = ModelManager.GetModel<LevelGiftModel>();
         this.Observe(mLevelGiftModel, LevelGiftModel.INFO_RESULT, gifts => OnLevelInfoResult((List<LevelGiftVO>)gifts!));

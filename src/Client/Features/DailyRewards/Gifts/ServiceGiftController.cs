@@ -21,7 +21,6 @@ public sealed class ServiceGiftController : LevelGiftController
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mListContent.eventHandler = OnClickReward;
         mServiceGiftModel = ModelManager.GetModel<ServiceGiftModel>();
         this.Observe(mServiceGiftModel, ServiceGiftModel.NEW_SERVER_INFO_RESULT, gifts => OnInfo(ServiceGiftModel.ForLogin, gifts));

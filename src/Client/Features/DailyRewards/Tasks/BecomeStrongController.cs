@@ -30,7 +30,6 @@ public sealed partial class BecomeStrongController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mList.eventHandler = OnListHandler;
         foreach (var chest in mChests)
             chest.eventHandler = OnListHandler;

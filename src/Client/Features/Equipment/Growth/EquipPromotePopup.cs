@@ -64,8 +64,6 @@ public sealed partial class EquipPromotePopup : SinglePopup<EquipPromotePopup>
     {
         // What stands below would shine through.
         FormationOthersViewPopup.SetAlpha(Vector2.Zero);
-        var depth = Object.Get<Panel>()!.Depth;
-        SubUserInfoController.Show(Object, depth + 5, (int)(Config.RealHeight * 0.5f) - 32);
         mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("EquipPromoteHeadItemRender", ModuleName.Equip);
         mListContent.eventHandler = Handler;
         mBtnBack.Clicked.Add(OnClickBack);

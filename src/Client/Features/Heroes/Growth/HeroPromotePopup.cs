@@ -93,7 +93,6 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
     {
         mClose.Clicked.Add(OnClickClose);
         StartTabs();
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5);
         base.OnStart();
     }
 

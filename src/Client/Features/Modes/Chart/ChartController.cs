@@ -19,7 +19,6 @@ public sealed class ChartController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<ChartModel>();
         mGrid.ItemRenderer = Load("ChartItemRenderer");
         mGrid.EventHandler = OnSearch;

@@ -23,7 +23,6 @@ public sealed class GhostController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<GhostModel>();
         mModel.isShowingEffect = mModel.isAfterOneKeyCatch = false;
         ghostChoose.onClickGhost = (_, suspect) => OnClickGhost(suspect as GhostChooseValue);

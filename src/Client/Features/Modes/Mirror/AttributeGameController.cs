@@ -20,7 +20,6 @@ public sealed class AttributeGameController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<AttributeGameModel>();
         mMap.Clicked = OnNode;
         this.Observe(mModel, AttributeGameEventType.OPEN_ATTRIBUTE_VIEW_RESULE, view => Draw(((AttributeGameViewVO)view!).info));

@@ -37,7 +37,6 @@ public sealed class CopperController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mList.ItemRenderer = panel;
         mList.eventHandler = (_, place) => Show((CopperPageInfoVO)place!);
         mNumbers.ItemRenderer = button;

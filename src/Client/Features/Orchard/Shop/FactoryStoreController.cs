@@ -21,11 +21,6 @@ public sealed class FactoryStoreController : SecretStoreController
         mLabelJingyuan.Text = $"您当前{XmlModel.Get<XmlResourceBaseCell>(MajorType.OrchardCoin)?.name}数:";
     }
 
-    /// <summary>The orchard has them above its pages.</summary>
-    protected override void ShowRiches()
-    {
-    }
-
     protected override void InitEvent()
     {
         this.Observe(mFactoryModel, FactoryTypeEvent.OPEN_FACTORY_SHOP_SUCCEED, shop => OpenFactoryShopSucceed((OpenFactoryShopValue)shop!));

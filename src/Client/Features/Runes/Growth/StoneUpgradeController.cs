@@ -45,7 +45,6 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
         mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("EquipPromoteHeadItemRender", ModuleName.Equip);
         mListContent.eventHandler = EventHandler;
         mGoBack.Clicked.Add(OnClose);
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5);
         this.Observe(mModel, StoneEventType.UPGRADE_SUCCESS, OnUpgraded);
         this.Observe(mModel, StoneEventType.CHANGE_STONE_PROPERY_SUCCESS, _ => OnMoved());
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => InvalidNow());
