@@ -9,7 +9,6 @@ public sealed partial class ChatController : Component
 
     [Child("Form/TabMenu/Tab")] Grid mTabs;
     [Child("Form/ButtonClose")] Button mClose;
-    [Child("Background")] Sprite mBackground;
     [Child("Bottom/ChatInput")] Input mInput;
     [Child("Bottom/ButtonSend")] Button mSend;
     [Child("Bottom/ChatTarget")] SceneObject mTarget;
@@ -48,12 +47,10 @@ public sealed partial class ChatController : Component
     public void InitializeView()
     {
         BackgroundAnimController.Show(Object, 54, -Config.RealHeight / 2, 0, 1);
-        mBackground.Height = Config.RealHeight - 376;
         mWorld = ToggleTabControllerTwo.Show(mTabs.Object, "世界", 1, 1, 148, 50, 22);
         mPrivate = ToggleTabControllerTwo.Show(mTabs.Object, "私聊", 2, 1, 148, 50, 22);
         mFamily = ToggleTabControllerTwo.Show(mTabs.Object, "军团", 3, 1, 148, 50, 22);
         mTabs.Place();
-        mScroll.Panel.ClipHeight(ColumnHeight, -ColumnHeight / 2);
     }
 
     public void InitializeEvent()

@@ -29,7 +29,6 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     /// <summary>Set by scripts that add to the popup: its object, the kind and the id.</summary>
     public static Action<SceneObject, string, int>? onShow;
 
-    [Child("Box")] Widget mBox;
     [Child("Background")] Sprite mBackground;
     [Child("Background/LabelTittle")] Label mLblTittle;
     [Child("Background/LabelItem")] Label mLblItem;
@@ -93,9 +92,6 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
 
     protected override void OnStart()
     {
-        mBox.Height = Config.RealHeight;
-        mBox.Object.Position = Vector2.Zero;
-        mBackground.Object.Position = Vector2.Zero;
         mItem = UIGoodsItemRenderer.Make(mBackground.Object);
         mItem.onValidate = WriteGain;
         mBtnRecharge.Clicked.Add(OnClickRecharge);

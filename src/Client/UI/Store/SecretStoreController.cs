@@ -10,11 +10,6 @@ public class SecretStoreController : Controller
     /// <summary>How far the goods come in from their sides.</summary>
     protected const float sideway = 150;
 
-    /// <summary>Screens wider than this have less room above the goods.</summary>
-    const float wideAspect = 0.7f;
-
-    [Child("BottomInfo")] protected SceneObject mBottomInfo;
-    [Child("TopInfo")] protected SceneObject mTopInfo;
     [Child("TopInfo/Title")] protected Label mTitle;
     [Child("TopInfo/Dragon")] protected Sprite mDragon;
     [Child("TopInfo/Dragon")] protected Button mButtonDragon;
@@ -26,8 +21,6 @@ public class SecretStoreController : Controller
     [Child("BottomInfo/RefreshCountDown")] protected Countdown mlabelRefreshCountDown;
     [Child("BottomInfo/Refresh")] protected Button mButtonRefresh;
     [Child("Back")] protected Button mBack;
-    [Child("GoodsBackground")] protected Sprite mGoodsBackground;
-    [Child("GoodsBackground/GoodsPanel")] protected Sprite mGoodsPanel;
     [Child("GoodsBackground/GoodsGrid")] protected Grid mGoodsGrid;
     [Child("Background")] protected Picture mBackground;
 
@@ -56,21 +49,7 @@ public class SecretStoreController : Controller
 
     protected virtual void InitView()
     {
-        var height = Config.RealHeight;
-        const int goodsHeight = 549;
-        mBackground.Height = height - 180;
-        mGoodsBackground.Height = goodsHeight;
-        mGoodsPanel.Height = goodsHeight - 65;
-        var goods = new Vector2(0, (int)-height / 2 + 20);
-        mGoodsBackground.Object.Position = goods;
-        mGoodsPanel.Object.Position = new Vector2(0, -15);
-        mBottomInfo.Position = new Vector2(0, 355 - height);
         CreateShopGoodsItems();
-
-        var isWide = Config.Aspect > wideAspect;
-        if (isWide)
-            mGoodsBackground.Object.Scale = new Vector2(0.8f);
-        mTopInfo.Position = new Vector2(0, goods.Y + goodsHeight + (isWide ? -30 : 15));
         DimBackground();
     }
 

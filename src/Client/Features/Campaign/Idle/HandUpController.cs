@@ -15,7 +15,6 @@ public sealed partial class HandUpController : Controller
     [Child("Foreground/Top/Resource/Exp/Label")] Label mLblResouceExpNow;
     [Child("Foreground/Top/NextTime")] SceneObject mGoNextTime;
     [Child("Foreground/Top/NextTime/Label")] Label mLblNextTime;
-    [Child("Foreground/Mask")] Sprite mSprMask;
     [Child("Foreground/Center/Mopup")] Button mBtnMopup;
 
     readonly HandUpModel mHandUpModel = ModelManager.GetModel<HandUpModel>();
@@ -39,7 +38,6 @@ public sealed partial class HandUpController : Controller
 
     protected override void OnStart()
     {
-        mSprMask.Height = Config.RealHeight - 350;
         this.Observe(mHandUpModel, HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, _ => ShowList());
         this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => Report());
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mHandUpModel.DoHandUpBattleList());

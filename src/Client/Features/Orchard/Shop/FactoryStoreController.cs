@@ -15,9 +15,6 @@ public sealed class FactoryStoreController : SecretStoreController
     {
         base.InitView();
         mTitle.Object.Active = false;
-        mGoodsBackground.Object.Position = new Vector2(0, -Config.RealHeight / 2 - 60);
-        mBottomInfo.Position = new Vector2(0, 125 - Config.RealHeight);
-        mTopInfo.Position = Vector2.Zero;
         mLabelJingyuan.Text = $"您当前{XmlModel.Get<XmlResourceBaseCell>(MajorType.OrchardCoin)?.name}数:";
     }
 
