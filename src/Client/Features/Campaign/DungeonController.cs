@@ -51,9 +51,8 @@ public sealed partial class DungeonController : Component
         this.Observe(mModel, DungeonEventType.ACTIVITY_DUNGEON_BATTLE_BATCH_RESULT, OnActivityDungeonResult);
         this.Observe(mModel, DungeonEventType.GET_FUBEN_PRE_BUY, OnGetFubenPreBuy);
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.KeepAsking(AskAgain, atOnce: false, isDaily: true);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
-        this.Hear<DayBegan>(_ => AskAgain());
         dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
         goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();

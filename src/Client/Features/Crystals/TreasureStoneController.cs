@@ -50,12 +50,11 @@ public sealed class TreasureStoneController : Controller
         this.Observe(mModel, TreasureStoneEventType.STONE_EXCHANGE_SUCCEED, _ => ShowShards());
         this.Observe(mModel, TreasureStoneEventType.GET_GAMBLE_INIT_SUCCEED, _ => ShowShards());
         this.Observe(mModel, TreasureStoneEventType.DO_INSERT_STONE_SUCCEEED, _ => ShowTreasure());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGambleInit());
         mTreasure.Clicked.Add(OnClickTreasure);
         mGambleStone.Clicked.Add(OnClickGambleStone);
         mBtnDescription.Clicked.Add(static () => ExplainPopup.Show(rules));
         mClose.Clicked.Add(OnClose);
-        mModel.DoGambleInit();
+        this.KeepAsking(mModel.DoGambleInit);
         if (!mModel.IsSelectedTreasure)
             mModel.SelectedTreasure = null;
         ShowTreasure();

@@ -43,11 +43,10 @@ public sealed partial class TreasureEvoluationController : Controller
         this.Observe(mModel, TreasureEvoluationEventType.TREASURE_EVOLUATION_SUCCEED, OnEvolved);
         this.Observe(mModel, TreasureEvoluationEventType.TREASURE_EVOLUATION_FAILED, OnEvolved);
         this.Observe(mModel, TreasureEvoluationEventType.TREASURE_EVOLUATION_TRUE_FAILED, _ => mOverlay.Active = false);
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mModel.DoOpenTreasureEvoluation());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => OnRiches());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, _ => OnRiches());
         StartShow();
-        mModel.DoOpenTreasureEvoluation();
+        this.KeepAsking(mModel.DoOpenTreasureEvoluation);
     }
 
     void Draw()

@@ -21,11 +21,10 @@ public sealed class UIExploreShop : UIScriptBehaviour
         this.Observe(mModel, ExploreEventType.OPEN_SHOP_SUCCEED, OnOpened);
         this.Observe(mModel, ExploreEventType.EXCHANGE_SUCCEED, OnExchanged);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => InvalidNow());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoOpenShop());
         mRefresh.Clicked.Add(mModel.DoRefreshShop);
         mInsert.Clicked.Add(() => Leave(StoneEventType.GotoInsert));
         mBack.Clicked.Add(() => Leave(StoneEventType.CLOSE_STONE_SELECT));
-        mModel.DoOpenShop();
+        this.KeepAsking(mModel.DoOpenShop);
         base.OnStart();
     }
 

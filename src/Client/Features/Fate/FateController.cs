@@ -50,9 +50,8 @@ public sealed partial class FateController : Controller
         this.Observe(mFateModel, FateEventType.UP_FATE_LEVEL_SUCCEED, OnUpFateLevelSucceed);
         this.Observe(mFateModel, FateEventType.UP_FATE_LEVEL_DEFAIL, _ => mOverlay.Active = false);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowGlow());
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mFateModel.DoGetFateList());
         mFateModel.isAfterBattle = false;
-        mFateModel.DoGetFateList();
+        this.KeepAsking(mFateModel.DoGetFateList);
     }
 
     void ShowLord()

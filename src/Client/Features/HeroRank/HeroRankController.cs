@@ -24,18 +24,7 @@ public sealed class HeroRankController : Controller
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_TOP_BATTLE_REPORT_SUCCEED, fights => ShowTopBattles((List<ArenaTopReportItemValue>)fights!));
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_FAMOUS_SUCCEED, people => HeroRankFamousPopup.Show((List<HeroRankFamousItemValue>)people!));
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_STORE_SUCCEED, _ => ShowStore());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
-        // There are new attempts: nobody shall pay for one now.
-        this.Hear<DayBegan>(_ => AskAgain());
-        this.Hear<HourBegan>(_ => OnHour());
-        mModel.DoOpenHeroRank();
-    }
-
-    /// <summary>Races begin and end on the hour.</summary>
-    void OnHour()
-    {
-        if (mReady.Object.IsShown)
-            mModel.DoOpenHeroRank();
+        this.KeepAsking(AskAgain);
     }
 
     void AskAgain()

@@ -30,9 +30,7 @@ public sealed class ServerLeaderController : Controller
             LabelAlert.Show(type is 1 ? "恭喜您成为了天下共主!" : "恭喜您成为了候选人!");
             mModel.DoEnterLeaderPanel();
         });
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoEnterLeaderPanel());
-        this.Hear<DayBegan>(_ => mModel.DoEnterLeaderPanel());
-        mModel.DoEnterLeaderPanel();
+        this.KeepAsking(mModel.DoEnterLeaderPanel);
     }
 
     void Show(OpenDistrictLeaderValue data)

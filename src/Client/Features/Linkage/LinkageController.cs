@@ -48,8 +48,7 @@ public sealed partial class LinkageController : Controller
         this.Observe(mModel, LinkageEventType.INIT_SUCCEED, _ => ShowPlaces());
         this.Observe(mModel, LinkageEventType.SETUP_SUCCEED, OnSetupSucceed);
         this.Observe(mModel, LinkageEventType.STRENGTHEN_SUCCEED, OnStrengthenSucceed);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoInitialize());
-        mModel.DoInitialize();
+        this.KeepAsking(mModel.DoInitialize);
     }
 
     /// <summary>A skill that has moved leaves its old place empty, so all of them are drawn anew.</summary>

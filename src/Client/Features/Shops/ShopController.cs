@@ -41,7 +41,7 @@ public sealed partial class ShopController : Controller
         this.Observe(mModel, ShopEventType.BOUGHT, bought => OnBought((ASObject)bought!));
         this.Observe(mModel, ShopEventType.GET_VIP_LIMIT_SHOP, packs => ShowPacks((ListCollection)packs!));
         this.Observe(mModel, ShopEventType.SHOP_WIN_CHANGE, StartOpenType);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.KeepAsking(AskAgain, atOnce: false);
         // It tells of itself when it starts.
         WantedTab().SetSilently(true);
     }

@@ -103,8 +103,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
         var player = ModelManager.GetModel<GlobalModel>();
         this.Observe(player, GlobalEventType.UPDATE_USER_AFTER, _ => UpdateNumbers());
-        this.Observe(player, GlobalEventType.ANSWER_LOST, _ => mShopModel.DoGetItemList());
-        mShopModel.DoGetItemList();
+        this.KeepAsking(mShopModel.DoGetItemList);
         base.OnStart();
     }
 

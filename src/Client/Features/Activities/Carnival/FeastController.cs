@@ -58,12 +58,11 @@ public abstract partial class FeastController : Controller
     protected override void OnStart()
     {
         Hear();
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAll());
         mList.eventHandler = (_, row) => OnRow(row!);
         foreach (var (index, button) in mDays.Index())
             button.Clicked.Add(() => OnClickDay(index + 1));
         mAward.Data = Names(lastDay);
-        AskAll();
+        this.KeepAsking(AskAll);
     }
 
     public void OnClose() => ModuleManager.Hide(Object, true);

@@ -40,11 +40,9 @@ public sealed partial class HandUpController : Controller
     {
         this.Observe(mHandUpModel, HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, _ => ShowList());
         this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => Report());
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mHandUpModel.DoHandUpBattleList());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_TIMER, _ => ShowClocks());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowStrength());
-        // What can be had a few times a day can be had again.
-        this.Hear<DayBegan>(_ => mHandUpModel.DoHandUpBattleList());
+        this.KeepAsking(mHandUpModel.DoHandUpBattleList, atOnce: false, isDaily: true);
         StartFights();
         StartBoss();
         StartRewards();

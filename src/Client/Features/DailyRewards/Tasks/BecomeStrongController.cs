@@ -44,7 +44,7 @@ public sealed partial class BecomeStrongController : Controller
             mList.ItemRenderer = Load("BecomeStrongItemRenderer");
             mList.DataProvider = (ListCollection)ways!;
         });
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForTab());
+        this.KeepAsking(AskForTab, atOnce: false);
     }
 
     public void OnTab(Toggle tab)

@@ -50,7 +50,8 @@ public sealed class CopperController : Controller
         this.Observe(mCopperModel, CopperTypeEvent.REPORTS, reports => mMailPanel.Take((List<CopperMailVO>)reports!));
         this.Observe(mCopperModel, CopperTypeEvent.LOG, log => mCopperMsg.Data = (List<CopperMsgVO>)log!);
         this.Observe(mCopperModel, CopperTypeEvent.CHANGED, _ => AskAgain());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mCopperInfo.Object.Active = false);
+        this.KeepAsking(() => Request(mPages.Page, false), atOnce: false);
         ShowRegion(1);
     }
 

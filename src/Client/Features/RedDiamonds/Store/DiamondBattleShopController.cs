@@ -39,10 +39,9 @@ public sealed class DiamondBattleShopController : SecretStoreController
     {
         this.Observe(mModel, DiamondBattleEventType.OPEN_DIAMONDSHOP_RESULT, store => OnOpenDiamondStoreSucceed((HellStoreValue)store!));
         this.Observe(mModel, DiamondBattleEventType.BUY_HELL_STORE_ITEM_SUCCEED, _ => OnBuyDiamondStoreItemSucceed());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
         mButtonRefresh.Clicked.Add(OnRefreshHellStore);
         mBack.Clicked.Add(OnClickBackHellBattle);
-        AskForOffer();
+        this.KeepAsking(AskForOffer);
     }
 
     protected override void OnDestroyed()

@@ -26,10 +26,9 @@ public sealed class GroupWarStore : SecretStoreController
         this.Observe(mModel, GroupWarEventType.GET_STORE_SUCCEED, store => OnStore((GroupWarStoreValue)store!));
         this.Observe(mModel, GroupWarEventType.BUY_STORE_SUCCEED, sid => OnBought((int)sid!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowJade());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
         mButtonRefresh.Clicked.Add(() => Press(mModel.DoStoreRefresh));
         mBack.Clicked.Add(() => Press(Leave));
-        AskForOffer();
+        this.KeepAsking(AskForOffer);
     }
 
     protected override void AskForOffer() => mModel.DoStoreInit();
