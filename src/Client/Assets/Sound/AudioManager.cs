@@ -23,8 +23,8 @@ public sealed class AudioManager
         mMusicSource.Loop = true;
         mMusicSource.FadeOut = 1.2f;
         mEffectSource = audio.Add<SoundPlayer>();
-        // A handler of the click that asks for the same sound begins it again, so it is heard once.
         Button.SoundWanted = PlaySound;
+        Button.UsualSound = "normal_button";
     }
 
     /// <summary>Switching on lets the present track go on.</summary>

@@ -19,9 +19,5 @@ public sealed class BulletinBoardController : Controller
 
     void OnGetBoardsList(object? data) => mList.DataProvider = (ListCollection)data!;
 
-    void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
+    void OnClose() => ModuleManager.Hide(Object, true);
 }

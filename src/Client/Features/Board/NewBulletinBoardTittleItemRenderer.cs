@@ -10,11 +10,7 @@ public sealed class NewBulletinBoardTittleItemRenderer : UIItemRenderer
     [Child("Tittle")] Sprite mPicture;
     [Child("Select")] SceneObject mSelect;
 
-    protected override void OnClick()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(Click, mData);
-    }
+    protected override void OnClick() => eventHandler?.Invoke(Click, mData);
 
     protected override void CommitData()
     {

@@ -102,7 +102,6 @@ public sealed partial class DungeonController : Component
 
     void Enter(int index)
     {
-        AudioManager.PlayButtonSound();
         mModel.mCurDungeonType = _curTabIndex = index;
         dungeonCountPanel.Object.Active = index == elite;
     }
@@ -215,9 +214,5 @@ public sealed partial class DungeonController : Component
             mModel.mGeneralDungeonList.UpdateItem(chapter);
     }
 
-    public void OnGoBack()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Back(Object);
-    }
+    public void OnGoBack() => ModuleManager.Back(Object);
 }

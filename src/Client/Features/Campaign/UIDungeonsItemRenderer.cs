@@ -117,7 +117,6 @@ public sealed class UIDungeonsItemRenderer : UIItemRenderer
 
     protected override void OnClick()
     {
-        AudioManager.PlayButtonSound();
         switch (Data)
         {
             case FubenDungeonListVO:
@@ -139,7 +138,6 @@ public sealed class UIDungeonsItemRenderer : UIItemRenderer
 
     public void OnAddCount()
     {
-        AudioManager.PlayButtonSound();
         if (Data is not FubenActivityListVO group)
             return;
         if (group.proc < 1)

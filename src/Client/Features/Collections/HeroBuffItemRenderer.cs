@@ -20,11 +20,7 @@ public sealed class HeroBuffItemRenderer : UIItemRenderer
 
     CollectionEntry? Entry => Data as CollectionEntry;
 
-    public void OnClickBtn()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(Entry is { Level: > 0 } ? BUFF_UP : CLICK_HERO, Data);
-    }
+    public void OnClickBtn() => eventHandler?.Invoke(Entry is { Level: > 0 } ? BUFF_UP : CLICK_HERO, Data);
 
     protected override void OnStart()
     {

@@ -45,7 +45,6 @@ public sealed class DressHouseController : Component
     {
         if (data is not XmlDress dress)
             return;
-        AudioManager.PlayButtonSound();
         if (type == DressEventType.CLICK_TRY)
             DressTry.Show(dress);
         else if (type == DressEventType.CLICK_OUTPUT)

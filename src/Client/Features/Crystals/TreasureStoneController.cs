@@ -107,11 +107,7 @@ public sealed class TreasureStoneController : Controller
         }
     }
 
-    void OnClickTreasure()
-    {
-        AudioManager.PlayButtonSound();
-        CommonListPopup.Show(mModel.TreasureListCollection, OnEventTypeHandler, Object, "TreasureListItemRenderer", ModuleName.TreasureStone, "选择宝物");
-    }
+    void OnClickTreasure() => CommonListPopup.Show(mModel.TreasureListCollection, OnEventTypeHandler, Object, "TreasureListItemRenderer", ModuleName.TreasureStone, "选择宝物");
 
     void ShowTreasure()
     {

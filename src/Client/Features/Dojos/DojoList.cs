@@ -20,9 +20,5 @@ public abstract class DojoList : Component
         mGoNull.Active = rows.Count == 0;
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Destroy();
-    }
+    public void OnClose() => Object.Destroy();
 }

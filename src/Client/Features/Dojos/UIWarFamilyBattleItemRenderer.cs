@@ -34,9 +34,5 @@ public sealed class UIWarFamilyBattleItemRenderer : UIItemRenderer
 
     protected override void OnClick() => Tell(CHOSEN);
 
-    void Tell(string what)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(what, mData);
-    }
+    void Tell(string what) => eventHandler?.Invoke(what, mData);
 }

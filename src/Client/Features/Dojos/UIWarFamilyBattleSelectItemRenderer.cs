@@ -30,7 +30,6 @@ public sealed class UIWarFamilyBattleSelectItemRenderer : UIItemRenderer
     {
         if (mData is not HeroInfoValue { isWin: false })
             return;
-        AudioManager.PlayButtonSound();
         eventHandler?.Invoke(CHOSEN, mData);
     }
 }

@@ -44,11 +44,7 @@ public sealed class WarFamilyBattleDetailPopup : SinglePopup<WarFamilyBattleDeta
         mMyRank.Data = own.familyVO;
     }
 
-    public void OnCheck()
-    {
-        AudioManager.PlayButtonSound();
-        WarFamilyBattleRankRewardPopup.Show(Dojo);
-    }
+    public void OnCheck() => WarFamilyBattleRankRewardPopup.Show(Dojo);
 
     public void OnFight()
     {
@@ -56,9 +52,5 @@ public sealed class WarFamilyBattleDetailPopup : SinglePopup<WarFamilyBattleDeta
         OnClickClose();
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 }

@@ -45,14 +45,14 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
             LabelAlert.Show("挑战完成");
             AskAgain();
         });
-        mRefresh.Clicked.Add(() => Press(() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo)));
-        mAdd.Clicked.Add(() => Press(OnAdd));
-        mOneKeyBattle.Clicked.Add(() => Press(OnAll));
-        mRankReward.Clicked.Add(() => Press(() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo)));
+        mRefresh.Clicked.Add(() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo));
+        mAdd.Clicked.Add(OnAdd);
+        mOneKeyBattle.Clicked.Add(OnAll);
+        mRankReward.Clicked.Add(() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo));
         base.OnStart();
     }
 
-    public void OnClose() => Press(() => Object.Active = false);
+    public void OnClose() => Object.Active = false;
 
     public void Handler(string name, object? data)
     {
@@ -119,11 +119,5 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
     {
         Model.DoOpenWarFamilyBattleInfo(Model.WarJodo);
         Model.DoOpenWarFamilyWinAward();
-    }
-
-    static void Press(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
     }
 }

@@ -83,7 +83,6 @@ public sealed class WarFamilyController : Controller
 
     void OnControl(string button)
     {
-        AudioManager.PlayButtonSound();
         if (GlobalModel.GetUser().family_id == 0 && button is "SelfRank" or "BattleRecord")
             LabelAlert.Show("请先加入军团");
         else if (button == "Description")

@@ -107,7 +107,6 @@ public sealed class GenuineAlert : OrbView
     {
         if (IsDestroyed)
             return;
-        AudioManager.PlayButtonSound();
         var (handler, orb) = (mCloseHandler, mData);
         PopupManager.RemovePopup(Object);
         handler?.Invoke(answer, orb);

@@ -13,11 +13,7 @@ public sealed class UIExploreNodeRender : UIItemRenderer
     [Child("Quality")] Label mQuality;
     [Child("TimeCD")] Label mTimeCD;
 
-    protected override void OnClick()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(ExploreEventType.CLICK_NODE, Data);
-    }
+    protected override void OnClick() => eventHandler?.Invoke(ExploreEventType.CLICK_NODE, Data);
 
     protected override void CommitData()
     {

@@ -127,38 +127,21 @@ public sealed partial class FriendController : UIScriptBehaviour
         mModel.DoOpenFriendEndu();
     }
 
-    public void OnReturn()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Show(ModuleName.Home);
-    }
+    public void OnReturn() => ModuleManager.Show(ModuleName.Home);
 
-    public void OnMoreFriends()
-    {
-        AudioManager.PlayButtonSound();
-        mModel.DoCheckOnlineUser();
-    }
+    public void OnMoreFriends() => mModel.DoCheckOnlineUser();
 
     public void OnSearch()
     {
-        AudioManager.PlayButtonSound();
         if (mSearchInput.Text.Length == 0)
             LabelAlert.Show("请输入搜索的名字");
         else
             mModel.DoSearchUser(new ASObject { ["user_name"] = mSearchInput.Text });
     }
 
-    public void OnAllReceive()
-    {
-        AudioManager.PlayButtonSound();
-        mModel.DoGetReturnFriend();
-    }
+    public void OnAllReceive() => mModel.DoGetReturnFriend();
 
-    public void OnClickOneKeyGive()
-    {
-        AudioManager.PlayButtonSound();
-        mModel.DoGetOneKeyGive();
-    }
+    public void OnClickOneKeyGive() => mModel.DoGetOneKeyGive();
 
     Toggle? AddTab(string caption, int index) => ToggleTabControllerTwo.Show(mTabs.Object, caption, index, 1, TabWidth, TabHeight, TabFont);
 

@@ -62,7 +62,6 @@ public sealed class FriendsCanvas : Component
 
     public void OnOK()
     {
-        AudioManager.PlayButtonSound();
         switch (mType)
         {
             case FriendEventType.SHOW_FRIENDS:
@@ -83,11 +82,7 @@ public sealed class FriendsCanvas : Component
 
     public void OnCancel() => OnClose();
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     public void Close()
     {

@@ -25,9 +25,5 @@ public sealed class UIFriendsItemRenderer : UIItemRenderer
         mName.Text = Label.LiteralLine(player.nickname);
     }
 
-    void OnInvite()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(FriendEventType.FRIENDS, ((FriendsValue)mData!).user_id);
-    }
+    void OnInvite() => eventHandler?.Invoke(FriendEventType.FRIENDS, ((FriendsValue)mData!).user_id);
 }

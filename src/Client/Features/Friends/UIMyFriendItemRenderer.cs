@@ -17,9 +17,9 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mGive.Clicked.Add(() => Tell(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id }));
-        mInterflow.Clicked.Add(() => Tell(FriendEventType.INTERFLOW, mData));
-        mMore.Clicked.Add(() => Tell(FriendEventType.MORE_FRIEND, null));
+        mGive.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id }));
+        mInterflow.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.INTERFLOW, mData));
+        mMore.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null));
         mMore.Usable = false;
         base.OnStart();
     }
@@ -40,11 +40,5 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
         mOnline.Text = friend.onls == 1 ? "[8CE67A]在线[-]" : "[A9A3B8]离线[-]";
         mGive.Usable = friend.status == MyFriendValue.CanGive;
         mGive.Text = mGive.Usable ? "赠送" : "已赠送";
-    }
-
-    void Tell(string type, object? data)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(type, data);
     }
 }

@@ -30,9 +30,5 @@ public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
             mDay.Text = $"[00FF33]{days[gift.status]}[-]";
     }
 
-    void OnReceive()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, ((FriendEnduraceValue)mData!).tid);
-    }
+    void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, ((FriendEnduraceValue)mData!).tid);
 }

@@ -62,15 +62,7 @@ public sealed class HellStoreController : SecretStoreController
         mModel.DoBuyHellStoreItem(goods.sid, goods.id);
     }
 
-    public void OnRefreshHellStore()
-    {
-        AudioManager.PlayButtonSound();
-        mModel.DoRefreshHellStore(0);
-    }
+    public void OnRefreshHellStore() => mModel.DoRefreshHellStore(0);
 
-    public void OnClickBackHellBattle()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.GoOn(ModuleName.HellBattle);
-    }
+    public void OnClickBackHellBattle() => ModuleManager.GoOn(ModuleName.HellBattle);
 }

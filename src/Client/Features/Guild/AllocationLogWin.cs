@@ -18,9 +18,5 @@ public sealed class AllocationLogWin : Component
         mEmpty.Object.Active = given.Count == 0;
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 }

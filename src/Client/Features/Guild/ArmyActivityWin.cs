@@ -20,11 +20,7 @@ public sealed class ArmyActivityWin : GuildWindow
 
     protected override void OnStart()
     {
-        mRefresh.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            Model.OnGetDragonList();
-        });
+        mRefresh.Clicked.Add(() => Model.OnGetDragonList());
         this.Observe(Model, ArmyGroupEventType.GET_DRAGON_LIST, _ => ShowPearls());
         foreach (var button in mButtons.Object.GetBelow<UIArmyActivityBtnItemRenderer>(true))
             button.eventHandler = OnActivity;

@@ -39,7 +39,6 @@ public sealed class ArmyGroupListWin : GuildWindow
             return;
         }
 
-        AudioManager.PlayButtonSound();
         ModuleManager.Show(ModuleName.Home);
     }
 
@@ -84,7 +83,6 @@ public sealed class ArmyGroupListWin : GuildWindow
 
     void OnSearch()
     {
-        AudioManager.PlayButtonSound();
         if (input.Text.Trim().Length > 0)
             Model.OnSearchFamily(input.Text.Trim());
         else
@@ -93,7 +91,6 @@ public sealed class ArmyGroupListWin : GuildWindow
 
     void OnCreate()
     {
-        AudioManager.PlayButtonSound();
         creatFamilyWin.Object.Active = true;
         creatFamilyWin.Data = Guilds?.spend_list;
     }

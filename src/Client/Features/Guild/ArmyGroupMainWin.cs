@@ -29,7 +29,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
         foreach (var building in mBuildBtns)
             building.eventHandler = OnBuilding;
         mModifyBtn.Clicked.Add(OnModify);
-        mOtherFamily.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_FAMILY_LIST, null));
+        mOtherFamily.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.OPEN_FAMILY_LIST, null));
         mGroupWar.Object.Active = ModuleGate.EverOpens(ModuleName.GroupWar);
         mGroupWar.Clicked.Add(() => OpenActivity("军团战", ModuleName.GroupWar, 3));
         RedDot.Follow(mGroupWar.Object, ModuleName.GroupWar);
@@ -40,11 +40,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
     }
 
     /// <summary>Back into the city.</summary>
-    public override void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Show(ModuleName.Home);
-    }
+    public override void OnClose() => ModuleManager.Show(ModuleName.Home);
 
     public override void Leave()
     {
@@ -56,7 +52,6 @@ public sealed class ArmyGroupMainWin : GuildWindow
     {
         if (Own.familyInfo.huid.Length == 0)
             return;
-        AudioManager.PlayButtonSound();
         Alert.Show("军团攻城战中成功占领首都、城市或补给点的军团，可获颁发对应社徽");
     }
 
@@ -100,17 +95,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
         mUpgradeWin.Data = data;
     }
 
-    void OnModify()
-    {
-        AudioManager.PlayButtonSound();
-        ModifyManifestoPopup.Show(new ModifyMainifestoValue { text = Own.familyInfo.inner_desc, title = "军团公告", type = 1 }, notice => eventHandler?.Invoke(ArmyGroupEventType.UPDATE_INNER_DESCC, notice));
-    }
+    void OnModify() => ModifyManifestoPopup.Show(new ModifyMainifestoValue { text = Own.familyInfo.inner_desc, title = "军团公告", type = 1 }, notice => eventHandler?.Invoke(ArmyGroupEventType.UPDATE_INNER_DESCC, notice));
 
-    void OpenActivity(string name, string module, int id) => Tell(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, new MoreActivityBtnValue { activityName = name, moduleName = module, id = id });
-
-    void Tell(string command, object? data)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(command, data);
-    }
+    void OpenActivity(string name, string module, int id) => eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, new MoreActivityBtnValue { activityName = name, moduleName = module, id = id });
 }

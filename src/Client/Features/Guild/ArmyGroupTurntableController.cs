@@ -40,11 +40,7 @@ public sealed class ArmyGroupTurntableController : Controller
     }
 
     /// <summary>Back to the guild, in whose screen the wheel stands.</summary>
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ArmyGroupController.Close(Object);
-    }
+    public void OnClose() => ArmyGroupController.Close(Object);
 
     public void OnClickRollPlate() => StartRollPlate(1);
 
@@ -53,7 +49,6 @@ public sealed class ArmyGroupTurntableController : Controller
     /// <summary>Who has many coins is asked for many turns, whatever he pressed.</summary>
     void StartRollPlate(int count)
     {
-        AudioManager.PlayButtonSound();
         if (Coins < 1)
         {
             LabelAlert.Show("摇奖需要军团币");

@@ -84,7 +84,6 @@ public sealed class ArmyMemberWin : GuildWindow
     /// <summary>The button says what comes next.</summary>
     void OnSort()
     {
-        AudioManager.PlayButtonSound();
         if (mSort.Text == byPower)
         {
             ShowByPower();
@@ -107,7 +106,6 @@ public sealed class ArmyMemberWin : GuildWindow
 
     void OnInvite()
     {
-        AudioManager.PlayButtonSound();
         if (mInput.Text.Trim().Length > 0)
             Model.OnInviteUser(mInput.Text.Trim());
         else

@@ -72,7 +72,6 @@ public sealed class ArmyPatternDesignWin : GuildWindow
 
     void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         if (mNewPatternItemRenderer.Data is string banner && banner != Model.ArmyPatternInitValue().pattern)
             Alert.Ask("确定对社徽进行更改?", () => Model.DoArmyPatternBuild(banner));
         else
@@ -81,7 +80,6 @@ public sealed class ArmyPatternDesignWin : GuildWindow
 
     void OnReset()
     {
-        AudioManager.PlayButtonSound();
         mIsReset = true;
         Model.DoGetArmyPatternInit();
     }

@@ -14,11 +14,7 @@ public sealed class ArmyTempleWin : GuildWindow
 
     protected override void OnStart()
     {
-        rewardBtn.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            rewardTipCanvas.Object.Active = true;
-        });
+        rewardBtn.Clicked.Add(() => rewardTipCanvas.Object.Active = true);
         templeBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CALL_ON_TEMPLE, (mData as FamilyTeachInfoValue)?.lv ?? 0));
         base.OnStart();
     }
@@ -32,7 +28,6 @@ public sealed class ArmyTempleWin : GuildWindow
     /// <summary>The player has his salary.</summary>
     public void OverTemple()
     {
-        AudioManager.PlayButtonSound();
         Own.temple = 1;
         ShowButton();
     }

@@ -35,9 +35,9 @@ public sealed class ArmyWarehouse : GuildWindow
         mMembers.eventHandler = mStock.EventHandler = mAllStock.EventHandler = mPending.EventHandler = mAmount.eventHandler = OnEvent;
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMembers.DataProvider = (ListCollection)members!);
         this.Observe(Model, ArmyGroupEventType.GET_GIVE_DATA, given => mLog.Show((List<AllocationLogValue>)given!));
-        mLogButton.Clicked.Add(() => Press(Model.OnGetGiveData));
-        mReturn.Clicked.Add(() => Press(() => ShowAllocation(false)));
-        mSure.Clicked.Add(() => Press(Give));
+        mLogButton.Clicked.Add(Model.OnGetGiveData);
+        mReturn.Clicked.Add(() => ShowAllocation(false));
+        mSure.Clicked.Add(Give);
         base.OnStart();
     }
 
@@ -122,10 +122,4 @@ public sealed class ArmyWarehouse : GuildWindow
     }
 
     void ShowAllocation(bool isShown) => (mWarehouse.Active, mAllocation.Active) = (!isShown, isShown);
-
-    static void Press(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
-    }
 }

@@ -28,7 +28,6 @@ public sealed class CreateArmyGroupWin : UIItemRenderer
 
     void OnPay(int ctype)
     {
-        AudioManager.PlayButtonSound();
         var name = input.Text.Trim();
         if (name.Length == 0)
             Alert.Show("请先输入军团名字");
@@ -37,9 +36,5 @@ public sealed class CreateArmyGroupWin : UIItemRenderer
                 () => ModelManager.GetModel<ArmyGroupModel>().OnCreateFamily(new ASObject { ["ctype"] = ctype, ["family_name"] = name }), "提示");
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 }

@@ -30,9 +30,5 @@ public abstract class GuildRow : UIItemRenderer
         mBanner.Data = guild.pattern;
     }
 
-    void OnMore()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
-    }
+    void OnMore() => eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
 }

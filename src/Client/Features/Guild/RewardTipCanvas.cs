@@ -15,9 +15,5 @@ public sealed class RewardTipCanvas : Component
         mListContent.DataProvider = new ListCollection(XmlModel.GetAll<XmlBpTemple>());
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 }

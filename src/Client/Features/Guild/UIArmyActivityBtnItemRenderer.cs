@@ -13,11 +13,7 @@ public sealed class UIArmyActivityBtnItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mIcon.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, mData);
-        });
+        mIcon.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, mData));
         base.OnStart();
     }
 

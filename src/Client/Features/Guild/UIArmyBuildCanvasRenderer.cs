@@ -26,11 +26,7 @@ public sealed class UIArmyBuildCanvasRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        buildBtn.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            eventHandler?.Invoke(ArmyGroupEventType.FAMILY_DAY_DEVOTE, mData);
-        });
+        buildBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.FAMILY_DAY_DEVOTE, mData));
         base.OnStart();
     }
 

@@ -44,7 +44,6 @@ public sealed class UIArmyBuildItemRenderer : UIItemRenderer
 
     void Tell(string what)
     {
-        AudioManager.PlayButtonSound();
         if (Building is not null)
             eventHandler?.Invoke(what, Building);
     }

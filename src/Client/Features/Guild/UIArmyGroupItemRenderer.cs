@@ -19,9 +19,5 @@ public sealed class UIArmyGroupItemRenderer : GuildRow
         mApply.Text = Guild?.have_apply == 1 ? "取消申请" : "申请";
     }
 
-    void OnApply()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(Guild?.have_apply == 1 ? ArmyGroupEventType.CANCE_APPLY_FAMILY : ArmyGroupEventType.APPLY_FAMILY, Guild?.family_id);
-    }
+    void OnApply() => eventHandler?.Invoke(Guild?.have_apply == 1 ? ArmyGroupEventType.CANCE_APPLY_FAMILY : ArmyGroupEventType.APPLY_FAMILY, Guild?.family_id);
 }

@@ -25,7 +25,6 @@ public sealed class UIArmyShopItemRenderer : SaleRow
     {
         if (mData is not GuildGoods goods)
             return;
-        AudioManager.PlayButtonSound();
         var order = new ASObject { ["item_id"] = goods.id, ["num"] = goods.num, ["reward"] = goods.Goods.ToValueByBID() };
         if (goods is FamilyShopListCommonValue common)
             order["nlevel"] = common.need_level;

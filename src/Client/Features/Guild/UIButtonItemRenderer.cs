@@ -17,9 +17,5 @@ public sealed class UIButtonItemRenderer : UIItemRenderer
 
     protected override void CommitData() => buttonName.Text = (mData as ManageButtonValue)?.name ?? "";
 
-    void Press()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(CLICK, (mData as ManageButtonValue)?.ctype);
-    }
+    void Press() => eventHandler?.Invoke(CLICK, (mData as ManageButtonValue)?.ctype);
 }

@@ -25,9 +25,5 @@ public sealed class UIFamilyAuditItemRenderer : UIItemRenderer
         mPlace.Text = $"战力第{applicant.order_num}";
     }
 
-    void Answer(string type)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(type, new ASObject { ["apply_id"] = (mData as FamilyAuditValue)?.user_id ?? 0, ["is_batch"] = 0 });
-    }
+    void Answer(string type) => eventHandler?.Invoke(type, new ASObject { ["apply_id"] = (mData as FamilyAuditValue)?.user_id ?? 0, ["is_batch"] = 0 });
 }

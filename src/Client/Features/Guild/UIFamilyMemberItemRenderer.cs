@@ -17,11 +17,7 @@ public sealed class UIFamilyMemberItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mAffairs.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData);
-        });
+        mAffairs.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData));
         base.OnStart();
     }
 

@@ -26,7 +26,6 @@ public sealed class UIWarehouseMemberItemRenderer : UIItemRenderer
 
     void OnAllocation()
     {
-        AudioManager.PlayButtonSound();
         if (GlobalModel.GetUser().family_place == 1)
             eventHandler?.Invoke(ArmyGroupEventType.OPEN_WAREHOUSE_ALLOCATION, mData);
         else

@@ -23,9 +23,5 @@ public sealed class UpgradeBuildWin : UIItemRenderer
         OnClose();
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 }

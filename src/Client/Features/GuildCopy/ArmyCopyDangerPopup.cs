@@ -26,9 +26,5 @@ public sealed class ArmyCopyDangerPopup : Component
         mMine.Text = rows.Find(static row => row.uid == GlobalModel.GetUser().id) is { } own ? $"我的排名：[ffd36a]{own.rank}[-]　伤害 [ffd36a]{StringHelper.Short(own.hp)}[-]" : "本周还没有出手";
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Destroy();
-    }
+    public void OnClose() => Object.Destroy();
 }

@@ -103,9 +103,5 @@ public sealed class ArmyCopyFightWin : UIItemRenderer
             Alert.Ask($"是否花费{Price(Vip?.bpgw_cost, Bosses.inspir_proc)}元宝进行一次鼓舞（伤害+5%）？", Model.DoFubenInspirProc);
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(ArmyGroupEventType.COPY_FIGHT_CLOSE, null);
-    }
+    public void OnClose() => eventHandler?.Invoke(ArmyGroupEventType.COPY_FIGHT_CLOSE, null);
 }

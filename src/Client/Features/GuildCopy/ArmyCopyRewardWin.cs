@@ -15,9 +15,5 @@ public sealed class ArmyCopyRewardWin : Component
         listContent.DataProvider = ModelManager.GetModel<ArmyGroupModel>().FamilyBpRewardList;
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Destroy();
-    }
+    public void OnClose() => Object.Destroy();
 }

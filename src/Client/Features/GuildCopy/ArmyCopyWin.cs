@@ -24,10 +24,10 @@ public sealed class ArmyCopyWin : GuildWindow
     {
         mListContent.ItemRenderer = row;
         mListContent.EventHandler = OnEventHandler;
-        mHurtRank.Clicked.Add(() => Press(() => this.Host<ArmyCopyDangerPopup>("ArmyCopyDangerPopup", ModuleName.ArmyGroup)));
-        mReward.Clicked.Add(() => Press(() => this.Host<ArmyCopyRewardWin>("ArmyCopyRewardWin", ModuleName.ArmyGroup)));
-        mGetReward.Clicked.Add(() => Press(OnGetReward));
-        mTeam.Clicked.Add(() => Press(OnTeam));
+        mHurtRank.Clicked.Add(() => this.Host<ArmyCopyDangerPopup>("ArmyCopyDangerPopup", ModuleName.ArmyGroup));
+        mReward.Clicked.Add(() => this.Host<ArmyCopyRewardWin>("ArmyCopyRewardWin", ModuleName.ArmyGroup));
+        mGetReward.Clicked.Add(OnGetReward);
+        mTeam.Clicked.Add(OnTeam);
         this.Observe(Model, ArmyGroupEventType.GET_FAMILY_FUBEN_REWARD_SUCCESS, stage => OnClaimed((int)stage!));
         base.OnStart();
     }
@@ -110,11 +110,5 @@ public sealed class ArmyCopyWin : GuildWindow
             return;
         claimed.rstatus = 2;
         CommitData();
-    }
-
-    static void Press(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
     }
 }

@@ -48,9 +48,5 @@ public sealed class UIArmyCopyItemRenderer : UIItemRenderer
             LabelAlert.Show(Stage.opend == 2 ? "该副本BOSS已被击杀" : $"击杀{Before}后开启");
     }
 
-    void Tell(string what)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(what, mData);
-    }
+    void Tell(string what) => eventHandler?.Invoke(what, mData);
 }

@@ -21,7 +21,6 @@ public sealed class UIArmyCopyStandingsItemRenderer : UIItemRenderer
 
     public void OnCheck()
     {
-        AudioManager.PlayButtonSound();
         if (mData is CopyBattleTeamFightValue duel)
             ModelManager.GetModel<ReportModel>().DoReport(duel.battleKey);
     }

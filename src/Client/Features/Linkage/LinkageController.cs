@@ -127,7 +127,6 @@ public sealed partial class LinkageController : Controller
     {
         if (!tab.IsOn)
             return;
-        AudioManager.PlayButtonSound();
         mStrengthen.Active = isStrengthen;
         mSetting.Active = !isStrengthen;
     }

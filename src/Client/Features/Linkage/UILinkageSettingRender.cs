@@ -24,16 +24,10 @@ public sealed class UILinkageSettingRender : UIItemRenderer
 
     protected override void OnStart()
     {
-        mHead.Clicked.Add(_ => Tell(LinkageEventType.CLICK_REPLACE, Cell));
-        mReplace.Clicked.Add(() => Tell(LinkageEventType.CLICK_REPLACE, Cell));
-        mStrengthen.Clicked.Add(() => Tell(LinkageEventType.CLICK_STRENGTHEN, Cell?.item));
+        mHead.Clicked.Add(_ => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Cell));
+        mReplace.Clicked.Add(() => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Cell));
+        mStrengthen.Clicked.Add(() => onTrigger?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Cell?.item));
         base.OnStart();
-    }
-
-    void Tell(string type, object? data)
-    {
-        AudioManager.PlayButtonSound();
-        onTrigger?.Invoke(type, data);
     }
 
     /// <summary>For places that only tell.</summary>

@@ -80,9 +80,5 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
         mEffect.ShowAnew();
     }
 
-    void Leave()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    void Leave() => Object.Active = false;
 }

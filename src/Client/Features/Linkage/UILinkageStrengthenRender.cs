@@ -13,11 +13,7 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
 
     protected override void OnStart()
     {
-        mButton.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item);
-        });
+        mButton.Clicked.Add(() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item));
         base.OnStart();
     }
 

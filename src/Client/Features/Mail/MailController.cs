@@ -155,9 +155,5 @@ public sealed class MailController : Controller
         mEmpty.Object.Active = mails is not { Count: > 0 };
     }
 
-    void OnBack()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
+    void OnBack() => ModuleManager.Hide(Object, true);
 }

@@ -22,7 +22,6 @@ public sealed class ReplyWin : UIScriptBehaviour
 
     public void OnSend()
     {
-        AudioManager.PlayButtonSound();
         if (mInput.Text.Length == 0)
         {
             Alert.Show("请填写回复内容！！");
@@ -33,11 +32,7 @@ public sealed class ReplyWin : UIScriptBehaviour
         Close();
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     public void Close()
     {

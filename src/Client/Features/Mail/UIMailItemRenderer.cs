@@ -27,7 +27,7 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         mTop.Clicked.Add(() => OnAnswer(MailInfoValue.Accepted));
         mBottom.Clicked.Add(() => OnAnswer(MailInfoValue.Refused));
         mLook.Clicked.Add(OnLook);
-        mMore.Clicked.Add(() => Tell(MailEventType.GET_MORE_MAIL, null));
+        mMore.Clicked.Add(() => eventHandler?.Invoke(MailEventType.GET_MORE_MAIL, null));
         base.OnStart();
     }
 
@@ -72,29 +72,19 @@ public sealed class UIMailItemRenderer : UIItemRenderer
     {
         var mail = (MailInfoValue)mData!;
         if (mail.status == MailInfoValue.Report)
-            Tell(mail.ctype == MailInfoValue.Arena ? MailEventType.CLICK_GO_TO_ARENA : MailEventType.CLICK_GO_TO_INDIANA, null);
+            eventHandler?.Invoke(mail.ctype == MailInfoValue.Arena ? MailEventType.CLICK_GO_TO_ARENA : MailEventType.CLICK_GO_TO_INDIANA, null);
         else
-            Tell(MailEventType.CLICK_FRIEND_REPLY, mail);
+            eventHandler?.Invoke(MailEventType.CLICK_FRIEND_REPLY, mail);
     }
 
     void OnAnswer(int answer)
     {
         var mail = (MailInfoValue)mData!;
         if (mail.status == MailInfoValue.FromGuild)
-            Tell(MailEventType.GANG_INVITE, new ASObject { ["tid"] = mail.id, ["agree"] = answer });
+            eventHandler?.Invoke(MailEventType.GANG_INVITE, new ASObject { ["tid"] = mail.id, ["agree"] = answer });
         else
-            Tell(MailEventType.FRIENDS, new ASObject { ["id"] = mail.id, ["ctype"] = answer });
+            eventHandler?.Invoke(MailEventType.FRIENDS, new ASObject { ["id"] = mail.id, ["ctype"] = answer });
     }
 
-    void OnLook()
-    {
-        AudioManager.PlayButtonSound();
-        ModelManager.GetModel<ReportModel>().DoReport(((MailInfoValue)mData!).battle_key);
-    }
-
-    void Tell(string type, object? data)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(type, data);
-    }
+    void OnLook() => ModelManager.GetModel<ReportModel>().DoReport(((MailInfoValue)mData!).battle_key);
 }

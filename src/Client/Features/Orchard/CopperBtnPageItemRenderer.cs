@@ -23,9 +23,5 @@ public sealed class CopperBtnPageItemRenderer : UIItemRenderer
         mItem.Usable = entry.Int("is_on") != entry.Int("page");
     }
 
-    public void OnPage()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(ITEM_CLICK, mData);
-    }
+    public void OnPage() => eventHandler?.Invoke(ITEM_CLICK, mData);
 }

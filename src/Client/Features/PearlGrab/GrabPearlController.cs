@@ -62,11 +62,7 @@ public sealed class GrabPearlController : Controller
     }
 
     /// <summary>Back to the guild.</summary>
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ArmyGroupController.Close(Object);
-    }
+    public void OnClose() => ArmyGroupController.Close(Object);
 
     void EventHandler(string type, object? data)
     {
@@ -121,7 +117,6 @@ public sealed class GrabPearlController : Controller
 
     void Turn(int pages)
     {
-        AudioManager.PlayButtonSound();
         mPage = Math.Clamp(mPage + pages, 1, Pages);
         OnPage();
     }

@@ -31,7 +31,6 @@ public sealed class GrabPearlFightWin : UIItemRenderer
     /// <summary>Whoever shows it brings what it shows up to date.</summary>
     public void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         Object.Active = false;
         eventHandler?.Invoke(ArmyGroupEventType.REFRESH_COPY_TEAM_WIN, null);
     }

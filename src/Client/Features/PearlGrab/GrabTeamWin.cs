@@ -84,16 +84,11 @@ public sealed class GrabTeamWin : UIItemRenderer
 
     public void OnPlay()
     {
-        AudioManager.PlayButtonSound();
         if (Array.IndexOf(mTeam, null) >= 0)
             LabelAlert.Show("请组织好一个3人队伍再开战");
         else
             eventHandler?.Invoke(GrabPearlEventType.GO_PLAY, new ASObject { ["fight_ids"] = string.Join('|', mTeam.Select(static member => member!.user_id.ToString(CultureInfo.InvariantCulture))) });
     }
 
-    public void OnReturn()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnReturn() => Object.Active = false;
 }

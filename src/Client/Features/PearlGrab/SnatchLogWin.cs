@@ -19,9 +19,5 @@ public sealed class SnatchLogWin : UIItemRenderer
         mEmpty.Active = raids.Count == 0;
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 }

@@ -33,9 +33,5 @@ public sealed class SnatchWin : UIItemRenderer
         eventHandler?.Invoke(GrabPearlEventType.OPEN_TEAM_WIN, mData);
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 }

@@ -15,16 +15,8 @@ public sealed class UIGtMemberItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mLineUpBtn.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            CheckFormationPopup.Show(Member!.user_id, "", "", null);
-        });
-        mBtnBuy.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            GrabTeamBuyPopup.Show(Member!);
-        });
+        mLineUpBtn.Clicked.Add(() => CheckFormationPopup.Show(Member!.user_id, "", "", null));
+        mBtnBuy.Clicked.Add(() => GrabTeamBuyPopup.Show(Member!));
         mCheckToggle.Changed.Add(OnCheck);
         base.OnStart();
     }

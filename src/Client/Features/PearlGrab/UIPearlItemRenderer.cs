@@ -19,9 +19,5 @@ public sealed class UIPearlItemRenderer : UIItemRenderer
         mChosen.Active = pearl.selected == 1;
     }
 
-    protected override void OnClick()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(GrabPearlEventType.CHANGE_GRAB_GRADON_INFO, ((PearlToggleValue)mData!).id);
-    }
+    protected override void OnClick() => eventHandler?.Invoke(GrabPearlEventType.CHANGE_GRAB_GRADON_INFO, ((PearlToggleValue)mData!).id);
 }

@@ -46,7 +46,6 @@ public sealed class DiamondBattleController : Controller
 
     public void OnClose()
     {
-        AudioManager.PlayButtonSound();
         mGetCanvas.Report();
         ModuleManager.Show(ModuleName.Activity);
     }

@@ -89,7 +89,6 @@ public sealed class SettingController : Controller
             return;
         Services.Preferences.Set("Music", toggle.IsOn ? 1 : 0);
         AudioManager.GetInstance().IsMusic = toggle.IsOn;
-        AudioManager.PlayButtonSound();
     }
 
     void OnSound(Toggle toggle)
@@ -98,7 +97,6 @@ public sealed class SettingController : Controller
             return;
         Services.Preferences.Set("Sound", toggle.IsOn ? 1 : 0);
         AudioManager.GetInstance().IsSound = toggle.IsOn;
-        AudioManager.PlayButtonSound();
     }
 
     static bool IsFirst(ref bool flag) => flag && !(flag = false);

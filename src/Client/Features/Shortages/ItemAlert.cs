@@ -84,11 +84,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         onShow?.Invoke(popup.Object, type, id);
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 
     protected override void OnStart()
     {
@@ -204,15 +200,10 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
 
     int? PriceOf(ShopGoodsValue goods) => goods.Row?.PriceAfter(goods.proc_count + mTimes.GetValueOrDefault(goods.shopid));
 
-    void OnClickRecharge()
-    {
-        AudioManager.PlayButtonSound();
-        mShopModel.DoBuyItem(new ASObject { ["shopid"] = mShopid, ["num"] = 1 });
-    }
+    void OnClickRecharge() => mShopModel.DoBuyItem(new ASObject { ["shopid"] = mShopid, ["num"] = 1 });
 
     void Use(int count)
     {
-        AudioManager.PlayButtonSound();
         if (Stored(mItemid) is { } stored)
             mBagModel.DoUseDirect(stored.etid, count, 0);
     }

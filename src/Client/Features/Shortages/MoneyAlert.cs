@@ -34,16 +34,11 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
 
     public void OnClickRecharge()
     {
-        AudioManager.PlayButtonSound();
         Close();
         RechargePopup.Show(1);
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 
     protected override void OnStart()
     {

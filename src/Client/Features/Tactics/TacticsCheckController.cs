@@ -110,7 +110,6 @@ public sealed partial class TacticsCheckController : UIScriptBehaviour
 
     public void OnClickCatalog()
     {
-        AudioManager.PlayButtonSound();
         if (mCatalog == null)
         {
             mCatalog = AssetManager.Instace.LoadAtModule("TacticsCatalog", ModuleName.Tactics)?.Make(mCatalogAnchor).Get<UITacticsCatalog>();

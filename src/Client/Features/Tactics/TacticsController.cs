@@ -37,7 +37,6 @@ public sealed class TacticsController : UIScriptBehaviour
     {
         if (!toggle.IsOn)
             return;
-        AudioManager.PlayButtonSound();
         ShowStrengthen(false);
         onEventHandler?.Call("OnChangeCheck");
     }
@@ -46,7 +45,6 @@ public sealed class TacticsController : UIScriptBehaviour
     {
         if (!toggle.IsOn)
             return;
-        AudioManager.PlayButtonSound();
         if (mModel.GetAllCombineTactics().Count == 0)
         {
             LabelAlert.Show("请先激活一个阵法!");

@@ -115,7 +115,6 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
 
     public void OnOpenAttribute()
     {
-        AudioManager.PlayButtonSound();
         mAttributePopup ??= AssetManager.Instace.LoadAtModule("TacticsAttributePopup", ModuleName.Tactics)?.Make(mCenter).Get<UITacticsAttributePopup>();
         mAttributePopup?.Object.Active = true;
         mAttributePopup?.Data = mData;

@@ -67,7 +67,6 @@ public sealed class SkillTreeController : Controller
     /// <summary>An open list goes first; then back to the line-up, where the lord stands.</summary>
     void OnBack()
     {
-        AudioManager.PlayButtonSound();
         if (mSkillTreeSkillView is { Object.Active: true, GoBackupSkills.Active: true } skills)
             skills.ShowList(false);
         else

@@ -29,11 +29,7 @@ public sealed partial class SkillTreeTreeController : Controller
 
     protected override void OnStart()
     {
-        mAdd.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            EventHandler?.Invoke("OnClickPoint", null);
-        });
+        mAdd.Clicked.Add(() => EventHandler?.Invoke("OnClickPoint", null));
         mPointReset.Clicked.Add(OnReset);
         mLearn.Clicked.Add(OnLearn);
         this.Observe(mModel, SkillTreeTypeEvent.OPEN_NATURE_TREE_SUCCEED, _ => ShowTree());
@@ -126,7 +122,6 @@ public sealed partial class SkillTreeTreeController : Controller
 
     void OnLearn()
     {
-        AudioManager.PlayButtonSound();
         if (mSelectedItem?.NextRow is { } next)
             mModel.DoUpNatureTree(next.id);
         else if (mSelectedItem is not null)
@@ -149,11 +144,7 @@ public sealed partial class SkillTreeTreeController : Controller
         ShowInfo();
     }
 
-    void OnReset()
-    {
-        AudioManager.PlayButtonSound();
-        Alert.Ask("确定要花费500元宝重置已投入的天赋点吗?", () => mModel.DoResetNatureTree(), "提示");
-    }
+    void OnReset() => Alert.Ask("确定要花费500元宝重置已投入的天赋点吗?", () => mModel.DoResetNatureTree(), "提示");
 
     void OnForgotten(object? data)
     {

@@ -33,16 +33,11 @@ public sealed class BuyConfirmPopup : SinglePopup<BuyConfirmPopup>
     /// <summary>The handler comes last, since it may ask the next question.</summary>
     public void OnClickConfirm()
     {
-        AudioManager.PlayButtonSound();
         Close();
         mCloseHandler?.Invoke(mData);
     }
 
-    public void OnClickCancel()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickCancel() => Close();
 
     protected override void OnStart()
     {

@@ -53,11 +53,7 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
 
     public void Close() => Leave()?.Invoke(CloseClick, null);
 
-    public void OnClickBack()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickBack() => Close();
 
     public void OnChooseTreasureItemEventHandler(string type, object? data)
     {

@@ -38,7 +38,6 @@ public sealed class CommonTextDialog : DisableBehaviour
 
     public void OnClose()
     {
-        AudioManager.PlayButtonSound();
         PopupManager.RemovePopup(Object);
         mCloseHandler?.Invoke(1);
     }

@@ -33,11 +33,7 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
             base.Open(parent);
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 
     protected override void OnStart()
     {

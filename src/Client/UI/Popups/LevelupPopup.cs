@@ -59,7 +59,6 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
 
     protected override void OnClosed()
     {
-        AudioManager.PlayButtonSound();
         LuaHandler?.Invoke("Close", "Close");
         onClose?.Invoke();
     }

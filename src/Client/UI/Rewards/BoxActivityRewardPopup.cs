@@ -11,11 +11,7 @@ public class BoxActivityRewardPopup : UIScriptBehaviour
     [Child("Popup/Background")] Sprite mBackground;
     [Child("Popup/Reward")] Grid mItemGrid;
 
-    public void OnConfirm()
-    {
-        AudioManager.PlayButtonSound();
-        onTrigger?.Invoke("ClosePopup", Data);
-    }
+    public void OnConfirm() => onTrigger?.Invoke("ClosePopup", Data);
 
     protected override void OnStart()
     {

@@ -19,16 +19,11 @@ public abstract class RewardListPopup<T> : SinglePopup<T> where T : RewardListPo
     /// <summary>The handler comes last, since it may open the next one.</summary>
     public void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         Close();
         handler?.Invoke(Data);
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     protected override void OnStart()
     {

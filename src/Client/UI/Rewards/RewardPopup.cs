@@ -50,17 +50,9 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
         Close();
     }
 
-    public void OnConfirm()
-    {
-        AudioManager.PlayButtonSound();
-        Close(1);
-    }
+    public void OnConfirm() => Close(1);
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     protected override void OnClosed()
     {

@@ -167,24 +167,12 @@ public class SecretStoreController : Controller
 
     protected virtual void AskForOffer() => mSecretStoreModel.DoOpenSecretStore();
 
-    public void OnRefreshStore()
-    {
-        AudioManager.PlayButtonSound();
-        mSecretStoreModel.DoRefreshSecretStore(0);
-    }
+    public void OnRefreshStore() => mSecretStoreModel.DoRefreshSecretStore(0);
 
-    public void OnClickDragon()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleGate.Open(ModuleName.Dragon);
-    }
+    public void OnClickDragon() => ModuleGate.Open(ModuleName.Dragon);
 
     /// <summary>To the dragons, whose screen has the way here, or to the city for who has not come so far.</summary>
-    void OnBack()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Show(ModuleGate.IsReached(ModuleName.Dragon) && ModuleGate.Stands(ModuleName.Dragon) ? ModuleName.Dragon : ModuleName.Home);
-    }
+    void OnBack() => ModuleManager.Show(ModuleGate.IsReached(ModuleName.Dragon) && ModuleGate.Stands(ModuleName.Dragon) ? ModuleName.Dragon : ModuleName.Home);
 
     public void OnBuySecretStoreItemSucceed(object? data)
     {

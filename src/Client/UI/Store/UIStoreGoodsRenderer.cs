@@ -13,11 +13,7 @@ public abstract class UIStoreGoodsRenderer : UIItemRenderer
     /// <summary>What the store hears of a press on the button.</summary>
     protected abstract string BuyEvent { get; }
 
-    public void OnClickBuy()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(BuyEvent, Data);
-    }
+    public void OnClickBuy() => eventHandler?.Invoke(BuyEvent, Data);
 
     public void OnClickItem(string type, object? data) => UIGoodsItemRenderer.ShowTapped(type, data);
 

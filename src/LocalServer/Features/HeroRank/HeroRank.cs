@@ -74,8 +74,7 @@ static class HeroRank
     static object Challenge(Player player, string accountid, int type, int rank)
     {
         var (world, state) = (player.World, player.Part<State>());
-        if (type != RaceWeek.RaceOf(world))
-            throw new Refusal("这场比赛已经结束");
+        Check(world, type);
         if (state.Fights < 1)
             throw new Refusal("挑战次数已用完");
         var opponent = int.TryParse(accountid, CultureInfo.InvariantCulture, out var id) && id != player.Id ? Town.Find(world, id) : null;
@@ -86,6 +85,12 @@ static class HeroRank
         result.spit = type == RaceWeek.Ranks ? result.win_flag == 1 ? SoulOfRank : SoulOfDefeat : result.win_flag == 1 ? result.score + SoulOfPoints : 0;
         player.Add(MajorType.RaceSoul, result.spit);
         return new { listvo = result };
+    }
+
+    static void Check(World world, int race)
+    {
+        if (race != RaceWeek.RaceOf(world))
+            throw new Refusal("这场比赛已经结束");
     }
 
     [Answers(14, 20)]
@@ -101,6 +106,7 @@ static class HeroRank
     [Answers(14, 21)]
     static void Buy(Player player, int type, int f)
     {
+        Check(player.World, type);
         var (tables, state) = (player.World.Tables, player.Part<State>());
         var prices = tables.All<XmlFightJifen>().ToList();
         if (f != Fight)

@@ -42,11 +42,7 @@ public abstract class BagScreen : UIScriptBehaviour
 
     protected abstract void OnClickExpand();
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
+    public void OnClickClose() => ModuleManager.Hide(Object, true);
 
     /// <param name="show">Called whenever the tab has been chosen.</param>
     protected Toggle MakeTab(string caption, Action show)

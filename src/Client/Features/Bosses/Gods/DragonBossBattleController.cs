@@ -80,7 +80,6 @@ public sealed class DragonBossBattleController : BossBattleController
 
     public void OnCall()
     {
-        AudioManager.PlayButtonSound();
         if (mChosen is not { } kind || XmlModel.Get<XmlHero>(kind.dragon_id) is not { } hero)
             return;
         var need = ResourceValue.ParseAll(kind.ballneed)[0];

@@ -11,9 +11,5 @@ public sealed class DragonBossBattleReward : UIItemRenderer
             Object.GetBelow<NewDragonBossRewardItremRenderer>(true).ShowEach(gods);
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClickClose() => Object.Active = false;
 }

@@ -28,9 +28,9 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
 
     protected override void OnStart()
     {
-        mBtnAttack.Clicked.Add(() => Press(() => Model.DoBeginFamilyDragonFightRequest(Request)));
-        mBtnDanger.Clicked.Add(() => Press(() => Model.DoGetDragonTopTenRequest(Request)));
-        mBtnReward.Clicked.Add(() => Press(() => Rewards?.Invoke(God?.listBoss ?? [])));
+        mBtnAttack.Clicked.Add(() => Model.DoBeginFamilyDragonFightRequest(Request));
+        mBtnDanger.Clicked.Add(() => Model.DoGetDragonTopTenRequest(Request));
+        mBtnReward.Clicked.Add(() => Rewards?.Invoke(God?.listBoss ?? []));
         foreach (var head in mGrid.Object.GetBelow<NewDragonHeadItemRenderer>(true))
             head.eventHandler = static (_, god) => Model.DoGetFamilyBossInfoRequest(new ASObject { ["dragon_id"] = ((NewDragonBossData)god!).draid });
         base.OnStart();
@@ -59,11 +59,5 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
         var need = ResourceValue.ParseAll(row.ballneed)[0];
         mIcon.Picture = GrabPearlModel.PictureOf(need.id);
         mLblHave.Text = $"{god.listBoss.Find(one => one.draid == god.boss_id)?.num ?? 0}/{need.num}";
-    }
-
-    static void Press(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
     }
 }

@@ -42,11 +42,7 @@ public sealed class NewDragonBossBattleController : Controller
     }
 
     /// <summary>Back to the guild.</summary>
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ArmyGroupController.Close(Object);
-    }
+    public void OnClose() => ArmyGroupController.Close(Object);
 
     void OnKinds(NewDragonBossInfoData info)
     {
@@ -70,7 +66,6 @@ public sealed class NewDragonBossBattleController : Controller
 
     void OnClickAddBuy()
     {
-        AudioManager.PlayButtonSound();
         var price = XmlModel.GetAll<XmlBoss>().First().price.Split(',').Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
         Alert.Ask($"是否花费[FFF600]{Math.Min(price[0] + (price[1] * mBought), price[2])}元宝[-]购买一次攻打机会?", mModel.DoBuyDragonProcRequest, "提示");
     }

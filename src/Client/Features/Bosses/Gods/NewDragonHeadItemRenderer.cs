@@ -20,7 +20,6 @@ public sealed class NewDragonHeadItemRenderer : UIItemRenderer
     {
         if (mData is not NewDragonBossData { select: 0 })
             return;
-        AudioManager.PlayButtonSound();
         eventHandler?.Invoke(NewDragonBossBattlEventType.CLICK_SELECT_ITEM, mData);
     }
 }

@@ -45,7 +45,6 @@ public sealed class HandUpBoxRewardPopup : SinglePopup<HandUpBoxRewardPopup>
 
     void OnClickGetReward()
     {
-        AudioManager.PlayButtonSound();
         Close();
         mHandler?.Invoke("OnClickMopup", stagesOfBox);
     }

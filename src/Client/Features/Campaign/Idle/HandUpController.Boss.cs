@@ -77,7 +77,6 @@ public sealed partial class HandUpController
 
     void OnClickAuto()
     {
-        AudioManager.PlayButtonSound();
         if (mHandUpModel.IsAutoChallenge)
         {
             StopAuto();

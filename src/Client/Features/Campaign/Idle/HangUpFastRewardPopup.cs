@@ -98,7 +98,6 @@ public sealed class HangUpFastRewardPopup : SinglePopup<HangUpFastRewardPopup>
 
     void Close(int detail)
     {
-        AudioManager.PlayButtonSound();
         mDetail = detail;
         Close();
     }

@@ -40,7 +40,6 @@ public sealed partial class DungeonMapController
     {
         if (mModel.mCurDungeonVO?.Find((int)id!) is not { } node)
             return;
-        AudioManager.PlayButtonSound();
         CloseFightSelect();
         mLevelBefore = GlobalModel.GetUser().level;
         fightSelect = this.Host<DungeonFightController>("DungeonFightSelect");

@@ -40,7 +40,6 @@ public sealed class CollectHandbookDetailCanvas : Component
     {
         if (data is not HandbookListCellValue group)
             return;
-        AudioManager.PlayButtonSound();
         mModel.DoHandbookActivating(new ASObject { ["handbook_cell_id"] = group.xmlHandbookCell.id });
     }
 

@@ -65,7 +65,6 @@ public sealed class TreasureStonePopup : SinglePopup<TreasureStonePopup>
 
     void Answer(string answer)
     {
-        AudioManager.PlayButtonSound();
         var (crystal, handler, script) = (mData, mHandler, LuaHandler);
         Close();
         handler?.Invoke(answer, crystal);

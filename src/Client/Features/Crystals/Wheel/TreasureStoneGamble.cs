@@ -70,7 +70,6 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 
     void OnClickAdd()
     {
-        AudioManager.PlayButtonSound();
         if (mModel.IsGambling)
             return;
         mBatch.Active = mModel.GambleStoneList.Count > 0;
@@ -88,7 +87,6 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 
     void OnClickBatch()
     {
-        AudioManager.PlayButtonSound();
         var star = mBatchStones is [var first, ..] ? StarsOf(first) : 1;
         TreasureStoneGambleSelectedPopup.Show(star, (_, chosen) => LayAll((int)chosen!));
     }
@@ -108,7 +106,6 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 
     void OnClickStart()
     {
-        AudioManager.PlayButtonSound();
         if (mModel.IsGambling)
         {
             LabelAlert.Show("正在抽奖中");

@@ -39,7 +39,6 @@ public sealed class TreasureStoneGambleSelectedPopup : SinglePopup<TreasureStone
 
     void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         var (handler, star) = (mHandler, mStar);
         Close();
         handler?.Invoke("OnClickConfirm", star);

@@ -46,7 +46,6 @@ public sealed class TreasureStoneRewardPopup : SinglePopup<TreasureStoneRewardPo
 
     void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         var (handler, things) = (mHandler, mData);
         Close();
         handler?.Invoke("", things);

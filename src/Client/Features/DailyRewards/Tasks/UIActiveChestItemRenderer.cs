@@ -28,7 +28,6 @@ public sealed class UIActiveChestItemRenderer : UIItemRenderer
     {
         if (Chest is null || XmlModel.Get<XmlEverydayGift>(Chest.id) is not { } row)
             return;
-        AudioManager.PlayButtonSound();
         RewardPreviewPopup.Show(RewardCells.ByKind(ResourceValue.ParseAll(row.vitality_reward)), $"{row.vitality_limit}活跃宝箱", "[00FF00]完成每日任务收集活跃度可获得奖励：[-]", "",
             _ => eventHandler?.Invoke(BecomeStrongEventType.ACTIVE_RECEIVE_AWARD, Chest.id), 0, Chest.finish == List_taskValue.Ready, Chest.finish == List_taskValue.Claimed ? "已领取" : "领取");
     }

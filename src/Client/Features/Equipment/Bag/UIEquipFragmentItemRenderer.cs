@@ -12,13 +12,13 @@ public sealed class UIEquipFragmentItemRenderer : EquipRowRenderer
     [Child("Type/Icon")] Sprite mType;
     [Child("CheckDropOut")] SceneObject mCheckDropOut;
 
-    public void OnClickComposite() => Tell(EquipEventType.FRAG_COMPOSITE, Data);
+    public void OnClickComposite() => eventHandler?.Invoke(EquipEventType.FRAG_COMPOSITE, Data);
 
     /// <summary>Tells about the piece that they make.</summary>
     public void OnClickItem()
     {
         if (Row is { } row)
-            Tell(EquipEventType.SHOW_FRAGMENT_ITEM, new CopyEquipValue { item_id = row.compose, level = 1, property_add = new(), wash_data = new() });
+            eventHandler?.Invoke(EquipEventType.SHOW_FRAGMENT_ITEM, new CopyEquipValue { item_id = row.compose, level = 1, property_add = new(), wash_data = new() });
     }
 
     public void OnClickCheckDropOut()
@@ -42,11 +42,5 @@ public sealed class UIEquipFragmentItemRenderer : EquipRowRenderer
         mCompositeBtn.Object.Active = isComplete;
         mCheckDropOut.Active = !isComplete;
         mNotCollect.Active = !isComplete;
-    }
-
-    void Tell(string happened, object? data)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(happened, data);
     }
 }

@@ -69,12 +69,12 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer
 
     protected override void OnStart()
     {
-        mButtonStrengthen.Clicked.Add(() => Tell(EquipEventType.OPEN_STRENGTHEN_WIN, Data));
-        mButtonRefine.Clicked.Add(() => Tell(EquipEventType.OPEN_SUCCINCT_WIN, (Data as CopyEquipValue)?.GetEquipValue()));
+        mButtonStrengthen.Clicked.Add(() => eventHandler?.Invoke(EquipEventType.OPEN_STRENGTHEN_WIN, Data));
+        mButtonRefine.Clicked.Add(() => eventHandler?.Invoke(EquipEventType.OPEN_SUCCINCT_WIN, (Data as CopyEquipValue)?.GetEquipValue()));
         base.OnStart();
     }
 
-    public void OnClickItem() => Tell(EquipEventType.SHOW_EQUIP_ITEM, Data);
+    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_EQUIP_ITEM, Data);
 
     protected override void CommitData()
     {
@@ -98,12 +98,6 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer
         // Only what somebody wears can grow.
         mButtonStrengthen.Object.Active = mButtonRefine.Object.Active = mWearer.Show(copy.hpos);
         mNotWorn.Active = copy.hpos <= 0;
-    }
-
-    void Tell(string happened, object? data)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(happened, data);
     }
 
     static string Line(string label, float amount) => $"{label}{Math.Round((double)amount, MidpointRounding.ToEven):0}\n";

@@ -28,9 +28,9 @@ public sealed class UIFashionItemRenderer : EquipRowRenderer
 
     public string GetAttributeStringThree(XmlDress dress) => mDttributeIndex < 6 ? "" : Write(("攻击力+", dress.base_attack));
 
-    public void OnClickItem() => Tell(() => eventHandler?.Invoke(EquipEventType.SHOW_DRESS_ITEM, Data));
+    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_DRESS_ITEM, Data);
 
-    public void OnDress() => Tell(static () => ModuleGate.Open(ModuleName.Dress));
+    public void OnDress() => ModuleGate.Open(ModuleName.Dress);
 
     protected override void CommitData()
     {
@@ -57,11 +57,5 @@ public sealed class UIFashionItemRenderer : EquipRowRenderer
             }
 
         return text;
-    }
-
-    static void Tell(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
     }
 }

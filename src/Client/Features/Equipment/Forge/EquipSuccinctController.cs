@@ -120,7 +120,6 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
 
     void OnClickOnce()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } piece)
             return;
         if (RefineStones.Next(piece) is null)
@@ -131,7 +130,6 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
 
     void OnClickWash()
     {
-        AudioManager.PlayButtonSound();
         if (mData is { } piece && ModuleGate.IsOpen("EquipForce"))
             EquipSuccinctWin.Open(piece, _ => ShowStored());
     }

@@ -77,11 +77,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
 
     void Ask() => mModel.DoInitialize(mOldEquipValue?.etid ?? mModel.SelectedEquip.etid);
 
-    public void OnChoose()
-    {
-        AudioManager.PlayButtonSound();
-        ForgeEquipListPopup.Show(mModel.EquipsListCollection, chosen => Data = chosen, Object);
-    }
+    public void OnChoose() => ForgeEquipListPopup.Show(mModel.EquipsListCollection, chosen => Data = chosen, Object);
 
     /// <summary>What the piece becomes.</summary>
     public void OnPreview()
@@ -92,7 +88,6 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
 
     void OnForge()
     {
-        AudioManager.PlayButtonSound();
         if (mOldEquipValue is null)
             LabelAlert.Show("请先选定一件装备");
         else if (mLine?.Need(mOldEquipValue.evolve_lv) is null)
@@ -105,7 +100,6 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
 
     void OnRedDiamond()
     {
-        AudioManager.PlayButtonSound();
         if (mModel.RedDiamondOpen)
             DiamondBattleShopController.ShowOver();
         else

@@ -37,11 +37,7 @@ public sealed class ForgeEquipListPopup : SinglePopup<ForgeEquipListPopup>
         handler?.Invoke(data);
     }
 
-    public void OnBack()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnBack() => Close();
 
     protected override void OnClosed() => CloseHandler = null;
 }

@@ -14,11 +14,7 @@ public sealed class UIForgeEquipListItemRenderer : EquipRowRenderer
     [Child("AttributeRight")] Label mAttributeRight;
     [Child("Refine")] Label mRefine;
 
-    public void OnSetup()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(ForgeEquipEventType.CHOOSE_FORGE_EQUIP, Data);
-    }
+    public void OnSetup() => eventHandler?.Invoke(ForgeEquipEventType.CHOOSE_FORGE_EQUIP, Data);
 
     public void OnClickItem()
     {

@@ -68,7 +68,6 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
 
     void Strengthen(int levels)
     {
-        AudioManager.PlayButtonSound();
         if (mData is { } piece)
             mEquipModel.DoUpItemLevel(piece.etid, levels);
     }

@@ -78,16 +78,11 @@ public sealed partial class EquipStrengthenPopup : SinglePopup<EquipStrengthenPo
 
     void Ask(Action<EquipValue> request)
     {
-        AudioManager.PlayButtonSound();
         if (!mAuto && Piece is { } piece)
             request(piece);
     }
 
-    void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    void OnClose() => Close();
 
     protected override void OnClosed() => mCloseHandler?.Invoke(Data);
 }

@@ -187,7 +187,6 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
 
     void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         var (handler, chosen) = (Handler, mSelectItems);
         mSelectItems = [];
         Close();

@@ -87,7 +87,6 @@ public sealed class SellItemWin : UIScriptBehaviour
 
     void OnSell()
     {
-        AudioManager.PlayButtonSound();
         var sold = string.Join('|', Ticked.Select(static item => $"{item.etid}:{item.num}"));
         if (sold.Length == 0)
             Alert.Show("还没有选择需要出售的物品");
@@ -95,11 +94,7 @@ public sealed class SellItemWin : UIScriptBehaviour
             mModel.DoSellItem(BagFlag, sold);
     }
 
-    void OnBatch()
-    {
-        AudioManager.PlayButtonSound();
-        StarToSellWin.Show(mListContent.DataProvider, null, null, list => Show((ListCollection)list!));
-    }
+    void OnBatch() => StarToSellWin.Show(mListContent.DataProvider, null, null, list => Show((ListCollection)list!));
 
     /// <summary>Only what the request has named: the player may have ticked more since.</summary>
     void OnSellItemSucc(object? request)
@@ -122,7 +117,6 @@ public sealed class SellItemWin : UIScriptBehaviour
 
     void OnClose()
     {
-        AudioManager.PlayButtonSound();
         CloseHandler?.Invoke(mData);
         Object.Active = false;
     }

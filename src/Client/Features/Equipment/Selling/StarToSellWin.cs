@@ -86,7 +86,6 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
 
     public void OnALL()
     {
-        AudioManager.PlayButtonSound();
         allSelect = !allSelect;
         foreach (StarBtnValue button in mList)
             button.select = allSelect;
@@ -97,7 +96,6 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
 
     public void OnYes()
     {
-        AudioManager.PlayButtonSound();
         var (handler, list) = (YesHandler, mData);
         Close();
         handler?.Invoke(list);
@@ -105,7 +103,6 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
 
     public void OnClose()
     {
-        AudioManager.PlayButtonSound();
         foreach (var thing in mData)
             Tick(thing, mBefore.Contains(thing));
         Close();

@@ -12,7 +12,6 @@ public sealed class UIStarBtnItemRenderer : UIItemRenderer
     {
         if (Data is not StarBtnValue button)
             return;
-        AudioManager.PlayButtonSound();
         button.select = !button.select;
         Select.Active = button.select;
         eventHandler?.Invoke(EquipEventType.SELECT_STAR, button);

@@ -11,10 +11,6 @@ public sealed class AttributeController : Controller
     protected override void OnStart()
     {
         mListContent.ItemRenderer = LoadAtModule("AttributeTopItemRenderer", ModuleName.Attribute);
-        mClose.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            ModuleManager.Hide(Object, true);
-        });
+        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
     }
 }

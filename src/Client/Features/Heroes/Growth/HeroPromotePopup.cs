@@ -62,17 +62,9 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
     public static void Hide() => mInstance.Live()?.OnClickClose();
 
     /// <summary>What each of the hero's lives asks for.</summary>
-    public void OnClickPreview()
-    {
-        AudioManager.PlayButtonSound();
-        HeroReliveMaterialPopup.Show(mData?.hero_id ?? 0);
-    }
+    public void OnClickPreview() => HeroReliveMaterialPopup.Show(mData?.hero_id ?? 0);
 
-    public void OnClickDetail()
-    {
-        AudioManager.PlayButtonSound();
-        FormationHeroAttributeDetailPopup.Show(mData, null);
-    }
+    public void OnClickDetail() => FormationHeroAttributeDetailPopup.Show(mData, null);
 
     public void OnClickClose()
     {

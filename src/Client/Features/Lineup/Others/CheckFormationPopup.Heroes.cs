@@ -8,7 +8,6 @@ public sealed partial class CheckFormationPopup
 
     void OnClickEnterPartner()
     {
-        AudioManager.PlayButtonSound();
         mFormationPartnerController.IsCheckOthers = true;
         mFormationPartnerController.onTrigger = OnPartnerEvent;
         ShowPartners(true);

@@ -166,7 +166,6 @@ public sealed partial class CheckFormationPopup : UIAutoCommitBehaviour
 
     public void OnClickCloseCheckFormation()
     {
-        AudioManager.PlayButtonSound();
         mHandler?.Invoke("OnCloseCheckFormation", null);
         PopupManager.RemovePopup(Object);
     }

@@ -97,7 +97,6 @@ public sealed class FormationBackupController : Controller
 
     void OnClickJumpTips()
     {
-        AudioManager.PlayButtonSound();
         switch (mType)
         {
             case FormationBackupType.Treasure:

@@ -51,11 +51,7 @@ public sealed partial class FormationController : Controller
 
     protected override void OnDestroyed() => mFormationModel.IsGetPartnerPosState = false;
 
-    void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
+    void OnClose() => ModuleManager.Hide(Object, true);
 
     public void OnShowLineup()
     {

@@ -22,11 +22,7 @@ public sealed class FormationDesignPopup : SinglePopup<FormationDesignPopup>
         base.OnStart();
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 
     protected override void OnClosed() => mCloseHandler?.Invoke(1);
 }

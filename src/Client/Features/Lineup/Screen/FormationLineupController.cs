@@ -155,7 +155,6 @@ public sealed partial class FormationLineupController : Controller
 
     public void OnClickOneKeyIntensify(SceneObject go)
     {
-        AudioManager.PlayButtonSound();
         if (mFormationModel.selectHero is { } slot)
             mFormationModel.DoOneKeyIntensify(slot.hpos);
     }
@@ -171,7 +170,6 @@ public sealed partial class FormationLineupController : Controller
     {
         if (!mGoHeroPanel.Active)
             return;
-        AudioManager.PlayButtonSound();
         mGoHeroPanel.Active = false;
         FormationDesignPopup.Show(OnClickBack);
     }

@@ -29,7 +29,6 @@ public sealed class HeroChallanceController : Controller
 
     void OnHero(XmlHeroFight row)
     {
-        AudioManager.PlayButtonSound();
         if (GlobalModel.GetUser().level < row.open_lv)
             LabelAlert.Show($"需要{row.open_lv}级才能进行挑战");
         else

@@ -15,11 +15,7 @@ public sealed class AttributeGameItemRenderer : UIItemRenderer
     [Child("Fires")] Grid mFires;
     [Child("Label")] Label mLabel;
 
-    protected override void OnClick()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke("clickNode", Data);
-    }
+    protected override void OnClick() => eventHandler?.Invoke("clickNode", Data);
 
     protected override void CommitData()
     {

@@ -143,7 +143,6 @@ public sealed class CopperController : Controller
 
     public void OnClickSearch()
     {
-        AudioManager.PlayButtonSound();
         var first = mRegion == regionNames.Length ? mRegion + 1 : mRegion;
         mSearch.GetBelow<CopperItemRendererController>(true).ShowEach(Enumerable.Range(first, kinds).Select(kind => new CopperPageInfoVO { type = kind, region_id = mRegion, search = 1, nickname = XmlModel.Get<XmlPeento>(kind)?.info ?? "" }).ToList());
         mSearch.Fold(mSearchBody, foldTime);
@@ -155,24 +154,15 @@ public sealed class CopperController : Controller
         mSearch.Fold(mSearchBody, foldTime);
     }
 
-    public void OnMail()
-    {
-        AudioManager.PlayButtonSound();
-        mMailPanel.Show();
-    }
+    public void OnMail() => mMailPanel.Show();
 
     public void OnCopperMsg()
     {
-        AudioManager.PlayButtonSound();
         mCopperMsg.Object.Active = true;
         mCopperModel.DoOpenServerOccupRequest();
     }
 
     public void OnExplain() => ExplainPopup.Show(rules);
 
-    public void OnReturn()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Show("Activity");
-    }
+    public void OnReturn() => ModuleManager.Show("Activity");
 }

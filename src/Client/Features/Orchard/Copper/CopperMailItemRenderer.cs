@@ -26,11 +26,7 @@ public class CopperMailItemRenderer : UIItemRenderer
         mLook.Active = !string.IsNullOrEmpty(report.battle_key);
     }
 
-    public void OnLook()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(ITEM_CLICK, mData);
-    }
+    public void OnLook() => eventHandler?.Invoke(ITEM_CLICK, mData);
 
     protected override void OnClick() => OnLook();
 }

@@ -15,9 +15,5 @@ public sealed class CopperMsgPanelController : DataView<List<CopperMsgVO>>
         mListContent.DataProvider = new ListCollection(mData ?? []);
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClickClose() => Object.Active = false;
 }

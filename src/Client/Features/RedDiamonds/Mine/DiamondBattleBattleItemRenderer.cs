@@ -27,11 +27,7 @@ public sealed class DiamondBattleBattleItemRenderer : UIItemRenderer
 
     DiamondBattleMineVal? Mine => mData as DiamondBattleMineVal;
 
-    public void OnPick()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(CLICK_BATTLE_ITEM, mData);
-    }
+    public void OnPick() => eventHandler?.Invoke(CLICK_BATTLE_ITEM, mData);
 
     internal void Shake()
     {

@@ -10,11 +10,7 @@ public sealed class DiamondBattleRankCanvas : UIScriptBehaviour
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("LabelName")] Label mLblName;
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 
     protected override void CommitData()
     {

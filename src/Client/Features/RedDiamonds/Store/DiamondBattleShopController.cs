@@ -78,15 +78,10 @@ public sealed class DiamondBattleShopController : SecretStoreController
         UpdateGoods();
     }
 
-    void OnRefreshHellStore()
-    {
-        AudioManager.PlayButtonSound();
-        mModel.DoFlashDiamondStoreRequest(0);
-    }
+    void OnRefreshHellStore() => mModel.DoFlashDiamondStoreRequest(0);
 
     void OnClickBackHellBattle()
     {
-        AudioManager.PlayButtonSound();
         if (RES_OPEN_MODULE.Length > 0)
             ModuleManager.Show(RES_OPEN_MODULE);
         else

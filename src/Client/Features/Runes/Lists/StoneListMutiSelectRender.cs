@@ -16,7 +16,6 @@ public sealed class StoneListMutiSelectRender : StoneList
 
     public void OnAllSelect()
     {
-        AudioManager.PlayButtonSound();
         if (mSelect.Active)
         {
             mModel.SetStoneNoSelect();

@@ -36,11 +36,7 @@ public sealed class UIGroupWarFinalBuildingRender : UIItemRenderer
         mSignLabel.Text = value == 1 ? "报名" : "已报名";
     }
 
-    protected override void OnClick()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke("", mData);
-    }
+    protected override void OnClick() => eventHandler?.Invoke("", mData);
 
     protected override void CommitData()
     {

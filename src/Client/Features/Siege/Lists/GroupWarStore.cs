@@ -26,8 +26,8 @@ public sealed class GroupWarStore : SecretStoreController
         this.Observe(mModel, GroupWarEventType.GET_STORE_SUCCEED, store => OnStore((GroupWarStoreValue)store!));
         this.Observe(mModel, GroupWarEventType.BUY_STORE_SUCCEED, sid => OnBought((int)sid!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowJade());
-        mButtonRefresh.Clicked.Add(() => Press(mModel.DoStoreRefresh));
-        mBack.Clicked.Add(() => Press(Leave));
+        mButtonRefresh.Clicked.Add(mModel.DoStoreRefresh);
+        mBack.Clicked.Add(Leave);
         this.KeepAsking(AskForOffer);
     }
 
@@ -64,11 +64,5 @@ public sealed class GroupWarStore : SecretStoreController
     {
         ModelManager.GetModel("AwakeModel")?.NotifyAnObserver(AwakeEventType.ON_CLOSE_STORE, null);
         Object.Destroy();
-    }
-
-    static void Press(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
     }
 }

@@ -16,9 +16,5 @@ public sealed class UIGroupWarRecordRender : UIItemRenderer
         mRightHead.Show(duel.dfinfo, duel.wside == 2);
     }
 
-    public void OnPlay()
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(GroupWarEventType.CHECK_REPORT, mData);
-    }
+    public void OnPlay() => eventHandler?.Invoke(GroupWarEventType.CHECK_REPORT, mData);
 }

@@ -55,7 +55,6 @@ public sealed class TreasureRefinePopup : TreasurePage
 
     void OnRefine()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } treasure)
             return;
         if (IsHighest)

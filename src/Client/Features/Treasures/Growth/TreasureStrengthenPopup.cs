@@ -100,7 +100,6 @@ public sealed class TreasureStrengthenPopup : TreasurePage
     /// <summary>Fills the free places, beginning with the plainest food.</summary>
     void OnAutoAdd()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } row)
             return;
         var food = Player.GetExpMaterialTreasures(row.minor_type, treasure.etid).OrderBy(static item => XmlModel.Get<XmlItemTreasure>(item.item_id)?.quality)
@@ -113,7 +112,6 @@ public sealed class TreasureStrengthenPopup : TreasurePage
 
     void OnStrengthen()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } treasure)
             return;
         if (mSelectItems.Count == 0)

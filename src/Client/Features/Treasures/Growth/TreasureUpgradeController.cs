@@ -93,7 +93,6 @@ public sealed class TreasureUpgradeController : TreasurePage
 
     void OnClickConfirm()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } treasure)
             return;
         if (Sublimation.Next(treasure, XmlModel.GetInstance()) is null)

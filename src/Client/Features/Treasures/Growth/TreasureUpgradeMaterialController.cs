@@ -64,7 +64,6 @@ public sealed class TreasureUpgradeMaterialController : DataView<TreasureValue>
 
     void OnAdd()
     {
-        AudioManager.PlayButtonSound();
         if (mData is { } treasure)
             StrengthenMaterialPopup.Show(treasure, MaterialItem is { } chosen ? new[] { chosen } : [], OnConfirm, true, true, false);
     }
