@@ -107,6 +107,28 @@ public sealed class GuildScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheShopSellsWhatItShows()
+    {
+        host.Do(static player =>
+        {
+            Guilds.Join(player.World, Guilds.Find(player.World, "不熬夜")!, player.Id);
+            player.Add(MajorType.Contribution, 10_000);
+        });
+        host.RunUntil(() => IsShown("Main"));
+        Tap("Main/200004/House");
+        foreach (var tab in (string[])["Fine", "Common"])
+        {
+            Tap("Shop/Tabs/" + tab);
+            var contribution = host.See(static player => player.Resource(MajorType.Contribution));
+            host.Tap(host.Root.GetBelow<UIArmyShopItemRenderer>(false)[0].Object.Find("Buy")!);
+            host.RunUntil(() => host.Root.GetBelow<RewardPopup>(false).Count == 1);
+            Assert.True(host.See(static player => player.Resource(MajorType.Contribution)) < contribution);
+            RewardPopup.Hide();
+            host.Run(0.5f);
+        }
+    }
+
+    [Fact]
     public void TheBannerIsPutTogetherFromItsParts()
     {
         host.Do(static player =>
