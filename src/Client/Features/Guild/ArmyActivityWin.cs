@@ -30,6 +30,7 @@ public sealed class ArmyActivityWin : GuildWindow
         if (mData is not FamilyTeachInfoValue building)
             return;
         mInfo.Text = $"[ffc900]议事堂级别：[-]{building.lv}\n{Describe(building)}";
+        (activities[1].status, activities[2].status) = (Math.Min(User.GetMark(Marks.PearlGrabs), 1), Own.dragon);
         mButtons.Object.GetBelow<UIArmyActivityBtnItemRenderer>(true).ShowEach(activities);
         mButtons.Place();
         ShowPearls();

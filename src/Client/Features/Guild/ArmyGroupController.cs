@@ -64,6 +64,8 @@ public sealed partial class ArmyGroupController : Controller
         mModel.CreateFamilyList();
         if (User.family_id == 0)
         {
+            // There is no building yet that a link could lead to.
+            (ArmyGroupModel.ShowType, ArmyGroupModel.activity_type) = (0, "");
             mModel.GetFamilyList();
         }
         else

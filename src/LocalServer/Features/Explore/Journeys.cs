@@ -20,6 +20,9 @@ static class Journeys
     static readonly int[] weights = [0, 3, 5, 1, 1];
     const int EventsOfAdventure = 4;
 
+    /// <summary>Besides a pearl for the player's guild.</summary>
+    const string OfBoss = "6,12094,1";
+
     static readonly string[] finds = ["9,99906,1", "6,12031,1"];
 
     public sealed class State : DailyState
@@ -144,7 +147,7 @@ static class Journeys
                 break;
             case XmlExploreCase.Boss:
                 Fight(player, happening, Sides.Of(world, row.boss_id.Split(',').Select(static (hero, place) => (place + 1, int.Parse(hero))), row.mon_power));
-                happening.Reward = happening.IsWon ? "6,12094,1" : "";
+                happening.Reward = !happening.IsWon ? "" : player.User.family_id == 0 ? OfBoss : $"{OfBoss}|{ResourceType.ResourceBid},{GuildPearls.Any(world)},1";
                 break;
             default:
                 var robbers = world.People.Where(static person => person.IsComplete).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(8).ToList();
@@ -205,7 +208,7 @@ static class Journeys
             throw new Refusal("队伍还在路上");
         foreach (var happening in state.Events)
             Remember(player, state, happening);
-        var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0);
+        var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0 && !GuildPearls.IsOne(thing));
         var reward = all.Select(thing => player.Add(thing.bid, thing.id, thing.num)).ToList();
         (state.Area, state.Journeys) = (0, state.Journeys + 1);
         state.Events.Clear();
@@ -224,6 +227,9 @@ static class Journeys
         var (world, user) = (player.World, player.User);
         var row = world.Tables.Get<XmlExploreCase>(happening.Case);
         var won = happening.IsWon ? 1 : 0;
+        if (Guilds.Of(world, player.Id) is { } guild)
+            foreach (var pearl in Goods.Read(happening.Reward).Where(GuildPearls.IsOne))
+                GuildPearls.Add(world, guild, pearl.id, (int)pearl.num);
         if (row.type_id == XmlExploreCase.Monster)
             state.Monsters += won;
         Write(row.type_id == XmlExploreCase.Boss ? state.OfBosses : row.type_id != XmlExploreCase.Raid ? state.Found : happening.IsWon ? state.OfRobbers : state.Taken, happening.Reward);

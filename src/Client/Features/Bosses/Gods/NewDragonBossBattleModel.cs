@@ -43,6 +43,7 @@ public sealed class NewDragonBossBattleModel : RemoteModel
     void OnData(NewDragonBossInfoData info)
     {
         (mnum, bnum, dragon_id) = (info.mnum, info.bnum, 0);
+        ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.dragon = info.cnum > 0 && info.listvo.Exists(static god => god.alive == 1) ? 1 : 0;
         if (info.listvo.Find(static god => god.alive == 1) is not { } first)
         {
             NotifyAnObserver(NewDragonBossBattlEventType.GET_DRAGONDATA_RESULT, info);
