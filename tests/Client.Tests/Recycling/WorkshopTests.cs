@@ -95,12 +95,15 @@ public sealed class WorkshopTests : IDisposable
             Ask(2, 10, ("htid", number), ("num", 5));
         Ask(2, 9, ("htid", number));
         Ask(2, 21, ("htid", number), ("ctype", 1));
+        var friendship = ModelManager.GetModel<DaoHengModel>().DaoHengHeroVO.Find(static friendship => friendship.hero_id == hero)!;
+        var known = friendship.daoheng_lv;
         // Some meals are lucky, and nobody has paid for that.
-        while (host.See(static player => player.Part<Affection.State>().Luck.Count) == 0)
+        while (host.See(static player => player.Part<Affection.State>().Luck.Count) == 0 || friendship.daoheng_lv == known)
             Ask(27, 4, ("hero_id", hero), ("tid", number));
         Assert.True(host.See(player => player.Own<HeroValue>(number)) is { hero_level: > 30, relive_level: 1, daoheng_lv: > 0 });
         Recast(1, number, before);
         Assert.True(host.See(player => player.Own<HeroValue>(number)).IsUntouched());
+        Assert.Equal(known, friendship.daoheng_lv);
     }
 
     [Fact]
