@@ -34,7 +34,7 @@ sealed class Scope(Library library, Scope? outer = null)
         "max" => given.Max(Formula.Number),
         "even" => Even(Formula.Number(given[0])),
         "digits" => Formula.Number(given[0]).ToString(new string('0', (int)Formula.Number(given[1])), CultureInfo.InvariantCulture),
-        "pick" => Words(given[1])[(int)Formula.Number(given[0]) - 1],
+        "pick" => Pick(Words(given[1]), (int)Formula.Number(given[0])),
         "of" => Of((XElement)given[0], (string)given[1]),
         "join" => string.Join(Formula.Write(given[2]), Words(given[0]).Select(word => Formula.Write(given[1]) + word)),
         "holds" => Words(given[0]).Contains(Formula.Write(given[1])) ? 1.0 : 0.0,
@@ -46,6 +46,9 @@ sealed class Scope(Library library, Scope? outer = null)
     };
 
     static string[] Words(object text) => Formula.Write(text).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>Of nothing but numbers it is one, which can be compared with others; "12 7,8" are texts.</summary>
+    static object Pick(string[] words, int number) => words.All(static word => Value(word) is double) ? Value(words[number - 1]) : words[number - 1];
 
     /// <summary>The ids of those elements of a list whose attribute has the word: holders('lists/bonds.xml', 'bond', 'heroes', hero.id).</summary>
     string Holders(List<object> given) =>

@@ -157,8 +157,10 @@ sealed class Pointer(Stage stage)
     static void Click(SceneObject place)
     {
         foreach (var component in place.Components)
-            if (component is Button { TakesClicks: false })
+            if (component is Button { AnswersClicks: false })
                 return;
+        var isAnswered = IsAnswered(place);
+        var begun = Mixer.Begun;
         foreach (var component in place.Components)
             if (!component.IsDestroyed)
                 Stage.Guard(component, static hit => hit.OnClick());
@@ -167,6 +169,18 @@ sealed class Pointer(Stage stage)
                 Stage.Guard(component, static button => ((Button)button).Click());
         if (!place.IsDestroyed)
             place.ClickedOrNone?.Invoke(place);
+        if (isAnswered && Mixer.Begun == begun)
+            Button.SoundWanted?.Invoke(Button.UsualSound);
+    }
+
+    static bool IsAnswered(SceneObject place)
+    {
+        if (place.ClickedOrNone is { Count: > 0 })
+            return true;
+        foreach (var component in place.Components)
+            if (component.AnswersClicks)
+                return true;
+        return false;
     }
 
     void Send(SceneObject? receiver, TouchKind kind, Vector2 moved = default)

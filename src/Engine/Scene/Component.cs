@@ -65,6 +65,9 @@ public abstract class Component : Mortal
     {
     }
 
+    /// <summary>Whether a click here does anything, and so is heard. By itself that is true of classes with an <see cref="OnClick"/> of their own.</summary>
+    protected internal virtual bool AnswersClicks => StepKindsOf.Type(GetType()).HasFlag(StepKinds.Click);
+
     /// <summary>A click that hit this object.</summary>
     protected internal virtual void OnClick()
     {

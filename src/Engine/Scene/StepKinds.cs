@@ -9,6 +9,7 @@ enum StepKinds
     None = 0,
     Frame = 1,
     Late = 2,
+    Click = 4,
 }
 
 static class StepKindsOf
@@ -19,9 +20,11 @@ static class StepKindsOf
     {
         if (known.TryGetValue(type, out var kinds))
             return kinds;
-        return known[type] = (Replaces(type, nameof(Component.OnFrame)) ? StepKinds.Frame : 0) | (Replaces(type, nameof(Component.OnLate)) ? StepKinds.Late : 0);
+        return known[type] = (Replaces(type, nameof(Component.OnFrame), typeof(float)) ? StepKinds.Frame : 0)
+            | (Replaces(type, nameof(Component.OnLate), typeof(float)) ? StepKinds.Late : 0)
+            | (Replaces(type, nameof(Component.OnClick)) ? StepKinds.Click : 0);
     }
 
-    static bool Replaces(Type type, string step) =>
-        type.GetMethod(step, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [typeof(float)])!.DeclaringType != typeof(Component);
+    static bool Replaces(Type type, string step, params Type[] arguments) =>
+        type.GetMethod(step, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, arguments)!.DeclaringType != typeof(Component);
 }

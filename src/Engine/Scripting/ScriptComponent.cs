@@ -15,6 +15,8 @@ public abstract class ScriptComponent : Component
     /// <summary>What the script keeps about this component.</summary>
     public ScriptTable? Table => self;
 
+    protected internal override bool AnswersClicks => steps?.Get<ScriptFunction>("click") is not null;
+
     protected internal override void OnCreated()
     {
         if (ScriptComponents.ClassOf(GetType()) is not { IsVoid: false } table)

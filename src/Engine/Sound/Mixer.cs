@@ -11,8 +11,13 @@ static class Mixer
     /// <summary>Set while somebody reads.</summary>
     public static bool HasDevice { get; set; }
 
+    /// <summary>How many sounds have begun so far, loops such as music left out, and also while nobody reads.</summary>
+    public static int Begun { get; private set; }
+
     public static void Add(Voice voice)
     {
+        if (!voice.IsLoop)
+            Begun++;
         if (!HasDevice)
             return;
         lock (gate)

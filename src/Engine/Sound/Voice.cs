@@ -19,6 +19,8 @@ sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float d
 
     public bool IsOver { get; set; }
 
+    public bool IsLoop => loop;
+
     /// <summary>Dies away within the seconds, or is never heard if it has not begun. Called from any thread.</summary>
     public void End(float seconds) => fading = 1 / (Math.Max(0.001f, seconds) * Mixer.Rate);
 

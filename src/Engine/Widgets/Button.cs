@@ -21,8 +21,11 @@ public sealed class Button : Component, ITouched
     bool isHovered;
     bool isPressed;
 
-    /// <summary>Hears the name in <see cref="Sound"/> at every click of a button that has one, and of a <see cref="Toggle"/>.</summary>
+    /// <summary>Hears the name of the sound that a click wants.</summary>
     public static Action<string>? SoundWanted { get; set; }
+
+    /// <summary>Wanted by every click that something answered, on buttons or elsewhere, when no other sound began with it.</summary>
+    public static string UsualSound { get; set; } = "";
 
     public Handlers<Button> Clicked => clicked ??= new Handlers<Button>();
 
@@ -57,7 +60,7 @@ public sealed class Button : Component, ITouched
         set => Set(ref disabledTint, value);
     }
 
-    /// <summary>Name of the sound that a click plays.</summary>
+    /// <summary>Name of the sound that a click plays, in place of the usual one.</summary>
     public string Sound { get; set; } = "";
 
     public bool Usable
@@ -84,7 +87,7 @@ public sealed class Button : Component, ITouched
         }
     }
 
-    internal bool TakesClicks => isUsable && Enabled;
+    protected internal override bool AnswersClicks => isUsable && Enabled;
 
     void ITouched.OnTouch(Touch touch)
     {

@@ -33,7 +33,7 @@ public sealed class Toggle : Component
         }
     }
 
-    /// <summary>Name of the sound that a touch plays which changes it.</summary>
+    /// <summary>Name of the sound that a touch plays which changes it, in place of the usual one.</summary>
     public string Sound { get; set; } = "";
 
     /// <summary>Text of its child "Label".</summary>
@@ -46,6 +46,8 @@ public sealed class Toggle : Component
                 label.Text = value;
         }
     }
+
+    protected internal override bool AnswersClicks => Enabled && IsStarted && (!isOn || Group == 0);
 
     /// <summary>Sets the state, and the rest of its group off, without a notice. What shows the state follows.</summary>
     public void SetSilently(bool on)
@@ -77,7 +79,7 @@ public sealed class Toggle : Component
 
     protected internal override void OnClick()
     {
-        if (!Enabled || !IsStarted || (isOn && Group != 0))
+        if (!AnswersClicks)
             return;
         if (Sound.Length > 0)
             Button.SoundWanted?.Invoke(Sound);

@@ -23,8 +23,8 @@ public sealed class AudioManager
         mMusicSource.Loop = true;
         mMusicSource.FadeOut = 1.2f;
         mEffectSource = audio.Add<SoundPlayer>();
-        // A handler of the click that asks for the same sound begins it again, so it is heard once.
         Button.SoundWanted = PlaySound;
+        Button.UsualSound = "normal_button";
     }
 
     /// <summary>Switching on lets the present track go on.</summary>
@@ -120,5 +120,12 @@ public sealed class AudioManager
         mEffectSource.Play(delay);
     }
 
-    static SoundClip? Find(string folder, string name) => AssetManager.Instace.LoadAudioClip(AssetURI.GetAudioPath(folder, name));
+    static SoundClip? Find(string folder, string name)
+    {
+        var path = AssetURI.GetAudioPath(folder, name);
+        var clip = AssetManager.Instace.LoadAudioClip(path);
+        if (clip is null && AssetManager.Instace.HasRecord)
+            Log.Error($"There is no sound {path}");
+        return clip;
+    }
 }

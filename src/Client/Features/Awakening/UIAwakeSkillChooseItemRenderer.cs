@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A skill that can be chosen, framed when it is.</summary>
 [ForScripts]
 [OnTemplate("Awake/AwakeSkillChooseItemRenderer")]
-public sealed class UIAwakeSkillChooseItemRenderer : UIItemRenderer
+public sealed class UIAwakeSkillChooseItemRenderer : Cell<AwakiSkillChooseItemValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Selected")] SceneObject mSelected;
@@ -14,10 +14,8 @@ public sealed class UIAwakeSkillChooseItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(AwakiSkillChooseItemValue choice)
     {
-        if (Data is not AwakiSkillChooseItemValue choice)
-            return;
         mItem.Data = choice.res.ToValue();
         mSelected.Active = choice.isSelected;
     }

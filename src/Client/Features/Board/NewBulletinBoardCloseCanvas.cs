@@ -15,9 +15,5 @@ public sealed class NewBulletinBoardCloseCanvas : UIScriptBehaviour
         base.OnStart();
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        onTrigger?.Invoke(ClickClose, null);
-    }
+    public void OnClose() => onTrigger?.Invoke(ClickClose, null);
 }

@@ -60,11 +60,7 @@ public sealed partial class DungeonController
         mOffer.Ask();
     }
 
-    public void OnClickEliteAddCount()
-    {
-        AudioManager.PlayButtonSound();
-        LabelAlert.Show(mModel.EliteLeft > 0 ? "请使用完剩余次数再选择购买！" : "今日挑战精英副本次数已用完！");
-    }
+    public void OnClickEliteAddCount() => LabelAlert.Show(mModel.EliteLeft > 0 ? "请使用完剩余次数再选择购买！" : "今日挑战精英副本次数已用完！");
 
     void OnActivityDungeonResult(object? data)
     {

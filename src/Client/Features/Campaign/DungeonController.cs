@@ -23,7 +23,6 @@ public sealed partial class DungeonController : Component
     [Child("CountPanel/LimitShopGoods")] UILimitShopGoods mOffer;
     [Child("TabElite/RedPoint")] public Sprite eliteRedPoint;
     [Child("TabActivity/RedPoint")] public Sprite activityRedPoint;
-    [Child("GoBack")] Button goBack;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
@@ -40,7 +39,6 @@ public sealed partial class DungeonController : Component
     protected override void OnStart()
     {
         SubUserInfoController.Show(Object, sortingOrder: 1);
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonsItemRenderer", ModuleName.Dungeon);
         mListContent.eventHandler = OnCell;
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_RESULT, OnGeneralDungeonResult);
         this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_RESULT, OnEliteDungeonResult);
@@ -55,8 +53,6 @@ public sealed partial class DungeonController : Component
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
         this.Hear<DayBegan>(_ => AskAgain());
-        dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
-        goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
         ShowLocks();
         if (Level >= eliteLevel && mModel.mEliteDungeonList.Count == 0)
@@ -104,7 +100,6 @@ public sealed partial class DungeonController : Component
 
     void Enter(int index)
     {
-        AudioManager.PlayButtonSound();
         mModel.mCurDungeonType = _curTabIndex = index;
         dungeonCountPanel.Object.Active = index == elite;
     }
@@ -217,9 +212,5 @@ public sealed partial class DungeonController : Component
             mModel.mGeneralDungeonList.UpdateItem(chapter);
     }
 
-    public void OnGoBack()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Back(Object);
-    }
+    public void OnGoBack() => ModuleManager.Back(Object);
 }

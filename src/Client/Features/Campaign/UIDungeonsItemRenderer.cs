@@ -37,12 +37,6 @@ public sealed class UIDungeonsItemRenderer : UIItemRenderer
         return name is null ? "" : "开启条件：通关" + name;
     }
 
-    protected override void OnStart()
-    {
-        addActivityCount.Clicked.Add(OnAddCount);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         switch (Data)
@@ -117,7 +111,6 @@ public sealed class UIDungeonsItemRenderer : UIItemRenderer
 
     protected override void OnClick()
     {
-        AudioManager.PlayButtonSound();
         switch (Data)
         {
             case FubenDungeonListVO:
@@ -139,7 +132,6 @@ public sealed class UIDungeonsItemRenderer : UIItemRenderer
 
     public void OnAddCount()
     {
-        AudioManager.PlayButtonSound();
         if (Data is not FubenActivityListVO group)
             return;
         if (group.proc < 1)

@@ -8,10 +8,8 @@ public sealed partial class ChatController : Component
     const int none = -1;
 
     [Child("Form/TabMenu/Tab")] Grid mTabs;
-    [Child("Form/ButtonClose")] Button mClose;
     [Child("Background")] Sprite mBackground;
     [Child("Bottom/ChatInput")] Input mInput;
-    [Child("Bottom/ButtonSend")] Button mSend;
     [Child("Bottom/ChatTarget")] SceneObject mTarget;
     [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget;
 
@@ -62,9 +60,7 @@ public sealed partial class ChatController : Component
         mWorld?.Changed.Add(OnChangeWorld);
         mPrivate?.Changed.Add(OnChangePrivate);
         mFamily?.Changed.Add(OnChangeFamily);
-        mSend.Clicked.Add(OnSend);
         mInput.Submitted.Add(OnSend);
-        mClose.Clicked.Add(OnClose);
         mModel = ModelManager.GetModel<ChatModel>();
         this.Observe(mModel, ChatEventType.RECV_SUCCEED, OnRecvSucceed);
         this.Observe(mModel, ChatEventType.SHOW_PRIVATE, OnShowPrivate);

@@ -16,11 +16,7 @@ public sealed class CollectActivitySumPopup : SinglePopup<CollectActivitySumPopu
 
     public static void Show() => OpenOne()?.InvalidNow();
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     protected override void CommitData()
     {

@@ -26,7 +26,6 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
 
     public void OnClickYes()
     {
-        AudioManager.PlayButtonSound();
         if (!CollectionCost.HasSilver(mEntry.NextPrice))
             return;
         mYes.Usable = false;
@@ -39,11 +38,7 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
             mDresses.DoGetUpItemRequest(request);
     }
 
-    public void OnClickNo()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickNo() => Close();
 
     protected override void OnStart()
     {

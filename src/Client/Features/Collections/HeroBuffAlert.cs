@@ -23,18 +23,13 @@ public sealed class HeroBuffAlert : SinglePopup<HeroBuffAlert>
 
     public void OnClickYes()
     {
-        AudioManager.PlayButtonSound();
         if (!CollectionCost.HasSilver(mEntry.Price))
             return;
         Enter(mEntry);
         Close();
     }
 
-    public void OnClickNo()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickNo() => Close();
 
     protected override void CommitData()
     {

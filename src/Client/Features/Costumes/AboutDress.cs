@@ -16,11 +16,7 @@ public abstract class AboutDress<T> : SinglePopup<T> where T : AboutDress<T>
         popup.InvalidNow();
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     protected override void CommitData() => mName.WriteName(Dress.name, Dress.quality);
 }

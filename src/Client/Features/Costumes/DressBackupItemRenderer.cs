@@ -2,7 +2,7 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Dress/DressBackupItemRenderer")]
-public sealed class DressBackupItemRenderer : UIItemRenderer
+public sealed class DressBackupItemRenderer : Cell<EquipDressValue>
 {
     const int half = 3;
 
@@ -19,9 +19,9 @@ public sealed class DressBackupItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(EquipDressValue dress)
     {
-        if (mData is not EquipDressValue dress || XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
+        if (XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
             return;
         mItem.Data = dress;
         mName.WriteName($"{row.name} +{dress.level}  资质{row.qualifications}", row.quality);

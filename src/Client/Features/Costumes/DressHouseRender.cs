@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A costume on its stand. Whoever has never had it sees it in the dark, and may ask where it comes from.</summary>
 [ForScripts]
 [OnTemplate("Dress/DressHouseRender")]
-public sealed class DressHouseRender : UIItemRenderer
+public sealed class DressHouseRender : Cell<XmlDress>
 {
     static readonly Colour dark = new(115, 115, 115);
 
@@ -22,10 +22,8 @@ public sealed class DressHouseRender : UIItemRenderer
 
     public void OnUpgrade() => eventHandler?.Invoke(DressEventType.CLICK_UPGRADE, Data);
 
-    protected override void CommitData()
+    protected override void Show(XmlDress dress)
     {
-        if (mData is not XmlDress dress)
-            return;
         var player = ModelManager.GetModel<GlobalModel>();
         var isCollected = player.HasCollected(dress);
         var level = player.GetDressCollectByID(dress.id)?.level ?? 0;

@@ -14,9 +14,5 @@ public sealed class WarFamilyBattleRankRewardPopup : SinglePopup<WarFamilyBattle
                 .ShowEach(row.reward_.Take(4).Select(static (reward, place) => new WarFamilyBattleRankRewardItemValue { index = place + 1, reward = reward }).ToList());
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 }

@@ -52,15 +52,7 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
     void ShowAbout(int points) =>
         mAbout.Text = $"[ffc900]军团：[-]{Label.LiteralLine(mOpponent.family_name)}\n[ffc900]战力：[-]{StringHelper.FormatNumber(mOpponent.power)}\n[ffc900]道场积分：[-]{points}";
 
-    public void OnBattle()
-    {
-        AudioManager.PlayButtonSound();
-        mHandler?.Invoke(FIGHT, mOpponent);
-    }
+    public void OnBattle() => mHandler?.Invoke(FIGHT, mOpponent);
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 }

@@ -23,8 +23,6 @@ public sealed class WarFamilyController : Controller
 
     const int aboveDojos = 70;
 
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Description")] Countdown mDescription;
     [Child("Control")] SceneObject mControl;
@@ -39,7 +37,6 @@ public sealed class WarFamilyController : Controller
     {
         // Also over the dojo that is entered.
         SubUserInfoController.Show(Object, aboveDojos);
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = OnCell;
         foreach (var button in mControl.GetBelow<Button>(true))
             button.Clicked.Add(() => OnControl(button.Object.Name));
@@ -87,7 +84,6 @@ public sealed class WarFamilyController : Controller
 
     void OnControl(string button)
     {
-        AudioManager.PlayButtonSound();
         if (GlobalModel.GetUser().family_id == 0 && button is "SelfRank" or "BattleRecord")
             LabelAlert.Show("请先加入军团");
         else if (button == "Description")

@@ -21,8 +21,6 @@ public sealed class TreasureEvoluationStore : SecretStoreController
     {
         this.Observe(mModel, TreasureEvoluationEventType.OPEN_STORE_SUCCEED, OnOpenStoreSucceed);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        mButtonRefresh.Clicked.Add(OnClickRefreshStore);
-        mBack.Clicked.Add(OnClickBackBattle);
         AskForOffer();
     }
 

@@ -20,7 +20,6 @@ public sealed partial class FateController : Controller
     [Child("Costs/Stars/StarsValue")] Label mHeldStars;
     [Child("Attribute")] FateAttributeController mAttributes;
     [Child("Overlay/Overlay")] SceneObject mOverlay;
-    [Child("Close")] Button mClose;
 
     readonly FateModel mFateModel = ModelManager.GetModel<FateModel>();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
@@ -41,7 +40,6 @@ public sealed partial class FateController : Controller
     protected override void OnStart()
     {
         SubUserInfoController.Show(Object);
-        mClose.Clicked.Add(() => ModuleManager.Back(Object));
         mStarEffect.onFinished = finishLevelUp;
         mGlow.Object.Active = mStarEffect.Object.Active = mOverlay.Active = false;
         mFloat.Alpha = 0;
@@ -55,6 +53,8 @@ public sealed partial class FateController : Controller
         mFateModel.isAfterBattle = false;
         mFateModel.DoGetFateList();
     }
+
+    public void OnClose() => ModuleManager.Back(Object);
 
     void ShowLord()
     {

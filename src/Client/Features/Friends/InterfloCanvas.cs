@@ -89,9 +89,5 @@ public sealed class InterfloCanvas : Component
         OnClose();
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Food on the table. A touch gives it to the hero.</summary>
 [ForScripts]
 [OnTemplate("DaoHeng/DaoHengFoodItemRenderer")]
-public sealed class DaoHengFoodItemRendererController : UIItemRenderer
+public sealed class DaoHengFoodItemRendererController : Cell<DaoHengFood>
 {
     public const string CLICK = "ClickFood";
 
@@ -16,10 +16,8 @@ public sealed class DaoHengFoodItemRendererController : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(DaoHengFood food)
     {
-        if (Data is not DaoHengFood food)
-            return;
         mExperience.Text = $"情义值 [7dff5a]+{food.award_exp}";
         mItem.Data = new DirectValue { item_id = food.item_id, num = food.num };
     }

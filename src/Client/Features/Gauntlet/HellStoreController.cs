@@ -25,8 +25,6 @@ public sealed class HellStoreController : SecretStoreController
     {
         this.Observe(mModel, HellStoreEventType.OPEN_HELL_STORE_SUCCEED, _ => OnOpenHellStoreSucceed());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        mButtonRefresh.Clicked.Add(OnRefreshHellStore);
-        mBack.Clicked.Add(OnClickBackHellBattle);
         mModel.AddHellStoreCallback();
         AskForOffer();
     }
@@ -63,15 +61,7 @@ public sealed class HellStoreController : SecretStoreController
         mModel.DoBuyHellStoreItem(goods.sid, goods.id);
     }
 
-    public void OnRefreshHellStore()
-    {
-        AudioManager.PlayButtonSound();
-        mModel.DoRefreshHellStore(0);
-    }
+    public void OnRefreshHellStore() => mModel.DoRefreshHellStore(0);
 
-    public void OnClickBackHellBattle()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.GoOn(ModuleName.HellBattle);
-    }
+    public void OnClickBackHellBattle() => ModuleManager.GoOn(ModuleName.HellBattle);
 }

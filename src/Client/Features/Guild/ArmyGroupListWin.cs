@@ -10,7 +10,6 @@ public sealed class ArmyGroupListWin : GuildWindow
     public Template plain;
 
     [Child("Input")] Input input;
-    [Child("SearchBtn")] Button searchBtn;
     [Child("CreateFamilyBtn")] Button createFamilyBtn;
     [Child("TimeLabel")] Countdown mTimeLabel;
     [Child("ScrollView")] Panel panel;
@@ -26,8 +25,6 @@ public sealed class ArmyGroupListWin : GuildWindow
     protected override void OnStart()
     {
         mListContent.eventHandler = OnRow;
-        searchBtn.Clicked.Add(OnSearch);
-        createFamilyBtn.Clicked.Add(OnCreate);
         base.OnStart();
     }
 
@@ -39,7 +36,6 @@ public sealed class ArmyGroupListWin : GuildWindow
             return;
         }
 
-        AudioManager.PlayButtonSound();
         ModuleManager.Show(ModuleName.Home);
     }
 
@@ -82,18 +78,16 @@ public sealed class ArmyGroupListWin : GuildWindow
         }
     }
 
-    void OnSearch()
+    public void OnSearch()
     {
-        AudioManager.PlayButtonSound();
         if (input.Text.Trim().Length > 0)
             Model.OnSearchFamily(input.Text.Trim());
         else
             Model.GetFamilyList();
     }
 
-    void OnCreate()
+    public void OnCreate()
     {
-        AudioManager.PlayButtonSound();
         creatFamilyWin.Object.Active = true;
         creatFamilyWin.Data = Guilds?.spend_list;
     }

@@ -16,9 +16,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
     [Child("Info/BadgeName")] Label mLogoLabel;
     [Child("Post/PostInfo")] Label mPostLabel;
     [Child("Post/ModifyBtn")] Button mModifyBtn;
-    [Child("OtherFamily")] Button mOtherFamily;
     [Child("GroupWar")] Button mGroupWar;
-    [Child("ZhuanPan")] Button mZhuanpan;
     [Child("UpgradeBuildWin")] UpgradeBuildWin mUpgradeWin;
 
     List<UIArmyBuildItemRenderer> mBuildBtns;
@@ -28,23 +26,15 @@ public sealed class ArmyGroupMainWin : GuildWindow
         mBuildBtns = Object.GetBelow<UIArmyBuildItemRenderer>(true);
         foreach (var building in mBuildBtns)
             building.eventHandler = OnBuilding;
-        mModifyBtn.Clicked.Add(OnModify);
-        mOtherFamily.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_FAMILY_LIST, null));
         mGroupWar.Object.Active = ModuleGate.EverOpens(ModuleName.GroupWar);
-        mGroupWar.Clicked.Add(() => OpenActivity("军团战", ModuleName.GroupWar, 3));
         RedDot.Follow(mGroupWar.Object, ModuleName.GroupWar);
-        mZhuanpan.Clicked.Add(() => OpenActivity("军团摇奖", ModuleName.ArmyGroupTurntable, 4));
         mUpgradeWin.CloseHandler = building => Model.OnFamilyBuildUplevel((int)building!);
         this.Observe(Model, ArmyGroupEventType.UPDATE_INNER_DESC_SUCC, _ => Model.OnOpenSelfFamily());
         base.OnStart();
     }
 
     /// <summary>Back into the city.</summary>
-    public override void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Show(ModuleName.Home);
-    }
+    public override void OnClose() => ModuleManager.Show(ModuleName.Home);
 
     public override void Leave()
     {
@@ -56,7 +46,6 @@ public sealed class ArmyGroupMainWin : GuildWindow
     {
         if (Own.familyInfo.huid.Length == 0)
             return;
-        AudioManager.PlayButtonSound();
         Alert.Show("军团攻城战中成功占领首都、城市或补给点的军团，可获颁发对应社徽");
     }
 
@@ -88,6 +77,12 @@ public sealed class ArmyGroupMainWin : GuildWindow
         }
     }
 
+    public void OnOtherFamily() => eventHandler?.Invoke(ArmyGroupEventType.OPEN_FAMILY_LIST, null);
+
+    public void OnGroupWar() => OpenActivity("军团战", ModuleName.GroupWar, 3);
+
+    public void OnZhuanpan() => OpenActivity("军团摇奖", ModuleName.ArmyGroupTurntable, 4);
+
     void OnBuilding(string type, object? data)
     {
         if (type != ArmyGroupEventType.UPGRADE_BUILDING)
@@ -100,17 +95,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
         mUpgradeWin.Data = data;
     }
 
-    void OnModify()
-    {
-        AudioManager.PlayButtonSound();
-        ModifyManifestoPopup.Show(new ModifyMainifestoValue { text = Own.familyInfo.inner_desc, title = "军团公告", type = 1 }, notice => eventHandler?.Invoke(ArmyGroupEventType.UPDATE_INNER_DESCC, notice));
-    }
+    public void OnModify() => ModifyManifestoPopup.Show(new ModifyMainifestoValue { text = Own.familyInfo.inner_desc, title = "军团公告", type = 1 }, notice => eventHandler?.Invoke(ArmyGroupEventType.UPDATE_INNER_DESCC, notice));
 
-    void OpenActivity(string name, string module, int id) => Tell(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, new MoreActivityBtnValue { activityName = name, moduleName = module, id = id });
-
-    void Tell(string command, object? data)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(command, data);
-    }
+    void OpenActivity(string name, string module, int id) => eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, new MoreActivityBtnValue { activityName = name, moduleName = module, id = id });
 }

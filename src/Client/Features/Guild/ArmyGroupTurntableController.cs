@@ -12,13 +12,11 @@ public sealed class ArmyGroupTurntableController : Controller
     const float turnTime = 5;
 
     [Child("LuckPlate/Background")] SceneObject mGoods;
-    [Child("LuckPlate/RollPlate")] Button mRoll;
     [Child("LuckPlate/RollPlate/Times")] Label mTimes;
     [Child("LuckPlate/Pointer")] SceneObject mPointer;
     [Child("BoxColider")] SceneObject mBlocker;
     [Child("Description/Desc")] Label mWinners;
     [Child("Description/CoinNum")] Label mCoins;
-    [Child("Description/Begin20")] Button mMany;
 
     ArmyGroupTurntableModel mModel;
 
@@ -34,17 +32,11 @@ public sealed class ArmyGroupTurntableController : Controller
         this.Observe(mModel, ArmyGroupTurntableModel.REFUSED, _ => mBlocker.Active = false);
         foreach (var cell in Cells)
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mRoll.Clicked.Add(OnClickRollPlate);
-        mMany.Clicked.Add(OnClickBegin20);
         mModel.OpenBpDraw();
     }
 
     /// <summary>Back to the guild, in whose screen the wheel stands.</summary>
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ArmyGroupController.Close(Object);
-    }
+    public void OnClose() => ArmyGroupController.Close(Object);
 
     public void OnClickRollPlate() => StartRollPlate(1);
 
@@ -53,7 +45,6 @@ public sealed class ArmyGroupTurntableController : Controller
     /// <summary>Who has many coins is asked for many turns, whatever he pressed.</summary>
     void StartRollPlate(int count)
     {
-        AudioManager.PlayButtonSound();
         if (Coins < 1)
         {
             LabelAlert.Show("摇奖需要军团币");

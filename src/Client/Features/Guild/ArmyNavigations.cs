@@ -25,11 +25,7 @@ public sealed class ArmyNavigations : Component
         btns.Place();
     }
 
-    public void OnNavClick(Button button)
-    {
-        AudioManager.PlayButtonSound();
-        eventHandler?.Invoke(button.Object.Name, null);
-    }
+    public void OnNavClick(Button button) => eventHandler?.Invoke(button.Object.Name, null);
 
     /// <summary>Shows a window; only the list of guilds has no bar.</summary>
     public void Show(GuildWindow window)

@@ -8,20 +8,8 @@ public sealed class ArmyTempleWin : GuildWindow
     [Child("Info")] Label buildingInfo;
     [Child("Expend")] Label expendLabel;
     [Child("Rewards")] Grid mRewards;
-    [Child("RewardBtn")] Button rewardBtn;
     [Child("TempleBtn")] Button templeBtn;
     [Child("RewardTipCanvas")] RewardTipCanvas rewardTipCanvas;
-
-    protected override void OnStart()
-    {
-        rewardBtn.Clicked.Add(() =>
-        {
-            AudioManager.PlayButtonSound();
-            rewardTipCanvas.Object.Active = true;
-        });
-        templeBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CALL_ON_TEMPLE, (mData as FamilyTeachInfoValue)?.lv ?? 0));
-        base.OnStart();
-    }
 
     public override void Leave()
     {
@@ -32,7 +20,6 @@ public sealed class ArmyTempleWin : GuildWindow
     /// <summary>The player has his salary.</summary>
     public void OverTemple()
     {
-        AudioManager.PlayButtonSound();
         Own.temple = 1;
         ShowButton();
     }
@@ -46,6 +33,10 @@ public sealed class ArmyTempleWin : GuildWindow
         RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(row.temple_reward)));
         ShowButton();
     }
+
+    public void OnReward() => rewardTipCanvas.Object.Active = true;
+
+    public void OnTemple() => eventHandler?.Invoke(ArmyGroupEventType.CALL_ON_TEMPLE, (mData as FamilyTeachInfoValue)?.lv ?? 0);
 
     void ShowButton()
     {

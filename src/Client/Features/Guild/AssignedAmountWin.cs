@@ -24,9 +24,5 @@ public sealed class AssignedAmountWin : UIItemRenderer
             eventHandler?.Invoke(ArmyGroupEventType.JOIN_ALLOCATION_NUM, count);
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 }

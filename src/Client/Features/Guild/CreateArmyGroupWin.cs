@@ -6,17 +6,8 @@ namespace Sixfold;
 public sealed class CreateArmyGroupWin : UIItemRenderer
 {
     [Child("Input")] Input input;
-    [Child("Gold")] Button mGold;
-    [Child("Silver")] Button mSilver;
     [Child("GoldPrice")] PriceTag mGoldPrice;
     [Child("SilverPrice")] PriceTag mSilverPrice;
-
-    protected override void OnStart()
-    {
-        mGold.Clicked.Add(() => OnPay(0));
-        mSilver.Clicked.Add(() => OnPay(1));
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
@@ -24,11 +15,14 @@ public sealed class CreateArmyGroupWin : UIItemRenderer
         mSilverPrice.Show(ResourceValue.Silver(Price(1)));
     }
 
+    public void OnGold() => OnPay(0);
+
+    public void OnSilver() => OnPay(1);
+
     int Price(int ctype) => Array.Find(mData as BuildSpendValue[] ?? [], way => way.type == (ctype == 0 ? "gold" : "silver"))?.num ?? 0;
 
     void OnPay(int ctype)
     {
-        AudioManager.PlayButtonSound();
         var name = input.Text.Trim();
         if (name.Length == 0)
             Alert.Show("请先输入军团名字");
@@ -37,9 +31,5 @@ public sealed class CreateArmyGroupWin : UIItemRenderer
                 () => ModelManager.GetModel<ArmyGroupModel>().OnCreateFamily(new ASObject { ["ctype"] = ctype, ["family_name"] = name }), "提示");
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 }

@@ -15,7 +15,6 @@ public abstract class GuildWindow : UIItemRenderer
 
     public virtual void OnClose()
     {
-        AudioManager.PlayButtonSound();
         CloseHandler?.Invoke(mData);
         Leave();
     }

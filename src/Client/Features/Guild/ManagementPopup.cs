@@ -24,9 +24,5 @@ public sealed class ManagementPopup : SinglePopup<ManagementPopup>
         });
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 }

@@ -26,9 +26,5 @@ public sealed class MilitaryAffairsPopup : SinglePopup<MilitaryAffairsPopup>
         });
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 }

@@ -23,15 +23,10 @@ public sealed class ModifyManifestoPopup : SinglePopup<ModifyManifestoPopup>
 
     public void OnYes()
     {
-        AudioManager.PlayButtonSound();
         mData.text = input.Text;
         mCloseHandler?.Invoke(mData);
         Close();
     }
 
-    public void OnNo()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnNo() => Close();
 }

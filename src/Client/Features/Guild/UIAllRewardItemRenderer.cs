@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A thing in the guild's store.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/AllRewardItemRenderer")]
-public sealed class UIAllRewardItemRenderer : UIItemRenderer
+public sealed class UIAllRewardItemRenderer : Cell<ResourceValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
 
@@ -13,5 +13,5 @@ public sealed class UIAllRewardItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData() => mItem.Data = (mData as ResourceValue)?.ToValueByBID();
+    protected override void Show(ResourceValue thing) => mItem.Data = thing.ToValueByBID();
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A thing that was picked for a member; a tap puts it back.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/AllocationAddItemRenderer")]
-public sealed class UIAllocationAddItemRenderer : UIItemRenderer
+public sealed class UIAllocationAddItemRenderer : Cell<ResourceValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
 
@@ -13,5 +13,5 @@ public sealed class UIAllocationAddItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData() => mItem.Data = (mData as ResourceValue)?.ToValueByBID();
+    protected override void Show(ResourceValue thing) => mItem.Data = thing.ToValueByBID();
 }

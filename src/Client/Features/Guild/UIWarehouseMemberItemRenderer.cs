@@ -3,30 +3,21 @@ namespace Sixfold;
 /// <summary>A member who can be given something from the store.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/WarehouseMemberItemRenderer")]
-public sealed class UIWarehouseMemberItemRenderer : UIItemRenderer
+public sealed class UIWarehouseMemberItemRenderer : Cell<FamilyMemberInfoValue>
 {
     [Child("Person")] Person mPerson;
     [Child("Given")] Label mGiven;
     [Child("AllocationBtn")] Button mAllocation;
 
-    protected override void OnStart()
+    protected override void Show(FamilyMemberInfoValue member)
     {
-        mAllocation.Clicked.Add(OnAllocation);
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not FamilyMemberInfoValue member)
-            return;
         mPerson.Show(member.hero_id, member.nickname, member.level, member.btscore);
         mGiven.Text = $"总贡献 [ffd36a]{StringHelper.Short(member.contribute)}[-]";
         mAllocation.IsDim = GlobalModel.GetUser().family_place != 1;
     }
 
-    void OnAllocation()
+    public void OnAllocation()
     {
-        AudioManager.PlayButtonSound();
         if (GlobalModel.GetUser().family_place == 1)
             eventHandler?.Invoke(ArmyGroupEventType.OPEN_WAREHOUSE_ALLOCATION, mData);
         else

@@ -5,15 +5,12 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyCopyDangerPopup")]
 public sealed class ArmyCopyDangerPopup : Component
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mDangerContent;
     [Child("Mine")] Label mMine;
 
     protected override void OnStart()
     {
         var model = ModelManager.GetModel<ArmyGroupModel>();
-        mDangerContent.ItemRenderer = row;
         this.Observe(model, ArmyGroupEventType.GET_FBOSS_TOP_SUCCESS, rows => Show((List<GetFamilyFubenListVO>)rows!));
         model.DoGetFBossTop();
     }
@@ -26,9 +23,5 @@ public sealed class ArmyCopyDangerPopup : Component
         mMine.Text = rows.Find(static row => row.uid == GlobalModel.GetUser().id) is { } own ? $"我的排名：[ffd36a]{own.rank}[-]　伤害 [ffd36a]{StringHelper.Short(own.hp)}[-]" : "本周还没有出手";
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Destroy();
-    }
+    public void OnClose() => Object.Destroy();
 }

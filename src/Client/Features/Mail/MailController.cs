@@ -12,7 +12,6 @@ public sealed class MailController : Controller
     [Child("Menu/TabFight")] Toggle mTabFight;
     [Child("Menu/TabFriends")] Toggle mTabFriends;
     [Child("Menu/TabFamily")] Toggle mTabFamily;
-    [Child("Menu/BtnBack")] Button mBackButton;
     [Child("Background")] Picture mBackground;
     [Child("Canvas")] Sprite mCanvas;
     [Child("ScrollView")] Panel mMailPanel;
@@ -42,10 +41,8 @@ public sealed class MailController : Controller
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
         Layout();
         SubUserInfoController.Show(Object);
-        mMailList.ItemRenderer = Load("MailItemRenderer");
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;
-        mBackButton.Clicked.Add(OnBack);
         Bind(mTabAll, MailModel.All);
         Bind(mTabFight, MailModel.Reports);
         Bind(mTabFriends, MailModel.Friends);
@@ -169,9 +166,5 @@ public sealed class MailController : Controller
         mEmpty.Object.Active = mails is not { Count: > 0 };
     }
 
-    void OnBack()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Hide(Object, true);
-    }
+    public void OnBack() => ModuleManager.Hide(Object, true);
 }

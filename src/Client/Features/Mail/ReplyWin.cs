@@ -6,23 +6,11 @@ namespace Sixfold;
 public sealed class ReplyWin : UIScriptBehaviour
 {
     [Child("Input")] Input mInput;
-    [Child("SendBtn")] Button mSend;
-    [Child("CancelBtn")] Button mCancel;
-    [Child("CloseBtn")] Button mClose;
 
     public TypeEventHandler? eventHandler;
 
-    protected override void OnStart()
-    {
-        mSend.Clicked.Add(OnSend);
-        mCancel.Clicked.Add(OnClose);
-        mClose.Clicked.Add(OnClose);
-        base.OnStart();
-    }
-
     public void OnSend()
     {
-        AudioManager.PlayButtonSound();
         if (mInput.Text.Length == 0)
         {
             Alert.Show("请填写回复内容！！");
@@ -33,11 +21,7 @@ public sealed class ReplyWin : UIScriptBehaviour
         Close();
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     public void Close()
     {

@@ -92,7 +92,6 @@ public sealed partial class FactoryBattleAreaController
 
     public void OnClickAddFreeTimes()
     {
-        AudioManager.PlayButtonSound();
         if (mFactoryModel.OpenFactoryInfoListValue is not { } list || XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv) is not { } vip)
             return;
         var price = new ExtraAttempts(vip.factory_fighttime, vip.factory_fighttimecost).Price(list.fight.ElementAtOrDefault(bought));

@@ -133,11 +133,7 @@ public sealed class FactoryController : Controller
         Choose(1);
     }
 
-    public void OnBack()
-    {
-        AudioManager.PlayButtonSound();
-        ModuleManager.Show("Activity");
-    }
+    public void OnBack() => ModuleManager.Show("Activity");
 
     public void OnDesc() => ExplainPopup.Show(rules);
 

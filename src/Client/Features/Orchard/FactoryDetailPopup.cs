@@ -119,15 +119,10 @@ public sealed class FactoryDetailPopup : SinglePopup<FactoryDetailPopup>
         mLblBattleTips.Active = !mBtnConfirm.Object.Active;
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 
     public void OnClickConfirm()
     {
-        AudioManager.PlayButtonSound();
         if (IsOwn)
             mFactoryModel.DoDropFactory(Tree.region_id, Tree.page_id, Tree.page_pos);
         else

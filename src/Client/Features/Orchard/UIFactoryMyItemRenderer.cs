@@ -37,7 +37,6 @@ public sealed class UIFactoryMyItemRenderer : UIItemRenderer
 
     protected override void OnClick()
     {
-        AudioManager.PlayButtonSound();
         if (mData is null)
             LabelAlert.Show("暂未占领工厂");
         else

@@ -8,8 +8,6 @@ public sealed class GrabPearlController : Controller
     const int manyRaids = 10;
     const float strength = 12;
 
-    public Template page;
-
     [Child("Kinds")] Grid mGrid;
     [Child("InfoLabel")] Label mInfoLabel;
     [Child("ScrollView")] ScrollView mPanel;
@@ -20,7 +18,6 @@ public sealed class GrabPearlController : Controller
     [Child("PageLabel")] Label mPageLabel;
     [Child("SurplusLabel")] Label mSurplusLabel;
     [Child("TimeLabel")] Countdown mTimeLabel;
-    [Child("SnatchBtn")] Button mSnatchBtn;
     [Child("SnatchWin")] SnatchWin mSnatchWin;
     [Child("SnatchLogWin")] SnatchLogWin mSnatchLogWin;
     [Child("GrabTeamWin")] GrabTeamWin mGrabTeamWin;
@@ -45,11 +42,7 @@ public sealed class GrabPearlController : Controller
             kind.eventHandler = EventHandler;
         mStart = mPanel.Object.X;
         mPanel.DragEnded.Add(OnMoveFinish);
-        mList.ItemRenderer = page;
         mList.EventHandler = mSnatchWin.eventHandler = mGrabTeamWin.eventHandler = EventHandler;
-        mPreviousBtn.Clicked.Add(() => Turn(-1));
-        mNextBtn.Clicked.Add(() => Turn(1));
-        mSnatchBtn.Clicked.Add(mModel.DoGetGrabLog);
         this.Observe(mModel, GrabPearlEventType.GET_GRAB_GRADON_INFO, info => OnGrabGradonInfo((GrabPearlValue)info!));
         this.Observe(mModel, GrabPearlEventType.OPEN_FIGHT, _ => mGrabTeamWin.Object.Active = false);
         this.Observe(mModel, GrabPearlEventType.OPEN_LOG, log =>
@@ -61,12 +54,14 @@ public sealed class GrabPearlController : Controller
         Choose(mGrabPearlList[0].id);
     }
 
+    public void OnPrevious() => Turn(-1);
+
+    public void OnNext() => Turn(1);
+
+    public void OnSnatch() => mModel.DoGetGrabLog();
+
     /// <summary>Back to the guild.</summary>
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        ArmyGroupController.Close(Object);
-    }
+    public void OnClose() => ArmyGroupController.Close(Object);
 
     void EventHandler(string type, object? data)
     {
@@ -121,7 +116,6 @@ public sealed class GrabPearlController : Controller
 
     void Turn(int pages)
     {
-        AudioManager.PlayButtonSound();
         mPage = Math.Clamp(mPage + pages, 1, Pages);
         OnPage();
     }

@@ -34,9 +34,5 @@ public sealed class GrabTeamBuyPopup : SinglePopup<GrabTeamBuyPopup>
         OnClickClose();
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 }

@@ -37,7 +37,6 @@ public sealed class VipPrivilegeController : SinglePopup<VipPrivilegeController>
         mBar.Value = isHighest ? 1 : info.Progress;
         mTitles.ShowEach<VipPrivilegeTittleItemRenderer>(Privileges.ConvertAll(static row => row.desc));
         mTitles.Get<Grid>()!.Place();
-        mList.ItemRenderer = AssetManager.Instace.LoadAtModule("VipPrivilegeEgeItemRenderer", "VipPrivilege");
         mList.DataProvider = new ListCollection(levels.FindAll(static row => row.vip_level >= XmlVipDesc.FirstLevel).ConvertAll(static row => row.vip_level));
     }
 }

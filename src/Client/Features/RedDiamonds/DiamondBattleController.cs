@@ -48,7 +48,6 @@ public sealed class DiamondBattleController : Controller
 
     public void OnClose()
     {
-        AudioManager.PlayButtonSound();
         mGetCanvas.Report();
         ModuleManager.Show(ModuleName.Activity);
     }

@@ -7,11 +7,7 @@ public sealed class DiamondBattleExplain : UIScriptBehaviour
 {
     [Child("Desc/LabelDesc")] Label mLblDesc;
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 
     protected override void OnStart()
     {

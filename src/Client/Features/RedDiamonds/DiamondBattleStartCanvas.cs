@@ -46,7 +46,6 @@ public sealed class DiamondBattleStartCanvas : UIScriptBehaviour
 
     public void OnStartDig()
     {
-        AudioManager.PlayButtonSound();
         if (Info is not { } info)
             return;
         if (info.stat == 0)
@@ -73,11 +72,7 @@ public sealed class DiamondBattleStartCanvas : UIScriptBehaviour
         mLblTimes.Text = $"本日剩余挖矿次数：{info.times}";
     }
 
-    void Tell(string wish)
-    {
-        AudioManager.PlayButtonSound();
-        onTrigger?.Invoke(wish, mData);
-    }
+    void Tell(string wish) => onTrigger?.Invoke(wish, mData);
 
     void WalkIn()
     {

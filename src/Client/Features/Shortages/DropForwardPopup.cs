@@ -61,23 +61,22 @@ public sealed class DropForwardPopup : SinglePopup<DropForwardPopup>
             Close();
     }
 
-    public void OnClickFactory() => Go("Factory");
+    public void OnClickFactory() => ShowModule("Factory");
 
     public void OnClickCornucopia() => GoToEvent("Cornucopia");
 
-    public void OnClickDragon() => Go("Dragon");
+    public void OnClickDragon() => ShowModule("Dragon");
 
-    public void OnClickExplore() => Go("Explore");
+    public void OnClickExplore() => ShowModule("Explore");
 
-    public void OnClickSecretStore() => Go("SecretStore");
+    public void OnClickSecretStore() => ShowModule("SecretStore");
 
     public void OnClickSpecialMonthCard() => GoToEvent("SpecialMonthCard");
 
-    public void OnClickAttributeGame() => Go("AttributeGame");
+    public void OnClickAttributeGame() => ShowModule("AttributeGame");
 
     public void OnClickHangUp()
     {
-        AudioManager.PlayButtonSound();
         ModelManager.GetModel<CityModel>().NotifyAnObserver("ShowHandUp");
         Close();
     }
@@ -85,7 +84,6 @@ public sealed class DropForwardPopup : SinglePopup<DropForwardPopup>
     /// <summary>One that scripts have made themselves is only hidden.</summary>
     public void OnClickBack()
     {
-        AudioManager.PlayButtonSound();
         if (mInstance == null)
             Object.Active = false;
         else
@@ -102,15 +100,8 @@ public sealed class DropForwardPopup : SinglePopup<DropForwardPopup>
         mGrid.Place();
     }
 
-    void Go(string module)
-    {
-        AudioManager.PlayButtonSound();
-        ShowModule(module);
-    }
-
     void GoToEvent(string name)
     {
-        AudioManager.PlayButtonSound();
         if (MoreActivityModel.Open(name))
             Close();
     }

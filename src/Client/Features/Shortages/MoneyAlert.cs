@@ -20,7 +20,6 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
     [Child("Popup/Background/Item/ItemTittle/LabelVip")] Label mLblItem;
     [Child("Popup/Background/Item/ItemTittle/Label")] Label mLblName;
     [Child("Popup/Background/Item/ScorllView/Grid")] Grid mGrid;
-    [Child("Popup/Background/BtnClose")] Button mBtnClose;
     [Child("Popup/Background/Label")] Label mLblItemNullDesc;
 
     protected override bool IsModal => false;
@@ -36,23 +35,17 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
 
     public void OnClickRecharge()
     {
-        AudioManager.PlayButtonSound();
         Close();
         RechargePopup.Show(1);
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickClose() => Close();
 
     protected override void OnStart()
     {
         mBoxCollider.Height = Config.RealHeight;
         mBoxCollider.Object.Position = Vector2.Zero;
         mPopup.Position = Vector2.Zero;
-        mBtnClose.Clicked.Add(OnClickClose);
         mLblItemNullDesc.Text = "暂未开放";
         mLblItemNullDesc.Object.Active = false;
         base.OnStart();

@@ -63,7 +63,6 @@ public sealed partial class SnatchTreasureController : Controller
     protected override void OnStart()
     {
         SubUserInfoController.Show(Object);
-        mHeads.ItemRenderer = LoadAtModule("SnatchTreasureHeadItemRenderer", ModuleName.SnatchTreasure);
         mHeads.eventHandler = (_, treasure) => mCentre.CentreOn(BodyOf((SnatchTreasureItemValue)treasure!).Object);
         mCentre.Picked.Add(body => Select(body.Get<UISnatchTreasureBodyItemRenderer>()!.Treasure));
         this.Observe(mModel, SnatchTreasureModel.GET_FRAGMENT_LIST_SUCCEED, _ => Draw());

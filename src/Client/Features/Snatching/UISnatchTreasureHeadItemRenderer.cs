@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A <see cref="SnatchTreasureItemValue"/> in the strip above.</summary>
 [ForScripts]
 [OnTemplate("SnatchTreasure/SnatchTreasureHeadItemRenderer")]
-public sealed class UISnatchTreasureHeadItemRenderer : UIItemRenderer
+public sealed class UISnatchTreasureHeadItemRenderer : Cell<SnatchTreasureItemValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Select")] SceneObject mSelect;
@@ -14,10 +14,8 @@ public sealed class UISnatchTreasureHeadItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(SnatchTreasureItemValue treasure)
     {
-        if (mData is not SnatchTreasureItemValue treasure)
-            return;
         mItem.Data = new TreasureValue { item_id = treasure.treaid, num = 1 };
         mSelect.Active = treasure.isSelected;
         RedDot.Show(Object, treasure.Complete > 0);

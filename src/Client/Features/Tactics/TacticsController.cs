@@ -12,7 +12,6 @@ public sealed class TacticsController : UIScriptBehaviour
     [Child("Strengthen")] TacticsStrengthenController mStrengthen;
     [Child("Menu/Tab/TabCheck")] Toggle mTabCheck;
     [Child("Menu/Tab/TabStrengthen")] Toggle mTabStrengthen;
-    [Child("Menu/Close")] Button mClose;
 
     TacticsModel mModel;
 
@@ -22,10 +21,11 @@ public sealed class TacticsController : UIScriptBehaviour
         mCheck.eventHandler = OnCheckSuccess;
         mTabCheck.Changed.Add(OnChangeCheck);
         mTabStrengthen.Changed.Add(OnChangeStrengthen);
-        mClose.Clicked.Add(_ => ModuleManager.Hide(Object, true));
         SubUserInfoController.Show(Object);
         base.OnStart();
     }
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     protected override void OnDestroyed()
     {
@@ -38,7 +38,6 @@ public sealed class TacticsController : UIScriptBehaviour
     {
         if (!toggle.IsOn)
             return;
-        AudioManager.PlayButtonSound();
         ShowStrengthen(false);
         onEventHandler?.Call("OnChangeCheck");
     }
@@ -47,7 +46,6 @@ public sealed class TacticsController : UIScriptBehaviour
     {
         if (!toggle.IsOn)
             return;
-        AudioManager.PlayButtonSound();
         if (mModel.GetAllCombineTactics().Count == 0)
         {
             LabelAlert.Show("请先激活一个阵法!");

@@ -5,13 +5,10 @@ namespace Sixfold;
 [OnTemplate("StrongestMatch/StrongestMatchReportPopup")]
 public sealed class StrongestMatchReportPopup : DataPopup<StrongestMatchReportPopup, TopFightWedndayBattleVO>
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     protected override void CommitData()
     {
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = OnPlay;
         mListContent.DataProvider = new ListCollection(mData.battle_result.ConvertAll(game => new TopFightReportValue { ak = mData.ak, df = mData.df, battle_result = game }));
     }

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>One of the packs, and what it costs.</summary>
 [ForScripts]
-public sealed class UIStrongestMatchGuessSelectItemRenderer : UIItemRenderer
+public sealed class UIStrongestMatchGuessSelectItemRenderer : Cell<XmlTopFightGuess>
 {
     [Child("Tittle/TittleLabel")] Label mTitle;
     [Child("GoldNum")] Label mGold;
@@ -18,10 +18,8 @@ public sealed class UIStrongestMatchGuessSelectItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(XmlTopFightGuess row)
     {
-        if (Data is not XmlTopFightGuess row)
-            return;
         mTitle.Text = row.name;
         mGold.Text = row.cost.Split(',')[^1];
         mDesc.Text = row.des;

@@ -32,7 +32,6 @@ public sealed class TowerAllSpecialReward : Component
 
     protected override void OnCreated()
     {
-        listContent.ItemRenderer = AssetManager.Instace.LoadAtModule("SpecialRewardItemRenderer", ModuleName.LockDemonTower);
         listContent.eventHandler = OnCell;
     }
 

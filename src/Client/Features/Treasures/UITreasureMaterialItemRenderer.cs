@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A treasure that another one could be fed with, and how much it gives.</summary>
 [ForScripts]
 [OnTemplate("Controls/TreasureMaterialItemRenderer")]
-public sealed class UITreasureMaterialItemRenderer : UIItemRenderer
+public sealed class UITreasureMaterialItemRenderer : Cell<TreasureCheckValue>
 {
     [Child("Exp")] SceneObject mGoExp;
     [Child("Exp/Label")] Label mExp;
@@ -18,9 +18,9 @@ public sealed class UITreasureMaterialItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(TreasureCheckValue entry)
     {
-        if (mData is not TreasureCheckValue { treasure: { } treasure } entry)
+        if (entry.treasure is not { } treasure)
             return;
         mItemRender?.Data = entry;
         mGoExp.Active = entry.isShowExp;

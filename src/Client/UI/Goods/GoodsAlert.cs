@@ -35,11 +35,7 @@ public sealed class GoodsAlert : UIAutoCommitBehaviour
 
     public static void Show(ResourceValue? data) => Show(data?.ToValue());
 
-    public void OnConfirm()
-    {
-        AudioManager.PlayButtonSound();
-        OnClose();
-    }
+    public void OnConfirm() => OnClose();
 
     public void OnClose() => PopupManager.RemovePopup(Object);
 

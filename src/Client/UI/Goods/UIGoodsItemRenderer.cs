@@ -59,12 +59,9 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void OnClick()
-    {
-        if (eventHandler is not null)
-            AudioManager.PlayButtonSound();
-        OnClickItem();
-    }
+    protected override bool AnswersClicks => eventHandler is not null;
+
+    protected override void OnClick() => OnClickItem();
 
     public void OnClickItem() => eventHandler?.Invoke(ITEM_CLICK, Data);
 

@@ -8,7 +8,6 @@ public sealed class BuyConfirmPopup : SinglePopup<BuyConfirmPopup>
     [Child("Description")] UIAddSpriteAtLabel mAddSprite;
     [Child("Confirm")] Button mBtnConfirm;
     [Child("Cancel")] Button mBtnCancel;
-    [Child("Close")] Button mBtnClose;
 
     object? mData;
     string mDesc = "";
@@ -33,24 +32,16 @@ public sealed class BuyConfirmPopup : SinglePopup<BuyConfirmPopup>
     /// <summary>The handler comes last, since it may ask the next question.</summary>
     public void OnClickConfirm()
     {
-        AudioManager.PlayButtonSound();
         Close();
         mCloseHandler?.Invoke(mData);
     }
 
-    public void OnClickCancel()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickCancel() => Close();
 
     protected override void OnStart()
     {
         mBtnConfirm.Text = "确定";
         mBtnCancel.Text = "取消";
-        mBtnConfirm.Clicked.Add(OnClickConfirm);
-        mBtnCancel.Clicked.Add(OnClickCancel);
-        mBtnClose.Clicked.Add(OnClickCancel);
         base.OnStart();
     }
 

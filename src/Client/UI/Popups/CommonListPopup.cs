@@ -17,7 +17,6 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
     [Child("ScrollPanel")] Panel mListPanel;
     [Child("ScrollPanel/ListContent")] UIListContent mListContent;
     [Child("Top/TitleBg/Title")] Label mTitleLabel;
-    [Child("Top/Back")] Button mBack;
     [Child("TipsPopup")] SceneObject mTipsPopup;
     [Child("TipsPopup/Label")] Label mTipsLabel;
 
@@ -53,11 +52,7 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
 
     public void Close() => Leave()?.Invoke(CloseClick, null);
 
-    public void OnClickBack()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClickBack() => Close();
 
     public void OnChooseTreasureItemEventHandler(string type, object? data)
     {
@@ -81,7 +76,6 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
         mTitleLabel.Text = mTitle;
         var height = Config.RealHeight - taken;
         mListPanel.ClipHeight(height, -height / 2);
-        mBack.Clicked.Add(OnClickBack);
         base.OnStart();
     }
 

@@ -33,17 +33,7 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
             base.Open(parent);
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
-
-    protected override void OnStart()
-    {
-        mCloseButton.Clicked.Add(OnClickClose);
-        base.OnStart();
-    }
+    public void OnClickClose() => Close();
 
     protected override void OnClosed() => Handler?.Invoke("", null);
 

@@ -11,18 +11,7 @@ public class BoxActivityRewardPopup : UIScriptBehaviour
     [Child("Popup/Background")] Sprite mBackground;
     [Child("Popup/Reward")] Grid mItemGrid;
 
-    public void OnConfirm()
-    {
-        AudioManager.PlayButtonSound();
-        onTrigger?.Invoke("ClosePopup", Data);
-    }
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(OnConfirm);
-        mClose.Clicked.Add(OnConfirm);
-        base.OnStart();
-    }
+    public void OnConfirm() => onTrigger?.Invoke("ClosePopup", Data);
 
     protected override void CommitData()
     {

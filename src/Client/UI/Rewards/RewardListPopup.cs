@@ -6,7 +6,6 @@ namespace Sixfold;
 [ForScripts]
 public abstract class RewardListPopup<T> : SinglePopup<T> where T : RewardListPopup<T>
 {
-    [Child("Popup/Background/Close")] Button mClose;
     [Child("Popup/Background/Title/TitleLabel")] Label mTitleLabel;
     [Child("Popup/Confirm")] protected Button mConfirm;
 
@@ -19,23 +18,11 @@ public abstract class RewardListPopup<T> : SinglePopup<T> where T : RewardListPo
     /// <summary>The handler comes last, since it may open the next one.</summary>
     public void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         Close();
         handler?.Invoke(Data);
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
-
-    protected override void OnStart()
-    {
-        mClose.Clicked.Add(OnClose);
-        mConfirm.Clicked.Add(OnConfirm);
-        base.OnStart();
-    }
+    public void OnClose() => Close();
 
     protected sealed override void CommitData()
     {

@@ -50,29 +50,14 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
         Close();
     }
 
-    public void OnConfirm()
-    {
-        AudioManager.PlayButtonSound();
-        Close(1);
-    }
+    public void OnConfirm() => Close(1);
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
     protected override void OnClosed()
     {
         CloseHandler?.Invoke(mDetail);
         LuaHandler?.Invoke(mDetail);
-    }
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(OnConfirm);
-        mClose.Clicked.Add(OnClose);
-        base.OnStart();
     }
 
     /// <summary>Beside the window.</summary>

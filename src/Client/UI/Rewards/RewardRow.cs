@@ -3,7 +3,7 @@ using System.Collections;
 namespace Sixfold;
 
 /// <summary>A row of an event, a ladder or a list of gifts: what for, the rewards, and the button that claims them. Its look is "rewardRow".</summary>
-public abstract class RewardRow : UIItemRenderer
+public abstract class RewardRow<T> : Cell<T>
 {
     const int room = 4;
     const float cellSize = 0.75f;

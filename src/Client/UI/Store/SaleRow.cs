@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A row of a shop: the thing, a few words about it, its price, and the button that buys it. Its look is "saleRow".</summary>
-public abstract class SaleRow : UIItemRenderer
+public abstract class SaleRow<T> : Cell<T>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Name")] Label mName;

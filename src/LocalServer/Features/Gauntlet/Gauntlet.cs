@@ -103,7 +103,12 @@ static class Gauntlet
         };
     }
 
-    static int StarsOfYesterday(Player player) => player.Part<State>().StarsOf(player.World.Today.AddDays(-1));
+    /// <summary>Of the day before a run began, for as long as it lasts: who chooses his bonus after midnight gets the same.</summary>
+    static int StarsOfYesterday(Player player)
+    {
+        var state = player.Part<State>();
+        return state.StarsOf((state.IsRunning ? DateOnly.FromDateTime(state.Started) : player.World.Today).AddDays(-1));
+    }
 
     static int StartingPercent(Player player) => Math.Clamp(StarsOfYesterday(player) / StarsOfPercent, 1, MostPercent);
 

@@ -74,8 +74,7 @@ static class HeroRank
     static object Challenge(Player player, string accountid, int type, int rank)
     {
         var (world, state) = (player.World, player.Part<State>());
-        if (type != RaceWeek.RaceOf(world))
-            throw new Refusal("这场比赛已经结束");
+        Check(world, type);
         if (state.Fights < 1)
             throw new Refusal("挑战次数已用完");
         // Opponents are as strong as he is now, not as he was when he last asked. His client still has to find the difference.
@@ -91,6 +90,12 @@ static class HeroRank
         return new { listvo = result };
     }
 
+    static void Check(World world, int race)
+    {
+        if (race != RaceWeek.RaceOf(world))
+            throw new Refusal("这场比赛已经结束");
+    }
+
     [Answers(14, 20)]
     static void Refresh(Player player)
     {
@@ -104,6 +109,7 @@ static class HeroRank
     [Answers(14, 21)]
     static void Buy(Player player, int type, int f)
     {
+        Check(player.World, type);
         var (tables, state) = (player.World.Tables, player.Part<State>());
         var prices = tables.All<XmlFightJifen>().ToList();
         if (f != Fight)

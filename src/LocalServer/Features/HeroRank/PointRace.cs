@@ -21,9 +21,11 @@ static class PointRace
         public bool IsBeaten;
     }
 
-    public sealed class Offers
+    public sealed class Offers : WeeklyState
     {
         public List<Opponent> All = [];
+
+        protected override void BeginWeek() => All.Clear();
     }
 
     public sealed class Score : WeeklyState

@@ -7,12 +7,12 @@ static class RaceRewards
     const int Reached = 1;
     const int Claimed = 2;
 
-    public static void Post(Player player, string race, int rank, string reward) => Mailbox.Post(player, new Letter
+    public static void Post(Player player, string race, int rank, string reward, string more = "") => Mailbox.Post(player, new Letter
     {
         Kind = Letter.FromTown,
         Sender = "将星榜",
         Title = race + "排名",
-        Text = $"本周{race}结束，你排在第{rank}名。",
+        Text = $"本周{race}结束，你排在第{rank}名。{more}",
         Reward = reward,
     });
 

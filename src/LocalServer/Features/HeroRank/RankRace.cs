@@ -154,6 +154,6 @@ static class RankRace
         state.Winners = [.. state.Order.Take(rows.FindLast(static row => row.chenghao == BestTitle)?.id ?? 0)];
         foreach (var player in world.Players)
             if (state.Order.IndexOf(player.Id) + 1 is > 0 and var rank && state.Fighters.Contains(player.Id) && rows.Find(row => rank <= row.id) is { } row)
-                RaceRewards.Post(player, "排位赛", rank, row.reward);
+                RaceRewards.Post(player, "排位赛", rank, row.reward, state.Winners.Contains(player.Id) ? "你的名字进了名人堂。" : "");
     }
 }

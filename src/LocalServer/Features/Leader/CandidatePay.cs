@@ -4,7 +4,7 @@ namespace Sixfold.LocalServer.Features;
 static class CandidatePay
 {
     public const int Days = 10;
-    const int Gold = 30;
+    const int Gold = 5;
 
     public sealed class State
     {

@@ -140,7 +140,7 @@ static class DailyDuels
     static object Show(Player player, int active = 0)
     {
         var (world, state) = (player.World, Of(player));
-        if (active == 1 && !state.HasJoined)
+        if ((active == 1 || state.IsAutomatic) && !state.HasJoined)
         {
             state.HasJoined = true;
             player.Mark(Marks.Fighting, 0);

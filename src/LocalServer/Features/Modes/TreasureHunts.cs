@@ -19,7 +19,7 @@ static class TreasureHunts
 
     /// <summary>Beside the player's power: his companion, and the first troop, which each later one and each star outdoes.</summary>
     const double Companions = 0.9;
-    const double FirstTroop = 0.36;
+    const double FirstTroop = 0.28;
     const double EachTroop = 0.03;
     const double EachStar = 0.01;
 

@@ -107,20 +107,20 @@ static class Diggers
     static object News(Player player)
     {
         var (world, (day, part)) = (player.World, RedDiamonds.Evening(player));
-        var news = RedDiamonds.Left(player) == 0 || part >= 1 ? [] : Finds(world, day, part).OrderBy(static find => find.When).TakeLast(NewsShown).ToList();
+        var news = RedDiamonds.Left(player) == 0 ? [] : Finds(world, day, part).OrderBy(static find => find.When).TakeLast(NewsShown).ToList();
         return new { msgList = news.ConvertAll(find => new { record = Tell(world, find) }), stat = news.Count > 0 ? 1 : 0 };
     }
 
     static string Tell(World world, Find find) =>
         $"[ffdf9a]S{ServerOf(world, find.Digger)}·{Town.Find(world, find.Digger)!.Name}[-]{(find.IsWon ? "打退对手，夺得" : "挖到")}[ff7a6a]{find.Count}[-]颗红钻";
 
-    /// <summary>Who is among the first of the evening gets something more.</summary>
-    [At("22:32")]
+    /// <summary>Who was among the first of the evening gets something more. Whoever digs for the first time may come late.</summary>
+    [At("0:00")]
     static void Pay(World world)
     {
-        var places = Ranking(world, world.Today).ToList();
+        var places = Ranking(world, world.Today.AddDays(-1)).ToList();
         foreach (var player in world.Players.ToList())
             if (places.Find(place => place.Digger == player.Id) is { } place && world.Tables.List("red-diamonds").FirstOrDefault(row => place.Rank <= row.Number("rank")) is { } reward)
-                Mailbox.Post(player, new Letter { Kind = Letter.FromTown, Sender = "红钻矿", Title = "今晚的排名", Text = $"收工清点，你挖到{place.Count}颗红钻，排在第{place.Rank}名。", Reward = reward.Text("what") });
+                Mailbox.Post(player, new Letter { Kind = Letter.FromTown, Sender = "红钻矿", Title = "昨晚的排名", Text = $"收工清点，你昨晚挖到{place.Count}颗红钻，排在第{place.Rank}名。", Reward = reward.Text("what") });
     }
 }

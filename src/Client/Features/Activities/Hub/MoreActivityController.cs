@@ -21,7 +21,6 @@ public class MoreActivityController : Controller
     {
         BackgroundAnimController.Show(Object, backgroundDepth, -0.5f * Config.RealHeight, 0, 1);
         mTop.Active = false;
-        mActivityList.ItemRenderer = LoadAtModule("MoreActivityBtnItemRenderer", ModuleName.MoreActivity);
         mActivityList.eventHandler = OnChangeList;
         SubUserInfoController.Show(Object, richesDepth);
         mModel = ModelManager.GetModel<MoreActivityModel>();

@@ -123,7 +123,6 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
 
     public void OnClickBuy()
     {
-        AudioManager.PlayButtonSound();
         if (mData is null)
             return;
         if (Price > 0)

@@ -21,7 +21,6 @@ public sealed class DragonBossBattleAttack : BossBattleAttack
 
     public override void OnClickAuto()
     {
-        AudioManager.PlayButtonSound();
         if (IsAutomatic)
             Gods.DoStopDragonAutoAttackRequest();
         else
@@ -30,22 +29,13 @@ public sealed class DragonBossBattleAttack : BossBattleAttack
 
     public override void OnClickAttack()
     {
-        AudioManager.PlayButtonSound();
         if (IsDead)
             LabelAlert.Show("主人您已阵亡，请等候复活时间");
         else
             Gods.DoBeginFamilyDragonFightRequest();
     }
 
-    public override void OnClickRevive()
-    {
-        AudioManager.PlayButtonSound();
-        Gods.DoFamilyDragonDecColdRequest();
-    }
+    public override void OnClickRevive() => Gods.DoFamilyDragonDecColdRequest();
 
-    public override void OnClickBuffG()
-    {
-        AudioManager.PlayButtonSound();
-        Gods.DoFamilyInspirProcRequest(Song(2));
-    }
+    public override void OnClickBuffG() => Gods.DoFamilyInspirProcRequest(Song(2));
 }

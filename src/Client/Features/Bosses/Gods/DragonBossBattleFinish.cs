@@ -23,9 +23,5 @@ public sealed class DragonBossBattleFinish : DataView<BossBattleNormalRewardVO>
         RewardCells.Fill(mRewardGrid, RewardCells.ByNumber(result.reward));
     }
 
-    public void OnClickConfirm()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClickConfirm() => Object.Active = false;
 }

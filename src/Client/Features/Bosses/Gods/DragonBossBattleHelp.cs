@@ -23,9 +23,5 @@ public sealed class DragonBossBattleHelp : Component
         ModelManager.GetModel<ArmyGroupModel>().OnOpenSelfFamily();
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClickClose() => Object.Active = false;
 }

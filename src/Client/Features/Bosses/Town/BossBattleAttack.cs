@@ -40,11 +40,6 @@ public class BossBattleAttack : DataView<BossBattleVO>
     protected override void OnStart()
     {
         ObserveBoss();
-        btnAutoAttack.Clicked.Add(OnClickAuto);
-        btnAttack.Clicked.Add(OnClickAttack);
-        btnRevive.Clicked.Add(OnClickRevive);
-        btnBuffS.Clicked.Add(OnClickBuffS);
-        btnBuffG.Clicked.Add(OnClickBuffG);
         base.OnStart();
     }
 
@@ -148,35 +143,27 @@ public class BossBattleAttack : DataView<BossBattleVO>
     }
 
     /// <summary>Only the other boss can be attacked without end.</summary>
-    public virtual void OnClickAuto() => AudioManager.PlayButtonSound();
+    public virtual void OnClickAuto()
+    {
+    }
 
     public virtual void OnClickAttack()
     {
-        AudioManager.PlayButtonSound();
         if (IsDead)
             LabelAlert.Show("主人您已阵亡，请等候复活时间");
         else
             Model.DoAttackBossRequest();
     }
 
-    public virtual void OnClickRevive()
-    {
-        AudioManager.PlayButtonSound();
-        Model.DoDecColdRequest();
-    }
+    public virtual void OnClickRevive() => Model.DoDecColdRequest();
 
     public virtual void OnClickBuffS()
     {
-        AudioManager.PlayButtonSound();
         if (GlobalModel.GetUser().silver < songSilver)
             ItemAlert.Show(ItemAlert.SILVER, 0);
         else
             Model.DoInspirProcRequest(Song(1));
     }
 
-    public virtual void OnClickBuffG()
-    {
-        AudioManager.PlayButtonSound();
-        Model.DoInspirProcRequest(Song(2));
-    }
+    public virtual void OnClickBuffG() => Model.DoInspirProcRequest(Song(2));
 }

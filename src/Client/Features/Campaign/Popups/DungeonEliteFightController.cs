@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Dungeon/DungeonEliteFight")]
 public sealed class DungeonEliteFightController : Component
 {
-    [Child("Close")] Button close;
     [Child("HeadIcon")] Sprite headIcon;
     [Child("EliteName")] Label eliteName;
     [Child("Silver/Label")] Label silverNum;
@@ -28,11 +27,7 @@ public sealed class DungeonEliteFightController : Component
         }
     }
 
-    protected override void OnCreated()
-    {
-        close.Clicked.Add(Object.Destroy);
-        fight.Clicked.Add(OnFight);
-    }
+    public void OnClose() => Object.Destroy();
 
     public void CommitData()
     {
@@ -48,7 +43,7 @@ public sealed class DungeonEliteFightController : Component
         mDrops.Data = [.. ResourceValue.ParseAll(row.mission_rewards).Select(ItemValue.Of)];
     }
 
-    void OnFight()
+    public void OnFight()
     {
         if (mModel.EliteLeft > 0)
             mModel.DoChallengeEliteNpc(mData?.elite_id ?? 0);

@@ -17,17 +17,9 @@ public sealed class CollectHandbookCanvas : SinglePopup<CollectHandbookCanvas>
 
     public static void Show() => OpenOne();
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 
-    public void OnBack()
-    {
-        AudioManager.PlayButtonSound();
-        ShowItemCanvas();
-    }
+    public void OnBack() => ShowItemCanvas();
 
     public void ShowItemCanvas() => Turn(title, isDetail: false);
 
@@ -53,7 +45,6 @@ public sealed class CollectHandbookCanvas : SinglePopup<CollectHandbookCanvas>
     {
         if (data is not CollectHandbookOpenItemValue chapter)
             return;
-        AudioManager.PlayButtonSound();
         if (chapter.handbookOpenInfoValue.openF != 1)
         {
             LabelAlert.Show($"{chapter.xmlHandbook.info}未开放");

@@ -10,15 +10,12 @@ public sealed class CollectHandbookDetailCanvas : Component
     [Child("Left/ListContent")] UIListContent mGroups;
     [Child("Right")] Grid mSteps;
 
-    public Template? row;
-
     readonly CollectActivityModel mModel = ModelManager.GetModel<CollectActivityModel>();
     int mType;
 
     internal void Show(int type)
     {
         mType = type;
-        mGroups.ItemRenderer = row;
         mGroups.eventHandler = OnEventType;
         mGroups.DataProvider = mModel.GetListHandbookCellByType(mModel.SelectedHandbookId);
         UpdateActivateNumber();
@@ -40,7 +37,6 @@ public sealed class CollectHandbookDetailCanvas : Component
     {
         if (data is not HandbookListCellValue group)
             return;
-        AudioManager.PlayButtonSound();
         mModel.DoHandbookActivating(new ASObject { ["handbook_cell_id"] = group.xmlHandbookCell.id });
     }
 

@@ -10,7 +10,6 @@ public sealed class TreasureStonePopup : SinglePopup<TreasureStonePopup>
     [Child("Attribute")] Label mAttribute;
     [Child("IconRender")] UITreasureStoneIconRenderer mRender;
     [Child("Replace")] Button mReplace;
-    [Child("Close")] Button mClose;
 
     TreasureStoneValue? mData;
     TypeEventHandler? mHandler;
@@ -39,13 +38,6 @@ public sealed class TreasureStonePopup : SinglePopup<TreasureStonePopup>
         popup.InvalidNow();
     }
 
-    protected override void OnStart()
-    {
-        mReplace.Clicked.Add(OnClickReplace);
-        mClose.Clicked.Add(Close);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not { } crystal || XmlModel.Get<XmlItemTreasureGem>(crystal.item_id) is not { } row)
@@ -65,7 +57,6 @@ public sealed class TreasureStonePopup : SinglePopup<TreasureStonePopup>
 
     void Answer(string answer)
     {
-        AudioManager.PlayButtonSound();
         var (crystal, handler, script) = (mData, mHandler, LuaHandler);
         Close();
         handler?.Invoke(answer, crystal);

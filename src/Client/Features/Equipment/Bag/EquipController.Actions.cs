@@ -76,15 +76,10 @@ public sealed partial class EquipController
         }
     }
 
-    protected override void OnClickExpand()
-    {
-        AudioManager.PlayButtonSound();
-        AskForRoom(ResourceType.EquipBid, Player.User.max_equip, "装备", "携带数量已达上限，无法继续购买", static () => ModelManager.GetModel<EquipModel>().DoExpansionBag(ResourceType.EquipBid));
-    }
+    public override void OnClickExpand() => AskForRoom(ResourceType.EquipBid, Player.User.max_equip, "装备", "携带数量已达上限，无法继续购买", static () => ModelManager.GetModel<EquipModel>().DoExpansionBag(ResourceType.EquipBid));
 
-    protected override void OnClickSell()
+    public override void OnClickSell()
     {
-        AudioManager.PlayButtonSound();
         mSellItemWin.Data = mPage.item;
         mSellItemWin.Object.Active = true;
         ModuleManager.CityBottom.Live()?.Active = false;

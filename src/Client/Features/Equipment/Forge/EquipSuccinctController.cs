@@ -15,8 +15,6 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
     [Child("Bottom/Exp/Label")] Label mLblProgress;
     [Child("Bottom/Exp/Level")] Label mLblLevel;
     [Child("Bottom/Grid")] Grid mGrid;
-    [Child("Bottom/Once")] Button mOnce;
-    [Child("Bottom/Wash")] Button mWash;
     [Child("Bottom/Wash/Flag")] SceneObject mWashFlag;
 
     readonly List<UIEquipSuccinctMaterialItemRenderer> mMaterial = [];
@@ -33,8 +31,6 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         this.Observe(mEquipModel, EquipEventType.EQUIP_SUCCINCT, OnRefined);
         mAniEffects.Object.Active = false;
         mAniEffects.onFinished = () => mAniEffects.Object.Active = false;
-        mOnce.Clicked.Add(OnClickOnce);
-        mWash.Clicked.Add(OnClickWash);
         foreach (var id in RefineStones.Ids)
         {
             var cell = AssetManager.Instace.LoadAtModule("EquipSuccinctMaterialItemRender", ModuleName.Equip)!.Make(mGrid.Object).Get<UIEquipSuccinctMaterialItemRenderer>()!;
@@ -118,9 +114,8 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         mEquipModel.DoEquipSuccinct(piece.etid, stones);
     }
 
-    void OnClickOnce()
+    public void OnClickOnce()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } piece)
             return;
         if (RefineStones.Next(piece) is null)
@@ -129,9 +124,8 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
             EquipSuccinctQuickPopup.Show(piece, EventHandler, null);
     }
 
-    void OnClickWash()
+    public void OnClickWash()
     {
-        AudioManager.PlayButtonSound();
         if (mData is { } piece && ModuleGate.IsOpen("EquipForce"))
             EquipSuccinctWin.Open(piece, _ => ShowStored());
     }

@@ -48,11 +48,7 @@ public sealed class EquipSuccinctQuickPopup : SinglePopup<EquipSuccinctQuickPopu
 
     public void OnMuchLess() => Step(-10);
 
-    void Step(int by)
-    {
-        AudioManager.PlayButtonSound();
-        Aim(mNum + by);
-    }
+    void Step(int by) => Aim(mNum + by);
 
     /// <summary>With too few stones, as many steps as they reach.</summary>
     void Aim(int steps)
@@ -89,15 +85,10 @@ public sealed class EquipSuccinctQuickPopup : SinglePopup<EquipSuccinctQuickPopu
 
     public void OnConfirm()
     {
-        AudioManager.PlayButtonSound();
         var (handler, stones) = (mHandler, string.Join('|', mStones.Where(static stone => stone.need > 0).Select(static stone => $"{stone.item_id}:{stone.need}")));
         Close();
         handler?.Invoke("OnClickConfirm", stones);
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnClose() => Close();
 }

@@ -87,7 +87,6 @@ public sealed class EquipSuccinctWin : Controller
 
     void Wash(int times)
     {
-        AudioManager.PlayButtonSound();
         mProc = times;
         if (mData is not null)
             mModel.DoWash(mData.etid, mType, times);
@@ -95,23 +94,17 @@ public sealed class EquipSuccinctWin : Controller
 
     public void OnKeep()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not null)
             mModel.DoReplaceWash(mData.etid);
     }
 
     public void OnDrop()
     {
-        AudioManager.PlayButtonSound();
         ShowResult(false);
         changeBonuses(mData?.property_add, false);
     }
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        OnCloseProcess(Alert.YES);
-    }
+    public void OnClose() => OnCloseProcess(Alert.YES);
 
     public void OnCloseProcess(uint detail)
     {

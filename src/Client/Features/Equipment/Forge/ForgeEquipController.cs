@@ -26,7 +26,6 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
     [Child("Bottom/Cost/CostSliver")] PriceTag mCostSilver;
     [Child("Bottom/Cost/Title/Tips")] Label mExplanation;
     [Child("Bottom/Forge")] Button mForge;
-    [Child("Bottom/RedDiamond")] Button mRedDiamond;
 
     IForgeEquipModel mModel;
     EquipValue? mOldEquipValue;
@@ -56,12 +55,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
         this.Observe(mModel, ForgeEquipEventType.INIT_SUCCEED, data => Show(((ForgeEquipBaseValue)data!).item_evolve));
         this.Observe(mModel, ForgeEquipEventType.FORGE_EQUIP_SUCCEED, data => OnForged((ForgeEquipBaseValue)data!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Ask());
-        mMaterials.ItemRenderer = AssetManager.Instace.LoadAtModule("ForgeEquipMaterialItemRenderer", "ForgeEquip");
         mMaterials.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mAttributes.ItemRenderer = AssetManager.Instace.LoadAtModule("ForgeEquipAttributeItemRenderer", "ForgeEquip");
-        mForge.Clicked.Add(OnForge);
-        mAdd.Clicked.Add(OnChoose);
-        mRedDiamond.Clicked.Add(OnRedDiamond);
         mWithGold.Changed.Add(ShowCosts);
         Clear();
         mModel.DoGetDiamondBattleInfoRequest();
@@ -77,11 +71,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
 
     void Ask() => mModel.DoInitialize(mOldEquipValue?.etid ?? mModel.SelectedEquip.etid);
 
-    public void OnChoose()
-    {
-        AudioManager.PlayButtonSound();
-        ForgeEquipListPopup.Show(mModel.EquipsListCollection, chosen => Data = chosen, Object);
-    }
+    public void OnChoose() => ForgeEquipListPopup.Show(mModel.EquipsListCollection, chosen => Data = chosen, Object);
 
     /// <summary>What the piece becomes.</summary>
     public void OnPreview()
@@ -90,9 +80,8 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
             EquipPopup.Show(mNewEquipValue, EquipPopup.None, null, EquipPopup.Type.Owner);
     }
 
-    void OnForge()
+    public void OnForge()
     {
-        AudioManager.PlayButtonSound();
         if (mOldEquipValue is null)
             LabelAlert.Show("请先选定一件装备");
         else if (mLine?.Need(mOldEquipValue.evolve_lv) is null)
@@ -103,9 +92,8 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
             mModel.DoForgeEquip(mOldEquipValue.etid, mWithGold.IsOn ? 1 : 0);
     }
 
-    void OnRedDiamond()
+    public void OnRedDiamond()
     {
-        AudioManager.PlayButtonSound();
         if (mModel.RedDiamondOpen)
             DiamondBattleShopController.ShowOver();
         else

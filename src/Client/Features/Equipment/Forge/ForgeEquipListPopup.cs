@@ -21,7 +21,6 @@ public sealed class ForgeEquipListPopup : SinglePopup<ForgeEquipListPopup>
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = AssetManager.Instace.LoadAtModule("ForgeEquipListItemRenderer", "ForgeEquip");
         mList.eventHandler = OnCell;
         base.OnStart();
     }
@@ -37,11 +36,7 @@ public sealed class ForgeEquipListPopup : SinglePopup<ForgeEquipListPopup>
         handler?.Invoke(data);
     }
 
-    public void OnBack()
-    {
-        AudioManager.PlayButtonSound();
-        Close();
-    }
+    public void OnBack() => Close();
 
     protected override void OnClosed() => CloseHandler = null;
 }

@@ -29,8 +29,6 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
     {
         mEquipModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mEquipModel, EquipEventType.UP_ITEM_LEVEL, OnOneUpItem);
-        mOnce.Clicked.Add(() => Strengthen(1));
-        mMore.Clicked.Add(() => Strengthen(manyLevels));
         base.OnStart();
     }
 
@@ -53,6 +51,10 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
         Offer(mMore, mMorePrice, $"强化{manyLevels}次", price * manyLevels);
     }
 
+    public void OnOnce() => Strengthen(1);
+
+    public void OnMore() => Strengthen(manyLevels);
+
     static void Offer(Button button, PriceTag tag, string caption, long? price)
     {
         tag.Object.Active = price is not null;
@@ -68,7 +70,6 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
 
     void Strengthen(int levels)
     {
-        AudioManager.PlayButtonSound();
         if (mData is { } piece)
             mEquipModel.DoUpItemLevel(piece.etid, levels);
     }

@@ -15,9 +15,8 @@ public sealed partial class StrengthenMaterialPopup
     }
 
     /// <summary>This popup and the one below it close themselves when another module opens. Otherwise the player hears why not, and stays.</summary>
-    void OnClickJumpTips()
+    public void OnClickJumpTips()
     {
-        AudioManager.PlayButtonSound();
         switch (Type)
         {
             case EType.Treasure:

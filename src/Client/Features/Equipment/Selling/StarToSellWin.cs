@@ -8,9 +8,6 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
     const int plainQualities = 3;
 
     [Child("Title/Label")] Label mTitle;
-    [Child("AllBtn")] Button mAllButton;
-    [Child("YesBtn")] Button mYesButton;
-    [Child("CloseBtn")] Button mCloseButton;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     readonly ListCollection mList = new();
@@ -51,11 +48,7 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("StarBtnItemRenderer", ModuleName.Equip);
         mListContent.eventHandler = OnStar;
-        mAllButton.Clicked.Add(OnALL);
-        mYesButton.Clicked.Add(OnYes);
-        mCloseButton.Clicked.Add(OnClose);
         base.OnStart();
     }
 
@@ -86,7 +79,6 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
 
     public void OnALL()
     {
-        AudioManager.PlayButtonSound();
         allSelect = !allSelect;
         foreach (StarBtnValue button in mList)
             button.select = allSelect;
@@ -97,7 +89,6 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
 
     public void OnYes()
     {
-        AudioManager.PlayButtonSound();
         var (handler, list) = (YesHandler, mData);
         Close();
         handler?.Invoke(list);
@@ -105,7 +96,6 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
 
     public void OnClose()
     {
-        AudioManager.PlayButtonSound();
         foreach (var thing in mData)
             Tick(thing, mBefore.Contains(thing));
         Close();

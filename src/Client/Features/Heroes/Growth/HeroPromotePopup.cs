@@ -13,7 +13,6 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
 
     static HeroPromotePopup? mInstance;
 
-    [Child("Top/Close")] Button mClose;
     [Child("TabPanel/Grid")] Grid mTabs;
 
     readonly FormationItemValue mFormationItemValue = new();
@@ -62,17 +61,9 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
     public static void Hide() => mInstance.Live()?.OnClickClose();
 
     /// <summary>What each of the hero's lives asks for.</summary>
-    public void OnClickPreview()
-    {
-        AudioManager.PlayButtonSound();
-        HeroReliveMaterialPopup.Show(mData?.hero_id ?? 0);
-    }
+    public void OnClickPreview() => HeroReliveMaterialPopup.Show(mData?.hero_id ?? 0);
 
-    public void OnClickDetail()
-    {
-        AudioManager.PlayButtonSound();
-        FormationHeroAttributeDetailPopup.Show(mData, null);
-    }
+    public void OnClickDetail() => FormationHeroAttributeDetailPopup.Show(mData, null);
 
     public void OnClickClose()
     {
@@ -91,7 +82,6 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mClose.Clicked.Add(OnClickClose);
         StartTabs();
         SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5);
         base.OnStart();

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A hero whom another one could learn from, and how much.</summary>
 [ForScripts]
 [OnTemplate("Controls/HeroMaterialItemRenderer")]
-public sealed class UIHeroMaterialItemRenderer : UIItemRenderer
+public sealed class UIHeroMaterialItemRenderer : Cell<HeroCheckValue>
 {
     [Child("Exp/Label")] Label mExp;
 
@@ -18,10 +18,8 @@ public sealed class UIHeroMaterialItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(HeroCheckValue entry)
     {
-        if (mData is not HeroCheckValue entry)
-            return;
         mHero?.Data = entry;
         mExp.Text = $"{HeroHelper.CalculateExperience(entry.hero)}";
     }

@@ -6,9 +6,8 @@ public sealed partial class CheckFormationPopup
     [Child("Lineup/FormationPartner/Content/PartnerControl/PartnerHero/ScrollView/Grid")] Grid mPartnerHeroGrid;
     [Child("Lineup/FormationPartner/Content/PartnerControl/PartnerHero/ExtraHeadScrollView/Grid")] Grid mExtraPartnerHeroGrid;
 
-    void OnClickEnterPartner()
+    public void OnClickEnterPartner()
     {
-        AudioManager.PlayButtonSound();
         mFormationPartnerController.IsCheckOthers = true;
         mFormationPartnerController.onTrigger = OnPartnerEvent;
         ShowPartners(true);

@@ -16,7 +16,6 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
     [Child("Locker")] SceneObject mLocker;
     [Child("Locker/Open")] Label mOpen;
     [Child("Locker/OpenVip")] Label mOpenVip;
-    [Child("Locker/Buy")] Button mBuy;
     [Child("Addition")] SceneObject mAddition;
     [Child("Partner")] SceneObject mPartner;
     [Child("Flag")] SceneObject mGoRedDot;
@@ -28,7 +27,6 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         // It covers the whole place, so it must also tell why nothing can be bought.
-        mBuy.Clicked.Add(OnClick);
         base.OnStart();
     }
 
@@ -50,6 +48,8 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
         else
             (mAddition.Active, mGoRedDot.Active) = (true, !slot.isCheckOthers);
     }
+
+    public void OnBuy() => OnClick();
 
     void ShowLock(FormationItemValue slot)
     {

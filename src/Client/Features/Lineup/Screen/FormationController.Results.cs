@@ -149,7 +149,6 @@ public sealed partial class FormationController
 
     void OnClickIntensifyMaster()
     {
-        AudioManager.PlayButtonSound();
         if (mGlobalModel.GetEquipsByHPos(SelectedSlot).Count != fullEquipment)
         {
             LabelAlert.Show("穿戴满四件装备即可开启强化大师!");

@@ -87,7 +87,6 @@ public sealed partial class FormationLineupController
     /// <param name="isStrength">A popup opens next that needs the place of the tabs.</param>
     public void OnClickOutPantner(bool isStrength)
     {
-        AudioManager.PlayButtonSound();
         mFormationPartnerController.OnClickToControl();
         ShowPartners(false);
         mTabPanel.Object.Active = !isStrength;

@@ -52,7 +52,6 @@ public sealed partial class FormationLineupController : Controller
         design.Clicked.Add(OnClickDesign);
         enterPartner.Clicked.Add(OnClickEnterPantner);
         mRedDot.Active = mFormationModel.isNewPartner;
-        mListContent.ItemRenderer = LoadAtModule("FormationHeadItemRenderer", ModuleName.Formation);
         mListContent.eventHandler = OnClickHead;
         mListContent.onValidate = ShowChosenHead;
         ShowHeads();
@@ -155,7 +154,6 @@ public sealed partial class FormationLineupController : Controller
 
     public void OnClickOneKeyIntensify(SceneObject go)
     {
-        AudioManager.PlayButtonSound();
         if (mFormationModel.selectHero is { } slot)
             mFormationModel.DoOneKeyIntensify(slot.hpos);
     }
@@ -171,7 +169,6 @@ public sealed partial class FormationLineupController : Controller
     {
         if (!mGoHeroPanel.Active)
             return;
-        AudioManager.PlayButtonSound();
         mGoHeroPanel.Active = false;
         FormationDesignPopup.Show(OnClickBack);
     }

@@ -52,7 +52,6 @@ public abstract class UIFormationBackupRenderer : UIItemRenderer
     {
         if (eventHandler is null)
             return;
-        AudioManager.PlayButtonSound();
         eventHandler(type, mData);
     }
 }

@@ -21,7 +21,6 @@ public sealed class ChartController : Controller
     {
         SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<ChartModel>();
-        mGrid.ItemRenderer = Load("ChartItemRenderer");
         mGrid.EventHandler = OnSearch;
         this.Observe(mModel, ChartModel.GET_CHART_PANEL_RESULT, _ => Draw());
         if (mAll.Count == 0)

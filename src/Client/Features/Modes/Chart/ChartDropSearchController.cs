@@ -39,7 +39,6 @@ public sealed class ChartDropSearchController : SinglePopup<ChartDropSearchContr
     /// <summary>Each way is named after its module.</summary>
     public void OnWay(SceneObject way)
     {
-        AudioManager.PlayButtonSound();
         if (ModuleGate.Open(way.Name))
             Leave("OnCloseDropSearch");
     }

@@ -14,7 +14,6 @@ public sealed class HeroChallanceController : Controller
     protected override void OnStart()
     {
         SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: HeroChallanceModel.Token);
-        mGrid.ItemRenderer = Load("HeroChallanceItemRenderer");
         mGrid.EventHandler = (_, row) => OnHero((XmlHeroFight)row!);
         var model = ModelManager.GetModel<HeroChallanceModel>();
         var heroes = XmlModel.GetAll<XmlHeroFight>();
@@ -30,7 +29,6 @@ public sealed class HeroChallanceController : Controller
 
     void OnHero(XmlHeroFight row)
     {
-        AudioManager.PlayButtonSound();
         if (GlobalModel.GetUser().level < row.open_lv)
             LabelAlert.Show($"需要{row.open_lv}级才能进行挑战");
         else

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("AttributeGame/AttributeGameNutreItem")]
-public sealed class AttributeGameNatureItemRenderer : UIItemRenderer
+public sealed class AttributeGameNatureItemRenderer : Cell<AttributeNatureInfoVO>
 {
     [Child("Icon")] Sprite mIcon;
     [Child("Name")] Label mName;
@@ -12,9 +12,9 @@ public sealed class AttributeGameNatureItemRenderer : UIItemRenderer
 
     public void OnGet() => eventHandler?.Invoke("getBlessing", Data);
 
-    protected override void CommitData()
+    protected override void Show(AttributeNatureInfoVO blessing)
     {
-        if (Data is not AttributeNatureInfoVO blessing || XmlModel.Get<XmlAttributegameAltar>(blessing.aid) is not { } altar)
+        if (XmlModel.Get<XmlAttributegameAltar>(blessing.aid) is not { } altar)
             return;
         mIcon.Picture = altar.icon;
         mName.Text = altar.name;

@@ -65,27 +65,11 @@ public sealed class CopperInfoPanelController : DataView<CopperPageInfoVO>
         mGridBtn.Place();
     }
 
-    public void OnNormal()
-    {
-        AudioManager.PlayButtonSound();
-        mModel.DoOccupPeentoPosRequest(Place);
-    }
+    public void OnOccupy() => mModel.DoOccupPeentoPosRequest(Place);
 
-    public void OnSpecial()
-    {
-        AudioManager.PlayButtonSound();
-        Alert.Ask($"确定花费[ffff00]{mData!.gold}铜币[-]延长[00ff00]8小时[-]的占领时间吗？", () => mModel.DoOverPeentoTimeRequest(Place));
-    }
+    public void OnExtend() => Alert.Ask($"确定花费[ffff00]{mData!.gold}铜币[-]延长[00ff00]8小时[-]的占领时间吗？", () => mModel.DoOverPeentoTimeRequest(Place));
 
-    public void OnCancel()
-    {
-        AudioManager.PlayButtonSound();
-        Alert.Ask("确定要放弃该工厂吗？", () => mModel.DoDropPeentoTreeRequest(Place), "提示");
-    }
+    public void OnCancel() => Alert.Ask("确定要放弃该工厂吗？", () => mModel.DoDropPeentoTreeRequest(Place), "提示");
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClickClose() => Object.Active = false;
 }

@@ -18,9 +18,5 @@ public sealed class CopperMailPanelController : Component
 
     public void Take(List<CopperMailVO> reports) => mReports.Take(reports);
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClickClose() => Object.Active = false;
 }

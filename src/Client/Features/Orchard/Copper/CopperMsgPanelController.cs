@@ -5,19 +5,12 @@ namespace Sixfold;
 [OnTemplate("Copper/CopperModule", "CopperMsg")]
 public sealed class CopperMsgPanelController : DataView<List<CopperMsgVO>>
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     protected override void CommitData()
     {
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(mData ?? []);
     }
 
-    public void OnClickClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClickClose() => Object.Active = false;
 }

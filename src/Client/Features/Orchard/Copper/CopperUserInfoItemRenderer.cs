@@ -24,7 +24,6 @@ public sealed class CopperUserInfoItemRenderer : UIItemRenderer
 
     protected override void OnClick()
     {
-        AudioManager.PlayButtonSound();
         if (mData is CopperUserInfoVO { region_id: > 0 })
             eventHandler?.Invoke(ITEM_CLICK, mData);
         else

@@ -5,22 +5,15 @@ namespace Sixfold;
 [OnTemplate("DiamondBattle/DiamondBattleModule", "RankPanle")]
 public sealed class DiamondBattleRankCanvas : UIScriptBehaviour
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("LabelName")] Label mLblName;
 
-    public void OnClose()
-    {
-        AudioManager.PlayButtonSound();
-        Object.Active = false;
-    }
+    public void OnClose() => Object.Active = false;
 
     protected override void CommitData()
     {
         if (mData is not DiamondBattleRankInfoValue ranking)
             return;
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(ranking.rankList);
         mLblName.Text = "您的排名：" + (ranking.order_num < 1 ? "未上榜" : $"{ranking.order_num}");
     }

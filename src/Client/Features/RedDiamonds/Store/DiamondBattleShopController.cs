@@ -42,8 +42,6 @@ public sealed class DiamondBattleShopController : SecretStoreController
         this.Observe(mModel, DiamondBattleEventType.OPEN_DIAMONDSHOP_RESULT, store => OnOpenDiamondStoreSucceed((HellStoreValue)store!));
         this.Observe(mModel, DiamondBattleEventType.BUY_HELL_STORE_ITEM_SUCCEED, _ => OnBuyDiamondStoreItemSucceed());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        mButtonRefresh.Clicked.Add(OnRefreshHellStore);
-        mBack.Clicked.Add(OnClickBackHellBattle);
         AskForOffer();
     }
 
@@ -81,15 +79,10 @@ public sealed class DiamondBattleShopController : SecretStoreController
         UpdateGoods();
     }
 
-    void OnRefreshHellStore()
-    {
-        AudioManager.PlayButtonSound();
-        mModel.DoFlashDiamondStoreRequest(0);
-    }
+    public void OnRefreshHellStore() => mModel.DoFlashDiamondStoreRequest(0);
 
-    void OnClickBackHellBattle()
+    public void OnClickBackHellBattle()
     {
-        AudioManager.PlayButtonSound();
         if (RES_OPEN_MODULE.Length > 0)
             ModuleManager.Show(RES_OPEN_MODULE);
         else

@@ -77,7 +77,6 @@ public sealed class GroupWarMessager : UIScriptBehaviour
 
     void Slide(Vector2 to, SceneObject used, SceneObject next)
     {
-        AudioManager.PlayButtonSound();
         var move = Move.Begin(mMessage, sliding, to);
         move.Ease = to == open ? Easing.Out : Easing.In;
         move.Ended.Clear();

@@ -27,10 +27,10 @@ public sealed class GroupWarStore : SecretStoreController
         this.Observe(mModel, GroupWarEventType.BUY_STORE_SUCCEED, sid => OnBought((int)sid!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowJade());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        mButtonRefresh.Clicked.Add(() => Press(mModel.DoStoreRefresh));
-        mBack.Clicked.Add(() => Press(Leave));
         AskForOffer();
     }
+
+    public void OnRefresh() => mModel.DoStoreRefresh();
 
     protected override void AskForOffer() => mModel.DoStoreInit();
 
@@ -61,15 +61,9 @@ public sealed class GroupWarStore : SecretStoreController
     }
 
     /// <summary>The awakening screen shows its hero again.</summary>
-    void Leave()
+    public void Leave()
     {
         ModelManager.GetModel("AwakeModel")?.NotifyAnObserver(AwakeEventType.ON_CLOSE_STORE, null);
         Object.Destroy();
-    }
-
-    static void Press(Action action)
-    {
-        AudioManager.PlayButtonSound();
-        action();
     }
 }

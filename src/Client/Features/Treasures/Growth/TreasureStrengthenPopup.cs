@@ -15,8 +15,6 @@ public sealed class TreasureStrengthenPopup : TreasurePage
     [Child("Content/Text/SilverCost")] PriceTag mSilverCost;
     [Child("Content/Text/ExpCount")] Label mExpCount;
     [Children("Content/Material")] TreasureStrengthenMaterial[] mMaterials = [];
-    [Child("Border/Bottom/Strengthen")] Button mStrengthen;
-    [Child("Border/Bottom/AutoAdd")] Button mAutoAdd;
 
     /// <summary>Of a stack one for each piece.</summary>
     readonly List<TreasureValue> mSelectItems = [];
@@ -38,8 +36,6 @@ public sealed class TreasureStrengthenPopup : TreasurePage
 
     protected override void OnStart()
     {
-        mStrengthen.Clicked.Add(OnStrengthen);
-        mAutoAdd.Clicked.Add(OnAutoAdd);
         foreach (var place in mMaterials)
             place.Object.Clicked.Add(OnChoose);
         base.OnStart();
@@ -98,9 +94,8 @@ public sealed class TreasureStrengthenPopup : TreasurePage
     }
 
     /// <summary>Fills the free places, beginning with the plainest food.</summary>
-    void OnAutoAdd()
+    public void OnAutoAdd()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } row)
             return;
         var food = Player.GetExpMaterialTreasures(row.minor_type, treasure.etid).OrderBy(static item => XmlModel.Get<XmlItemTreasure>(item.item_id)?.quality)
@@ -111,9 +106,8 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         InvalidNow();
     }
 
-    void OnStrengthen()
+    public void OnStrengthen()
     {
-        AudioManager.PlayButtonSound();
         if (mData is not { } treasure)
             return;
         if (mSelectItems.Count == 0)
