@@ -80,7 +80,7 @@ public sealed class CalendarTests : IDisposable
             clock.Start += TimeSpan.FromHours(hours);
             if (Math.Abs(hours) == 1)
                 Assert.Equal(0, SignIn());
-            Assert.Single(See(static player => player.Part<RewardCenter.State>().Grants));
+            Assert.Single(server.See(static player => player.Part<RewardCenter.State>().Grants));
         }
     }
 

@@ -43,7 +43,7 @@ public sealed class HeroRankTests : IDisposable
         host.Tap(host.Find(Race + "ScrollView/ListContent").Children.First(static row => row.IsShown).Find("Battle")!);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
         // His opponent was measured against what he is, which his client will still show as a gain.
-        host.Server.World.Do(() => Assert.True(host.Server.World.Online.Single().User.battle_num > GlobalModel.GetUser().battle_num));
+        Assert.True(host.See(static player => player.User.battle_num) > GlobalModel.GetUser().battle_num);
         host.RunUntil(() => Model.Money > money);
         Assert.Equal(14, Model.GetFightNum);
         Assert.True(type == 1 ? Model.Num > 0 : Model.SelfRank < rank);
