@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of a hero's four awakening skills, and the way to try for another one.</summary>
 [ForScripts]
 [OnTemplate("Awake/AwakeSkillItemRenderer")]
-public sealed class AwakeSkillItemRenderer : UIItemRenderer
+public sealed class AwakeSkillItemRenderer : Cell<AwakenSkillVO>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("BtnAwakeWash")] Button mWash;
@@ -16,10 +16,8 @@ public sealed class AwakeSkillItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(AwakenSkillVO skill)
     {
-        if (Data is not AwakenSkillVO skill)
-            return;
         var isOpen = skill.id > 0;
         mItem.Object.Active = mWash.Usable = isOpen;
         mLock.Active = !isOpen;
@@ -28,5 +26,5 @@ public sealed class AwakeSkillItemRenderer : UIItemRenderer
             mItem.Data = skill;
     }
 
-    public void OnWash() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL, Data);
+    public void OnWash() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL, Record);
 }

@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>A dojo from within: six opponents, and how the guilds stand.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilyBattleSelectView")]
-public sealed class WarFamilyBattleSelectController : UIItemRenderer
+public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
 {
     const int levelForAll = 15;
 
@@ -19,8 +19,6 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
     static WarFamilyModel Model => ModelManager.GetModel<WarFamilyModel>();
 
     static UserValue User => GlobalModel.GetUser();
-
-    WarHeroInfoValue? Dojo => mData as WarHeroInfoValue;
 
     protected override void OnStart()
     {
@@ -53,10 +51,9 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
             Model.DoBattleWarFamilyArmy(Model.WarJodo, opponent.id);
     }
 
-    protected override void CommitData()
+    protected override void Show(WarHeroInfoValue dojo)
     {
-        if (Dojo is not { selfInfo: var own } dojo)
-            return;
+        var own = dojo.selfInfo;
         mTitle.Text = XmlModel.Get<XmlAllTeamFight>(Model.WarJodo)?.name ?? "";
         foreach (var opponent in dojo.heroInfo)
             opponent.isWin = own.failHeroId.Contains(opponent.id);
@@ -73,11 +70,11 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
 
     public void OnRankReward() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo);
 
-    void ShowTimes() => mTimes.Text = $"剩余挑战次数：{Dojo!.selfInfo.battleNum}";
+    void ShowTimes() => mTimes.Text = $"剩余挑战次数：{Record!.selfInfo.battleNum}";
 
     public void OnAdd()
     {
-        if (XmlModel.Get<XmlVip>(User.vip_lv) is not { } vip || Dojo is not { selfInfo.battleNumGold: var bought } || bought >= vip.all_time)
+        if (XmlModel.Get<XmlVip>(User.vip_lv) is not { } vip || Record is not { selfInfo.battleNumGold: var bought } || bought >= vip.all_time)
             LabelAlert.Show("购买次数不足，提高Vip等级可增加购买次数");
         else
             Alert.Ask($"是否消耗 {int.Parse(vip.all_cost.Split('|')[bought].Split(',')[1], CultureInfo.InvariantCulture)}元宝 购买一次挑战次数", Model.DoGoldWarFamilyBattleNum, "提示");
@@ -86,7 +83,7 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
     void OnBought()
     {
         LabelAlert.Show("购买挑战次数成功");
-        if (Dojo is not { selfInfo: var own })
+        if (Record is not { selfInfo: var own })
             return;
         own.battleNumGold++;
         own.battleNum++;

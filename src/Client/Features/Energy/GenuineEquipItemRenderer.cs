@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A row about an orb: what it gives and who wears it, or what it costs.</summary>
 [ForScripts]
 [OnTemplate("Genuine/GenuineEquipItemRenderer")]
-public sealed class GenuineEquipItemRenderer : UIItemRenderer
+public sealed class GenuineEquipItemRenderer : Cell<GenuineValue>
 {
     [Child("Genuine")] GenuineItemRenderer mItemRender;
     [Child("Name")] Label mName;
@@ -18,17 +18,15 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
 
     XmlZhenqi? mRow;
 
-    GenuineValue? Orb => mData as GenuineValue;
-
     protected override void OnStart()
     {
         mItemRender.lblName.Object.Active = false;
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(GenuineValue orb)
     {
-        if (Orb is not { } orb || (mRow = XmlModel.Get<XmlZhenqi>(orb.item_id)) is not { } row)
+        if ((mRow = XmlModel.Get<XmlZhenqi>(orb.item_id)) is not { } row)
             return;
         mName.WriteName(row.name, row.quality);
         mQuality.Text = $"{row.quality}";
@@ -46,7 +44,7 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
 
     public void OnClickStreng()
     {
-        if (Orb is not { } orb)
+        if (Record is not { } orb)
             return;
         if (orb.level < mRow?.level_limit)
             GenuineStrengController.Show(orb, null, 1);
@@ -56,7 +54,7 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
 
     public void OnClickSuccint()
     {
-        if (Orb is not { } orb)
+        if (Record is not { } orb)
             return;
         if (mRow?.quality_up > 0)
             GenuineStrengController.Show(orb, null, 2);
@@ -67,7 +65,7 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
     /// <summary>Whether the pieces are enough says the server.</summary>
     public void OnClickSuc()
     {
-        if (Orb is { } orb)
+        if (Record is { } orb)
             ModelManager.GetModel<GenuineModel>().DoChangeEnergyRequest(new ASObject { ["item_id"] = orb.item_id });
     }
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A treasure that can be put on the pedestal.</summary>
 [ForScripts]
 [OnTemplate("TreasureEvoluation/TreasureEvoluationListRenderer")]
-public sealed class UITreasureEvoluationListRenderer : UIItemRenderer
+public sealed class UITreasureEvoluationListRenderer : Cell<TreasureValue>
 {
     TreasureTexts mTexts;
 
@@ -14,11 +14,11 @@ public sealed class UITreasureEvoluationListRenderer : UIItemRenderer
     }
 
     /// <summary>Nobody wears it, or it would not be here.</summary>
-    protected override void CommitData()
+    protected override void Show(TreasureValue treasure)
     {
-        if (mData is TreasureValue treasure && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { } row)
+        if (XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { } row)
             mTexts.Show(treasure, row, UIGoodsItemRenderer.ShowTapped);
     }
 
-    public void OnEvolve() => eventHandler?.Invoke(TreasureEvoluationEventType.CHOOSE_TREASURE_EVOLUATION, mData);
+    public void OnEvolve() => eventHandler?.Invoke(TreasureEvoluationEventType.CHOOSE_TREASURE_EVOLUATION, Record);
 }

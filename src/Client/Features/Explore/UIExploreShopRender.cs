@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A row of the shop: stones of a quality, or a single one.</summary>
 [ForScripts]
 [OnTemplate("Explore/ExploreShopRender")]
-public sealed class UIExploreShopRender : UIItemRenderer
+public sealed class UIExploreShopRender : Cell<ExploreShopValue>
 {
     [Child("Need")] Label mNeed;
     [Child("Cost")] Sprite mCost;
@@ -16,10 +16,8 @@ public sealed class UIExploreShopRender : UIItemRenderer
     [Child("Exchange")] Button mExchange;
     [Child("Label")] Label mLabel;
 
-    protected override void CommitData()
+    protected override void Show(ExploreShopValue goods)
     {
-        if (mData is not ExploreShopValue goods)
-            return;
         mLabel.Text = goods.xml.buy_type;
         ShowFrame(goods.stone is { } offered && XmlModel.Get<XmlFushi>(offered.item_id) is { } look ? look.quality : goods.xml.quality);
         if (goods.xml.IsSoldInNumbers)
@@ -28,7 +26,7 @@ public sealed class UIExploreShopRender : UIItemRenderer
             ShowStone(goods.xml, stone, row);
     }
 
-    public void OnExchange() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, mData);
+    public void OnExchange() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, Record);
 
     void ShowGoods(XmlExploreShop goods)
     {

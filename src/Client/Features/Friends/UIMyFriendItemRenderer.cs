@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A friend, or the row that loads more of them.</summary>
 [ForScripts]
 [OnTemplate("Friend/MyFriendItemRenderer")]
-public sealed class UIMyFriendItemRenderer : UIItemRenderer
+public sealed class UIMyFriendItemRenderer : Cell<MyFriendValue>
 {
     [Child("FriendType")] SceneObject mFriendType;
     [Child("FriendType/AtkLabel")] Label mPower;
@@ -20,10 +20,8 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(MyFriendValue friend)
     {
-        if (mData is not MyFriendValue friend)
-            return;
         var isMore = friend.status == MyFriendValue.More;
         mFriendType.Active = !isMore;
         mMoreType.Active = isMore;
@@ -38,9 +36,9 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
         mGive.Text = mGive.Usable ? "赠送" : "已赠送";
     }
 
-    public void OnGive() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id });
+    public void OnGive() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = Record!.user_id });
 
-    public void OnInterflow() => eventHandler?.Invoke(FriendEventType.INTERFLOW, mData);
+    public void OnInterflow() => eventHandler?.Invoke(FriendEventType.INTERFLOW, Record);
 
     public void OnMore() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null);
 }

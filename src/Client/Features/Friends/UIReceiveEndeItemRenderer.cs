@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Strength that a friend has sent.</summary>
 [ForScripts]
 [OnTemplate("Friend/ReceiveEndeItemRenderer")]
-public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
+public sealed class UIReceiveEndeItemRenderer : Cell<FriendEnduraceValue>
 {
     static readonly string[] days = ["今天", "一天前", "二天前", "三天前", "四天前", "五天前", "六天前", "七天前"];
 
@@ -12,10 +12,8 @@ public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
     [Child("InfoCanvs/Name")] Label mName;
     [Child("DayLabel")] Label mDay;
 
-    protected override void CommitData()
+    protected override void Show(FriendEnduraceValue gift)
     {
-        if (mData is not FriendEnduraceValue gift)
-            return;
         mPower.Text = StringHelper.FormatNumber(gift.btscore);
         mLevel.Text = gift.level.ToString();
         mName.Text = Label.LiteralLine(gift.nickname);
@@ -23,5 +21,5 @@ public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
             mDay.Text = $"[00FF33]{days[gift.status]}[-]";
     }
 
-    public void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, ((FriendEnduraceValue)mData!).tid);
+    public void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, Record!.tid);
 }

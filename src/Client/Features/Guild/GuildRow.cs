@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A guild in the list, or the last row, which asks for more of them. It comes with the look "guildRow".</summary>
-public abstract class GuildRow : UIItemRenderer
+public abstract class GuildRow : Cell<FamilyListValue>
 {
     [Child("Guild")] SceneObject mGuild;
     [Child("Guild/Banner")] UIPatternItemRenderer mBanner;
@@ -10,12 +10,8 @@ public abstract class GuildRow : UIItemRenderer
     [Child("Guild/Manifesto")] Label mManifesto;
     [Child("More")] Button mMore;
 
-    protected FamilyListValue? Guild => mData as FamilyListValue;
-
-    protected override void CommitData()
+    protected override void Show(FamilyListValue guild)
     {
-        if (Guild is not { } guild)
-            return;
         mMore.Object.Active = guild.family_id == FamilyListValue.More;
         mGuild.Active = !mMore.Object.Active;
         mName.Text = $"{Label.LiteralLine(guild.family_name)}  [ffdf9a]Lv.{guild.level}[-]";

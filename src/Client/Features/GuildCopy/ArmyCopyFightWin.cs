@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A boss before the fight: his health, what may lie about there, and what gold adds.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyCopyFightWin")]
-public sealed class ArmyCopyFightWin : UIItemRenderer
+public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
 {
     [Child("Head")] HeroHead mHead;
     [Child("Name")] Label eliteName;
@@ -14,7 +14,6 @@ public sealed class ArmyCopyFightWin : UIItemRenderer
     [Child("InspirPrice")] PriceTag inspirGold;
     [Child("FightNumLabel")] Label fightNumLabel;
     [Child("FightNumPrice")] PriceTag fightNumGold;
-    [Child("Fight")] Button fight;
 
     static ArmyGroupModel Model => ModelManager.GetModel<ArmyGroupModel>();
 
@@ -30,9 +29,9 @@ public sealed class ArmyCopyFightWin : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(FamilyBpBossListVO stage)
     {
-        if (mData is not FamilyBpBossListVO stage || XmlModel.Get<XmlBpDungeon>(stage.fuben_id) is not { } row)
+        if (XmlModel.Get<XmlBpDungeon>(stage.fuben_id) is not { } row)
             return;
         mHead.Show(row.hero_id);
         eliteName.Text = row.name;
@@ -63,7 +62,7 @@ public sealed class ArmyCopyFightWin : UIItemRenderer
 
     void OnBosses()
     {
-        if (Array.Find(Bosses.fblist, stage => stage.fuben_id == (mData as FamilyBpBossListVO)?.fuben_id) is not { } stage)
+        if (Array.Find(Bosses.fblist, stage => stage.fuben_id == Record?.fuben_id) is not { } stage)
             return;
         Data = stage;
         if (stage.hp > 0)
@@ -74,7 +73,7 @@ public sealed class ArmyCopyFightWin : UIItemRenderer
 
     public void OnFight()
     {
-        if (Bosses.fightnum > 0 && mData is FamilyBpBossListVO stage)
+        if (Bosses.fightnum > 0 && Record is { } stage)
             Model.DoBeginFamilyFubenFight(stage.fuben_id);
         else
             OnFightNum();

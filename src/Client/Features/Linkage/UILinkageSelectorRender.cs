@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A skill that can be put into a place of the chain.</summary>
 [ForScripts]
 [OnTemplate("Linkage/LinkageSelectorRender")]
-public sealed class UILinkageSelectorRender : UIItemRenderer
+public sealed class UILinkageSelectorRender : Cell<LinkageValue>
 {
     [Child("Head")] UILinkageIconRender mHead;
     [Child("Head/Level")] Label mLevel;
@@ -11,9 +11,9 @@ public sealed class UILinkageSelectorRender : UIItemRenderer
     [Child("Description/Label")] Label mDescription;
     [Child("Flag")] SceneObject mFlag;
 
-    protected override void CommitData()
+    protected override void Show(LinkageValue skill)
     {
-        if (mData is not LinkageValue skill || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
+        if (XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
             return;
         mHead.Data = skill;
         mLevel.Text = $"Lv.{skill.lv}";
@@ -22,5 +22,5 @@ public sealed class UILinkageSelectorRender : UIItemRenderer
         mFlag.Active = skill.pos > 0;
     }
 
-    public void OnChoose() => eventHandler?.Invoke(LinkageEventType.DO_SETUP, mData);
+    public void OnChoose() => eventHandler?.Invoke(LinkageEventType.DO_SETUP, Record);
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A skill in the row of those that grow.</summary>
 [ForScripts]
 [OnTemplate("Linkage/LinkageStrengthenRender")]
-public sealed class UILinkageStrengthenRender : UIItemRenderer
+public sealed class UILinkageStrengthenRender : Cell<LinkageStrengthenValue>
 {
     [Child("Head")] UILinkageIconRender mHead;
     [Child("Name")] Label mName;
@@ -11,9 +11,9 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
     [Child("Tips")] Label mTips;
     [Child("Button")] Button mButton;
 
-    protected override void CommitData()
+    protected override void Show(LinkageStrengthenValue entry)
     {
-        if (mData is not LinkageStrengthenValue { item: { } skill } entry || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
+        if (entry.item is not { } skill || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
             return;
         var isFull = skill.lv >= row.level_limit;
         var isLearnt = isFull || entry.status > 0;
@@ -26,5 +26,5 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
         mButton.Usable = isLearnt && !isFull;
     }
 
-    public void OnStrengthen() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item);
+    public void OnStrengthen() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Record?.item);
 }

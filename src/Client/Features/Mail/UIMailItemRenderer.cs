@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A mail with what can be done about it, or the row that loads more of them.</summary>
 [ForScripts]
 [OnTemplate("Mail/MailItemRenderer")]
-public sealed class UIMailItemRenderer : UIItemRenderer
+public sealed class UIMailItemRenderer : Cell<MailInfoValue>
 {
     const int SecondsOfDay = 86_400;
     const int TextWidth = 564;
@@ -20,10 +20,8 @@ public sealed class UIMailItemRenderer : UIItemRenderer
     [Child("MoreType")] SceneObject mMoreType;
     [Child] TouchArea mArea;
 
-    protected override void CommitData()
+    protected override void Show(MailInfoValue mail)
     {
-        if (mData is not MailInfoValue mail)
-            return;
         var isMore = mail.status == MailInfoValue.More;
         mArea.Enabled = !isMore;
         mMailType.Active = !isMore;
@@ -65,7 +63,7 @@ public sealed class UIMailItemRenderer : UIItemRenderer
 
     public void OnCenter()
     {
-        var mail = (MailInfoValue)mData!;
+        var mail = Record!;
         if (mail.status == MailInfoValue.Report)
             eventHandler?.Invoke(mail.ctype == MailInfoValue.Arena ? MailEventType.CLICK_GO_TO_ARENA : MailEventType.CLICK_GO_TO_INDIANA, null);
         else
@@ -74,12 +72,12 @@ public sealed class UIMailItemRenderer : UIItemRenderer
 
     void OnAnswer(int answer)
     {
-        var mail = (MailInfoValue)mData!;
+        var mail = Record!;
         if (mail.status == MailInfoValue.FromGuild)
             eventHandler?.Invoke(MailEventType.GANG_INVITE, new ASObject { ["tid"] = mail.id, ["agree"] = answer });
         else
             eventHandler?.Invoke(MailEventType.FRIENDS, new ASObject { ["id"] = mail.id, ["ctype"] = answer });
     }
 
-    public void OnLook() => ModelManager.GetModel<ReportModel>().DoReport(((MailInfoValue)mData!).battle_key);
+    public void OnLook() => ModelManager.GetModel<ReportModel>().DoReport(Record!.battle_key);
 }

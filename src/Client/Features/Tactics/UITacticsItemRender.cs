@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A row of <see cref="UITacticsListPopup"/>.</summary>
 [ForScripts]
 [OnTemplate("Tactics/TacticsItemRender")]
-public sealed class UITacticsItemRender : UIItemRenderer
+public sealed class UITacticsItemRender : Cell<TacticsValue>
 {
     [Child("Item")] UITacticsIconRender mItem;
     [Child("Name")] Label mName;
@@ -11,9 +11,9 @@ public sealed class UITacticsItemRender : UIItemRenderer
     [Child("Quality/Label")] Label mQuality;
     [Child("Description/Label")] Label mDescription;
 
-    protected override void CommitData()
+    protected override void Show(TacticsValue tactics)
     {
-        if (mData is not TacticsValue tactics || XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
+        if (XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
             return;
         mItem.Data = tactics;
         mName.WriteName(row.name, row.quality);
@@ -22,5 +22,5 @@ public sealed class UITacticsItemRender : UIItemRenderer
         mDescription.Text = row.desc;
     }
 
-    public void OnInsert() => eventHandler?.Invoke(TacticsEventType.ADD_ABSORPTION, mData);
+    public void OnInsert() => eventHandler?.Invoke(TacticsEventType.ADD_ABSORPTION, Record);
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A stack of consumables, with the button that uses it.</summary>
 [ForScripts]
 [OnTemplate("Bag/BagDirectRenderer")]
-public sealed class UIBagDirectRenderer : UIItemRenderer
+public sealed class UIBagDirectRenderer : Cell<DirectValue>
 {
     const int notByHand = 4;
 
@@ -16,13 +16,13 @@ public sealed class UIBagDirectRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(BagEventType.CLICK_ITEM, mData);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(BagEventType.CLICK_ITEM, Record);
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(DirectValue item)
     {
-        if (mData is not DirectValue item || XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
+        if (XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
             return;
         mItem.Data = item;
         mNew.Active = item.isNew;
@@ -32,5 +32,5 @@ public sealed class UIBagDirectRenderer : UIItemRenderer
         mUse.Object.Active = row.minor_type != notByHand;
     }
 
-    public void OnUse() => eventHandler?.Invoke(BagEventType.USE_ITEM, mData);
+    public void OnUse() => eventHandler?.Invoke(BagEventType.USE_ITEM, Record);
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A god that is there: how it stands, and who else is.</summary>
 [ForScripts]
 [OnTemplate("NewDragonBossBattle/NewDragonBossBattleModule", "God")]
-public sealed class NewDragonBossBattleCanvas : UIItemRenderer
+public sealed class NewDragonBossBattleCanvas : Cell<DragonBossBattleVO>
 {
     [Child("Boss/Body")] Picture mBoss;
     [Child("Name")] Label mLblHPName;
@@ -19,9 +19,7 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
 
     static NewDragonBossBattleModel Model => ModelManager.GetModel<NewDragonBossBattleModel>();
 
-    DragonBossBattleVO? God => mData as DragonBossBattleVO;
-
-    ASObject Request => new() { ["dragon_id"] = God?.boss_id ?? 0 };
+    ASObject Request => new() { ["dragon_id"] = Record?.boss_id ?? 0 };
 
     protected override void OnStart()
     {
@@ -30,9 +28,9 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(DragonBossBattleVO god)
     {
-        if (God is not { } god || XmlModel.Get<XmlHero>(god.boss_id) is not { } hero)
+        if (XmlModel.Get<XmlHero>(god.boss_id) is not { } hero)
             return;
         mBoss.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
         mLblHPName.Text = ColorConfig.GetColorStr(hero.quality) + hero.name;
@@ -49,7 +47,7 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
 
     public void OnDanger() => Model.DoGetDragonTopTenRequest(Request);
 
-    public void OnReward() => Rewards?.Invoke(God?.listBoss ?? []);
+    public void OnReward() => Rewards?.Invoke(Record?.listBoss ?? []);
 
     /// <summary>What the guild has of those that it wants the next time.</summary>
     void ShowPearls(DragonBossBattleVO god)

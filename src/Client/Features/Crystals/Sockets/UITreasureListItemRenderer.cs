@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A treasure that can be put on the stand.</summary>
 [ForScripts]
 [OnTemplate("TreasureStone/TreasureListItemRenderer")]
-public sealed class UITreasureListItemRenderer : UIItemRenderer
+public sealed class UITreasureListItemRenderer : Cell<TreasureValue>
 {
     [Child("SetupTips")] WearerLabel mWearer;
 
@@ -15,13 +15,13 @@ public sealed class UITreasureListItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(TreasureValue treasure)
     {
-        if (Data is not TreasureValue treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
+        if (XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
             return;
         mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
         mWearer.Show(treasure.hpos);
     }
 
-    public void OnEvoluation() => eventHandler?.Invoke(TreasureStoneEventType.CHOOSE_TREASURE_TO_INSERT, Data);
+    public void OnEvoluation() => eventHandler?.Invoke(TreasureStoneEventType.CHOOSE_TREASURE_TO_INSERT, Record);
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Goods of the crystal store.</summary>
 [ForScripts]
 [OnTemplate("TreasureStone/TreasureStoneStoreRender")]
-public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
+public sealed class UITreasureStoneStoreRenderer : Cell<XmlGemExchange>
 {
     [Child("Need")] Label mNeed;
     [Child("Cost")] Sprite mCost;
@@ -20,9 +20,9 @@ public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(XmlGemExchange goods)
     {
-        if (Data is not XmlGemExchange goods || ResourceValue.ParseAll(goods.direct_id) is not [var thing, ..])
+        if (ResourceValue.ParseAll(goods.direct_id) is not [var thing, ..])
             return;
         var item = XmlModel.Get<XmlItemDirect>(thing.id);
         mName.WriteName(goods.name, item?.quality ?? 1);
@@ -33,5 +33,5 @@ public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
         mNeed.Text = $"{(goods.buy_cuilian > 0 ? goods.buy_cuilian : goods.buy_price)}";
     }
 
-    public void OnExchange() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Data);
+    public void OnExchange() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Record);
 }

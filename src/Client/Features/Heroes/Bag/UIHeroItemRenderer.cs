@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the player's heroes, with ways to let him grow. Lists in which heroes are chosen show him too, without them.</summary>
 [ForScripts]
 [OnTemplate("Hero/HeroItemRenderer")]
-public sealed class UIHeroItemRenderer : UIItemRenderer
+public sealed class UIHeroItemRenderer : Cell<HeroValue>
 {
     const float faint = 0.35f;
 
@@ -30,10 +30,8 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
 
     public void OnClickHead() => Tell(HeroEventType.CLICK_HERO);
 
-    protected override void CommitData()
+    protected override void Show(HeroValue hero)
     {
-        if (mData is not HeroValue hero)
-            return;
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
         mHead.Show(hero);
         mNew.Active = hero.isNew;
@@ -53,7 +51,7 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
 
     public void OnClickRelive()
     {
-        if (mData is HeroValue hero)
+        if (Record is { } hero)
             hero.isRevivable = false;
         mFlag.Active = false;
         Tell("HeroRelive");
@@ -61,7 +59,7 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
 
     public void OnClickLock()
     {
-        if (mData is not HeroValue hero)
+        if (Record is not { } hero)
             return;
         HeroLocks.Set(hero, hero.isLock != 1);
         ShowLock(hero);
@@ -75,5 +73,5 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
         mLock.Object.Get<Sprite>()!.Alpha = hero.isLock == 1 ? 1 : faint;
     }
 
-    void Tell(string type) => eventHandler?.Invoke(type, mData);
+    void Tell(string type) => eventHandler?.Invoke(type, Record);
 }

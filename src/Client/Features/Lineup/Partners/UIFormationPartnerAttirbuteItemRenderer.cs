@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A partner with the sum of what his lives and awakenings lend the others.</summary>
 [ForScripts]
 [OnTemplate("Formation/FormationPartnerAttirbuteItemRenderer")]
-public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
+public sealed class UIFormationPartnerAttirbuteItemRenderer : Cell<HeroValue>
 {
     const int beforeFirst = 6;
 
@@ -14,9 +14,9 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
     [Child("Content/Attribute")] Label mAttribute;
     [Child("Content/Upgrade")] Button mUpgrade;
 
-    protected override void CommitData()
+    protected override void Show(HeroValue hero)
     {
-        if (mData is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
+        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
             return;
         mHead.Show(template);
         mName.WriteName(HeroHead.NameOf(hero, template), template.quality);
@@ -26,7 +26,7 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
         mTips.Active = mAttribute.Text.Length == 0;
     }
 
-    public void OnUpgrade() => eventHandler?.Invoke("OnClickUpgrade", mData);
+    public void OnUpgrade() => eventHandler?.Invoke("OnClickUpgrade", Record);
 
     /// <summary>Awakenings count from the first new life on.</summary>
     static string GetAttributeAdd(HeroValue hero, XmlHero template)
