@@ -99,7 +99,7 @@ public sealed class LostAnswerTests : IDisposable
     {
         var piece = ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(1)[0];
         // A wash may take everything that there was.
-        host.Server.World.Do(() => host.Server.World.Online.Single().Own<EquipValue>(piece.etid).property_add = new AttributeAddValue { attack_area = 100 });
+        host.Do(player => player.Own<EquipValue>(piece.etid).property_add = new AttributeAddValue { attack_area = 100 });
         EquipSuccinctWin.Open(ObjectHelper.Copy(piece), null);
         host.Run(1);
         host.Tap("EquipSuccinctWin(Clone)/BottomPanel/GeneralPanel/Toggle");

@@ -15,8 +15,6 @@ public sealed class OfferTests : IDisposable
 
     static UserValue User => GlobalModel.GetUser();
 
-    void Do(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
-
     [Fact]
     public void AVictoryMayBringAnOfferThatWaitsBesideTheStages()
     {
@@ -25,7 +23,7 @@ public sealed class OfferTests : IDisposable
         var icon = host.Find("Modules/LockDemonTower/LimitShopGoods").Get<UILimitShopGoods>()!;
         for (var round = 0; round < 100 && !LimitShopPopup.IsOpen; round++)
         {
-            Do(static player => Deeds.Count(player, "tower"));
+            host.Do(static player => Deeds.Count(player, "tower"));
             icon.Ask();
             host.Run(0.1f);
         }
@@ -49,7 +47,7 @@ public sealed class OfferTests : IDisposable
     {
         const int id = 7;
         const int exchange = 4;
-        Do(player =>
+        host.Do(player =>
         {
             player.User.level = 60;
             player.User.gold = 1000;

@@ -75,9 +75,17 @@ public sealed partial class HellBattleModel
         mSection = null;
         RewardPopup.Show([ResourceValue.Silver(pass.worth_coin), .. ResourceValue.ParseAll(pass.RewardOf(FloorType))], _ =>
         {
-            if (section is not null)
-                HellBattleRewardController.Show([ResourceValue.Silver(Silver), .. section.reward?.SelectMany(static tier => tier.reward ?? []) ?? []], pass.reward_info, section.section_star);
+            if (section is null)
+                EndAfterLastPass();
+            else
+                HellBattleRewardController.Show([ResourceValue.Silver(Silver), .. section.reward?.SelectMany(static tier => tier.reward ?? []) ?? []], pass.reward_info, section.section_star, EndAfterLastPass);
         }, "[ffffff]通关奖励", rewardDepth);
+    }
+
+    void EndAfterLastPass()
+    {
+        if (IsLastPass)
+            DoGetHellBattleRequest();
     }
 
     void OnBegun(HellBattleVO state)

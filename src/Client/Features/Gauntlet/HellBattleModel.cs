@@ -42,6 +42,8 @@ public sealed partial class HellBattleModel : RemoteModel
     /// <summary>How hard the last fight was, 1 to 3.</summary>
     public int FloorType { get; set; } = 1;
 
+    bool IsLastPass => XmlModel.Get<XmlHellArmy>(HellId + 1) is null;
+
     public void DoGetHellBattleRequest() => Ask(1);
 
     public void DoGetHellOrderRequest() => Ask(2);
@@ -84,6 +86,8 @@ public sealed partial class HellBattleModel : RemoteModel
     {
         if (result is BattleResult.Victory)
             DoResetHellStatusRequest(cleared);
-        DoGetHellBattleRequest();
+        // The last pass ends the run, but not before the player has seen what it has brought.
+        if (result is not BattleResult.Victory || !IsLastPass)
+            DoGetHellBattleRequest();
     }
 }

@@ -35,6 +35,8 @@ public sealed partial class FactoryModel
     {
         OpenFactoryInfoListValue?.bag = null;
         NotifyAnObserver(FactoryTypeEvent.GET_FACTORY_BAG_SUCCEED, harvest);
+        // The peaches are in the furnace now.
+        DoOpenFactoryWork(0);
     }
 
     void OnFurnace(OpenFactoryWorkInfoValue furnace, ASObject request)
