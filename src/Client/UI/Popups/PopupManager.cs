@@ -13,8 +13,9 @@ public static class PopupManager
     [NotForScripts]
     public static SceneObject? Root => Stage.Current.Find("Index/UI Root");
 
-    /// <summary>Popups fade in and can be touched, unlike screens and toasts.</summary>
-    internal static bool IsAnyOpen => Root?.GetBelow<Panel>(hidden: false).Exists(static panel => panel.Object.Get<Fade>() is not null && panel.Object.GetBelow<TouchArea>(hidden: false).Count > 0) == true;
+    /// <summary>Popups take the touches of the whole picture, up to its corners, and unlike screens they fade in.</summary>
+    internal static bool IsAnyOpen => Root is { } root
+        && Stage.Current.Input.TargetAt(Vector2.Transform(new Vector2(1 - Config.RealWidth / 2, 1 - Config.RealHeight / 2), root.ToWorld))?.GetAbove<Fade>() is not null;
 
     /// <summary>In the middle of the screen, over everything that is open. A modal popup swallows every touch that none of its controls takes.</summary>
     public static void AddPopup(SceneObject? popup, bool isModal = true, bool isOverlay = false, SceneObject? parent = null)
