@@ -78,6 +78,12 @@ public sealed partial class ClientHost
         login.SetDefaultChannel();
     }
 
+    /// <summary>Changes the player as the server knows him: <c>host.Do(player =&gt; player.Add("6,12020,1"))</c>.</summary>
+    public void Do(Action<LocalServer.Player> act) => Server.Do(act);
+
+    /// <summary>Asks the server about the player: <c>host.See(player =&gt; player.User.gold)</c>.</summary>
+    public T See<T>(Func<LocalServer.Player, T> read) => Server.See(read);
+
     /// <summary>Sends a request as the client does, and waits for the reply; fails when the server refuses it.</summary>
     public ASObject Ask(int module, int command, ASObject arguments)
     {

@@ -180,6 +180,8 @@ public sealed partial class SocketManager : ISocketListener
         if (message.Time > 0)
             TimeHelper.StartServerTimer(message.Time / 1000);
         Waiting.AskAgain();
+        if (request is { IsQuestion: false })
+            News.Tell(new ChangeAnswered());
     }
 
     void CallBack(string key, SocketProtocol message, ASObject? request)

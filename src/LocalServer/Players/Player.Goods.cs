@@ -17,7 +17,7 @@ public sealed partial class Player
     }
 
     /// <summary>Rewards as tables write them: kind,id,count, several joined by |.</summary>
-    public List<ResourceValue> Add(string rewards) => [.. Goods.Read(rewards).Select(reward => Add(reward.bid, reward.id, reward.num))];
+    public List<ResourceValue> Add(string rewards, int times = 1) => [.. Goods.Read(rewards).Select(reward => Add(reward.bid, reward.id, reward.num * times))];
 
     /// <param name="resource">Silver, gold or another <see cref="MajorType"/>.</param>
     public ResourceValue Add(int resource, long count) => Add(ResourceType.ResourceBid, resource, count);

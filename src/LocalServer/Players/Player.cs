@@ -21,6 +21,9 @@ public sealed partial class Player(World world, int id)
     /// <summary>How strong the heroes are as things stand. Ask anew after a change.</summary>
     public HeroAttributes Attributes => new(new ThingsHoldings(User, Things, World.Tables), World.Tables);
 
+    /// <summary>On which the character was made.</summary>
+    public DateOnly FirstDay => world.DayOf(User.createTime);
+
     public bool IsOnline => world.FindSession(id) is not null;
 
     /// <summary>A feature's own state of this player. Ask for it in each handler; do not hold on to it.</summary>

@@ -43,7 +43,7 @@ sealed class WeekTimes
     public int Next(int now, TimeZoneInfo zone) =>
         Enumerable.Range(0, DaysOfWeek + 1).SelectMany(days => On(DayOf(now, zone).AddDays(days), zone)).First(time => time > now);
 
-    static DateOnly DayOf(int time, TimeZoneInfo zone) =>
+    public static DateOnly DayOf(int time, TimeZoneInfo zone) =>
         DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), zone).DateTime);
 
     /// <summary>With the clock as it goes at that very hour: twice a year it is changed.</summary>

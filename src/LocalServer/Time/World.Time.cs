@@ -18,6 +18,9 @@ public sealed partial class World
     /// <summary>The day as players see it.</summary>
     public DateOnly Today => DateOnly.FromDateTime(clock.GetLocalNow().DateTime);
 
+    /// <summary>The day of a moment, as players see it.</summary>
+    public DateOnly DayOf(int time) => WeekTimes.DayOf(time, clock.LocalTimeZone);
+
     /// <summary>The day on which this week began.</summary>
     public DateOnly Monday => WeekTimes.MondayOf(Today);
 

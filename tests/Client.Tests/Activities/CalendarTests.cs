@@ -37,13 +37,6 @@ public sealed class CalendarTests : IDisposable
         Directory.Delete(folder, true);
     }
 
-    T See<T>(Func<Player, T> read)
-    {
-        T seen = default!;
-        server.World.Do(() => seen = read(server.World.Players.Single()));
-        return seen;
-    }
-
     static string Events(TestClient client) =>
         string.Join(' ', ObjectHelper.Get<List<MoreActivityActiveValue>>(client.Ask(24, 12)["active"]).Select(static active => $"{active.id}.{active.seri}"));
 
@@ -53,22 +46,22 @@ public sealed class CalendarTests : IDisposable
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
         Assert.Equal("7.1 2.1 14.1", Events(client));
-        Assert.True(See(static player => Calendar.IsRunning(player.World, 100)));
-        Assert.Equal(36 * 3600, See(player => Calendar.Get(player, 14).Left(player.World)));
+        Assert.True(server.See(static player => Calendar.IsRunning(player.World, 100)));
+        Assert.Equal(36 * 3600, server.See(player => Calendar.Get(player, 14).Left(player.World)));
 
         clock.Advance(TimeSpan.FromDays(2));
-        See(player => player.User.haspay = 1);
+        server.See(player => player.User.haspay = 1);
         Assert.Equal("7.1", Events(client));
         client.WaitFor(() => client.Received.Exists(static push => push is { Dest: 100, Cmd: 102 }));
-        Assert.Equal("21 runs until 2026-05-28", See(player => Calendar.Call(player.World, 21)));
+        Assert.Equal("21 runs until 2026-05-28", server.See(player => Calendar.Call(player.World, 21)));
         Assert.Equal("7.1 21.1", Events(client));
-        Assert.Equal("21 is over", See(player => Calendar.Call(player.World, 21)));
+        Assert.Equal("21 is over", server.See(player => Calendar.Call(player.World, 21)));
 
         clock.Advance(TimeSpan.FromDays(12));
         Assert.Equal("7.1 14.2", Events(client));
 
         clock.Advance(TimeSpan.FromDays(3));
-        Assert.Equal("14 runs until 2026-06-12", See(player => Calendar.Call(player.World, 14)));
+        Assert.Equal("14 runs until 2026-06-12", server.See(player => Calendar.Call(player.World, 14)));
         clock.Advance(TimeSpan.FromDays(11));
         Assert.Equal("7.1 14.1", Events(client));
     }
@@ -78,25 +71,24 @@ public sealed class CalendarTests : IDisposable
     {
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
-        See(player => player.Add(MajorType.Gold, 100));
-        var monday = See(player => player.World.Today);
-        server.World.Do(() =>
+        server.See(player => player.Add(MajorType.Gold, 100));
+        var monday = server.See(player => player.World.Today);
+        Assert.Throws<Refusal>(() => server.Do(static player =>
         {
-            See(player => player).Pay(MajorType.Gold, 100);
+            player.Pay(MajorType.Gold, 100);
             throw new Refusal("no");
-        });
-        See(player => { player.Pay("9,99902,30"); return true; });
+        }));
+        server.Do(player => player.Pay("9,99902,30"));
         client.Ask(12, 3, new { name = "nobody", title = "", content = "", num = 3 });
-        Assert.Equal((30, 0), See(player => (Ledger.Spent(player, monday, monday), Deeds.Ever(player, "write"))));
+        Assert.Equal((30, 0), server.See(player => (Ledger.Spent(player, monday, monday), Deeds.Ever(player, "write"))));
 
         using var friend = new TestClient(server);
         friend.Enter(server, "阿满");
         client.Ask(12, 3, new { name = "阿满", title = "", content = "hello", num = 3 });
         clock.Advance(TimeSpan.FromDays(1));
         client.Ask(12, 3, new { name = "阿满", title = "", content = "hello", num = 2 });
-        server.World.Do(() =>
+        server.Do(player =>
         {
-            var player = server.World.Players.Single(player => player.User.nickname == "墨白");
             Ledger.Recharge(player, 60);
             Assert.Equal((5, 2, 3), (Deeds.Ever(player, "write"), Deeds.Today(player, "write"), Deeds.Since(player, "write", monday, monday)));
             Assert.Equal((60, 0), (Ledger.Recharged(player, monday, player.World.Today), Ledger.Recharged(player, monday, monday)));
@@ -108,21 +100,20 @@ public sealed class CalendarTests : IDisposable
     {
         using (var client = new TestClient(server))
             client.Enter(server, "墨白");
-        See(player =>
+        server.Do(player =>
         {
             RewardCenter.Give(player, "灯会", "", "9,99902,5");
             RewardCenter.Give(player, "灯会", "", "9,99902,7|9,99901,100");
-            return true;
         });
         server.Dispose();
         server = NewServer();
 
         using var returned = new TestClient(server);
         returned.Enter(server, "墨白");
-        var (gold, grants) = (See(player => player.User.gold), ObjectHelper.Get<List<RewardCenterValue>>(returned.Ask(10, 1)["awardList"]));
+        var (gold, grants) = (server.See(player => player.User.gold), ObjectHelper.Get<List<RewardCenterValue>>(returned.Ask(10, 1)["awardList"]));
         Assert.Equal([7, 5], grants.Select(static grant => grant.rewarddata[0].num));
         Assert.Equal([1, 0], new[] { 1, 2 }.Select(_ => returned.Ask(10, 2, new { tid = grants[1].tid })["result"]));
         returned.Ask(10, 3);
-        Assert.Equal((gold + 12, 0), See(player => (player.User.gold, player.User.GetMark(Marks.Rewards))));
+        Assert.Equal((gold + 12, 0), server.See(player => (player.User.gold, player.User.GetMark(Marks.Rewards))));
     }
 }

@@ -22,7 +22,7 @@ public sealed class EventHubTests : IDisposable
     [Fact]
     public void ItOpensOnWhatWasAskedForAndShowsOnePageAtATime()
     {
-        host.Server.World.Do(() => Calendar.Call(host.Server.World, 14));
+        host.Do(static player => Calendar.Call(player.World, 14));
         (Model.defaultModule, Model.defaultId) = (ModuleName.WelfareActivity, 14);
         host.OpenModule(ModuleName.MoreActivity);
         host.RunUntil(() => Model.selectID == 14 && host.Find(Hub + "WelfareActivity/Center/Title").Get<Label>()!.Text == "镇妖塔双倍奖励");
@@ -51,7 +51,7 @@ public sealed class EventHubTests : IDisposable
         var button = host.Find("City").GetBelow<Button>(true).First(static button => button.Object.Name == ModuleName.RewardCenter).Object;
         host.Run(1);
         Assert.False(button.Active);
-        host.Server.World.Do(() => RewardCenter.Give(host.Server.World.Players.First(), "灯会", "", "9,99902,7"));
+        host.Do(static player => RewardCenter.Give(player, "灯会", "", "9,99902,7"));
         host.RunUntil(() => button.Active);
 
         var gold = GlobalModel.GetUser().gold;

@@ -6,14 +6,6 @@ namespace Sixfold.Tests;
 
 static class EventPages
 {
-    /// <summary>Asks or changes the only player on the server.</summary>
-    public static T See<T>(this ClientHost host, Func<Player, T> read)
-    {
-        T seen = default!;
-        host.Server.World.Do(() => seen = read(host.Server.World.Players.Single()));
-        return seen;
-    }
-
     /// <summary>Opens an event's page as a button of the city does. One that doesn't run begins today.</summary>
     public static SceneObject OpenEvent(this ClientHost host, int id, string module)
     {

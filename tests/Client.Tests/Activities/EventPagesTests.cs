@@ -24,30 +24,67 @@ public sealed class EventPagesTests : IDisposable
         server.Dispose();
     }
 
-    T See<T>(Func<Player, T> read)
-    {
-        T seen = default!;
-        server.World.Do(() => seen = read(server.World.Players.Single()));
-        return seen;
-    }
-
     object? Try(int command, object request) => client.Ask(24, command, request)["result"];
+
+    List<RewardCenterValue> Grants(TestClient? of = null) => ObjectHelper.Get<List<RewardCenterValue>>((of ?? client).Ask(10, 1)["awardList"]);
 
     [Fact]
     public void ADaysSpendingComesBackTheNextDayOrWhenTheEventIsOver()
     {
-        See(static player => { player.Pay(MajorType.Gold, 500); return 0; });
+        server.Do(static player => player.Pay(MajorType.Gold, 500));
         Assert.Equal(0, Try(59, new { activity_id = 5309, day = 1 }));
         clock.Advance(TimeSpan.FromDays(1));
-        See(static player => { player.Pay(MajorType.Gold, 300); return 0; });
-        var gold = See(static player => player.User.gold);
+        server.Do(static player => player.Pay(MajorType.Gold, 300));
+        var gold = server.See(static player => player.User.gold);
         Assert.Equal([1, 0], [Try(59, new { activity_id = 5309, day = 1 }), Try(59, new { activity_id = 5309, day = 1 })]);
-        Assert.Equal(gold + 50, See(static player => player.User.gold));
+        Assert.Equal(gold + 50, server.See(static player => player.User.gold));
 
         clock.Advance(TimeSpan.FromDays(7));
         client.Ask(24, 12);
-        var grants = ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]);
-        Assert.Contains(grants, static grant => grant.title == "积天红包" && grant.rewarddata.Single().num == 30);
+        // The second day's packet, and the one for all days together.
+        Assert.Equal(30 + 80, Grants().Single(static grant => grant.title == "积天红包").rewarddata.Single().num);
+    }
+
+    /// <summary>On the first day one of two steps is claimed and the other one forgotten, on the second both are. Nothing comes twice, and nothing after the end.</summary>
+    [Theory]
+    [InlineData(32, "充值有礼", 25, 18)]
+    [InlineData(5901, "全服冲刺", 24, 67)]
+    public void WhatWasReachedOnADayIsKeptOverMidnight(int id, string name, int module, int command)
+    {
+        server.See(player => Calendar.Call(player.World, id));
+        for (var day = 0; day < 2; day++)
+        {
+            server.Do(static player => { Ledger.Recharge(player, 60); Ledger.Recharge(player, 240); });
+            if (day == 0)
+                Assert.Equal([1, 0], Enumerable.Range(0, 2).Select(_ => client.Ask(module, command, new { activity_id = id, sid = 1, gold = 60 })["result"]));
+            clock.Advance(TimeSpan.FromDays(1));
+            client.Ask(24, 12);
+        }
+
+        var kept = Grants().FindAll(grant => grant.title == name).ConvertAll(static grant => grant.rewarddata.Count);
+        Assert.Equal(kept[1] + 1, kept[0]);
+        clock.Advance(TimeSpan.FromDays(14));
+        client.Ask(24, 12);
+        var after = Grants().Count(grant => grant.title == name);
+        clock.Advance(TimeSpan.FromDays(1));
+        client.Ask(24, 12);
+        Assert.Equal(after, Grants().Count(grant => grant.title == name));
+    }
+
+    [Fact]
+    public void WhoComesLateIsNotThankedForEarlierDaysNorForWhatHeHasNeverSeen()
+    {
+        server.Do(player => { Calendar.Call(player.World, 100); Calendar.Call(player.World, 25); });
+        clock.Advance(TimeSpan.FromDays(6));
+        using var late = new TestClient(server);
+        late.Enter(server, "阿满");
+        Assert.Equal([0, 1], new[] { 60, 70 }.Select(id => late.Ask(24, 43, new { id, type = 1 })["result"]));
+
+        server.World.Do(() => server.World.Players.Single(static player => player.User.nickname == "阿满").User.level = 7);
+        clock.Advance(TimeSpan.FromDays(3));
+        late.Ask(24, 12);
+        Assert.Empty(Grants(late));
+        Assert.Contains(Grants(), static grant => grant.title == "有福同享");
     }
 
     [Fact]
@@ -63,21 +100,21 @@ public sealed class EventPagesTests : IDisposable
     [Fact]
     public void AsManyGiftsAreChosenAsWereEarned()
     {
-        See(player => Calendar.Call(player.World, 5501));
-        See(static player => { Ledger.Recharge(player, 700); return 0; });
+        server.See(player => Calendar.Call(player.World, 5501));
+        server.Do(static player => Ledger.Recharge(player, 700));
         Assert.Equal([0, 1, 0], new[] { 3, 2, 1 }.Select(num => Try(57, new { activity_id = 5501, sid = 1, num })));
     }
 
     [Fact]
     public void WhatIsMissingKeepsAnExchangeFromHappening()
     {
-        See(player => Calendar.Call(player.World, 5401));
-        See(static player => { player.Add("6,12061,6"); return 0; });
-        var before = See(static player => (player.Count(ResourceType.DirectBid, 12061), player.Count(ResourceType.DirectBid, 12062)));
+        server.See(player => Calendar.Call(player.World, 5401));
+        server.Do(static player => player.Add("6,12061,6"));
+        var before = server.See(static player => (player.Count(ResourceType.DirectBid, 12061), player.Count(ResourceType.DirectBid, 12062)));
         for (var i = 0; i < 6; i++)
             Try(61, new { activity_id = 5401, id = 2, num = 1 });
         var made = Math.Min(5, before.Item1 / 6);
-        Assert.Equal((before.Item1 - made * 6, before.Item2 + made * 3), See(static player => (player.Count(ResourceType.DirectBid, 12061), player.Count(ResourceType.DirectBid, 12062))));
+        Assert.Equal((before.Item1 - made * 6, before.Item2 + made * 3), server.See(static player => (player.Count(ResourceType.DirectBid, 12061), player.Count(ResourceType.DirectBid, 12062))));
     }
 
     [Fact]
@@ -87,35 +124,36 @@ public sealed class EventPagesTests : IDisposable
     [Fact]
     public void TheGodOfWealthAlwaysGivesMoreThanHeIsOffered()
     {
-        See(player => Calendar.Call(player.World, 9));
-        See(static player => { player.Add(MajorType.Gold, 2000); return 0; });
+        server.See(player => Calendar.Call(player.World, 9));
+        server.Do(static player => player.Add(MajorType.Gold, 2000));
         foreach (var offer in new[] { 50, 100, 200, 400, 800 })
         {
-            var gold = See(static player => player.User.gold);
+            var gold = server.See(static player => player.User.gold);
             Assert.Equal(1, Try(16, new { activity_id = 9 }));
-            Assert.InRange(See(static player => player.User.gold) - gold, offer / 100, offer / 10);
+            Assert.InRange(server.See(static player => player.User.gold) - gold, 1, offer / 10);
         }
 
+        Assert.Equal(0, server.See(static player => Ledger.Spent(player, player.World.Today, player.World.Today)));
         Assert.Equal(0, Try(16, new { activity_id = 9 }));
-        See(player => Calendar.Call(player.World, 6201));
+        server.See(player => Calendar.Call(player.World, 6201));
         Assert.Equal(0, Try(16, new { activity_id = 6201 }));
-        See(static player => { Ledger.Recharge(player, 300); return 0; });
+        server.Do(static player => Ledger.Recharge(player, 300));
         Assert.Equal(1, Try(16, new { activity_id = 6201 }));
     }
 
     [Fact]
     public void ADaysRechargesTurnTheWheelAndOpenBoxesAndNothingOfItIsLost()
     {
-        See(player => { Calendar.Call(player.World, 24); Calendar.Call(player.World, 5601); return 0; });
+        server.Do(player => { Calendar.Call(player.World, 24); Calendar.Call(player.World, 5601); });
         Assert.Equal(0, Try(24, new { ltype = 1, activity_id = 24 }));
-        See(static player => { Ledger.Recharge(player, 320); return 0; });
+        server.Do(static player => Ledger.Recharge(player, 320));
         Assert.Equal([1, 0, 0], new[] { 1, 1, 3 }.Select(ltype => Try(24, new { ltype, activity_id = 24 })));
         Assert.Equal([1, 1, 1, 0], Enumerable.Range(0, 4).Select(_ => Try(63, new { activity_id = 5601 })));
 
         clock.Advance(TimeSpan.FromDays(1));
         Try(23, new { activity_id = 24 });
         Assert.Equal(0, Try(63, new { activity_id = 5601 }));
-        var grants = ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]);
+        var grants = Grants();
         Assert.Equal(1, grants.Count(static grant => grant.title == "幸运转盘"));
         Assert.DoesNotContain(grants, static grant => grant.title == "幸运开箱");
     }
@@ -123,25 +161,25 @@ public sealed class EventPagesTests : IDisposable
     [Fact]
     public void DrawsBringPointsAndPointsAGiftThatIsKeptForWhoForgetsIt()
     {
-        See(player => Calendar.Call(player.World, 22));
-        See(static player => { player.Add(MajorType.Gold, 2000); return 0; });
+        server.See(player => Calendar.Call(player.World, 22));
+        server.Do(static player => player.Add(MajorType.Gold, 2000));
         Assert.Equal([0, 1, 1], [Try(22, new { activity_id = 22 }), Try(21, new { ltype = 3, activity_id = 22, ten = 1 }), Try(21, new { ltype = 3, activity_id = 22, ten = 1 })]);
         clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal([1, 0], [Try(20, new { activity_id = 22 }), Try(22, new { activity_id = 22 })]);
-        var grants = ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]);
+        var grants = Grants();
         Assert.Single(grants, static grant => grant.title == "豪华抽奖");
     }
 
     [Fact]
     public void WhoRecruitsMostGetsALimitedHeroInTheEnd()
     {
-        See(player => Calendar.Call(player.World, 8));
-        See(static player => { player.Add(MajorType.Gold, 280 * 20); return 0; });
+        server.See(player => Calendar.Call(player.World, 8));
+        server.Do(static player => player.Add(MajorType.Gold, 280 * 20));
         Assert.Equal([1, 0], [Try(14, new { type = 1 }), Try(14, new { type = 1 })]);
         Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(1, Try(14, new { type = 2 })));
-        Assert.Empty(ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]));
+        Assert.DoesNotContain(Grants(), static grant => grant.title == "限时神将");
         clock.Advance(TimeSpan.FromDays(4));
         client.Ask(24, 12);
-        Assert.Contains(ObjectHelper.Get<List<RewardCenterValue>>(client.Ask(10, 1)["awardList"]), static grant => grant.title == "限时神将");
+        Assert.Contains(Grants(), static grant => grant.title == "限时神将");
     }
 }

@@ -13,8 +13,6 @@ public sealed class FeastTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    void Do(Action<Player> act) => host.Server.World.Do(() => act(host.Server.World.Players.First()));
-
     /// <summary>Taps the first button that can be used in the list, and closes what comes of it.</summary>
     void TakeFirst(string module)
     {
@@ -38,8 +36,7 @@ public sealed class FeastTests : IDisposable
 
         host.Clock.Advance(TimeSpan.FromDays(10));
         host.Run(2);
-        List<RewardCenter.Grant> grants = [];
-        Do(player => grants = player.Part<RewardCenter.State>().Grants);
+        var grants = host.See(player => player.Part<RewardCenter.State>().Grants);
         Assert.Contains(grants, static grant => grant.Title == "七日盛典" && grant.Reward.Contains("6,12304,1"));
     }
 

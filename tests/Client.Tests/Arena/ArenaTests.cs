@@ -35,7 +35,7 @@ public sealed class ArenaTests : IDisposable
         var before = Arena.athleticsVal!;
         var (gold, endurance) = (User.gold, User.endurace);
         // Nobody loses against somebody who has just arrived.
-        host.Server.World.Do(() => host.Server.World.Online.Single().Things.Heroes.ForEach(static hero => hero.hero_level = hero.hpos > 0 ? 160 : hero.hero_level));
+        host.Do(static player => player.Things.Heroes.ForEach(static hero => hero.hero_level = hero.hpos > 0 ? 160 : hero.hero_level));
         var target = (ArenaDefianterInfoValue)Row(row => row.order_num == before.order_num - 1).Get<UIArenaItemRenderer>()!.Data!;
         host.Tap(Row(row => row == target).Find("dareBtn")!);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
@@ -48,7 +48,7 @@ public sealed class ArenaTests : IDisposable
 
         // First he is seen to take the place, then he hears of the reward.
         host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null, 20);
-        host.Server.World.Do(() => Assert.Equal(target.order_num, Ladder.RankOf(host.Server.World.Online.Single())));
+        host.Do(player => Assert.Equal(target.order_num, Ladder.RankOf(player)));
         Assert.Equal(endurance - 2, User.endurace);
         Assert.True(User.gold > gold);
         host.Run(1);
@@ -73,12 +73,11 @@ public sealed class ArenaTests : IDisposable
     [Fact]
     public void TheFirstDoNotPayForOpponentsWhomTheySeeAnyway()
     {
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Online.Single();
             _ = Ladder.RankOf(player);
-            host.Server.World.Part<Ladder.State>().Order.Remove(player.Id);
-            host.Server.World.Part<Ladder.State>().Order.Insert(4, player.Id);
+            player.World.Part<Ladder.State>().Order.Remove(player.Id);
+            player.World.Part<Ladder.State>().Order.Insert(4, player.Id);
         });
         Assert.Throws<InvalidOperationException>(() => host.Ask(14, 2, []));
     }
@@ -89,6 +88,6 @@ public sealed class ArenaTests : IDisposable
         Open();
         host.Clock.Advance(TimeSpan.FromDays(1));
         host.Run(3);
-        host.Server.World.Do(() => Assert.Contains(host.Server.World.Online.Single().Part<Mailbox.State>().Letters, letter => letter.Sender == "擂台" && letter.Reward.Contains("99907")));
+        host.Do(static player => Assert.Contains(player.Part<Mailbox.State>().Letters, letter => letter.Sender == "擂台" && letter.Reward.Contains("99907")));
     }
 }

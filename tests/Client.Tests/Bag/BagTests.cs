@@ -28,7 +28,7 @@ public sealed class BagTests : IDisposable
 
     void Give(int item, int count)
     {
-        host.Server.World.Do(() => host.Server.World.Online.Single().Add($"6,{item},{count}"));
+        host.Do(player => player.Add($"6,{item},{count}"));
         host.WaitFor(() => player.GetDirectByID(item)?.num >= count);
     }
 
@@ -80,9 +80,8 @@ public sealed class BagTests : IDisposable
         Open();
         var notice = host.Find("Modules/Bag/TipsPopup");
         Assert.False(notice.Active);
-        host.Server.World.Do(() =>
+        host.Do(static owner =>
         {
-            var owner = host.Server.World.Online.Single();
             owner.Things.Directs.ToList().ForEach(item => owner.Use(item, item.num));
         });
         host.WaitFor(() => player.Direct.Count == 0);
@@ -109,9 +108,8 @@ public sealed class BagTests : IDisposable
         ClientHost.LogInAgain();
         Open();
         host.Server.DropConnections();
-        host.Server.World.Do(() =>
+        host.Do(static owner =>
         {
-            var owner = host.Server.World.Players.Single();
             owner.Use(owner.Things.Directs[0], owner.Things.Directs[0].num);
             owner.Add($"6,{gift},1");
         });
@@ -124,9 +122,8 @@ public sealed class BagTests : IDisposable
     public void ARowTellsWhatRefiningHasGiven()
     {
         var mount = player.Treasures.First(static treasure => treasure is { item_id: 31004, hpos: 1 });
-        host.Server.World.Do(() =>
+        host.Do(owner =>
         {
-            var owner = host.Server.World.Online.Single();
             var owned = owner.Own<TreasureValue>(mount.etid);
             owned.refine = 2;
             owner.Tell(owned);

@@ -61,7 +61,7 @@ public sealed class EquipmentBagTests : IDisposable
     {
         Give("1,21002,2");
         Open();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
             player.Use(player.Things.Equips[^1]);
             player.Things.Equips[^1].level = 7;
@@ -100,7 +100,7 @@ public sealed class EquipmentBagTests : IDisposable
 
     void Give(string goods)
     {
-        host.Server.World.Do(() => player.Add(goods));
+        host.Do(player => player.Add(goods));
         var store = ModelManager.GetModel<GlobalModel>();
         host.WaitFor(() => (store.Equips.Count, store.EquipFragments.Count) == (player.Things.Equips.Count, player.Things.EquipFragments.Count));
     }

@@ -56,7 +56,7 @@ public sealed class SellingTests : IDisposable
     {
         var treasure = Give("3,31004,1").Number;
         var crystal = Give("16,16011,1").Number;
-        server.World.Do(() => player.Own<TreasureStoneValue>(crystal).hpos = treasure);
+        server.Do(player => player.Own<TreasureStoneValue>(crystal).hpos = treasure);
         client.Ask(3, 5, new { bid = 3, istr = $"{treasure}:1|" });
         Assert.Equal(0, player.Things.TreasureStones.Single(stone => stone.etid == crystal).hpos);
     }
@@ -65,7 +65,7 @@ public sealed class SellingTests : IDisposable
     [Fact]
     public void BagsGrowForGoldUpToTheirLimit()
     {
-        server.World.Do(() => player.User.gold = 5000);
+        server.Do(static player => player.User.gold = 5000);
         Assert.Equal(1, client.Ask(3, 8, new { bid = 1 })["result"]);
         Assert.Equal((110, 4980), (player.User.max_equip, player.User.gold));
         for (var i = 0; i < 12; i++)
@@ -87,8 +87,7 @@ public sealed class SellingTests : IDisposable
 
     (int Kind, int Number) Give(string goods)
     {
-        var given = new ResourceValue();
-        server.World.Do(() => given = player.Add(goods).Single());
+        var given = server.See(player => player.Add(goods).Single());
         return (given.bid, given.tid);
     }
 }

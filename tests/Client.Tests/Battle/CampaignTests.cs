@@ -28,15 +28,13 @@ public sealed class CampaignTests : IDisposable
     {
         get
         {
-            UserValue user = null!;
-            server.World.Do(() => user = ObjectHelper.Copy(server.World.Players.Single().User));
+            var user = server.See(static player => ObjectHelper.Copy(player.User));
             return user;
         }
     }
 
-    void Strengthen(int level) => server.World.Do(() =>
+    void Strengthen(int level) => server.Do(player =>
     {
-        var player = server.World.Players.Single();
         (player.User.level, player.User.exp, player.User.orders) = (level, 0, 100);
         player.Things.Heroes.Find(hero => hero.is_on == 1)!.hero_level = 150;
     });

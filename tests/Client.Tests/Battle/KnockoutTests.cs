@@ -13,9 +13,9 @@ public sealed class KnockoutTests
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
         var bracket = new Knockout();
-        server.World.Do(() =>
+        server.Do(player =>
         {
-            var (world, player) = (server.World, server.World.Players.Single());
+            var world = player.World;
             bracket = Knockout.Of([.. Strangers.All(world).Take(15).Select((person, index) => new Contestant { Id = person.Id, Power = 120_000 - index * 2_000 }).Append(new Contestant { Id = player.Id })]);
             while (!bracket.IsOver)
                 bracket.PlayRound(world, 2, static player => player.User.battle_num, "cup", 20);

@@ -18,8 +18,7 @@ public sealed class DragonTests : IDisposable
     {
         get
         {
-            DragonHunt.State state = null!;
-            host.Server.World.Do(() => state = host.Server.World.Players.Single().Part<DragonHunt.State>());
+            var state = host.See(static player => player.Part<DragonHunt.State>());
             return state;
         }
     }
@@ -29,7 +28,7 @@ public sealed class DragonTests : IDisposable
     [Fact]
     public void TheLastTapBringsItsGiftAndTheNextDragonHoweverSlowTheServerIs()
     {
-        host.Server.World.Do(() => host.Server.World.Players.Single().Part<DragonHunt.State>().Wounds = 19);
+        host.Do(static player => player.Part<DragonHunt.State>().Wounds = 19);
         host.OpenModule(ModuleName.DragonQuest);
         host.Run(1);
         Assert.Equal("1/20", Text("Boss/HPProgress/Label"));
@@ -47,7 +46,7 @@ public sealed class DragonTests : IDisposable
     [Fact]
     public void AttemptsComeBackWithTimeAndForGold()
     {
-        host.Server.World.Do(() => host.Server.World.Players.Single().Part<DragonHunt.State>().Attempts = 0);
+        host.Do(static player => player.Part<DragonHunt.State>().Attempts = 0);
         host.OpenModule(ModuleName.DragonQuest);
         host.Run(1);
         host.Tap(Place + "Boss/Body");

@@ -67,8 +67,7 @@ public sealed class TownBossTests : IDisposable
         host.Clock.Advance(TimeSpan.FromMinutes(15));
         host.WaitFor(() => host.Find(Place + "BossBattleFinish").IsShown);
         host.WaitFor(() => Silver > silver);
-        BossRound round = null!;
-        host.Server.World.Do(() => round = host.Server.World.Part<BossEvent.State>().Rounds[17]);
+        var round = host.See(static player => player.World.Part<BossEvent.State>().Rounds[17]);
         Assert.True(round.IsOver);
         Assert.Equal($"{round.PlaceOf(GlobalModel.GetUser().id)}", Text("BossBattleFinish/Bg/Result/LabelResulRank/Label"));
         host.Run(1);

@@ -57,7 +57,7 @@ public sealed class ChapterMapTests : IDisposable
         const string Gifts = Map + "/DungeonCollectStar(Clone)";
         Assert.Equal("82/80", host.Find(Gifts + "/Background/DescBackground/NormalReward/StarProgress/ProgressLabel").Get<Label>()!.Text);
 
-        host.Server.World.Do(() => host.Server.World.Online.Single().Part<StarGifts.State>().Taken = 40);
+        host.Do(static player => player.Part<StarGifts.State>().Taken = 40);
         Campaign.DoDungeonCollectStar();
         host.WaitFor(() => host.Root.Find(Gifts) is null);
     }
@@ -77,9 +77,8 @@ public sealed class ChapterMapTests : IDisposable
         var row = list.Children.First(row => row.Get<UIDungeonsItemRenderer>()?.Data == next);
         Assert.Equal(("战10次", true), (sweep.Text, row.Find("Condition")!.Active));
 
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Online.Single();
             player.Add(ResourceType.ResourceBid, MajorType.Experience, 200_000);
             player.User.orders = 10;
         });
@@ -91,9 +90,8 @@ public sealed class ChapterMapTests : IDisposable
     [Fact]
     public void ANewDayGivesBackItsFightsEvenOnAnOpenMap()
     {
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Online.Single();
             var (nights, chapters) = (player.Part<Nights.State>(), player.Part<Chapters.State>());
             (nights.Day, nights.Fights, chapters.Day) = (player.World.Today, 5, player.World.Today);
             chapters.Places[670001] = new Chapters.Place { Degree = 1, Fights = 10 };

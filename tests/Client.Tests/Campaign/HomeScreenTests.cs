@@ -42,8 +42,6 @@ public sealed class HomeScreenTests : IDisposable
         host.Run(0.5f);
     }
 
-    void Do(Action<Player> change) => host.Server.World.Do(() => change(host.Server.World.Online.Single()));
-
     long Counter(string name) => long.Parse(host.Find($"{Screen}Top/{name}/Label").Get<Label>()!.Text);
 
     void Confirm(string popup, string button)
@@ -69,7 +67,7 @@ public sealed class HomeScreenTests : IDisposable
         var (silver, earned) = (User.silver, Counter("Silver"));
         host.RunUntil(() => Counter("Silver") > earned && Counter("Silver") - earned == User.silver - silver, 200);
         earned = Counter("Silver");
-        Do(static player => player.Add(ResourceType.ResourceBid, MajorType.Experience, 1000));
+        host.Do(static player => player.Add(ResourceType.ResourceBid, MajorType.Experience, 1000));
         host.WaitFor(static () => User.level >= 5);
         host.Run(1);
         host.Tap(Screen + "GoBack");
@@ -113,7 +111,7 @@ public sealed class HomeScreenTests : IDisposable
 
         Assert.Equal(orders - 24, User.orders);
 
-        Do(player => player.Learn(player.User.max_exp - player.User.exp - 1));
+        host.Do(player => player.Learn(player.User.max_exp - player.User.exp - 1));
         var gold = User.gold;
         host.Tap(Screen + "Bottom/FastHangUp");
         host.Run(0.5f);
@@ -156,7 +154,7 @@ public sealed class HomeScreenTests : IDisposable
         Enter("middle");
         host.RunUntil(() => Road.IsInBattle, 80);
         host.RunUntil(() => !Road.IsInBattle, 200);
-        Do(static player => player.Add(ResourceType.ResourceBid, MajorType.Experience, player.User.max_exp - player.User.exp - 1));
+        host.Do(static player => player.Add(ResourceType.ResourceBid, MajorType.Experience, player.User.max_exp - player.User.exp - 1));
         var level = User.level;
         host.RunUntil(() => Road.IsInBattle, 80);
         Assert.Equal(level + 1, User.level);

@@ -13,7 +13,7 @@ public sealed class RoadTests
         Config.Target = PlatformTarget.Publisher13;
         // Somebody else may wait for the end of the fight, too.
         ModelManager.GetModel<BattleModel>().AddOnceObserver(BattleEventType.BATTLE_FINISH, static _ => { });
-        host.Server.World.Do(() => host.Server.World.Online.Single().User.exp = GlobalModel.GetUser().max_exp - 1);
+        host.Do(static player => player.User.exp = GlobalModel.GetUser().max_exp - 1);
         host.OpenModule(ModuleName.Dungeon);
         host.RunUntil(() => ModelManager.GetModel<DungeonModel>().mGeneralDungeonList.Count > 0);
         host.Run(1);

@@ -18,6 +18,15 @@ sealed partial class SensiblePlayer
             Do(module, command);
     }
 
+    /// <summary>Whatever he has found, as far as he has the keys. Buns are kept until he is hungry.</summary>
+    void OpenBags()
+    {
+        foreach (var etid in Look(player => player.Things.Directs.Where(stack => stack.item_id != Bun && player.World.Tables.Get<XmlItemDirect>(stack.item_id).minor_type == 1).Select(static stack => stack.etid).ToArray()))
+            while (Do(3, 13, new { etid }))
+            {
+            }
+    }
+
     /// <summary>What the day's deeds have earned.</summary>
     void EndDay()
     {

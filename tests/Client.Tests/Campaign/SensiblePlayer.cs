@@ -9,7 +9,6 @@ namespace Sixfold.Tests;
 /// </summary>
 sealed partial class SensiblePlayer(Server server, TestClient client)
 {
-    const int FirstBag = 12301;
     const int RecruitCoin = 12082;
     const int Bun = 12020;
     const int BunOffer = 3209;
@@ -54,8 +53,6 @@ sealed partial class SensiblePlayer(Server server, TestClient client)
 
     public void BeginDay()
     {
-        if (Look(player => player.Things.Directs.Find(stack => stack.item_id == FirstBag)) is { } bag)
-            Do(3, 13, new { bag.etid });
         buns = BunsEachDay;
         powerAtLoss = powerAtRoadLoss = powerAtNightLoss = 0;
         swept.Clear();
@@ -67,6 +64,7 @@ sealed partial class SensiblePlayer(Server server, TestClient client)
 
     public void Play(bool isLastOfDay)
     {
+        OpenBags();
         Grow();
         power = long.Parse((string)client.Ask(2, 12)["power"]!, CultureInfo.InvariantCulture);
         do
@@ -81,12 +79,13 @@ sealed partial class SensiblePlayer(Server server, TestClient client)
             EndDay();
     }
 
+    /// <summary>Whatever buns he has found; when these are too few, also some from the shop.</summary>
     bool Eats()
     {
-        if (buns == 0 || User.orders >= 50)
+        if (User.orders >= 50)
             return false;
         buns--;
-        if (Look(player => player.Count(ResourceType.DirectBid, Bun)) == 0 && !Do(22, 4, new { shopid = BunOffer, num = 1 }))
+        if (Look(player => player.Count(ResourceType.DirectBid, Bun)) == 0 && (buns < 0 || !Do(22, 4, new { shopid = BunOffer, num = 1 })))
             return false;
         return Do(3, 13, new { etid = Look(player => player.Things.Directs.Find(stack => stack.item_id == Bun)!.etid), num = 1 });
     }

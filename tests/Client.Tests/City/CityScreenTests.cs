@@ -144,9 +144,8 @@ public sealed class CityScreenTests : IDisposable
     {
         var city = Open();
         var player = ModelManager.GetModel<GlobalModel>();
-        host.Server.World.Do(() =>
+        host.Do(static owner =>
         {
-            var owner = host.Server.World.Players.First();
             owner.Learn(1000);
             owner.Add("1,22001,1");
         });

@@ -127,7 +127,7 @@ public sealed class CollectionTests : IDisposable
 
     void Do(Action change)
     {
-        host.Server.World.Do(change);
+        host.Do(_ => change());
         host.Run(0.5f);
     }
 }

@@ -27,9 +27,8 @@ public sealed class GiftTests : IDisposable
         host.Run(0.5f);
     }
 
-    void Grow(int level) => host.Server.World.Do(() =>
+    void Grow(int level) => host.Do(player =>
     {
-        var player = host.Server.World.Players.First();
         while (player.User.level < level)
             player.Learn(player.User.max_exp);
     });
@@ -52,7 +51,7 @@ public sealed class GiftTests : IDisposable
     {
         string Flags() => string.Join("", ObjectHelper.Get<List<ServiceGiftVO>>(host.Ask(24, 27, [])["dayAwardList"]).Select(static gift => gift.flag));
         Assert.Equal("3444444", Flags());
-        host.Server.World.Do(() => Ledger.Recharge(host.Server.World.Players.First(), 60));
+        host.Do(static player => Ledger.Recharge(player, 60));
         Assert.Equal("2444444", Flags());
         host.Ask(24, 28, new ASObject { ["day"] = 1 });
         Assert.Equal("1444444", Flags());
@@ -60,7 +59,7 @@ public sealed class GiftTests : IDisposable
         Assert.Equal("1344444", Flags());
 
         // Nobody looks before midnight.
-        host.Server.World.Do(() => Ledger.Recharge(host.Server.World.Players.First(), 60));
+        host.Do(static player => Ledger.Recharge(player, 60));
         host.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal("1234444", Flags());
     }

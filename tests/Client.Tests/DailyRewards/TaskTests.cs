@@ -25,8 +25,6 @@ public sealed class TaskTests : IDisposable
 
     List_taskValue Row(int id) => Rows.Find(row => row.id == id)!;
 
-    void Do(Action<Player> act) => host.Server.World.Do(() => act(host.Server.World.Players.First()));
-
     void ClaimFirst()
     {
         host.Run(0.5f);
@@ -44,7 +42,7 @@ public sealed class TaskTests : IDisposable
         host.RunUntil(static () => ModelManager.GetModel<BecomeStrongModel>().isHasCompletedDayTask);
         ModelManager.GetModel<BecomeStrongModel>().DoGetTaskInfo();
         host.RunUntil(() => Row(7).finish == List_taskValue.Ready);
-        Do(static player => player.Part<Tasks.State>().Claimed = [3, 8]);
+        host.Do(static player => player.Part<Tasks.State>().Claimed = [3, 8]);
         ClaimFirst();
         Assert.Equal(List_taskValue.Claimed, Row(7).finish);
 

@@ -124,7 +124,7 @@ public sealed class OrbTests : IDisposable
         host.Tap("Alert(Clone)/ButtonGrid/Yes");
         Assert.Equal(template, worn.item_id);
 
-        host.Server.World.Do(() => player.Own<GenuineValue>(worn.etid).level = 45);
+        host.Do(player => player.Own<GenuineValue>(worn.etid).level = 45);
         var stones = player.Count(6, 12133);
         host.Tap(Growth + "GenuineSuccinctView/Bottom/Confirm");
         host.RunUntil(() => worn.item_id != template);
@@ -207,7 +207,7 @@ public sealed class OrbTests : IDisposable
 
     void Give(string things)
     {
-        host.Server.World.Do(() => player.Add(things));
+        host.Do(player => player.Add(things));
         host.WaitFor(() => GlobalModel.GetUser().silver == player.User.silver && (Store.GetDirectByID(Bell)?.num ?? 0) == player.Count(6, Bell));
     }
 

@@ -40,7 +40,7 @@ public sealed class RestartTests : IDisposable
         using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", StateFile = file, Clock = clock, Random = new Random(1) });
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
-        server.World.Do(() => server.World.Players.Single().User.level = 70);
+        server.Do(static player => player.User.level = 70);
         play(client);
         return [.. questions.Select(question => Json.Write(client.Ask(question.Module, question.Command, new { })))];
     }

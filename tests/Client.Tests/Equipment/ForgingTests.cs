@@ -18,7 +18,7 @@ public sealed class ForgingTests : IDisposable
         client.Enter(server, "墨白");
         player = server.World.Players.Single();
         number = player.Things.Equips.First(piece => piece.item_id == 21004 && piece.hpos > 0).etid;
-        server.World.Do(() =>
+        server.Do(player =>
         {
             player.Add("6,12061,100|6,12062,100|6,12064,20|6,12071,500|9,99901,900000000");
             (Sword.refine, Sword.refine_exp) = (0, 0);
@@ -86,7 +86,7 @@ public sealed class ForgingTests : IDisposable
     [Fact]
     public void AFullyForgedPieceBecomesABetterOne()
     {
-        server.World.Do(() => (Sword.refine, Sword.sellPrice, player.User.level) = (2, 5000, 50));
+        server.Do(player => (Sword.refine, Sword.sellPrice, player.User.level) = (2, 5000, 50));
         var (slot, hero) = (Sword.hpos, Sword.hero_id);
         var blows = 0;
         ASObject? last = null;

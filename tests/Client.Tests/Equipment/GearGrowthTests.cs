@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -23,7 +24,7 @@ public sealed class GearGrowthTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    /// <summary>The price of each level is paid as long as there is silver, up to twice the player's level; all of it comes back at a sale.</summary>
+    /// <summary>The price of each level is paid as long as there is silver, up to twice the player's level; all of it comes back at a sale. Tasks count each of them.</summary>
     [Theory]
     [InlineData(9, 50, 5)]
     [InlineData(2, 50, 2)]
@@ -34,7 +35,7 @@ public sealed class GearGrowthTests : IDisposable
         var level = player.User.level * 2 - possible;
         var before = worn[0].sellPrice;
         var prices = Enumerable.Range(level, 9).Select(at => new EquipCalculator(player.World.Tables).CostOfNextLevel(new EquipValue { item_id = worn[0].item_id, level = at })!.Value).ToArray();
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
             var piece = player.Own<EquipValue>(worn[0].etid);
             (piece.level, player.User.vip_lv, player.User.silver) = (level, 0, prices.Take(affordable).Sum());
@@ -49,6 +50,7 @@ public sealed class GearGrowthTests : IDisposable
         Assert.Equal((level + gained, prices.Take(affordable).Sum() - paid, before + paid), (worn[0].level, GlobalModel.GetUser().silver, worn[0].sellPrice));
         Assert.Equal(gained == 0, host.Root.Find("ItemAlert(Clone)") is not null);
         Assert.Equal($"{level + gained}", Heads[1].Find<Label>("Level/Label")!.Text);
+        host.Server.World.Do(() => Assert.Equal(gained, Deeds.Today(player, "reinforce")));
     }
 
     /// <summary>Neither the tab nor a head leads to refining before the piece has its fifth level.</summary>

@@ -17,7 +17,7 @@ public sealed class EvolutionTests : IDisposable
     {
         host.Enter();
         player = host.Server.World.Players.Single();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
             player.User.level = 70;
             player.Add($"3,31004,3|6,{Parts},100");
@@ -81,7 +81,7 @@ public sealed class EvolutionTests : IDisposable
     public void TheGaugeFollowsTheSkill()
     {
         Choose(2);
-        host.Server.World.Do(() => player.Add("6,12119,30"));
+        host.Do(static player => player.Add("6,12119,30"));
         host.WaitFor(static () => Store.GetDirectByID(12119)?.num == 30);
         Assert.Equal("30/100", host.Find(Screen + "Center/Progress/Label").Get<Label>()!.Text);
         Assert.False(host.Find(Screen + "Bottom/ScrollView/Content").GetBelow<UITreasureEvoluationMaterialItemRenderer>()[2].Object.Find("Add")!.Active);

@@ -30,9 +30,8 @@ public sealed class ExpeditionTests : IDisposable
         host.Tap(Place + "ExpeditionUserinfo(Clone)/Panel/Confirm");
     }
 
-    void MakeGuards(double strength) => host.Server.World.Do(() =>
+    void MakeGuards(double strength) => host.Do(player =>
     {
-        var player = host.Server.World.Players.Single();
         player.Part<Expedition.State>().Guards.ForEach(guard => guard.Power = (long)(player.User.battle_num * strength));
     });
 

@@ -81,7 +81,7 @@ public sealed class FateTests : IDisposable
 
     void Open(int level, int stars)
     {
-        host.Server.World.Do(() => (player.User.fate_lv, player.Things.Resources[MajorType.Star], player.User.silver) = (level, stars, 90_000_000));
+        host.Do(player => (player.User.fate_lv, player.Things.Resources[MajorType.Star], player.User.silver) = (level, stars, 90_000_000));
         ModuleManager.Hide();
         Model.fateValue = null;
         host.OpenModule(ModuleName.Fate);

@@ -39,18 +39,9 @@ public sealed class GauntletTests : IDisposable
     }
 
     /// <summary>What the server knows.</summary>
-    T Know<T>(Func<Gauntlet.State, T> read)
-    {
-        var known = default(T);
-        host.Server.World.Do(() => known = read(host.Server.World.Online.Single().Part<Gauntlet.State>()));
-        return known!;
-    }
+    T Know<T>(Func<Gauntlet.State, T> read) => host.See(player => read(player.Part<Gauntlet.State>()));
 
-    void Change(Action<Gauntlet.State> change) => Know(state =>
-    {
-        change(state);
-        return 0;
-    });
+    void Change(Action<Gauntlet.State> change) => host.Do(player => change(player.Part<Gauntlet.State>()));
 
     /// <param name="difficulty">1 to 3; the hardest stands first.</param>
     void Fight(int difficulty)
@@ -130,7 +121,7 @@ public sealed class GauntletTests : IDisposable
         host.Run(0.5f);
         host.Tap("Alert(Clone)/ButtonGrid/Yes");
         WaitFor(Entrance);
-        host.Server.World.Do(() => host.Server.World.Online.Single().User.vip_lv = 4);
+        host.Do(static player => player.User.vip_lv = 4);
         var gold = GlobalModel.GetUser().gold;
         host.Tap(Start);
         host.RunUntil(() => host.Root.Find("BuyConfirmPopup(Clone)") is not null);
@@ -163,7 +154,7 @@ public sealed class GauntletTests : IDisposable
         Change(state => state.StarsByDay[new DateOnly(2026, 5, 20)] = 300);
         host.WaitUntil("0:00");
         host.Run(2);
-        host.Server.World.Do(() => Assert.Contains(host.Server.World.Online.Single().Part<Mailbox.State>().Letters, static letter => letter.Title == "昨日闯关" && letter.Reward.Contains("6,12093")));
+        host.Do(static player => Assert.Contains(player.Part<Mailbox.State>().Letters, static letter => letter.Title == "昨日闯关" && letter.Reward.Contains("6,12093")));
         host.Tap(Start);
         WaitFor(Run);
         host.Tap("Alert(Clone)/ButtonGrid/Yes");
@@ -189,7 +180,7 @@ public sealed class GauntletTests : IDisposable
     {
         const string rows = "Modules/HellStoreNew/ScrollView/ListContent";
         var global = ModelManager.GetModel<GlobalModel>();
-        host.Server.World.Do(() => host.Server.World.Online.Single().Add(ResourceType.DirectBid, HellStoreModel.Tally, 100));
+        host.Do(static player => player.Add(ResourceType.DirectBid, HellStoreModel.Tally, 100));
         host.RunUntil(() => global.GetDirectCountByID(HellStoreModel.Tally) >= 100);
         var tallies = global.GetDirectCountByID(HellStoreModel.Tally);
         host.Tap(Entrance + "Border/HellStore");

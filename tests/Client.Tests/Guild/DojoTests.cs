@@ -15,7 +15,7 @@ public sealed class DojoTests : IDisposable
     public DojoTests()
     {
         host.Enter();
-        Do(static player =>
+        host.Do(static player =>
         {
             player.User.level = 60;
             Guilds.Join(player.World, Guilds.Find(player.World, Own)!, player.Id);
@@ -28,12 +28,9 @@ public sealed class DojoTests : IDisposable
 
     static WarFamilyModel Model => ModelManager.GetModel<WarFamilyModel>();
 
-    void Do(Action<LocalServer.Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
-
     int Points()
     {
-        var points = 0;
-        Do(player => points = Dojos.Now(player.World).Shares.Where(share => share.Who == player.Id && share.Dojo == Dojo).Sum(static share => share.Points));
+        var points = host.See(player => Dojos.Now(player.World).Shares.Where(share => share.Who == player.Id && share.Dojo == Dojo).Sum(static share => share.Points));
         return points;
     }
 
@@ -55,7 +52,7 @@ public sealed class DojoTests : IDisposable
         var isWon = Model.WarHeroInfo!.selfInfo.failHeroId.Contains(weakest.id);
         Assert.Equal(isWon ? Dojos.Won : Dojos.Lost, Points());
 
-        Do(static player => player.Part<DojoFights.Today>().Won = 3);
+        host.Do(static player => player.Part<DojoFights.Today>().Won = 3);
         host.Run(1);
         host.Tap(Place + "Select/Close");
         host.Run(1);
@@ -74,7 +71,7 @@ public sealed class DojoTests : IDisposable
     {
         host.Ask(43, 2, new ASObject { ["dojo"] = Dojo });
         var letters = 0;
-        Do(player =>
+        host.Do(player =>
         {
             letters = player.Part<Mailbox.State>().Letters.Count;
             Dojos.Add(Dojos.Now(player.World), player.User.family_id, player.Id, Dojo, 2000);
@@ -82,8 +79,7 @@ public sealed class DojoTests : IDisposable
         // From a Wednesday.
         host.Clock.Advance(TimeSpan.FromDays(4) + TimeSpan.FromHours(23.5) - host.Clock.GetLocalNow().TimeOfDay);
         host.Run(2);
-        var paid = "";
-        Do(player => paid = string.Join('\n', player.Part<Mailbox.State>().Letters.Skip(letters).Where(static letter => letter.Sender == "道场").Select(static letter => letter.Text)));
+        var paid = host.See(player => string.Join('\n', player.Part<Mailbox.State>().Letters.Skip(letters).Where(static letter => letter.Sender == "道场").Select(static letter => letter.Text)));
         Assert.Contains("第1名", paid);
         Assert.Throws<InvalidOperationException>(() => host.Ask(43, 3, new ASObject { ["dojo"] = Dojo }));
         host.Clock.Advance(TimeSpan.FromHours(1));

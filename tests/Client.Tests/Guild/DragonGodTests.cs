@@ -16,10 +16,10 @@ public sealed class DragonGodTests : IDisposable
     public DragonGodTests()
     {
         host.Enter();
-        Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, Own)!, player.Id));
+        host.Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, Own)!, player.Id));
         host.RunUntil(static () => GlobalModel.GetUser().family_id > 0);
         host.Run(2);
-        Do(static player =>
+        host.Do(static player =>
         {
             var pearls = Guilds.Find(player.World, Own)!.Pearls;
             foreach (var kind in GuildPearls.Kinds)
@@ -30,8 +30,6 @@ public sealed class DragonGodTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    void Do(Action<LocalServer.Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
-
     /// <summary>To a time of tomorrow.</summary>
     void GoTo(double hour)
     {
@@ -39,12 +37,8 @@ public sealed class DragonGodTests : IDisposable
         host.Run(2);
     }
 
-    (long Health, long Full) Health()
-    {
-        var health = (0L, 0L);
-        Do(player => health = player.World.Part<DragonGods.State>().Of[player.User.family_id].ConvertAll(static god => (god.Health, god.Full)).Single());
-        return health;
-    }
+    (long Health, long Full) Health() =>
+        host.See(static player => player.World.Part<DragonGods.State>().Of[player.User.family_id].ConvertAll(static god => (god.Health, god.Full)).Single());
 
     /// <summary>By the hall of activities.</summary>
     void Open()
@@ -65,16 +59,14 @@ public sealed class DragonGodTests : IDisposable
         GoTo(15.1);
         Open();
         // Only a breath is left of it.
-        Do(static player => player.World.Part<DragonGods.State>().Of[player.User.family_id].Single().Health = 7);
-        var letters = 0;
-        Do(player => letters = player.Part<Mailbox.State>().Letters.Count);
+        host.Do(static player => player.World.Part<DragonGods.State>().Of[player.User.family_id].Single().Health = 7);
+        var letters = host.See(player => player.Part<Mailbox.State>().Letters.Count);
         host.Tap(Place + "NewDragonBossBattle/God/Attack");
         host.RunUntil(() => host.Root.Find("Battle") is not null);
         Assert.Equal(7, ModelManager.GetModel<BattleModel>().RewardValue!.damage);
         FinishedFight.Leave(host);
         host.RunUntil(() => host.Root.Find(Place + "NewDragonBossBattle/Kinds") is { IsShown: true });
-        var now = 0;
-        Do(player => now = player.Part<Mailbox.State>().Letters.Count);
+        var now = host.See(player => player.Part<Mailbox.State>().Letters.Count);
         Assert.Equal(letters + 1, now);
         Assert.Equal(0, ObjectHelper.Get<DragonBossBattleVO>(host.Ask(9, 39, new ASObject { ["dragon_id"] = God })["bossInfo"]).boss_hp);
     }
@@ -114,7 +106,7 @@ public sealed class DragonGodTests : IDisposable
     [Fact]
     public void OthersAreReachedByTheirHeads()
     {
-        Do(static player => Guilds.Find(player.World, Own)!.Pearls[Pearl + 1] = 30);
+        host.Do(static player => Guilds.Find(player.World, Own)!.Pearls[Pearl + 1] = 30);
         GoTo(15.1);
         Open();
         host.Tap(host.Root.GetBelow<NewDragonHeadItemRenderer>(false)[1].Object);

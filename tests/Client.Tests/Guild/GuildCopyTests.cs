@@ -13,15 +13,13 @@ public sealed class GuildCopyTests : IDisposable
     public GuildCopyTests()
     {
         host.Enter();
-        Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id));
+        host.Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id));
         host.RunUntil(static () => GlobalModel.GetUser().family_id > 0);
     }
 
     public void Dispose() => host.Dispose();
 
     static GetFamilyBpBossListVO Bosses => ModelManager.GetModel<ArmyGroupModel>().FamilyBpBossList;
-
-    void Do(Action<LocalServer.Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
 
     void Open()
     {
@@ -40,7 +38,7 @@ public sealed class GuildCopyTests : IDisposable
         // Only a breath is left of him.
         var current = Array.FindIndex(Bosses.fblist, static boss => boss.opend == 1);
         var (left, silver) = (Bosses.fightnum, GlobalModel.GetUser().silver);
-        Do(player => player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health[current] = 5);
+        host.Do(player => player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health[current] = 5);
         host.Tap(host.Root.GetBelow<UIArmyCopyItemRenderer>(false)[0].Object);
         host.Run(0.5f);
         host.Tap(host.Root.GetBelow<ArmyCopyFightWin>(false).Single().Object.Find("Fight")!);
@@ -102,8 +100,7 @@ public sealed class GuildCopyTests : IDisposable
     {
         int Fallen()
         {
-            var fallen = 0;
-            Do(player => fallen = player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health.Count(static health => health == 0));
+            var fallen = host.See(player => player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health.Count(static health => health == 0));
             return fallen;
         }
 

@@ -16,7 +16,7 @@ public sealed class GuildGoodsTests : IDisposable
         server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = clock, Random = new Random(1), StartingPlayer = "middle" });
         client = new TestClient(server);
         client.Enter(server, "墨白");
-        Do(player =>
+        server.Do(player =>
         {
             Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id);
             player.Add(MajorType.Contribution, 1000);
@@ -27,15 +27,6 @@ public sealed class GuildGoodsTests : IDisposable
     {
         client.Dispose();
         server.Dispose();
-    }
-
-    void Do(Action<Player> action) => server.World.Do(() => action(server.World.Players.Single()));
-
-    T See<T>(Func<Player, T> read)
-    {
-        T seen = default!;
-        Do(player => seen = read(player));
-        return seen;
     }
 
     object? Result(int command, object? content = null) => client.Ask(9, command, content)["result"];
@@ -50,13 +41,13 @@ public sealed class GuildGoodsTests : IDisposable
     {
         var goods = Rows(show, "shopListVO")[0];
         var order = new { item_id = goods["id"], num = goods["num"], nlevel = 0 };
-        var (before, owned) = See(player => (player.Resource(MajorType.Contribution), player.Count(goods.Int("bid"), goods.Int("id"))));
+        var (before, owned) = server.See(player => (player.Resource(MajorType.Contribution), player.Count(goods.Int("bid"), goods.Int("id"))));
         for (var i = 0; i < goods.Int("limit"); i++)
             Assert.Equal(1, Result(buy, order));
         Assert.Equal(0, Result(buy, order));
         Assert.Equal(0, Result(buy, order with { num = 999 }));
         Assert.Equal((before - goods.Int("price") * goods.Int("limit"), owned + goods.Int("num") * goods.Int("limit")),
-            See(player => (player.Resource(MajorType.Contribution), player.Count(goods.Int("bid"), goods.Int("id")))));
+            server.See(player => (player.Resource(MajorType.Contribution), player.Count(goods.Int("bid"), goods.Int("id")))));
         clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(1, Result(buy, new { item_id = Rows(show, "shopListVO")[0]["id"], num = Rows(show, "shopListVO")[0]["num"] }));
     }
@@ -65,7 +56,7 @@ public sealed class GuildGoodsTests : IDisposable
     public void EachTurnOfTheWheelCostsACoinAndBringsAPrize()
     {
         Assert.Equal(0, Result(63, new { num = 1 }));
-        Do(player => player.Add("6,12137,25"));
+        server.Do(player => player.Add("6,12137,25"));
         Assert.Equal(0, Result(63, new { num = 21 }));
         var reply = client.Ask(9, 63, new { num = 20 });
         var won = (object?[])reply["charr"]!;
@@ -73,7 +64,7 @@ public sealed class GuildGoodsTests : IDisposable
         var prizes = ((object?[])reply["drawlist"]!).Cast<ASObject>().ToDictionary(static prize => prize["id"]!, static prize => (ASObject)prize["gift"]!);
         Assert.Equal(10, prizes.Count);
         var coins = won.Select(prize => prizes[prize!]).Where(static gift => gift.Int("id") == 12137).Sum(static gift => gift.Int("num"));
-        Assert.Equal(5 + coins, See(static player => player.Count(ResourceType.DirectBid, 12137)));
+        Assert.Equal(5 + coins, server.See(static player => player.Count(ResourceType.DirectBid, 12137)));
     }
 
     [Fact]
@@ -83,7 +74,7 @@ public sealed class GuildGoodsTests : IDisposable
         // Somebody in town leads, and does it every morning.
         Assert.Contains(Rows(51, "listVO"), static gift => Equals(gift["nickname"], "墨白"));
         Assert.Equal(0, Result(50, new { to_userid = 900003, reward_str = "12061:1" }));
-        Do(static player =>
+        server.Do(static player =>
         {
             var guild = Guilds.Own(player);
             Guilds.Appoint(player.World, guild, player.Id, GuildMember.Leader);
@@ -91,10 +82,10 @@ public sealed class GuildGoodsTests : IDisposable
         });
         foreach (var wrong in new[] { "", "12071:4", "12071:-1", "12071:2,12071:2", "13001:1" })
             Assert.Equal(0, Result(50, new { to_userid = 900003, reward_str = wrong }));
-        Assert.Equal(1, Result(50, new { to_userid = See(static player => player.Id), reward_str = "12071:2" }));
-        var stones = See(static player => player.Count(ResourceType.DirectBid, 12071));
+        Assert.Equal(1, Result(50, new { to_userid = server.See(static player => player.Id), reward_str = "12071:2" }));
+        var stones = server.See(static player => player.Count(ResourceType.DirectBid, 12071));
         client.Ask(12, 2);
-        Assert.True(See(static player => player.Count(ResourceType.DirectBid, 12071)) >= stones + 2);
-        Assert.Equal(1, See(static player => Guilds.Own(player).Stock[12071]));
+        Assert.True(server.See(static player => player.Count(ResourceType.DirectBid, 12071)) >= stones + 2);
+        Assert.Equal(1, server.See(static player => Guilds.Own(player).Stock[12071]));
     }
 }

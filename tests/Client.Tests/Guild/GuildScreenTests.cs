@@ -109,9 +109,9 @@ public sealed class GuildScreenTests : IDisposable
     [Fact]
     public void TheBannerIsPutTogetherFromItsParts()
     {
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var (world, player) = (host.Server.World, host.Server.World.Players.Single());
+            var world = player.World;
             var guild = Guilds.Find(world, "不熬夜")!;
             Guilds.Join(world, guild, player.Id);
             Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);

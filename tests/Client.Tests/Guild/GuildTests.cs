@@ -24,16 +24,9 @@ public sealed class GuildTests : IDisposable
         server.Dispose();
     }
 
-    T See<T>(Func<World, T> read)
-    {
-        T seen = default!;
-        server.World.Do(() => seen = read(server.World));
-        return seen;
-    }
+    static Player Other(Player player, string name) => player.World.Players.Single(other => other.User.nickname == name);
 
-    Player Player(World world, string name = "墨白") => world.Players.Single(player => player.User.nickname == name);
-
-    UserValue User => See(world => Player(world).User);
+    UserValue User => server.See(static player => player.User);
 
     ASObject Do(int command, object? content = null)
     {
@@ -101,10 +94,10 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(GuildMember.Plain, User.family_place);
         Do(13, new { con_id = 1, need = 0 });
         Refused(13, new { con_id = 1, need = 0 });
-        See(world => { Guilds.Appoint(world, Guilds.Own(Player(world)), Player(world).Id, GuildMember.Leader); return 0; });
+        server.Do(static player => Guilds.Appoint(player.World, Guilds.Own(player), player.Id, GuildMember.Leader));
         Do(6);
-        Assert.Null(See(world => Guilds.Find(world, "灯火阑珊")));
-        Assert.Equal("半山茶社", See(world => Town.Find(world, "云深不知处")!.Guild));
+        Assert.Null(server.See(static player => Guilds.Find(player.World, "灯火阑珊")));
+        Assert.Equal("半山茶社", server.See(static player => Town.Find(player.World, "云深不知处")!.Guild));
     }
 
     [Fact]
@@ -117,36 +110,36 @@ public sealed class GuildTests : IDisposable
 
         using var other = new TestClient(server);
         other.Enter(server, "青禾");
-        See(world => { Guilds.Join(world, Guilds.Own(Player(world)), Player(world, "青禾").Id); return 0; });
-        See(world => { Guilds.Appoint(world, Guilds.Own(Player(world)), Player(world).Id, GuildMember.Leader); return 0; });
-        Do(5, new { member_id = See(world => Player(world, "青禾").Id) });
-        Assert.Equal(0, See(world => Player(world, "青禾").User.family_id));
+        server.Do(static player => Guilds.Join(player.World, Guilds.Own(player), Other(player, "青禾").Id));
+        server.Do(static player => Guilds.Appoint(player.World, Guilds.Own(player), player.Id, GuildMember.Leader));
+        Do(5, new { member_id = server.See(static player => Other(player, "青禾").Id) });
+        Assert.Equal(0, server.See(static player => Other(player, "青禾").User.family_id));
         // People who were at home here stay when their leader goes.
         Do(6);
-        Assert.Equal(7, See(world => Guilds.Find(world, "半山茶社")!.Members.Count));
+        Assert.Equal(7, server.See(static player => Guilds.Find(player.World, "半山茶社")!.Members.Count));
     }
 
     [Fact]
     public void AMonthInWhichNobodyLooksBuildsSomething()
     {
         Wait(TimeSpan.FromMinutes(2));
-        int Built() => See(static world => Guilds.All(world).Sum(static guild => guild.Buildings.Sum()));
-        long Given() => See(static world => Guilds.All(world).Sum(static guild => guild.Members.Sum(static member => (long)member.Contribution)));
+        int Built() => server.See(static player => Guilds.All(player.World).Sum(static guild => guild.Buildings.Sum()));
+        long Given() => server.See(static player => Guilds.All(player.World).Sum(static guild => guild.Members.Sum(static member => (long)member.Contribution)));
         var (built, given) = (Built(), Given());
         for (var week = 0; week < 4; week++)
             Wait(TimeSpan.FromDays(7));
         Assert.InRange(Built() - built, 6, 60);
         Assert.True(Given() > given + (33 * 28 * 10) - 1);
-        Assert.All(See(static world => Guilds.All(world).ToList()), static guild => Assert.Equal([1, 2], guild.Members.Where(static member => member.IsInCharge).Select(static member => member.Place).Order()));
+        Assert.All(server.See(static player => Guilds.All(player.World).ToList()), static guild => Assert.Equal([1, 2], guild.Members.Where(static member => member.IsInCharge).Select(static member => member.Place).Order()));
     }
 
     [Fact]
     public void PeopleOfOtherTownsAreFoundButDoNotLiveHere()
     {
-        var (strangers, town) = See(static world => (Strangers.All(world).ToList(), Town.All(world).Select(static citizen => citizen.Id).ToHashSet()));
+        var (strangers, town) = server.See(static player => (Strangers.All(player.World).ToList(), Town.All(player.World).Select(static citizen => citizen.Id).ToHashSet()));
         Assert.Equal(50 + 256, strangers.Select(static person => person.Name).Distinct().Count());
         Assert.DoesNotContain(strangers, person => town.Contains(person.Id));
-        Assert.Equal("听潮阁", See(static world => Town.Find(world, "潮生")!.Guild));
-        Assert.Equal(16, See(world => Guilds.All(world).Count + Strangers.OfGuilds(world).Select(person => Guilds.Of(world, person.Id)!.Id).Distinct().Count()));
+        Assert.Equal("听潮阁", server.See(static player => Town.Find(player.World, "潮生")!.Guild));
+        Assert.Equal(16, server.See(static player => Guilds.All(player.World).Count + Strangers.OfGuilds(player.World).Select(person => Guilds.Of(player.World, person.Id)!.Id).Distinct().Count()));
     }
 }

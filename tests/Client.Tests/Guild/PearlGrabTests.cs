@@ -15,7 +15,7 @@ public sealed class PearlGrabTests : IDisposable
     public PearlGrabTests()
     {
         host.Enter();
-        Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id));
+        host.Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id));
         host.RunUntil(static () => GlobalModel.GetUser().family_id > 0);
         // The town first lives through last week.
         host.Run(2);
@@ -23,12 +23,9 @@ public sealed class PearlGrabTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    void Do(Action<LocalServer.Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
-
     int Pearls(string guild)
     {
-        var count = 0;
-        Do(player => count = GuildPearls.Of(player.World, Guilds.Find(player.World, guild)!).GetValueOrDefault(Pearl));
+        var count = host.See(player => GuildPearls.Of(player.World, Guilds.Find(player.World, guild)!).GetValueOrDefault(Pearl));
         return count;
     }
 
@@ -39,7 +36,7 @@ public sealed class PearlGrabTests : IDisposable
     {
         // The weakest of all guilds has most.
         var (name, own) = ("", "半山茶社");
-        Do(player =>
+        host.Do(player =>
         {
             var world = player.World;
             var weakest = Guilds.All(world).Concat(OldGuilds.OfNeighbours(world)).Where(guild => guild.Name != own)

@@ -38,7 +38,7 @@ public sealed class HeroRankTests : IDisposable
         GoTo(day);
         Enter(race);
         Assert.Equal(type, Model.BattleType);
-        host.Server.World.Do(() => host.Server.World.Online.Single().Things.Heroes.ForEach(static hero => hero.hero_level = hero.hpos > 0 ? 160 : hero.hero_level));
+        host.Do(static player => player.Things.Heroes.ForEach(static hero => hero.hero_level = hero.hpos > 0 ? 160 : hero.hero_level));
         var (money, rank) = (Model.Money, Model.SelfRank);
         host.Tap(host.Find(Race + "ScrollView/ListContent").Children.First(static row => row.IsShown).Find("Battle")!);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
@@ -51,7 +51,7 @@ public sealed class HeroRankTests : IDisposable
     public void AnAttemptIsBoughtForTheChallengeThatWaits()
     {
         GoTo(DayOfWeek.Wednesday);
-        host.Server.World.Do(() => host.Server.World.Online.Single().Part<HeroRank.State>().Fights = 0);
+        host.Do(static player => player.Part<HeroRank.State>().Fights = 0);
         Enter("PointRaceRender");
         var enemy = Model.OpenEnterArenaListValue!.arenalistvo[0];
         Model.DoFightHeroRank(enemy.accountid, enemy.serverid, 1, enemy.rank, false);
@@ -65,7 +65,7 @@ public sealed class HeroRankTests : IDisposable
     public void NobodyPaysForAttemptsThatMidnightHasBrought()
     {
         GoTo(DayOfWeek.Wednesday);
-        host.Server.World.Do(() => host.Server.World.Online.Single().Part<HeroRank.State>().Fights = 0);
+        host.Do(static player => player.Part<HeroRank.State>().Fights = 0);
         Enter("PointRaceRender");
         Assert.Contains("购买挑战", host.Find(Race + "Bottom/Num").Get<Label>()!.Text);
         host.WaitUntil("Thu 0:00");
@@ -85,7 +85,7 @@ public sealed class HeroRankTests : IDisposable
     {
         ClientHost.LogInAgain();
         GoTo(DayOfWeek.Wednesday);
-        host.Server.World.Do(() => host.Server.World.Online.Single().Part<HeroRank.State>().Fights = 0);
+        host.Do(static player => player.Part<HeroRank.State>().Fights = 0);
         Enter("PointRaceRender");
         host.Server.Switches.CutNext = true;
         Model.DoAddHeroRankTime(2, 0);
@@ -97,7 +97,7 @@ public sealed class HeroRankTests : IDisposable
     {
         var player = host.Server.World.Players.Single();
         GoTo(DayOfWeek.Wednesday);
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
             player.Part<HeroRank.State>().Wins = 3;
             player.Part<PointRace.Score>().Points = 40;
@@ -110,10 +110,10 @@ public sealed class HeroRankTests : IDisposable
         Assert.True(player.Resource(MajorType.RaceSoul) < souls);
 
         host.WaitUntil("Sat 12:00");
-        host.Server.World.Do(() => host.Server.World.Part<RankRace.State>().Fighters.Add(player.Id));
+        host.Do(static player => player.World.Part<RankRace.State>().Fighters.Add(player.Id));
         host.WaitUntil("Sun 23:30");
         host.Ask(14, 10, []);
-        host.Server.World.Do(() => Assert.NotEmpty(host.Server.World.Part<RankRace.State>().Top));
+        host.Do(static player => Assert.NotEmpty(player.World.Part<RankRace.State>().Top));
         Assert.Equal(["积分赛排名", "排位赛排名"], player.Part<Mailbox.State>().Letters.Where(static letter => letter.Sender == "将星榜").Select(static letter => letter.Title));
     }
 }

@@ -86,7 +86,7 @@ public sealed class AwakeningTests
             using var server = new Server(options);
             using var client = new TestClient(server);
             client.Enter(server, "墨白");
-            server.World.Do(() => number = server.World.Players.Single().Things.Heroes.Single(static hero => hero.hpos == 2).htid);
+            server.Do(player => number = player.Things.Heroes.Single(static hero => hero.hpos == 2).htid);
             string Choose(int skill) => (string?)client.Ask(2, 18, new { place = 1, etid = number, skid = skill })["msg"] ?? "";
             for (var tries = day * 10 + 1; tries <= day * 10 + 10; tries++)
             {
@@ -99,7 +99,7 @@ public sealed class AwakeningTests
             Assert.Equal("这里不能觉醒该技能", Choose(20));
             Assert.Equal("", Choose(3));
             Assert.Equal("洗练值未满", Choose(4));
-            server.World.Do(() => Assert.Equal(3, server.World.Players.Single().Own<HeroValue>(number).awaken_skill![0].id));
+            server.Do(player => Assert.Equal(3, player.Own<HeroValue>(number).awaken_skill![0].id));
         }
 
         folder.Delete(true);

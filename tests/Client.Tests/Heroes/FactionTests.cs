@@ -11,7 +11,7 @@ public sealed class FactionTests
     {
         using var host = new ClientHost();
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.Single().Add($"6,{soul},30|9,99902,20000"));
+        host.Do(static player => player.Add($"6,{soul},30|9,99902,20000"));
         var player = ModelManager.GetModel<GlobalModel>();
         host.WaitFor(() => player.GetDirectByID(soul)?.num == 30 && player.User.gold == host.Server.World.Players.Single().User.gold);
         var hero = player.GetHeroByHPos(2)!;

@@ -31,9 +31,8 @@ public sealed class FriendshipTests
         client.Enter(server, "墨白");
         HeroValue hero = new();
         DirectValue[] stacks = [];
-        server.World.Do(() =>
+        server.Do(player =>
         {
-            var player = server.World.Players.Single();
             player.User.level = 30;
             player.Add($"7,{template},1|6,{plain},3|6,{good},4|6,12061,1");
             hero = player.Things.Heroes[^1];
@@ -97,7 +96,7 @@ public sealed class FriendshipTests
         host.Enter();
         var player = ModelManager.GetModel<GlobalModel>();
         var fondest = player.GetHeroByHPos(2)!;
-        host.Server.World.Do(() => host.Server.World.Online.Single().Add($"7,{fondest.hero_id},1"));
+        host.Do(player => player.Add($"7,{fondest.hero_id},1"));
         host.WaitFor(() => player.Heroes.Exists(hero => hero.hero_id == fondest.hero_id && hero != fondest));
         var namesake = player.Heroes.First(hero => hero.hero_id == fondest.hero_id && hero != fondest);
         ModelManager.GetModel<DaoHengModel>().DoEatFoodRequest(new ASObject { ["hero_id"] = namesake.hero_id, ["food_id"] = 0, ["tid"] = namesake.htid });

@@ -28,9 +28,8 @@ public sealed class NewLifeTests
         client.Enter(server, "墨白");
         var (number, before) = (0, "");
         string State(Player player) => $"{player.User.silver} {player.Count(6, stone)} {player.Things.Heroes.Count} {player.Own<HeroValue>(number).relive_level}";
-        server.World.Do(() =>
+        server.Do(player =>
         {
-            var player = server.World.Players.Single();
             player.Things.Heroes.RemoveAll(hero => hero.hero_id == template);
             player.Add(7, template, 1);
             var hero = player.Things.Heroes[^1];
@@ -51,7 +50,7 @@ public sealed class NewLifeTests
         });
 
         var reply = client.Ask(2, 9, new { htid = number });
-        server.World.Do(() => Assert.Equal(refusal.Length > 0, State(server.World.Players.Single()) == before));
+        server.Do(player => Assert.Equal(refusal.Length > 0, State(player) == before));
         Assert.Equal(refusal, reply["msg"] ?? "");
         if (refusal.Length == 0)
             Assert.Equal(situation == "copy" ? 4 : 3, ((ASObject)reply["heroinfo"]!)["relive_level"]);
@@ -63,12 +62,11 @@ public sealed class NewLifeTests
         using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "begin" });
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
-        server.World.Do(() =>
+        server.Do(static player =>
         {
-            var player = server.World.Players.Single();
             player.Add("7,11001,4");
             var heroes = player.Things.Heroes;
-            Growth.TakeCopies(player, heroes[^4], 2, $"{heroes[^3].htid},12");
+            Growth.TakeCopies(player, heroes[^4], 2, $"{heroes[^3].htid},0");
             Assert.Equal([11001, 11001], heroes[^2..].Select(static hero => hero.hero_id));
             Assert.Throws<Refusal>(() => Growth.TakeCopies(player, heroes[^2], 1, $"{heroes[^1].htid}"));
         });

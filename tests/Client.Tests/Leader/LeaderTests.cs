@@ -21,7 +21,7 @@ public sealed class LeaderTests : IDisposable
     public void Dispose() => host.Dispose();
 
     void OnServer(Action<DistrictLeader.State, LocalServer.Player> look) =>
-        host.Server.World.Do(() => look(host.Server.World.Part<DistrictLeader.State>(), host.Server.World.Online.Single()));
+        host.Do(player => look(player.World.Part<DistrictLeader.State>(), player));
 
     [Fact]
     public void WhoSignsUpAndWinsSitsThereUntilMonday()

@@ -28,17 +28,10 @@ public sealed class PlacesTests : IDisposable
         Directory.Delete(Path.GetDirectoryName(file)!, true);
     }
 
-    T See<T>(Func<Things, T> read)
-    {
-        T seen = default!;
-        server.World.Do(() => seen = read(server.World.Players.Single().Things));
-        return seen;
-    }
-
-    HeroValue Hero(int template) => See(things => things.Heroes.First(hero => hero.hero_id == template));
+    HeroValue Hero(int template) => server.See(player => player.Things.Heroes.First(hero => hero.hero_id == template));
 
     /// <summary>Slot, cell and role of everyone who is not on the bench.</summary>
-    string Standing() => See(things => string.Join(' ', things.Heroes.Where(hero => hero.hpos > 0).OrderBy(hero => hero.hpos)
+    string Standing() => server.See(static player => string.Join(' ', player.Things.Heroes.Where(hero => hero.hpos > 0).OrderBy(hero => hero.hpos)
         .Select(hero => $"{hero.hpos}:{(hero.is_on == 1 ? "lord" : hero.hero_id)}@{hero.form_id}/{hero.is_on}")));
 
     static IEnumerable<ASObject> Records(ASObject reply, string key) => ((object?[])reply[key]!).Cast<ASObject>();
@@ -50,9 +43,9 @@ public sealed class PlacesTests : IDisposable
         var (new1, old) = (Hero(13003), Hero(12005));
         var reply = client.Ask(2, 5, new { pos = 3, new1.htid });
         Assert.Equal([new1.htid, old.htid], Records(reply, "heroinfo").Select(hero => hero["htid"]));
-        Assert.All(See(things => things.Equips.Where(item => item.hpos == 3)), item => Assert.Equal(13003, item.hero_id));
+        Assert.All(server.See(player => player.Things.Equips.Where(item => item.hpos == 3)), item => Assert.Equal(13003, item.hero_id));
 
-        client.Ask(2, 8, new { pos1 = 3, pos2 = 1, tid1 = new1.htid, tid2 = See(things => things.Heroes.First(hero => hero.is_on == 1)).htid });
+        client.Ask(2, 8, new { pos1 = 3, pos2 = 1, tid1 = new1.htid, tid2 = server.See(player => player.Things.Heroes.First(hero => hero.is_on == 1)).htid });
         client.Ask(2, 7, new { pos = 6, Hero(11004).htid });
         client.Ask(2, 8, new { pos1 = 1, pos2 = 6, tid1 = new1.htid, tid2 = 0 });
         client.Ask(2, 6, new { pos = 7, old.htid });
@@ -68,22 +61,22 @@ public sealed class PlacesTests : IDisposable
     [Fact]
     public void GearMovesFromOneToAnotherAndTheBestIsFound()
     {
-        var sword = See(things => things.Equips.First(item => item.hpos == 2 && item.item_id / 1000 == 21));
-        var other = See(things => things.Equips.First(item => item.hpos == 5 && item.item_id / 1000 == 21));
+        var sword = server.See(player => player.Things.Equips.First(item => item.hpos == 2 && item.item_id / 1000 == 21));
+        var other = server.See(player => player.Things.Equips.First(item => item.hpos == 5 && item.item_id / 1000 == 21));
         var reply = client.Ask(3, 17, new { pos = 5, sword.etid, minor_type = 1 });
         Assert.Equal([(other.etid, 0, 0), (sword.etid, 5, 14005)], Records(reply, "itemvo").Select(item => ((int)item["etid"]!, (int)item["hpos"]!, (int)item["hero_id"]!)));
 
         client.Ask(3, 18, new { pos = 5, sword.etid, minor_type = 1 });
         client.Ask(3, 19, new { pos = 2 });
-        Assert.Equal((2, 11001), See(things => things.Equips.Where(item => item.etid == sword.etid).Select(item => (item.hpos, item.hero_id)).Single()));
+        Assert.Equal((2, 11001), server.See(player => player.Things.Equips.Where(item => item.etid == sword.etid).Select(item => (item.hpos, item.hero_id)).Single()));
     }
 
     [Fact]
     public void WhatThePlayerMayNotDoIsRefusedAndChangesNothing()
     {
-        var lord = See(things => things.Heroes.First(hero => hero.is_on == 1)).htid;
+        var lord = server.See(player => player.Things.Heroes.First(hero => hero.is_on == 1)).htid;
         var (waits, fights, helps) = (Hero(13003).htid, Hero(11001).htid, Hero(12008).htid);
-        var sword = See(things => things.Equips.First(item => item.hpos == 2 && item.item_id / 1000 == 21)).etid;
+        var sword = server.See(player => player.Things.Equips.First(item => item.hpos == 2 && item.item_id / 1000 == 21)).etid;
         var before = Standing();
         (int Module, int Command, object Request)[] refused =
         [

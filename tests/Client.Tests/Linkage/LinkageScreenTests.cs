@@ -15,9 +15,8 @@ public sealed class LinkageScreenTests
     {
         using var host = new ClientHost();
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Online.Single();
             player.User.level = 50;
             player.Add("6,12202,300");
         });

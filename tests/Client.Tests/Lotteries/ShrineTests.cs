@@ -14,15 +14,13 @@ public sealed class ShrineTests : IDisposable
     public ShrineTests()
     {
         host.Enter();
-        Do(static player => Calendar.Call(player.World, 88));
+        host.Do(static player => Calendar.Call(player.World, 88));
         ModelManager.GetModel<MoreActivityModel>().defaultModule = ModuleName.GodWishing;
         host.OpenModule(ModuleName.MoreActivity);
         host.Run(1);
     }
 
     public void Dispose() => host.Dispose();
-
-    void Do(Action<Player> act) => host.Server.World.Do(() => act(host.Server.World.Players.First()));
 
     static long Owned(int item) => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item);
 
@@ -41,7 +39,7 @@ public sealed class ShrineTests : IDisposable
         Wish();
         Assert.Equal((gold - 500, 5), (GlobalModel.GetUser().gold, Owned(12139)));
 
-        Do(static player => player.Add("6,12142,1"));
+        host.Do(static player => player.Add("6,12142,1"));
         host.Tap($"{page}/MainView/Discount");
         host.Run(0.5f);
         host.Tap("GodWishingDiscountPopup(Clone)/Center/Card1/Item");
@@ -52,7 +50,7 @@ public sealed class ShrineTests : IDisposable
         Wish();
         Assert.Equal(gold - 900, GlobalModel.GetUser().gold);
 
-        Do(static player => player.Add("6,12141,1"));
+        host.Do(static player => player.Add("6,12141,1"));
         var coins = Owned(12141);
         Wish();
         Assert.Equal(gold - 900, GlobalModel.GetUser().gold);

@@ -27,13 +27,6 @@ public sealed class LetterTests : IDisposable
 
     string Text(string path) => Label.Strip(host.Find("Modules/" + path).Get<Label>()!.Text);
 
-    T See<T>(Func<Player, T> read)
-    {
-        T seen = default!;
-        host.Server.World.Do(() => seen = read(host.Server.World.Online.Single()));
-        return seen;
-    }
-
     [Fact]
     public void StrangersBecomeFriendsWhoCanBeGivenStrengthWrittenToAndRemoved()
     {
@@ -48,10 +41,10 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(stranger.Name, Text($"{list}/{cell}/InfoCanvs/Name"));
         Tap($"{list}/{cell}/InviteBtn");
         Tap("Friend/FriendsCanvas/OKBtn");
-        host.RunUntil(() => See(player => Friendship.IsFriend(player, stranger.Id)));
+        host.RunUntil(() => host.See(player => Friendship.IsFriend(player, stranger.Id)));
 
         // The newest friend comes last, so the others go first.
-        host.Server.World.Do(() => Friendship.Of(host.Server.World.Online.Single()).Friends.RemoveAll(id => id != stranger.Id));
+        host.Do(player => Friendship.Of(player).Friends.RemoveAll(id => id != stranger.Id));
         Tap("Friend/Menu/ReturnBtn");
         Open(ModuleName.Friend);
         cell = host.Find("Modules/" + list).Children[0].Name;
@@ -68,8 +61,8 @@ public sealed class LetterTests : IDisposable
         host.Type("今晚看灯？");
         Tap("Friend/FriendsCanvas/OKBtn");
         Assert.False(host.Find("Modules/Friend/FriendsCanvas").Active);
-        var letters = See(player => player.Part<Mailbox.State>().Letters.Count);
-        host.RunUntil(() => See(player => player.Part<Mailbox.State>().Letters.Count) > letters);
+        var letters = host.See(player => player.Part<Mailbox.State>().Letters.Count);
+        host.RunUntil(() => host.See(player => player.Part<Mailbox.State>().Letters.Count) > letters);
 
         Tap($"{list}/{cell}/FriendType/InterflowBtn");
         host.Tap(host.Find("Modules/Friend/InterfloCanvas/Form/Canvas/BtnList").Children[3]);
@@ -93,7 +86,7 @@ public sealed class LetterTests : IDisposable
         Tap("Friend/ReceiveCanvas/Below/AllReceiveBtn");
         Assert.Equal("今日剩余领取次数:0", Text("Friend/ReceiveCanvas/Below/LaveLabel"));
         Assert.Equal(before + 30, GlobalModel.GetUser().endurace);
-        Assert.Equal(12, See(player => player.Part<Strength.State>().Gifts.Count));
+        Assert.Equal(12, host.See(player => player.Part<Strength.State>().Gifts.Count));
     }
 
     [Fact]

@@ -49,13 +49,11 @@ public sealed class PagingTests : IDisposable
         }
     }
 
-    void Change(Action<Player> change) => host.Server.World.Do(() => change(host.Server.World.Online.Single()));
-
     /// <summary>Friends in their order, mails with the newest first.</summary>
     int[] Have(string module, int count)
     {
         int[] numbers = [.. Enumerable.Range(1, count)];
-        Change(player =>
+        host.Do(player =>
         {
             var (friends, mails) = (player.Part<Friendship.State>(), player.Part<Mailbox.State>());
             (friends.IsBegun, friends.Friends, mails.IsBegun) = (true, [], true);
@@ -84,10 +82,10 @@ public sealed class PagingTests : IDisposable
         if (count > 10)
         {
             var (friends, letters) = (new List<int>(), new List<Letter>());
-            Change(player => (friends, player.Part<Friendship.State>().Friends, letters, player.Part<Mailbox.State>().Letters) =
+            host.Do(player => (friends, player.Part<Friendship.State>().Friends, letters, player.Part<Mailbox.State>().Letters) =
                 (player.Part<Friendship.State>().Friends, null!, player.Part<Mailbox.State>().Letters, null!));
             More(module);
-            Change(player => (player.Part<Friendship.State>().Friends, player.Part<Mailbox.State>().Letters) = (friends, letters));
+            host.Do(player => (player.Part<Friendship.State>().Friends, player.Part<Mailbox.State>().Letters) = (friends, letters));
             Assert.Equal(all.Take(10), Shown(module));
         }
 
@@ -124,7 +122,7 @@ public sealed class PagingTests : IDisposable
         Have(ModuleName.Mail, 25);
         host.OpenModule(ModuleName.Mail);
         host.Run(0.3f);
-        Change(player => Mailbox.Post(player, new Letter { Kind = Letter.FromFriend }));
+        host.Do(player => Mailbox.Post(player, new Letter { Kind = Letter.FromFriend }));
         host.WaitFor(() => Shown(ModuleName.Mail) is [26, 25, ..]);
 
         More(ModuleName.Mail);
@@ -133,7 +131,7 @@ public sealed class PagingTests : IDisposable
         float PlaceOf(object mail) => rows.First(row => row.Data == mail).Object.WorldPosition.Y;
         var read = rows.MinBy(static row => MathF.Abs(row.Object.WorldPosition.Y))!.Data!;
         var place = PlaceOf(read);
-        Change(player => Mailbox.Post(player, new Letter { Kind = Letter.FromFriend }));
+        host.Do(player => Mailbox.Post(player, new Letter { Kind = Letter.FromFriend }));
         host.WaitFor(() => Shown(ModuleName.Mail) is [27, 26, ..]);
         host.Run(1);
         Assert.Equal(place, PlaceOf(read), 0.01f);
@@ -141,7 +139,7 @@ public sealed class PagingTests : IDisposable
 
     /// <summary>Whatever lies in old letters, if it was taken out.</summary>
     [Fact]
-    public void AFullMailboxTakesNewLetters() => Change(static player =>
+    public void AFullMailboxTakesNewLetters() => host.Do(static player =>
     {
         var letters = player.Part<Mailbox.State>().Letters;
         letters.AddRange(Enumerable.Range(1, 400).Select(static number => new Letter { Id = number, Reward = "9,99901,1", IsRewardTaken = true }));
@@ -160,7 +158,7 @@ public sealed class PagingTests : IDisposable
         host.Tap("Modules/Mail/Menu/TabFriends");
         host.Run(0.3f);
         Assert.Equal(all.Take(30).Where(id => id % 2 == 0), Shown(ModuleName.Mail));
-        Change(player => Mailbox.Post(player, new Letter { Kind = Letter.Report }));
+        host.Do(player => Mailbox.Post(player, new Letter { Kind = Letter.Report }));
         ReadOn(ModuleName.Mail);
         Assert.Equal(all.Where(id => id % 2 == 0), Shown(ModuleName.Mail));
         host.Tap("Modules/Mail/Menu/TabAll");

@@ -91,7 +91,7 @@ public sealed class SaturdayContestTests : IDisposable
 
         Assert.InRange(champions.Distinct().Count(), 5, 12);
         // Nothing comes back by itself above the usual.
-        server.World.Do(() => server.World.Players.Single().User.endurace = 100);
+        server.Do(static player => player.User.endurace = 100);
         Assert.Equal(1, client.Ask(21, 7, new { ctype = 0 })["result"]);
         Assert.Equal(0, client.Ask(21, 7, new { ctype = 1 })["result"]);
         Assert.Equal(105, server.World.Players.Single().User.endurace);

@@ -37,9 +37,8 @@ public sealed class ChartTests : IDisposable
     {
         host.Enter();
         var row = XmlModel.GetAll<XmlHeroFight>().First(static row => row.open_lv <= GlobalModel.GetUser().level);
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
-            var player = host.Server.World.Players.Single();
             player.Add(ResourceType.DirectBid, HeroChallanceModel.Token, 20);
             player.Part<Lessons.State>().Luck[row.hero_id] = 4;
             // Others are as strong as this says.

@@ -43,7 +43,7 @@ public sealed class MirrorTests : IDisposable
         Assert.Equal([1, 3], State.Reached.Keys);
 
         // The first blessing is free, the next one costs; the altar's way is open after the first.
-        host.Server.World.Do(() => (State.Reached[4], State.Score) = (0, 30));
+        host.Do(_ => (State.Reached[4], State.Score) = (0, 30));
         var gold = GlobalModel.GetUser().gold;
         var model = ModelManager.GetModel<AttributeGameModel>();
         model.DoOpenAttributeViewRequest();

@@ -15,7 +15,7 @@ public sealed class NightHuntTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    void Arrange(Action<NightHunt.State> arrange) => host.Server.World.Do(() => arrange(host.Server.World.Players.Single().Part<NightHunt.State>()));
+    void Arrange(Action<NightHunt.State> arrange) => host.Do(player => arrange(player.Part<NightHunt.State>()));
 
     void Open()
     {
@@ -64,7 +64,7 @@ public sealed class NightHuntTests : IDisposable
         // A night begins anew only when nothing waits to be claimed.
         using var other = new TestClient(host.Server);
         other.Enter(host.Server, "守夜人");
-        host.Server.World.Do(() => (host.Server.World.Players.Last().Part<NightHunt.State>().Catches, host.Server.World.Players.Last().Part<NightHunt.State>().Bounty) = (12, 20));
+        host.Do(static player => (player.World.Players.Last().Part<NightHunt.State>().Catches, player.World.Players.Last().Part<NightHunt.State>().Bounty) = (12, 20));
         Assert.Equal(0, other.Ask(7, 8)["result"]);
         Assert.Equal(1, other.Ask(7, 5)["result"]);
         Assert.Equal(1, other.Ask(7, 8)["result"]);

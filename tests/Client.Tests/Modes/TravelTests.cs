@@ -20,7 +20,7 @@ public sealed class TravelTests : IDisposable
     public void TheTeamBringsSomethingHomeAndRests()
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.Single().Part<Travels.State>().Cards = [1, CardWithMap, 3, 4, 5, 6]);
+        host.Do(static player => player.Part<Travels.State>().Cards = [1, CardWithMap, 3, 4, 5, 6]);
         host.OpenModule(ModuleName.Explore);
         host.RunUntil(static () => State is not null);
         host.Run(0.5f);

@@ -19,12 +19,12 @@ public sealed class TreasureHuntTests : IDisposable
         host.Enter();
         _ = host.ModulePlace;
         friend = Town.Around(host.Server.World).First(static citizen => citizen.Person?.IsFriendly == true).Id;
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
-            Player.Add(ResourceType.DirectBid, Map, 1);
-            Friendship.Of(Player).Friends.Add(friend);
+            player.Add(ResourceType.DirectBid, Map, 1);
+            Friendship.Of(player).Friends.Add(friend);
             // Guards are as strong as this says.
-            Player.User.battle_num /= 20;
+            player.User.battle_num /= 20;
         });
     }
 
@@ -59,7 +59,7 @@ public sealed class TreasureHuntTests : IDisposable
     [Fact]
     public void AMateFromTheGuildComesAtOnceAndOnceADay()
     {
-        host.Server.World.Do(() => Guilds.Join(Player.World, Guilds.Find(Player.World, "半山茶社")!, Player.Id));
+        host.Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id));
         host.RunUntil(static () => GlobalModel.GetUser().family_id > 0);
         ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);
         host.RunUntil(static () => IsOpen);
@@ -80,7 +80,7 @@ public sealed class TreasureHuntTests : IDisposable
     [Fact]
     public void WhoIsAskedGetsHisPartOfTheCoins()
     {
-        host.Server.World.Do(() => (Player.Part<TreasureHunts.State>().Inviter, Player.Part<TreasureHunts.State>().InvitedTo) = (friend, 1));
+        host.Do(player => (player.Part<TreasureHunts.State>().Inviter, player.Part<TreasureHunts.State>().InvitedTo) = (friend, 1));
         var silver = Player.User.silver;
         Party.DoJoin(1, "", 0);
         host.RunUntil(static () => IsOpen);
@@ -96,11 +96,11 @@ public sealed class TreasureHuntTests : IDisposable
         ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);
         host.RunUntil(static () => IsOpen);
         var party = Player.Part<TreasureHunts.State>();
-        host.Server.World.Do(() => Sixfold.LocalServer.Handlers.RunAtEntry(Player));
+        host.Do(Sixfold.LocalServer.Handlers.RunAtEntry);
         Assert.NotEqual(0, party.Place);
         SocketManager.GetInstance().Stop(false);
         host.WaitFor(() => !Player.IsOnline);
-        host.Server.World.Do(() => Sixfold.LocalServer.Handlers.RunAtEntry(Player));
+        host.Do(Sixfold.LocalServer.Handlers.RunAtEntry);
         Assert.Equal(0, party.Place);
     }
 

@@ -85,7 +85,7 @@ public sealed class DispatcherTests : IDisposable
         Assert.Equal([("first", request), ("second", request)], heard);
 
         Enter("墨白");
-        server.World.Do(() => server.World.Online.Single().Notify("mail"));
+        server.Do(static player => player.Notify("mail"));
         sockets.RemoveCallback(77, 1, Second);
         sockets.PushMessage(77, 1);
         Run(0.5f);

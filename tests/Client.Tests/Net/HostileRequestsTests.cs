@@ -29,11 +29,11 @@ public sealed class HostileRequestsTests : IDisposable
     [Fact]
     public void EveryRequestIsAnsweredWhateverItHolds()
     {
-        server.World.Do(() =>
+        server.Do(static player =>
         {
-            server.World.Players.Single().User.level = 200;
+            player.User.level = 200;
             // Or each refusal would undo a week of war, and the next request would fight it again.
-            Siege.Now(server.World);
+            Siege.Now(player.World);
         });
         var failures = new List<string>();
         void Hear(LogLevel level, string line) => failures.AddRange(level == LogLevel.Error ? [line] : []);
@@ -65,7 +65,7 @@ public sealed class HostileRequestsTests : IDisposable
     public void WhatOpensLaterIsRefused()
     {
         Assert.Equal("宝物进化65级开放", client.Ask(3, 39)["msg"]);
-        server.World.Do(() => server.World.Players.Single().User.level = 65);
+        server.Do(static player => player.User.level = 65);
         Assert.Equal(1, client.Ask(3, 39)["result"]);
     }
 
@@ -73,22 +73,20 @@ public sealed class HostileRequestsTests : IDisposable
     public void NobodyStandsBehindTheLastGuard()
     {
         client.Ask(4, 22);
-        server.World.Do(() => server.World.Players.Single().Part<Expedition.State>().Guards.ForEach(static guard => guard.IsBeaten = true));
+        server.Do(static player => player.Part<Expedition.State>().Guards.ForEach(static guard => guard.IsBeaten = true));
         Assert.Equal("请先征服前面的守关武将。", client.Ask<BattleFightValue>(4, 23, new { floor_id = 0 }).actionResult!.msg);
     }
 
     [Fact]
     public void NobodyFightsHisWayFromTheLastPlaceToTheFirstAtOnce()
     {
-        var first = 0;
-        server.World.Do(() => first = Ladder.Between(server.World, 1, 1).Single().Id);
+        var first = server.See(static player => Ladder.Between(player.World, 1, 1).Single().Id);
         Assert.Equal("对方的排名已经变了，请刷新", client.Ask<BattleFightValue>(14, 6, new { order_num = 1, opponentid = first }).actionResult!.msg);
     }
 
     [Fact]
-    public void WhatIsListedInTwoWaysIsTakenOnce() => server.World.Do(() =>
+    public void WhatIsListedInTwoWaysIsTakenOnce() => server.Do(static player =>
     {
-        var player = server.World.Players.Single();
         var number = player.Things.Genuines[0].etid;
         Assert.Single(player.OwnAll<GenuineValue>($"{number},0{number}, {number}"));
     });
@@ -112,7 +110,7 @@ public sealed class HostileRequestsTests : IDisposable
         var friend = server.World.People.First(static person => person.IsFriendly);
         client.Ask(12, 3, new { name = friend.Name, title = "", content = "水" });
         client.Ask(12, 3, new { name = friend.Name, title = "", content = "水" });
-        server.World.Do(() => Assert.Single(server.World.Players.Single(static player => player.User.nickname == "墨白").Part<Habits.State>().Answers));
+        server.Do(static player => Assert.Single(player.Part<Habits.State>().Answers));
         Assert.Equal(1, mailbox.Letters.Count(letter => letter.State == Letter.Waiting && letter.Sender == "墨白"));
         Assert.Contains(mailbox.Letters, letter => letter.Reward == "9,99902,70");
     }

@@ -29,17 +29,6 @@ public sealed class LocalServerTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "tables", name + ".xml"), $"<table>{rows}</table>");
     }
 
-    static Player Find(World world) => world.Players.Single(player => player.User.nickname == "墨白");
-
-    T See<T>(Func<Player, T> read)
-    {
-        T seen = default!;
-        server.World.Do(() => seen = read(Find(server.World)));
-        return seen;
-    }
-
-    void Do(Action<Player> action) => server.World.Do(() => action(Find(server.World)));
-
     [Fact]
     public void OnlyWhoHoldsPasswordAndKeyGetsIn()
     {
@@ -51,7 +40,7 @@ public sealed class LocalServerTests : IDisposable
         using var stranger = new TestClient(server);
         Assert.Equal(0, stranger.Ask(99, 1, new { userName = "墨白", passWord = "secret2" })["result"]);
         Assert.Equal(0, stranger.Ask(99, 1, new { userName = "无名", passWord = "secret1" })["result"]);
-        Assert.Equal(0, stranger.Ask(1, 2, new { user_id = See(player => player.Id), sign = "" })["result"]);
+        Assert.Equal(0, stranger.Ask(1, 2, new { user_id = server.See(player => player.Id), sign = "" })["result"]);
         Assert.Equal(2, stranger.Ask(2, 1)["result"]);
         Assert.All(Directory.GetFiles(folder, "world*"), static file => Assert.False(File.ReadAllBytes(file).AsSpan().IndexOf("secret1"u8) >= 0));
     }
@@ -77,15 +66,15 @@ public sealed class LocalServerTests : IDisposable
             """);
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
-        Do(player => player.Add("9,99902,30"));
+        server.Do(player => player.Add("9,99902,30"));
 
         Assert.Equal(1, client.Ask(22, 4, new { shopid = 1, num = 2 })["result"]);
         var pushes = client.Received.Where(record => record.Sn == 0).Select(record => $"{record.Dest}/{record.Cmd}").ToList();
         Assert.Equal(["100/101", "100/101", "120/6"], pushes);
-        Assert.Equal((5L, 4L), See(player => (player.User.gold, player.Count(6, 500))));
+        Assert.Equal((5L, 4L), server.See(player => (player.User.gold, player.Count(6, 500))));
 
         client.Ask(22, 4, new { shopid = 2, num = 2 });
-        Assert.Equal((0L, 6L, 2L), See(player => (player.Count(6, 600), player.Count(6, 601), player.Count(6, 602))));
+        Assert.Equal((0L, 6L, 2L), server.See(player => (player.Count(6, 600), player.Count(6, 601), player.Count(6, 602))));
 
         // Dearer by now, so there is not enough gold; and never more than the day allows, nor less than one.
         Assert.Equal(MajorType.Gold, client.Ask(22, 4, new { shopid = 1, num = 1 })["status"]);
@@ -94,7 +83,7 @@ public sealed class LocalServerTests : IDisposable
 
         server.Dispose();
         server = NewServer();
-        Assert.Equal((5L, 4L), See(player => (player.User.gold, player.Count(6, 500))));
+        Assert.Equal((5L, 4L), server.See(player => (player.User.gold, player.Count(6, 500))));
     }
 
     [Fact]
@@ -103,12 +92,12 @@ public sealed class LocalServerTests : IDisposable
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
         var told = client.Received.Count;
-        Do(player =>
+        Assert.Throws<Refusal>(() => server.Do(static player =>
         {
             player.Add("9,99901,500|6,7,3");
             player.Pay("9,99901,200|9,99902,1");
-        });
-        Assert.Equal((0L, 0L), See(player => (player.User.silver, player.Count(6, 7))));
+        }));
+        Assert.Equal((0L, 0L), server.See(player => (player.User.silver, player.Count(6, 7))));
         client.Ask(77, 1);
         Assert.Equal(told + 1, client.Received.Count);
     }
@@ -119,11 +108,11 @@ public sealed class LocalServerTests : IDisposable
         using (var client = new TestClient(server))
         {
             client.Enter(server, "墨白");
-            Do(player => player.Pay("9,99904,10"));
-            Assert.Equal((300, 3000), See(player => (player.User.order_left_time, player.User.order_full_time)));
+            server.Do(player => player.Pay("9,99904,10"));
+            Assert.Equal((300, 3000), server.See(player => (player.User.order_left_time, player.User.order_full_time)));
             clock.Advance(TimeSpan.FromSeconds(300));
             client.WaitFor(() => client.Received.Exists(record => (record.Dest, record.Cmd) == (100, 112)));
-            Assert.Equal(91, See(player => player.User.orders));
+            Assert.Equal(91, server.See(player => player.User.orders));
         }
 
         clock.Advance(TimeSpan.FromSeconds(450));
@@ -141,7 +130,7 @@ public sealed class LocalServerTests : IDisposable
             clock.Advance(TimeSpan.FromDays(2000));
             client.Enter(server, "墨白");
             client.Ask(23, 1);
-            server.World.Do(() => server.World.Players.Single().Part<Road.State>().LastFight = server.World.Now);
+            server.Do(static player => player.Part<Road.State>().LastFight = player.World.Now);
             Assert.Equal(60, client.Ask(42, 1)["ctime"]);
         }
 
@@ -179,7 +168,7 @@ public sealed class LocalServerTests : IDisposable
         using (var client = new TestClient(server))
         {
             client.Enter(server, "墨白");
-            Do(player => player.Add("6,500,3|6,501,4"));
+            server.Do(player => player.Add("6,500,3|6,501,4"));
         }
 
         server.Dispose();
@@ -197,7 +186,7 @@ public sealed class LocalServerTests : IDisposable
         server = NewServer();
         using var again = new TestClient(server);
         Assert.Equal(1, again.Enter(server, "墨白")["result"]);
-        Assert.Equal((0L, 4L, 1, 0), See(static known => (known.Count(6, 500), known.Count(6, 501), known.Things.Heroes.Count, known.Things.Equips.Count)));
+        Assert.Equal((0L, 4L, 1, 0), server.See(static known => (known.Count(6, 500), known.Count(6, 501), known.Things.Heroes.Count, known.Things.Equips.Count)));
     }
 
     /// <summary>Somebody else who holds the file stands for a full disk.</summary>
@@ -219,12 +208,12 @@ public sealed class LocalServerTests : IDisposable
             using var held = other.BeginTransaction();
             Log.Written += Hear;
             for (var i = 0; i < 2; i++)
-                Do(static player => player.User.gold++);
+                server.Do(static player => player.User.gold++);
             Log.Written -= Hear;
         }
 
         Assert.Single(lines);
-        Do(static player => player.User.gold++);
-        Assert.Equal(1, See(static player => player.User.gold));
+        server.Do(static player => player.User.gold++);
+        Assert.Equal(1, server.See(static player => player.User.gold));
     }
 }

@@ -99,7 +99,7 @@ public sealed class LostAnswerTests : IDisposable
     {
         var piece = ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(1)[0];
         // A wash may take everything that there was.
-        host.Server.World.Do(() => host.Server.World.Online.Single().Own<EquipValue>(piece.etid).property_add = new AttributeAddValue { attack_area = 100 });
+        host.Do(player => player.Own<EquipValue>(piece.etid).property_add = new AttributeAddValue { attack_area = 100 });
         EquipSuccinctWin.Open(ObjectHelper.Copy(piece), null);
         host.Run(1);
         host.Tap("EquipSuccinctWin(Clone)/BottomPanel/GeneralPanel/Toggle");
@@ -173,6 +173,13 @@ public sealed class LostAnswerTests : IDisposable
         var input = host.Find("Modules/Chat/Bottom/ChatInput").Get<Engine.Input>()!;
         Assert.Equal("", input.Text);
         host.WaitFor(() => input.Text == "大家好");
+    }
+
+    [Fact]
+    public void ALetterThatMayBeLostSaysSo()
+    {
+        LoseAnswer(12, 3, static () => ModelManager.GetModel<MailModel>().DoSendNewMail(new ASObject { ["name"] = "断桥不断雪", ["title"] = "", ["content"] = "今晚看灯？" }));
+        host.WaitFor(() => host.Root.Find("LabelAlert(Clone)") is { } word && word.GetBelow<Label>().Exists(static label => label.Text.Contains("没有收到答复")));
     }
 
     /// <summary>Neither on one screen nor on the way back into the game.</summary>

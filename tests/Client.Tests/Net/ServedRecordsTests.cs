@@ -78,12 +78,12 @@ public sealed class ServedRecordsTests
         foreach (var (module, command, claim) in ((int, int, object)[])[(24, 4, new { day = 1 }), (24, 6, new { day = 1 }), (24, 10, new { level = 10 }), (23, 2, new { id = 1 }), (25, 3, new { buyVipLv = 0 })])
             Assert.Equal([1, 0], [client.Ask(module, command, claim)["result"], client.Ask(module, command, claim)["result"]]);
 
-        server.World.Do(() =>
+        server.Do(static player =>
         {
-            var things = server.World.Players.Single().Things;
-            Assert.All(things.Directs, direct => server.World.Tables.Get<XmlItemDirect>(direct.item_id));
-            Assert.All(things.Heroes, hero => server.World.Tables.Get<XmlHero>(hero.hero_id));
-            Assert.All(things.HeroDebris, debris => server.World.Tables.Get<XmlHerosDebris>(debris.id));
+            var things = player.Things;
+            Assert.All(things.Directs, direct => player.World.Tables.Get<XmlItemDirect>(direct.item_id));
+            Assert.All(things.Heroes, hero => player.World.Tables.Get<XmlHero>(hero.hero_id));
+            Assert.All(things.HeroDebris, debris => player.World.Tables.Get<XmlHerosDebris>(debris.id));
         });
     }
 }

@@ -69,7 +69,7 @@ public sealed class WorldTimeTests : IDisposable
         using var server = NewServer(clock);
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
-        server.World.Do(() => server.World.Players.Single().Pay("9,99904,10"));
+        server.Do(static player => player.Pay("9,99904,10"));
         var sizes = new HashSet<long>();
         for (var i = 0; i < 100; i++)
         {

@@ -23,9 +23,8 @@ public sealed class CopperTests : IDisposable
     public void APlaceIsWonExtendedAndLeftWithItsCopper()
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Online.Single();
             player.User.endurace = 30;
             player.Things.Heroes.ForEach(static hero => hero.hero_level = 160);
         });

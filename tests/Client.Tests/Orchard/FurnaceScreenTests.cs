@@ -58,7 +58,7 @@ public sealed class FurnaceScreenTests : IDisposable
     public void TheShopHandsOverWhatIsBoughtOnce()
     {
         Tap("FactoryStartWorkPopup(Clone)/Background/Close");
-        host.Server.World.Do(() => host.Server.World.Players.Single().Add(MajorType.OrchardCoin, 9000));
+        host.Do(static player => player.Add(MajorType.OrchardCoin, 9000));
         Tap(Screen + "Top/Tab/Store");
         host.Run(1);
         var goods = host.Root.GetBelow<UIFactoryStoreItemRenderer>(false)[0];
@@ -78,7 +78,7 @@ public sealed class FurnaceScreenTests : IDisposable
     public void TheRankingLeadsToSomebodysTree()
     {
         Tap("FactoryStartWorkPopup(Clone)/Background/Close");
-        host.Server.World.Do(() => Growers.Judge(host.Server.World, Orchard.Trees(host.Server.World).First(static tree => tree is { Region: 1, Page: 2, Holder: > 0 }).Holder, 200));
+        host.Do(static player => Growers.Judge(player.World, Orchard.Trees(player.World).First(static tree => tree is { Region: 1, Page: 2, Holder: > 0 }).Holder, 200));
         Tap(Screen + "Top/Button/BattleRank");
         host.Tap(host.Root.GetBelow<UIFactoryBattleRankItemRenderer>(false)[0].Object.Find("Location")!);
         host.Run(2);

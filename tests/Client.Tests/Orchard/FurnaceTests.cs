@@ -16,12 +16,9 @@ public sealed class FurnaceTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    void Do(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
-
     long Count(int kind, int id)
     {
-        var count = 0L;
-        Do(player => count = player.Count(kind, id));
+        var count = host.See(player => player.Count(kind, id));
         return count;
     }
 
@@ -41,7 +38,7 @@ public sealed class FurnaceTests : IDisposable
     [Fact]
     public void ItBurnsWhileNobodyLooks()
     {
-        Do(static player => Furnace.Feed(player, 105));
+        host.Do(static player => Furnace.Feed(player, 105));
         Assert.True(Look() is { lv: 2, exp: 5, ctime: 0, vgold: 0 });
         Burn(1, 1);
         Refused(() => Burn(1, 1));
@@ -68,7 +65,7 @@ public sealed class FurnaceTests : IDisposable
         Assert.InRange(Look().ctime, 16 * 3600 - 5, 16 * 3600);
 
         // Charcoal first, then gold; neither while half of it would be wasted.
-        Do(static player => player.Add(ResourceType.DirectBid, Charcoal, 1));
+        host.Do(static player => player.Add(ResourceType.DirectBid, Charcoal, 1));
         Refused(() => Burn(2, 2));
         Later(10);
         var gold = Gold;
@@ -78,7 +75,7 @@ public sealed class FurnaceTests : IDisposable
         Burn(2, 2);
         Assert.Equal(gold - 500, Gold);
         Later(10);
-        Do(static player => player.User.gold = 499);
+        host.Do(static player => player.User.gold = 499);
         var left = Look().ctime;
         Refused(() => Burn(2, 2));
         Assert.InRange(Look().ctime, left - 5, left);
@@ -111,9 +108,9 @@ public sealed class FurnaceTests : IDisposable
         var goods = model.FactoryStoreItemCollection!.Cast<FactoryShopValue>().First(static goods => goods is { price.id: MajorType.OrchardCoin, Saved: > 0 });
         var request = new ASObject { ["sid"] = goods.sid, ["oid"] = goods.oid };
         Assert.True(goods.Cost.num < goods.price.num);
-        Do(player => player.Add(MajorType.OrchardCoin, goods.Cost.num - 1));
+        host.Do(player => player.Add(MajorType.OrchardCoin, goods.Cost.num - 1));
         Refused(() => host.Ask(30, 21, request));
-        Do(static player => player.Add(MajorType.OrchardCoin, 1));
+        host.Do(static player => player.Add(MajorType.OrchardCoin, 1));
         var owned = Count(goods.give.bid, goods.give.id);
         host.Ask(30, 21, request);
         Assert.Equal((0, owned + goods.give.num), (Coins, Count(goods.give.bid, goods.give.id)));
@@ -123,7 +120,7 @@ public sealed class FurnaceTests : IDisposable
     [Fact]
     public void AGoodWordIsBoughtOnlyWhileItHelps()
     {
-        Do(static player =>
+        host.Do(static player =>
         {
             player.Add(ResourceType.DirectBid, GoodWord, 1);
             player.User.gold = 1500;
@@ -145,7 +142,7 @@ public sealed class FurnaceTests : IDisposable
         var model = ModelManager.GetModel<FactoryModel>();
         model.DoOpenFactoryWork(0);
         host.RunUntil(() => model.OpenFactoryWorkInfoValue is not null);
-        Do(player =>
+        host.Do(player =>
         {
             Furnace.Feed(player, 150);
             player.User.level = isAnswered ? player.User.level : 1;

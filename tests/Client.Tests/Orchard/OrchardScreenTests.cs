@@ -17,11 +17,9 @@ public sealed class OrchardScreenTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    void Do(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
-
     void Open()
     {
-        Do(static player =>
+        host.Do(static player =>
         {
             player.User.endurace = 30;
             foreach (var hero in player.Things.Heroes)
@@ -53,7 +51,7 @@ public sealed class OrchardScreenTests : IDisposable
         TapTree(static tree => tree.level == 0);
         Confirm();
         Assert.False(FactoryDetailPopup.IsOpen);
-        Do(static player => Orchard.HeldBy(player.World, player.Id)!.Since -= 5 * 60 * 60);
+        host.Do(static player => Orchard.HeldBy(player.World, player.Id)!.Since -= 5 * 60 * 60);
         host.Tap(Screen + "Top/MyFactory/FactoryMyItemRender");
         host.Run(1);
         Confirm();

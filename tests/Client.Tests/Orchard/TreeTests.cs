@@ -5,7 +5,7 @@ using Player = Sixfold.LocalServer.Player;
 
 namespace Sixfold.Tests;
 
-/// <summary>Trees are taken, robbed and picked.</summary>
+/// <summary>Trees are taken, robbed and picked, in a week in which an event doubles what they bring.</summary>
 public sealed class TreeTests : IDisposable
 {
     const int Hour = 60 * 60;
@@ -15,8 +15,6 @@ public sealed class TreeTests : IDisposable
     public TreeTests() => host.Enter();
 
     public void Dispose() => host.Dispose();
-
-    void Do(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
 
     OpenFactoryInfoListValue List(int page = 1) => ObjectHelper.Get<OpenFactoryInfoListValue>(host.Ask(30, 11, new ASObject { ["region_id"] = 1, ["page_id"] = page }));
 
@@ -39,17 +37,17 @@ public sealed class TreeTests : IDisposable
     public void ATreeBearsForADayAndIsLeftWithTheHarvest()
     {
         var tree = AnyTree(isFree: true);
-        Do(static player => player.User.endurace = 30);
+        host.Do(static player => player.User.endurace = 30);
         Assert.Equal("", Take(tree).battle_key);
         Assert.Throws<InvalidOperationException>(() => Take(AnyTree(isFree: true)));
         // Nobody comes.
-        Do(player => Orchard.HeldBy(player.World, player.Id)!.Since -= 30 * Hour);
+        host.Do(player => Orchard.HeldBy(player.World, player.Id)!.Since -= 30 * Hour);
         Assert.Equal(20, GlobalModel.GetUser().endurace);
 
         var silver = GlobalModel.GetUser().silver;
         var harvest = ObjectHelper.Get<OccupFactoryBattleValue>(host.Ask(30, 14, At(tree)));
         var hourly = ResourceValue.ParseAll(XmlModel.Get<XmlFactory>(tree.ftype)!.output_50);
-        Assert.Equal([(int)(hourly[0].num * 24 * 1.2m), (int)(hourly[1].num * 24 * 1.2m)], [harvest.silver, harvest.exp]);
+        Assert.Equal([2 * (int)(hourly[0].num * 24 * 1.2m), 2 * (int)(hourly[1].num * 24 * 1.2m)], [harvest.silver, harvest.exp]);
         host.RunUntil(() => GlobalModel.GetUser().silver == silver + harvest.silver);
         Assert.Throws<InvalidOperationException>(() => host.Ask(30, 14, At(tree)));
         Assert.Empty(List().selfinfo);
@@ -61,7 +59,7 @@ public sealed class TreeTests : IDisposable
         var won = new List<int>();
         for (var i = 0; i < 5; i++)
         {
-            Do(static player => MakeStrong(player, 160));
+            host.Do(static player => MakeStrong(player, 160));
             var result = Take(AnyTree(isFree: false));
             Assert.Equal(1, result.win);
             won.Add(result.exp);
@@ -72,7 +70,7 @@ public sealed class TreeTests : IDisposable
         Assert.Equal(3, won.Count(static peaches => peaches > 0));
         Assert.InRange(List().kb, -100, -25);
         Assert.Equal([0, 0, 0, 0, 0, 0], List().fight);
-        Do(static player => MakeStrong(player, 160));
+        host.Do(static player => MakeStrong(player, 160));
         Assert.Throws<InvalidOperationException>(() => Take(AnyTree(isFree: false)));
     }
 
@@ -80,9 +78,9 @@ public sealed class TreeTests : IDisposable
     [Fact]
     public void WhoIsRobbedWhileAwayFindsWhatWasLeft()
     {
-        Do(static player => player.User.endurace = 30);
+        host.Do(static player => player.User.endurace = 30);
         var world = host.Server.World;
-        Do(player => Orchard.Take(world, Orchard.Trees(world).First(static tree => tree is { Region: 1, Kind: 5 }), player.Id));
+        host.Do(player => Orchard.Take(world, Orchard.Trees(world).First(static tree => tree is { Region: 1, Kind: 5 }), player.Id));
         for (var day = 0; day < 10 && List().bag is null; day++)
             world.Later(TimeSpan.FromDays(1));
         var list = List();
@@ -93,7 +91,7 @@ public sealed class TreeTests : IDisposable
         ModelManager.GetModel<BattleModel>().StartFactoryBattleReportBattle(report.battle_key);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
 
-        Assert.Equal(list.bag.silver, host.Ask(30, 24, []).Int("silver"));
+        Assert.Equal(2 * list.bag.silver, host.Ask(30, 24, []).Int("silver"));
         Assert.Throws<InvalidOperationException>(() => host.Ask(30, 24, []));
     }
 
@@ -125,14 +123,14 @@ public sealed class TreeTests : IDisposable
         var world = host.Server.World;
         List();
         var (before, holders) = (new List<int>(), new HashSet<(int, int)>());
-        Do(player => before = Orchard.Trees(world).ConvertAll(static tree => tree.Holder));
+        host.Do(player => before = Orchard.Trees(world).ConvertAll(static tree => tree.Holder));
         for (var day = 0; day < 3; day++)
         {
             world.Later(TimeSpan.FromDays(1));
-            Do(player => holders.UnionWith(Orchard.Trees(world).Select(static (tree, index) => (index, tree.Holder))));
+            host.Do(player => holders.UnionWith(Orchard.Trees(world).Select(static (tree, index) => (index, tree.Holder))));
         }
 
-        Do(player =>
+        host.Do(player =>
         {
             var trees = Orchard.Trees(world);
             Assert.Equal(trees.Count(static tree => tree.Holder > 0), trees.Where(static tree => tree.Holder > 0).DistinctBy(static tree => tree.Holder).Count());
@@ -150,10 +148,9 @@ public sealed class TreeTests : IDisposable
         {
             using var client = new TestClient(server);
             client.Enter(server, "小满满");
-            server.World.Do(() =>
+            server.Do(static player =>
             {
-                var player = server.World.Players.Single();
-                Orchard.Take(server.World, Orchard.Trees(server.World).Find(static tree => tree.Holder == 0)!, player.Id);
+                Orchard.Take(player.World, Orchard.Trees(player.World).Find(static tree => tree.Holder == 0)!, player.Id);
                 player.Part<Robbery.State>().Basket = new FactoryBagValue { silver = 7, exp = 5, msg = "x" };
                 OrchardReports.Write(player, "题", "文");
             });

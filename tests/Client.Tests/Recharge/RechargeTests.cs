@@ -57,7 +57,7 @@ public sealed class RechargeTests : IDisposable
     [Fact]
     public void ALimitedOfferIsPaidOnce()
     {
-        host.Server.World.Do(() => host.Server.World.Players.Single().User.level = 12);
+        host.Do(static player => player.User.level = 12);
         var road = ModelManager.GetModel<HandUpModel>();
         road.DoVipConsGuideLimit();
         host.RunUntil(() => road.VipLimitConsGuide is { status: > 0 });

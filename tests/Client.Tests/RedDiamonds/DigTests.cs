@@ -18,19 +18,12 @@ public sealed class DigTests : IDisposable
         client.Enter(server, "小满满");
     }
 
-    long Diamonds => On(static player => player.Count(ResourceType.DirectBid, RedDiamonds.Item));
+    long Diamonds => server.See(static player => player.Count(ResourceType.DirectBid, RedDiamonds.Item));
 
     public void Dispose()
     {
         client.Dispose();
         server.Dispose();
-    }
-
-    T On<T>(Func<Player, T> ask)
-    {
-        var answer = default(T)!;
-        server.World.Do(() => answer = ask(server.World.Players.Single()));
-        return answer;
     }
 
     int Offer() => client.Ask(39, 2, new { is_cross = 0 }).Int("mine_id");
@@ -40,13 +33,13 @@ public sealed class DigTests : IDisposable
     {
         Offer();
         Assert.Equal(1, client.Ask(39, 32, new { is_cross = 0, server_id = 1, pos = 3 })["result"]);
-        On(player => player.Part<Digs.State>().Present!.Meeting = meeting > 0 ? server.World.Now + meeting : 0);
+        server.See(player => player.Part<Digs.State>().Present!.Meeting = meeting > 0 ? server.World.Now + meeting : 0);
     }
 
     void Leave()
     {
         client.Dispose();
-        while (On(static player => player.IsOnline))
+        while (server.See(static player => player.IsOnline))
             Thread.Sleep(1);
     }
 
@@ -80,8 +73,8 @@ public sealed class DigTests : IDisposable
     public void MinesStayTheSameUntilOneWasPicked()
     {
         var first = Offer();
-        var mines = On(static player => string.Join(',', player.Part<Digs.State>().Offer));
-        Assert.Equal((first, mines), (Offer(), On(static player => string.Join(',', player.Part<Digs.State>().Offer))));
+        var mines = server.See(static player => string.Join(',', player.Part<Digs.State>().Offer));
+        Assert.Equal((first, mines), (Offer(), server.See(static player => string.Join(',', player.Part<Digs.State>().Offer))));
         Assert.Equal(0, client.Ask(39, 32, new { pos = 11 })["result"]);
         Begin();
         clock.Advance(TimeSpan.FromSeconds(30));
@@ -104,7 +97,7 @@ public sealed class DigTests : IDisposable
         clock.Advance(TimeSpan.FromMinutes(1));
         Assert.Null(Return()["diamond"]);
         Assert.Equal(0, Diamonds);
-        var letter = On(static player => player.Part<Mailbox.State>().Letters.Single(static letter => letter.Sender == "红钻矿"));
+        var letter = server.See(static player => player.Part<Mailbox.State>().Letters.Single(static letter => letter.Sender == "红钻矿"));
         Assert.Equal(meeting > 0, letter.Battle.Length > 0);
         client.Ask(12, 2);
         Assert.InRange(Diamonds, 4, 33);

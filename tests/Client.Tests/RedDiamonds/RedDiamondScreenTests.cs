@@ -13,7 +13,7 @@ public sealed class RedDiamondScreenTests : IDisposable
     public RedDiamondScreenTests()
     {
         host.Enter();
-        On(static player => player.Part<RedDiamonds.Today>().HasPresent = true);
+        host.Do(static player => player.Part<RedDiamonds.Today>().HasPresent = true);
     }
 
     static long Diamonds => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(RedDiamonds.Item);
@@ -21,8 +21,6 @@ public sealed class RedDiamondScreenTests : IDisposable
     bool IsAtTheGate => host.Find(Place + "Background/DescCanvas").Active && !host.Find(Place + "BattleCanvas").Active;
 
     public void Dispose() => host.Dispose();
-
-    void On(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
 
     void Open()
     {
@@ -46,7 +44,7 @@ public sealed class RedDiamondScreenTests : IDisposable
     void Dig(int meeting = 0)
     {
         host.RunUntil(static () => GlobalModel.GetUser().diamond is not null);
-        On(player => player.Part<Digs.State>().Present!.Meeting = meeting > 0 ? host.Server.World.Now + meeting : 0);
+        host.Do(player => player.Part<Digs.State>().Present!.Meeting = meeting > 0 ? host.Server.World.Now + meeting : 0);
     }
 
     void TakeReward()
@@ -114,7 +112,7 @@ public sealed class RedDiamondScreenTests : IDisposable
         WalkIn();
         Tap(0);
         Dig();
-        On(static player => player.Part<Digs.State>().Present = null);
+        host.Do(static player => player.Part<Digs.State>().Present = null);
         ModelManager.GetModel<DiamondBattleModel>().DoGetDiamondBattleInfoRequest();
         host.Run(1);
         Assert.True(IsAtTheGate);
@@ -124,7 +122,7 @@ public sealed class RedDiamondScreenTests : IDisposable
     public void WhoIsTurnedAwayStandsAtTheGateAgain()
     {
         Open();
-        On(static player => player.Part<RedDiamonds.Today>().Digs = RedDiamonds.MostDigs);
+        host.Do(static player => player.Part<RedDiamonds.Today>().Digs = RedDiamonds.MostDigs);
         WalkIn();
         host.Run(1);
         Assert.True(IsAtTheGate);
@@ -134,7 +132,7 @@ public sealed class RedDiamondScreenTests : IDisposable
     public void TheStoreTakesRedDiamondsAndLeadsBackToTheForge()
     {
         _ = host.ModulePlace;
-        On(static player => player.Add("6,12113,500"));
+        host.Do(static player => player.Add("6,12113,500"));
         EquipPromotePopup.Show(EquipPromoteType.Forge, ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(1)[0], null, null, 0);
         host.Run(1);
         host.Tap("EquipPromotePopup(Clone)/ForgeEquipView/Bottom/RedDiamond");

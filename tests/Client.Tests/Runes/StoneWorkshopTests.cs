@@ -21,7 +21,7 @@ public sealed class StoneWorkshopTests : IDisposable
         client = new TestClient(server);
         client.Enter(server, "石匠");
         player = server.World.Players.Single();
-        server.World.Do(() => player.User.level = 50);
+        server.Do(static player => player.User.level = 50);
     }
 
     void Stop()
@@ -62,7 +62,7 @@ public sealed class StoneWorkshopTests : IDisposable
     {
         var stone = Add(14111, 5);
         var row = server.World.Tables.Get<XmlFushi>(14111);
-        server.World.Do(() => (player.User.silver, player.User.gold) = (10_000_000, 10_000_000));
+        server.Do(static player => (player.User.silver, player.User.gold) = (10_000_000, 10_000_000));
         for (var i = 1; i <= 60; i++)
         {
             var before = Value(stone);
@@ -101,7 +101,7 @@ public sealed class StoneWorkshopTests : IDisposable
     public void ARestartForgetsNothing()
     {
         var stone = Add(14111, 5);
-        server.World.Do(() => player.User.gold = 100);
+        server.Do(static player => player.User.gold = 100);
         Assert.Equal([1, 1, 1], [Ask(7, new { suit = 1, stone.etid }), Ask(20, new { stone.etid, line = 1, wtype = 5, proc = 10 }), Ask(21, new { stone.etid, od = 1, line = 1 })]);
         var washed = Value(stone);
         Stop();
@@ -116,7 +116,7 @@ public sealed class StoneWorkshopTests : IDisposable
     StoneValue Add(int id, int level = 1)
     {
         StoneValue? stone = null;
-        server.World.Do(() =>
+        server.Do(player =>
         {
             player.Add(ResourceType.StoneBid, id, 1);
             stone = Stones[^1];

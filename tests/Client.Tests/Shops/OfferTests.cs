@@ -15,8 +15,6 @@ public sealed class OfferTests : IDisposable
 
     static UserValue User => GlobalModel.GetUser();
 
-    void Do(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single()));
-
     [Fact]
     public void AVictoryMayBringAnOfferThatWaitsBesideTheStages()
     {
@@ -25,7 +23,7 @@ public sealed class OfferTests : IDisposable
         var icon = host.Find("Modules/LockDemonTower/LimitShopGoods").Get<UILimitShopGoods>()!;
         for (var round = 0; round < 100 && !LimitShopPopup.IsOpen; round++)
         {
-            Do(static player => Deeds.Count(player, "tower"));
+            host.Do(static player => Deeds.Count(player, "tower"));
             icon.Ask();
             host.Run(0.1f);
         }
@@ -39,6 +37,27 @@ public sealed class OfferTests : IDisposable
         host.RunUntil(() => User.gold < gold);
         host.RunUntil(() => !LimitShopPopup.IsOpen);
         Assert.False(icon.Object.Find("Button")!.Active);
+    }
+
+    /// <summary>However often its shop comes back.</summary>
+    [Theory]
+    [InlineData(29, 5001, 31, "商品已下架")]
+    [InlineData(100, 5004, 43, "剩余次数不足")]
+    public void NobodyBuysACostumeThatHeHas(int shop, int costume, int buy, string refusal)
+    {
+        const int id = 7;
+        const int exchange = 4;
+        host.Do(player =>
+        {
+            player.User.level = 60;
+            player.User.gold = 1000;
+            player.Add("6,12501,200|6,12502,200|6,12503,200");
+            player.Add(ResourceType.DressBid, costume, 1);
+            if (Calendar.Find(player.World, shop) is null)
+                Calendar.Call(player.World, shop);
+        });
+        var refused = Assert.Throws<InvalidOperationException>(() => host.Ask(24, buy, new ASObject { ["id"] = id, ["num"] = 1, ["type"] = exchange }));
+        Assert.Contains(refusal, refused.Message);
     }
 
     [Fact]

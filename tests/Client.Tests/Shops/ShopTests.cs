@@ -46,7 +46,7 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void TenHeroesComeAtOnceForGold()
     {
-        host.Server.World.Do(() => host.Server.World.Players.Single().User.gold = 2600);
+        host.Do(static player => player.User.gold = 2600);
         Open(0);
         var heroes = Player.Heroes.Count;
         host.Tap(shop + "PackageHeroCanvs/CenterCanvas/PackageHero2/Image");

@@ -16,9 +16,9 @@ public sealed class SiegeEveningTests : IDisposable
     void Enter(string guild, string time, int place = GuildMember.Plain)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
-            var (world, player) = (host.Server.World, host.Server.World.Players.Single());
+            var world = player.World;
             Guilds.Join(world, Guilds.Find(world, guild)!, player.Id);
             if (place != GuildMember.Plain)
                 Guilds.Appoint(world, Guilds.Find(world, guild)!, player.Id, place);
@@ -115,9 +115,9 @@ public sealed class SiegeEveningTests : IDisposable
         Enter("半山茶社", "Fri 1:00");
         // Those who hold a town can't.
         var guild = "";
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
-            var (world, player) = (host.Server.World, host.Server.World.Players.Single());
+            var world = player.World;
             var other = Guilds.All(world).First(one => SiegeSigning.StatusOf(world, Siege.Now(world), one.Id) == 1);
             Guilds.Join(world, other, player.Id);
             Guilds.Appoint(world, other, player.Id, GuildMember.Leader);
@@ -151,7 +151,7 @@ public sealed class SiegeEveningTests : IDisposable
     public void ALineThatCouldNotBePaidIsGivenBack()
     {
         Enter("半山茶社", "Tue 12:00");
-        host.Server.World.Do(() => host.Server.World.Players.Single().User.gold = 0);
+        host.Do(static player => player.User.gold = 0);
         var chat = Open<GroupWarChat>("GroupWarChat").Object;
         chat.Position = new Vector2(0, -569);
         host.Run(1);

@@ -39,20 +39,13 @@ public sealed class SiegeTests : IDisposable
         server.Dispose();
     }
 
-    T See<T>(Func<Player, T> read)
-    {
-        T seen = default!;
-        server.World.Do(() => seen = read(server.World.Players.Single()));
-        return seen;
-    }
-
-    void Do(Action<Player> change) => See(player =>
+    void Do(Action<Player> change) => server.See(player =>
     {
         change(player);
         return true;
     });
 
-    void To(string time) => clock.Advance(TimeSpan.FromSeconds(See(player => player.World.Next(time) - player.World.Now)));
+    void To(string time) => clock.Advance(TimeSpan.FromSeconds(server.See(player => player.World.Next(time) - player.World.Now)));
 
     ASObject Ask(int command, object? content = null)
     {
@@ -113,7 +106,7 @@ public sealed class SiegeTests : IDisposable
         Assert.Equal(cities.Single(static city => city.cityid == Siege.Palace).family_name, ObjectHelper.Get<GroupWarPartyValue>(Ask(13)["listvo"]).family_name);
         Ask(14);
         Assert.Contains("赴过宴", Refused(14), StringComparison.Ordinal);
-        var letters = See(static player => player.Part<Mailbox.State>().Letters.FindAll(static letter => letter.Sender == "攻城战").ConvertAll(static letter => letter.Title));
+        var letters = server.See(static player => player.Part<Mailbox.State>().Letters.FindAll(static letter => letter.Sender == "攻城战").ConvertAll(static letter => letter.Title));
         Assert.Contains("预选赛", letters);
         Assert.Contains("军团总积分", letters);
 
@@ -152,7 +145,7 @@ public sealed class SiegeTests : IDisposable
         To("Thu 20:00");
         clock.Advance(TimeSpan.FromSeconds(5));
         Ask(1);
-        var match = See(static player => Siege.MatchesOf(player.World, Siege.TownsDay).First());
+        var match = server.See(static player => Siege.MatchesOf(player.World, Siege.TownsDay).First());
         var request = new { cityid = match.City, round = 4, page = 1, ak_unique = $"{match.Guilds[0]}", df_unique = $"{match.Guilds[1]}" };
         clock.Advance(TimeSpan.FromSeconds(Ask(9, request).Int("ctime")));
         Assert.EndsWith("-4-0-0", Rows<GroupWarReportValue>(Ask(9, request))[0].bkey, StringComparison.Ordinal);
@@ -160,7 +153,7 @@ public sealed class SiegeTests : IDisposable
         // Nobody is invited to a last duel that has begun without him.
         GroupWarGroupInfoValue Shown() => ObjectHelper.Get<List<List<GroupWarGroupInfoValue>>>(Ask(9, request)["battlelist"])[0].Find(guild => guild.unique == request.ak_unique)!;
         Assert.Equal(GroupWarGroupInfoValue.Fighting, Shown().finish);
-        clock.Advance(TimeSpan.FromSeconds(See(player => match.Ends - player.World.Now) - 10));
+        clock.Advance(TimeSpan.FromSeconds(server.See(player => match.Ends - player.World.Now) - 10));
         Assert.Equal(1, Rows<GroupWarReportValue>(Ask(9, request))[0].dayend);
         Assert.NotEqual(GroupWarGroupInfoValue.Fighting, Shown().finish);
     }
@@ -169,12 +162,11 @@ public sealed class SiegeTests : IDisposable
     public void NoGuildLeavesItsPlaceWithoutAFight()
     {
         Ask(1);
-        See(static player =>
+        server.Do(static player =>
         {
             var (world, state) = (player.World, Siege.Now(player.World));
             for (var evening = 0; evening < 30; evening++)
                 Assert.Empty(state.Signed.Except(SiegeMuster.Gather(world, state, 1, world.Now).Warriors.Select(static warrior => warrior.Guild)));
-            return true;
         });
     }
 
@@ -195,7 +187,7 @@ public sealed class SiegeTests : IDisposable
         // Those that hold a town fight for the palace instead.
         To("Fri 8:00");
         Ask(1);
-        var isLord = See(static player => Enumerable.Range(Siege.FirstTown, Siege.Towns).Any(town => Siege.HolderOf(player.World, town, player.World.Now) == player.User.family_id));
+        var isLord = server.See(static player => Enumerable.Range(Siege.FirstTown, Siege.Towns).Any(town => Siege.HolderOf(player.World, town, player.World.Now) == player.User.family_id));
         Assert.NotEqual("", Refused(11, new { cityid = Siege.FirstTown }));
         if (isLord)
             Assert.Contains("皇城", Refused(11, new { cityid = Siege.FirstStronghold }), StringComparison.Ordinal);
@@ -209,7 +201,7 @@ public sealed class SiegeTests : IDisposable
     [Fact]
     public void TheLineUpIsThatOfSixOClock()
     {
-        int Standing() => See(static player => Siege.Evening(player.World, 3)!.Find(player.Id)!.MakeSide(player.World).Fighters.Count);
+        int Standing() => server.See(static player => Siege.Evening(player.World, 3)!.Find(player.Id)!.MakeSide(player.World).Fighters.Count);
         To("18:30");
         Ask(1);
         Do(static player => player.Things.Heroes.First(static hero => hero.is_on == 2).is_on = 0);

@@ -120,7 +120,7 @@ public sealed class SnatchingTests : IDisposable
         var before = Left();
         host.Server.DropConnections();
         Assert.True(SpinWait.SpinUntil(() => !host.Server.World.Online.Any(), FakeClock.Patience));
-        host.Server.World.Do(() => host.Server.World.Players.Single().Part<Snatching.State>().TruceUntil = host.Server.World.Now + 80000);
+        host.Do(static player => player.Part<Snatching.State>().TruceUntil = player.World.Now + 80000);
         host.Clock.Advance(TimeSpan.FromHours(20));
         Assert.Equal(before, Left());
         host.Clock.Advance(TimeSpan.FromDays(2));

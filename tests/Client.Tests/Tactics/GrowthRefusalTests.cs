@@ -48,7 +48,7 @@ public sealed class GrowthRefusalTests : IDisposable
     [Fact]
     public void CharactersFromBeforeTacticsFindTheFirstOneInUse()
     {
-        server.World.Do(() => Player.Things.Tactics.Clear());
+        server.Do(static player => player.Things.Tactics.Clear());
         client.Enter(server, "小满满");
         var tactics = Player.Things.Tactics;
         Assert.Equal(server.World.Tables.All<XmlFormation>().Select(static row => row.id), tactics.Select(static tactic => tactic.fid));

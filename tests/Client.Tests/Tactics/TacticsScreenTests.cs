@@ -17,7 +17,7 @@ public sealed class TacticsScreenTests
         using var host = new ClientHost();
         host.Enter();
         // For the last six levels of the second tactic 457 experience is missing, 13 in each scroll.
-        host.Server.World.Do(() => host.Server.World.Online.Single().Add("13,13001,40|13,13003,9"));
+        host.Do(static player => player.Add("13,13001,40|13,13003,9"));
         host.WaitFor(static () => Player.GetTacticsFragmentByID(13003)?.num == 30);
         host.OpenModule(ModuleName.Tactics);
         host.Run(1);

@@ -42,7 +42,7 @@ public sealed class TalentScreenTests
 
         host.RunUntil(() => GlobalModel.GetUser().battle_num > power);
         // Six points are spent. Five-star crystals bring more.
-        host.Server.World.Do(() => host.Server.World.Online.Single().Add("16,16015,2"));
+        host.Do(static player => player.Add("16,16015,2"));
         host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().GetTreasureBackupByQuality(5).Count == 2);
         host.Run(1.5f);
         host.Tap(Tree + "Top/PointHas/Add");

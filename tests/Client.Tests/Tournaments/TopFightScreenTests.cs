@@ -21,7 +21,7 @@ public sealed class TopFightScreenTests : IDisposable
     void GoTo(string time)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Online.Single().User.level = 60);
+        host.Do(static player => player.User.level = 60);
         host.WaitUntil(time);
         host.Run(1);
     }
@@ -89,7 +89,7 @@ public sealed class TopFightScreenTests : IDisposable
         const string view = Screen + "StrongestMatchGuessView(Clone)/";
         Enter("Fri 13:00");
         ClientHost.LogInAgain();
-        host.Server.World.Do(() => (host.Server.World.Online.Single().User.vip_lv, host.Server.World.Online.Single().User.gold) = (5, 1000));
+        host.Do(static player => (player.User.vip_lv, player.User.gold) = (5, 1000));
         host.Run(1);
         host.Tap(Cards + "3/Background/Guess");
         host.Run(1);

@@ -29,7 +29,7 @@ public sealed class TopFightTests : IDisposable
         server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = clock, Random = new Random(5), StartingPlayer = "middle", StateFile = Path.Combine(folder, "world.db") });
         client = new TestClient(server);
         client.Enter(server, "墨白");
-        World.Do(() => (Player.User.level, Player.User.vip_lv) = (60, 8));
+        server.Do(static player => (player.User.level, player.User.vip_lv) = (60, 8));
     }
 
     void Stop()
@@ -47,12 +47,7 @@ public sealed class TopFightTests : IDisposable
         return ObjectHelper.Get<T>(reply);
     }
 
-    List<RewardCenter.Grant> Grants()
-    {
-        List<RewardCenter.Grant> grants = [];
-        World.Do(() => grants = Player.Part<RewardCenter.State>().Grants.FindAll(static grant => grant.Title == "巅峰赛"));
-        return grants;
-    }
+    List<RewardCenter.Grant> Grants() => server.See(static player => player.Part<RewardCenter.State>().Grants.FindAll(static grant => grant.Title == "巅峰赛"));
 
     TopFightPanelValue Stage() => ObjectHelper.Get<List<TopFightPanelValue>>(client.Ask(21, 20, new { })["listvo"]).Single(static stage => stage.open > 0);
 
@@ -126,7 +121,7 @@ public sealed class TopFightTests : IDisposable
     {
         WaitUntil("Fri 13:00");
         Stage();
-        World.Do(() => Player.User.gold = 5000);
+        server.Do(static player => player.User.gold = 5000);
         var list = Ask<OpenTopFightCheerListVO>(25);
         Assert.Equal(0, ObjectHelper.Get<ActionResult>(client.Ask(21, 26, new { list.listvo[3].accountid, ctype = 3 })).result);
         Ask<ASObject>(26, new { list.listvo[3].accountid, ctype = 2 });
@@ -136,10 +131,10 @@ public sealed class TopFightTests : IDisposable
         Assert.Equal((2, list.listvo[3].accountid, list.money + 2000), (later.selflist.type, later.selflist.vote_accountid, later.money));
 
         WaitUntil("Sun 19:00");
-        World.Do(() =>
+        server.Do(player =>
         {
-            var last = World.Part<TopFightWeek.State>().Last;
-            Player.Part<TopFight.Own>().Backed = isWon ? last.NextMatches().Single().First : last.Field.First(one => last.WinsOf(one.Id) == 0).Id;
+            var last = player.World.Part<TopFightWeek.State>().Last;
+            player.Part<TopFight.Own>().Backed = isWon ? last.NextMatches().Single().First : last.Field.First(one => last.WinsOf(one.Id) == 0).Id;
         });
         WaitUntil("Sun 20:01");
         var reward = ResourceValue.ParseAll(Grants().Single().Reward).Single();

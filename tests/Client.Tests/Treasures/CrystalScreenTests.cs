@@ -17,9 +17,8 @@ public sealed class CrystalScreenTests
     {
         using var host = new ClientHost();
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Online.Single();
             player.User.level = 60;
             player.Add("9,99924,1000|16,16011,30");
         });
@@ -51,7 +50,7 @@ public sealed class CrystalScreenTests
 
         // A pack that the pointer stops at is opened when the player says so.
         var (before, packs) = (Store.TreasureStones.Count, Packs);
-        host.Server.World.Do(() => host.Server.World.Online.Single().Add("6,12311,1"));
+        host.Do(static player => player.Add("6,12311,1"));
         host.WaitFor(() => Packs == packs + 1);
         ModelManager.GetModel<TreasureStoneModel>().NotifyAnObserver(TreasureStoneEventType.GAMBLE_STONE_SUCCEED,
             new TreasureGambleValue { id = 3, listvo = [new ResourceValue { bid = ResourceType.DirectBid, id = 12311, num = 1 }] });

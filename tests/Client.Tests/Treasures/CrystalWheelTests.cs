@@ -16,7 +16,7 @@ public sealed class CrystalWheelTests : IDisposable
         client = new TestClient(server);
         client.Enter(server, "墨白");
         player = server.World.Players.Single();
-        server.World.Do(() => player.User.level = 60);
+        server.Do(static player => player.User.level = 60);
     }
 
     public void Dispose()
@@ -31,7 +31,7 @@ public sealed class CrystalWheelTests : IDisposable
     [InlineData(5)]
     public void ABatchGivesWhatItTells(int star)
     {
-        server.World.Do(() => player.Add($"16,{16010 + star},200"));
+        server.Do(player => player.Add($"16,{16010 + star},200"));
         var answer = client.Ask(3, 53, new { star, istr = string.Join('|', player.Things.TreasureStones.Select(static stone => stone.etid)) + "|" });
         var counts = ((object?[])answer["listvo"]!).Select(Convert.ToInt32).ToArray();
         var small = 4 << (star - 1);
@@ -48,7 +48,7 @@ public sealed class CrystalWheelTests : IDisposable
     [Fact]
     public void OnlyLooseCrystalsUpToFiveStarsAreTaken()
     {
-        server.World.Do(() =>
+        server.Do(static player =>
         {
             player.Add("16,16011,1|16,16012,1|16,16016,1|16,16013,1");
             player.Things.TreasureStones[0].hpos = 5;
@@ -67,7 +67,7 @@ public sealed class CrystalWheelTests : IDisposable
     public void ShardsBuyPacks()
     {
         Assert.Equal("结晶碎片不足", client.Ask(3, 45, new { id = 1 })["msg"]);
-        server.World.Do(() => player.Add($"9,{shards},70"));
+        server.Do(static player => player.Add($"9,{shards},70"));
         client.Ask(3, 45, new { id = 1 });
         Assert.Equal((10, 1L), (client.Ask(3, 43, new { }).Int("exp"), player.Count(6, 12311)));
     }

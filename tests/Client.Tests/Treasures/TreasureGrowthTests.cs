@@ -17,7 +17,7 @@ public sealed class TreasureGrowthTests : IDisposable
         client.Enter(server, "墨白");
         player = server.World.Players.Single();
         number = player.Things.Treasures.First(static treasure => treasure is { item_id: 31004, hpos: > 0 }).etid;
-        server.World.Do(() => (player.User.level, player.User.silver) = (60, 100_000_000));
+        server.Do(static player => (player.User.level, player.User.silver) = (60, 100_000_000));
     }
 
     /// <summary>A refusal puts another record in its place.</summary>
@@ -32,7 +32,7 @@ public sealed class TreasureGrowthTests : IDisposable
     int Give(int template, Action<TreasureValue>? change = null)
     {
         var etid = 0;
-        server.World.Do(() =>
+        server.Do(player =>
         {
             etid = player.Add($"3,{template},1")[0].tid;
             change?.Invoke(player.Own<TreasureValue>(etid));
@@ -40,7 +40,7 @@ public sealed class TreasureGrowthTests : IDisposable
         return etid;
     }
 
-    void Become(int template, int level = 30, int refine = 0, int tier = 0, int points = 0) => server.World.Do(() =>
+    void Become(int template, int level = 30, int refine = 0, int tier = 0, int points = 0) => server.Do(_ =>
         (Mount.item_id, Mount.level, Mount.refine, Mount.evolve_lv, Mount.evolve_exp) = (template, level, refine, tier, points));
 
     object? Ask(int command, object request) => client.Ask(3, command, request)["result"];
@@ -83,14 +83,14 @@ public sealed class TreasureGrowthTests : IDisposable
     [Fact]
     public void FoodLiesInStacks()
     {
-        server.World.Do(() =>
+        server.Do(static player =>
         {
             for (var i = 0; i < 100; i++)
                 player.Things.Treasures.Add(new TreasureValue { etid = 90000 + i, item_id = 33002, num = 1 });
         });
         var count = player.Count(3, 33002);
         client.Enter(server, player.User.nickname);
-        server.World.Do(() => player.Add("3,33002,150"));
+        server.Do(static player => player.Add("3,33002,150"));
         Assert.Equal((count + 150, (count + 150 + 98) / 99), (player.Count(3, 33002), player.Things.Treasures.Count(static treasure => treasure.item_id == 33002)));
     }
 
@@ -99,10 +99,10 @@ public sealed class TreasureGrowthTests : IDisposable
     public void AStandInTakesTheCopysPlace()
     {
         Become(31004, refine: 3);
-        server.World.Do(() => player.Add("6,12072,100"));
+        server.Do(static player => player.Add("6,12072,100"));
         Assert.Equal(0, Ask(16, new { etid = number }));
 
-        server.World.Do(() => player.Add("6,12073,1"));
+        server.Do(static player => player.Add("6,12073,1"));
         var copy = Give(31004);
         Assert.Equal(1, Ask(16, new { etid = number }));
         Assert.Equal((4, 1L, 88L), (Mount.refine, player.Count(6, 12073), player.Count(6, 12072)));
@@ -125,7 +125,7 @@ public sealed class TreasureGrowthTests : IDisposable
     public void PointsBecomeTiers(int template, int tier, int points, int then, int thenTier, int thenPoints)
     {
         Become(template, tier: tier, points: points);
-        server.World.Do(() => player.Add("6,12074,100"));
+        server.Do(static player => player.Add("6,12074,100"));
         var given = Give(31005);
         Assert.Equal(0, Ask(54, new { etid = number, etid1 = Give(32005) }));
         Assert.Equal(0, Ask(54, new { etid = number, etid1 = number }));
@@ -141,7 +141,7 @@ public sealed class TreasureGrowthTests : IDisposable
     public void CrystalsAreSet()
     {
         Become(31004, refine: 6);
-        server.World.Do(() => player.Add("16,16011,3|16,16021,1"));
+        server.Do(static player => player.Add("16,16011,3|16,16021,1"));
         var stones = player.Things.TreasureStones[^4..].ConvertAll(static stone => stone.etid);
         TreasureStoneValue Stone(int index) => player.Things.TreasureStones.First(stone => stone.etid == stones[index]);
         object? Set(int index, int socket) => Ask(42, new { etid = number, gtid = stones[index], pos = socket });
@@ -150,7 +150,7 @@ public sealed class TreasureGrowthTests : IDisposable
         Assert.Equal(1, Set(2, 2));
         Assert.Equal([(number, 1), (0, 0), (number, 2), (number, 3)], Enumerable.Range(0, 4).Select(index => (Stone(index).hpos, Stone(index).position)));
 
-        server.World.Do(() => player.Use(Mount));
+        server.Do(player => player.Use(Mount));
         Assert.All(Enumerable.Range(0, 4), index => Assert.Equal((0, 0), (Stone(index).hpos, Stone(index).position)));
     }
 }

@@ -16,9 +16,8 @@ public sealed class TreasureScreenTests : IDisposable
     {
         host.Enter();
         mount = Store.GetTreasuresByHPos(1).First(static treasure => XmlModel.Get<XmlItemTreasure>(treasure.item_id)!.minor_type == 5);
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
-            var player = host.Server.World.Online.Single();
             player.User.level = 60;
             player.Add("6,12072,100|6,12074,100|3,31005,2|9,99901,10000000");
             var owned = player.Own<TreasureValue>(mount.etid);
@@ -86,11 +85,11 @@ public sealed class TreasureScreenTests : IDisposable
     [Fact]
     public void CrystalsAreSetIntoIt()
     {
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
-            var owned = host.Server.World.Online.Single().Own<TreasureValue>(mount.etid);
+            var owned = player.Own<TreasureValue>(mount.etid);
             owned.refine = 3;
-            host.Server.World.Online.Single().Tell(owned);
+            player.Tell(owned);
         });
         host.WaitFor(() => mount.refine == 3);
         host.Tap("Modules/Formation/Lineup/FormationOthersViewPopup/HeroEquip/Center/HeroEquip/Equip5");

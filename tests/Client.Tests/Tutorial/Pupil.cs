@@ -77,9 +77,8 @@ sealed class Pupil(ClientHost host)
     /// <summary>As if he had come to this level by playing: the places behind him are those that are usual then.</summary>
     public void GrowTo(int level)
     {
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
-            var player = host.Server.World.Online.Single();
             player.User.level = level;
             player.Part<Chapters.State>().Places.Clear();
             player.Part<Chapters.State>().Boxes.Clear();

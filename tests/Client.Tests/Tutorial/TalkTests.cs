@@ -24,8 +24,6 @@ public sealed class TalkTests : IDisposable
         host.Run(0.5f);
     }
 
-    void Do(Action<LocalServer.Player> change) => host.Server.World.Do(() => change(host.Server.World.Online.Single()));
-
     void Follow()
     {
         var pupil = new Pupil(host);
@@ -42,7 +40,7 @@ public sealed class TalkTests : IDisposable
     public void BossesOfTheRoad()
     {
         Enter("begin");
-        Do(static player =>
+        host.Do(static player =>
         {
             player.Things.Heroes[0].hero_level = 20;
             player.Part<Road.State>().Stage = 3;
@@ -77,7 +75,7 @@ public sealed class TalkTests : IDisposable
     /// <summary>On the map, with everything beaten up to there.</summary>
     void Stand(int before)
     {
-        Do(player =>
+        host.Do(player =>
         {
             var places = player.Part<Chapters.State>().Places;
             places.Clear();

@@ -48,9 +48,8 @@ public sealed class TourTests : IDisposable
         const int hay = 33002;
         var owned = ModelManager.GetModel<GlobalModel>().Treasures;
         owned.Clear();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Online.Single();
             player.Things.Treasures.Clear();
             player.Add(ResourceType.TreasureBid, hay, 3);
         });

@@ -87,7 +87,7 @@ public sealed class TutorialTests : IDisposable
             Assert.Equal((step, 0), (player.User.step_point, player.User.is_newer));
         }
 
-        server.World.Do(() => player.Things.Heroes.Find(static hero => hero.hero_id == 11014)!.hpos = 2);
+        server.Do(static player => player.Things.Heroes.Find(static hero => hero.hero_id == 11014)!.hpos = 2);
         client.Enter(server, "新来的");
         Assert.Equal(13000, player.User.step_point);
         client.Ask(1, 4, new { step_id = 1012 });

@@ -20,8 +20,6 @@ public sealed class StoreTests : IDisposable
 
     string Text(string path) => Label.Strip(host.Find(path).Get<Label>()!.Text);
 
-    void Do(Action<Player> action) => host.Server.World.Do(() => action(host.Server.World.Players.Single(player => player.Id == User.id)));
-
     void OpenStore()
     {
         host.OpenModule(ModuleName.SecretStore);
@@ -55,7 +53,7 @@ public sealed class StoreTests : IDisposable
         host.Run(1);
         Assert.Equal((jade - price, false, true), (Store.secretStoreValue.seyen, cell.Object.Find<Button>("Buy")!.Usable, cell.Object.Find("SoldOut")!.Active));
 
-        Do(static player => (player.User.seyen, player.User.gold) = (0, 0));
+        host.Do(static player => (player.User.seyen, player.User.gold) = (0, 0));
         Store.DoOpenSecretStore();
         host.Run(1);
         host.Tap(store + "BottomInfo/Refresh");

@@ -58,11 +58,23 @@ static class Waiting
         if (isWaiting ? !Raised.TryAdd(place, number) : !Raised.Remove(place) & !IsMarked(place))
             return false;
         if (!isWaiting)
-            foreach (var (mark, behind) in marks)
-                if (behind == place && User.GetMark(mark) > 0)
-                    User.SetMark(mark, 0);
+            TakeBack(place);
         AskAgain();
         return true;
+    }
+
+    /// <summary>Other places that stand for the same mark keep their dots.</summary>
+    static void TakeBack(string place)
+    {
+        foreach (var (mark, behind) in marks)
+        {
+            if (behind != place || User.GetMark(mark) <= 0)
+                continue;
+            User.SetMark(mark, 0);
+            foreach (var (shared, other) in marks)
+                if (shared == mark && other != place)
+                    Raised.TryAdd(other, 0);
+        }
     }
 
     static bool IsMarked(string place)

@@ -36,7 +36,7 @@ public sealed class ResourceValue
     /// <summary>Each thing once, in the order in which they first came.</summary>
     [NotForScripts]
     public static List<ResourceValue> Merge(IEnumerable<ResourceValue> things) =>
-        [.. things.GroupBy(static thing => (thing.bid, thing.id)).Select(static same => new ResourceValue { bid = same.Key.bid, id = same.Key.id, num = same.Sum(static thing => thing.num) })];
+        [.. things.GroupBy(static thing => (thing.bid, thing.id)).Select(static same => new ResourceValue { bid = same.Key.bid, id = same.Key.id, ctype = same.First().ctype, num = same.Sum(static thing => thing.num) })];
 
     /// <summary>How much there is of a resource: silver, gold or another <see cref="MajorType"/>.</summary>
     [NotForScripts]

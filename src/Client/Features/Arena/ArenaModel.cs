@@ -61,8 +61,10 @@ public sealed partial class ArenaModel : RemoteModel
     public void DoOneKeyChallenge(int orderNum, int tid, int num) => Send(23, new ASObject { ["order_num"] = orderNum, ["opponentid"] = tid, ["num"] = num });
 
     /// <summary>Whether a row is open that still has something.</summary>
-    public bool CheckExchangeGoodsRedDot() => mExchangeList?.Cast<ArenaExchangeListValue>().Any(row =>
-        row.extime > 0 && XmlModel.Get<XmlRankingExchange>(row.exid)?.IsOpenTo(athleticsVal?.order_num ?? int.MaxValue) != false) == true;
+    public bool CheckExchangeGoodsRedDot() => OpenRows.Any();
+
+    IEnumerable<ArenaExchangeListValue> OpenRows => mExchangeList?.Cast<ArenaExchangeListValue>().Where(row =>
+        row.extime > 0 && XmlModel.Get<XmlRankingExchange>(row.exid)?.IsOpenTo(athleticsVal?.order_num ?? int.MaxValue) != false) ?? [];
 
     /// <summary>For scripts.</summary>
     public void UpdateActivityRedDot()
@@ -75,5 +77,10 @@ public sealed partial class ArenaModel : RemoteModel
     static void AskFirst() => ModelManager.GetModel<ArenaModel>().DoExchangeList();
 
     [Waits(ModuleName.Arena)]
-    static bool HasGoods() => ModelManager.GetModel<ArenaModel>().CheckExchangeGoodsRedDot();
+    static bool CanExchange()
+    {
+        var model = ModelManager.GetModel<ArenaModel>();
+        return model.athleticsVal is { } own && model.OpenRows.Any(row =>
+            XmlModel.Get<XmlRankingExchange>(row.exid) is { } goods && goods.exchange_cost <= own.score && goods.exchange_cost_hz <= own.medal);
+    }
 }

@@ -7,7 +7,7 @@ public static partial class NavigationHelper
     internal const int collectItem = 12093;
     const int heroCollectCost = 10;
     const int equipCollectCost = 8;
-    const int treasureCollectCost = 115;
+    const int treasureCollectCost = 8;
 
     public static void CheckCollect(int etid) => CheckCollect(Player.GetDirectByTID(etid));
 

@@ -27,7 +27,7 @@ public sealed class MailModel : RemoteModel, INoticed
     {
         Answer<ASObject>(1, OnMailList, refused: request => mPages.GetValueOrDefault(request.Int("mtype"))?.StepBack());
         Answer<ASObject>(2, OnOpened);
-        Hear<ASObject>(3, static reply => LabelAlert.Show(reply["msg"] as string ?? ""));
+        Answer<ASObject>(3, static reply => LabelAlert.Show(reply["msg"] as string ?? ""));
         Answer<ASObject>(5, (_, request) => TakeAnswer(request.Int("id"), request.Int("ctype")));
         // Guild screens use the same pair for other questions.
         Answer<ASObject>(25, OnGuildAnswered, of: GuildModule, isOwn: static request => request.ContainsKey("tid"));

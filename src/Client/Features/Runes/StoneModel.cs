@@ -15,6 +15,15 @@ public sealed partial class StoneModel : RemoteModel
     public bool CheckHeroEmptyStoneRedDot() =>
         mGlobalModel.GetLineupHeroes().Exists(hero => mGlobalModel.GetStoneByHPos(hero.hpos).Count < StoneRules.Sockets);
 
+    /// <summary>Whether a stone lies ready for a socket that somebody in the line-up has free.</summary>
     [Waits(ModuleName.Stone)]
-    static bool IsSocketFree() => ModelManager.GetModel<StoneModel>().CheckHeroEmptyStoneRedDot();
+    static bool CanPutOn()
+    {
+        var model = ModelManager.GetModel<StoneModel>();
+        var spare = model.TypesOn(0);
+        return spare.Count > 0 && model.mGlobalModel.GetLineupHeroes().Exists(hero => !spare.IsSubsetOf(model.TypesOn(hero.hpos)));
+    }
+
+    /// <summary>Each type has a socket of its own.</summary>
+    HashSet<int> TypesOn(int hpos) => [.. mGlobalModel.GetStoneByHPos(hpos).Select(static stone => XmlModel.Get<XmlFushi>(stone.item_id)).OfType<XmlFushi>().Select(static row => row.minor_type)];
 }

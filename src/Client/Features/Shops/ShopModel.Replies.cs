@@ -56,9 +56,10 @@ public sealed partial class ShopModel
         NotifyAnObserver(ShopEventType.GET_VIP_LIMIT_SHOP, ListVipLimitShop);
     }
 
-    void ButVipLimitShopCallback(ASObject reply)
+    void ButVipLimitShopCallback(ASObject reply, ASObject request)
     {
-        Alert.Show(reply["msg"] as string ?? "", "提示", Alert.YES);
+        var pack = XmlModel.Get<XmlItemShop>(FirstPack + request.Int("buyVipLv"));
+        Alert.Show(reply["msg"] as string ?? "", "提示", Alert.YES, closeHandler: _ => RewardPopup.Show(ResourceValue.ParseAll(pack?.vip_show)));
         DoGetVipLimitShop();
     }
 

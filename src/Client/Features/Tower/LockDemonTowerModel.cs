@@ -88,8 +88,6 @@ public sealed partial class LockDemonTowerModel : RemoteModel
 
     public bool HasGetSpecialReward() => mSpecialRewards.Values.Any(static reward => reward.status == TowerSpecialRewardData.Waiting);
 
-    protected override bool IsFine(object status, ActionResult.Type say) => ActionResult.CheckPlain(status, say);
-
     void Send(int command, string name, int floor)
     {
         if (floor > 0)

@@ -27,6 +27,9 @@ static class Calendar
 
     public static bool IsRunning(World world, int id) => Find(world, id) is not null;
 
+    /// <summary>How often something is given that the event doubles.</summary>
+    public static int Times(World world, int id) => IsRunning(world, id) ? 2 : 1;
+
     /// <summary>None as well while the player hasn't reached its level.</summary>
     public static EventRun? Find(Player player, int id) => RunningFor(player).FirstOrDefault(run => run.Id == id);
 
@@ -77,9 +80,13 @@ static class Calendar
     /// <summary>What the list says of an event; none for one that it doesn't know any more.</summary>
     public static XElement? Row(World world, int id) => world.Tables.List("events").FirstOrDefault(row => (int)row.Attribute("id")! == id);
 
-    /// <summary>Whoever hasn't reached the level of its page hears nothing of an event, and some are for those who have never paid.</summary>
+    /// <summary>Some are for those who have never paid.</summary>
     static IEnumerable<EventRun> RunningFor(Player player) => Running(player.World).Where(run =>
-        Row(player.World, run.Id) is { } row && player.HasReached(row.Text("module")) && (row.Attribute("unpaid") is null || player.User.haspay == 0));
+        Row(player.World, run.Id) is { } row && IsOpen(player, row) && (row.Attribute("unpaid") is null || player.User.haspay == 0));
+
+    /// <summary>Nobody hears of an event before he has reached its page, what it is about, and the hub in which the page lies.</summary>
+    static bool IsOpen(Player player, XElement row) =>
+        player.HasReached(row.Text("module")) && player.HasReached(row.Text("feature")) && (row.Attribute("own") is not null || player.HasReached("MoreActivity"));
 
     /// <summary>In the order of the list. What has ended since somebody last asked is paid first.</summary>
     static List<EventRun> Running(World world)
@@ -121,9 +128,10 @@ static class Calendar
 
     static void PayOut(Player player, EventRun run)
     {
-        if (Unclaimed(player, run) is not { Length: > 0 } rewards)
+        var row = Row(player.World, run.Id);
+        if (row is not null && !IsOpen(player, row) || Unclaimed(player, run) is not { Length: > 0 } rewards)
             return;
-        var name = Row(player.World, run.Id)?.Text("name") ?? "活动";
+        var name = row?.Text("name") ?? "活动";
         RewardCenter.Give(player, name, $"“{name}”已经结束，您还没有领的奖励都替您收着。", rewards);
     }
 

@@ -23,7 +23,7 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
 
     public IEnumerable<object> Tasks(int day, int tasks) => TasksOf(day, tasks).Select(task => new { id = task.ac_id_a, num = Done(task), finish = StateOf(task) });
 
-    public IEnumerable<object> Sales(int day) => sales.Where(sale => sale.sell_id == day).Select(sale => new { id = sale.sell_id, num = Sold(sale), finish = CanBuy(sale) ? 1 : 0 });
+    public IEnumerable<object> Sales(int day) => sales.Where(sale => sale.sell_id == day).Select(sale => new { id = sale.sell_id, num = Sold(sale), finish = Claim.Of(claims.Sales.Contains(sale.sell_id), CanBuy(sale)) });
 
     public void TakeGift(int id)
     {
@@ -70,7 +70,10 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
 
     string RewardOf(XmlLoginGift gift) => Name(gift.total_recharge > 0 ? gift.recharge_rewards : gift.up_rewards);
 
-    int StateOf(XmlLoginGift gift) => Claim.Of(claims.Gifts.Contains(gift.day_id), gift.day_id / 10 <= Day && Recharged >= gift.total_recharge);
+    int StateOf(XmlLoginGift gift) => Claim.Of(claims.Gifts.Contains(gift.day_id), Has(gift) && Recharged >= gift.total_recharge);
+
+    /// <summary>Its day has come, and nobody is thanked for coming before he was there.</summary>
+    bool Has(XmlLoginGift gift) => gift.day_id / 10 is var day && day <= Day && (gift.total_recharge > 0 || begin.AddDays(day - 1) >= player.FirstDay);
 
     int StateOf(XmlTarget task) => Claim.Of(claims.Tasks.Contains(task.ac_id_a), task.ac_id_a / 100 <= Day && Done(task) >= task.reach_times);
 

@@ -10,7 +10,12 @@ static class Festival
     const int Tasks = 3;
     const int Shop = 4;
 
-    static readonly (string Theme, int Currency)[] dresses = [("a1", 12501), ("b2", 12502), ("c3", 12503)];
+    const int Currency = 12503;
+
+    /// <summary>What earlier festivals were paid with.</summary>
+    static readonly int[] oldCurrencies = [12501, 12502];
+
+    static readonly string[] dresses = ["a1", "b2", "c3"];
 
     public sealed class State : FeastClaims
     {
@@ -27,7 +32,7 @@ static class Festival
     static object Info(Player player, int type, int day)
     {
         var run = Calendar.Find(player.World, Event) ?? throw new Refusal("活动已结束");
-        var (feast, dress) = (Of(player, run), dresses[run.Series - 1]);
+        var feast = Of(player, run);
         return new
         {
             info = type switch { Welfare => feast.Gifts(day), Sale => feast.Sales(day), Tasks => feast.Tasks(day, 1), _ => Exchanges(player, run) },
@@ -35,8 +40,8 @@ static class Festival
             endTime = $"{run.First.AddDays(Feast.Days - 1):M月d日}24:00",
             remainTime = run.Left(player.World),
             days = feast.Day,
-            templeId = dress.Theme,
-            rewardId = dress.Currency,
+            templeId = dresses[run.Series - 1],
+            rewardId = Currency,
         };
     }
 
@@ -66,13 +71,24 @@ static class Festival
     [AtEntry, AfterDeed]
     static void Mark(Player player) => player.Mark(Marks.Festival, Calendar.Find(player, Event) is null ? -1 : Waiting(player).Any() ? 1 : 0);
 
+    [AtEntry]
+    static void ChangeOldMoney(Player player)
+    {
+        foreach (var old in oldCurrencies)
+            if (player.Count(ResourceType.DirectBid, old) is > 0 and var count)
+            {
+                player.Pay(ResourceType.DirectBid, old, count);
+                player.Add(ResourceType.DirectBid, Currency, count);
+            }
+    }
+
     static IEnumerable<object> Exchanges(Player player, EventRun run) =>
-        player.World.Tables.All<XmlExchange>().Where(row => Costumes.Fit(player, row.sell_rewards)).Select(row => new { id = row.exchang_id, num = Left(player, run, row), finish = 1 });
+        player.World.Tables.All<XmlExchange>().Where(row => Costumes.IsNew(player, row.sell_rewards)).Select(row => new { id = row.exchang_id, num = Left(player, run, row), finish = 1 });
 
     static void Exchange(Player player, EventRun run, Feast feast, int id)
     {
         var row = player.World.Tables.Get<XmlExchange>(id);
-        if (!Costumes.Fit(player, row.sell_rewards) || Left(player, run, row) < 1)
+        if (!Costumes.IsNew(player, row.sell_rewards) || Left(player, run, row) < 1)
             throw new Refusal("剩余次数不足");
         player.Pay(feast.Name(row.price));
         player.Add(row.sell_rewards);
@@ -98,7 +114,7 @@ static class Festival
         var tables = player.World.Tables;
         return new Feast(player, run.Of<State>(player), run.First, "festival", tables.All<XmlLoginGift_A>(), tables.All<XmlTarget_a>(), tables.All<XmlSell_A>())
         {
-            Currency = dresses[run.Series - 1].Currency,
+            Currency = Currency,
         };
     }
 }

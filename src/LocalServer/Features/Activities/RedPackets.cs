@@ -47,7 +47,8 @@ static class RedPackets
 
     static int StateOf(Player player, EventRun run, int day) => Claim.Of(run.Of<State>(player).Taken.Contains(day), run.Day(player.World) > day);
 
-    static long Spent(Player player, EventRun run, int day) => Ledger.On(player, run.First.AddDays(day - 1)).Spent;
+    /// <summary>The last packet is for all days together.</summary>
+    static long Spent(Player player, EventRun run, int day) => Ledger.Spent(player, run.First.AddDays(day == Packets ? 0 : day - 1), run.First.AddDays(day - 1));
 
     static long Worth(Player player, EventRun run, int day) => (long)(Spent(player, run, day) * Share);
 }

@@ -10,21 +10,16 @@ static class TownSprint
     /// <summary>Of those who ever pay, on a day.</summary>
     const double Paying = 0.5;
 
-    public sealed class State : DailyState
-    {
-        public SortedSet<int> Taken = [];
-
-        protected override void BeginDay() => Taken = [];
-    }
+    public sealed class State : EarnedDays;
 
     [Answers(24, 66)]
     static object List(Player player, int activity_id)
     {
-        Calendar.Get(player, activity_id, ModuleName.ServerSprint);
-        var (world, count) = (player.World, Count(player.World));
+        var state = Today(player, Calendar.Get(player, activity_id, ModuleName.ServerSprint));
+        var (world, count) = (player.World, Count(player.World, state.Day));
         return new
         {
-            listInfo = world.Tables.All<XmlAllCharge>().Select(row => new { sid = row.id, hget = StateOf(player, row, count), cur_num = count, tp = 0 }),
+            listInfo = world.Tables.All<XmlAllCharge>().Select(row => new { sid = row.id, hget = StateOf(player, row, count, state.Day, state.Taken), cur_num = count, tp = 0 }),
             time_str = "",
             remainingTime = world.UntilEndOf(world.Today),
         };
@@ -33,19 +28,30 @@ static class TownSprint
     [Answers(24, 67)]
     static void Take(Player player, int activity_id, int sid)
     {
-        Calendar.Get(player, activity_id, ModuleName.ServerSprint);
+        var state = Today(player, Calendar.Get(player, activity_id, ModuleName.ServerSprint));
         var row = player.World.Tables.Get<XmlAllCharge>(sid);
-        Claim.Check(StateOf(player, row, Count(player.World)));
-        player.Part<State>().Taken.Add(sid);
+        Claim.Check(StateOf(player, row, Count(player.World, state.Day), state.Day, state.Taken));
+        state.Taken.Add(sid);
         player.Add(row.reward);
     }
 
     [Unclaimed(Event)]
-    static IEnumerable<string> Left(Player player, EventRun run) =>
-        player.World.Tables.All<XmlAllCharge>().Where(row => StateOf(player, row, Count(player.World)) == Claim.Ready).Select(static row => row.reward);
+    static IEnumerable<string> Unclaimed(Player player, EventRun run)
+    {
+        var state = Today(player, run);
+        return Left(player, state.Day, state.Taken);
+    }
 
-    static int StateOf(Player player, XmlAllCharge row, int count) =>
-        Claim.Of(player.Part<State>().Taken.Contains(row.id), count >= row.done_limit && Ledger.On(player, player.World.Today).Recharged >= Needed(row));
+    static State Today(Player player, EventRun run) => EarnedDays.Of<State>(player, run, (day, taken) => Left(player, day, taken));
+
+    static IEnumerable<string> Left(Player player, DateOnly day, SortedSet<int> taken)
+    {
+        var count = Count(player.World, day);
+        return player.World.Tables.All<XmlAllCharge>().Where(row => StateOf(player, row, count, day, taken) == Claim.Ready).Select(static row => row.reward);
+    }
+
+    static int StateOf(Player player, XmlAllCharge row, int count, DateOnly day, SortedSet<int> taken) =>
+        Claim.Of(taken.Contains(row.id), count >= row.done_limit && Ledger.On(player, day).Recharged >= Needed(row));
 
     static int Needed(XmlAllCharge row) => row.get_limit.Split('_') switch
     {
@@ -55,10 +61,10 @@ static class TownSprint
         _ => 0,
     };
 
-    static int Count(World world)
+    static int Count(World world, DateOnly day)
     {
-        var passed = 1 - world.UntilEndOf(world.Today) / 86_400.0;
-        return Crowd.Joined(world, world.Today.DayNumber, passed, Paying).Count(static person => person.Vip > 0)
-            + world.Players.Count(player => Ledger.On(player, world.Today).Payments.Count > 0);
+        var passed = 1 - world.UntilEndOf(day) / 86_400.0;
+        return Crowd.Joined(world, day.DayNumber, passed, Paying).Count(static person => person.Vip > 0)
+            + world.Players.Count(player => Ledger.On(player, day).Payments.Count > 0);
     }
 }

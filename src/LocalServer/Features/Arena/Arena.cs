@@ -11,6 +11,7 @@ static class Arena
     const int Endurance = 2;
     const double Worth = 0.5;
     const int Reputation = 5;
+    const int DoubleRewards = 11;
     const int Above = 7;
     const int Below = 2;
     const int Shown = 20;
@@ -94,7 +95,7 @@ static class Arena
         if (order_num < own)
             Of(player).Drawn = [];
         Win(player).Write(fight.Record);
-        fight.Record.rewardInfo = [player.Add(MajorType.Prestige, Reputation), .. OtherCards(player)];
+        fight.Record.rewardInfo = [WinReputation(player), .. OtherCards(player)];
         Celebrate(player);
         return fight.Record;
     }
@@ -112,7 +113,7 @@ static class Arena
         var won = new List<ResourceValue>();
         for (var i = 0; i < num; i++)
             if (Duel(player, opponent).IsWon)
-                won.AddRange([.. Win(player).All, player.Add(MajorType.Prestige, Reputation)]);
+                won.AddRange([.. Win(player).All, WinReputation(player)]);
         return new { rewardinfo = ResourceValue.Merge(won) };
     }
 
@@ -128,7 +129,9 @@ static class Arena
         Sides.Of(player, change: DistrictLeader.BonusOf(player.World, player.Id)),
         Sides.Of(player.World, opponent, change: DistrictLeader.BonusOf(player.World, opponent.Id)));
 
-    static Winnings Win(Player player) => Winnings.Give(player, player.User.level, Worth, "arena");
+    static Winnings Win(Player player) => Winnings.Give(player, player.User.level, Worth, "arena", times: Calendar.Times(player.World, DoubleRewards));
+
+    static ResourceValue WinReputation(Player player) => player.Add(MajorType.Prestige, Reputation * Calendar.Times(player.World, DoubleRewards));
 
     static IEnumerable<ResourceValue> OtherCards(Player player) =>
         Goods.Read(Spoils.Of(player.World, "arena-cards", player.User.level));

@@ -49,7 +49,7 @@ sealed partial class BossEvent
                 auto_attack = hunter.IsAutomatic ? 1 : 0,
                 last_win_name = new { kuid = round.Killer, kname = killer?.Name ?? "无人" },
                 inspire_time = world.Until(hunter.Sung, SongRest),
-                reset_proc = RevivalSilver * (hunter.Revivals + 1),
+                reset_proc = hunter.Revivals < MostRevivals ? PriceOfRevival(hunter) : 0,
                 boss_id = hero,
                 level = round.Level,
             },
@@ -125,9 +125,11 @@ sealed partial class BossEvent
             throw new Refusal("队伍状态良好，无需复活");
         if (hunter.Revivals >= MostRevivals)
             throw new Refusal("本轮复活次数已用完");
-        player.Pay(MajorType.Silver, RevivalSilver * (hunter.Revivals + 1));
+        player.Pay(MajorType.Silver, PriceOfRevival(hunter));
         (hunter.Revivals, hunter.Rested) = (hunter.Revivals + 1, 0);
     }
+
+    static int PriceOfRevival(Hunter hunter) => RevivalSilver * (hunter.Revivals + 1);
 
     public void SetAutomatic(Player player, bool isOn) => Meet(player).Hunter.IsAutomatic = isOn;
 

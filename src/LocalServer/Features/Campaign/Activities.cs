@@ -35,7 +35,7 @@ static class Activities
     static int Left(Player player, int kind)
     {
         var state = player.Part<State>();
-        var free = Calendar.IsRunning(player.World, doubledBy[kind - 1]) ? 2 * EachDay : EachDay;
+        var free = EachDay * Calendar.Times(player.World, doubledBy[kind - 1]);
         return free + state.Bought.GetValueOrDefault(kind) - state.Used.GetValueOrDefault(kind);
     }
 

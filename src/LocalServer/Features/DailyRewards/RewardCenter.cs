@@ -36,7 +36,7 @@ static class RewardCenter
     static object List(Player player) => new
     {
         awardList = player.Part<State>().Grants.AsEnumerable().Reverse()
-            .Select(grant => new { tid = grant.Id, title = grant.Title, content = grant.Text, mtime = grant.Time, rewarddata = Goods.Read(grant.Reward) }),
+            .Select(grant => new { tid = grant.Id, title = grant.Title, content = grant.Text, mtime = grant.Time, rewarddata = ResourceValue.Merge(Goods.Read(grant.Reward)) }),
     };
 
     [Answers(10, 2)]

@@ -30,6 +30,8 @@ static class Deeds
 
     public static void Count(Player player, string deed, long times = 1)
     {
+        if (times < 1)
+            return;
         player.Part<State>().IsNew = true;
         var tallies = player.Part<State>().Tallies;
         if (!tallies.TryGetValue(deed, out var tally))

@@ -44,6 +44,7 @@ static class Reinforcing
             steps.Add(new Step(piece.level, isCritical ? 1 : 0, gained));
         }
 
+        Deeds.Count(player, "reinforce", steps.Count);
         return steps;
     }
 }

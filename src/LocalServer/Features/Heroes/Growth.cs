@@ -25,6 +25,7 @@ static class Growth
     /// <summary>As many levels as the silver is enough for.</summary>
     static void Buy(Player player, HeroValue hero, int levels, int[] steps)
     {
+        var before = hero.hero_level;
         for (var i = 0; i < levels && hero.hero_level < Math.Min(player.User.level, steps.Length); i++)
         {
             var price = steps[hero.hero_level - 1];
@@ -33,6 +34,8 @@ static class Growth
             player.Pay(MajorType.Silver, price);
             hero.hero_level++;
         }
+
+        Deeds.Count(player, "teach", hero.hero_level - before);
     }
 
     /// <summary>Others leave for the hero, who learns what they knew. Each point costs a coin.</summary>
@@ -47,6 +50,7 @@ static class Growth
         hero.exp += experience;
         while (hero.hero_level < Math.Min(player.User.level, steps.Length) && hero.exp >= steps[hero.hero_level - 1])
             hero.exp -= steps[hero.hero_level++ - 1];
+        Deeds.Count(player, "teach");
     }
 
     static int Worth(Player player, HeroValue hero) => player.World.Tables.Get<XmlHero>(hero.hero_id) is var row && row.level_exp == 0

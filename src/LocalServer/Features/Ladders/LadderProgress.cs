@@ -1,6 +1,6 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>How far a player has claimed the ladders of events. Each run of an event begins anew, and so does each day where a ladder counts single days.</summary>
+/// <summary>How far a player has claimed the ladders of events. Each run of an event begins anew.</summary>
 sealed class LadderProgress
 {
     public SortedDictionary<int, Run> Runs = [];

@@ -11,6 +11,9 @@ static class Ladders
     const int Ready = 1;
     const int Claimed = 2;
 
+    /// <summary>What was claimed of a ladder that begins anew each day.</summary>
+    public sealed class State : EarnedDays;
+
     [Answers(25, 4), Answers(25, 17), Answers(25, 6)]
     static object List(Player player, (int Module, int Command) pair)
     {
@@ -37,7 +40,7 @@ static class Ladders
     static void ClaimPower(Player player, int sid) => Claim(player, Calendar.Get(player, Power), sid);
 
     [Unclaimed(Recharge), Unclaimed(Today), Unclaimed(Spending), Unclaimed(Power)]
-    static IEnumerable<string> Unclaimed(Player player, EventRun run) => Steps(player, run).Where(static step => step.State == Ready).Select(static step => step.Reward);
+    static IEnumerable<string> Unclaimed(Player player, EventRun run) => ReadyOf(Steps(player, run));
 
     static int EventOf(int list) => list switch { 4 => Recharge, 17 => Today, _ => Spending };
 
@@ -48,32 +51,36 @@ static class Ladders
         var step = Steps(player, run).Find(step => step.Need == need) ?? throw new Refusal("奖励不存在");
         if (step.State != Ready)
             throw new Refusal(step.State == Claimed ? "奖励已领取" : "尚未达到领取条件");
-        Progress(player, run).Taken[need] = 1;
+        if (run.Id == Today)
+            DayOf(player, run).Taken.Add(need);
+        else
+            Progress(player, run).Taken[need] = 1;
         player.Add(step.Reward);
     }
 
-    /// <summary>The day that counts: today, or the last one of an event that is over.</summary>
-    static DateOnly DayOf(Player player, EventRun run) => player.World.Today < run.Last ? player.World.Today : run.Last;
+    static State DayOf(Player player, EventRun run) => EarnedDays.Of<State>(player, run, (day, taken) => ReadyOf(Steps(player, run, Ledger.Recharged(player, day, day), taken)));
 
-    static LadderProgress.Run Progress(Player player, EventRun run) => LadderProgress.Of(player, run.Id, run.Id == Today ? DayOf(player, run) : run.First);
+    static LadderProgress.Run Progress(Player player, EventRun run) => LadderProgress.Of(player, run.Id, run.First);
 
     static long Count(Player player, EventRun run) => run.Id switch
     {
         Recharge => Ledger.Recharged(player, run.First, run.Last),
-        Today => Ledger.Recharged(player, DayOf(player, run), DayOf(player, run)),
+        Today => Ledger.Recharged(player, DayOf(player, run).Day, DayOf(player, run).Day),
         Spending => Ledger.Spent(player, run.First, run.Last),
         _ => player.User.battle_num,
     };
 
-    static List<Step> Steps(Player player, EventRun run)
-    {
-        var (progress, count) = (Progress(player, run), Count(player, run));
-        return [.. player.World.Tables.List("ladders").Where(row => row.Name == ListOf(run.Id)).Select(row =>
+    static IEnumerable<string> ReadyOf(List<Step> steps) => steps.Where(static step => step.State == Ready).Select(static step => step.Reward);
+
+    static List<Step> Steps(Player player, EventRun run) =>
+        Steps(player, run, Count(player, run), run.Id == Today ? DayOf(player, run).Taken : Progress(player, run).Taken.Keys);
+
+    static List<Step> Steps(Player player, EventRun run, long count, ICollection<int> taken) =>
+        [.. player.World.Tables.List("ladders").Where(row => row.Name == ListOf(run.Id)).Select(row =>
         {
-            var need = run.Id == Power ? Rounded(progress.Power * (int)row.Attribute("need")! / 1000) : (int)row.Attribute("need")!;
-            return new Step(need, row.Text("reward"), progress.Taken.ContainsKey(need) ? Claimed : count >= need ? Ready : 0);
+            var need = run.Id == Power ? Rounded(Progress(player, run).Power * (int)row.Attribute("need")! / 1000) : (int)row.Attribute("need")!;
+            return new Step(need, row.Text("reward"), taken.Contains(need) ? Claimed : count >= need ? Ready : 0);
         })];
-    }
 
     /// <summary>To a hundredth, as people set goals.</summary>
     static int Rounded(long power)

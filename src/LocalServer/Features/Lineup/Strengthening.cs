@@ -14,6 +14,7 @@ static class Strengthening
         var calculator = new EquipCalculator(player.World.Tables);
         var left = player.User.silver;
         var raised = new HashSet<EquipValue>();
+        var levels = 0;
         var isShort = false;
         while (worn.Where(equip => equip.level < MostLevel(player)).MinBy(equip => equip.level) is { } weakest)
         {
@@ -29,11 +30,13 @@ static class Strengthening
             weakest.level++;
             weakest.sellPrice += cost.Value;
             raised.Add(weakest);
+            levels++;
         }
 
         if (raised.Count == 0)
             throw isShort ? new Refusal("铜币不足", MajorType.Silver) : new Refusal("强化已到上限");
         player.Pay(MajorType.Silver, player.User.silver - left);
+        Deeds.Count(player, "reinforce", levels);
         return new { itemvo = raised };
     }
 

@@ -23,13 +23,14 @@ public abstract class EarnedDays : EventState
         List<string> missed = [];
         while (state.Day < today)
         {
-            missed.AddRange(left(state.Day, state.Taken));
+            if (state.Day >= player.FirstDay)
+                missed.AddRange(left(state.Day, state.Taken));
             state.Day = state.Day.AddDays(1);
             state.BeginDay();
         }
 
         if (missed.Count > 0)
-            RewardCenter.Give(player, Calendar.Row(player.World, run.Id)!.Text("name"), "前几天还有机会没有用完，奖励都替您收着。", string.Join('|', missed));
+            RewardCenter.Give(player, Calendar.Row(player.World, run.Id)!.Text("name"), "前几天还没有领的奖励，都替您收着。", string.Join('|', missed));
         return state;
     }
 }

@@ -40,9 +40,10 @@ static class WealthGod
         if (Needed(run) > Recharged(player, run))
             throw new Refusal("充值还没有达到要求");
         var offer = offers[state.Times];
-        player.Pay(MajorType.Gold, offer);
-        state.LastGain = offer * player.World.Random.Next(FewestPerCent, MostPerCent + 1) / 100;
-        player.Add(MajorType.Gold, state.LastGain);
+        player.Require(MajorType.Gold, offer);
+        state.LastGain = Returned(offer, player.World.Random.Next(FewestPerCent, MostPerCent + 1));
+        // All of it comes back, so nothing counts as spent.
+        player.Add(MajorType.Gold, state.LastGain - offer);
         state.Times++;
         return Describe(player, run, Tell(player.User.nickname, offer, state.LastGain));
     }
@@ -59,12 +60,14 @@ static class WealthGod
             curNum = state.Times,
             maxNum = offers.Length,
             goldConsume = next,
-            goldRestore = next * MostPerCent / 100,
+            goldRestore = Returned(next, MostPerCent),
             notice = Others(player.World, run),
             paygold = Recharged(player, run),
             need_gold = Needed(run),
         };
     }
+
+    static int Returned(int offer, int perCent) => (offer * perCent + 99) / 100;
 
     static int Needed(EventRun run) => run.Id == Later ? NeededRecharge : 0;
 
@@ -77,7 +80,7 @@ static class WealthGod
         return Crowd.Joined(world, run.First.DayNumber + run.Id, passed).TakeLast(Told).Select(person =>
         {
             var offer = offers[person.Id % offers.Length];
-            return Tell(person.Name, offer, offer * (FewestPerCent + person.Id % (MostPerCent - FewestPerCent + 1)) / 100);
+            return Tell(person.Name, offer, Returned(offer, FewestPerCent + person.Id % (MostPerCent - FewestPerCent + 1)));
         });
     }
 

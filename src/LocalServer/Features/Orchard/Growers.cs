@@ -7,6 +7,7 @@ static class Growers
     const int Worst = -100;
     public const int Best = 100;
     const int SecondsOfPoint = 60 * 60;
+    const int DoubleRewards = 10;
 
     public sealed class State
     {
@@ -43,13 +44,18 @@ static class Growers
     }
 
     /// <summary>Gives somebody what he has picked or robbed.</summary>
-    public static void Give(World world, int id, Harvest harvest)
+    /// <returns>How much it was in the end: an event doubles it for everybody.</returns>
+    public static Harvest Give(World world, int id, Harvest picked)
     {
+        var harvest = picked.Part(Calendar.Times(world, DoubleRewards));
         Of(world, id).Peaches += harvest.Peaches;
-        if (world.Find(id) is not { } player)
-            return;
-        player.Add(MajorType.Silver, harvest.Silver);
-        Furnace.Feed(player, harvest.Peaches);
+        if (world.Find(id) is { } player)
+        {
+            player.Add(MajorType.Silver, harvest.Silver);
+            Furnace.Feed(player, harvest.Peaches);
+        }
+
+        return harvest;
     }
 
     public static void BeginWeek(World world)

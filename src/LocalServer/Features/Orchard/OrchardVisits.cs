@@ -118,8 +118,7 @@ static class OrchardVisits
         if (today.Rewarded < RewardedRobberies)
         {
             today.Rewarded++;
-            Growers.Give(world, player.Id, stolen);
-            (result.silver, result.exp) = (stolen.Silver, stolen.Peaches);
+            (result.silver, result.exp) = Growers.Give(world, player.Id, stolen);
         }
 
         OrchardReports.Write(player, "抢夺成功", $"您从{holder.Name}手中夺下了{name}，带走铜币{result.silver}、蜜桃{result.exp}。", result.battle_key);
@@ -132,9 +131,9 @@ static class OrchardVisits
         var (world, tree) = (player.World, Orchard.Find(player, region_id, page_id, page_pos));
         if (tree.Holder != player.Id)
             throw new Refusal("这棵桃树已经不是您的了");
-        var harvest = Harvest.Of(world, tree);
+        var picked = Harvest.Of(world, tree);
         Orchard.Leave(world, tree);
-        Growers.Give(world, player.Id, harvest);
+        var harvest = Growers.Give(world, player.Id, picked);
         return new { silver = harvest.Silver, exp = harvest.Peaches, nowtime = world.Now };
     }
 
@@ -153,7 +152,7 @@ static class OrchardVisits
         var state = player.Part<Robbery.State>();
         var basket = state.Basket ?? throw new Refusal("没有可以领取的收益");
         state.Basket = null;
-        Growers.Give(player.World, player.Id, new Harvest(basket.silver, basket.exp));
-        return new { basket.silver, basket.exp };
+        var harvest = Growers.Give(player.World, player.Id, new Harvest(basket.silver, basket.exp));
+        return new { silver = harvest.Silver, exp = harvest.Peaches };
     }
 }

@@ -30,6 +30,9 @@ static class MonthCards
         /// <summary>Days that have begun, today included.</summary>
         public int Passed(World world) => Math.Clamp(world.Today.DayNumber - Begin.DayNumber + 1, 0, Days);
 
+        /// <summary>Today included; none once only days that were forgotten are left to claim.</summary>
+        public int Left(World world) => Math.Clamp(Begin.AddDays(Days).DayNumber - world.Today.DayNumber, 0, Days);
+
         public int Due(World world) => IsOwned ? Passed(world) - Paid : 0;
     }
 
@@ -40,7 +43,7 @@ static class MonthCards
     {
         var (world, cards) = (player.World, player.Part<State>().Cards);
         int Status(int type) => cards[type].IsOwned ? 1 : 0;
-        int Left(int type) => cards[type].IsOwned ? Days - cards[type].Passed(world) + 1 : 0;
+        int Left(int type) => cards[type].IsOwned ? cards[type].Left(world) : 0;
         int Taken(int type) => cards[type].Due(world) > 0 ? 1 : 2;
         var (small, large, paid) = (kinds[0], kinds[1], player.User.vip_point);
         return new

@@ -43,16 +43,13 @@ static class RedDiamonds
     {
         var (world, own) = (player.World, player.Part<State>().OwnHour);
         (int Begun, double Part)[] hours = [(world.Last(Begins), 0), (own == 0 ? world.Now : Math.Min(own, world.Now), AlreadyOver)];
-        var day = hours.Max(hour => DayOf(world, hour.Begun));
-        return (day, hours.Where(hour => DayOf(world, hour.Begun) == day).Max(hour => Math.Min(1, hour.Part + (1 - hour.Part) * (world.Now - hour.Begun) / Hour)));
+        var day = hours.Max(hour => world.DayOf(hour.Begun));
+        return (day, hours.Where(hour => world.DayOf(hour.Begun) == day).Max(hour => Math.Min(1, hour.Part + (1 - hour.Part) * (world.Now - hour.Begun) / Hour)));
     }
 
     [Offers(ModuleName.DiamondBattle)]
     static string Offer(Player player) =>
         player.Part<Today>().Digs >= MostDigs ? "今日已挖完" : Left(player) > 0 ? $"今日还可挖矿 {MostDigs - player.Part<Today>().Digs} 次" : $"{Begins} 开放";
-
-    static DateOnly DayOf(World world, int time) =>
-        DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), world.Clock.LocalTimeZone).DateTime);
 
     public static void Gain(Player player, IEnumerable<ResourceValue> things)
     {

@@ -43,6 +43,6 @@ static class Grocery
 
     static int Left(XElement bundle, SortedDictionary<int, int> bought) => bundle.Number("times") - bought.GetValueOrDefault(bundle.Number("id"));
 
-    /// <summary>Clothes are shown to those whom they fit.</summary>
-    static IEnumerable<XElement> Bundles(Player player) => player.World.Tables.List("grocery").Where(bundle => Costumes.Fit(player, bundle.Text("what")));
+    /// <summary>Clothes are shown to those whom they fit and who lack them.</summary>
+    static IEnumerable<XElement> Bundles(Player player) => player.World.Tables.List("grocery").Where(bundle => Costumes.IsNew(player, bundle.Text("what")));
 }

@@ -118,11 +118,13 @@ static class Snatching
     [Answers(16, 4)]
     static object MakeTruce(Player player, int way)
     {
+        if (Truce(player) + TruceSeconds > LongestTruce)
+            throw new Refusal("免战最多二十四小时，过一阵再挂");
         if (way == 1)
             player.Pay(ResourceType.DirectBid, Tablet, 1);
         else
             player.Pay(MajorType.Gold, GoldForTruce);
-        player.Part<State>().TruceUntil = player.World.Now + Math.Min(Truce(player) + TruceSeconds, LongestTruce);
+        player.Part<State>().TruceUntil = player.World.Now + Truce(player) + TruceSeconds;
         return new { times = Truce(player), num = player.Count(ResourceType.DirectBid, Tablet), msg = "两小时内没人来抢" };
     }
 

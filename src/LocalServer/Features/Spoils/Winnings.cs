@@ -15,16 +15,17 @@ sealed class Winnings
     /// <param name="strength">Points of strength that it is worth.</param>
     /// <param name="spoils">The fight's name in lists/spoils.xml.</param>
     /// <param name="level">Of the stage.</param>
+    /// <param name="times">2 while an event doubles it. There is never more experience for that.</param>
     /// <param name="isLesson">Whether it brings experience, too. Too much of it, and everything opens too early.</param>
-    public static Winnings Give(Player player, int level, double strength, string spoils, int soul = 0, bool canBeLucky = false, bool isLesson = true)
+    public static Winnings Give(Player player, int level, double strength, string spoils, int soul = 0, bool canBeLucky = false, bool isLesson = true, int times = 1)
     {
         var tables = player.World.Tables;
         var won = new Winnings
         {
-            Silver = (int)(tables.Curve("pay", level) * strength),
+            Silver = (int)(tables.Curve("pay", level) * strength) * times,
             Experience = isLesson ? (int)(tables.Curve("lesson", level) * strength) : 0,
             Soul = soul,
-            Things = player.Add(Spoils.Of(player.World, spoils, level)),
+            Things = player.Add(Spoils.Of(player.World, spoils, level), times),
             Finds = canBeLucky && player.World.Random.Next(Lucky) == 0 ? player.Add(Spoils.Of(player.World, "finds", level)) : [],
         };
         player.Add(MajorType.Silver, won.Silver);

@@ -12,11 +12,11 @@ static class TopFightGuesses
     const double MostReturned = 10;
     const int Consolation = 5_000_000;
 
-    /// <summary>How many people buy each pack, on average, and what its buyers get of each pool.</summary>
-    static readonly (int Buyers, double Share)[] packs = [(60, 0.2), (24, 0.3), (10, 0.5)];
+    /// <summary>How many people buy each pack, on average, and what its buyers get of each pool: as much as they have put in.</summary>
+    static readonly (int Buyers, double Share)[] packs = [(60, 0.2), (45, 0.3), (30, 0.5)];
 
-    /// <summary>How sure people are that the stronger one wins.</summary>
-    const double Trust = 6;
+    /// <summary>Of ten who back somebody, so many would back the next weaker one.</summary>
+    const double Fame = 0.7;
 
     /// <summary>The share of the first and the second, and what the next two have together.</summary>
     static readonly (int Wins, string Place, double Share)[] pools = [(4, "冠军", 0.4), (3, "亚军", 0.3), (2, "四强", 0.3)];
@@ -34,9 +34,10 @@ static class TopFightGuesses
         crowd.Clear();
         foreach (var one in field)
             crowd[one.Id] = new int[packs.Length];
+        var places = field.OrderByDescending(static one => one.Power).ToList();
         for (var pack = 0; pack < packs.Length; pack++)
             for (var i = world.Random.Next(packs[pack].Buyers / 2, packs[pack].Buyers * 3 / 2); i > 0; i--)
-                crowd[world.Pick(field, static one => Math.Pow(one.Power, Trust)).Id][pack]++;
+                crowd[world.Pick(places, one => Math.Pow(Fame, places.IndexOf(one))).Id][pack]++;
     }
 
     static IEnumerable<(Player Player, TopFight.Own Own)> Guessers(World world)

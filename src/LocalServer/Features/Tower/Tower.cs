@@ -101,9 +101,8 @@ static class Tower
     /// <summary>What a floor brings each time, fought or swept.</summary>
     static Loot Plunder(Player player, XmlTower floor)
     {
-        var times = Calendar.IsRunning(player.World, DoubleRewards) ? 2 : 1;
         var spoils = Spoils.Of(player.World, "tower", floor.tower_floor + LevelOfFirst);
-        return Sort([.. Goods.Read($"{floor.base_rewards}|{spoils}").Select(reward => player.Add(reward.bid, reward.id, reward.num * times))]);
+        return Sort(player.Add($"{floor.base_rewards}|{spoils}", Calendar.Times(player.World, DoubleRewards)));
     }
 
     /// <summary>Silver and soul have places of their own.</summary>

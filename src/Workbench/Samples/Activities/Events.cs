@@ -20,10 +20,10 @@ static class Events
     static void Goals(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            Calendar.Call(host.Server.World, 26);
-            Deeds.Count(host.Server.World.Players.First(), "campaign", 27);
+            Calendar.Call(player.World, 26);
+            Deeds.Count(player, "campaign", 27);
         });
         Show(host, 26);
     }
@@ -63,7 +63,7 @@ static class Events
     static void Choices(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => Ledger.Recharge(host.Server.World.Players.First(), 1500));
+        host.Do(static player => Ledger.Recharge(player, 1500));
         Open(host, 5501);
     }
 
@@ -118,7 +118,7 @@ static class Events
     internal static void Open(ClientHost host, int id)
     {
         host.Enter();
-        host.Server.World.Do(() => Calendar.Call(host.Server.World, id));
+        host.Do(player => Calendar.Call(player.World, id));
         Show(host, id);
     }
 

@@ -33,7 +33,7 @@ static class Feasts
     static void Festival(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.First().Add("6,12501,33|6,12502,33|6,12503,33"));
+        host.Do(static player => player.Add("6,12501,33|6,12502,33|6,12503,33"));
         host.OpenModule(ModuleName.FestivalActivity);
         host.Run(1.5f);
     }

@@ -44,7 +44,7 @@ static class Bag
     static void Use(ClientHost host, int item, int count)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Online.Single().Add($"6,{item},{count}"));
+        host.Do(player => player.Add($"6,{item},{count}"));
         host.WaitFor(() => ModelManager.GetModel<GlobalModel>().GetDirectByID(item) is not null);
         Consumables(host);
         host.Find("Modules/Bag").Get<BagController>()!.UseDirect(ModelManager.GetModel<GlobalModel>().GetDirectByID(item)!);

@@ -81,9 +81,9 @@ static class Chatting
     static void BlackList(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            foreach (var person in host.Server.World.People.Take(12))
+            foreach (var person in player.World.People.Take(12))
                 ModelManager.GetModel<ChatModel>().BlackuserList.Add(new ChatBlackUserValue { userid = person.Id.ToString(), username = person.Name });
         });
         host.OpenModule("Blackuser");

@@ -65,7 +65,7 @@ static class Collections
         Fill(host);
         // Groups of the first three chapters.
         foreach (var group in new[] { 102, 501, 502, 201, 202 })
-            host.Server.World.Do(() => host.Server.World.Players.First().Part<Handbook.State>().Groups.Add(group));
+            host.Do(player => player.Part<Handbook.State>().Groups.Add(group));
         CollectHandbookCanvas.Show();
         host.Run(1);
         host.Tap(host.Find("CollectHandbookCanvas(Clone)/ItemCanvas").GetBelow<UICollectHandbookItemRenderer>()[3].Object);
@@ -93,9 +93,9 @@ static class Collections
     static void Fill(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var things = host.Server.World.Players.First().Things;
+            var things = player.Things;
             things.EquipCollect.AddRange(Enumerable.Range(21001, 4).Select(static id => new CollectInfoVO { id = id, level = 2, activate = 2 }));
             things.TreasuresCollect.AddRange(Enumerable.Range(31001, 5).Select(static id => new CollectInfoVO { id = id, level = 1, activate = 2 }));
             foreach (var hero in things.Heroes.Where(static hero => hero.hero_id < 15000).Take(9))

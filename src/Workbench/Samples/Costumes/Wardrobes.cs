@@ -92,9 +92,8 @@ static class Wardrobes
     {
         host.Enter();
         GlobalModel.GetUser().level = 60;
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Players.First();
             player.User.level = 60;
             foreach (var costume in player.World.Tables.All<XmlDress>().Where(row => row.gender == player.User.sex).Take(2))
                 player.Add(ResourceType.DressBid, costume.id, 1);

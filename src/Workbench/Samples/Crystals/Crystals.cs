@@ -17,9 +17,8 @@ static class Crystals
     {
         host.Enter();
         var etid = Player.GetTreasuresByHPos(1)[0].etid;
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
-            var player = host.Server.World.Online.Single();
             var treasure = player.Own<TreasureValue>(etid);
             treasure.refine = Math.Max(treasure.refine, 6);
             player.Tell(treasure);

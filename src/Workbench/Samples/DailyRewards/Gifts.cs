@@ -33,7 +33,7 @@ static class Gifts
     static void Away(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.First().Part<Absence.State>().Returned = host.Server.World.Today);
+        host.Do(static player => player.Part<Absence.State>().Returned = player.World.Today);
         Open(host, ModuleName.DayOfflineAward);
     }
 

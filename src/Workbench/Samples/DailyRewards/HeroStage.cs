@@ -8,7 +8,7 @@ static class HeroStage
     static void Surprise(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.First().Part<HeroShow.State>().Next = host.Server.World.Now);
+        host.Do(static player => player.Part<HeroShow.State>().Next = player.World.Now);
         Open(host);
     }
 

@@ -8,9 +8,8 @@ static class TaskBoard
     static void Daily(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Players.First();
             foreach (var deed in new[] { "recruit", "campaign", "campaign", "reinforce", "teach", "teach", "give-strength", "secret-store" })
                 Deeds.Count(player, deed, deed == "reinforce" ? 3 : 1);
             player.Part<Tasks.State>().Claimed = [7, 8, 5];

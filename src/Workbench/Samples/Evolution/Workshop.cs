@@ -11,9 +11,8 @@ static class Workshop
     static void Room(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Players.Single();
             player.User.level = Math.Max(player.User.level, 70);
             player.Add("3,31004,2|3,32004,2|6,12118,60|6,12119,70");
         });
@@ -63,7 +62,7 @@ static class Workshop
         Room(host);
         do
         {
-            host.Server.World.Do(() => host.Server.World.Players.Single().Add("3,31004,2|6,12118,20|9,99902,500"));
+            host.Do(static player => player.Add("3,31004,2|6,12118,20|9,99902,500"));
             host.Run(2);
             foreach (var told in (string[])["TreasureEvoluationPopup(Clone)", "RewardPopup(Clone)"])
                 PopupManager.RemovePopup(host.Root.Find(told));

@@ -14,9 +14,8 @@ static class Passes
     static void Open(ClientHost host, Action<LocalServer.Player, Gauntlet.State>? prepare = null)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
-            var player = host.Server.World.Online.Single();
             prepare?.Invoke(player, player.Part<Gauntlet.State>());
         });
         host.OpenModule(ModuleName.HellBattle);

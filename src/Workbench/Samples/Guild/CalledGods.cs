@@ -11,9 +11,9 @@ static class CalledGods
     static void Called(ClientHost host)
     {
         GuildScreen.Activities(host);
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            foreach (var guild in Guilds.All(host.Server.World))
+            foreach (var guild in Guilds.All(player.World))
                 (guild.Pearls[99913], guild.Pearls[99915]) = (14, 12);
         });
         // To an hour after they were called.
@@ -34,9 +34,9 @@ static class CalledGods
     static void ByHand(ClientHost host)
     {
         GuildScreen.Activities(host);
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            foreach (var guild in Guilds.All(host.Server.World))
+            foreach (var guild in Guilds.All(player.World))
                 guild.Pearls[99913] = 14;
         });
         host.OpenModule("DragonBossBattle");
@@ -57,7 +57,7 @@ static class CalledGods
     static void Over(ClientHost host)
     {
         Fought(host);
-        host.Server.World.Do(() => host.Server.World.Players.First().Push(100, 117, new { hurt_hp = 11424600, reward = ResourceValue.ParseAll("6,12062,4|6,12137,3|9,99902,50") }));
+        host.Do(static player => player.Push(100, 117, new { hurt_hp = 11424600, reward = ResourceValue.ParseAll("6,12062,4|6,12137,3|9,99902,50") }));
         host.Run(2);
     }
 

@@ -12,9 +12,9 @@ static class DojoWeek
     static void Open(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var (world, player) = (host.Server.World, host.Server.World.Players.First());
+            var world = player.World;
             player.User.level = Math.Max(player.User.level, 47);
             if (player.User.family_id != 0)
                 return;
@@ -44,7 +44,7 @@ static class DojoWeek
     static void Refreshed(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.First().Part<DojoFights.Today>().Refreshed = 6);
+        host.Do(static player => player.Part<DojoFights.Today>().Refreshed = 6);
         Dojo(host);
     }
 

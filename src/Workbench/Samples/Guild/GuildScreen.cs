@@ -20,9 +20,9 @@ static class GuildScreen
     static void Home(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var (world, player) = (host.Server.World, host.Server.World.Players.First());
+            var world = player.World;
             if (player.User.family_id != 0)
                 return;
             var guild = Guilds.Find(world, "半山茶社")!;

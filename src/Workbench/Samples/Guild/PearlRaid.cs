@@ -49,7 +49,7 @@ static class PearlRaid
     static void Again(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => GrabPearlModel.mine = Member(Town.All(host.Server.World).Last()));
+        host.Do(static player => GrabPearlModel.mine = Member(Town.All(player.World).Last()));
         GrabTeamBuyPopup.Show(GrabPearlModel.mine!);
         host.Run(1);
     }

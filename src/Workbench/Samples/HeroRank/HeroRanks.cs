@@ -34,9 +34,8 @@ static class HeroRanks
     {
         host.Enter();
         host.WaitUntil("Sat 12:00");
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Players.Single();
             var own = player.Id.ToString(CultureInfo.InvariantCulture);
             player.Part<RankRace.Log>().Fights.AddRange(
             [

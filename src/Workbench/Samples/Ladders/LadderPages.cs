@@ -27,12 +27,10 @@ static class LadderPages
     internal static void Open(ClientHost host, int id, string module)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(player =>
         {
-            var world = host.Server.World;
-            if (!Calendar.IsRunning(world, id))
-                Calendar.Call(world, id);
-            var player = world.Players.First();
+            if (!Calendar.IsRunning(player.World, id))
+                Calendar.Call(player.World, id);
             Ledger.Recharge(player, 300);
             Ledger.Recharge(player, 60);
             player.Pay(MajorType.Gold, 320);

@@ -105,7 +105,7 @@ static class Bonds
     static void Now(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.Single().Add("7,11004,1"));
+        host.Do(static player => player.Add("7,11004,1"));
         Awake(host);
         for (var place = 1; place <= 4; place++)
         {
@@ -148,7 +148,7 @@ static class Bonds
     static void JadeStore(ClientHost host)
     {
         Awake(host);
-        host.Server.World.Do(() => host.Server.World.Players.Single().Add(MajorType.GodJade, 260));
+        host.Do(static player => player.Add(MajorType.GodJade, 260));
         host.Tap(page + "AwakeCanvas/Border/BtnStore");
         host.Run(2);
     }
@@ -159,9 +159,8 @@ static class Bonds
     static void Awake(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Players.Single();
             player.User.level = 80;
             var hero = player.Things.Heroes.First(static hero => hero.hpos == 6);
             (hero.hero_level, hero.relive_level, hero.awaken_lv) = (80, 6, 4);

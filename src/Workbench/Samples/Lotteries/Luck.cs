@@ -67,7 +67,7 @@ static class Luck
     static void Open(ClientHost host, int id)
     {
         host.Enter();
-        host.Server.World.Do(() => Ledger.Recharge(host.Server.World.Players.First(), recharge));
+        host.Do(static player => Ledger.Recharge(player, recharge));
         Events.Open(host, id);
     }
 }

@@ -23,7 +23,7 @@ static class Shrine
     static void Exchange(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.First().Add("6,12138,3|6,12139,35"));
+        host.Do(static player => player.Add("6,12138,3|6,12139,35"));
         Tab(host, "Exchange");
     }
 

@@ -14,9 +14,9 @@ static class Mirrors
     static void Half(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var state = host.Server.World.Players.Single().Part<Mirror.State>();
+            var state = player.Part<Mirror.State>();
             (state.Reached, state.Score) = (new() { [1] = 0, [2] = 0, [3] = 0, [4] = 0, [5] = 1 }, 130);
             state.Blessings[5] = [1, 5];
         });

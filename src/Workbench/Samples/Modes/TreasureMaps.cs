@@ -12,7 +12,7 @@ static class TreasureMaps
     {
         host.Enter();
         _ = host.ModulePlace;
-        host.Server.World.Do(() => host.Server.World.Players.Single().Add(ResourceType.DirectBid, Map, 1));
+        host.Do(static player => player.Add(ResourceType.DirectBid, Map, 1));
         ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);
         host.RunUntil(static () => ModuleManager.Current.Live()?.Name == ModuleName.TreasureMap);
         host.Run(1);
@@ -22,7 +22,7 @@ static class TreasureMaps
     static void Together(ClientHost host)
     {
         Alone(host);
-        host.Server.World.Do(() => host.Server.World.Players.Single().Part<TreasureHunts.State>().Companion = host.Server.World.People[3].Id);
+        host.Do(static player => player.Part<TreasureHunts.State>().Companion = player.World.People[3].Id);
         ModelManager.GetModel<TreasureMapModel>().DoCheck(0);
         host.Run(1);
     }
@@ -31,9 +31,8 @@ static class TreasureMaps
     static void Mates(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Players.Single();
             Guilds.Join(player.World, Guilds.All(player.World)[1], player.Id);
             player.Part<PearlGrab.Today>().Called.Add(Guilds.Own(player).Members[0].Id);
         });

@@ -9,7 +9,7 @@ static class Copper
     static void Open(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Online.Single().User.endurace = 30);
+        host.Do(static player => player.User.endurace = 30);
         host.OpenModule(ModuleName.Copper);
         host.Run(1);
     }
@@ -34,9 +34,8 @@ static class Copper
     static void Own(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Online.Single();
             player.User.endurace = 30;
             player.Things.Heroes.ForEach(static hero => hero.hero_level = 160);
         });

@@ -13,7 +13,7 @@ static class Furnaces
     static void Cold(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => Furnace.Feed(host.Server.World.Players.Single(), 460));
+        host.Do(static player => Furnace.Feed(player, 460));
         Orchards.Open(host, "Furnace");
     }
 
@@ -32,7 +32,7 @@ static class Furnaces
     static void Full(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => Furnace.Feed(host.Server.World.Players.Single(), 1800));
+        host.Do(static player => Furnace.Feed(player, 1800));
         Orchards.Open(host, "Furnace");
     }
 
@@ -76,7 +76,7 @@ static class Furnaces
     static void Grow(ClientHost host, float seconds)
     {
         Burning(host);
-        host.Server.World.Do(() => Furnace.Feed(host.Server.World.Players.Single(), 300));
+        host.Do(static player => Furnace.Feed(player, 300));
         FactoryLevelUpPopup.Show(null);
         host.Run(seconds);
     }

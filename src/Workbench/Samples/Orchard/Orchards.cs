@@ -21,7 +21,7 @@ static class Orchards
     static void Store(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.Single().Add(MajorType.OrchardCoin, 900));
+        host.Do(static player => player.Add(MajorType.OrchardCoin, 900));
         Open(host, "Store");
     }
 
@@ -37,7 +37,7 @@ static class Orchards
     static void SmallTrees(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => Orchard.Take(host.Server.World, new Tree { Region = 1, Page = Orchard.Pages, Place = 1, Kind = 1 }, host.Server.World.Players.Single().Id));
+        host.Do(static player => Orchard.Take(player.World, new Tree { Region = 1, Page = Orchard.Pages, Place = 1, Kind = 1 }, player.Id));
         Open(host, "Trees");
         ModelManager.GetModel<FactoryModel>().NotifyAnObserver(FactoryTypeEvent.JUMP_TO_POSITION_STEP_1, new FactoryTopListValue { region_id = 1, page_id = Orchard.Pages, page_pos = 1 });
         host.Run(2);
@@ -55,12 +55,11 @@ static class Orchards
     static void Press(ClientHost host, string button)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            Orchard.Trees(host.Server.World);
-            var player = host.Server.World.Players.Single();
-            Growers.Give(host.Server.World, player.Id, new Harvest(10000, 320));
-            Growers.Judge(host.Server.World, player.Id, -45);
+            Orchard.Trees(player.World);
+            Growers.Give(player.World, player.Id, new Harvest(10000, 320));
+            Growers.Judge(player.World, player.Id, -45);
         });
         host.Server.World.Later(TimeSpan.FromDays(2));
         Open(host, "Trees");

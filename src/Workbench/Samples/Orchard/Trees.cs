@@ -12,7 +12,7 @@ static class Trees
     {
         host.Enter();
         // Somebody has been here before.
-        host.Server.World.Do(() => Orchard.Trees(host.Server.World));
+        host.Do(static player => Orchard.Trees(player.World));
         host.Server.World.Later(TimeSpan.FromHours(15));
         Open(host);
     }
@@ -36,7 +36,7 @@ static class Trees
             Take(host, 0);
         }
 
-        host.Server.World.Do(() => host.Server.World.Players.Single().Part<Robbery.State>().Basket = null);
+        host.Do(static player => player.Part<Robbery.State>().Basket = null);
         Open(host);
         host.Tap(Screen + "Top/Tab/Reports");
         host.Run(1);
@@ -61,17 +61,15 @@ static class Trees
     static void Inspect(ClientHost host, Predicate<Tree> isMeant)
     {
         Visit(host);
-        var place = (0, 0, 0);
-        host.Server.World.Do(() => place = Orchard.Trees(host.Server.World).Find(isMeant) is { } tree ? (tree.Region, tree.Page, tree.Place) : place);
+        var place = host.See(player => Orchard.Trees(player.World).Find(isMeant) is { } tree ? (tree.Region, tree.Page, tree.Place) : default);
         ModelManager.GetModel<FactoryModel>().DoCheckFactoryInfo(place.Item1, place.Item2, place.Item3);
         host.Run(1);
     }
 
     /// <summary>Hours ago, unless the player has one already.</summary>
-    static void Take(ClientHost host, int hours) => host.Server.World.Do(() =>
+    static void Take(ClientHost host, int hours) => host.Do(player =>
     {
-        var world = host.Server.World;
-        var player = world.Players.Single();
+        var world = player.World;
         if (Orchard.HeldBy(world, player.Id) is not null)
             return;
         var tree = Orchard.Trees(world).First(static tree => tree is { Region: 1, Kind: 4 });

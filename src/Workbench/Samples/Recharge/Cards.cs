@@ -8,7 +8,7 @@ static class Cards
     static void First(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Players.First().User.haspay = 0);
+        host.Do(static player => player.User.haspay = 0);
         var hub = ModelManager.GetModel<MoreActivityModel>();
         (hub.defaultModule, hub.defaultId) = (ModuleName.FirstCharge, 2);
         host.OpenModule(ModuleName.MoreActivity);
@@ -38,7 +38,7 @@ static class Cards
     static void AdvancedBought(ClientHost host)
     {
         Advanced(host);
-        host.Server.World.Do(() => host.Server.World.Players.First().Add(MajorType.Gold, 9000));
+        host.Do(static player => player.Add(MajorType.Gold, 9000));
         ModelManager.GetModel<SpecialMonthCardModel>().DoBuySpecialMonthCard();
         host.Run(2);
     }

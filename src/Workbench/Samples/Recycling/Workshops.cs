@@ -23,9 +23,8 @@ static class Workshops
     static void RecastGreatHero(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Players.First();
             player.Add(ResourceType.HeroBid, 11017, 1);
             var hero = player.Things.Heroes[^1];
             (hero.hero_level, hero.relive_level, hero.daoheng_lv, hero.awaken_lv) = (99, 8, 12, 6);
@@ -62,9 +61,8 @@ static class Workshops
     {
         host.Enter();
         GlobalModel.GetUser().level = 60;
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Players.First();
             player.User.level = 60;
             player.Add(ResourceType.HeroBid, 11017, 1);
         });

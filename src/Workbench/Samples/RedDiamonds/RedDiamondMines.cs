@@ -52,7 +52,7 @@ static class RedDiamondMines
     static void Closed(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() => host.Server.World.Online.Single().Part<RedDiamonds.State>().OwnHour = 1);
+        host.Do(static player => player.Part<RedDiamonds.State>().OwnHour = 1);
         host.WaitUntil("12:00");
         Enter(host);
     }
@@ -102,7 +102,7 @@ static class RedDiamondMines
     static void Fight(ClientHost host)
     {
         Dig(host);
-        host.Server.World.Do(() => host.Server.World.Online.Single().Part<Digs.State>().Present!.Meeting = 1);
+        host.Do(static player => player.Part<Digs.State>().Present!.Meeting = 1);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
         host.Run(6);
     }

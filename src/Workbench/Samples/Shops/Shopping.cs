@@ -41,7 +41,7 @@ static class Shopping
     static void Recruit(ClientHost host, int way, int count)
     {
         Open(host, 0);
-        host.Server.World.Do(() => host.Server.World.Players.First().Add("9,99902,50000|6,12082,100"));
+        host.Do(static player => player.Add("9,99902,50000|6,12082,100"));
         Shop(host).OnTriggerEvent(ShopEventType.HERO_TEAR, new ASObject { ["shopid"] = way, ["buy_proc"] = count });
         host.RunUntil(() => host.Root.Find("Modules/Shop/ShopHeroShowWin(Clone)/Infomation") is { Active: true });
         host.Run(2);

@@ -111,9 +111,9 @@ static class SiegeEvenings
     static void Signing(ClientHost host)
     {
         SiegeWindow.Open(host, "Fri 6:00");
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var (world, player) = (host.Server.World, host.Server.World.Players.First());
+            var world = player.World;
             var guild = Guilds.All(world).First(guild => guild.Id != player.User.family_id && SiegeSigning.StatusOf(world, Siege.Now(world), guild.Id) == 1);
             Guilds.Appoint(world, Guilds.Of(world, player.Id)!, Guilds.Of(world, player.Id)!.Members.First(member => member.Id != player.Id).Id, GuildMember.Leader);
             Guilds.Leave(world, player.Id);

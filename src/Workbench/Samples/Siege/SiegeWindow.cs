@@ -12,9 +12,9 @@ static class SiegeWindow
     public static void Open(ClientHost host, string time)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var (world, player) = (host.Server.World, host.Server.World.Players.First());
+            var world = player.World;
             player.User.level = Math.Max(player.User.level, Siege.LowestLevel);
             if (player.User.family_id != 0)
                 return;

@@ -11,9 +11,9 @@ static class TopFights
     static void Open(ClientHost host, string time)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var user = host.Server.World.Online.Single().User;
+            var user = player.User;
             (user.level, user.vip_lv) = (60, 8);
         });
         host.WaitUntil("Mon 0:00");
@@ -91,10 +91,9 @@ static class TopFights
     static void Guessed(ClientHost host)
     {
         Guesses(host);
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Online.Single();
-            (player.Part<TopFight.Own>().Backed, player.Part<TopFight.Own>().Pack) = (host.Server.World.Part<TopFightWeek.State>().Last.Field.MaxBy(static one => one.Power)!.Id, 2);
+            (player.Part<TopFight.Own>().Backed, player.Part<TopFight.Own>().Pack) = (player.World.Part<TopFightWeek.State>().Last.Field.MaxBy(static one => one.Power)!.Id, 2);
         });
         ModelManager.GetModel<StrongestMatchModel>().DoCheerWhatWin();
         host.Run(1);
@@ -128,9 +127,9 @@ static class TopFights
         host.Run(1);
     }
 
-    static void FightGroup(ClientHost host) => host.Server.World.Do(() =>
+    static void FightGroup(ClientHost host) => host.Do(static player =>
     {
-        foreach (var (index, meeting) in host.Server.World.Online.Single().Part<TopFight.Own>().Meetings.Index())
+        foreach (var (index, meeting) in player.Part<TopFight.Own>().Meetings.Index())
             (meeting.Key, meeting.IsWon) = ("1", index < 12);
     });
 

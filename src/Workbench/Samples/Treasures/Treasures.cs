@@ -54,9 +54,8 @@ static class Treasures
     static void Upgrade(ClientHost host)
     {
         host.Enter();
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Online.Single();
             player.Add("6,12074,80|3,31005,1");
             var treasure = player.Own<TreasureValue>(Worn.etid);
             (treasure.item_id, treasure.level, treasure.evolve_lv, treasure.evolve_exp) = (31005, 30, 5, 10);

@@ -6,6 +6,9 @@ public static class MoreActivityEventType
 {
     /// <summary>With the buttons of all events that run.</summary>
     public const string INIT_MORE_ACTIVITY_SUCC = "Init_more_activity_succ";
+
+    /// <summary>Other buttons than before have a red dot.</summary>
+    public const string MARKED = "Marked";
     public const string CLICK_ACTIVITY_BUTTON = "Click_activity_button";
 
     /// <summary>The hub is about to show another event.</summary>

@@ -10,6 +10,9 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
     const int HasReward = 1;
     const int MonthCard = 18;
 
+    /// <summary>In a request: the buttons and the page that is open stay.</summary>
+    const string OnlyMarks = "marks";
+
     /// <summary>The event that the hub shows, which pages send with their requests; -1 before it has shown any.</summary>
     public int selectID = -1;
 
@@ -20,6 +23,9 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
     public int defaultId;
 
     List<MoreActivityBtnValue> mActivitylist = [];
+
+    /// <summary>Events that had something to claim when the server last said so.</summary>
+    HashSet<int> mRewarding = [];
     bool mIsKnown;
 
     public MoreActivityModel() : base(Module, ActionResult.Type.ALERT)
@@ -47,6 +53,10 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
     /// <param name="args">"show" names the stage whose events are wanted; the hub's own has no name.</param>
     public void DoAwesomeActivityActive(ASObject args) => Ask(ActiveEvents, args);
 
+    /// <summary>Asks where something waits by now. The player doesn't wait for it.</summary>
+    public void DoMark(string stage) =>
+        SocketManager.GetInstance().Quietly(() => DoAwesomeActivityActive(new ASObject { ["show"] = stage, [OnlyMarks] = 1 }));
+
     /// <summary>The button of an event, whether it runs or not.</summary>
     /// <param name="realid">0 for the first event with that page.</param>
     public MoreActivityBtnValue? GetActivityData(string module, int realid) =>
@@ -66,6 +76,18 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
         if (request.GetValueOrDefault("show") is not string stage)
             return;
         var shown = running.FindAll(active => IsOn(stage, active));
+        var city = ModelManager.GetModel<CityModel>();
+        city.UpdateFlag(stage.Length == 0 ? ModuleName.MoreActivity : ModuleName.HeroShowActivity, shown.Exists(static active => active.active == HasReward), 0);
+        city.UpdateFlag(ModuleName.MonthCard, running.Exists(static active => active is { id: MonthCard, active: HasReward }), 0);
+        if (request.ContainsKey(OnlyMarks))
+            MarkAgain(shown);
+        else
+            Fill(shown);
+        mRewarding = [.. shown.Where(static active => active.active == HasReward).Select(static active => active.id)];
+    }
+
+    void Fill(List<MoreActivityActiveValue> shown)
+    {
         var buttons = new ListCollection();
         foreach (var active in shown)
             foreach (var button in mActivitylist.FindAll(button => button.id == active.id))
@@ -76,10 +98,20 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
             }
 
         mIsKnown = true;
-        var city = ModelManager.GetModel<CityModel>();
-        city.UpdateFlag(stage.Length == 0 ? ModuleName.MoreActivity : ModuleName.HeroShowActivity, shown.Exists(static active => active.active == HasReward), 0);
-        city.UpdateFlag(ModuleName.MonthCard, running.Exists(static active => active is { id: MonthCard, active: HasReward }), 0);
         NotifyAnObserver(MoreActivityEventType.INIT_MORE_ACTIVITY_SUCC, buttons);
+    }
+
+    /// <summary>What was claimed waits no longer. What still waits lights up, also where a tap has put it out.</summary>
+    void MarkAgain(List<MoreActivityActiveValue> shown)
+    {
+        foreach (var active in shown)
+            if (mActivitylist.Find(button => button.id == active.id) is not { } button)
+                continue;
+            else if (active.active == HasReward)
+                button.status = 1;
+            else if (active.id == selectID || mRewarding.Contains(active.id))
+                button.status = 0;
+        NotifyAnObserver(MoreActivityEventType.MARKED);
     }
 
     static bool IsOn(string stage, MoreActivityActiveValue active) =>

@@ -29,7 +29,7 @@ public class BossBattleVO
     /// <summary>Seconds until silver inspires again.</summary>
     public int inspire_time;
 
-    /// <summary>Price of a revival.</summary>
+    /// <summary>Price of the next revival; 0 when there is none left.</summary>
     public int reset_proc;
 
     /// <summary>The hero whose text tells about the boss.</summary>

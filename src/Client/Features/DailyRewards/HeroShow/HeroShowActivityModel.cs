@@ -11,15 +11,27 @@ public sealed class HeroShowActivityModel : RemoteModel
     const int Claim = 4;
     const int rewardDepth = 95;
 
+    const int ready = 1;
+
+    bool mIsReady;
+
     public HeroShowActivityModel() : base(23, ActionResult.Type.NONE)
     {
-        Answer<HeroShowOnlineVO>(State, STATE);
+        Answer<HeroShowOnlineVO>(State, state =>
+        {
+            mIsReady = state.cget == ready;
+            NotifyAnObserver(STATE, state);
+        });
         Answer<HeroShowOnlineVO>(Claim, state =>
         {
+            mIsReady = false;
             RewardPopup.Show(state.awardvo, null, "", rewardDepth, 0, "确 定");
             NotifyAnObserver(REWARD);
         });
     }
+
+    [Waits(ModuleName.HeroShowActivity)]
+    static bool IsSurpriseReady() => ModelManager.GetModel<HeroShowActivityModel>().mIsReady;
 
     public void DoHeroShowAcitvityRequest() => Ask(State);
 
