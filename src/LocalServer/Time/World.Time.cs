@@ -10,13 +10,16 @@ public sealed partial class World
     readonly WorldClock clock;
     int nextEvent;
 
+    /// <summary>The last one that has begun.</summary>
+    DateOnly day;
+
     public TimeProvider Clock => clock;
 
     /// <summary>UTC, in whole seconds as the protocol counts them.</summary>
     public int Now => (int)clock.GetUtcNow().ToUnixTimeSeconds();
 
-    /// <summary>The day as players see it.</summary>
-    public DateOnly Today => DateOnly.FromDateTime(clock.GetLocalNow().DateTime);
+    /// <summary>The day as players see it. When this machine's clock goes back over midnight it stays, so that nothing is given or paid for it twice.</summary>
+    public DateOnly Today => DateOnly.FromDateTime(clock.GetLocalNow().DateTime) is var today && clock.Moment is null && today.AddDays(1) == day ? day : today;
 
     /// <summary>The day of a moment, as players see it.</summary>
     public DateOnly DayOf(int time) => WeekTimes.DayOf(time, clock.LocalTimeZone);
@@ -27,8 +30,8 @@ public sealed partial class World
     /// <summary>Seconds until a planned time; 0 when it has come, and when no such wait is that long: this machine's clock was ahead once.</summary>
     public int Until(int planned, int longest) => planned - (long)Now is > 0 and var left && left <= longest ? (int)left : 0;
 
-    /// <summary>Seconds until a day is over; 0 when it is.</summary>
-    public int UntilEndOf(DateOnly day) => Math.Max(0, (int)(day.AddDays(1).ToDateTime(TimeOnly.MinValue) - clock.GetLocalNow().DateTime).TotalSeconds);
+    /// <summary>Seconds until a day is over; 0 when it is. Who waits so long doesn't come too early.</summary>
+    public int UntilEndOf(DateOnly day) => Math.Max(0, (int)Math.Ceiling((day.AddDays(1).ToDateTime(TimeOnly.MinValue) - clock.GetLocalNow().DateTime).TotalSeconds));
 
     /// <summary>When it was "20:00" or "Sat 20:00" the last time, now included; see <see cref="AtAttribute"/>.</summary>
     public int Last(string times) => WeekTimes.Read(times).Last(Now, clock.LocalTimeZone);
@@ -54,7 +57,7 @@ public sealed partial class World
     void LiveThrough()
     {
         var now = Now;
-        if (now < nextEvent || !Attempt("the calendar", () => BeginToKeepTime(now), static _ => false))
+        if ((now < nextEvent && Today == day) || !Attempt("the calendar", () => BeginToKeepTime(now), static _ => false))
             return;
         foreach (var (moment, timed) in Missed(now))
             if (!Attempt(timed.Name, () => Live(timed, moment), static _ => false) && !Attempt(timed.Name, () => Pass(timed, moment), static _ => false))
@@ -65,6 +68,7 @@ public sealed partial class World
     /// <summary>What is new begins with its next time, and so does everything when this machine's clock was ahead once.</summary>
     bool BeginToKeepTime(int now)
     {
+        Part<Timekeeping>().Day = day = Today;
         var lived = Part<Timekeeping>().Lived;
         foreach (var timed in Handlers.Timed)
             if (!lived.TryGetValue(timed.Name, out var until) || until - Day > now)

@@ -23,7 +23,6 @@ public sealed partial class DungeonController : Component
     [Child("CountPanel/LimitShopGoods")] UILimitShopGoods mOffer;
     [Child("TabElite/RedPoint")] public Sprite eliteRedPoint;
     [Child("TabActivity/RedPoint")] public Sprite activityRedPoint;
-    [Child("GoBack")] Button goBack;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
@@ -39,8 +38,6 @@ public sealed partial class DungeonController : Component
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, sortingOrder: 1);
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonsItemRenderer", ModuleName.Dungeon);
         mListContent.eventHandler = OnCell;
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_RESULT, OnGeneralDungeonResult);
         this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_RESULT, OnEliteDungeonResult);
@@ -52,11 +49,8 @@ public sealed partial class DungeonController : Component
         this.Observe(mModel, DungeonEventType.ACTIVITY_DUNGEON_BATTLE_BATCH_RESULT, OnActivityDungeonResult);
         this.Observe(mModel, DungeonEventType.GET_FUBEN_PRE_BUY, OnGetFubenPreBuy);
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.KeepAsking(AskAgain, atOnce: false, isDaily: true);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
-        this.Hear<DayBegan>(_ => AskAgain());
-        dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
-        goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
         ShowLocks();
         if (Level >= eliteLevel && mModel.mEliteDungeonList.Count == 0)

@@ -20,7 +20,6 @@ public sealed partial class FateController : Controller
     [Child("Costs/Stars/StarsValue")] Label mHeldStars;
     [Child("Attribute")] FateAttributeController mAttributes;
     [Child("Overlay/Overlay")] SceneObject mOverlay;
-    [Child("Close")] Button mClose;
 
     readonly FateModel mFateModel = ModelManager.GetModel<FateModel>();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
@@ -40,8 +39,6 @@ public sealed partial class FateController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
-        mClose.Clicked.Add(() => ModuleManager.Back(Object));
         mStarEffect.onFinished = finishLevelUp;
         mGlow.Object.Active = mStarEffect.Object.Active = mOverlay.Active = false;
         mFloat.Alpha = 0;
@@ -51,10 +48,11 @@ public sealed partial class FateController : Controller
         this.Observe(mFateModel, FateEventType.UP_FATE_LEVEL_SUCCEED, OnUpFateLevelSucceed);
         this.Observe(mFateModel, FateEventType.UP_FATE_LEVEL_DEFAIL, _ => mOverlay.Active = false);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowGlow());
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mFateModel.DoGetFateList());
         mFateModel.isAfterBattle = false;
-        mFateModel.DoGetFateList();
+        this.KeepAsking(mFateModel.DoGetFateList);
     }
+
+    public void OnClose() => ModuleManager.Back(Object);
 
     void ShowLord()
     {

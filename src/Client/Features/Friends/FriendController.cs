@@ -25,14 +25,11 @@ public sealed partial class FriendController : UIScriptBehaviour
     ];
 
     [Child("Menu/Tab")] Grid mTabs;
-    [Child("Menu/ReturnBtn")] Button mReturn;
     [Child("MyFriendCanvas")] SceneObject mMyFriendCanvas;
     [Child("MyFriendCanvas/HasFriendLabelBg/HasFriendNum")] Label mFriendNumber;
     [Child("MyFriendCanvas/OneKeyGive")] Button mOneKeyGive;
     [Child("RecommendCanvas")] SceneObject mRecommendCanvas;
     [Child("RecommendCanvas/Input")] Input mSearchInput;
-    [Child("RecommendCanvas/MoreFriendsBtn")] Button mMoreFriends;
-    [Child("RecommendCanvas/SearchBtn")] Button mSearch;
     [Child("ReceiveCanvas")] SceneObject mReceiveCanvas;
     [Child("ReceiveCanvas/Below/LaveLabel")] Label mClaimsLeft;
     [Child("ReceiveCanvas/Below/AllReceiveBtn")] Button mAllReceive;
@@ -59,17 +56,11 @@ public sealed partial class FriendController : UIScriptBehaviour
         mMyFriendTab?.Changed.Add(OnMyFriend);
         mRecommendTab?.Changed.Add(OnRecommend);
         mReceiveTab?.Changed.Add(OnReceive);
-        mReturn.Clicked.Add(OnReturn);
-        mMoreFriends.Clicked.Add(OnMoreFriends);
-        mSearch.Clicked.Add(OnSearch);
         mSearchInput.Submitted.Add(OnSearch);
-        mAllReceive.Clicked.Add(OnAllReceive);
-        mOneKeyGive.Clicked.Add(OnClickOneKeyGive);
         this.Observe(mModel, FriendEventType.SET_FRIEND_LIST, OnSetList);
         this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
         this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
-        this.Hear<DayBegan>(OnDay);
+        this.KeepAsking(AskAgain, atOnce: false, isDaily: true);
         mModel.CreatFriendList();
         base.OnStart();
     }
@@ -96,11 +87,8 @@ public sealed partial class FriendController : UIScriptBehaviour
         opened?.IsOn = true;
     }
 
-    /// <summary>Everybody can be given strength again.</summary>
-    void OnDay(DayBegan day) => OnAnswerLost(null);
-
     /// <summary>What was asked of friends may be done now, or not. Strangers stay where they are.</summary>
-    void OnAnswerLost(object? data)
+    void AskAgain()
     {
         mModel.CreatFriendList();
         OnMyFriend();

@@ -8,8 +8,6 @@ public sealed class HellStoreNewController : Controller
     const int rewards = 4;
     const string tooFew = "虎符不足，无法兑换";
 
-    public Template row;
-
     [Child("TabBackground/Grid")] SceneObject mTabs;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Stars")] Label mCurTopStarNum;
@@ -23,15 +21,11 @@ public sealed class HellStoreNewController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: HellStoreModel.Tally);
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = OnRow;
         this.Observe(mModel, HellBattleEventType.EXCHANGE_LIST, _ => ShowRows());
         this.Observe(mModel, HellBattleEventType.EXCHANGED, result => OnExchanged((ASObject)result!));
         this.Observe(mModel, HellBattleEventType.STATE, _ => ShowRows());
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mModel.DoHellExchangeList());
-        this.Hear<DayBegan>(_ => mModel.DoHellExchangeList());
-        mModel.DoHellExchangeList();
+        this.KeepAsking(mModel.DoHellExchangeList);
     }
 
     public void OnTab(Toggle tab)

@@ -12,9 +12,6 @@ public sealed class MailController : Controller
     [Child("Menu/TabFight")] Toggle mTabFight;
     [Child("Menu/TabFriends")] Toggle mTabFriends;
     [Child("Menu/TabFamily")] Toggle mTabFamily;
-    [Child("Menu/BtnBack")] Button mBackButton;
-    [Child("Background")] Picture mBackground;
-    [Child("Canvas")] Sprite mCanvas;
     [Child("ScrollView")] Panel mMailPanel;
     [Child("ScrollView/ListContent")] UIListContent mMailList;
     [Child("ReplyWin")] ReplyWin mReplyWin;
@@ -40,12 +37,8 @@ public sealed class MailController : Controller
         this.Observe(mModel, MailEventType.UPDATE_MAIL, OnUpdateMail);
         this.Observe(ModelManager.GetModel<CityModel>(), CityEventType.UPDATE_FLAG, OnMark);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
-        Layout();
-        SubUserInfoController.Show(Object);
-        mMailList.ItemRenderer = Load("MailItemRenderer");
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;
-        mBackButton.Clicked.Add(OnBack);
         Bind(mTabAll, MailModel.All);
         Bind(mTabFight, MailModel.Reports);
         Bind(mTabFriends, MailModel.Friends);
@@ -81,16 +74,6 @@ public sealed class MailController : Controller
                 mModel.DoGetNextPage(mMailType);
                 break;
         }
-    }
-
-    /// <summary>The screen hangs from the top edge; the list takes what is left below the tabs.</summary>
-    void Layout()
-    {
-        var height = Config.RealHeight - 165;
-        mBackground.Object.Y = -Config.RealHeight / 2;
-        mCanvas.Height = Config.RealHeight - 166;
-        mMailPanel.ClipHeight(height, -height / 2);
-        mMailPanel.Object.Position = new Vector2(0, top);
     }
 
     void Bind(Toggle tab, int mtype) => tab.Changed.Add(() =>
@@ -169,5 +152,5 @@ public sealed class MailController : Controller
         mEmpty.Object.Active = mails is not { Count: > 0 };
     }
 
-    void OnBack() => ModuleManager.Hide(Object, true);
+    public void OnBack() => ModuleManager.Hide(Object, true);
 }

@@ -29,7 +29,6 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     /// <summary>Set by scripts that add to the popup: its object, the kind and the id.</summary>
     public static Action<SceneObject, string, int>? onShow;
 
-    [Child("Box")] Widget mBox;
     [Child("Background")] Sprite mBackground;
     [Child("Background/LabelTittle")] Label mLblTittle;
     [Child("Background/LabelItem")] Label mLblItem;
@@ -43,7 +42,6 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     [Child("Background/BtnUse")] Button mBtnUse;
     [Child("Background/BtnUse/LabelHave")] Label mLblHave;
     [Child("Background/BtnUseTen")] Button mBtnUseTen;
-    [Child("Background/BtnClose")] Button mBtnClose;
 
     /// <summary>By place in the shop: what was bought here since the shop told its prices.</summary>
     readonly Dictionary<int, int> mTimes = [];
@@ -89,22 +87,14 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
 
     protected override void OnStart()
     {
-        mBox.Height = Config.RealHeight;
-        mBox.Object.Position = Vector2.Zero;
-        mBackground.Object.Position = Vector2.Zero;
         mItem = UIGoodsItemRenderer.Make(mBackground.Object);
         mItem.onValidate = WriteGain;
-        mBtnRecharge.Clicked.Add(OnClickRecharge);
-        mBtnUse.Clicked.Add(_ => Use(1));
-        mBtnUseTen.Clicked.Add(_ => Use(tenAtOnce));
-        mBtnClose.Clicked.Add(OnClickClose);
         this.Observe(mShopModel, "Get_item_list_succ", OnGetItemList);
         this.Observe(mShopModel, "BuyItemCallbackResult", OnBuyItem);
         this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
         var player = ModelManager.GetModel<GlobalModel>();
         this.Observe(player, GlobalEventType.UPDATE_USER_AFTER, _ => UpdateNumbers());
-        this.Observe(player, GlobalEventType.ANSWER_LOST, _ => mShopModel.DoGetItemList());
-        mShopModel.DoGetItemList();
+        this.KeepAsking(mShopModel.DoGetItemList);
         base.OnStart();
     }
 
@@ -123,6 +113,10 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         PlaceButtons();
         UpdateNumbers();
     }
+
+    public void OnUse() => Use(1);
+
+    public void OnUseTen() => Use(tenAtOnce);
 
     static int Field(string entry, int index) => entry.Split(',') is var fields && index < fields.Length && int.TryParse(fields[index], out var number) ? number : 0;
 
@@ -205,7 +199,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
 
     int? PriceOf(ShopGoodsValue goods) => goods.Row?.PriceAfter(goods.proc_count + mTimes.GetValueOrDefault(goods.shopid));
 
-    void OnClickRecharge() => mShopModel.DoBuyItem(new ASObject { ["shopid"] = mShopid, ["num"] = 1 });
+    public void OnClickRecharge() => mShopModel.DoBuyItem(new ASObject { ["shopid"] = mShopid, ["num"] = 1 });
 
     void Use(int count)
     {

@@ -8,8 +8,6 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
     /// <summary>Set by scripts that add to the popup.</summary>
     public static Action<SceneObject>? onShow;
 
-    [Child("BoxCollider")] Widget mBoxCollider;
-    [Child("Popup")] SceneObject mPopup;
     [Child("Popup/Background/LabelTittle")] Label mLblTittle;
     [Child("Popup/Background/LabelPoint")] Label mLblPoint;
     [Child("Popup/Background/LabelPoint/LabelVipPoint")] Label mLblVipPoint;
@@ -20,7 +18,6 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
     [Child("Popup/Background/Item/ItemTittle/LabelVip")] Label mLblItem;
     [Child("Popup/Background/Item/ItemTittle/Label")] Label mLblName;
     [Child("Popup/Background/Item/ScorllView/Grid")] Grid mGrid;
-    [Child("Popup/Background/BtnClose")] Button mBtnClose;
     [Child("Popup/Background/Label")] Label mLblItemNullDesc;
 
     protected override bool IsModal => false;
@@ -44,10 +41,6 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
 
     protected override void OnStart()
     {
-        mBoxCollider.Height = Config.RealHeight;
-        mBoxCollider.Object.Position = Vector2.Zero;
-        mPopup.Position = Vector2.Zero;
-        mBtnClose.Clicked.Add(OnClickClose);
         mLblItemNullDesc.Text = "暂未开放";
         mLblItemNullDesc.Object.Active = false;
         base.OnStart();

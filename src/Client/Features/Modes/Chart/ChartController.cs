@@ -19,9 +19,7 @@ public sealed class ChartController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<ChartModel>();
-        mGrid.ItemRenderer = Load("ChartItemRenderer");
         mGrid.EventHandler = OnSearch;
         this.Observe(mModel, ChartModel.GET_CHART_PANEL_RESULT, _ => Draw());
         if (mAll.Count == 0)

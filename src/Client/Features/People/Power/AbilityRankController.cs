@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("AbilityRank/AbilityRankModule")]
 public sealed class AbilityRankController : Controller
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mContent;
     [Child("Mine")] UIRankItemRenderer mMine;
 
@@ -14,14 +12,12 @@ public sealed class AbilityRankController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         this.Observe(mModel, AbilityRankEventType.INIT_SUCCEED, _ => Show());
         mModel.DoInitialize();
     }
 
     void Show()
     {
-        mContent.ItemRenderer = row;
         mContent.DataProvider = mModel.DataProvider;
         var user = GlobalModel.GetUser();
         mMine.Data = new AbilityRankValue
