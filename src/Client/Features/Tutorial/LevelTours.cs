@@ -17,7 +17,12 @@ public sealed class LevelTours : Model
 
     public bool AreDue => mDue.Count > 0;
 
-    static bool IsFree => !ModelManager.GetModel<GuideModel>().IsLeading && !ModelManager.GetModel<BattleModel>().IsBattle && !PopupManager.IsAnyOpen;
+    /// <summary>A tour goes on, or is about to begin.</summary>
+    public bool IsLeading => AreDue || Guide.IsLeading;
+
+    static GuideModel Guide => ModelManager.GetModel<GuideModel>();
+
+    static bool IsFree => !Guide.IsLeading && !ModelManager.GetModel<BattleModel>().IsBattle && !PopupManager.IsAnyOpen;
 
     [Hears]
     static void OnEntered(GameEntered game) => ModelManager.GetModel<LevelTours>();
@@ -48,7 +53,7 @@ public sealed class LevelTours : Model
         if (!wasFree || !mWasFree)
             return;
         mWasFree = false;
-        ModelManager.GetModel<GuideModel>().Execute(mDue.Dequeue());
+        Guide.Execute(mDue.Dequeue());
         if (!AreDue)
             UpdateManager.GetInstance().RemoveTimerHandler(Look);
     }
