@@ -15,6 +15,9 @@ static class Absence
         /// <summary>When the player was last seen.</summary>
         public int Seen;
 
+        /// <summary>The player's level then. Whoever leaves before he has heard what it has brought hears it the next time.</summary>
+        public int Level;
+
         /// <summary>The last day on which he came back after hours.</summary>
         public DateOnly Returned;
     }
@@ -28,7 +31,7 @@ static class Absence
         // Once a minute is often enough to write down.
         var state = player.Part<State>();
         if (player.World.Now - state.Seen is >= 60 or < 0)
-            state.Seen = player.World.Now;
+            (state.Seen, state.Level) = (player.World.Now, player.User.level);
     }
 
     [AtEntry]
@@ -44,7 +47,7 @@ static class Absence
 
     static HandUpLeaveValue Earn(Player player, int away)
     {
-        var before = player.User.level;
+        var before = player.Part<State>().Level is > 0 and var seen ? seen : player.User.level;
         var won = Road.Earn(player, away);
         return new HandUpLeaveValue
         {
