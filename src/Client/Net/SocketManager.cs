@@ -46,6 +46,9 @@ public sealed partial class SocketManager : ISocketListener
     /// <summary>From the report that the connection stands until it is stopped.</summary>
     public bool IsConnected { get; private set; }
 
+    /// <summary>Whether an answer is just being taken that the game wanted and not the player: it changes what he sees, and not where he is.</summary>
+    internal static bool IsUnasked { get; private set; }
+
     public static SocketManager GetInstance() => mInstance ??= new();
 
     /// <summary>Ends the connection and forgets everyone who registered; the next call of <see cref="GetInstance"/> begins anew.</summary>
@@ -115,7 +118,7 @@ public sealed partial class SocketManager : ISocketListener
     void Push(int dest, int cmd, ASObject? args, int sn, bool isQuestion)
     {
         args ??= mDefaultArg;
-        var request = new SocketRequest(sn == 0 ? ++mSN : sn, dest, cmd, args, AMFCoder.Encode(args), isQuestion) { IsQuiet = mIsQuiet };
+        var request = new SocketRequest(sn == 0 ? ++mSN : sn, dest, cmd, args, AMFCoder.Encode(args), isQuestion) { IsQuiet = mIsQuiet || IsUnasked };
         if (mInterrupted is null || request.IsLogin)
             Send(request);
         else
@@ -174,7 +177,12 @@ public sealed partial class SocketManager : ISocketListener
         if (delivery == RawBytes)
             ScriptManager.MessageManager?.LuaSocketProtobufSend(message.Sn, key, message.ResponseBytes ?? []);
         else if (!isSkipping)
+        {
+            IsUnasked = request is { IsQuiet: true };
             CallBack(key, message, request?.Args);
+            IsUnasked = false;
+        }
+
         if (delivery == JsonText)
             LuaSocketSend(message, key);
         if (message.Time > 0)

@@ -65,8 +65,8 @@ public abstract class RemoteModel(int module, ActionResult.Type refusal = Action
     void Take(int command, int? of, bool isAwaited, Action<ASObject, ASObject?> take) =>
         socket.RegisterCallback(of ?? module, command, (reply, request) => take(reply ?? [], request), isAwaited);
 
-    // Servers put the status into either place.
-    bool IsFine(ASObject reply, ActionResult.Type say) => IsFine(reply["actionResult"] ?? reply, say);
+    // Servers put the status into either place. Nobody has to hear why he isn't told what he hasn't asked.
+    bool IsFine(ASObject reply, ActionResult.Type say) => IsFine(reply["actionResult"] ?? reply, SocketManager.IsUnasked ? ActionResult.Type.NONE : say);
 
     static T Read<T>(ASObject reply) where T : new() => reply is T whole ? whole : ObjectHelper.Get<T>(reply);
 }

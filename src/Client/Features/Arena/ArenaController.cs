@@ -39,9 +39,7 @@ public sealed partial class ArenaController : Controller
         this.Observe(mModel, ArenaEventType.ExchangeResult, result => OnExchanged((ASObject)result!));
         this.Observe(mModel, ArenaEventType.CHANGE_MY_RANK, _ => ShowVictory());
         this.Observe(mModel, ArenaEventType.RANKING_MORE_FIGHT_SUCCESS, won => OnSeveralFights((List<ResourceValue>)won!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
-        this.Hear<DayBegan>(_ => AskAgain());
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.ResourceBid, id: MajorType.Endurace);
+        this.KeepAsking(AskAgain, atOnce: false);
         RedDot.Show(mTabExchange.Object, mModel.CheckExchangeGoodsRedDot());
         // It tells of itself when it starts.
         WantedTab().SetSilently(true);

@@ -49,12 +49,11 @@ public sealed class AwakeController : Controller, IHostedView
         this.Observe(Model, AwakeEventType.HERO_AWAKEN_RESULT, OnAwakened);
         this.Observe(Model, AwakeEventType.REPLACE_AWAKEN_SKILL_RESULT, OnReplaced);
         this.Observe(Model, AwakeEventType.ON_CLOSE_STORE, OnCloseStore);
-        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => Load());
         mAwakeCanvas.onTrigger = OnAwakeCanvas;
         mWash.onTrigger = mChoose.onTrigger = OnAwakeSkillRandomCanvas;
         mBag.onTrigger = OnAwakeBagCanvas;
         mIsInit = true;
-        Load();
+        this.KeepAsking(Load);
     }
 
     protected override void OnDestroyed() => Model.HeroTid = 0;

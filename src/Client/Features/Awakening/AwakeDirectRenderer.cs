@@ -27,5 +27,5 @@ public sealed class AwakeDirectRenderer : Cell<AwakeBagValue>
         mDescription.Text = string.Join('\n', AwakeTexts.AttributesOf(item.item_id).Chunk(2).Select(static pair => string.Join("   ", pair)));
     }
 
-    public void OnUse() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKE_EQUIP_SELL, Data);
+    public void OnUse() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKE_EQUIP_SELL, Record);
 }

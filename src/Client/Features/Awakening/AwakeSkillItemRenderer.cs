@@ -26,5 +26,5 @@ public sealed class AwakeSkillItemRenderer : Cell<AwakenSkillVO>
             mItem.Data = skill;
     }
 
-    public void OnWash() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL, Data);
+    public void OnWash() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL, Record);
 }

@@ -10,7 +10,7 @@ public sealed class UIAwakeSkillChooseItemRenderer : Cell<AwakiSkillChooseItemVa
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke("OnClick", Data);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke("OnClick", Record);
         base.OnStart();
     }
 

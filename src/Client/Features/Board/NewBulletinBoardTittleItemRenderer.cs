@@ -10,7 +10,7 @@ public sealed class NewBulletinBoardTittleItemRenderer : Cell<BoardsNewsInfoValu
     [Child("Tittle")] Sprite mPicture;
     [Child("Select")] SceneObject mSelect;
 
-    protected override void OnClick() => eventHandler?.Invoke(Click, mData);
+    protected override void OnClick() => eventHandler?.Invoke(Click, Record);
 
     protected override void Show(BoardsNewsInfoValue news)
     {

@@ -38,7 +38,6 @@ public sealed partial class DungeonController : Component
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, sortingOrder: 1);
         mListContent.eventHandler = OnCell;
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_RESULT, OnGeneralDungeonResult);
         this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_RESULT, OnEliteDungeonResult);
@@ -50,9 +49,8 @@ public sealed partial class DungeonController : Component
         this.Observe(mModel, DungeonEventType.ACTIVITY_DUNGEON_BATTLE_BATCH_RESULT, OnActivityDungeonResult);
         this.Observe(mModel, DungeonEventType.GET_FUBEN_PRE_BUY, OnGetFubenPreBuy);
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.KeepAsking(AskAgain, atOnce: false, isDaily: true);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
-        this.Hear<DayBegan>(_ => AskAgain());
         mModel.DoGetActivityFuben();
         ShowLocks();
         if (Level >= eliteLevel && mModel.mEliteDungeonList.Count == 0)

@@ -10,8 +10,6 @@ public sealed partial class ChatController
     readonly List<UIChatMessageRender> mLines = [];
     Template? mLine;
 
-    static float ColumnHeight => Config.RealHeight - 396;
-
     public UIChatMessageRender CreateRender()
     {
         var line = mLine!.Make(mLayout.Object).Get<UIChatMessageRender>()!;
@@ -44,7 +42,7 @@ public sealed partial class ChatController
         mQuiet.Object.Active = mLines.Count == 0;
         mQuiet.Text = mChannel == ChatChannelType.FAMILY && GlobalModel.GetUser().family_id == 0 ? "加入军团之后，就能在这里说话" : "这里还很安静，说句话吧";
         mScroll.MeasureAgain();
-        if (isRebuild || mLayout.bounds.Size.Y > ColumnHeight)
+        if (isRebuild || mLayout.bounds.Size.Y > mScroll.Panel.Window!.Value.Size.Y)
             mScroll.ShowEnd();
     }
 

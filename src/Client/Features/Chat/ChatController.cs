@@ -8,7 +8,6 @@ public sealed partial class ChatController : Component
     const int none = -1;
 
     [Child("Form/TabMenu/Tab")] Grid mTabs;
-    [Child("Background")] Sprite mBackground;
     [Child("Bottom/ChatInput")] Input mInput;
     [Child("Bottom/ChatTarget")] SceneObject mTarget;
     [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget;
@@ -24,7 +23,6 @@ public sealed partial class ChatController : Component
     {
         InitializeView();
         InitializeEvent();
-        SubUserInfoController.Show(Object);
         mLine = AssetManager.Instace.LoadAtModule("ChatMessageRenderer", ModuleName.Chat);
         var opened = mModel.DefaultChannel switch
         {
@@ -47,12 +45,10 @@ public sealed partial class ChatController : Component
     public void InitializeView()
     {
         BackgroundAnimController.Show(Object, 54, -Config.RealHeight / 2, 0, 1);
-        mBackground.Height = Config.RealHeight - 376;
         mWorld = ToggleTabControllerTwo.Show(mTabs.Object, "世界", 1, 1, 148, 50, 22);
         mPrivate = ToggleTabControllerTwo.Show(mTabs.Object, "私聊", 2, 1, 148, 50, 22);
         mFamily = ToggleTabControllerTwo.Show(mTabs.Object, "军团", 3, 1, 148, 50, 22);
         mTabs.Place();
-        mScroll.Panel.ClipHeight(ColumnHeight, -ColumnHeight / 2);
     }
 
     public void InitializeEvent()
@@ -106,10 +102,7 @@ public sealed partial class ChatController : Component
         mInput.HasFocus = true;
     }
 
-    public void OnClose()
-    {
-        ModuleManager.Hide(Object, true);
-    }
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     void Open(Toggle? tab, int channel)
     {

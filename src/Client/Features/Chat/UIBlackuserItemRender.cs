@@ -8,5 +8,5 @@ public sealed class UIBlackuserItemRender : Cell<ChatBlackUserValue>
 
     protected override void Show(ChatBlackUserValue user) => mLabel.Text = ChatText.Name(user.username);
 
-    public void OnClickRemove() => eventHandler?.Invoke("RemoevBlackuser", mData);
+    public void OnClickRemove() => eventHandler?.Invoke("RemoevBlackuser", Record);
 }

@@ -28,7 +28,7 @@ public sealed class UICityInviteRender : Cell<CityInviteValue>
             mStars.Children[i].Active = i < map.quality;
     }
 
-    public void OnConfirm() => eventHandler?.Invoke(CONFIRM, mData);
+    public void OnConfirm() => eventHandler?.Invoke(CONFIRM, Record);
 
-    public void OnCancel() => eventHandler?.Invoke(CANCEL, mData);
+    public void OnCancel() => eventHandler?.Invoke(CANCEL, Record);
 }

@@ -23,7 +23,6 @@ public sealed class CollectActivityController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mHeroTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectHeroes;
         mEquipTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectEquips;
         mTreasureTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectTreasures;

@@ -18,7 +18,7 @@ public sealed class HeroBuffItemRenderer : Cell<CollectionEntry>
     [Child("Btn")] Button mButton;
     [Child("RedDot")] SceneObject mRedDot;
 
-    public void OnClickBtn() => eventHandler?.Invoke(Record is { Level: > 0 } ? BUFF_UP : CLICK_HERO, Data);
+    public void OnClickBtn() => eventHandler?.Invoke(Record is { Level: > 0 } ? BUFF_UP : CLICK_HERO, Record);
 
     protected override void OnStart()
     {
@@ -68,6 +68,6 @@ public sealed class HeroBuffItemRenderer : Cell<CollectionEntry>
     void OnPopup(string type, object? thing)
     {
         if (type == PopupBtnType.DropSearch)
-            eventHandler?.Invoke(type, Data);
+            eventHandler?.Invoke(type, Record);
     }
 }

@@ -11,11 +11,11 @@ public sealed class DressBackupItemRenderer : Cell<EquipDressValue>
     [Child("Attribute1")] Label mFirst;
     [Child("Attribute2")] Label mSecond;
 
-    public void OnSetup() => eventHandler?.Invoke(DressEventType.SETUP_DRESS, Data);
+    public void OnSetup() => eventHandler?.Invoke(DressEventType.SETUP_DRESS, Record);
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(DressEventType.SHOW_DRESS, Data);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(DressEventType.SHOW_DRESS, Record);
         base.OnStart();
     }
 

@@ -33,7 +33,6 @@ public sealed class DressController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel.Clear();
         mItem.eventHandler = (_, _) => OnItem();
         this.Observe(mModel, DressEventType.SETUP_SUCCEED, _ =>

@@ -16,11 +16,11 @@ public sealed class DressHouseRender : Cell<XmlDress>
     [Child("Output")] SceneObject mOutput;
     [Child("Upgrade")] Button mUpgrade;
 
-    public void OnTry() => eventHandler?.Invoke(DressEventType.CLICK_TRY, Data);
+    public void OnTry() => eventHandler?.Invoke(DressEventType.CLICK_TRY, Record);
 
-    public void OnOutput() => eventHandler?.Invoke(DressEventType.CLICK_OUTPUT, Data);
+    public void OnOutput() => eventHandler?.Invoke(DressEventType.CLICK_OUTPUT, Record);
 
-    public void OnUpgrade() => eventHandler?.Invoke(DressEventType.CLICK_UPGRADE, Data);
+    public void OnUpgrade() => eventHandler?.Invoke(DressEventType.CLICK_UPGRADE, Record);
 
     protected override void Show(XmlDress dress)
     {

@@ -34,7 +34,6 @@ public sealed class TreasureStoneController : Controller
     protected override void OnStart()
     {
         BackgroundAnimController.Show(Object, 54, Config.RealHeight * -0.5f, 0, 1);
-        SubUserInfoController.Show(Object);
         for (var i = 0; i < mAttributes.Length; i++)
         {
             var socket = Load("TreasureStoneInsertItemRenderer")!.Make(mGrid.Object).Get<UITreasureStoneInsertItemRenderer>()!;
@@ -47,8 +46,7 @@ public sealed class TreasureStoneController : Controller
         this.Observe(mModel, TreasureStoneEventType.STONE_EXCHANGE_SUCCEED, _ => ShowShards());
         this.Observe(mModel, TreasureStoneEventType.GET_GAMBLE_INIT_SUCCEED, _ => ShowShards());
         this.Observe(mModel, TreasureStoneEventType.DO_INSERT_STONE_SUCCEEED, _ => ShowTreasure());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGambleInit());
-        mModel.DoGambleInit();
+        this.KeepAsking(mModel.DoGambleInit);
         if (!mModel.IsSelectedTreasure)
             mModel.SelectedTreasure = null;
         ShowTreasure();

@@ -35,5 +35,5 @@ public sealed class UIWarFamilyBattleItemRenderer : Cell<WarFamilyListValue>
 
     protected override void OnClick() => Tell(CHOSEN);
 
-    void Tell(string what) => eventHandler?.Invoke(what, mData);
+    void Tell(string what) => eventHandler?.Invoke(what, Record);
 }

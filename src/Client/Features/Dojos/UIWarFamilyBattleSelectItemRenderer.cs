@@ -28,6 +28,6 @@ public sealed class UIWarFamilyBattleSelectItemRenderer : Cell<HeroInfoValue>
     {
         if (Record is not { isWin: false })
             return;
-        eventHandler?.Invoke(CHOSEN, mData);
+        eventHandler?.Invoke(CHOSEN, Record);
     }
 }

@@ -21,8 +21,6 @@ public sealed class WarFamilyController : Controller
         11.友情提示：不要只盯着最好奖励的道场，抢点冷门的道场可能得到更多
         """;
 
-    const int aboveDojos = 70;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Description")] Countdown mDescription;
     [Child("Control")] SceneObject mControl;
@@ -35,8 +33,6 @@ public sealed class WarFamilyController : Controller
 
     protected override void OnStart()
     {
-        // Also over the dojo that is entered.
-        SubUserInfoController.Show(Object, aboveDojos);
         mListContent.eventHandler = OnCell;
         foreach (var button in mControl.GetBelow<Button>(true))
             button.Clicked.Add(() => OnControl(button.Object.Name));

@@ -9,5 +9,5 @@ public sealed class GenuineAlertBtnItemRenderer : Cell<ASObject>
 
     protected override void Show(ASObject button) => mButton.Text = button["name"] as string ?? "";
 
-    public void OnPress() => eventHandler?.Invoke(Record?["type"] as string ?? "", mData);
+    public void OnPress() => eventHandler?.Invoke(Record?["type"] as string ?? "", Record);
 }

@@ -26,9 +26,8 @@ public sealed class GenuineController : UIAutoCommitBehaviour
         ShowPieces(Object);
         this.Observe(mGenuineModel, GenuineEventType.OPEN_CHANGE_ENERGY_RESULT, OnOpenChangeEnergyResult);
         this.Observe(mGenuineModel, GenuineEventType.GET_GENUINE_LIST_RESULT, OnGetGenuineListResult);
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => Ask());
         this.Hear<Listed>(OnListed);
-        Ask();
+        this.KeepAsking(Ask);
         ShowPage(getPage);
         // It shows its page when it starts itself.
         (mGenuineModel.OpenType switch { getPage => mTabGenuineGet, shopPage => mTabGenuineShop, bagPage => mTabGenuineBag, _ => null })?.IsOn = true;

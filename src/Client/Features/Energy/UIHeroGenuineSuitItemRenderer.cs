@@ -14,7 +14,7 @@ public sealed class UIHeroGenuineSuitItemRenderer : Cell<GenuineValue>
 
     protected override void OnClick() => OnShowGenuine();
 
-    public void OnShowGenuine() => UIGoodsItemRenderer.ShowItem(Data);
+    public void OnShowGenuine() => UIGoodsItemRenderer.ShowItem(Record);
 
     protected override void Show(GenuineValue orb)
     {

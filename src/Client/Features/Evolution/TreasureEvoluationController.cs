@@ -24,7 +24,6 @@ public sealed partial class TreasureEvoluationController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mOverlay.Active = false;
         mMaterialListContent.EventHandler = OnCell;
         foreach (var change in (string[])[TreasureEvoluationEventType.INIT_SUCCEED, TreasureEvoluationEventType.OPEN_TREASURE_EVOLUATION_SUCCEED, TreasureEvoluationEventType.CHANGE_TECHNOLOGY_BOX_SUCCEED])
@@ -32,11 +31,10 @@ public sealed partial class TreasureEvoluationController : Controller
         this.Observe(mModel, TreasureEvoluationEventType.TREASURE_EVOLUATION_SUCCEED, OnEvolved);
         this.Observe(mModel, TreasureEvoluationEventType.TREASURE_EVOLUATION_FAILED, OnEvolved);
         this.Observe(mModel, TreasureEvoluationEventType.TREASURE_EVOLUATION_TRUE_FAILED, _ => mOverlay.Active = false);
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mModel.DoOpenTreasureEvoluation());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => OnRiches());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, _ => OnRiches());
         StartShow();
-        mModel.DoOpenTreasureEvoluation();
+        this.KeepAsking(mModel.DoOpenTreasureEvoluation);
     }
 
     public void OnShop() => Load("TreasureEvoluationStore")?.Make(Object);

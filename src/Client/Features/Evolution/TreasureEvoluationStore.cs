@@ -20,8 +20,7 @@ public sealed class TreasureEvoluationStore : SecretStoreController
     protected override void InitEvent()
     {
         this.Observe(mModel, TreasureEvoluationEventType.OPEN_STORE_SUCCEED, OnOpenStoreSucceed);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        AskForOffer();
+        this.KeepAsking(AskForOffer);
     }
 
     protected override void AskForOffer() => mModel.DoOpenStore();

@@ -20,5 +20,5 @@ public sealed class UITreasureEvoluationListRenderer : Cell<TreasureValue>
             mTexts.Show(treasure, row, UIGoodsItemRenderer.ShowTapped);
     }
 
-    public void OnEvolve() => eventHandler?.Invoke(TreasureEvoluationEventType.CHOOSE_TREASURE_EVOLUATION, mData);
+    public void OnEvolve() => eventHandler?.Invoke(TreasureEvoluationEventType.CHOOSE_TREASURE_EVOLUATION, Record);
 }

@@ -38,16 +38,13 @@ public sealed class ExpeditionController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = (IExpeditionMoel)ModelManager.GetModel(nameof(ExpeditionModel))!;
         this.Observe(mModel, ExpeditionEventType.INIT_SUCCEED, _ => ShowState());
         this.Observe(mModel, ExpeditionEventType.FIGHT_SUCCEED, _ => mUserinfo.Live()?.Close());
         this.Observe(mModel, ExpeditionEventType.GET_REWARD_SUCCEED, OnReward);
         this.Observe(mModel, ExpeditionEventType.BUY_TIMES_SUCCEED, _ => mModel.DoFight(mBackupFloor));
         this.Observe(mModel, ExpeditionEventType.RESET_FIGHT_SUCCEED, _ => GoTo(0, isAtOnce: false));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoInitialize());
-        this.Hear<DayBegan>(_ => mModel.DoInitialize());
-        mModel.DoInitialize();
+        this.KeepAsking(mModel.DoInitialize);
     }
 
     void ShowState()

@@ -27,14 +27,11 @@ public sealed class ExploreController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mGoods.eventHandler = UIGoodsItemRenderer.ShowTapped;
         mModel = ModelManager.GetModel<ExploreModel>();
         this.Observe(mModel, ExploreEventType.OPEN_SEARCHING_SUCCEED, _ => Draw(mModel.GetExploreSearchingVO!));
         this.Observe(mModel, ExploreEventType.GET_SEARCHING_REWARD_SUCCEED, tick => ShowGains((int)tick!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Ask());
-        this.Hear<DayBegan>(_ => mModel.DoOpenSearching());
-        Ask();
+        this.KeepAsking(Ask);
     }
 
     void Ask()

@@ -13,7 +13,7 @@ public sealed class UIExploreNodeRender : Cell<ExploreSearchingVO>
     [Child("Quality")] Label mQuality;
     [Child("TimeCD")] Label mTimeCD;
 
-    protected override void OnClick() => eventHandler?.Invoke(ExploreEventType.CLICK_NODE, Data);
+    protected override void OnClick() => eventHandler?.Invoke(ExploreEventType.CLICK_NODE, Record);
 
     protected override void Show(ExploreSearchingVO card)
     {

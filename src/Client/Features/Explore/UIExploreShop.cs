@@ -17,9 +17,7 @@ public sealed class UIExploreShop : UIScriptBehaviour
         this.Observe(mModel, ExploreEventType.OPEN_SHOP_SUCCEED, OnOpened);
         this.Observe(mModel, ExploreEventType.EXCHANGE_SUCCEED, OnExchanged);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => InvalidNow());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoOpenShop());
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5, -32, SubUserInfoType.Other, ResourceType.DirectBid, StoneRules.Paper, 0);
-        mModel.DoOpenShop();
+        this.KeepAsking(mModel.DoOpenShop);
         base.OnStart();
     }
 

@@ -26,7 +26,7 @@ public sealed class UIExploreShopRender : Cell<ExploreShopValue>
             ShowStone(goods.xml, stone, row);
     }
 
-    public void OnExchange() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, mData);
+    public void OnExchange() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, Record);
 
     void ShowGoods(XmlExploreShop goods)
     {

@@ -39,7 +39,6 @@ public sealed partial class FateController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mStarEffect.onFinished = finishLevelUp;
         mGlow.Object.Active = mStarEffect.Object.Active = mOverlay.Active = false;
         mFloat.Alpha = 0;
@@ -49,9 +48,8 @@ public sealed partial class FateController : Controller
         this.Observe(mFateModel, FateEventType.UP_FATE_LEVEL_SUCCEED, OnUpFateLevelSucceed);
         this.Observe(mFateModel, FateEventType.UP_FATE_LEVEL_DEFAIL, _ => mOverlay.Active = false);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowGlow());
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mFateModel.DoGetFateList());
         mFateModel.isAfterBattle = false;
-        mFateModel.DoGetFateList();
+        this.KeepAsking(mFateModel.DoGetFateList);
     }
 
     public void OnClose() => ModuleManager.Back(Object);

@@ -60,8 +60,7 @@ public sealed partial class FriendController : UIScriptBehaviour
         this.Observe(mModel, FriendEventType.SET_FRIEND_LIST, OnSetList);
         this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
         this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
-        this.Hear<DayBegan>(OnDay);
+        this.KeepAsking(AskAgain, atOnce: false, isDaily: true);
         mModel.CreatFriendList();
         base.OnStart();
     }
@@ -88,11 +87,8 @@ public sealed partial class FriendController : UIScriptBehaviour
         opened?.IsOn = true;
     }
 
-    /// <summary>Everybody can be given strength again.</summary>
-    void OnDay(DayBegan day) => OnAnswerLost(null);
-
     /// <summary>What was asked of friends may be done now, or not. Strangers stay where they are.</summary>
-    void OnAnswerLost(object? data)
+    void AskAgain()
     {
         mModel.CreatFriendList();
         OnMyFriend();

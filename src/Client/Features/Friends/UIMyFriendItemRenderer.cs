@@ -38,7 +38,7 @@ public sealed class UIMyFriendItemRenderer : Cell<MyFriendValue>
 
     public void OnGive() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = Record!.user_id });
 
-    public void OnInterflow() => eventHandler?.Invoke(FriendEventType.INTERFLOW, mData);
+    public void OnInterflow() => eventHandler?.Invoke(FriendEventType.INTERFLOW, Record);
 
     public void OnMore() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null);
 }

@@ -25,7 +25,6 @@ public sealed class DaoHengController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         this.Observe(Model, DaoHengModel.HERO_CHOSEN, OnChosen);
         this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => mBody.Data = HeroFeeding.Guest);
         mClosedPlace = mNature.X;

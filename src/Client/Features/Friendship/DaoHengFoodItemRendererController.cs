@@ -12,7 +12,7 @@ public sealed class DaoHengFoodItemRendererController : Cell<DaoHengFood>
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(CLICK, Data);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(CLICK, Record);
         base.OnStart();
     }
 

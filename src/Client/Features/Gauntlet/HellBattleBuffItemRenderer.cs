@@ -13,5 +13,5 @@ public sealed class HellBattleBuffItemRenderer : Cell<HellBattleProperty>
 
     protected override void Show(HellBattleProperty choice) => mLbl.Text = $"[f8e406]{HellBattleProperty.NameOf(attributes[choice.type])}[-]\n[01fd30]+{choice.value}%[-]";
 
-    public void OnChoose() => eventHandler?.Invoke(ClickBuff, Data);
+    public void OnChoose() => eventHandler?.Invoke(ClickBuff, Record);
 }

@@ -39,13 +39,10 @@ public sealed partial class HellBattleController : Controller
         this.Observe(mHellBattleModel, HellBattleEventType.FOUGHT_SEVERAL, fights => HellBattleAutoController.Show((HellBattleAutoVO)fights!, mHellBattleModel.DoGetHellBattleRequest));
         this.Observe(mHellBattleModel, HellBattleEventType.SKIPPED, rewards => ShowSkipped((List<ResourceValue>)rewards!));
         this.Observe(mHellBattleModel, HellBattleEventType.GIFT_BOUGHT, _ => OnGiftBought());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mHellBattleModel.DoGetHellBattleRequest());
-        this.Hear<DayBegan>(_ => mHellBattleModel.DoGetHellBattleRequest());
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: HellStoreModel.Tally);
         RedDot.Follow(mHellStore, ModuleName.HellStoreNew);
         mHellBattleModel.AddHellStoreCallback();
         mHellBattleModel.DoHellExchangeList();
-        mHellBattleModel.DoGetHellBattleRequest();
+        this.KeepAsking(mHellBattleModel.DoGetHellBattleRequest, isDaily: true);
     }
 
     protected override void OnDestroyed()

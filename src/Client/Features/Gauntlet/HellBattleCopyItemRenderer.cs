@@ -29,5 +29,5 @@ public sealed class HellBattleCopyItemRenderer : Cell<HellBattleCopyVO>
         mRecommendNumber.Text = $"推荐战力 {(power > GlobalModel.GetUser().battle_num ? CostText.Red : "[ffff00]")}{StringHelper.FormatNumber(power)}[-]";
     }
 
-    public void OnStartFight() => eventHandler?.Invoke(Start, Data);
+    public void OnStartFight() => eventHandler?.Invoke(Start, Record);
 }

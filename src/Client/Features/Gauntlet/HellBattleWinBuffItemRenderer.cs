@@ -21,5 +21,5 @@ public sealed class HellBattleWinBuffItemRenderer : Cell<HellBattleWinBuffVO>
             mBtn.Offer("激活");
     }
 
-    public void OnChoose() => eventHandler?.Invoke(ClickBuff, Data);
+    public void OnChoose() => eventHandler?.Invoke(ClickBuff, Record);
 }

@@ -24,9 +24,8 @@ public sealed class HellStoreController : SecretStoreController
     protected override void InitEvent()
     {
         this.Observe(mModel, HellStoreEventType.OPEN_HELL_STORE_SUCCEED, _ => OnOpenHellStoreSucceed());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
         mModel.AddHellStoreCallback();
-        AskForOffer();
+        this.KeepAsking(AskForOffer);
     }
 
     protected override void OnDestroyed()

@@ -21,14 +21,11 @@ public sealed class HellStoreNewController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: HellStoreModel.Tally);
         mListContent.eventHandler = OnRow;
         this.Observe(mModel, HellBattleEventType.EXCHANGE_LIST, _ => ShowRows());
         this.Observe(mModel, HellBattleEventType.EXCHANGED, result => OnExchanged((ASObject)result!));
         this.Observe(mModel, HellBattleEventType.STATE, _ => ShowRows());
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mModel.DoHellExchangeList());
-        this.Hear<DayBegan>(_ => mModel.DoHellExchangeList());
-        mModel.DoHellExchangeList();
+        this.KeepAsking(mModel.DoHellExchangeList);
     }
 
     public void OnTab(Toggle tab)

@@ -63,7 +63,6 @@ public sealed partial class ArmyGroupController : Controller
 
         armyGroupMainWin.CloseHandler = null;
         Observe();
-        SubUserInfoController.Show(Object);
         mModel.CreateFamilyList();
         if (User.family_id == 0)
         {

@@ -9,7 +9,7 @@ public sealed class UIAllRewardItemRenderer : Cell<ResourceValue>
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(ArmyGroupEventType.JOIN_ALLOCATION, mData);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(ArmyGroupEventType.JOIN_ALLOCATION, Record);
         base.OnStart();
     }
 

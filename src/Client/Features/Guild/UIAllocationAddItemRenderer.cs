@@ -9,7 +9,7 @@ public sealed class UIAllocationAddItemRenderer : Cell<ResourceValue>
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(ArmyGroupEventType.CANCEL_ALLOCATION, mData);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(ArmyGroupEventType.CANCEL_ALLOCATION, Record);
         base.OnStart();
     }
 

@@ -21,7 +21,7 @@ public sealed class UIArmyActivityBtnItemRenderer : Cell<MoreActivityBtnValue>
         RedDot.Show(mIcon.Object, activity.status == 1 || (activity.moduleName == ModuleName.ArmyGroupTurntable && ModelManager.GetModel<GlobalModel>().GetDirectByID(coin) is { num: > 0 }));
     }
 
-    public void OnIcon() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, mData);
+    public void OnIcon() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, Record);
 
     void CommitOpen() => (mIcon.Usable, mTime.Object.Active) = (true, false);
 }

@@ -26,7 +26,7 @@ public sealed class UIArmyBuildCanvasRenderer : Cell<BuildInfoValue>
 
     protected override void OnStart()
     {
-        buildBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.FAMILY_DAY_DEVOTE, mData));
+        buildBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.FAMILY_DAY_DEVOTE, Record));
         base.OnStart();
     }
 

@@ -16,5 +16,5 @@ public sealed class UIArmyPatternPartItemRenderer : Cell<ArmyPatternPartItemValu
         mName.Text = ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.familyInfo.level < part.pattern.part_lv ? $"[ff9a4a]需主楼{part.pattern.part_lv}级[-]" : part.pattern.name;
     }
 
-    public void OnChoose() => eventHandler?.Invoke(ArmyGroupEventType.SELECT_ARMY_PATTERN_PART_ITEM, mData);
+    public void OnChoose() => eventHandler?.Invoke(ArmyGroupEventType.SELECT_ARMY_PATTERN_PART_ITEM, Record);
 }

@@ -35,5 +35,5 @@ public sealed class UIFamilyMemberItemRenderer : Cell<FamilyMemberInfoValue>
         mAffairs.Text = isSelf ? "帮务" : "找他";
     }
 
-    public void OnAffairs() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData);
+    public void OnAffairs() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, Record);
 }

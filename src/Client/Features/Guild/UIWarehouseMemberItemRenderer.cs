@@ -19,7 +19,7 @@ public sealed class UIWarehouseMemberItemRenderer : Cell<FamilyMemberInfoValue>
     public void OnAllocation()
     {
         if (GlobalModel.GetUser().family_place == 1)
-            eventHandler?.Invoke(ArmyGroupEventType.OPEN_WAREHOUSE_ALLOCATION, mData);
+            eventHandler?.Invoke(ArmyGroupEventType.OPEN_WAREHOUSE_ALLOCATION, Record);
         else
             LabelAlert.Show("只有团长有分配权限！");
     }

@@ -14,7 +14,6 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
     [Child("InspirPrice")] PriceTag inspirGold;
     [Child("FightNumLabel")] Label fightNumLabel;
     [Child("FightNumPrice")] PriceTag fightNumGold;
-    [Child("Fight")] Button fight;
 
     static ArmyGroupModel Model => ModelManager.GetModel<ArmyGroupModel>();
 

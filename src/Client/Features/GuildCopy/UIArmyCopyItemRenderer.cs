@@ -42,5 +42,5 @@ public sealed class UIArmyCopyItemRenderer : Cell<FamilyBpBossListVO>
             LabelAlert.Show(Record.opend == 2 ? "该副本BOSS已被击杀" : $"击杀{Before}后开启");
     }
 
-    void Tell(string what) => eventHandler?.Invoke(what, mData);
+    void Tell(string what) => eventHandler?.Invoke(what, Record);
 }

@@ -19,24 +19,12 @@ public sealed class HeroRankController : Controller
     protected override void OnStart()
     {
         mRace.Object.Active = false;
-        SubUserInfoController.Show(Object);
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_SUCCEED, races => ShowRaces((OpenArenaValue)races!));
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_BATTLE_SUCCEED, _ => ShowRace());
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_TOP_BATTLE_REPORT_SUCCEED, fights => ShowTopBattles((List<ArenaTopReportItemValue>)fights!));
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_FAMOUS_SUCCEED, people => HeroRankFamousPopup.Show((List<HeroRankFamousItemValue>)people!));
         this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_STORE_SUCCEED, _ => ShowStore());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
-        // There are new attempts: nobody shall pay for one now.
-        this.Hear<DayBegan>(_ => AskAgain());
-        this.Hear<HourBegan>(_ => OnHour());
-        mModel.DoOpenHeroRank();
-    }
-
-    /// <summary>Races begin and end on the hour.</summary>
-    void OnHour()
-    {
-        if (mReady.Object.IsShown)
-            mModel.DoOpenHeroRank();
+        this.KeepAsking(AskAgain);
     }
 
     void AskAgain()

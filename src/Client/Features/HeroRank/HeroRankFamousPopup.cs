@@ -21,6 +21,4 @@ public sealed class HeroRankFamousPopup : SinglePopup<HeroRankFamousPopup>
     {
         mListContent.DataProvider = new ListCollection(mList);
     }
-
-    public void OnClose() => Close();
 }

@@ -18,5 +18,5 @@ public sealed class UIHeroRankBattleItemRender : HeroRankPersonRow<HeroRankBattl
         mBattle.Object.Active = enemy.isf == 0 && !row.isMySelf;
     }
 
-    public void OnBattle() => eventHandler?.Invoke("OnClickBattle", Data);
+    public void OnBattle() => eventHandler?.Invoke("OnClickBattle", Record);
 }

@@ -8,7 +8,6 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
     const string promise = "成功报名可获得元宝奖励，并可以获得共主属性奖励\n报名后的10天内，每天发放30元宝";
 
     [Child("ScrollView/ListContent")] UIListContent mList;
-    [Child("Tips")] Label mTips;
     [Child("Tips")] Countdown mTimer;
     [Child("Confirm")] Button mConfirm;
     [Child("Challenge")] Button mChallenge;
@@ -70,6 +69,4 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
         Close();
         mModel.DoChallengeLeader();
     }
-
-    public void OnClose() => Close();
 }

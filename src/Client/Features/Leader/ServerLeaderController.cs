@@ -24,16 +24,13 @@ public sealed class ServerLeaderController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         this.Observe(mModel, ServerLeaderTypeEvent.OPEN_SERVER_LEADER_SUCCEED, data => Show((OpenDistrictLeaderValue)data!));
         this.Observe(mModel, ServerLeaderTypeEvent.BUILD_SERVER_LEADER_SUCCEED, type =>
         {
             LabelAlert.Show(type is 1 ? "恭喜您成为了天下共主!" : "恭喜您成为了候选人!");
             mModel.DoEnterLeaderPanel();
         });
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoEnterLeaderPanel());
-        this.Hear<DayBegan>(_ => mModel.DoEnterLeaderPanel());
-        mModel.DoEnterLeaderPanel();
+        this.KeepAsking(mModel.DoEnterLeaderPanel);
     }
 
     void Show(OpenDistrictLeaderValue data)

@@ -28,8 +28,6 @@ public sealed partial class LinkageController : Controller
         mStrengthenList.eventHandler = OnTrigger;
         mCentre.Picked.Add(OnCenter);
         mSwipe.Swiped = way => Select(Neighbour(-way));
-        var user = GlobalModel.GetUser();
-        SubUserInfoController.Show(Object, 60, -32, SubUserInfoType.Other, ResourceType.ResourceBid, MajorType.SoulJade, user.seyen);
         CreateEvent();
     }
 
@@ -44,8 +42,7 @@ public sealed partial class LinkageController : Controller
         this.Observe(mModel, LinkageEventType.INIT_SUCCEED, _ => ShowPlaces());
         this.Observe(mModel, LinkageEventType.SETUP_SUCCEED, OnSetupSucceed);
         this.Observe(mModel, LinkageEventType.STRENGTHEN_SUCCEED, OnStrengthenSucceed);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoInitialize());
-        mModel.DoInitialize();
+        this.KeepAsking(mModel.DoInitialize);
     }
 
     public void OnClose() => ModuleManager.Hide(Object, true);

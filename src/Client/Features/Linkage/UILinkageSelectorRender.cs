@@ -22,5 +22,5 @@ public sealed class UILinkageSelectorRender : Cell<LinkageValue>
         mFlag.Active = skill.pos > 0;
     }
 
-    public void OnChoose() => eventHandler?.Invoke(LinkageEventType.DO_SETUP, mData);
+    public void OnChoose() => eventHandler?.Invoke(LinkageEventType.DO_SETUP, Record);
 }

@@ -69,10 +69,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
     }
 
     /// <summary>It has risen by a level.</summary>
-    public void PlayEffect()
-    {
-        mEffect.ShowAnew();
-    }
+    public void PlayEffect() => mEffect.ShowAnew();
 
     public void Leave() => Object.Active = false;
 }

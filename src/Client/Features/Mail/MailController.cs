@@ -12,8 +12,6 @@ public sealed class MailController : Controller
     [Child("Menu/TabFight")] Toggle mTabFight;
     [Child("Menu/TabFriends")] Toggle mTabFriends;
     [Child("Menu/TabFamily")] Toggle mTabFamily;
-    [Child("Background")] Picture mBackground;
-    [Child("Canvas")] Sprite mCanvas;
     [Child("ScrollView")] Panel mMailPanel;
     [Child("ScrollView/ListContent")] UIListContent mMailList;
     [Child("ReplyWin")] ReplyWin mReplyWin;
@@ -39,8 +37,6 @@ public sealed class MailController : Controller
         this.Observe(mModel, MailEventType.UPDATE_MAIL, OnUpdateMail);
         this.Observe(ModelManager.GetModel<CityModel>(), CityEventType.UPDATE_FLAG, OnMark);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
-        Layout();
-        SubUserInfoController.Show(Object);
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;
         Bind(mTabAll, MailModel.All);
@@ -78,16 +74,6 @@ public sealed class MailController : Controller
                 mModel.DoGetNextPage(mMailType);
                 break;
         }
-    }
-
-    /// <summary>The screen hangs from the top edge; the list takes what is left below the tabs.</summary>
-    void Layout()
-    {
-        var height = Config.RealHeight - 165;
-        mBackground.Object.Y = -Config.RealHeight / 2;
-        mCanvas.Height = Config.RealHeight - 166;
-        mMailPanel.ClipHeight(height, -height / 2);
-        mMailPanel.Object.Position = new Vector2(0, top);
     }
 
     void Bind(Toggle tab, int mtype) => tab.Changed.Add(() =>

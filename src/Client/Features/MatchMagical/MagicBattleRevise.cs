@@ -19,6 +19,9 @@ public sealed class MagicBattleRevise : DataView<List<MagicBattleReviseVO>>
 
     readonly MatchMagicalModel mMatchMagicalModel = ModelManager.GetModel<MatchMagicalModel>();
 
+    /// <summary>The page of the last round that it knows; the player may have turned to another one.</summary>
+    Grid? mOpened;
+
     /// <summary>Seconds until the next round, counted from the moment when <see cref="DataView{T}.Data"/> is set; 0 when all are over.</summary>
     public int LeftTime { get; set; }
 
@@ -34,8 +37,6 @@ public sealed class MagicBattleRevise : DataView<List<MagicBattleReviseVO>>
 
     protected override void CommitData()
     {
-        // Whoever was to be cheered there may have fought by now.
-        MatchMagicCheerPopup.Hide();
         Grid? open = null;
         foreach (var (number, page) in Pages)
         {
@@ -51,7 +52,7 @@ public sealed class MagicBattleRevise : DataView<List<MagicBattleReviseVO>>
             page.Place();
         }
 
-        if (open is not null)
+        if (open is not null && open != mOpened)
             Open(open);
         if (LeftTime > 0)
             mLblLeftTime.Begin(LeftTime, "开战时间:\n{0}", mMatchMagicalModel.DoMagicBattleReviseRequest);
@@ -63,11 +64,15 @@ public sealed class MagicBattleRevise : DataView<List<MagicBattleReviseVO>>
     public void ResetPnlPos()
     {
         LeftTime = 0;
+        mOpened = null;
         mLblLeftTime.Stop("");
     }
 
     void Open(Grid page)
     {
+        mOpened = page;
+        // Whoever was to be cheered there has fought by now.
+        MatchMagicCheerPopup.Hide();
         mPnlRevise.MeasureAgain();
         mPnlRevise.ScrollBy(mPnlRevise.Window.Centre - page.Object.PointIn(mPnlRevise.Object, Vector2.Zero));
         Grid.CentreAgain();

@@ -28,7 +28,7 @@ public class MatchBattleItemRenderer : Cell<MagicBattleInfo>
         mImgClick.Usable = match.sup == 1;
     }
 
-    public void OnPlay() => eventHandler?.Invoke(Replay, Data);
+    public void OnPlay() => eventHandler?.Invoke(Replay, Record);
 
-    public void OnCheer() => eventHandler?.Invoke(Cheer, Data);
+    public void OnCheer() => eventHandler?.Invoke(Cheer, Record);
 }

@@ -14,6 +14,4 @@ public sealed class MatchMagicReward : SinglePopup<MatchMagicReward>
         mList.DataProvider = new ListCollection(XmlModel.GetAll<XmlDuelRule>().AsEnumerable().Reverse().ToArray());
         base.OnStart();
     }
-
-    public void OnClose() => Close();
 }

@@ -19,12 +19,10 @@ public sealed class MatchMagicalController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.ResourceBid, id: MajorType.Endurace);
         this.Observe(mMatchMagicalModel, MatchMagicalEventType.GET_MATCH_MAGICAL_RESULT, contest => mMatchMagicalPanel.Data = (MatchMagicalVO)contest!);
         this.Observe(mMatchMagicalModel, MatchMagicalEventType.GET_MAGIC_BATTLE_REVISE_RESULT, left => ShowBracket((int)left!));
         this.Observe(mMatchMagicalModel, MatchMagicalEventType.MATCH_MY_GAME_RESULT, games => mMatchMagicalMyGame.Data = (List<MatchMagicalMyGameVO>)games!);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
-        this.Hear<DayBegan>(_ => AskAgain());
+        this.KeepAsking(AskAgain, atOnce: false);
         mMatchMagicalPanel.ContestBegan = AskAgain;
         mMatchMagicalModel.DoMagicBattleReviseRequest();
     }

@@ -18,5 +18,5 @@ public sealed class MatchMagicalMoneyItemRenderer : Cell<MagicBattleSupport>
         mImgSelect.Active = stake.select == 1;
     }
 
-    public void OnTouch() => eventHandler?.Invoke(CheckSelect, Data);
+    public void OnTouch() => eventHandler?.Invoke(CheckSelect, Record);
 }

@@ -15,5 +15,5 @@ public sealed class MatchMagicalWorshipCell : Cell<MatchMagicalWchamp>
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = option.ctype, num = option.cnum });
     }
 
-    public void OnWorship() => eventHandler?.Invoke("worship", Data);
+    public void OnWorship() => eventHandler?.Invoke("worship", Record);
 }

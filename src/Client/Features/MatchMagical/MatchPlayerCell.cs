@@ -13,5 +13,5 @@ public abstract class MatchPlayerCell : Cell<MatchPlayer>
         mWin.Picture = player.win ? "winTab" : "loseTab";
     }
 
-    public void OnTouch() => eventHandler?.Invoke(MatchPlayers.Touched, Data);
+    public void OnTouch() => eventHandler?.Invoke(MatchPlayers.Touched, Record);
 }

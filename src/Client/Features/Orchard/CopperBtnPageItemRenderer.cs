@@ -21,5 +21,5 @@ public sealed class CopperBtnPageItemRenderer : Cell<ASObject>
         mItem.Usable = entry.Int("is_on") != entry.Int("page");
     }
 
-    public void OnPage() => eventHandler?.Invoke(ITEM_CLICK, mData);
+    public void OnPage() => eventHandler?.Invoke(ITEM_CLICK, Record);
 }

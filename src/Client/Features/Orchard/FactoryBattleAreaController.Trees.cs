@@ -22,15 +22,9 @@ public sealed partial class FactoryBattleAreaController
         // It is offered again with the next list.
         this.Observe(mFactoryModel, FactoryTypeEvent.GET_FACTORY_BAG_FAILED, _ => FactoryRewardPopup.Hide());
         this.Observe(mFactoryModel, FactoryTypeEvent.BUY_FACTORY_PROC_SUCCEED, _ => OnBought());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => OnAnswerLost());
-        this.Hear<DayBegan>(_ => AskAgain());
-    }
-
-    /// <summary>The tree may have changed hands, and the popup would offer what can't be done any more.</summary>
-    void OnAnswerLost()
-    {
-        FactoryDetailPopup.Hide();
-        AskAgain();
+        // The tree may have changed hands, and the popup would offer what can't be done any more.
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => FactoryDetailPopup.Hide());
+        this.KeepAsking(AskAgain, atOnce: false);
     }
 
     void AskAgain() => mFactoryModel.DoGetFactoryList(mRegion, mPages.Page);

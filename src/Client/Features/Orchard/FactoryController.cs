@@ -44,7 +44,6 @@ public sealed class FactoryController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mMyFactory.eventHandler = (_, own) => Inspect((FactoryUserInfoValue)own!);
         this.Observe(mFactoryModel, FactoryTypeEvent.GET_FACTORY_LIST_SUCCESSED, list => GetFactoryListSucceed((OpenFactoryInfoListValue)list!));
         this.Observe(mFactoryModel, FactoryTypeEvent.JUMP_TO_WORK, _ => JumpToWork());

@@ -50,5 +50,5 @@ public sealed class UIFactoryItemRenderer : Cell<FactoryPageInfoValue>
     void ShowWeariness(long held) => mLblTime.Text = Weariness.After(held) is { } row
         ? $"削减战力: {ColorConfig.GetColorStr(row.color)}{StringHelper.Percent(StringHelper.Part(row.loss))}[-]" : "削减战力: 0%";
 
-    protected override void OnClick() => eventHandler?.Invoke(ITEM_CLICK, mData);
+    protected override void OnClick() => eventHandler?.Invoke(ITEM_CLICK, Record);
 }

@@ -26,7 +26,7 @@ public sealed class SnatchWin : Cell<FamilyDragonInfValue>
     public void OnSnatch()
     {
         OnClose();
-        eventHandler?.Invoke(GrabPearlEventType.OPEN_TEAM_WIN, mData);
+        eventHandler?.Invoke(GrabPearlEventType.OPEN_TEAM_WIN, Record);
     }
 
     public void OnClose() => Object.Active = false;

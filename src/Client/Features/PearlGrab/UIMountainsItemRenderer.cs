@@ -28,5 +28,5 @@ public sealed class UIMountainsItemRenderer : Cell<FamilyDragonInfValue>
         XmlModel.GetAll<XmlBallRob>().First().building_change.Split('|').Select(static step => step.Split(','))
             .LastOrDefault(step => pearls >= int.Parse(step[0], CultureInfo.InvariantCulture))?[1] ?? "1";
 
-    protected override void OnClick() => eventHandler?.Invoke(GrabPearlEventType.OPEN_SNATCH_WIN, mData);
+    protected override void OnClick() => eventHandler?.Invoke(GrabPearlEventType.OPEN_SNATCH_WIN, Record);
 }

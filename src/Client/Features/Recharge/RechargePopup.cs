@@ -67,7 +67,7 @@ public sealed class RechargePopup : SinglePopup<RechargePopup>
             VipPrivilegeController.Show(mData);
     }
 
-    public void OnClose()
+    public override void OnClose()
     {
         var closed = handler;
         Close();

@@ -11,7 +11,7 @@ public sealed class UIRechargeItemRenderer : Cell<XmlCharge>
     [Child("LimitedLabel")] SceneObject mLimited;
     [Child("RechargeBtn")] Button mBuy;
 
-    public void OnBuy() => eventHandler?.Invoke(ShopEventType.GO_RECHARGE, mData);
+    public void OnBuy() => eventHandler?.Invoke(ShopEventType.GO_RECHARGE, Record);
 
     protected override void Show(XmlCharge goods)
     {

@@ -7,7 +7,7 @@ public sealed class UIVipLimitTitleItemRenderer : Cell<VipLimitChangerShopVO>
 {
     [Child("Label")] Label mOrder;
 
-    public void OnSelect() => eventHandler?.Invoke("VipLimitTitleSelect", mData);
+    public void OnSelect() => eventHandler?.Invoke("VipLimitTitleSelect", Record);
 
     protected override void Show(VipLimitChangerShopVO offer)
     {

@@ -28,8 +28,6 @@ public sealed class VipLimitPopup : SinglePopup<VipLimitPopup>
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     public void OnBuy()
     {
         if (mData is not { } offer || XmlModel.Get<XmlLimitCharge>(offer.id) is not { } row)

@@ -24,8 +24,6 @@ public sealed class VipPrivilegeController : SinglePopup<VipPrivilegeController>
         return page;
     }
 
-    public void OnClose() => Close();
-
     protected override void CommitData()
     {
         if (mData is not { } info)

@@ -31,7 +31,6 @@ public sealed class DragonController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mTabExchange.Object.Active = ModuleGate.IsReached(ModuleName.HeroExchange);
         (OPEN_FLAG switch { Exchanging => mTabExchange, recasting => mTabRecast, _ => mTabSmelt }).IsOn = true;
         OPEN_FLAG = first;

@@ -46,8 +46,6 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
             Fill([]);
     }
 
-    public void OnClose() => Close();
-
     public void OnConfirm()
     {
         var (kind, things, chosen) = (Kind, Ticked.Select(static entry => entry.Thing).ToList(), mChosen);

@@ -34,14 +34,12 @@ public sealed class DiamondBattleController : Controller
         this.Observe(mModel, DiamondBattleEventType.FIGHT_RESLUT, end => OnDigEnd((ASObject)end!));
         this.Observe(mModel, DiamondBattleEventType.DRIVER_REWARD_RESULT, _ => mDriveCanvas.Object.Active = false);
         this.Observe(mModel, DiamondBattleEventType.CURRENT_REWARD_RESULT, gains => Open(mRewardPopup, gains));
-        this.Hear<DayBegan>(_ => mModel.DoGetDiamondBattleInfoRequest());
         mStartCanvas.onTrigger = OnStartPanel;
         mBattleCanvas.onTrigger = (_, mine) => Open(mGetCanvas, mine);
         mGetCanvas.onTrigger = OnDig;
         mDriveCanvas.onTrigger = (_, _) => mModel.DoDriverRewardRequest();
         mRewardPopup.onTrigger = (_, _) => mRewardPopup.Object.Active = false;
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: DiamondBattleShopController.RedDiamond);
-        mModel.DoGetDiamondBattleInfoRequest();
+        this.KeepAsking(mModel.DoGetDiamondBattleInfoRequest, isDaily: true);
     }
 
     public void OnExplain() => mStartCanvas.OnExplain();

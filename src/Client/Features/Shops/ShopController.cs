@@ -31,7 +31,6 @@ public sealed partial class ShopController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         foreach (var handler in (ReadOnlySpan<Action<TypeEventHandler>>)[to => mOrdinary.eventHandler = to, to => mGolden.eventHandler = to, to => mList.eventHandler = to, to => mGoldHeroTearWin.eventHandler = to])
             handler(OnTriggerEvent);
         mHeroExchange.Object.Active = ModuleGate.IsReached(ModuleName.HeroExchange) && ModuleGate.Stands(ModuleName.HeroExchange);
@@ -42,7 +41,7 @@ public sealed partial class ShopController : Controller
         this.Observe(mModel, ShopEventType.BOUGHT, bought => OnBought((ASObject)bought!));
         this.Observe(mModel, ShopEventType.GET_VIP_LIMIT_SHOP, packs => ShowPacks((ListCollection)packs!));
         this.Observe(mModel, ShopEventType.SHOP_WIN_CHANGE, StartOpenType);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.KeepAsking(AskAgain, atOnce: false);
         // It tells of itself when it starts.
         WantedTab().SetSilently(true);
     }

@@ -29,7 +29,6 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     /// <summary>Set by scripts that add to the popup: its object, the kind and the id.</summary>
     public static Action<SceneObject, string, int>? onShow;
 
-    [Child("Box")] Widget mBox;
     [Child("Background")] Sprite mBackground;
     [Child("Background/LabelTittle")] Label mLblTittle;
     [Child("Background/LabelItem")] Label mLblItem;
@@ -88,9 +87,6 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
 
     protected override void OnStart()
     {
-        mBox.Height = Config.RealHeight;
-        mBox.Object.Position = Vector2.Zero;
-        mBackground.Object.Position = Vector2.Zero;
         mItem = UIGoodsItemRenderer.Make(mBackground.Object);
         mItem.onValidate = WriteGain;
         this.Observe(mShopModel, "Get_item_list_succ", OnGetItemList);
@@ -98,8 +94,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
         var player = ModelManager.GetModel<GlobalModel>();
         this.Observe(player, GlobalEventType.UPDATE_USER_AFTER, _ => UpdateNumbers());
-        this.Observe(player, GlobalEventType.ANSWER_LOST, _ => mShopModel.DoGetItemList());
-        mShopModel.DoGetItemList();
+        this.KeepAsking(mShopModel.DoGetItemList);
         base.OnStart();
     }
 

@@ -8,8 +8,6 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
     /// <summary>Set by scripts that add to the popup.</summary>
     public static Action<SceneObject>? onShow;
 
-    [Child("BoxCollider")] Widget mBoxCollider;
-    [Child("Popup")] SceneObject mPopup;
     [Child("Popup/Background/LabelTittle")] Label mLblTittle;
     [Child("Popup/Background/LabelPoint")] Label mLblPoint;
     [Child("Popup/Background/LabelPoint/LabelVipPoint")] Label mLblVipPoint;
@@ -43,9 +41,6 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
 
     protected override void OnStart()
     {
-        mBoxCollider.Height = Config.RealHeight;
-        mBoxCollider.Object.Position = Vector2.Zero;
-        mPopup.Position = Vector2.Zero;
         mLblItemNullDesc.Text = "暂未开放";
         mLblItemNullDesc.Object.Active = false;
         base.OnStart();

@@ -73,10 +73,7 @@ public sealed class GroupWarController : Controller
         this.Observe(Model, GroupWarEventType.SIGN_SUCCEED, _ => Model.DoInitiliaze());
         this.Observe(Model, GroupWarEventType.GET_SIGN_LIST_SUCCEED, guilds => Open<GroupWarSignList>("GroupWarSignList")?.Data = new ListCollection((List<GroupWarSignValue>)guilds!));
         this.Observe(Model, GroupWarEventType.GET_ADDITION_SUCCEED, bonus => OnAddition((GroupWarAdditionValue)bonus!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Model.DoInitiliaze());
-        // Signing up ends, evenings open and results come at full hours.
-        this.Hear<HourBegan>(_ => GroupWarModel.AskAgain(Model.DoInitiliaze));
-        Model.DoInitiliaze();
+        this.KeepAsking(Model.DoInitiliaze);
         AudioManager.GetInstance().PlayMusic("dungeon_bg3", true);
         if (GroupWarModel.OPEN_TYPE != 1)
             return;

@@ -9,7 +9,6 @@ public sealed partial class SnatchTreasureController : Controller
     const int books = 2;
 
     [Child("Treasure/Top/Tab/Mounts")] Toggle mMounts;
-    [Child("Treasure/Top/Shield")] Button mShield;
     [Child("Treasure/ShieldTime")] Countdown mShieldTime;
     [Child("Treasure/Heads/ListContent")] UIListContent mHeads;
     [Child("Treasure/TreasureBody/Grid")] Grid mBodies;
@@ -62,7 +61,6 @@ public sealed partial class SnatchTreasureController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mHeads.eventHandler = (_, treasure) => mCentre.CentreOn(BodyOf((SnatchTreasureItemValue)treasure!).Object);
         mCentre.Picked.Add(body => Select(body.Get<UISnatchTreasureBodyItemRenderer>()!.Treasure));
         this.Observe(mModel, SnatchTreasureModel.GET_FRAGMENT_LIST_SUCCEED, _ => Draw());
@@ -72,10 +70,9 @@ public sealed partial class SnatchTreasureController : Controller
         this.Observe(mModel, SnatchTreasureModel.ONE_CLICK_SUCCEED, attempts => OnAttempts((List<SnatchTreasureOneKeyRewardItemValue>)attempts!));
         this.Observe(mModel, SnatchTreasureModel.FRAGMENT_SYNTHESIS_SUCCEED, count => OnComposed((int)count!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => DrawEndurance());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Refresh());
         DrawEndurance();
         Draw();
-        Refresh();
+        this.KeepAsking(Refresh);
     }
 
     void Refresh() => mModel.DoGetFragmentList(Type, 0);

@@ -24,8 +24,6 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     protected override void CommitData()
     {
         var hasAll = mAttempts is [.., { fragmentid: > 0 }] && GlobalModel.GetUser().endurace >= price;

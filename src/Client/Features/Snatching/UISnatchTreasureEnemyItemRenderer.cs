@@ -12,9 +12,9 @@ public sealed class UISnatchTreasureEnemyItemRenderer : Cell<SnatchTreasureUserL
     [Child("Team")] SceneObject mTeam;
     [Child("Five")] SceneObject mFive;
 
-    public void OnSnatch() => eventHandler?.Invoke("click_snatch_enemy", mData);
+    public void OnSnatch() => eventHandler?.Invoke("click_snatch_enemy", Record);
 
-    public void OnFive() => eventHandler?.Invoke(Several, mData);
+    public void OnFive() => eventHandler?.Invoke(Several, Record);
 
     protected override void Show(SnatchTreasureUserList rival)
     {

@@ -21,7 +21,6 @@ public sealed class TacticsController : UIScriptBehaviour
         mCheck.eventHandler = OnCheckSuccess;
         mTabCheck.Changed.Add(OnChangeCheck);
         mTabStrengthen.Changed.Add(OnChangeStrengthen);
-        SubUserInfoController.Show(Object);
         base.OnStart();
     }
 

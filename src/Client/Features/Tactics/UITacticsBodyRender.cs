@@ -65,5 +65,5 @@ public sealed class UITacticsBodyRender : Cell<TacticsValue>
         });
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 }

@@ -12,5 +12,5 @@ public sealed class UITacticsFragIconRender : Cell<TacticsFragmentValue>
             mIcon.Show(row.fargment_pic, row.quality);
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 }

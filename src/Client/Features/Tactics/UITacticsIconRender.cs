@@ -14,5 +14,5 @@ public class UITacticsIconRender : Cell<TacticsValue>
         mName?.WriteName(row.name, row.quality);
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 }

@@ -22,5 +22,5 @@ public sealed class UITacticsItemRender : Cell<TacticsValue>
         mDescription.Text = row.desc;
     }
 
-    public void OnInsert() => eventHandler?.Invoke(TacticsEventType.ADD_ABSORPTION, mData);
+    public void OnInsert() => eventHandler?.Invoke(TacticsEventType.ADD_ABSORPTION, Record);
 }

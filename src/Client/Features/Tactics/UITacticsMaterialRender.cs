@@ -20,5 +20,5 @@ public sealed class UITacticsMaterialRender : Cell<TacticsFragmentValue>
         mSelected.Active = scrolls.selected;
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 }

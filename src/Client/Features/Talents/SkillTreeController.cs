@@ -31,7 +31,6 @@ public sealed class SkillTreeController : Controller
             }
 
         mTab.Place();
-        SubUserInfoController.Show(Object, 61);
         ShowTab(0);
     }
 

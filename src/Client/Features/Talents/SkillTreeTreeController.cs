@@ -30,10 +30,9 @@ public sealed partial class SkillTreeTreeController : Controller
         this.Observe(mModel, SkillTreeTypeEvent.OPEN_NATURE_TREE_SUCCEED, _ => ShowTree());
         this.Observe(mModel, SkillTreeTypeEvent.UP_NATURE_TREE_SUCCEED, OnLearnt);
         this.Observe(mModel, SkillTreeTypeEvent.RESET_NATURE_TREE_SUCCEED, OnForgotten);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoOpenNatureTree());
         if (mModel.Tree is not null)
             ShowTree();
-        mModel.DoOpenNatureTree();
+        this.KeepAsking(mModel.DoOpenNatureTree);
     }
 
     public void OnAdd() => EventHandler?.Invoke("OnClickPoint", null);

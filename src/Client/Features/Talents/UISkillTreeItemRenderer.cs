@@ -34,5 +34,5 @@ public sealed class UISkillTreeItemRenderer : Cell<SkillTreeItemValue>
         talent.isLevelUp = false;
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("OnClickItem", mData);
+    protected override void OnClick() => eventHandler?.Invoke("OnClickItem", Record);
 }

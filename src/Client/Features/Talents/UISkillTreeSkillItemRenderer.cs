@@ -31,7 +31,7 @@ public sealed class UISkillTreeSkillItemRenderer : Cell<SkillTreeSkillItemValue>
         mChange.Text = mChange.Usable ? "替 换" : entry.isBackup ? "暂未激活" : "已装备";
     }
 
-    public void OnChange() => eventHandler?.Invoke("OnClickChange", mData);
+    public void OnChange() => eventHandler?.Invoke("OnClickChange", Record);
 
     void Draw(XmlBaseSkill skill, string icon, int quality)
     {

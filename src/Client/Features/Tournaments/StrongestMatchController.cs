@@ -39,16 +39,13 @@ public sealed partial class StrongestMatchController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, type: SubUserInfoType.Other, bid: ResourceType.ResourceBid, id: MajorType.Endurace, num: GlobalModel.GetUser().endurace);
         this.Observe(mModel, StrongestMatchEventType.TOP_FIGHT_SIGNUP_SUCCESS, _ => SetState());
         this.Observe(mModel, StrongestMatchEventType.GET_TOP_FIGHT_PANEL_SUCCESS, row => Show((TopFightPanelValue)row!));
         this.Observe(mModel, StrongestMatchEventType.GET_TOP_FIGHT_PANEL_NO_OPEN, _ => Show(null));
         this.Observe(mModel, StrongestMatchEventType.AUTO_BATTLE_SIGN_SUCCESS, _ => SetAutoSign());
         this.Observe(mModel, StrongestMatchEventType.TOP_FIGHT_LAST_SUCCESS, _ => ShowLastBracket());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetTopfightPanel());
-        this.Hear<DayBegan>(_ => mModel.DoGetTopfightPanel());
         SetState();
-        mModel.DoGetTopfightPanel();
+        this.KeepAsking(mModel.DoGetTopfightPanel);
         if (mModel.GetStrongestMatchOpenType == StrongesMatchOpenType.StrongestMatchShow)
             ShowChampions(StrongestMatchShowView.ToTheCity);
         mModel.GetStrongestMatchOpenType = StrongesMatchOpenType.None;

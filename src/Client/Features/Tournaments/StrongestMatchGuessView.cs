@@ -19,8 +19,7 @@ public sealed class StrongestMatchGuessView : StrongestMatchView
         base.OnStart();
         this.Observe(mModel, StrongestMatchEventType.CHEER_WHAT_WIN_SUCCESS, list => Data = list);
         this.Observe(mModel, StrongestMatchEventType.CHEER_WHO_WIN_SUCCESS, _ => mModel.DoCheerWhatWin());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoCheerWhatWin());
-        mModel.DoCheerWhatWin();
+        this.KeepAsking(mModel.DoCheerWhatWin);
     }
 
     protected override void CommitData()

@@ -32,8 +32,7 @@ public sealed class StrongestMatchPreView : StrongestMatchView
         base.OnStart();
         this.Observe(mModel, StrongestMatchEventType.TOP_FIGHT_TUSEDAY_SUCCESS, panel => Data = panel);
         this.Observe(mModel, StrongestMatchEventType.TOP_FIGHT_TUSEDAY_BATTLE_SUCCESS, _ => LetOpponentGo());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoTopFightTuseday());
-        mModel.DoTopFightTuseday();
+        this.KeepAsking(mModel.DoTopFightTuseday);
     }
 
     protected override void CommitData()

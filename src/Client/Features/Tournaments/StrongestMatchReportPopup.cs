@@ -18,6 +18,4 @@ public sealed class StrongestMatchReportPopup : DataPopup<StrongestMatchReportPo
         if (type == UIStrongestMatchReportItemRenderer.Play && data is TopFightReportValue report)
             ModelManager.GetModel<StrongestMatchModel>().StartStrongestMatchBattle(report.battle_result.battle_key);
     }
-
-    public void OnClose() => Close();
 }

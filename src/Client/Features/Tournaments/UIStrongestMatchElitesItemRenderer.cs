@@ -14,5 +14,5 @@ public sealed class UIStrongestMatchElitesItemRenderer : Cell<ElitesTeamValue>
         mFightIcon.Active = group.isFight == StrongestMatchModel.TakesPart;
     }
 
-    public void OnSelect() => eventHandler?.Invoke("StrongestMatchElitesItemSelected", Data);
+    public void OnSelect() => eventHandler?.Invoke("StrongestMatchElitesItemSelected", Record);
 }

@@ -16,5 +16,5 @@ public sealed class UIStrongestMatchGuessItemRenderer : Cell<TopFightCheerChalle
         mGuess.ShowGuess(row.vote_accountid.Length > 0, row.vote_accountid == row.accountid);
     }
 
-    public void OnGuess() => eventHandler?.Invoke("StrongestMatchItemGuess", Data);
+    public void OnGuess() => eventHandler?.Invoke("StrongestMatchItemGuess", Record);
 }

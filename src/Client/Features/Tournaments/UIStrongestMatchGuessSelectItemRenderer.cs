@@ -14,7 +14,7 @@ public sealed class UIStrongestMatchGuessSelectItemRenderer : Cell<XmlTopFightGu
 
     protected override void OnStart()
     {
-        mGuess.Clicked.Add(() => eventHandler?.Invoke("StrongestMatchItemGuessSelect", Data));
+        mGuess.Clicked.Add(() => eventHandler?.Invoke("StrongestMatchItemGuessSelect", Record));
         base.OnStart();
     }
 

@@ -20,5 +20,5 @@ public sealed class UIStrongestMatchReportItemRenderer : Cell<TopFightReportValu
         (mLeftWin.Picture, mRightWin.Picture) = report.battle_result.win == 1 ? ("winTab", "loseTab") : ("loseTab", "winTab");
     }
 
-    public void OnPlay() => eventHandler?.Invoke(Play, Data);
+    public void OnPlay() => eventHandler?.Invoke(Play, Record);
 }

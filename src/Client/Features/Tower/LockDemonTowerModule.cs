@@ -66,17 +66,14 @@ public sealed partial class LockDemonTowerModule : Component
         this.Observe(mModel, LockDemonTowerEventType.TOWER_GET_FLOOR_REWARD_SUCCESS, OnSpecialRewardTaken);
         this.Observe(mBattle, BattleEventType.BATTLE_FINISH, OnBattleFinish);
         this.Observe(mBattle, BattleEventType.BATTLE_ERROR, _ => mIsFighting = false);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetTowerList());
-        this.Hear<DayBegan>(_ => mModel.DoGetTowerList());
     }
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         foreach (var cell in (ReadOnlySpan<UIGoodsItemRenderer>)[goods0, goods1, goods2])
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         towerTi.onFinished = OnStairsPassed;
-        mModel.DoGetTowerList();
+        this.KeepAsking(mModel.DoGetTowerList);
         mOffer.Ask();
     }
 

@@ -13,7 +13,7 @@ public sealed class UITreasureMaterialItemRenderer : Cell<TreasureCheckValue>
     protected override void OnStart()
     {
         mItemRender = AssetManager.Instace.LoadAtModule("BagTreasureSellRenderer", ModuleName.Bag)?.Make(Object).Get<UIBagTreasureSellRenderer>();
-        mItemRender?.eventHandler = (_, _) => eventHandler?.Invoke("Change", mData);
+        mItemRender?.eventHandler = (_, _) => eventHandler?.Invoke("Change", Record);
         mItemRender?.Object.Find("SilverCoin")?.Active = false;
         base.OnStart();
     }

@@ -37,7 +37,6 @@ public sealed partial class LoginController : Controller
         mModel = ModelManager.GetModel<LoginModel>();
         SetUpView();
         Observe();
-        AddHandlers();
         RestoreDefaults();
         StartRoutine(LoadConfiguration());
     }
@@ -72,10 +71,6 @@ public sealed partial class LoginController : Controller
         this.Observe(mModel, LoginEventType.UpdateUsernameAfterRegisterSucceed, OnUpdateUsername);
         this.Observe(mModel, LoginEventType.OnDoEnterGame, OnDoEnterGame);
         this.Observe(mModel, LoginEventType.GetGameVersion, OnGetGameVersion);
-    }
-
-    void AddHandlers()
-    {
     }
 
     public void OnQQ() => mModel.DoPlatformLogin("android_qq");

@@ -19,5 +19,5 @@ public class UIChannelItemRenderer : Cell<ChannelValue>
         sprite?.UseNaturalSize();
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Selected", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Selected", Record);
 }

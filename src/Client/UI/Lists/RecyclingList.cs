@@ -149,7 +149,10 @@ public abstract class RecyclingList : Component
             UpdateItem(mChildren[i], i);
         }
 
-        mWindow!.Scroll?.Reset();
+        if (!SocketManager.IsUnasked)
+            mWindow!.Scroll?.Reset();
+        else if (mWindow!.Scroll?.EaseBack(instant: true) != true)
+            UpdateContent();
     }
 
     protected virtual void UpdateItem(SceneObject child, int index)

@@ -81,6 +81,8 @@ public class UIListContent : RecyclingList
     /// <summary>Draws an item to the middle of the window; before the list has begun, as soon as it has.</summary>
     public void MoveTo(int index)
     {
+        if (SocketManager.IsUnasked)
+            return;
         mWanted = mWindow is null ? index : null;
         if (mWindow?.Panel?.Object is not { } panel)
             return;
@@ -100,6 +102,8 @@ public class UIListContent : RecyclingList
     /// <summary>Lets the cells of a vertical list come in one after the other: 1 from the right, 2 from below.</summary>
     public void InvalidAnimateNow(int type)
     {
+        if (SocketManager.IsUnasked)
+            return;
         mAnimateType = type;
         mInvalidAnimate = true;
         Revalidate();

@@ -34,5 +34,5 @@ public sealed class PopupBtnItemRendererController : Cell<ASObject>
             RedDot.Show(mButton.Object, change);
     }
 
-    public void OnPress() => eventHandler?.Invoke(CLICK, Data);
+    public void OnPress() => eventHandler?.Invoke(CLICK, Record);
 }

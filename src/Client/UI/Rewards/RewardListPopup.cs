@@ -22,8 +22,6 @@ public abstract class RewardListPopup<T> : SinglePopup<T> where T : RewardListPo
         handler?.Invoke(Data);
     }
 
-    public void OnClose() => Close();
-
     protected sealed override void CommitData()
     {
         if (Data is null)

@@ -52,8 +52,6 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
 
     public void OnConfirm() => Close(1);
 
-    public void OnClose() => Close();
-
     protected override void OnClosed()
     {
         CloseHandler?.Invoke(mDetail);

@@ -18,7 +18,7 @@ public abstract class RewardRow<T> : Cell<T>
     /// <summary>What the list's handler hears with the row's record.</summary>
     protected virtual string GetEvent => "OnClickGet";
 
-    public void OnGet() => eventHandler?.Invoke(GetEvent, Data);
+    public void OnGet() => eventHandler?.Invoke(GetEvent, Record);
 
     /// <param name="state">0 is not reached yet, 1 can be claimed, 2 has been.</param>
     /// <param name="note">How far it is, above the button.</param>

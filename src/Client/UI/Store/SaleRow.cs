@@ -12,7 +12,7 @@ public abstract class SaleRow<T> : Cell<T>
     /// <summary>What the list's handler hears with the row's record.</summary>
     protected virtual string BuyEvent => "OnClickBuy";
 
-    public void OnBuy() => eventHandler?.Invoke(BuyEvent, Data);
+    public void OnBuy() => eventHandler?.Invoke(BuyEvent, Record);
 
     /// <param name="refusal">Why it can't be bought, such as <see cref="ButtonState.SoldOut"/>; none when it can.</param>
     protected void Show(ResourceValue goods, ResourceValue price, string about = "", string? refusal = null)

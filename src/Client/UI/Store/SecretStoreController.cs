@@ -10,11 +10,6 @@ public class SecretStoreController : Controller
     /// <summary>How far the goods come in from their sides.</summary>
     protected const float sideway = 150;
 
-    /// <summary>Screens wider than this have less room above the goods.</summary>
-    const float wideAspect = 0.7f;
-
-    [Child("BottomInfo")] protected SceneObject mBottomInfo;
-    [Child("TopInfo")] protected SceneObject mTopInfo;
     [Child("TopInfo/Title")] protected Label mTitle;
     [Child("TopInfo/Dragon")] protected Sprite mDragon;
     [Child("TopInfo/Dragon")] protected Button mButtonDragon;
@@ -24,8 +19,6 @@ public class SecretStoreController : Controller
     [Child("BottomInfo/RefreshTime")] protected Label mLabelRefreshTime;
     [Child("BottomInfo/RefreshTip")] protected Label mLabelRefreshTip;
     [Child("BottomInfo/RefreshCountDown")] protected Countdown mlabelRefreshCountDown;
-    [Child("GoodsBackground")] protected Sprite mGoodsBackground;
-    [Child("GoodsBackground/GoodsPanel")] protected Sprite mGoodsPanel;
     [Child("GoodsBackground/GoodsGrid")] protected Grid mGoodsGrid;
     [Child("Background")] protected Picture mBackground;
 
@@ -54,27 +47,9 @@ public class SecretStoreController : Controller
 
     protected virtual void InitView()
     {
-        var height = Config.RealHeight;
-        const int goodsHeight = 549;
-        mBackground.Height = height - 180;
-        mGoodsBackground.Height = goodsHeight;
-        mGoodsPanel.Height = goodsHeight - 65;
-        var goods = new Vector2(0, (int)-height / 2 + 20);
-        mGoodsBackground.Object.Position = goods;
-        mGoodsPanel.Object.Position = new Vector2(0, -15);
-        mBottomInfo.Position = new Vector2(0, 355 - height);
         CreateShopGoodsItems();
-
-        var isWide = Config.Aspect > wideAspect;
-        if (isWide)
-            mGoodsBackground.Object.Scale = new Vector2(0.8f);
-        mTopInfo.Position = new Vector2(0, goods.Y + goodsHeight + (isWide ? -30 : 15));
         DimBackground();
-        ShowRiches();
     }
-
-    /// <summary>A store that is a page of another screen has them there.</summary>
-    protected virtual void ShowRiches() => SubUserInfoController.Show(Object);
 
     /// <summary>They are hidden until the grid has laid them out.</summary>
     protected virtual void CreateShopGoodsItems()
@@ -117,8 +92,7 @@ public class SecretStoreController : Controller
         this.Observe(mSecretStoreModel, SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        AskForOffer();
+        this.KeepAsking(AskForOffer);
     }
 
     protected virtual void OnOpenSecretStoreSucceed(object? data)

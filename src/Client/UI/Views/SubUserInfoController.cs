@@ -92,7 +92,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
         mGoLevel.Active = mType == SubUserInfoType.Normal;
         mGoExtra.Active = mType == SubUserInfoType.Other;
         if (mGoExtra.Active)
-            WriteExtra(user);
+            WriteExtra();
     }
 
     static void Build(SceneObject tran, int depth, int y, int order, SubUserInfoType type, int bid, int id, long num)
@@ -126,7 +126,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
         label.Text = StringHelper.FormatNumber(now);
     }
 
-    void WriteExtra(UserValue user)
+    void WriteExtra()
     {
         if (GoodsLook.Of(new ResourceValue { bid = mBid, id = mId }.ToValueByBID()) is { } look)
         {
@@ -134,18 +134,22 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
             mSprExtra.Picture = look.Icon;
         }
 
-        mLblExtra.Text = StringHelper.FormatNumber(CountExtra(user));
+        mLblExtra.Text = StringHelper.FormatNumber(CountOf(mBid, mId, mNum));
     }
 
     /// <summary>What the player has of it now. Of other resources the screen knows the number.</summary>
-    long CountExtra(UserValue user) => (mBid, mId) switch
+    internal static long CountOf(int bid, int id, long other = 0)
     {
-        (ResourceType.DirectBid, _) => mGlobalModel.GetDirectCountByID(mId),
-        (ResourceType.ResourceBid, MajorType.HeroSoul) => user.hero_soul,
-        (ResourceType.ResourceBid, MajorType.Order) => user.orders,
-        (ResourceType.ResourceBid, MajorType.Endurace) => user.endurace,
-        (ResourceType.ResourceBid, MajorType.SoulJade) => user.seyen,
-        (ResourceType.ResourceBid, MajorType.GodJade) => user.godjade,
-        _ => mNum,
-    };
+        var user = GlobalModel.GetUser();
+        return (bid, id) switch
+        {
+            (ResourceType.DirectBid, _) => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(id),
+            (ResourceType.ResourceBid, MajorType.HeroSoul) => user.hero_soul,
+            (ResourceType.ResourceBid, MajorType.Order) => user.orders,
+            (ResourceType.ResourceBid, MajorType.Endurace) => user.endurace,
+            (ResourceType.ResourceBid, MajorType.SoulJade) => user.seyen,
+            (ResourceType.ResourceBid, MajorType.GodJade) => user.godjade,
+            _ => other,
+        };
+    }
 }

@@ -57,14 +57,12 @@ public abstract partial class FeastController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         Hear();
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAll());
         mList.eventHandler = (_, row) => OnRow(row!);
         foreach (var (index, button) in mDays.Index())
             button.Clicked.Add(() => OnClickDay(index + 1));
         mAward.Data = Names(lastDay);
-        AskAll();
+        this.KeepAsking(AskAll);
     }
 
     public void OnClose() => ModuleManager.Hide(Object, true);

@@ -19,9 +19,8 @@ public abstract class EventController : Controller
         mPage.Title = hub.GetActivityData(Object.Name, mActivityID)?.activityName ?? "";
         mPage.Handler = OnRow;
         // What was being claimed may be claimed now, or not.
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Ask());
         Hear();
-        Ask();
+        this.KeepAsking(Ask);
     }
 
     /// <summary>Observes the event's model.</summary>

@@ -5,7 +5,6 @@ namespace Sixfold;
 public class MoreActivityController : Controller
 {
     const int backgroundDepth = 11;
-    const int richesDepth = 60;
 
     [Child("Top")] SceneObject mTop;
     [Child("Top/ScrollView/ListContent")] UIListContent mActivityList;
@@ -22,7 +21,6 @@ public class MoreActivityController : Controller
         BackgroundAnimController.Show(Object, backgroundDepth, -0.5f * Config.RealHeight, 0, 1);
         mTop.Active = false;
         mActivityList.eventHandler = OnChangeList;
-        SubUserInfoController.Show(Object, richesDepth);
         mModel = ModelManager.GetModel<MoreActivityModel>();
         mModel.InitModel();
         this.Observe(mModel, MoreActivityEventType.INIT_MORE_ACTIVITY_SUCC, OnInitView);

@@ -19,8 +19,7 @@ public sealed class EatFruitController : Controller
         mModel = ModelManager.GetModel<EatFruitModel>();
         this.Observe(mModel, EatFruitEventType.OPEN_FRUIT, state => OnOpen((int)state!));
         this.Observe(mModel, EatFruitEventType.EAT_FRUIT, _ => Serve(false, "记得按时\n再来哦！"));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoOpenFruit());
-        mModel.DoOpenFruit();
+        this.KeepAsking(mModel.DoOpenFruit);
     }
 
     public void OnEat() => mModel.DoEatFruit();

@@ -33,5 +33,5 @@ public sealed class UIDayRedPacketItemRenderer : Cell<GoldReturnListValue>
         };
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("OnClickReward", Data);
+    protected override void OnClick() => eventHandler?.Invoke("OnClickReward", Record);
 }

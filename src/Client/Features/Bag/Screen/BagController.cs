@@ -10,7 +10,6 @@ public sealed partial class BagController : BagScreen
     const string noItems = "当前还未有道具！";
     const string noTreasures = "当前还未有宝物！";
 
-    [Child("Background/Overlay")] Widget mOverlay;
     [Child("TreasureCollectfPanel")] TreasureBuffController mCollect;
 
     readonly BagModel mBagModel = ModelManager.GetModel<BagModel>();
@@ -31,7 +30,6 @@ public sealed partial class BagController : BagScreen
 
     protected override void OnStart()
     {
-        mOverlay.Height = Config.RealHeight;
         mListContent.eventHandler = OnTriggerEvent;
         this.Hear<Change<TreasureValue>>(OnTreasureGrown);
         this.Hear<Listed>(OnListed);

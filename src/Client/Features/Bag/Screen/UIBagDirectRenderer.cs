@@ -16,7 +16,7 @@ public sealed class UIBagDirectRenderer : Cell<DirectValue>
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(BagEventType.CLICK_ITEM, mData);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(BagEventType.CLICK_ITEM, Record);
         base.OnStart();
     }
 
@@ -32,5 +32,5 @@ public sealed class UIBagDirectRenderer : Cell<DirectValue>
         mUse.Object.Active = row.minor_type != notByHand;
     }
 
-    public void OnUse() => eventHandler?.Invoke(BagEventType.USE_ITEM, mData);
+    public void OnUse() => eventHandler?.Invoke(BagEventType.USE_ITEM, Record);
 }

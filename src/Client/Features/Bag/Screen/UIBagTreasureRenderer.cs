@@ -32,7 +32,7 @@ public sealed class UIBagTreasureRenderer : Cell<TreasureValue>
         mNotWorn.Active = treasure.hpos <= 0 && template.minor_type is 5 or 6;
     }
 
-    public void OnStrengthen() => eventHandler?.Invoke(GlobalEventType.TREASURE_STRENGTHEN, mData);
+    public void OnStrengthen() => eventHandler?.Invoke(GlobalEventType.TREASURE_STRENGTHEN, Record);
 
-    public void OnRefine() => eventHandler?.Invoke(GlobalEventType.TREASURE_REFINE, mData);
+    public void OnRefine() => eventHandler?.Invoke(GlobalEventType.TREASURE_REFINE, Record);
 }

@@ -83,7 +83,6 @@ public abstract partial class FightController : Component
 
     protected override void OnStart()
     {
-        mLinkageMask.Height = Config.RealHeight;
         mSkip.Usable = false;
         ShowSpeed(Model.TimeStep);
         this.Observe(Model, BattleEventType.BATTLE_START, OnBattleStart);

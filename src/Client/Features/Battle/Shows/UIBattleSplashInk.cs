@@ -7,7 +7,6 @@ public sealed class UIBattleSplashInk : DataView<XmlBaseSkill>
 {
     const float longest = 2.5f;
 
-    [Child("Background")] Widget mBackground;
     [Child("HeroBody")] Picture mHeroBody;
     [Child("Name")] Label mName;
 
@@ -37,12 +36,6 @@ public sealed class UIBattleSplashInk : DataView<XmlBaseSkill>
         effect.framerate = (int)(mTimeScale * 8);
         effect.loop = false;
         return effect;
-    }
-
-    protected override void OnStart()
-    {
-        mBackground.Height = Config.RealHeight;
-        base.OnStart();
     }
 
     protected override void CommitData()

@@ -36,12 +36,9 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         this.Observe(mModel, DragonQuestEventType.GET_USER_DRAGON_SUCCESS, OnHunt);
         this.Observe(mModel, DragonQuestEventType.CHALLENGE_USER_DRAGON_SUCCESS, OnHit);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetUserDragon());
-        this.Hear<DayBegan>(_ => mModel.DoGetUserDragon());
-        mModel.DoGetUserDragon();
+        this.KeepAsking(mModel.DoGetUserDragon);
         base.OnStart();
     }
 

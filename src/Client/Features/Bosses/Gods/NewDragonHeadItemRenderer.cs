@@ -18,6 +18,6 @@ public sealed class NewDragonHeadItemRenderer : Cell<NewDragonBossData>
     {
         if (Record is not { select: 0 })
             return;
-        eventHandler?.Invoke(NewDragonBossBattlEventType.CLICK_SELECT_ITEM, mData);
+        eventHandler?.Invoke(NewDragonBossBattlEventType.CLICK_SELECT_ITEM, Record);
     }
 }

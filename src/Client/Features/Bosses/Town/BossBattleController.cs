@@ -42,13 +42,11 @@ public class BossBattleController : UIAutoCommitBehaviour
     protected override void OnStart()
     {
         mBossBattleModel = ModelManager.GetModel<BossBattleModel>();
-        SubUserInfoController.Show(Object);
         this.Observe(mBossBattleModel, BossBattleEventType.GET_BOSS_BATTLE_RESULT, data => Take(data));
         this.Observe(mBossBattleModel, BossBattleEventType.ATTACK_BOSS, OnAttacked);
         this.Observe(mBossBattleModel, BossBattleEventType.GET_TOP_TEN_RESULT, ShowBest);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
         ObserveBoss();
-        AskAgain();
+        this.KeepAsking(AskAgain);
         base.OnStart();
     }
 

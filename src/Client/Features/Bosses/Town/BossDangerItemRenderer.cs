@@ -20,5 +20,5 @@ public sealed class BossDangerItemRenderer : Cell<BossBattleTopListVO>
         lblRank.Text = $"{row.rank}";
     }
 
-    public void OnFormation() => eventHandler?.Invoke(CLICK, Data);
+    public void OnFormation() => eventHandler?.Invoke(CLICK, Record);
 }

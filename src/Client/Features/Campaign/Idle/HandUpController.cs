@@ -15,7 +15,6 @@ public sealed partial class HandUpController : Controller
     [Child("Foreground/Top/Resource/Exp/Label")] Label mLblResouceExpNow;
     [Child("Foreground/Top/NextTime")] SceneObject mGoNextTime;
     [Child("Foreground/Top/NextTime/Label")] Label mLblNextTime;
-    [Child("Foreground/Mask")] Sprite mSprMask;
     [Child("Foreground/Center/Mopup")] Button mBtnMopup;
 
     readonly HandUpModel mHandUpModel = ModelManager.GetModel<HandUpModel>();
@@ -35,15 +34,11 @@ public sealed partial class HandUpController : Controller
 
     protected override void OnStart()
     {
-        mSprMask.Height = Config.RealHeight - 350;
-        SubUserInfoController.Show(Object);
         this.Observe(mHandUpModel, HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, _ => ShowList());
         this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => Report());
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => mHandUpModel.DoHandUpBattleList());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_TIMER, _ => ShowClocks());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowStrength());
-        // What can be had a few times a day can be had again.
-        this.Hear<DayBegan>(_ => mHandUpModel.DoHandUpBattleList());
+        this.KeepAsking(mHandUpModel.DoHandUpBattleList, atOnce: false, isDaily: true);
         StartFights();
         StartBoss();
         StartRewards();

@@ -76,7 +76,7 @@ public sealed class HangUpFastRewardPopup : SinglePopup<HangUpFastRewardPopup>
 
     public void OnConfirm() => Close(1);
 
-    public void OnClose() => Close(2);
+    public override void OnClose() => Close(2);
 
     void Layout(int lines)
     {

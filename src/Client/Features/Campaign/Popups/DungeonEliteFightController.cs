@@ -11,7 +11,6 @@ public sealed class DungeonEliteFightController : Component
     [Child("Soul/Label")] Label soulNum;
     [Child("Recommend")] Label recommendNumber;
     [Child("Strength")] Label strength;
-    [Child("Fight")] Button fight;
     [Child("Drops")] ItemListSprite mDrops;
 
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();

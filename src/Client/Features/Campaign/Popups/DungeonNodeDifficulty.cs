@@ -24,10 +24,7 @@ public sealed class DungeonNodeDifficulty : Component
 
     public NodeDifficultyData? Data { get; set; }
 
-    protected override void OnCreated()
-    {
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => ShowMopUp());
-    }
+    protected override void OnCreated() => this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => ShowMopUp());
 
     public void OnFight() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Data?.difficultyId ?? 0);
 

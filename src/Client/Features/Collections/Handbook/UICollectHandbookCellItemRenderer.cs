@@ -14,7 +14,7 @@ public sealed class UICollectHandbookCellItemRenderer : Cell<HandbookListCellVal
     public void OnTap()
     {
         if (Record is { isCanActivate: true })
-            eventHandler?.Invoke(CollectActivityEventType.ON_CLICK_ACTIVATE, Data);
+            eventHandler?.Invoke(CollectActivityEventType.ON_CLICK_ACTIVATE, Record);
     }
 
     protected override void Show(HandbookListCellValue group)

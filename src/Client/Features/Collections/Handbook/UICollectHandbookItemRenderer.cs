@@ -12,7 +12,7 @@ public sealed class UICollectHandbookItemRenderer : Cell<CollectHandbookOpenItem
     [Child("Title")] Label mTitle;
     [Child("Progress")] Label mProgress;
 
-    public void OnTap() => eventHandler?.Invoke(CollectActivityEventType.ON_CLICK_ASSOCIATION_DETAIL, Data);
+    public void OnTap() => eventHandler?.Invoke(CollectActivityEventType.ON_CLICK_ASSOCIATION_DETAIL, Record);
 
     protected override void Show(CollectHandbookOpenItemValue chapter)
     {

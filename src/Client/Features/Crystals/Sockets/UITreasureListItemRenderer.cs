@@ -23,5 +23,5 @@ public sealed class UITreasureListItemRenderer : Cell<TreasureValue>
         mWearer.Show(treasure.hpos);
     }
 
-    public void OnEvoluation() => eventHandler?.Invoke(TreasureStoneEventType.CHOOSE_TREASURE_TO_INSERT, Data);
+    public void OnEvoluation() => eventHandler?.Invoke(TreasureStoneEventType.CHOOSE_TREASURE_TO_INSERT, Record);
 }

@@ -23,5 +23,5 @@ public sealed class UITreasureStoneIconRenderer : Cell<TreasureStoneValue>
         mNum?.Text = $"{crystal.num}";
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", Data);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 }

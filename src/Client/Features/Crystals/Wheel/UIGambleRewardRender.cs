@@ -14,5 +14,5 @@ public sealed class UIGambleRewardRender : Cell<XmlGemReward>
         mName.Text = prize.name;
     }
 
-    protected override void OnClick() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_GAMBLE_REWARD, Data);
+    protected override void OnClick() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_GAMBLE_REWARD, Record);
 }

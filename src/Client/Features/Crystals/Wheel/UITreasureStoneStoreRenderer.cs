@@ -33,5 +33,5 @@ public sealed class UITreasureStoneStoreRenderer : Cell<XmlGemExchange>
         mNeed.Text = $"{(goods.buy_cuilian > 0 ? goods.buy_cuilian : goods.buy_price)}";
     }
 
-    public void OnExchange() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Data);
+    public void OnExchange() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Record);
 }

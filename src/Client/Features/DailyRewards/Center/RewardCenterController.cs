@@ -17,7 +17,6 @@ public sealed class RewardCenterController : Controller
     {
         mModel = ModelManager.GetModel<RewardCenterModel>();
         mListContent.eventHandler = (_, grant) => mModel.DoGetReward(((RewardCenterValue)grant!).tid);
-        SubUserInfoController.Show(Object);
         this.Observe(mModel, RewardCenterEventType.INIT_SUCCEED, _ => ShowList());
         this.Observe(mModel, RewardCenterEventType.GET_SUCCEED, rewards => OnGetSucceed((List<ResourceValue>?)rewards));
         this.Observe(mModel, RewardCenterEventType.GET_ALL_SUCCEED, _ => OnGetAllSucceed());

@@ -21,5 +21,5 @@ public sealed class UIRewardCenterRender : Cell<RewardCenterValue>
         mScrollView.Reset();
     }
 
-    public void OnGetReward() => eventHandler?.Invoke("GetReward", Data);
+    public void OnGetReward() => eventHandler?.Invoke("GetReward", Record);
 }

@@ -19,13 +19,11 @@ public class LevelGiftController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         InitList();
         mLevelGiftModel = ModelManager.GetModel<LevelGiftModel>();
         this.Observe(mLevelGiftModel, LevelGiftModel.INFO_RESULT, gifts => OnLevelInfoResult((List<LevelGiftVO>)gifts!));
         this.Observe(mLevelGiftModel, LevelGiftModel.GIVE_RESULT, level => OnLevelGiveResult((int)level!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mLevelGiftModel.DoLevelInfoRequest());
-        mLevelGiftModel.DoLevelInfoRequest();
+        this.KeepAsking(mLevelGiftModel.DoLevelInfoRequest);
     }
 
     protected void InitList()

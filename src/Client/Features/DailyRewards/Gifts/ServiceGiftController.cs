@@ -21,15 +21,13 @@ public sealed class ServiceGiftController : LevelGiftController
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mListContent.eventHandler = OnClickReward;
         mServiceGiftModel = ModelManager.GetModel<ServiceGiftModel>();
         this.Observe(mServiceGiftModel, ServiceGiftModel.NEW_SERVER_INFO_RESULT, gifts => OnInfo(ServiceGiftModel.ForLogin, gifts));
         this.Observe(mServiceGiftModel, ServiceGiftModel.LUXURY_INFO_RESULT, gifts => OnInfo(ServiceGiftModel.ForPayment, gifts));
         this.Observe(mServiceGiftModel, ServiceGiftModel.NEW_SERVER_AWARD_RESULT, day => OnNewServerAwardResult((int)day!));
         this.Observe(mServiceGiftModel, ServiceGiftModel.LUXURY_AWARD_RESULT, day => OnAward(ServiceGiftModel.ForPayment, (int)day!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForBoth());
-        AskForBoth();
+        this.KeepAsking(AskForBoth);
     }
 
     void AskForBoth()

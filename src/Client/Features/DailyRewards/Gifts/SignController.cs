@@ -15,8 +15,7 @@ public sealed class SignController : LevelGiftController
         mSignModel = ModelManager.GetModel<SignModel>();
         this.Observe(mSignModel, SignModel.INFO_RESULT, gifts => OnSinginInfoResult((SignGiftVO)gifts!));
         this.Observe(mSignModel, SignModel.AWARD_RESULT, day => OnSigninAwardResult((int)day!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mSignModel.DoSinginInfoRequest());
-        mSignModel.DoSinginInfoRequest();
+        this.KeepAsking(mSignModel.DoSinginInfoRequest);
     }
 
     public override void OnClickClose() => Object.Destroy();

@@ -24,8 +24,7 @@ public sealed class OnlineRewardController : Controller
             OnClickClose();
             ModelManager.GetModel<CityModel>().UpdateVisible(ModuleName.OnlineReward, false);
         });
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mOnlineRewardModel.DoGetOnlineAwardListRequest());
-        mOnlineRewardModel.DoGetOnlineAwardListRequest();
+        this.KeepAsking(mOnlineRewardModel.DoGetOnlineAwardListRequest);
     }
 
     public void OnClickClose() => ModuleManager.Hide(Object, true);

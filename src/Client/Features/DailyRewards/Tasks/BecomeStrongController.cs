@@ -30,7 +30,6 @@ public sealed partial class BecomeStrongController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mList.eventHandler = OnListHandler;
         foreach (var chest in mChests)
             chest.eventHandler = OnListHandler;
@@ -45,7 +44,7 @@ public sealed partial class BecomeStrongController : Controller
             mList.ItemRenderer = Load("BecomeStrongItemRenderer");
             mList.DataProvider = (ListCollection)ways!;
         });
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForTab());
+        this.KeepAsking(AskForTab, atOnce: false);
     }
 
     public void OnTab(Toggle tab)

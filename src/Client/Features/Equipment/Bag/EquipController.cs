@@ -28,7 +28,6 @@ public sealed partial class EquipController : BagScreen
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, sortingOrder: 1);
         mListContent.eventHandler = OnCell;
         mSellItemWin.CloseHandler = _ => OnSellingEnded();
         this.Observe(mModel, EquipEventType.SET_ARM, OnPieces);

@@ -12,7 +12,7 @@ public sealed class UIEquipFragmentItemRenderer : EquipRowRenderer<CopyEquipFrag
     [Child("Type/Icon")] Sprite mType;
     [Child("CheckDropOut")] SceneObject mCheckDropOut;
 
-    public void OnClickComposite() => eventHandler?.Invoke(EquipEventType.FRAG_COMPOSITE, Data);
+    public void OnClickComposite() => eventHandler?.Invoke(EquipEventType.FRAG_COMPOSITE, Record);
 
     /// <summary>Tells about the piece that they make.</summary>
     public void OnClickItem()

@@ -67,7 +67,7 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer<CopyEquipValue>
 
     public int ComputingSuccinctCeiling(string? ceiling, int level) => EquipWash.Ceiling(ceiling, level);
 
-    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_EQUIP_ITEM, Data);
+    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_EQUIP_ITEM, Record);
 
     protected override void Show(CopyEquipValue copy)
     {
@@ -93,7 +93,7 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer<CopyEquipValue>
         mNotWorn.Active = copy.hpos <= 0;
     }
 
-    public void OnStrengthen() => eventHandler?.Invoke(EquipEventType.OPEN_STRENGTHEN_WIN, Data);
+    public void OnStrengthen() => eventHandler?.Invoke(EquipEventType.OPEN_STRENGTHEN_WIN, Record);
 
     public void OnRefine() => eventHandler?.Invoke(EquipEventType.OPEN_SUCCINCT_WIN, Record?.GetEquipValue());
 

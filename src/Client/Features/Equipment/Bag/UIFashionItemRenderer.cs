@@ -28,7 +28,7 @@ public sealed class UIFashionItemRenderer : EquipRowRenderer<CopyEquipDressValue
 
     public string GetAttributeStringThree(XmlDress dress) => mDttributeIndex < 6 ? "" : Write(("攻击力+", dress.base_attack));
 
-    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_DRESS_ITEM, Data);
+    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_DRESS_ITEM, Record);
 
     public void OnDress() => ModuleGate.Open(ModuleName.Dress);
 

@@ -14,7 +14,7 @@ public sealed class UIForgeEquipListItemRenderer : EquipRowRenderer<EquipValue>
     [Child("AttributeRight")] Label mAttributeRight;
     [Child("Refine")] Label mRefine;
 
-    public void OnSetup() => eventHandler?.Invoke(ForgeEquipEventType.CHOOSE_FORGE_EQUIP, Data);
+    public void OnSetup() => eventHandler?.Invoke(ForgeEquipEventType.CHOOSE_FORGE_EQUIP, Record);
 
     public void OnClickItem()
     {

@@ -63,8 +63,6 @@ public sealed partial class EquipPromotePopup : SinglePopup<EquipPromotePopup>
     {
         // What stands below would shine through.
         FormationOthersViewPopup.SetAlpha(Vector2.Zero);
-        var depth = Object.Get<Panel>()!.Depth;
-        SubUserInfoController.Show(Object, depth + 5, (int)(Config.RealHeight * 0.5f) - 32);
         mListContent.eventHandler = Handler;
         StartTabs();
         base.OnStart();

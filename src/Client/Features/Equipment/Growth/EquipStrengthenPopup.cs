@@ -81,7 +81,5 @@ public sealed partial class EquipStrengthenPopup : SinglePopup<EquipStrengthenPo
             request(piece);
     }
 
-    public void OnClose() => Close();
-
     protected override void OnClosed() => mCloseHandler?.Invoke(Data);
 }

@@ -94,7 +94,7 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
         handler?.Invoke(list);
     }
 
-    public void OnClose()
+    public override void OnClose()
     {
         foreach (var thing in mData)
             Tick(thing, mBefore.Contains(thing));

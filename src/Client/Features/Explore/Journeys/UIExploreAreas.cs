@@ -9,8 +9,6 @@ public sealed class UIExploreAreas : SinglePopup<UIExploreAreas>
 
     public static void Show() => OpenOne();
 
-    public void OnClose() => Close();
-
     protected override void OnStart()
     {
         var model = ModelManager.GetModel<ExploreModel>();

@@ -9,8 +9,6 @@ public sealed class UIExploreMeeting : SinglePopup<UIExploreMeeting>
 
     public static void Show() => OpenOne();
 
-    public void OnClose() => Close();
-
     protected override void OnStart()
     {
         mList.eventHandler = (_, adventure) =>

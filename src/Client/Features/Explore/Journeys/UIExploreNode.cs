@@ -11,7 +11,7 @@ public sealed class UIExploreNode : Cell<ExploreNodeValue>
     [Child("Output")] Grid mOutput;
     [Child("Explore")] Button mExplore;
 
-    public void OnExplore() => eventHandler?.Invoke("ClickStart", Data);
+    public void OnExplore() => eventHandler?.Invoke("ClickStart", Record);
 
     protected override void Show(ExploreNodeValue node)
     {

@@ -9,8 +9,6 @@ public sealed class UIExploreTotal : SinglePopup<UIExploreTotal>
 
     public static void Show() => OpenOne();
 
-    public void OnClose() => Close();
-
     public void OnReport()
     {
         Close();

@@ -35,7 +35,7 @@ public sealed class UIHeroDebrisItemRenderer : Cell<HeroDebrisValue>
         mNumber.Text = "进度: " + CostText.Of(pieces.num, row.compose_num);
     }
 
-    public void OnCombine() => eventHandler?.Invoke(HeroEventType.CLICK_COMBINE, mData);
+    public void OnCombine() => eventHandler?.Invoke(HeroEventType.CLICK_COMBINE, Record);
 
     public void OnCheckDropOut() => ChartDropSearchController.Show(Row?.compose_hero_id ?? 0, null);
 }

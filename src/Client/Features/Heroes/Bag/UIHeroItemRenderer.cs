@@ -73,5 +73,5 @@ public sealed class UIHeroItemRenderer : Cell<HeroValue>
         mLock.Object.Get<Sprite>()!.Alpha = hero.isLock == 1 ? 1 : faint;
     }
 
-    void Tell(string type) => eventHandler?.Invoke(type, mData);
+    void Tell(string type) => eventHandler?.Invoke(type, Record);
 }

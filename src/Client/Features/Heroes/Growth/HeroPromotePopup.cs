@@ -83,7 +83,6 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
     protected override void OnStart()
     {
         StartTabs();
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5);
         base.OnStart();
     }
 

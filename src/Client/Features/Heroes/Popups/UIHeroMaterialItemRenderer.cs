@@ -12,7 +12,7 @@ public sealed class UIHeroMaterialItemRenderer : Cell<HeroCheckValue>
     protected override void OnStart()
     {
         mHero = AssetManager.Instace.LoadAtModule("HeroSellItemRenderer", ModuleName.Hero)?.Make(Object).Get<UIHeroSellItemRenderer>();
-        mHero?.eventHandler = (_, _) => eventHandler?.Invoke("Change", mData);
+        mHero?.eventHandler = (_, _) => eventHandler?.Invoke("Change", Record);
         mHero?.Object.Find("SilverCoin")?.Active = false;
         mHero?.Object.Find("Soul")?.Active = false;
         base.OnStart();

@@ -16,7 +16,7 @@ public sealed class UIFormationGenuineItemRenderer : Cell<FormationGenuineItemVa
     [Child("Addition")] public Sprite addition;
     [Child("Name")] public Label geunineName;
 
-    protected override void OnClick() => eventHandler?.Invoke("ClickGenuine", Data);
+    protected override void OnClick() => eventHandler?.Invoke("ClickGenuine", Record);
 
     protected override void Show(FormationGenuineItemValue place)
     {

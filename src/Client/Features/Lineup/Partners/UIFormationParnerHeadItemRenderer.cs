@@ -16,5 +16,5 @@ public sealed class UIFormationParnerHeadItemRenderer : Cell<ParnerHeadItemValue
         shadow.Object.Active = !member.isOnLine;
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("OnClickHead", mData);
+    protected override void OnClick() => eventHandler?.Invoke("OnClickHead", Record);
 }

@@ -26,7 +26,7 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : Cell<HeroValue>
         mTips.Active = mAttribute.Text.Length == 0;
     }
 
-    public void OnUpgrade() => eventHandler?.Invoke("OnClickUpgrade", mData);
+    public void OnUpgrade() => eventHandler?.Invoke("OnClickUpgrade", Record);
 
     /// <summary>Awakenings count from the first new life on.</summary>
     static string GetAttributeAdd(HeroValue hero, XmlHero template)

@@ -29,5 +29,5 @@ public sealed class UIPartnerAttributeRenderer : Cell<HeroValue>
         }
     }
 
-    public void OnClickBody() => eventHandler?.Invoke(FormationEventType.SHOW_HERO_FROM_PARTNER, mData);
+    public void OnClickBody() => eventHandler?.Invoke(FormationEventType.SHOW_HERO_FROM_PARTNER, Record);
 }

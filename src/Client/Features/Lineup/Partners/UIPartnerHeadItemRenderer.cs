@@ -24,12 +24,6 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
     bool mIsCanForwardBuy;
     string mBuyTips = "";
 
-    protected override void OnStart()
-    {
-        // It covers the whole place, so it must also tell why nothing can be bought.
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         foreach (var part in (SceneObject[])[mHighlight, mShine, mLocker, mAddition, mPartner, mGoRedDot])
@@ -49,6 +43,7 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
             (mAddition.Active, mGoRedDot.Active) = (true, !slot.isCheckOthers);
     }
 
+    /// <summary>It covers the whole place, so it must also tell why nothing can be bought.</summary>
     public void OnBuy() => OnClick();
 
     void ShowLock(FormationItemValue slot)

@@ -25,9 +25,9 @@ public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
     /// <summary>Where it is sold.</summary>
     public static XmlItemShop? ShopRow(int item) => XmlModel.GetAll<XmlItemShop>().FirstOrDefault(row => row.goods_show == $"{ResourceType.DirectBid},{item},1");
 
-    public void OnOne() => eventHandler?.Invoke(Record?.ctime == 0 ? FREE : ONE, Data);
+    public void OnOne() => eventHandler?.Invoke(Record?.ctime == 0 ? FREE : ONE, Record);
 
-    public void OnTen() => eventHandler?.Invoke(TEN, Data);
+    public void OnTen() => eventHandler?.Invoke(TEN, Record);
 
     protected override void Show(BoxActivityItemValue kind)
     {

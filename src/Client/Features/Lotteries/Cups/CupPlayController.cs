@@ -7,11 +7,7 @@ public sealed class CupPlayController : Controller
 {
     const int rewardDepth = 779;
 
-    /// <summary>Lower screens have no room for the line above the table.</summary>
-    const int lowScreen = 970;
-
     [Child("Background/Canvas")] CupPlayCanvas mCupCanvas;
-    [Child("Background/bgtop")] SceneObject mTop;
 
     ICupPlayModel mModel;
     EventHandler? mCloseHandler;
@@ -49,7 +45,6 @@ public sealed class CupPlayController : Controller
             if (type == CupPlayEventType.ON_CLICK_ITEM)
                 mModel.DoGetCupRewardRequest();
         };
-        mTop.Active = Config.RealHeight > lowScreen;
         mModel.DoOpenCupInfoRequest();
     }
 }

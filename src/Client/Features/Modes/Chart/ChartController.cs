@@ -19,7 +19,6 @@ public sealed class ChartController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<ChartModel>();
         mGrid.EventHandler = OnSearch;
         this.Observe(mModel, ChartModel.GET_CHART_PANEL_RESULT, _ => Draw());

@@ -41,6 +41,6 @@ public sealed class ChartItemRendererController : Cell<ChartVO>
     void OnPopup(string type, object? thing)
     {
         if (type == PopupBtnType.DropSearch)
-            eventHandler?.Invoke(type, Data);
+            eventHandler?.Invoke(type, Record);
     }
 }

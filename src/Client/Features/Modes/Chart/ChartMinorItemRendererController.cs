@@ -21,6 +21,6 @@ public sealed class ChartMinorItemRendererController : Cell<ASObject>
     public void OnButton()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
-        eventHandler?.Invoke(CLICK, Data);
+        eventHandler?.Invoke(CLICK, Record);
     }
 }

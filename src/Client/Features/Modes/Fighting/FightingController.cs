@@ -14,12 +14,9 @@ public sealed class FightingController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<FightingModel>();
         this.Observe(mModel, FightingEventType.FIGHTING_INIT_RESULT, _ => ShowDay());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Look());
-        this.Hear<DayBegan>(_ => Look());
-        Look();
+        this.KeepAsking(Look);
     }
 
     public void OnFight() => mModel.DoInitializeFighting(1);

@@ -24,6 +24,4 @@ public sealed class FightingTodayDescWin : SinglePopup<FightingTodayDescWin>
         nothing.Active = notes.Count == 0;
         listContent.DataProvider = notes;
     }
-
-    public void OnClose() => Close();
 }

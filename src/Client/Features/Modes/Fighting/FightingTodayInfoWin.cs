@@ -13,6 +13,4 @@ public sealed class FightingTodayInfoWin : SinglePopup<FightingTodayInfoWin>
     {
         listContent.DataProvider = ModelManager.GetModel<FightingModel>().mFightingBattleListContent;
     }
-
-    public void OnClose() => Close();
 }

@@ -23,7 +23,6 @@ public sealed class GhostController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<GhostModel>();
         mModel.isShowingEffect = mModel.isAfterOneKeyCatch = false;
         ghostChoose.onClickGhost = (_, suspect) => OnClickGhost(suspect as GhostChooseValue);
@@ -32,9 +31,7 @@ public sealed class GhostController : Controller
         this.Observe(mModel, GhostEventType.HAS_CAN_EXCHANGE, hasReward => ghostChoose.SetRedDot((bool)hasReward!));
         this.Observe(mModel, GhostEventType.OPEN_EXCHANGE_SUCCEED, _ => ShowRewards());
         this.Observe(mModel, GhostEventType.RESET_CATCH_SUCCEED, _ => resetPanel.Hide());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetGhostList());
-        this.Hear<DayBegan>(_ => mModel.DoGetGhostList());
-        mModel.DoGetGhostList();
+        this.KeepAsking(mModel.DoGetGhostList, isDaily: true);
     }
 
     protected override void OnDestroyed() => mModel?.isShowingEffect = false;

@@ -21,6 +21,4 @@ public sealed class GhostRewardPreviewPopup : SinglePopup<GhostRewardPreviewPopu
     {
         mListContent.DataProvider = mData;
     }
-
-    public void OnClose() => Close();
 }

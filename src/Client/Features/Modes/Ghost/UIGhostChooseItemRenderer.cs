@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("Ghost/GhostChooseItemRenderer")]
 public sealed class UIGhostChooseItemRenderer : UIGhostRenderer<GhostChooseValue>
 {
-    protected override void OnClick() => eventHandler?.Invoke("clickGhost", Data);
+    protected override void OnClick() => eventHandler?.Invoke("clickGhost", Record);
 
     protected override void Show(GhostChooseValue suspect) => Show(suspect.targetid, suspect.status == 1);
 }

@@ -13,7 +13,7 @@ public sealed class HeroChallanceItemRenderer : Cell<XmlHeroFight>
 
     protected override void OnStart()
     {
-        mItemRender.eventHandler = (_, _) => eventHandler?.Invoke("OnClickHero", Data);
+        mItemRender.eventHandler = (_, _) => eventHandler?.Invoke("OnClickHero", Record);
         base.OnStart();
     }
 

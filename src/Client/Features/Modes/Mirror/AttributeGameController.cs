@@ -20,15 +20,12 @@ public sealed class AttributeGameController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<AttributeGameModel>();
         mMap.Clicked = OnNode;
         this.Observe(mModel, AttributeGameEventType.OPEN_ATTRIBUTE_VIEW_RESULE, view => Draw(((AttributeGameViewVO)view!).info));
         this.Observe(mModel, AttributeGameEventType.OPEN_BATTLE_VIEW_RESULT, view => ShowOpponent(((AttributeGameBattleViewVO)view!).info));
         this.Observe(mModel, AttributeGameEventType.OPEN_ATTRIBUTE_NATURE_RESULT, blessings => mBlessings.Show((AttributeListVO)blessings!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoOpenAttributeViewRequest());
-        this.Hear<DayBegan>(_ => mModel.DoOpenAttributeViewRequest());
-        mModel.DoOpenAttributeViewRequest();
+        this.KeepAsking(mModel.DoOpenAttributeViewRequest, isDaily: true);
     }
 
     public void OnClose() => ModuleManager.Back(Object);

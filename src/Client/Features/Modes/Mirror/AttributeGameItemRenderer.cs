@@ -15,7 +15,7 @@ public sealed class AttributeGameItemRenderer : Cell<AttributeRouteVO>
     [Child("Fires")] Grid mFires;
     [Child("Label")] Label mLabel;
 
-    protected override void OnClick() => eventHandler?.Invoke("clickNode", Data);
+    protected override void OnClick() => eventHandler?.Invoke("clickNode", Record);
 
     protected override void Show(AttributeRouteVO node)
     {

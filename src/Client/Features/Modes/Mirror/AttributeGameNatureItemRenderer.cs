@@ -10,7 +10,7 @@ public sealed class AttributeGameNatureItemRenderer : Cell<AttributeNatureInfoVO
     [Child("Price")] PriceTag mPrice;
     [Child("Get")] Button mGet;
 
-    public void OnGet() => eventHandler?.Invoke("getBlessing", Data);
+    public void OnGet() => eventHandler?.Invoke("getBlessing", Record);
 
     protected override void Show(AttributeNatureInfoVO blessing)
     {

@@ -37,7 +37,6 @@ public sealed class TrainingController : Component
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         content.eventHandler = OnClickTraining;
         var ways = GetDataProvider();
         // The tutorial looks for one among all cells.

@@ -23,7 +23,6 @@ public sealed class TreasureMapController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mModel = ModelManager.GetModel<TreasureMapModel>();
         this.Observe(mModel, TreasureMapEventType.UPDATE_SUCCEED, _ => DrawParty());
         foreach (var end in (string[])[TreasureMapEventType.DELETE_SUCCEED, TreasureMapEventType.QUIT_SUCCEED, TreasureMapEventType.START_SUCCEED])

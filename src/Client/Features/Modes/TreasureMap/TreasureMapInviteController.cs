@@ -16,8 +16,6 @@ public sealed class TreasureMapInviteController : SinglePopup<TreasureMapInviteC
 
     public static void Show() => OpenOne();
 
-    public void OnClose() => Close();
-
     protected override void OnStart()
     {
         mList.eventHandler = Invite;

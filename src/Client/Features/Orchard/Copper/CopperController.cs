@@ -34,7 +34,6 @@ public sealed class CopperController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         mList.eventHandler = (_, place) => Show((CopperPageInfoVO)place!);
         mPages = new PageTurner(mList, mNumbers, static cell => (cell.Get<CopperPanelController>()?.Data as CopperPanelVO)?.id ?? 0, page => Request(page, true));
         foreach (var cell in mOwn.GetBelow<CopperUserInfoItemRenderer>(true))
@@ -46,7 +45,8 @@ public sealed class CopperController : Controller
         this.Observe(mCopperModel, CopperTypeEvent.REPORTS, reports => mMailPanel.Take((List<CopperMailVO>)reports!));
         this.Observe(mCopperModel, CopperTypeEvent.LOG, log => mCopperMsg.Data = (List<CopperMsgVO>)log!);
         this.Observe(mCopperModel, CopperTypeEvent.CHANGED, _ => AskAgain());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mCopperInfo.Object.Active = false);
+        this.KeepAsking(() => Request(mPages.Page, false), atOnce: false);
         ShowRegion(1);
     }
 

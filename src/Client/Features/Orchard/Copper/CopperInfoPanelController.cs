@@ -65,9 +65,9 @@ public sealed class CopperInfoPanelController : DataView<CopperPageInfoVO>
         mGridBtn.Place();
     }
 
-    public void OnOccupy() => mModel.DoOccupPeentoPosRequest(Place);
+    public void OnNormal() => mModel.DoOccupPeentoPosRequest(Place);
 
-    public void OnExtend() => Alert.Ask($"确定花费[ffff00]{mData!.gold}铜币[-]延长[00ff00]8小时[-]的占领时间吗？", () => mModel.DoOverPeentoTimeRequest(Place));
+    public void OnSpecial() => Alert.Ask($"确定花费[ffff00]{mData!.gold}铜币[-]延长[00ff00]8小时[-]的占领时间吗？", () => mModel.DoOverPeentoTimeRequest(Place));
 
     public void OnCancel() => Alert.Ask("确定要放弃该工厂吗？", () => mModel.DoDropPeentoTreeRequest(Place), "提示");
 

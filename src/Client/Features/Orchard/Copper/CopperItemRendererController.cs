@@ -28,5 +28,5 @@ public sealed class CopperItemRendererController : Cell<CopperPageInfoVO>
         mBg.Height = (place.family_name.Length > 0 ? 2 : 1) * line + 8;
     }
 
-    protected override void OnClick() => eventHandler?.Invoke(ITEM_CLICK, mData);
+    protected override void OnClick() => eventHandler?.Invoke(ITEM_CLICK, Record);
 }

@@ -24,7 +24,7 @@ public class CopperMailItemRenderer : Cell<CopperMailVO>
         mLook.Active = !string.IsNullOrEmpty(report.battle_key);
     }
 
-    public void OnLook() => eventHandler?.Invoke(ITEM_CLICK, mData);
+    public void OnLook() => eventHandler?.Invoke(ITEM_CLICK, Record);
 
     protected override void OnClick() => OnLook();
 }

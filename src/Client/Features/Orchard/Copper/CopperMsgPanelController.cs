@@ -7,10 +7,7 @@ public sealed class CopperMsgPanelController : DataView<List<CopperMsgVO>>
 {
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
-    protected override void CommitData()
-    {
-        mListContent.DataProvider = new ListCollection(mData ?? []);
-    }
+    protected override void CommitData() => mListContent.DataProvider = new ListCollection(mData ?? []);
 
     public void OnClickClose() => Object.Active = false;
 }

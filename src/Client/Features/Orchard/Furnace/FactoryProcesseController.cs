@@ -22,8 +22,7 @@ public sealed class FactoryProcesseController : Controller
     {
         this.Observe(mModel, FactoryTypeEvent.OPEN_FACTORY_WORK_SUCCEED, _ => OpenFactoryWorkSucceed());
         this.Observe(mModel, FactoryTypeEvent.OVER_FACTORY_TIME_SUCCEED, start => OverFactoryTimeSucceed((int)start!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForFurnace());
-        AskForFurnace();
+        this.KeepAsking(AskForFurnace);
     }
 
     void AskForFurnace() => mModel.DoOpenFactoryWork(0);

@@ -21,5 +21,5 @@ public sealed class UIFactoryBattleRankItemRenderer : Cell<FactoryTopListValue>
         mLocation.Active = OrchardRegion.Of(GlobalModel.GetUser().level) == row.checkRegion;
     }
 
-    public void OnClickLocation() => eventHandler?.Invoke(Locate, Data);
+    public void OnClickLocation() => eventHandler?.Invoke(Locate, Record);
 }

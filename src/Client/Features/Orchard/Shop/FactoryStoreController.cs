@@ -15,23 +15,14 @@ public sealed class FactoryStoreController : SecretStoreController
     {
         base.InitView();
         mTitle.Object.Active = false;
-        mGoodsBackground.Object.Position = new Vector2(0, -Config.RealHeight / 2 - 60);
-        mBottomInfo.Position = new Vector2(0, 125 - Config.RealHeight);
-        mTopInfo.Position = Vector2.Zero;
         mLabelJingyuan.Text = $"您当前{XmlModel.Get<XmlResourceBaseCell>(MajorType.OrchardCoin)?.name}数:";
-    }
-
-    /// <summary>The orchard has them above its pages.</summary>
-    protected override void ShowRiches()
-    {
     }
 
     protected override void InitEvent()
     {
         this.Observe(mFactoryModel, FactoryTypeEvent.OPEN_FACTORY_SHOP_SUCCEED, shop => OpenFactoryShopSucceed((OpenFactoryShopValue)shop!));
         this.Observe(mFactoryModel, FactoryTypeEvent.BUY_FACTORY_STORE_ITEM_SUCCEED, goods => RewardPopup.Show([((FactoryShopValue)goods!).give]));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        AskForOffer();
+        this.KeepAsking(AskForOffer);
     }
 
     protected override void AskForOffer() => mFactoryModel.DoOpenFactoryShop();

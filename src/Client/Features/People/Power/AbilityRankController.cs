@@ -12,7 +12,6 @@ public sealed class AbilityRankController : Controller
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object);
         this.Observe(mModel, AbilityRankEventType.INIT_SUCCEED, _ => Show());
         mModel.DoInitialize();
     }

@@ -15,8 +15,7 @@ public sealed class MonthCardController : Component
         (mPage.Title, mPage.About) = ("月卡", "今天存一笔，往后天天有得取。\n取完了算算，比存的还多一成。");
         this.Observe(mModel, MonthCardModel.OPEN_MONTH_PAY, data => Draw((MonthCardValue)data!));
         this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => mModel.DoOpenMonthPay());
-        this.Hear<DayBegan>(_ => mModel.DoOpenMonthPay());
-        mModel.DoOpenMonthPay();
+        this.KeepAsking(mModel.DoOpenMonthPay);
     }
 
     void Draw(MonthCardValue cards)

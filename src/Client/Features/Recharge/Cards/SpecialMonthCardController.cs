@@ -30,8 +30,7 @@ public sealed class SpecialMonthCardController : Component
         mPage.Title = "至尊月卡";
         mPage.Handler = (_, row) => mModel.Claim((SpecialMonthCardItemValue)row!);
         this.Observe(mModel, SpecialMonthCardModel.ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED, _ => Draw());
-        this.Hear<DayBegan>(_ => mModel.DoOpenSpecialMonthCard());
-        mModel.DoOpenSpecialMonthCard();
+        this.KeepAsking(mModel.DoOpenSpecialMonthCard);
     }
 
     void Draw()

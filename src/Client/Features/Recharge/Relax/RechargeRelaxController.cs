@@ -42,8 +42,7 @@ public sealed class RechargeRelaxController : Component
         this.Observe(mModel, RechargeRelaxModel.RECEIVED, request => OnGot((ASObject)request!, static day => day.reward));
         this.Observe(mModel, RechargeRelaxModel.BOUGHT, request => OnGot((ASObject)request!, static day => day.change.changelist));
         this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => Open());
-        this.Hear<DayBegan>(_ => Open());
-        Open();
+        this.KeepAsking(Open);
     }
 
     ASObject Args(int day) => new() { ["day"] = day, ["activity_id"] = mEvent };

@@ -25,7 +25,7 @@ public sealed class DiamondBattleBattleItemRenderer : Cell<DiamondBattleMineVal>
     [Child("LabelDesc")] Countdown mLblDesc;
     [Child] TouchArea mBoxColl;
 
-    public void OnPick() => eventHandler?.Invoke(CLICK_BATTLE_ITEM, mData);
+    public void OnPick() => eventHandler?.Invoke(CLICK_BATTLE_ITEM, Record);
 
     internal void Shake()
     {

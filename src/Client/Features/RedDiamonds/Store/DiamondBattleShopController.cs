@@ -7,7 +7,6 @@ public sealed class DiamondBattleShopController : SecretStoreController
 {
     public const int RedDiamond = 12113;
     const int refreshPrice = 100;
-    const int barDepth = 78;
 
     /// <summary>The module that comes next. Who opens the store over a screen of his own sets it to an empty text first.</summary>
     public static string RES_OPEN_MODULE = ModuleName.DiamondBattle;
@@ -29,7 +28,6 @@ public sealed class DiamondBattleShopController : SecretStoreController
     protected override void InitView()
     {
         base.InitView();
-        SubUserInfoController.Show(Object, barDepth, type: SubUserInfoType.Other, bid: ResourceType.DirectBid, id: RedDiamond);
         mButtonDragon.Object.Active = false;
         mTitle.Text = "红钻商城";
         mJingyuanIcon.Show("Common/Controls:Red_Dimon");
@@ -41,8 +39,7 @@ public sealed class DiamondBattleShopController : SecretStoreController
     {
         this.Observe(mModel, DiamondBattleEventType.OPEN_DIAMONDSHOP_RESULT, store => OnOpenDiamondStoreSucceed((HellStoreValue)store!));
         this.Observe(mModel, DiamondBattleEventType.BUY_HELL_STORE_ITEM_SUCCEED, _ => OnBuyDiamondStoreItemSucceed());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        AskForOffer();
+        this.KeepAsking(AskForOffer);
     }
 
     protected override void OnDestroyed()

@@ -42,7 +42,6 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
     {
         mDescUpgradeRender.eventHandler = mListRender.eventHandler = mWashRender.eventHandler = EventHandler;
         mListContent.eventHandler = EventHandler;
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5);
         this.Observe(mModel, StoneEventType.UPGRADE_SUCCESS, OnUpgraded);
         this.Observe(mModel, StoneEventType.CHANGE_STONE_PROPERY_SUCCESS, _ => OnMoved());
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => InvalidNow());

@@ -8,7 +8,7 @@ public sealed class UIStoneHeroHeadRender : Cell<HeroCheckValue>
     [Child("Head")] HeroHead mHead;
     [Child("Select")] SceneObject mSelect;
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 
     protected override void Show(HeroCheckValue head)
     {

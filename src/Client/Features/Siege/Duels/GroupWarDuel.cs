@@ -41,7 +41,7 @@ public abstract class GroupWarDuel : Cell<GroupWarReportValue>
     {
         mFight?.Stop();
         mCountTime.Object.Active = true;
-        mCountTime.Begin(Math.Max(seconds, 1), seconds < longWait ? "对战即将开始（{s}秒）" : "对战即将开始（{0}）", () => onTrigger?.Invoke(GroupWarEventType.MATCH_FINISH, mData));
+        mCountTime.Begin(Math.Max(seconds, 1), seconds < longWait ? "对战即将开始（{s}秒）" : "对战即将开始（{0}）", () => onTrigger?.Invoke(GroupWarEventType.MATCH_FINISH, Record));
     }
 
     /// <summary>The whole fight.</summary>

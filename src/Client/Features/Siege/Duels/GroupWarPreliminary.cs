@@ -23,7 +23,6 @@ public sealed class GroupWarPreliminary : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 1);
         mTitle.Text = $"预选赛·第{days.ElementAtOrDefault(day)}天";
         mRenders = mArenas.Object.GetBelow<UIGroupWarPreliminaryArenaRender>(true);
         // All duels take as long as the first one.

@@ -42,7 +42,6 @@ public sealed partial class GroupWarFinal : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 1);
         mTitle.Text = titles.ElementAtOrDefault(type) ?? "";
         Model.Day = type + daysBefore;
         ListBuildings();

@@ -36,7 +36,7 @@ public sealed class UIGroupWarFinalBuildingRender : Cell<GroupWarBuildingInfoVal
         mSignLabel.Text = value == 1 ? "报名" : "已报名";
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("", mData);
+    protected override void OnClick() => eventHandler?.Invoke("", Record);
 
     protected override void Show(GroupWarBuildingInfoValue building)
     {

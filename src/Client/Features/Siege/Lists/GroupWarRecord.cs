@@ -34,7 +34,6 @@ public sealed class GroupWarRecord : Component
 
     protected override void OnStart()
     {
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 1);
         mLayout.EventHandler = OnPage;
         this.Observe(Model, GroupWarEventType.GET_BATTLE_RECORD_SUCCEED, pages => Show((ListCollection)pages!));
     }

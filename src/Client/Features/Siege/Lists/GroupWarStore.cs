@@ -26,8 +26,7 @@ public sealed class GroupWarStore : SecretStoreController
         this.Observe(mModel, GroupWarEventType.GET_STORE_SUCCEED, store => OnStore((GroupWarStoreValue)store!));
         this.Observe(mModel, GroupWarEventType.BUY_STORE_SUCCEED, sid => OnBought((int)sid!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowJade());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskForOffer());
-        AskForOffer();
+        this.KeepAsking(AskForOffer);
     }
 
     public void OnRefresh() => mModel.DoStoreRefresh();

@@ -14,5 +14,5 @@ public sealed class UIGroupWarRecordRender : Cell<GroupWarReportValue>
         mRightHead.Show(duel.dfinfo, duel.wside == 2);
     }
 
-    public void OnPlay() => eventHandler?.Invoke(GroupWarEventType.CHECK_REPORT, mData);
+    public void OnPlay() => eventHandler?.Invoke(GroupWarEventType.CHECK_REPORT, Record);
 }

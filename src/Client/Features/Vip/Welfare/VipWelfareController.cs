@@ -39,10 +39,9 @@ public sealed class VipWelfareController : Component
         this.Observe(mModel, VipWelfareModel.GET_VIP_WEEK_SHOP_SUCCEED, shop => ShowPacks((VipWelfareWeekShopValue)shop!));
         this.Observe(mModel, VipWelfareModel.BUY_VIP_WEEK_REWARD_SUCCEED, request => OnBought((ASObject)request!));
         this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => OnTab());
-        this.Hear<DayBegan>(_ => OnTab());
         (mDaily.IsOn, mWeekly.IsOn) = (mModel.OpenType == 1, mModel.OpenType != 1);
         mModel.OpenType = 1;
-        OnTab();
+        this.KeepAsking(OnTab);
     }
 
     void ShowGifts()

@@ -1,0 +1,22 @@
+namespace Sixfold;
+
+static class Questions
+{
+    /// <summary>
+    /// Names the question whose answer a screen shows. It is asked now, and again whenever the answer may have become another one: after a lost answer,
+    /// and with each half hour of the server, when everything turns. The player doesn't wait for those, and lists stay where he reads.
+    /// </summary>
+    /// <param name="atOnce">False where a tab asks that tells of itself at the start.</param>
+    /// <param name="isDaily">Only with each new day, where the answer opens or closes something.</param>
+    public static void KeepAsking(this Component screen, Action question, bool atOnce = true, bool isDaily = false)
+    {
+        void AskAgain() => SocketManager.GetInstance().Quietly(question);
+        screen.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        if (isDaily)
+            screen.Hear<DayBegan>(_ => AskAgain());
+        else
+            screen.Hear<HalfHourBegan>(_ => AskAgain());
+        if (atOnce)
+            question();
+    }
+}
