@@ -14,30 +14,37 @@ public static partial class HeroHelper
     public static bool CheckUnion(int id, int hpos) => Attributes.IsBondActive(id, hpos);
 
     /// <summary>How often the bonds of those who fight ask for this hero while nobody fills the place. The selected slot would be his.</summary>
-    public static int GetHeroActiveUnionNum(HeroValue hero) => GetMissingHeroes(FormationController.selectedHPos).GetValueOrDefault(BondId(hero));
+    public static int GetHeroActiveUnionNum(HeroValue hero) => GetMissingHeroes().GetValueOrDefault(BondId(hero));
 
     public static int GetHeroActiveUnionNum(int htid) => Store.GetHeroByTID(htid) is { } hero ? GetHeroActiveUnionNum(hero) : 0;
 
     public static void SetHeroActiveUnionNum(List<HeroValue> heroes)
     {
-        var missing = GetMissingHeroes(FormationController.selectedHPos);
+        var missing = GetMissingHeroes();
         foreach (var hero in heroes)
             hero.unionactivenum = missing.GetValueOrDefault(BondId(hero));
     }
 
     /// <summary>From the heroes that bonds ask for and the line-up lacks to how often they are asked for.</summary>
-    /// <param name="except">A slot whose hero would have to go for them.</param>
-    internal static Dictionary<int, int> GetMissingHeroes(int except = 0)
+    static Dictionary<int, int> GetMissingHeroes()
     {
         var lineup = Store.GetLineupHeroes();
         var present = lineup.Select(BondId).ToHashSet();
         var missing = new Dictionary<int, int>();
-        foreach (var hero in lineup.Where(hero => hero.hpos is >= 1 and <= 6 && hero.hpos != except))
+        foreach (var hero in lineup.Where(hero => hero.hpos is >= 1 and <= 6 && hero.hpos != FormationController.selectedHPos))
             foreach (var members in GetBondMembers(hero))
                 foreach (var (kind, id) in members.Needed)
                     if (kind == BondMembers.Hero && !present.Contains(id))
                         missing[id] = missing.GetValueOrDefault(id) + 1;
         return missing;
+    }
+
+    /// <summary>Heroes outside the line-up who would complete one of its bonds, alone or together with others whom the player has.</summary>
+    internal static List<HeroValue> GetBondHeroes()
+    {
+        var (owned, lineup) = (Store.Heroes.ToLookup(BondId), Store.GetLineupHeroes());
+        var bonds = lineup.SelectMany(GetBondMembers).Select(static members => members.Needed.Where(static need => need.Kind == BondMembers.Hero).ToList());
+        return [.. bonds.Where(bond => bond.TrueForAll(need => owned.Contains(need.Id))).SelectMany(bond => bond.SelectMany(need => owned[need.Id])).Except(lineup)];
     }
 
     /// <summary>In how many places the bonds of the selected hero name this piece.</summary>
@@ -92,5 +99,5 @@ public static partial class HeroHelper
     }
 
     /// <summary>By this number bonds name the hero, in whatever form he is.</summary>
-    internal static int BondId(HeroValue hero) => XmlModel.Get<XmlHero>(hero.hero_id)?.union_realid ?? 0;
+    static int BondId(HeroValue hero) => XmlModel.Get<XmlHero>(hero.hero_id)?.union_realid ?? 0;
 }

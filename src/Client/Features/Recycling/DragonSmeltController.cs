@@ -87,9 +87,7 @@ public sealed class DragonSmeltController : Component
     {
         var kind = RecycledKind.All[place];
         List<object> chosen = kind == mKind ? mSelected : [];
-        var wanted = HeroHelper.GetMissingHeroes();
-        bool IsSpare(object thing) => thing is not HeroValue hero || (hero.isLock == 0 && !wanted.ContainsKey(HeroHelper.BondId(hero)));
-        var things = chosen.Concat(kind.Owned().Except(chosen).Where(thing => kind.CanSmelt(thing) && !kind.CanRecast(thing) && IsSpare(thing) && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
+        var things = chosen.Concat(kind.Owned().Except(chosen).Except(HeroHelper.GetBondHeroes()).Where(thing => kind.CanSmelt(thing) && !kind.CanRecast(thing) && thing is not HeroValue { isLock: not 0 } && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
             .OrderBy(RecycledKind.QualityOf)).Take(kind.Most).ToList();
         if (things.Count == 0)
             LabelAlert.Show($"目前没有符合分解条件的{kind.Name}");
