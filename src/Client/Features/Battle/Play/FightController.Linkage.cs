@@ -96,7 +96,7 @@ public abstract partial class FightController
         bar.Data = side;
         bar.onReset = OnResetLinkage;
         if (user?.skill_str?.Split('_') is [var first, var second, var third, ..])
-            bar.SetSkill(first, second, third, side == BattleDirection.Enemy);
+            bar.SetSkill(first, second, third, !bar.IsMine);
         return bar;
     }
 
