@@ -38,7 +38,7 @@ public sealed class NewDragonBossBattleController : Controller
             mBossReward.Object.Active = true;
             mBossReward.Data = gods;
         };
-        mModel.DoGetDragonDataRequest();
+        this.KeepAsking(mModel.DoGetDragonDataRequest);
     }
 
     /// <summary>Back to the guild.</summary>

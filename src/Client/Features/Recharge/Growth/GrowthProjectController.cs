@@ -28,7 +28,7 @@ public sealed class GrowthProjectController : Component
         mPage.Title = Fund;
         mPage.Handler = (_, row) => mModel.Claim((GrowthProjectItemValue)row!, mFund);
         this.Observe(mModel, GrowthProjectModel.GROW_OPEN_TREASURE_SUCCEED, _ => Draw());
-        mModel.DoGrowOpenTreasure(mFund);
+        this.KeepAsking(() => mModel.DoGrowOpenTreasure(mFund));
     }
 
     void Draw()

@@ -49,6 +49,7 @@ public sealed class HeroExchangeController : Component
             Choose(null);
         });
         Choose(null);
+        this.KeepAsking(Ask, atOnce: false);
     }
 
     void Choose(HeroValue? hero)
@@ -56,7 +57,12 @@ public sealed class HeroExchangeController : Component
         mHero = hero;
         mSlot.SetData(hero);
         Draw(new HeroExchangeValue());
-        if (hero is not null)
+        Ask();
+    }
+
+    void Ask()
+    {
+        if (mHero is { } hero)
             mModel.DoPutHeroIntoExchange(hero.htid, 1, 0);
     }
 
@@ -64,7 +70,7 @@ public sealed class HeroExchangeController : Component
     {
         var (targets, exchange, refresh) = offer.For(Aptitude);
         mTargets.ShowEach<UIHeroExchangeTargetItemRender>(targets);
-        mTarget = 0;
+        Aim(targets.Contains(mTarget) ? mTarget : 0);
         mAll.Usable = mDisplace.Usable = targets.Count > 0;
         mRefresh.Usable = offer.num > 0;
         mPrice.Object.Active = mRefreshPrice.Object.Active = targets.Count > 0;
