@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Starts the game. Options: --program FOLDER (files that came with it), --data FOLDER (its own), --content ADDRESS (of the first content server).</summary>
 static class Program
 {
-    static int Main(string[] arguments)
+    internal static int Main(string[] arguments)
     {
         var given = arguments.Chunk(2).Where(static pair => pair.Length == 2).ToDictionary(static pair => pair[0], static pair => pair[1]);
         var program = Path.GetFullPath(given.GetValueOrDefault("--program", AppContext.BaseDirectory));

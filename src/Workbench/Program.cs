@@ -1,4 +1,5 @@
 using Sixfold.Workbench.Looking;
+using Sixfold.Workbench.Playing;
 
 namespace Sixfold.Workbench;
 
@@ -10,8 +11,10 @@ static class Program
         {
             case ["look", .. var rest] when LookOptions.Read(rest) is { } options:
                 return new Look(options).Run();
+            case ["play", .. var rest] when PlayCommand.ReadPlayer(rest) is { } player:
+                return PlayCommand.Run(player);
             default:
-                Console.Error.WriteLine(LookOptions.Usage);
+                Console.Error.WriteLine($"{PlayCommand.Usage}\n{LookOptions.Usage}");
                 return 1;
         }
     }

@@ -53,8 +53,9 @@ public sealed class PictureMaker : IMaker
             if (row.Has("dim")) canvas.Restore();
         }
 
-        return new MadeFile($"{folder}/{name}.png", $"{row} {name} {moment}",
-            () => row.Has("photo") ? Photo.Draw(width, height, row.Number("photo"), Draw) : Png.Draw(width, height, Draw)) { Code = Hands.VersionOf(row) };
+        return new MadeFile($"{folder}/{name}.png", $"{row} {name} {moment}", () => !row.Has("photo") ? Png.Draw(width, height, Draw)
+            : folder.StartsWith("Atlases/", StringComparison.Ordinal) ? Photo.DrawForSheet(width, height, Draw)
+            : Photo.Draw(width, height, row.Number("photo"), Draw)) { Code = Hands.VersionOf(row) };
     }
 
     static MadeFile Slices(IGrouping<string, Row> atlas)

@@ -90,6 +90,8 @@ static class Rooms
     /// <summary>The town by night, out of focus.</summary>
     public static void Market(Easel e)
     {
+        // What is out of focus ends half clear, and behind a screen that isn't opaque everything is drawn on.
+        e.Canvas.Clear(new(0x42, 0x32, 0x3e));
         using (var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(5, 5) })
         {
             e.Canvas.SaveLayer(soft);

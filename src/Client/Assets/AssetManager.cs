@@ -19,6 +19,9 @@ public sealed partial class AssetManager
 
     public static AssetManager Instace => _instace ??= new AssetManager();
 
+    /// <summary>Not yet while the first start fetches everything.</summary>
+    internal bool HasRecord => dicABName.Count > 0;
+
     static string BundleFolder => AssetURI.localAssetPath + "assetbundle/";
 
     /// <summary>Takes a new bundle record. Bundles that were opened by the old one may have been replaced since and are let go.</summary>

@@ -6,6 +6,9 @@ namespace Sixfold.ContentBuilder.Steps;
 /// <summary>The archive that comes with the program and saves the first start all downloads.</summary>
 sealed class FirstResources : IBuildStep
 {
+    /// <summary>For the names and places of what is in the archive.</summary>
+    const int spare = 1 << 20;
+
     public int Order => 10;
 
     public void Run(ContentBuild build)
@@ -14,10 +17,11 @@ sealed class FirstResources : IBuildStep
         build.Outputs.Write("program/android.varn3d", key, () => Encrypt(Archive(build), build.Keys.Settings));
     }
 
-    static byte[] Archive(ContentBuild build)
+    /// <summary>More than a hundred megabytes: one room is taken for them at once, and nothing is copied.</summary>
+    static ReadOnlySpan<byte> Archive(ContentBuild build)
     {
-        using var file = new MemoryStream();
-        using (var archive = new ZipArchive(file, ZipArchiveMode.Create))
+        var file = new MemoryStream((int)build.Bundles.Values.Sum(static bundle => bundle.Size) + build.FileList.Length + spare);
+        using (var archive = new ZipArchive(file, ZipArchiveMode.Create, leaveOpen: true))
         {
             foreach (var name in build.Bundles.Keys)
                 Add(archive, $"assetbundle/{name}", File.ReadAllBytes(build.Outputs.PathOf($"{Bundler.Folder}/{name}")));
@@ -26,7 +30,7 @@ sealed class FirstResources : IBuildStep
             Add(archive, "files.txt", build.FileList);
         }
 
-        return file.ToArray();
+        return file.GetBuffer().AsSpan(0, (int)file.Length);
     }
 
     static void Add(ZipArchive archive, string name, byte[] data)
@@ -37,7 +41,7 @@ sealed class FirstResources : IBuildStep
         stream.Write(data);
     }
 
-    static byte[] Encrypt(byte[] data, BuildSettings settings)
+    static byte[] Encrypt(ReadOnlySpan<byte> data, BuildSettings settings)
     {
         using var aes = Aes.Create();
         aes.Key = System.Text.Encoding.UTF8.GetBytes(AesTool.FmtPassword(settings.ArchivePassword, settings.ArchiveFill));

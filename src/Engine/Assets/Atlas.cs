@@ -43,8 +43,15 @@ public sealed class Atlas
 /// <param name="Density">Pixels for each unit: above 1 for pictures that stay sharp in large windows.</param>
 public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borders Borders, float Density = 1)
 {
+    const int mostWhite = 16;
+
+    bool? isWhite;
+
     /// <summary>In units.</summary>
     public Vector2 Size => new Vector2(Place.Width, Place.Height) / Density;
+
+    /// <summary>A small picture that is white all over: stretched and tinted it is a plain box, which takes half the time to draw. Only for a sheet with pixels.</summary>
+    internal bool IsWhite => isWhite ??= Place is { Width: <= mostWhite, Height: <= mostWhite } && HoldsOnlyWhite();
 
     /// <summary>Where the picture may stretch; none without borders.</summary>
     internal SKLattice? Lattice { get; } = Borders == default ? null : new SKLattice
@@ -53,6 +60,18 @@ public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borde
         YDivs = [Place.Top + Borders.Top, Place.Bottom - Borders.Bottom],
         Bounds = Place,
     };
+
+    bool HoldsOnlyWhite()
+    {
+        Span<uint> pixels = stackalloc uint[mostWhite * mostWhite];
+        pixels = pixels[..(Place.Width * Place.Height)];
+        unsafe
+        {
+            fixed (uint* start = pixels)
+                return Sheet.Pixels!.ReadPixels(new SKImageInfo(Place.Width, Place.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)start, Place.Width * sizeof(uint), Place.Left, Place.Top)
+                    && !pixels.ContainsAnyExcept(uint.MaxValue);
+        }
+    }
 }
 
 /// <summary>Widths of a frame's four sides in pixels.</summary>

@@ -13,6 +13,8 @@ sealed class CallPlayer
 
     readonly ImagePaint imagePaint = new();
     readonly TextPaint textPaint = new();
+    readonly BoxPaint boxPaint = new();
+    readonly BoxPaint tintPaint = new(SKBlendMode.Modulate);
     readonly FadedEdges fadedEdges = new();
     SKCanvas canvas = null!;
     Matrix3x2 toCanvas;
@@ -84,7 +86,7 @@ sealed class CallPlayer
                 Text(text, call);
                 break;
             default:
-                canvas.DrawRect(call.Target, textPaint.Plain(call.Tint, call.Alpha));
+                canvas.DrawRect(call.Target, boxPaint.With(call.Tint, call.Alpha, isMoved));
                 break;
         }
     }
@@ -92,7 +94,16 @@ sealed class CallPlayer
     void Image(SKImage image, in DrawCall call)
     {
         var width = call.Target.Width * toCanvas.M11 * (call.HasSpace ? new Vector2(call.Place.M11, call.Place.M12).Length() : 1);
-        canvas.DrawImage(image, call.Part, call.Target, width < call.Part.Width * halved ? shrunk : smooth, imagePaint.With(call.Tint, call.Alpha, isMoved));
+        var sampling = width < call.Part.Width * halved ? shrunk : smooth;
+        // Backgrounds: drawn as they are and tinted afterwards, they take two thirds of the time.
+        if (!isMoved && call.Alpha >= 1 && call.Tint is { A: 255 } && call.Tint != Colour.White && image.AlphaType == SKAlphaType.Opaque)
+        {
+            canvas.DrawImage(image, call.Part, call.Target, sampling);
+            canvas.DrawRect(call.Target, tintPaint.With(call.Tint, 1, smoothEdges: false));
+            return;
+        }
+
+        canvas.DrawImage(image, call.Part, call.Target, sampling, imagePaint.With(call.Tint, call.Alpha, isMoved));
     }
 
     void Sliced(AtlasPicture picture, in DrawCall call)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Sixfold.Engine;
 
@@ -35,6 +36,9 @@ public readonly record struct Colour(byte R, byte G, byte B, byte A = 255)
     public static Colour operator *(Colour left, Colour right) =>
         right == White ? left : left == White ? right :
         new((byte)(left.R * right.R / 255), (byte)(left.G * right.G / 255), (byte)(left.B * right.B / 255), (byte)(left.A * right.A / 255));
+
+    /// <summary>As the canvas takes it.</summary>
+    internal SKColor Faded(float alpha) => new(R, G, B, alpha >= 1 ? A : (byte)MathF.Round(MathF.Max(0, alpha) * A));
 
     public override string ToString() => A == 255 ? $"{R:x2}{G:x2}{B:x2}" : $"{R:x2}{G:x2}{B:x2}{A:x2}";
 

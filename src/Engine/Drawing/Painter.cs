@@ -76,8 +76,8 @@ sealed class Painter
             Add(text, text.Box, tint, text.HasGradient || !KeepsUnits, outline: outline ?? Colour.Clear);
     }
 
-    /// <summary>A plain box in the widget's space.</summary>
-    public void Box(Area area, Colour colour) => Add(null, area, colour, needsSpace: false);
+    /// <summary>A plain box in the widget's space. A thin one has smooth edges, or it could be lost between two pixels.</summary>
+    public void Box(Area area, Colour colour, bool isThin = false) => Add(null, area, colour, needsSpace: isThin);
 
     bool KeepsUnits => MathF.Abs(place.M11 - 1) < hair && MathF.Abs(place.M22 - 1) < hair;
 
@@ -91,7 +91,7 @@ sealed class Painter
         if (!seen.IntersectsWith(window.Box) || MathF.Abs(place.GetDeterminant()) < hair * hair)
             return;
         var hasSpace = needsSpace || !isUpright;
-        if (!hasSpace && alpha >= 1 && tint.A == 255 && CoversAll(seen) && source is SKImage { AlphaType: SKAlphaType.Opaque })
+        if (!hasSpace && alpha >= 1 && tint.A == 255 && CoversAll(seen) && source is null or SKImage { AlphaType: SKAlphaType.Opaque })
             Restart();
         if (count == calls.Length)
             Array.Resize(ref calls, count * 2);

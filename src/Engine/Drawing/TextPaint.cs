@@ -31,8 +31,6 @@ sealed class TextPaint
         return fill;
     }
 
-    public SKPaint Plain(Colour colour, float alpha) => Fill(new TextRun { Colour = colour }, Colour.White, alpha);
-
     public SKPaint Outline(Colour colour, float fontSize, float alpha)
     {
         var width = OutlineWidth(fontSize);
@@ -46,7 +44,7 @@ sealed class TextPaint
 
     static void SetColour(SKPaint paint, ref SKColor present, Colour colour, float alpha)
     {
-        var wanted = new SKColor(colour.R, colour.G, colour.B, alpha >= 1 ? colour.A : (byte)MathF.Round(MathF.Max(0, alpha) * colour.A));
+        var wanted = colour.Faded(alpha);
         if (present != wanted)
             paint.Color = present = wanted;
     }

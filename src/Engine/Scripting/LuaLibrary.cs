@@ -35,7 +35,7 @@ static class LuaLibrary
                 return library;
         }
 
-        throw new ScriptException($"Scripts need LuaJIT ({string.Join(" or ", names)}), which is not installed");
+        throw new DllNotFoundException($"Scripts need LuaJIT ({string.Join(" or ", names)}), which is not installed");
     }
 
     [DllImport("libc", EntryPoint = "dlopen")]

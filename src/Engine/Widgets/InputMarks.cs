@@ -48,9 +48,9 @@ sealed class InputMarks : Widget
         if (selection.Size.X > 0)
             painter.Box(selection, selectionColour);
         if (underline.Size.X > 0)
-            painter.Box(underline, Tint);
+            painter.Box(underline, Tint, isThin: true);
         if (isCaretOn)
-            painter.Box(caret, Tint);
+            painter.Box(caret, Tint, isThin: true);
     }
 
     static Area Between(float left, float right, float low, float high) =>

@@ -75,7 +75,9 @@ public sealed class Sprite : Widget
     {
         if (Shown is not { Sheet.Pixels: { } sheet } shown)
             return;
-        if (isSliced && shown.Lattice is not null)
+        if (shown.IsWhite)
+            painter.Box(Area, Tint);
+        else if (isSliced && shown.Lattice is not null)
             painter.Sliced(shown, Area, Tint, isFlipped);
         else
             painter.Image(sheet, shown.Place, Area, Tint, isFlipped);

@@ -168,6 +168,7 @@ public sealed class StartTests : IDisposable
     {
         read.Clear();
         using var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
+        host.Expect("There is no sound");
         host.Desktop.Reachability = isOffline ? Reachability.None : Reachability.Lan;
         foreach (var error in errors ?? [])
             host.Expect(error);

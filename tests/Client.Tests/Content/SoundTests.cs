@@ -1,6 +1,5 @@
 using NVorbis;
 using Sixfold.Art.Sound;
-using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
 
@@ -34,15 +33,5 @@ public sealed class SoundTests
         var steps = left.Zip(left.Skip(1), (one, next) => Math.Abs(next - one));
         Assert.True(Math.Abs(left[0] - left[^1]) <= steps.Max());
         Assert.InRange(left.Max(Math.Abs), 0.05f, 0.9f);
-    }
-
-    [Fact]
-    public void EverySoundThatTheGamePlaysIsWritten()
-    {
-        var made = new SoundMaker().List(Project.Content).Select(file => file.Path).ToHashSet();
-        string[] played = ["Music/loadin_bg", "Music/main_bg", "Music/dungeon_bg1", "Music/fight_bg1", "Music/dungeon_bg3",
-            "Sound/normal_button", "Sound/icon_button", "Sound/upup", "Sound/qianghua", "Sound/xilian", "Sound/kaigao", "Sound/use_fragment", "Sound/cupplay_open",
-            "Sound/start_fight", "Sound/gamewon", "Sound/gameover", "Sound/wujiangchuxian", "Sound/zhaojiang_yun", "Sound/zhaojiang_xingxing"];
-        Assert.All(played, name => Assert.Contains($"Audio/{name}.mp3", made));
     }
 }

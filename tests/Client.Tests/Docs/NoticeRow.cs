@@ -1,11 +1,11 @@
 namespace Sixfold.Tests.Docs;
 
 [OnTemplate("Sample/NoticeRow")]
-public sealed class NoticeRow : UIItemRenderer
+public sealed class NoticeRow : Cell<string>
 {
     [Child("Name")] Label name;
 
-    protected override void CommitData() => name.Text = (string)mData!;
+    protected override void Show(string notice) => name.Text = notice;
 
-    public void OnGet() => eventHandler?.Invoke("get", mData);
+    public void OnGet() => eventHandler?.Invoke("get", Record);
 }

@@ -21,7 +21,8 @@ public partial class ScreenExampleTests
 
         var taken = new List<object?>();
         var notices = new ListCollection(Enumerable.Range(1, 50).Select(static i => $"第{i}条公告").ToArray());
-        NoticePopup.Show(notices).Object.Find<UIListContent>("ScrollView/ListContent")!.eventHandler = (_, data) => taken.Add(data);
+        NoticePopup.Show(notices);
+        host.Find("NoticePopup(Clone)/ScrollView/ListContent").Get<UIListContent>()!.eventHandler = (_, data) => taken.Add(data);
         host.Run(1);
         host.Picture("docs/screens");
         host.Tap("NoticePopup(Clone)/ScrollView/ListContent/NoticeRow(Clone)/Get");

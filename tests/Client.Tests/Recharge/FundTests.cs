@@ -55,7 +55,7 @@ public sealed class FundTests : IDisposable
             return player.User.gold - before;
         });
         Assert.Equal(29 * 110, Claim());
-        Assert.Equal(0, Claim());
+        Assert.Throws<Refusal>(() => Claim());
     }
 
     [Fact]

@@ -143,6 +143,30 @@ public class DrawingTests
             sample.PixelAt(picture, 30, 200)));
     }
 
+    /// <summary>The white picture lies on a clear sheet, and the background has no clear part.</summary>
+    [Fact]
+    public void VeilsAndTintedBackgroundsAreTheSameUpToTheirEdges()
+    {
+        using var sheet = SKSurface.Create(new SKImageInfo(20, 20));
+        using var white = new SKPaint { Color = SKColors.White };
+        sheet.Canvas.DrawRect(6, 6, 8, 8, white);
+        using var ground = SKSurface.Create(new SKImageInfo(20, 20, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        ground.Canvas.Clear(new SKColor(200, 100, 50));
+        var picture = sample.Put<Picture>("Ground", Vector2.Zero, new Vector2(200));
+        (picture.Image, picture.Tint) = (new Image("ground", ground.Snapshot()), new Colour(51, 255, 102));
+        var veil = sample.Put<Sprite>("Veil", new Vector2(50, 0), new Vector2(100, 200));
+        veil.Atlas = new Atlas("veils", [new AtlasPicture("white", new Image("veils", sheet.Snapshot()), SKRectI.Create(6, 6, 8, 8), default)]);
+        (veil.Tint, veil.Depth) = (new Colour(0, 0, 0, 128), 1);
+
+        using var drawn = sample.Draw();
+
+        foreach (var y in (int[])[-99, 0, 99])
+        {
+            Assert.All((int[])[-99, -50, -1], x => Assert.Equal(new SKColor(40, 100, 20), sample.PixelAt(drawn, x, y)));
+            Assert.All((int[])[1, 50, 99], x => Assert.Equal(new SKColor(20, 50, 10), sample.PixelAt(drawn, x, y)));
+        }
+    }
+
     [Fact]
     public void NothingKeepsAScreenThatWasClosed()
     {

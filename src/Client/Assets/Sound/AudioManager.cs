@@ -120,5 +120,12 @@ public sealed class AudioManager
         mEffectSource.Play(delay);
     }
 
-    static SoundClip? Find(string folder, string name) => AssetManager.Instace.LoadAudioClip(AssetURI.GetAudioPath(folder, name));
+    static SoundClip? Find(string folder, string name)
+    {
+        var path = AssetURI.GetAudioPath(folder, name);
+        var clip = AssetManager.Instace.LoadAudioClip(path);
+        if (clip is null && AssetManager.Instace.HasRecord)
+            Log.Error($"There is no sound {path}");
+        return clip;
+    }
 }

@@ -5,11 +5,18 @@ public sealed partial class DownloadController
     /// <summary>Everything that scripts and screens need is in place: the scripts begin and say what they own, and the player may log in.</summary>
     public static void OnResourceInited() => TryStartScripts();
 
+    /// <returns>False when the files may be damaged.</returns>
     static bool TryStartScripts()
     {
         try
         {
             StartScripts();
+            return true;
+        }
+        catch (DllNotFoundException missing)
+        {
+            Log.Error(missing.Message);
+            Alert.Show($"缺少运行组件，请安装后重新启动游戏\n{missing.Message}", closeHandler: static _ => Services.Desktop.Quit());
             return true;
         }
         catch (Exception exception)

@@ -36,6 +36,4 @@ public sealed class ArenaChangeWindowController : SinglePopup<ArenaChangeWindowC
         Close();
         mHandler?.Invoke(ArenaEventType.EXCHANGE_ITEM_NUM, mData);
     }
-
-    public void OnClose() => Close();
 }

@@ -46,6 +46,4 @@ public sealed class ArenaOneKeyPopup : SinglePopup<ArenaOneKeyPopup>
         Close();
         ItemAlert.Show(ItemAlert.ENDURACE, 0);
     }
-
-    public void OnClose() => Close();
 }

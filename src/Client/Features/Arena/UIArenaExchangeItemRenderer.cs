@@ -3,13 +3,13 @@ namespace Sixfold;
 /// <summary>Something that reputation or badges buy.</summary>
 [ForScripts]
 [OnTemplate("Arena/ArenaExchangeItemRenderer")]
-public sealed class UIArenaExchangeItemRenderer : SaleRow
+public sealed class UIArenaExchangeItemRenderer : SaleRow<ArenaExchangeListValue>
 {
     protected override string BuyEvent => ArenaEventType.EXCHANGE_ITEM;
 
-    protected override void CommitData()
+    protected override void Show(ArenaExchangeListValue row)
     {
-        if (Data is not ArenaExchangeListValue { } row || XmlModel.Get<XmlRankingExchange>(row.exid) is not { exchage_things.Length: > 0 } goods)
+        if (XmlModel.Get<XmlRankingExchange>(row.exid) is not { exchage_things.Length: > 0 } goods)
             return;
         var rank = ModelManager.GetModel<ArenaModel>().athleticsVal?.order_num ?? 0;
         var price = goods.exchange_cost_hz > 0 ? (MajorType.Medal, goods.exchange_cost_hz) : (MajorType.Prestige, goods.exchange_cost);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>An opponent, or the player himself among them.</summary>
 [ForScripts]
 [OnTemplate("Arena/ArenaItemRenderer")]
-public sealed class UIArenaItemRenderer : ArenaRow
+public sealed class UIArenaItemRenderer : ArenaPersonRow
 {
     const int costOfFight = 2;
     const float entryTime = 0.35f;
@@ -14,11 +14,9 @@ public sealed class UIArenaItemRenderer : ArenaRow
     [Child("refreshBtn")] Button mRefresh;
     [Child("consumeLabel")] Label mCost;
 
-    protected override void CommitData()
+    protected override void Show(ArenaDefianterInfoValue row)
     {
-        base.CommitData();
-        if (Row is not { } row)
-            return;
+        base.Show(row);
         mRefresh.Object.Active = mCost.Object.Active = IsOwn;
         mDare.Object.Active = !IsOwn;
         mSeveral.Object.Active = !IsOwn && row.order_num > (ModelManager.GetModel<ArenaModel>().athleticsVal?.order_num ?? int.MaxValue);
@@ -41,6 +39,6 @@ public sealed class UIArenaItemRenderer : ArenaRow
         if (GlobalModel.GetUser().endurace < costOfFight)
             ItemAlert.Show(ItemAlert.ENDURACE, 0);
         else
-            eventHandler?.Invoke(way, Row);
+            eventHandler?.Invoke(way, Data);
     }
 }

@@ -3,18 +3,16 @@ namespace Sixfold;
 /// <summary>One of the first on the ladder.</summary>
 [ForScripts]
 [OnTemplate("Arena/ArenaRankItemRenderer")]
-public sealed class UIArenaRankItemRenderer : ArenaRow
+public sealed class UIArenaRankItemRenderer : ArenaPersonRow
 {
     static readonly Vector2 besideName = new(20, 0);
 
     [Child("lineUpBtn")] Button mLineUp;
     [Child("Badge")] FamilyWarLogo mBadge;
 
-    protected override void CommitData()
+    protected override void Show(ArenaDefianterInfoValue row)
     {
-        base.CommitData();
-        if (Row is not { } row)
-            return;
+        base.Show(row);
         mLineUp.Object.Active = !IsOwn;
         mBadge.Depth = NameLabel.Depth;
         mBadge.Data = row.huid;
@@ -23,7 +21,7 @@ public sealed class UIArenaRankItemRenderer : ArenaRow
 
     public void OnLineUp()
     {
-        if (Row is { } row)
+        if (Record is { } row)
             CheckFormationPopup.Show(row.userid, "", "", null);
     }
 }

@@ -14,8 +14,6 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
     [Child("Border/AwakeTittle/Label")] Label mLevel;
     [Child("Border/DescCanvas/Label")] Label mDescription;
     [Child("Border/DescCanvas/BtnLook")] Button mLook;
-    [Child("Border/BtnBag")] Button mBag;
-    [Child("Border/BtnStore")] Button mStore;
     [Children("Border/AwakeSkillCanvas")] AwakeSkillItemRenderer[] mSkills = [];
     [Children("Bottom/ItemCanvas/ItemSelect/Bg/Grid")] AwakeMaterial[] mItems = [];
     [Child("Bottom/ItemCanvas/LabelDesc")] Label mCostCaption;
@@ -38,10 +36,6 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mAwake.Clicked.Add(OnClickAwake);
-        mLook.Clicked.Add(OnClickLook);
-        mBag.Clicked.Add(OnClickBag);
-        mStore.Clicked.Add(OnClickStore);
         mCopy.eventHandler = UIGoodsItemRenderer.ShowTapped;
         foreach (var item in mItems)
             item.Object.Clicked.Add(_ => OnClickRender(item));

@@ -3,24 +3,22 @@ namespace Sixfold;
 /// <summary>An awakening item in the player's hands, and the way to melt it down.</summary>
 [ForScripts]
 [OnTemplate("Awake/AwakeDirectRenderer")]
-public sealed class AwakeDirectRenderer : UIItemRenderer
+public sealed class AwakeDirectRenderer : Cell<AwakeBagValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Name")] Label mName;
     [Child("Number/Label")] Label mNumber;
     [Child("Description/Label")] Label mDescription;
-    [Child("ButtonUse")] Button mUse;
 
     protected override void OnStart()
     {
-        mUse.Clicked.Add(() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKE_EQUIP_SELL, Data));
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(AwakeBagValue item)
     {
-        if (Data is not AwakeBagValue item || XmlModel.Get<XmlHeroAwakenDirect>(item.item_id) is not { } row)
+        if (XmlModel.Get<XmlHeroAwakenDirect>(item.item_id) is not { } row)
             return;
         mItem.Data = item;
         mName.WriteName(row.name, row.quality);
@@ -28,4 +26,6 @@ public sealed class AwakeDirectRenderer : UIItemRenderer
         // Two in a line.
         mDescription.Text = string.Join('\n', AwakeTexts.AttributesOf(item.item_id).Chunk(2).Select(static pair => string.Join("   ", pair)));
     }
+
+    public void OnUse() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKE_EQUIP_SELL, Record);
 }

@@ -8,7 +8,6 @@ namespace Sixfold;
 public sealed class AwakeEquipBagCanvas : UIScriptBehaviour
 {
     [Child("ListPanel/ListContent")] UIListContent mList;
-    [Child("Border/BtnBack")] Button mBack;
     [Child("Border/Tittle/Label")] Label mTitle;
     [Child("TipsPopup")] SceneObject mTips;
     [Child("TipsPopup/Label")] Label mTipsText;
@@ -21,7 +20,6 @@ public sealed class AwakeEquipBagCanvas : UIScriptBehaviour
     {
         this.Observe(Player, GlobalEventType.UPDATE_AWAKEEQUIP, OnUpdateAwakeEquip);
         mList.eventHandler = OnListTrigger;
-        mBack.Clicked.Add(OnClickClose);
         base.OnStart();
     }
 
@@ -76,7 +74,7 @@ public sealed class AwakeEquipBagCanvas : UIScriptBehaviour
             onTrigger?.Invoke(type, data);
     }
 
-    void OnClickClose()
+    public void OnClickClose()
     {
         onTrigger?.Invoke(AwakeEventType.ON_CLICK_CLOSE_AWAKE_EQUIP_BAG, null);
         Object.Active = false;

@@ -12,7 +12,6 @@ public sealed class AwakeEquipPopup : SinglePopup<AwakeEquipPopup>
     /// <summary>Set by scripts: the popup's object and the item as JSON text.</summary>
     public static Action<SceneObject, string>? onShow;
 
-    [Child(canvas + "pnlClose/BtnClose")] Button mClose;
     [Child(canvas + "Grid")] Grid mButtons;
     [Child(canvas + "Grid/BtnOK")] Button mOK;
     [Child(canvas + "Grid/BtnBuy")] Button mBuy;
@@ -63,15 +62,6 @@ public sealed class AwakeEquipPopup : SinglePopup<AwakeEquipPopup>
         return popup;
     }
 
-    protected override void OnStart()
-    {
-        mClose.Clicked.Add(Close);
-        mReturn.Clicked.Add(Close);
-        mOK.Clicked.Add(() => Leave(AwakeEventType.ON_CLICK_AWAKE_EQUIP_TO_AWAKE));
-        mBuy.Clicked.Add(() => Leave(AwakeEventType.ON_CLICK_AWAKE_EQUIP_TO_BUY));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not { } item || XmlModel.Get<XmlHeroAwakenDirect>(item.item_id) is not { } row)
@@ -84,6 +74,10 @@ public sealed class AwakeEquipPopup : SinglePopup<AwakeEquipPopup>
         mPrice.Text = (GlobalModel.GetUser().gold < row.buy_price ? CostText.Red : ColorConfig.WhiteString) + row.buy_price.ToString(CultureInfo.InvariantCulture);
         ShowButtons(item);
     }
+
+    public void OnOK() => Leave(AwakeEventType.ON_CLICK_AWAKE_EQUIP_TO_AWAKE);
+
+    public void OnBuy() => Leave(AwakeEventType.ON_CLICK_AWAKE_EQUIP_TO_BUY);
 
     /// <summary>What is owned can be put into an empty place, what isn't can be bought for it.</summary>
     void ShowButtons(AwakeBagValue item)

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One awakening skill as a line: picture, name and text.</summary>
 [ForScripts]
 [OnTemplate("Awake/AwakeHeroSkillDescItemRenderer")]
-public sealed class AwakeHeroSkillDescItemRenderer : UIItemRenderer
+public sealed class AwakeHeroSkillDescItemRenderer : Cell<AwakenSkillVO>
 {
     const float width = 490;
 
@@ -13,9 +13,9 @@ public sealed class AwakeHeroSkillDescItemRenderer : UIItemRenderer
     [Child("Flag/frame")] Sprite mFrame;
     [Child("Flag/frame/Sprite")] Sprite mBorder;
 
-    protected override void CommitData()
+    protected override void Show(AwakenSkillVO owned)
     {
-        if (Data is not AwakenSkillVO owned || XmlModel.Get<XmlHeroAwakenSkill>(owned.id) is not { } skill)
+        if (XmlModel.Get<XmlHeroAwakenSkill>(owned.id) is not { } skill)
             return;
         mTitle.Text = ColorConfig.GetColorStr(skill.quality) + skill.name;
         mDescription.Text = skill.awaken_skill_info;

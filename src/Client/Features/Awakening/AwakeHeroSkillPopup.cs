@@ -10,7 +10,6 @@ public sealed class AwakeHeroSkillPopup : SinglePopup<AwakeHeroSkillPopup>
 
     [Child("Main/Skill")] SceneObject mSkill;
     [Child("Main/Desc/Label")] Label mDescription;
-    [Child("Main/Close")] Button mClose;
 
     UIGoodsItemRenderer mCell;
     AwakenSkillVO? mData;
@@ -33,7 +32,6 @@ public sealed class AwakeHeroSkillPopup : SinglePopup<AwakeHeroSkillPopup>
     {
         mCell = UIGoodsItemRenderer.Make(mSkill);
         mCell.Object.Position = new Vector2(-194, 2);
-        mClose.Clicked.Add(OnClickClose);
         base.OnStart();
     }
 

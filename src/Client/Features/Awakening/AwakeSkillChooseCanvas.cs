@@ -5,15 +5,7 @@ namespace Sixfold;
 [OnTemplate("Awake/HeroAwake", "AwakeSkillChooseCanvas")]
 public sealed class AwakeSkillChooseCanvas : AwakeSkillPool
 {
-    [Child("Background/Canvas/BtnWash")] Button mConfirm;
-
     List<AwakiSkillChooseItemValue> mChoices = [];
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(OnClickConfirm);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
@@ -37,7 +29,7 @@ public sealed class AwakeSkillChooseCanvas : AwakeSkillPool
         Draw();
     }
 
-    void OnClickConfirm()
+    public void OnClickConfirm()
     {
         if (mChoices.Find(static choice => choice.isSelected) is not { } chosen)
             LabelAlert.Show("请先选择一个技能");

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of a hero's four awakening skills, and the way to try for another one.</summary>
 [ForScripts]
 [OnTemplate("Awake/AwakeSkillItemRenderer")]
-public sealed class AwakeSkillItemRenderer : UIItemRenderer
+public sealed class AwakeSkillItemRenderer : Cell<AwakenSkillVO>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("BtnAwakeWash")] Button mWash;
@@ -13,14 +13,11 @@ public sealed class AwakeSkillItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mWash.Clicked.Add(() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL, Data));
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(AwakenSkillVO skill)
     {
-        if (Data is not AwakenSkillVO skill)
-            return;
         var isOpen = skill.id > 0;
         mItem.Object.Active = mWash.Usable = isOpen;
         mLock.Active = !isOpen;
@@ -28,4 +25,6 @@ public sealed class AwakeSkillItemRenderer : UIItemRenderer
         if (isOpen)
             mItem.Data = skill;
     }
+
+    public void OnWash() => eventHandler?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL, Record);
 }

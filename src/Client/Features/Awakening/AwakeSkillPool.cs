@@ -4,7 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public abstract class AwakeSkillPool : UIScriptBehaviour
 {
-    [Child("Background/Canvas/Close")] Button mClose;
     [Child("Background/Canvas/Skill/Bg/Item")] UIGoodsItemRenderer mItem;
     [Child("Background/Canvas/Skill/Bg/Desc/Label")] Label mDescription;
     [Child("Background/Canvas/SkillRandom/Random")] protected Grid mPool;
@@ -15,7 +14,6 @@ public abstract class AwakeSkillPool : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mClose.Clicked.Add(() => Object.Active = false);
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
         base.OnStart();
     }
@@ -25,6 +23,8 @@ public abstract class AwakeSkillPool : UIScriptBehaviour
         mItem.Data = Skill;
         mDescription.Describe(Skill);
     }
+
+    public void OnClose() => Object.Active = false;
 
     /// <summary>All skills that can awaken there; everything but what the last try has brought is marked with 1.</summary>
     protected List<ResourceValue> ReadPool() => [.. TableText.Rows(Place?.awaken_spend).Select(chance =>

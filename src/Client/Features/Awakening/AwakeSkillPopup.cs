@@ -7,12 +7,10 @@ public sealed class AwakeSkillPopup : UIScriptBehaviour
 {
     [Child("Background/Canvas/Skill/Item")] UIGoodsItemRenderer mItem;
     [Child("Background/Canvas/Skill/Desc/Label")] Label mDescription;
-    [Child("Background/Canvas/BtnOK")] Button mOK;
 
     protected override void OnStart()
     {
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mOK.Clicked.Add(() => Object.Active = false);
         base.OnStart();
     }
 
@@ -21,4 +19,6 @@ public sealed class AwakeSkillPopup : UIScriptBehaviour
         mItem.Data = Data;
         mDescription.Describe(Data as AwakenSkillVO);
     }
+
+    public void OnOK() => Object.Active = false;
 }

@@ -13,8 +13,6 @@ public sealed class AwakeSkillRandomCanvas : AwakeSkillPool
     static readonly float[] rounds = [0.04f, 0.06f];
     const float lastRound = 0.25f;
 
-    [Child("Background/Canvas/BtnReturn")] Button mChoose;
-    [Child("Background/Canvas/BtnWash")] Button mWash;
     [Child("Background/Canvas/BtnSkill")] Button mConfirm;
     [Child("Background/Canvas/Costs")] AwakeCosts mCosts;
     [Child("Background/Canvas/Progress")] Bar mProgress;
@@ -26,9 +24,6 @@ public sealed class AwakeSkillRandomCanvas : AwakeSkillPool
 
     protected override void OnStart()
     {
-        mWash.Clicked.Add(() => onTrigger?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL_WASH, Skill));
-        mConfirm.Clicked.Add(OnClickConfirm);
-        mChoose.Clicked.Add(OnClickChoose);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowPrice());
         this.Hear<Change<DirectValue>>(_ => ShowPrice());
         base.OnStart();
@@ -49,6 +44,8 @@ public sealed class AwakeSkillRandomCanvas : AwakeSkillPool
         ShowPrice();
         mConfirm.Usable = pool.Exists(static skill => skill.tid == 0);
     }
+
+    public void OnWash() => onTrigger?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL_WASH, Skill);
 
     void ShowPrice() => mCosts.Show(ResourceValue.ParseAll(Place?.clear_awaken_spend.Replace(':', ',')));
 
@@ -141,7 +138,7 @@ public sealed class AwakeSkillRandomCanvas : AwakeSkillPool
         mBox.Active = false;
     }
 
-    void OnClickConfirm()
+    public void OnClickConfirm()
     {
         if (Skill is not { } skill)
             return;
@@ -149,7 +146,7 @@ public sealed class AwakeSkillRandomCanvas : AwakeSkillPool
         onTrigger?.Invoke(AwakeEventType.ON_CLICK_CHANGE_AWAKEN_SKILL, skill);
     }
 
-    void OnClickChoose()
+    public void OnClickChoose()
     {
         if (mProgress.Value < 1)
             Alert.Show(rules);

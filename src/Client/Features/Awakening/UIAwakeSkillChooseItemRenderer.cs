@@ -3,21 +3,19 @@ namespace Sixfold;
 /// <summary>A skill that can be chosen, framed when it is.</summary>
 [ForScripts]
 [OnTemplate("Awake/AwakeSkillChooseItemRenderer")]
-public sealed class UIAwakeSkillChooseItemRenderer : UIItemRenderer
+public sealed class UIAwakeSkillChooseItemRenderer : Cell<AwakiSkillChooseItemValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Selected")] SceneObject mSelected;
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke("OnClick", Data);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke("OnClick", Record);
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(AwakiSkillChooseItemValue choice)
     {
-        if (Data is not AwakiSkillChooseItemValue choice)
-            return;
         mItem.Data = choice.res.ToValue();
         mSelected.Active = choice.isSelected;
     }

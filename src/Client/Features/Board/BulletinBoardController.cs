@@ -5,19 +5,16 @@ namespace Sixfold;
 [OnTemplate("BulletinBoard/BulletinBoardModule")]
 public sealed class BulletinBoardController : Controller
 {
-    [Child("GameStartBtn")] Button mClose;
     [Child("Panel/ListContent")] UIAdaptiveListContent mList;
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = Load("BulletinBoardItemRenderer");
         var model = ModelManager.GetModel<BulletinBoardModel>();
         this.Observe(model, BulletinBoardEventType.GET_BOARDS_LIST_SUCC, OnGetBoardsList);
         model.DoGetBoardsList();
-        mClose.Clicked.Add(OnClose);
     }
 
     void OnGetBoardsList(object? data) => mList.DataProvider = (ListCollection)data!;
 
-    void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Hide(Object, true);
 }

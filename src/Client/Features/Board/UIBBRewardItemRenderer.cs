@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A caption and up to three rewards.</summary>
 [ForScripts]
 [OnTemplate("BulletinBoard/BBRewardItemRenderer")]
-public sealed class UIBBRewardItemRenderer : UIItemRenderer
+public sealed class UIBBRewardItemRenderer : Cell<BoardsRewardInfoValue>
 {
     const int MostRewards = 3;
 
@@ -24,10 +24,8 @@ public sealed class UIBBRewardItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(BoardsRewardInfoValue row)
     {
-        if (mData is not BoardsRewardInfoValue row)
-            return;
         mLabel.Text = row.od;
         var rewards = (row.ow ?? "").Split(':').Select(ResourceValue.Parse).OfType<ResourceValue>().ToArray();
         mArray.ShowEach(Array.ConvertAll(rewards, static reward => reward.ToValueByBID()));

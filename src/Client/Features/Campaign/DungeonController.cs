@@ -23,7 +23,6 @@ public sealed partial class DungeonController : Component
     [Child("CountPanel/LimitShopGoods")] UILimitShopGoods mOffer;
     [Child("TabElite/RedPoint")] public Sprite eliteRedPoint;
     [Child("TabActivity/RedPoint")] public Sprite activityRedPoint;
-    [Child("GoBack")] Button goBack;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
@@ -39,7 +38,6 @@ public sealed partial class DungeonController : Component
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonsItemRenderer", ModuleName.Dungeon);
         mListContent.eventHandler = OnCell;
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_RESULT, OnGeneralDungeonResult);
         this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_RESULT, OnEliteDungeonResult);
@@ -53,8 +51,6 @@ public sealed partial class DungeonController : Component
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_UPDATE, OnGeneralDungeonUpdate);
         this.KeepAsking(AskAgain, atOnce: false, isDaily: true);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
-        dungeonEliteAddCount.Clicked.Add(OnClickEliteAddCount);
-        goBack.Clicked.Add(OnGoBack);
         mModel.DoGetActivityFuben();
         ShowLocks();
         if (Level >= eliteLevel && mModel.mEliteDungeonList.Count == 0)

@@ -37,12 +37,6 @@ public sealed class UIDungeonsItemRenderer : UIItemRenderer
         return name is null ? "" : "开启条件：通关" + name;
     }
 
-    protected override void OnStart()
-    {
-        addActivityCount.Clicked.Add(OnAddCount);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         switch (Data)

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class BlackuserController : Controller
 {
     [Child("Center/ScrollView/Layout")] UIListLayout mList;
-    [Child("Center/Close")] Button mClose;
     [Child("Center/Empty")] SceneObject mEmpty;
 
     ChatModel mModel;
@@ -16,10 +15,8 @@ public sealed class BlackuserController : Controller
     {
         mModel = ModelManager.GetModel<ChatModel>();
         mUsers = new ListCollection(mModel.BlackuserList);
-        mList.ItemRenderer = Load("BlackuserItemRender");
         mList.EventHandler = OnRemoveItem;
         mList.DataProvider = mUsers;
-        mClose.Clicked.Add(OnClickClose);
         ShowEmpty();
         base.OnStart();
     }

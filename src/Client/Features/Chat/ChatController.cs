@@ -8,9 +8,7 @@ public sealed partial class ChatController : Component
     const int none = -1;
 
     [Child("Form/TabMenu/Tab")] Grid mTabs;
-    [Child("Form/ButtonClose")] Button mClose;
     [Child("Bottom/ChatInput")] Input mInput;
-    [Child("Bottom/ButtonSend")] Button mSend;
     [Child("Bottom/ChatTarget")] SceneObject mTarget;
     [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget;
 
@@ -58,9 +56,7 @@ public sealed partial class ChatController : Component
         mWorld?.Changed.Add(OnChangeWorld);
         mPrivate?.Changed.Add(OnChangePrivate);
         mFamily?.Changed.Add(OnChangeFamily);
-        mSend.Clicked.Add(OnSend);
         mInput.Submitted.Add(OnSend);
-        mClose.Clicked.Add(OnClose);
         mModel = ModelManager.GetModel<ChatModel>();
         this.Observe(mModel, ChatEventType.RECV_SUCCEED, OnRecvSucceed);
         this.Observe(mModel, ChatEventType.SHOW_PRIVATE, OnShowPrivate);
@@ -106,10 +102,7 @@ public sealed partial class ChatController : Component
         mInput.HasFocus = true;
     }
 
-    public void OnClose()
-    {
-        ModuleManager.Hide(Object, true);
-    }
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     void Open(Toggle? tab, int channel)
     {

@@ -2,15 +2,11 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Blackuser/BlackuserItemRender")]
-public sealed class UIBlackuserItemRender : UIItemRenderer
+public sealed class UIBlackuserItemRender : Cell<ChatBlackUserValue>
 {
     [Child("Label")] Label mLabel;
 
-    protected override void CommitData()
-    {
-        if (mData is ChatBlackUserValue user)
-            mLabel.Text = ChatText.Name(user.username);
-    }
+    protected override void Show(ChatBlackUserValue user) => mLabel.Text = ChatText.Name(user.username);
 
-    public void OnClickRemove() => eventHandler?.Invoke("RemoevBlackuser", mData);
+    public void OnClickRemove() => eventHandler?.Invoke("RemoevBlackuser", Record);
 }

@@ -24,18 +24,18 @@ public sealed partial class CityController
         foreach (var button in mOtherButtons.GetBelow<Button>())
             Manage(button);
 
-        mOtherNavigations.Find<Button>("Overlay")!.Clicked.Add(Fold);
-        mMore.Find<Button>("Other")!.Clicked.Add(Fold);
         mMore.Find("Other")!.GetOrAdd<RedDot>().Asks = IsMoreWaiting;
-        mInviteButton.Get<Button>()!.Clicked.Add(OnClickInvite);
-        mGroupWarSignButton.Get<Button>()!.Clicked.Add(() => OpenSiege(mGroupWarSignButton));
-        mGroupWarPartyButton.Get<Button>()!.Clicked.Add(() =>
-        {
-            GroupWarModel.OPEN_TYPE = 1;
-            OpenSiege(mGroupWarPartyButton);
-        });
-        mBtnServerLeaderBg.Clicked.Add(() => Leave(() => ShowModule(ModuleName.ServerLeader)));
     }
+
+    public void OnGroupWarSign() => OpenSiege(mGroupWarSignButton);
+
+    public void OnGroupWarParty()
+    {
+        GroupWarModel.OPEN_TYPE = 1;
+        OpenSiege(mGroupWarPartyButton);
+    }
+
+    public void OnServerLeader() => Leave(() => ShowModule(ModuleName.ServerLeader));
 
     void Manage(Button button)
     {
@@ -109,7 +109,7 @@ public sealed partial class CityController
         ShowModule(ModuleName.ArmyGroup);
     }
 
-    void Fold()
+    public void Fold()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
         mOtherNavigations.Fold(mOtherButtons, foldTime);

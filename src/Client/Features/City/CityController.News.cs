@@ -128,7 +128,7 @@ public sealed partial class CityController
         mInviteButton.Active = false;
     }
 
-    void OnClickInvite()
+    public void OnClickInvite()
     {
         if (mInvitePopup.Live() is null)
             mInvitePopup = Load("CityInvitePopup")?.Make(Object);

@@ -16,7 +16,6 @@ public sealed class CityInvitePopup : UIScriptBehaviour
         mTreasureMapModel = ModelManager.GetModel<TreasureMapModel>();
         this.Observe(mTreasureMapModel, TreasureMapEventType.JOIN_SUCCEED, OnJoined);
         mLayout.EventHandler = OnTrigger;
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("CityInviteRender", ModuleName.City);
         this.Observe(mCityModel, CityEventType.GET_INVITE_TIMES_SUCCEED, OnTimes);
         mCityModel.DoGetInviteTimes();
         mLayout.DataProvider = mCityModel.Invites;

@@ -6,14 +6,14 @@ namespace Sixfold;
 public sealed class OtherController : Controller
 {
     [Children("Center/Navigation")] Button[] mNavigation = [];
-    [Child("Center/Close")] Button mClose;
 
     protected override void OnStart()
     {
         foreach (var button in mNavigation)
             button.Clicked.Add(Open);
-        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
     }
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     static void Open(Button button)
     {

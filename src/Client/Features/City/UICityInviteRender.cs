@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One invitation: who invites, and to where.</summary>
 [ForScripts]
 [OnTemplate("City/CityInviteRender")]
-public sealed class UICityInviteRender : UIItemRenderer
+public sealed class UICityInviteRender : Cell<CityInviteValue>
 {
     public const string CONFIRM = "Confirm";
     public const string CANCEL = "Cancel";
@@ -15,10 +15,8 @@ public sealed class UICityInviteRender : UIItemRenderer
     [Child("Nickname")] Label mNickname;
     [Child("ItemName")] Label mItemName;
 
-    protected override void CommitData()
+    protected override void Show(CityInviteValue invite)
     {
-        if (mData is not CityInviteValue invite)
-            return;
         mNickname.Text = $"[00ffff]{Label.LiteralLine(invite.nickname)}[-] [ffff00]邀请您加入";
         if (XmlModel.Get<XmlWealth>(invite.wealth_id) is not { } place || XmlModel.Get<XmlItemDirect>(place.map) is not { } map)
             return;
@@ -30,7 +28,7 @@ public sealed class UICityInviteRender : UIItemRenderer
             mStars.Children[i].Active = i < map.quality;
     }
 
-    public void OnConfirm() => eventHandler?.Invoke(CONFIRM, mData);
+    public void OnConfirm() => eventHandler?.Invoke(CONFIRM, Record);
 
-    public void OnCancel() => eventHandler?.Invoke(CANCEL, mData);
+    public void OnCancel() => eventHandler?.Invoke(CANCEL, Record);
 }

@@ -17,7 +17,6 @@ public sealed class UserController : UIAutoCommitBehaviour
     [Child("VitValue")] Label mVitValue;
     [Child("EnduValue")] Label mEnduValue;
     [Child("Vip")] Label mVip;
-    [Child("Ability")] SceneObject mAbility;
     [Child("Ability/Number")] Label mAbilityNumber;
     [Child("Level/Number")] NumberSprite mLevel;
 
@@ -31,7 +30,6 @@ public sealed class UserController : UIAutoCommitBehaviour
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_HUID, OnUpdateHuid);
         mVip.Object.Active = Config.IsShowVip;
-        mAbility.Clicked.Add(static () => ModuleGate.Open(ModuleName.AbilityRank));
         mInvalidate = true;
         base.OnStart();
     }
@@ -55,6 +53,8 @@ public sealed class UserController : UIAutoCommitBehaviour
         UserText.WriteExperience(user, mExpProgress, mExpLabel);
         ShowBadge();
     }
+
+    public void OnAbility() => ModuleGate.Open(ModuleName.AbilityRank);
 
     void OnUpdateUser(object? data) => CommitData();
 

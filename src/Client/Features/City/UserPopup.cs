@@ -16,7 +16,6 @@ public sealed class UserPopup : SinglePopup<UserPopup>
     [Child("Form1/Exp/Label")] Label mExpLabel;
     [Child("Form1/Limeng/Number")] Label mFamilyName;
     [Child("Form1/Title")] Sprite mTitle;
-    [Child("Form1/Change")] Button mChange;
     [Child("Form2/HeroNum")] Label mHeroNum;
     [Child("Form2/GoldCoin")] Label mGoldCoin;
     [Child("Form2/SilverCoin")] Label mSilverCoin;
@@ -36,7 +35,6 @@ public sealed class UserPopup : SinglePopup<UserPopup>
     {
         mVip.Object.Active = Config.IsShowVip;
         mFamilyWarLogo = FamilyWarLogo.Make(mNickname);
-        mChange.Clicked.Add(ChangeNamePopup.Show);
         mGlobalModel = ModelManager.GetModel<GlobalModel>();
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_TIMER, OnUpdateTimer);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);
@@ -58,6 +56,8 @@ public sealed class UserPopup : SinglePopup<UserPopup>
         mEndurace.Text = $"耐力：    {user.endurace}/{user.endu_max}";
         WriteTimes(user);
     }
+
+    public void OnChange() => ChangeNamePopup.Show();
 
     void OnUpdateTimer(object? data) => WriteTimes(mGlobalModel.User);
 

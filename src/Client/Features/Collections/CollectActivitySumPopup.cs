@@ -16,8 +16,6 @@ public sealed class CollectActivitySumPopup : SinglePopup<CollectActivitySumPopu
 
     public static void Show() => OpenOne()?.InvalidNow();
 
-    public void OnClose() => Close();
-
     protected override void CommitData()
     {
         mHeroes.Show("武将狂人加成", CollectionEntry.Heroes(), heroes);

@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>Something that can be entered into one of the collections. It reads the player's own record, so it always tells how things stand.</summary>
-sealed class CollectionEntry
+public sealed class CollectionEntry
 {
     readonly DaoHengHeroValue? hero;
     readonly CollectInfoVO? thing;

@@ -17,7 +17,6 @@ public sealed class CollectionGrid : Component
     internal void Show(List<CollectionEntry> entries)
     {
         Entries = entries;
-        mCells.ItemRenderer = AssetManager.Instace.LoadAtModule("HeroBuffItemRenderer", "HeroBuff");
         mCells.EventHandler = OnCell;
         mCells.DataProvider = new ListCollection(entries);
     }

@@ -1,4 +1,4 @@
 namespace Sixfold;
 
 /// <summary>An entry as it is at one of its levels.</summary>
-sealed record CollectionLevel(CollectionEntry Entry, int Level);
+public sealed record CollectionLevel(CollectionEntry Entry, int Level);

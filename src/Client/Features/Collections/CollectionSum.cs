@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>One line of what collections give to everybody in the line-up.</summary>
-sealed record CollectionSum(string Name, string Amount)
+public sealed record CollectionSum(string Name, string Amount)
 {
     /// <summary>Life, attack, the two defences, final damage and its reduction.</summary>
     static readonly int[] attributes = [1, 2, 6, 7, 32, 34];

@@ -3,16 +3,14 @@ namespace Sixfold;
 /// <summary>What an entry of a collection gives at one of its levels.</summary>
 [ForScripts]
 [OnTemplate("EquipBuff/EquipBuffUpItemRenderer")]
-public sealed class EquipBuffUpItemRenderer : UIItemRenderer
+public sealed class EquipBuffUpItemRenderer : Cell<CollectionLevel>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("LabelLevel")] Label mLevel;
     [Child("LabelBuff")] Label mGain;
 
-    protected override void CommitData()
+    protected override void Show(CollectionLevel shown)
     {
-        if (Data is not CollectionLevel shown)
-            return;
         mItem.Data = shown.Entry.ToValue();
         mLevel.Text = $"收集等级 {ColorConfig.GreenString}{shown.Level}";
         mGain.Text = ColorConfig.GreenString + shown.Entry.SayGain(shown.Level);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>An entry of a collection: dim until it is entered. Its picture tells about the thing, its button enters it or raises it.</summary>
 [ForScripts]
 [OnTemplate("HeroBuff/HeroBuffItemRenderer")]
-public sealed class HeroBuffItemRenderer : UIItemRenderer
+public sealed class HeroBuffItemRenderer : Cell<CollectionEntry>
 {
     public const string CLICK_HERO = "click_hero";
     public const string BUFF_UP = "buff_up";
@@ -18,9 +18,7 @@ public sealed class HeroBuffItemRenderer : UIItemRenderer
     [Child("Btn")] Button mButton;
     [Child("RedDot")] SceneObject mRedDot;
 
-    CollectionEntry? Entry => Data as CollectionEntry;
-
-    public void OnClickBtn() => eventHandler?.Invoke(Entry is { Level: > 0 } ? BUFF_UP : CLICK_HERO, Data);
+    public void OnClickBtn() => eventHandler?.Invoke(Record is { Level: > 0 } ? BUFF_UP : CLICK_HERO, Record);
 
     protected override void OnStart()
     {
@@ -28,10 +26,8 @@ public sealed class HeroBuffItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(CollectionEntry entry)
     {
-        if (Entry is not { } entry)
-            return;
         mItem.Data = entry.ToValue();
         mName.WriteName(entry.Name, entry.Quality);
         mGain.Text = (entry.Level > 0 ? ColorConfig.GreenString : "") + entry.SayGain(Math.Max(1, entry.Level));
@@ -55,7 +51,7 @@ public sealed class HeroBuffItemRenderer : UIItemRenderer
 
     void ShowInfo()
     {
-        switch (Entry)
+        switch (Record)
         {
             case { Kind: ResourceType.HeroBid, Id: var id }:
                 HeroPopup.Show(new HeroValue { hero_id = id, hero_level = 1, hero_name = "" }, buttons, OnPopup, HeroPopup.Type.Owner, null, null);
@@ -72,6 +68,6 @@ public sealed class HeroBuffItemRenderer : UIItemRenderer
     void OnPopup(string type, object? thing)
     {
         if (type == PopupBtnType.DropSearch)
-            eventHandler?.Invoke(type, Data);
+            eventHandler?.Invoke(type, Record);
     }
 }

@@ -3,14 +3,10 @@ namespace Sixfold;
 /// <summary>One line of what a collection gives.</summary>
 [ForScripts]
 [OnTemplate("HeroBuff/HeroBuffLabelItemRenderer")]
-public sealed class HeroBuffLabelItemRenderer : UIItemRenderer
+public sealed class HeroBuffLabelItemRenderer : Cell<CollectionSum>
 {
     [Child("Label")] Label mName;
     [Child("LabelNum")] Label mNumber;
 
-    protected override void CommitData()
-    {
-        if (Data is CollectionSum sum)
-            (mName.Text, mNumber.Text) = (sum.Name, sum.Amount);
-    }
+    protected override void Show(CollectionSum sum) => (mName.Text, mNumber.Text) = (sum.Name, sum.Amount);
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>How far one of another player's collections has come, and what it gives.</summary>
 [ForScripts]
 [OnTemplate("CheckFormation/CollectionDetailItemRenderer")]
-public sealed class UICollectionDetailItemRenderer : UIItemRenderer
+public sealed class UICollectionDetailItemRenderer : Cell<CheckFormationCollectionValue>
 {
     static readonly (int Attribute, string Name)[] lines =
     [
@@ -21,10 +21,8 @@ public sealed class UICollectionDetailItemRenderer : UIItemRenderer
     [Child("Unlock")] SceneObject mUnlock;
     [Child("Unlock/Label")] Label mUnlockLevel;
 
-    protected override void CommitData()
+    protected override void Show(CheckFormationCollectionValue value)
     {
-        if (mData is not CheckFormationCollectionValue value)
-            return;
         var (title, current, most, gains, feature) = type switch
         {
             2 => ("装备收集", value.item_cur, value.item_max, value.itemlist, "EquipCollect"),

@@ -16,7 +16,5 @@ public abstract class AboutDress<T> : SinglePopup<T> where T : AboutDress<T>
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     protected override void CommitData() => mName.WriteName(Dress.name, Dress.quality);
 }

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Dress/DressBackupItemRenderer")]
-public sealed class DressBackupItemRenderer : UIItemRenderer
+public sealed class DressBackupItemRenderer : Cell<EquipDressValue>
 {
     const int half = 3;
 
@@ -11,17 +11,17 @@ public sealed class DressBackupItemRenderer : UIItemRenderer
     [Child("Attribute1")] Label mFirst;
     [Child("Attribute2")] Label mSecond;
 
-    public void OnSetup() => eventHandler?.Invoke(DressEventType.SETUP_DRESS, Data);
+    public void OnSetup() => eventHandler?.Invoke(DressEventType.SETUP_DRESS, Record);
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(DressEventType.SHOW_DRESS, Data);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(DressEventType.SHOW_DRESS, Record);
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(EquipDressValue dress)
     {
-        if (mData is not EquipDressValue dress || XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
+        if (XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
             return;
         mItem.Data = dress;
         mName.WriteName($"{row.name} +{dress.level}  资质{row.qualifications}", row.quality);

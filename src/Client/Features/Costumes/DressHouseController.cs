@@ -9,8 +9,6 @@ public sealed class DressHouseController : Component
     [Child("ScrollView/Layout")] UIListLayout mList;
     [Child("Sum/Grid")] Grid mSums;
 
-    public Template? row;
-
     readonly DressModel mModel = ModelManager.GetModel<DressModel>();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
     ListCollection mDresses = new();
@@ -18,7 +16,6 @@ public sealed class DressHouseController : Component
     protected override void OnStart()
     {
         mDresses = new ListCollection(XmlModel.GetAll<XmlDress>().Where(static dress => dress.if_show == 1 && dress.gender == GlobalModel.GetUser().sex).ToArray());
-        mList.ItemRenderer = row;
         mList.EventHandler = OnListEvent;
         mList.DataProvider = mDresses;
         this.Observe(mModel, DressEventType.SETUP_SUCCEED, _ => Draw());

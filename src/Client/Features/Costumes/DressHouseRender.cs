@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A costume on its stand. Whoever has never had it sees it in the dark, and may ask where it comes from.</summary>
 [ForScripts]
 [OnTemplate("Dress/DressHouseRender")]
-public sealed class DressHouseRender : UIItemRenderer
+public sealed class DressHouseRender : Cell<XmlDress>
 {
     static readonly Colour dark = new(115, 115, 115);
 
@@ -16,16 +16,14 @@ public sealed class DressHouseRender : UIItemRenderer
     [Child("Output")] SceneObject mOutput;
     [Child("Upgrade")] Button mUpgrade;
 
-    public void OnTry() => eventHandler?.Invoke(DressEventType.CLICK_TRY, Data);
+    public void OnTry() => eventHandler?.Invoke(DressEventType.CLICK_TRY, Record);
 
-    public void OnOutput() => eventHandler?.Invoke(DressEventType.CLICK_OUTPUT, Data);
+    public void OnOutput() => eventHandler?.Invoke(DressEventType.CLICK_OUTPUT, Record);
 
-    public void OnUpgrade() => eventHandler?.Invoke(DressEventType.CLICK_UPGRADE, Data);
+    public void OnUpgrade() => eventHandler?.Invoke(DressEventType.CLICK_UPGRADE, Record);
 
-    protected override void CommitData()
+    protected override void Show(XmlDress dress)
     {
-        if (mData is not XmlDress dress)
-            return;
         var player = ModelManager.GetModel<GlobalModel>();
         var isCollected = player.HasCollected(dress);
         var level = player.GetDressCollectByID(dress.id)?.level ?? 0;

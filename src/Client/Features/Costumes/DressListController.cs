@@ -7,13 +7,10 @@ public sealed class DressListController : Component
     [Child("ScrollView/ListContent")] UIListContent mList;
     [Child("Label")] SceneObject mEmpty;
 
-    public Template? row;
-
     readonly DressModel mModel = ModelManager.GetModel<DressModel>();
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = row;
         mList.eventHandler = OnListEvent;
         this.Observe(mModel, DressEventType.SETUP_SUCCEED, _ => Fill());
         this.Observe(mModel, DressEventType.SETDOWN_SUCCEED, _ => Fill());

@@ -33,8 +33,6 @@ public sealed class DressPopup : SinglePopup<DressPopup>
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     public void OnReplace() => Answer("DressReplace");
 
     public void OnStrengthen() => Answer("DressStrengthen");

@@ -28,8 +28,6 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     public void OnStrengthen() => mModel.DoStrengthen(mData!.etid);
 
     protected override void OnStart()

@@ -15,7 +15,6 @@ public sealed class TreasureStoneController : Controller
         4.结晶总共有三种类型，红色代表伤害类，绿色代表生命类，蓝色代表防御类。
         """;
 
-    [Child("Center/Treasure")] SceneObject mTreasure;
     [Child("Center/Treasure/Add")] SceneObject mAdd;
     [Child("Center/Treasure/TreasureBody")] Picture mTreasureBody;
     [Child("Center/Treasure/Tips")] SceneObject mTips;
@@ -23,9 +22,6 @@ public sealed class TreasureStoneController : Controller
     [Child("Center/Treasure/TreasureDesc/Name")] Label mTreasureName;
     [Children("Bottom/AttributeAdd")] Label[] mAttributes = [];
     [Child("Bottom/Grid")] Grid mGrid;
-    [Child("Top/GambleStone")] Button mGambleStone;
-    [Child("Top/Description")] Button mBtnDescription;
-    [Child("Top/Close")] Button mClose;
 
     readonly TreasureStoneModel mModel = ModelManager.GetModel<TreasureStoneModel>();
     readonly List<UITreasureStoneInsertItemRenderer> mStoneInsert = [];
@@ -50,10 +46,6 @@ public sealed class TreasureStoneController : Controller
         this.Observe(mModel, TreasureStoneEventType.STONE_EXCHANGE_SUCCEED, _ => ShowShards());
         this.Observe(mModel, TreasureStoneEventType.GET_GAMBLE_INIT_SUCCEED, _ => ShowShards());
         this.Observe(mModel, TreasureStoneEventType.DO_INSERT_STONE_SUCCEEED, _ => ShowTreasure());
-        mTreasure.Clicked.Add(OnClickTreasure);
-        mGambleStone.Clicked.Add(OnClickGambleStone);
-        mBtnDescription.Clicked.Add(static () => ExplainPopup.Show(rules));
-        mClose.Clicked.Add(OnClose);
         this.KeepAsking(mModel.DoGambleInit);
         if (!mModel.IsSelectedTreasure)
             mModel.SelectedTreasure = null;
@@ -62,6 +54,8 @@ public sealed class TreasureStoneController : Controller
             OnClickGambleStone();
         mModel.OpenType = 0;
     }
+
+    public void OnDescription() => ExplainPopup.Show(rules);
 
     protected override void OnDestroyed()
     {
@@ -107,7 +101,7 @@ public sealed class TreasureStoneController : Controller
         }
     }
 
-    void OnClickTreasure() => CommonListPopup.Show(mModel.TreasureListCollection, OnEventTypeHandler, Object, "TreasureListItemRenderer", ModuleName.TreasureStone, "选择宝物");
+    public void OnClickTreasure() => CommonListPopup.Show(mModel.TreasureListCollection, OnEventTypeHandler, Object, "TreasureListItemRenderer", ModuleName.TreasureStone, "选择宝物");
 
     void ShowTreasure()
     {
@@ -167,7 +161,7 @@ public sealed class TreasureStoneController : Controller
             CommonListPopup.Show(crystals, OnEventTypeHandler, Object, "TreasureStoneDetailItemRender", ModuleName.TreasureStone, "选择结晶");
     }
 
-    void OnClickGambleStone() => mTreasureStoneGamble = Turn(null, mTreasureStoneGamble, "TreasureStoneGamble");
+    public void OnClickGambleStone() => mTreasureStoneGamble = Turn(null, mTreasureStoneGamble, "TreasureStoneGamble");
 
     /// <summary>Hides one of the views above the stand and shows the other, which is made when it is first needed.</summary>
     T? Turn<T>(UIScriptBehaviour? from, T? to, string template) where T : UIScriptBehaviour
@@ -187,7 +181,7 @@ public sealed class TreasureStoneController : Controller
     }
 
     /// <summary>Who has come from the line-up goes back to the same hero.</summary>
-    void OnClose()
+    public void OnClose()
     {
         var slot = mModel.SelectHeroHPos;
         if (slot == 0)

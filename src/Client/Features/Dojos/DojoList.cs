@@ -3,8 +3,6 @@ namespace Sixfold;
 /// <summary>A list over the dojos' screen, which goes when it is closed.</summary>
 public abstract class DojoList : Component
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Empty")] SceneObject mGoNull;
 
@@ -14,7 +12,6 @@ public abstract class DojoList : Component
 
     protected void Show(System.Collections.ICollection rows, TypeEventHandler? handler = null)
     {
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = handler;
         mListContent.DataProvider = Rows = new ListCollection(rows);
         mGoNull.Active = rows.Count == 0;

@@ -3,17 +3,15 @@ namespace Sixfold;
 /// <summary>A guild with its banner, by what it has won in a dojo.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilyBattleDetaiRankItemRenderer")]
-public sealed class UIWarFamilyBattleDetaiRankItemRenderer : UIItemRenderer
+public sealed class UIWarFamilyBattleDetaiRankItemRenderer : Cell<FamilyVO>
 {
     [Child("Place")] RankPlace mPlace;
     [Child("Pattern")] UIPatternItemRenderer mPattern;
     [Child("Name")] Label mLblFamilyName;
     [Child("Score")] Label mLblScore;
 
-    protected override void CommitData()
+    protected override void Show(FamilyVO guild)
     {
-        if (mData is not FamilyVO guild)
-            return;
         mPlace.Show(guild.index);
         mPattern.Data = guild.huid;
         mLblFamilyName.Text = (guild.isMyFamily ? "[ffd36a]" : "") + Label.LiteralLine(guild.familyName);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A dojo, with the guild's flag if it stands there.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilyBattleItemRender")]
-public sealed class UIWarFamilyBattleItemRenderer : UIItemRenderer
+public sealed class UIWarFamilyBattleItemRenderer : Cell<WarFamilyListValue>
 {
     public const string CHOSEN = "ClickBattleItem";
     public const string FLAG = "OnClickConverge";
@@ -17,13 +17,12 @@ public sealed class UIWarFamilyBattleItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mBtnConverge.Clicked.Add(() => Tell(FLAG));
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(WarFamilyListValue dojo)
     {
-        if (mData is not WarFamilyListValue dojo || XmlModel.Get<XmlAllTeamFight>(dojo.id) is not { } row)
+        if (XmlModel.Get<XmlAllTeamFight>(dojo.id) is not { } row)
             return;
         mLblName.Text = row.name;
         mSprIcon.Picture = $"battle_icon_{row.quality}";
@@ -32,7 +31,9 @@ public sealed class UIWarFamilyBattleItemRenderer : UIItemRenderer
         mGoFireFlag.Active = dojo.open == 1;
     }
 
+    public void OnConverge() => Tell(FLAG);
+
     protected override void OnClick() => Tell(CHOSEN);
 
-    void Tell(string what) => eventHandler?.Invoke(what, mData);
+    void Tell(string what) => eventHandler?.Invoke(what, Record);
 }

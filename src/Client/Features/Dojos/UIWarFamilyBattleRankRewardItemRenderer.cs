@@ -3,15 +3,13 @@ namespace Sixfold;
 /// <summary>What a place in a dojo brings.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilyBattleRankRewardItemRender")]
-public sealed class UIWarFamilyBattleRankRewardItemRenderer : UIItemRenderer
+public sealed class UIWarFamilyBattleRankRewardItemRenderer : Cell<WarFamilyBattleRankRewardItemValue>
 {
     [Child("Rank")] Label mLblRank;
     [Child("Rewards")] Grid mRewards;
 
-    protected override void CommitData()
+    protected override void Show(WarFamilyBattleRankRewardItemValue place)
     {
-        if (mData is not WarFamilyBattleRankRewardItemValue place)
-            return;
         mLblRank.Text = place.index < 4 ? $"第{place.index}名" : "幸运";
         RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(place.reward)));
     }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of six opponents.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilyBattleSelectItemRender")]
-public sealed class UIWarFamilyBattleSelectItemRenderer : UIItemRenderer
+public sealed class UIWarFamilyBattleSelectItemRenderer : Cell<HeroInfoValue>
 {
     public const string CHOSEN = "OnClickBody";
 
@@ -13,10 +13,8 @@ public sealed class UIWarFamilyBattleSelectItemRenderer : UIItemRenderer
     [Child("Guild")] Label mGuild;
     [Child("Power")] Label mPower;
 
-    protected override void CommitData()
+    protected override void Show(HeroInfoValue opponent)
     {
-        if (mData is not HeroInfoValue opponent)
-            return;
         if (XmlModel.Get<XmlHero>(opponent.heroId.FirstOrDefault()) is { } hero)
             mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
         mBody.Tint = opponent.isWin ? ColorConfig.Gray : Colour.White;
@@ -28,8 +26,8 @@ public sealed class UIWarFamilyBattleSelectItemRenderer : UIItemRenderer
 
     protected override void OnClick()
     {
-        if (mData is not HeroInfoValue { isWin: false })
+        if (Record is not { isWin: false })
             return;
-        eventHandler?.Invoke(CHOSEN, mData);
+        eventHandler?.Invoke(CHOSEN, Record);
     }
 }

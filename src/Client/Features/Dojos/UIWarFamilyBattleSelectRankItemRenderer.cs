@@ -3,16 +3,14 @@ namespace Sixfold;
 /// <summary>A guild among those of a dojo.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilyBattleSelectRankItemRender")]
-public sealed class UIWarFamilyBattleSelectRankItemRenderer : UIItemRenderer
+public sealed class UIWarFamilyBattleSelectRankItemRenderer : Cell<FamilyVO>
 {
     [Child("Rank")] Label mRank;
     [Child("Family")] Label mFamily;
     [Child("Score")] Label mScore;
 
-    protected override void CommitData()
+    protected override void Show(FamilyVO guild)
     {
-        if (mData is not FamilyVO guild)
-            return;
         mRank.Text = $"{guild.index}";
         mFamily.Text = (guild.isMyFamily ? "[ffd36a]" : "") + Label.LiteralLine(guild.familyName);
         mScore.Text = $"{guild.score}";

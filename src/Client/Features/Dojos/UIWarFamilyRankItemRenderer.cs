@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A dojo with its best guilds: three places, the lucky one, and one who took part.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilyRankItemRender")]
-public sealed class UIWarFamilyRankItemRenderer : UIItemRenderer
+public sealed class UIWarFamilyRankItemRenderer : Cell<RankFamilyAllValue>
 {
     static readonly string[] places = ["第一", "第二", "第三", "幸运", "参与"];
 
@@ -13,9 +13,9 @@ public sealed class UIWarFamilyRankItemRenderer : UIItemRenderer
     [Child("Guilds")] Label mLblGuilds;
     [Child("Scores")] Label mLblScore;
 
-    protected override void CommitData()
+    protected override void Show(RankFamilyAllValue dojo)
     {
-        if (mData is not RankFamilyAllValue dojo || XmlModel.Get<XmlAllTeamFight>(dojo.dojo) is not { } row)
+        if (XmlModel.Get<XmlAllTeamFight>(dojo.dojo) is not { } row)
             return;
         mSprIcon.Picture = $"battle_icon_{row.quality}";
         mLblName.Text = row.name;

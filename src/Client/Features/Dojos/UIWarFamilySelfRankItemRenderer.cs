@@ -3,16 +3,14 @@ namespace Sixfold;
 /// <summary>Somebody by what he has won in the dojos.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilySelfRankItemRender")]
-public sealed class UIWarFamilySelfRankItemRenderer : UIItemRenderer
+public sealed class UIWarFamilySelfRankItemRenderer : Cell<RankUserAllValue>
 {
     [Child("Place")] RankPlace mPlace;
     [Child("Person")] Person mPerson;
     [Child("Reached")] Label mLblReward;
 
-    protected override void CommitData()
+    protected override void Show(RankUserAllValue person)
     {
-        if (mData is not RankUserAllValue person)
-            return;
         mPlace.Show(person.rank);
         mPerson.Show(person.hero_id, person.nickname, person.level, guild: person.familyName);
         mLblReward.Text = $"{person.score}分";

@@ -3,11 +3,11 @@ namespace Sixfold;
 /// <summary>A gift for a number of victories on one day.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilyWinRewardItemRender")]
-public sealed class UIWarFamilyWinRewardItemRenderer : RewardRow
+public sealed class UIWarFamilyWinRewardItemRenderer : RewardRow<WarFamilyWinRewardItemValue>
 {
-    protected override void CommitData()
+    protected override void Show(WarFamilyWinRewardItemValue row)
     {
-        if (mData is WarFamilyWinRewardItemValue { info: var gift } row)
-            Show($"胜场达到{gift.id}次", RewardCells.ByNumber(ResourceValue.ParseAll(gift.reward)), row.status, $"{(row.winNum < gift.id ? "[ff5040]" : "[60e070]")}{row.winNum}/{gift.id}");
+        var gift = row.info;
+        Show($"胜场达到{gift.id}次", RewardCells.ByNumber(ResourceValue.ParseAll(gift.reward)), row.status, $"{(row.winNum < gift.id ? "[ff5040]" : "[60e070]")}{row.winNum}/{gift.id}");
     }
 }

@@ -7,8 +7,6 @@ public sealed class WarFamilyBattleDetailPopup : SinglePopup<WarFamilyBattleDeta
 {
     public const string FIGHT = "OnClickFight";
 
-    public Template row;
-
     [Child("Title")] Label mLblTitle;
     [Child("FamilyName")] Label mlblFamilyName;
     [Child("FamilySum")] Label mLblFamilySum;
@@ -39,7 +37,6 @@ public sealed class WarFamilyBattleDetailPopup : SinglePopup<WarFamilyBattleDeta
         mlblFamilyName.Text = $"[ffc900]最强军团：[-]{(own.info is [var best, ..] ? Label.LiteralLine(best.familyName) : "")}";
         mLblFamilySum.Text = own.info.Count > 0 ? "本轮军团积分榜" : "本轮军团积分榜 (0队军团参加)";
         RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(dojo.reward_[0])));
-        mListContentRank.ItemRenderer = row;
         mListContentRank.DataProvider = new ListCollection(own.info);
         mMyRank.Data = own.familyVO;
     }

@@ -5,32 +5,23 @@ namespace Sixfold;
 /// <summary>A dojo from within: six opponents, and how the guilds stand.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilyBattleSelectView")]
-public sealed class WarFamilyBattleSelectController : UIItemRenderer
+public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
 {
     const int levelForAll = 15;
 
-    public Template row;
-
     [Child("Title")] Label mTitle;
     [Child("Opponents")] SceneObject mOpponents;
-    [Child("OneKeyBattle")] Button mOneKeyBattle;
-    [Child("Refresh")] Button mRefresh;
     [Child("RefreshLabel")] UIAddSpriteAtLabel mRefreshLabel;
     [Child("Times")] Label mTimes;
-    [Child("Add")] Button mAdd;
     [Child("Mine")] Label mMine;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
-    [Child("RankReward")] Button mRankReward;
 
     static WarFamilyModel Model => ModelManager.GetModel<WarFamilyModel>();
 
     static UserValue User => GlobalModel.GetUser();
 
-    WarHeroInfoValue? Dojo => mData as WarHeroInfoValue;
-
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = row;
         foreach (var opponent in mOpponents.GetBelow<UIWarFamilyBattleSelectItemRenderer>(true))
             opponent.eventHandler = Handler;
         this.Observe(Model, WarFamilyEventType.REFRESH_WAR_FAMILY_BATTLE_INFO, dojo =>
@@ -45,10 +36,6 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
             LabelAlert.Show("挑战完成");
             AskAgain();
         });
-        mRefresh.Clicked.Add(() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo));
-        mAdd.Clicked.Add(OnAdd);
-        mOneKeyBattle.Clicked.Add(OnAll);
-        mRankReward.Clicked.Add(() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo));
         base.OnStart();
     }
 
@@ -64,10 +51,9 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
             Model.DoBattleWarFamilyArmy(Model.WarJodo, opponent.id);
     }
 
-    protected override void CommitData()
+    protected override void Show(WarHeroInfoValue dojo)
     {
-        if (Dojo is not { selfInfo: var own } dojo)
-            return;
+        var own = dojo.selfInfo;
         mTitle.Text = XmlModel.Get<XmlAllTeamFight>(Model.WarJodo)?.name ?? "";
         foreach (var opponent in dojo.heroInfo)
             opponent.isWin = own.failHeroId.Contains(opponent.id);
@@ -80,11 +66,15 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
         mMine.Text = $"我的军团：{(place == 0 ? "[ff5040]未上榜[-]" : $"[ffd36a]第{place}名[-]")}　积分 [ffd36a]{own.familyVO?.score ?? 0}[-]";
     }
 
-    void ShowTimes() => mTimes.Text = $"剩余挑战次数：{Dojo!.selfInfo.battleNum}";
+    public void OnRefresh() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo);
 
-    void OnAdd()
+    public void OnRankReward() => WarFamilyBattleRankRewardPopup.Show(Model.WarJodo);
+
+    void ShowTimes() => mTimes.Text = $"剩余挑战次数：{Record!.selfInfo.battleNum}";
+
+    public void OnAdd()
     {
-        if (XmlModel.Get<XmlVip>(User.vip_lv) is not { } vip || Dojo is not { selfInfo.battleNumGold: var bought } || bought >= vip.all_time)
+        if (XmlModel.Get<XmlVip>(User.vip_lv) is not { } vip || Record is not { selfInfo.battleNumGold: var bought } || bought >= vip.all_time)
             LabelAlert.Show("购买次数不足，提高Vip等级可增加购买次数");
         else
             Alert.Ask($"是否消耗 {int.Parse(vip.all_cost.Split('|')[bought].Split(',')[1], CultureInfo.InvariantCulture)}元宝 购买一次挑战次数", Model.DoGoldWarFamilyBattleNum, "提示");
@@ -93,14 +83,14 @@ public sealed class WarFamilyBattleSelectController : UIItemRenderer
     void OnBought()
     {
         LabelAlert.Show("购买挑战次数成功");
-        if (Dojo is not { selfInfo: var own })
+        if (Record is not { selfInfo: var own })
             return;
         own.battleNumGold++;
         own.battleNum++;
         ShowTimes();
     }
 
-    static void OnAll()
+    public void OnAll()
     {
         if (User.vip_lv >= levelForAll)
             Model.DoBattleWarFamilyAuto(Model.WarJodo);

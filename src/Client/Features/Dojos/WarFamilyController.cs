@@ -21,8 +21,6 @@ public sealed class WarFamilyController : Controller
         11.友情提示：不要只盯着最好奖励的道场，抢点冷门的道场可能得到更多
         """;
 
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Description")] Countdown mDescription;
     [Child("Control")] SceneObject mControl;
@@ -35,7 +33,6 @@ public sealed class WarFamilyController : Controller
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = OnCell;
         foreach (var button in mControl.GetBelow<Button>(true))
             button.Clicked.Add(() => OnControl(button.Object.Name));

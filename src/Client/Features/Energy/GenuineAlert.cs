@@ -13,7 +13,6 @@ public sealed class GenuineAlert : OrbView
 
     [Child("Background")] public Sprite uiBackground;
     [Child("Close")] public Button uiClose;
-    [Child("Question")] Button mQuestion;
     [Child("Grid")] Grid mGrid;
 
     GenuineValue? mData;
@@ -67,13 +66,6 @@ public sealed class GenuineAlert : OrbView
     /// <summary>The same as tables count it.</summary>
     public static int SetBaseAttrlNum(string text, int level) => TableText.Rows(text) is [[_, var first, _, var step, ..], ..] ? (int)first + (int)step * (level - 1) : 0;
 
-    protected override void OnStart()
-    {
-        uiClose.Clicked.Add(() => Close("OnClickClose"));
-        mQuestion.Clicked.Add(static () => ThingHelp.Show(ResourceType.GenuineEnergyBid));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not { } orb || XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
@@ -82,6 +74,10 @@ public sealed class GenuineAlert : OrbView
         mFlags = mLabelMore.Length > 0 ? MORE : mIsStrengthen && row.minor_type != OrbLook.Food ? YES : NO;
         MakeButtons();
     }
+
+    public void OnClose() => Close("OnClickClose");
+
+    public void OnQuestion() => ThingHelp.Show(ResourceType.GenuineEnergyBid);
 
     void MakeButtons()
     {

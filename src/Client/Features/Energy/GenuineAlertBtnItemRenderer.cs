@@ -3,15 +3,11 @@ namespace Sixfold;
 /// <summary>A button of the popup about an orb: "name" is its caption, "type" what it tells when it is pressed.</summary>
 [ForScripts]
 [OnTemplate("Genuine/GenuineAlertBtnItemRenderer")]
-public sealed class GenuineAlertBtnItemRenderer : UIItemRenderer
+public sealed class GenuineAlertBtnItemRenderer : Cell<ASObject>
 {
     [Child("Button")] Button mButton;
 
-    protected override void OnStart()
-    {
-        mButton.Clicked.Add(() => eventHandler?.Invoke((mData as ASObject)?["type"] as string ?? "", mData));
-        base.OnStart();
-    }
+    protected override void Show(ASObject button) => mButton.Text = button["name"] as string ?? "";
 
-    protected override void CommitData() => mButton.Text = (mData as ASObject)?["name"] as string ?? "";
+    public void OnPress() => eventHandler?.Invoke(Record?["type"] as string ?? "", Record);
 }

@@ -19,12 +19,6 @@ public sealed class GenuineBagController : UIAutoCommitBehaviour
 
     public static XmlZhenqi? setXmlZhenqi(GenuineValue value) => XmlModel.Get<XmlZhenqi>(value.item_id);
 
-    protected override void OnStart()
-    {
-        mBagContent.ItemRenderer = AssetManager.Instace.LoadAtModule("GenuineEquipItemRenderer", ModuleName.Genuine);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is null)

@@ -3,16 +3,16 @@ namespace Sixfold;
 /// <summary>A ball of the ladder of practice. Its data is the name of an effect.</summary>
 [ForScripts]
 [OnTemplate("Genuine/GenuineBall")]
-public sealed class GenuineBallController : UIItemRenderer
+public sealed class GenuineBallController : Cell<string>
 {
     [Child("GenuineBall")] UIAnimation mBody;
 
     [NotForScripts]
     public static string EffectOf(int quality) => $"zhenqi_quality_{quality}";
 
-    protected override void CommitData()
+    protected override void Show(string effect)
     {
-        if (Data is string { Length: > 0 } effect)
+        if (effect.Length > 0)
             mBody.Burn(effect, "0000");
     }
 }

@@ -13,7 +13,6 @@ public sealed class GenuineController : UIAutoCommitBehaviour
     [Child("Border/TabGet")] Toggle mTabGenuineGet;
     [Child("Border/TabShop")] Toggle mTabGenuineShop;
     [Child("Border/TabBag")] Toggle mTabGenuineBag;
-    [Child("Border/Close")] Button mClose;
     [Child("GenuineGet")] GenuineGetController mGenuineGet;
     [Child("GenuineShop")] GenuineShopController mGenuineShop;
     [Child("GenuineBag")] GenuineBagController mGenuineBag;
@@ -24,7 +23,6 @@ public sealed class GenuineController : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
         ShowPieces(Object);
         this.Observe(mGenuineModel, GenuineEventType.OPEN_CHANGE_ENERGY_RESULT, OnOpenChangeEnergyResult);
         this.Observe(mGenuineModel, GenuineEventType.GET_GENUINE_LIST_RESULT, OnGetGenuineListResult);
@@ -36,6 +34,8 @@ public sealed class GenuineController : UIAutoCommitBehaviour
         mGenuineModel.OpenType = getPage;
         base.OnStart();
     }
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     /// <summary>The player's riches, and the pieces among them.</summary>
     [NotForScripts]

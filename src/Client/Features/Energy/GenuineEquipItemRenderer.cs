@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A row about an orb: what it gives and who wears it, or what it costs.</summary>
 [ForScripts]
 [OnTemplate("Genuine/GenuineEquipItemRenderer")]
-public sealed class GenuineEquipItemRenderer : UIItemRenderer
+public sealed class GenuineEquipItemRenderer : Cell<GenuineValue>
 {
     [Child("Genuine")] GenuineItemRenderer mItemRender;
     [Child("Name")] Label mName;
@@ -18,20 +18,15 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
 
     XmlZhenqi? mRow;
 
-    GenuineValue? Orb => mData as GenuineValue;
-
     protected override void OnStart()
     {
         mItemRender.lblName.Object.Active = false;
-        mButtonStrengthen.Clicked.Add(OnClickStreng);
-        mButtonSuccint.Clicked.Add(OnClickSuccint);
-        mButtonRefine.Clicked.Add(OnClickSuc);
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(GenuineValue orb)
     {
-        if (Orb is not { } orb || (mRow = XmlModel.Get<XmlZhenqi>(orb.item_id)) is not { } row)
+        if ((mRow = XmlModel.Get<XmlZhenqi>(orb.item_id)) is not { } row)
             return;
         mName.WriteName(row.name, row.quality);
         mQuality.Text = $"{row.quality}";
@@ -47,9 +42,9 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
         mItemRender.Data = orb;
     }
 
-    void OnClickStreng()
+    public void OnClickStreng()
     {
-        if (Orb is not { } orb)
+        if (Record is not { } orb)
             return;
         if (orb.level < mRow?.level_limit)
             GenuineStrengController.Show(orb, null, 1);
@@ -57,9 +52,9 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
             LabelAlert.Show("该真气等级已经最高");
     }
 
-    void OnClickSuccint()
+    public void OnClickSuccint()
     {
-        if (Orb is not { } orb)
+        if (Record is not { } orb)
             return;
         if (mRow?.quality_up > 0)
             GenuineStrengController.Show(orb, null, 2);
@@ -68,9 +63,9 @@ public sealed class GenuineEquipItemRenderer : UIItemRenderer
     }
 
     /// <summary>Whether the pieces are enough says the server.</summary>
-    void OnClickSuc()
+    public void OnClickSuc()
     {
-        if (Orb is { } orb)
+        if (Record is { } orb)
             ModelManager.GetModel<GenuineModel>().DoChangeEnergyRequest(new ASObject { ["item_id"] = orb.item_id });
     }
 }

@@ -39,10 +39,6 @@ public sealed partial class GenuineGetController : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mGernuineContent.ItemRenderer = AssetManager.Instace.LoadAtModule("GenuinesItemRenderer", ModuleName.Genuine);
-        btnSatrt.Clicked.Add(OnClickStart);
-        mBtn10.Clicked.Add(OnClickStart10);
-        btnCall.Clicked.Add(OnClickCall);
         this.Observe(mGenuineModel, GenuineEventType.START_GENUINE_RESULT, OnStartGenuineResult);
         this.Observe(mGenuineModel, GenuineEventType.CALL_GENUINE_RESULT, OnCallGenuineResult);
         this.Observe(mGenuineModel, GenuineEventType.BTN_RESULT, OnBtnResult);

@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>A small burning orb with its level. A touch tells about it, or ticks it where orbs are chosen.</summary>
 [ForScripts]
 [OnTemplate("Genuine/GenuinesItemRenderer")]
-public sealed class GenuineItemRenderer : UIItemRenderer
+public sealed class GenuineItemRenderer : Cell<GenuineValue>
 {
     public const string CHECK = "check";
 
@@ -17,9 +17,9 @@ public sealed class GenuineItemRenderer : UIItemRenderer
 
     protected override void OnClick() => OnShowGenuine();
 
-    protected override void CommitData()
+    protected override void Show(GenuineValue orb)
     {
-        if (Data is not GenuineValue orb || XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
+        if (XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
             return;
         lblName.WriteName(row.name, row.quality);
         mEffect.Burn(row);
@@ -30,7 +30,7 @@ public sealed class GenuineItemRenderer : UIItemRenderer
 
     public void OnShowGenuine()
     {
-        if (Data is not GenuineValue orb)
+        if (Record is not { } orb)
             return;
         if (orb.item_type == 1)
             eventHandler?.Invoke(CHECK, orb);

@@ -21,7 +21,6 @@ public sealed class GenuineShopController : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mShopContent.ItemRenderer = AssetManager.Instace.LoadAtModule("GenuineEquipItemRenderer", ModuleName.Genuine);
         this.Observe(mGenuineModel, GenuineEventType.CHANGE_ENERGY_RESULT, OnChangeEnergyResult);
         base.OnStart();
     }

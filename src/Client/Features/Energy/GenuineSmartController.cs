@@ -18,7 +18,6 @@ public sealed class GenuineSmartController : OrbView
 
     [Children("Bottom/Controls")] UIGenuineSmartSelectItemRenderer[] mSelectedItems = [];
     [Child("Bottom/Strength")] Button mBtnStrength;
-    [Child("Bottom/Controls/Desc")] Button mDesc;
     [Child("Bottom/Controls/Girl/Ball")] GenuineBallController mBall;
     [Child("Bottom/Controls/Girl/Bg/Bg")] UIAnimation mAnimation;
     [Child("Bottom/Controls/Girl/Sprite")] UIAnimation mBallEffect;
@@ -59,8 +58,6 @@ public sealed class GenuineSmartController : OrbView
     protected override void OnStart()
     {
         mBallPlace = mBall.Object.Position;
-        mBtnStrength.Clicked.Add(OnClickStrength);
-        mDesc.Clicked.Add(static () => ExplainPopup.Show(rules));
         mEffect.onFinished = () => mEffect.Object.Active = false;
         mBallEffect.onFinished = FlyBall;
         mAnimation.Pause();
@@ -81,6 +78,8 @@ public sealed class GenuineSmartController : OrbView
         mBtnStrength.Usable = !isHighest;
     }
 
+    public void OnDesc() => ExplainPopup.Show(rules);
+
     /// <summary>Of each three at most one is chosen.</summary>
     void OnChange(string type, object? data)
     {
@@ -94,7 +93,7 @@ public sealed class GenuineSmartController : OrbView
     /// <summary>1 to 3; 0 when nothing is.</summary>
     int ChosenOf(int group) => Array.FindIndex(mSelectedItems, cell => cell.IsSelected && cell.Index / choices == group) is >= 0 and var found ? found % choices + 1 : 0;
 
-    void OnClickStrength()
+    public void OnClickStrength()
     {
         var (kept, levels, silver) = (ChosenOf(0), ChosenOf(1), ChosenOf(2));
         if (kept == 0 || levels == 0 || silver == 0)

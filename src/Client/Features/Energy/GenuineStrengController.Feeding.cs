@@ -5,9 +5,6 @@ public sealed partial class GenuineStrengController
 {
     [Child("Page/GenuineList")] Panel mPnlGernuine;
     [Child("Page/GenuineList/Content")] UIListLayoutTiled mGernuineContent;
-    [Child("Page/Button/BtnOk")] Button mBtnStreng;
-    [Child("Page/Button/BtnCancel")] Button mBtnCancel;
-    [Child("Page/Button/BtnAuto")] Button mBtnAuto;
     [Child("Page/Empty")] SceneObject mEmpty;
     [Child("GenuineContent/ExpPnl/LabelExp")] Label mLblExp;
     [Child("GenuineContent/ExpPnl/ProgressBg/Progress")] Bar mProgress;
@@ -28,11 +25,7 @@ public sealed partial class GenuineStrengController
     void StartFeeding()
     {
         mListPlace = mPnlGernuine.Object.Position;
-        mGernuineContent.ItemRenderer = AssetManager.Instace.LoadAtModule("GenuinesItemRenderer", ModuleName.Genuine);
         mGernuineContent.EventHandler = OnSelect;
-        mBtnStreng.Clicked.Add(OnClickStreng);
-        mBtnCancel.Clicked.Add(OnClickCancel);
-        mBtnAuto.Clicked.Add(OnClickAuto);
     }
 
     protected override void CommitData()
@@ -109,7 +102,7 @@ public sealed partial class GenuineStrengController
         CreateExp();
     }
 
-    void OnClickAuto() => StarToSellWin.Show(new ListCollection(Food.ToArray()), "按星级选择", null, OnChosen);
+    public void OnClickAuto() => StarToSellWin.Show(new ListCollection(Food.ToArray()), "按星级选择", null, OnChosen);
 
     void OnChosen(object? data)
     {
@@ -120,14 +113,14 @@ public sealed partial class GenuineStrengController
         CreateExp();
     }
 
-    void OnClickCancel()
+    public void OnClickCancel()
     {
         foreach (var food in Food)
             food.check = false;
         OnChosen(null);
     }
 
-    void OnClickStreng()
+    public void OnClickStreng()
     {
         var chosen = string.Concat(Food.Where(static food => food.check).Select(static food => $"{food.etid},"));
         if (chosen.Length == 0)

@@ -10,7 +10,6 @@ public sealed partial class GenuineStrengController : OrbView
 
     static GenuineStrengController? mInstance;
 
-    [Child("Top/Back")] Button mBtnClose;
     [Child("Top/ToggleStreng")] FormationToggleTabController mToggleStrength;
     [Child("Top/ToggleSuccinct")] FormationToggleTabController mToggleSuccinct;
     [Child("Top/ToggleSmart")] FormationToggleTabController mToggleSmart;
@@ -74,7 +73,6 @@ public sealed partial class GenuineStrengController : OrbView
 
     protected override void OnStart()
     {
-        mBtnClose.Clicked.Add(Close);
         mEffect.onFinished = () => mEffect.Object.Active = false;
         GenuineController.ShowPieces(Object);
         // The hub may not have been open yet.
@@ -159,7 +157,7 @@ public sealed partial class GenuineStrengController : OrbView
         InvalidNow();
     }
 
-    void Close()
+    public void Close()
     {
         if (IsDestroyed)
             return;

@@ -15,8 +15,6 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
     [Child("Center/Item")] UIHeroReliveMaterialItemRenderer mItemMaterial;
     [Child("Bottom/Price")] PriceTag mPrice;
     [Child("Center/Condition")] Label mLblCondition;
-    [Child("Bottom/Confirm")] Button mConfirm;
-    [Child("Bottom/Cancel")] Button mCancel;
 
     readonly GenuineModel mModel = ModelManager.GetModel<GenuineModel>();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
@@ -27,8 +25,6 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
 
     protected override void OnStart()
     {
-        mConfirm.Clicked.Add(OnClickConfirm);
-        mCancel.Clicked.Add(() => Handler?.Invoke("OnClickCancel", null));
         this.Observe(mModel, GenuineEventType.ON_UP_ENERGY_QULITY_SUCCEED, OnUpEnergyQulitySucceed);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         base.OnStart();
@@ -45,6 +41,8 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
         ShowCosts();
     }
 
+    public void OnCancel() => Handler?.Invoke("OnClickCancel", null);
+
     void ShowCosts()
     {
         if (XmlModel.Get<XmlZhenqi>(mData?.item_id ?? 0) is not { } row)
@@ -57,7 +55,7 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
         mPrice.Show(ResourceValue.Silver(mNeedSilver));
     }
 
-    void OnClickConfirm()
+    public void OnClickConfirm()
     {
         if (GlobalModel.GetUser().silver < mNeedSilver)
             ItemAlert.Show(ItemAlert.SILVER, 0);

@@ -15,12 +15,6 @@ public sealed class GenuineSuitDetailPopup : SinglePopup<GenuineSuitDetailPopup>
 
     public static void Show() => OpenOne()?.InvalidNow();
 
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(Close);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         var suits = XmlModel.GetAll<XmlZhenqiSuit>();

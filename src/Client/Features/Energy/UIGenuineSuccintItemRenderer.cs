@@ -4,7 +4,7 @@ namespace Sixfold;
 
 /// <summary>An orb before or after it has become a better one.</summary>
 [ForScripts]
-public sealed class UIGenuineSuccintItemRenderer : UIItemRenderer
+public sealed class UIGenuineSuccintItemRenderer : Cell<GenuineValue>
 {
     [Child("GenuinesItemRenderer")] GenuineItemRenderer mItem;
     [Child("Panel")] QualityStars mSprStars;
@@ -20,9 +20,9 @@ public sealed class UIGenuineSuccintItemRenderer : UIItemRenderer
         return cell.IsAmount ? $"+{amount}" : $"+{(amount / 1000f * 100).ToString("0.#", CultureInfo.InvariantCulture)}%";
     }
 
-    protected override void CommitData()
+    protected override void Show(GenuineValue orb)
     {
-        if (Data is not GenuineValue orb || XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
+        if (XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
             return;
         // A touch only tells about it.
         (orb.item_type, orb.shop) = (0, 1);

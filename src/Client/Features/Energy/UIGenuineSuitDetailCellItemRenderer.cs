@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>What so many pieces of a suit add, at each of its steps.</summary>
 [ForScripts]
-public sealed class UIGenuineSuitDetailCellItemRenderer : UIItemRenderer
+public sealed class UIGenuineSuitDetailCellItemRenderer : Cell<XmlZhenqiSuit>
 {
     /// <summary>2, 4, 6 or 8 pieces.</summary>
     public int need;
@@ -10,9 +10,9 @@ public sealed class UIGenuineSuitDetailCellItemRenderer : UIItemRenderer
     [Child("Num")] Label mNumber;
     [Child("Label")] Label mGain;
 
-    protected override void CommitData()
+    protected override void Show(XmlZhenqiSuit suit)
     {
-        if (Data is not XmlZhenqiSuit suit || suit.EffectOf(need) is not { Length: > 0 } effect)
+        if (suit.EffectOf(need) is not { Length: > 0 } effect)
             return;
         mNumber.Text = $"{need}个:";
         // Step by step the same attributes, with higher amounts.

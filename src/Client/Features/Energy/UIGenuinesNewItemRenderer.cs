@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A ball of the ladder out of which an orb can come, for screens that scripts make.</summary>
 [ForScripts]
 [OnTemplate("Genuine/GenuinesNewItemRenderer")]
-public sealed class UIGenuinesNewItemRenderer : UIItemRenderer
+public sealed class UIGenuinesNewItemRenderer : Cell<string>
 {
     const float unitsASecond = 1000;
     const float vanishTime = 0.3f;
@@ -26,7 +26,7 @@ public sealed class UIGenuinesNewItemRenderer : UIItemRenderer
         }
     }
 
-    protected override void CommitData() => mItem.Data = Data;
+    protected override void Show(string effect) => mItem.Data = effect;
 
     /// <summary>The orb comes out and flies away; without one it is a ball that does.</summary>
     public void ShowEffect(GenuineValue? orb, Vector2 target)
@@ -44,7 +44,7 @@ public sealed class UIGenuinesNewItemRenderer : UIItemRenderer
         mAniEffect.Object.Active = false;
         if (orb is not null && XmlModel.Get<XmlZhenqi>(orb.item_id) is { } row)
             mNewGenEf.Burn(row);
-        else if (Data is string ball)
+        else if (Record is { } ball)
             mNewGenEf.Burn(ball, "0000");
         mGoNew.Active = true;
         mGoNew.Position = Vector2.Zero;

@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>An orb of a suit: bright when it is worn, grey when it is missing.</summary>
 [ForScripts]
 [OnTemplate("Formation/HeroGenuineSuitItemRender")]
-public sealed class UIHeroGenuineSuitItemRenderer : UIItemRenderer
+public sealed class UIHeroGenuineSuitItemRenderer : Cell<GenuineValue>
 {
     [Child("Name")] public Label lblName;
     [Child("Effects")] Sprite mOrb;
@@ -14,11 +14,11 @@ public sealed class UIHeroGenuineSuitItemRenderer : UIItemRenderer
 
     protected override void OnClick() => OnShowGenuine();
 
-    public void OnShowGenuine() => UIGoodsItemRenderer.ShowItem(Data);
+    public void OnShowGenuine() => UIGoodsItemRenderer.ShowItem(Record);
 
-    protected override void CommitData()
+    protected override void Show(GenuineValue orb)
     {
-        if (Data is not GenuineValue orb || XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
+        if (XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
             return;
         var isWorn = orb.hpos != 0;
         lblName.WriteName(row.name, row.quality);

@@ -6,16 +6,11 @@ namespace Sixfold;
 public sealed partial class TreasureEvoluationController : Controller
 {
     [Child("BoxColider/Overlay")] SceneObject mOverlay;
-    [Child("Top/Shop")] Button mBtnShop;
-    [Child("Top/SnatchTreasure")] Button mBtnSnatchTreasure;
-    [Child("Top/Close")] Button mClose;
-    [Child("Bottom/SupperEvolution")] Button mBtnSupperEvolution;
     [Child("Bottom/ScrollView/Content")] UIListLayoutHorizontal mMaterialListContent;
     [Child("Bottom/SuccessTips")] Label mSuccessTips;
     [Child("Center/Progress/ProgressBar")] Bar mProgress;
     [Child("Center/Progress/Label")] Label mLabelProgress;
     [Child("Center/PeiTai")] Sprite mPeiTai;
-    [Child("Center/TechnologyBox")] Button mTechnologyBox;
     [Child("Center/TechnologyBox/Shine")] SceneObject mTechnologyBoxShine;
 
     readonly ITreasureEvoluationModel mModel = (ITreasureEvoluationModel)ModelManager.GetModel("TreasureEvoluationModel")!;
@@ -30,14 +25,7 @@ public sealed partial class TreasureEvoluationController : Controller
     protected override void OnStart()
     {
         mOverlay.Active = false;
-        mMaterialListContent.ItemRenderer = Load("TreasureEvoluationMaterialItemRenderer");
         mMaterialListContent.EventHandler = OnCell;
-        mBtnShop.Clicked.Add(() => Load("TreasureEvoluationStore")?.Make(Object));
-        mBtnSnatchTreasure.Clicked.Add(static () => ModuleGate.Open(ModuleName.SnatchTreasure));
-        mBtnSupperEvolution.Clicked.Add(OnClickEvolution);
-        mTechnologyBox.Clicked.Add(OnClickTechnologyBox);
-        mPeiTai.Object.Clicked.Add(() => LabelAlert.Show(XmlModel.Get<XmlTreasureBlank>(mModel.PeiTaiLevel)?.info ?? ""));
-        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
         foreach (var change in (string[])[TreasureEvoluationEventType.INIT_SUCCEED, TreasureEvoluationEventType.OPEN_TREASURE_EVOLUATION_SUCCEED, TreasureEvoluationEventType.CHANGE_TECHNOLOGY_BOX_SUCCEED])
             this.Observe(mModel, change, _ => Draw());
         this.Observe(mModel, TreasureEvoluationEventType.TREASURE_EVOLUATION_SUCCEED, OnEvolved);
@@ -48,6 +36,14 @@ public sealed partial class TreasureEvoluationController : Controller
         StartShow();
         this.KeepAsking(mModel.DoOpenTreasureEvoluation);
     }
+
+    public void OnShop() => Load("TreasureEvoluationStore")?.Make(Object);
+
+    public void OnSnatchTreasure() => ModuleGate.Open(ModuleName.SnatchTreasure);
+
+    public void OnPeiTai() => LabelAlert.Show(XmlModel.Get<XmlTreasureBlank>(mModel.PeiTaiLevel)?.info ?? "");
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     void Draw()
     {
@@ -102,7 +98,7 @@ public sealed partial class TreasureEvoluationController : Controller
     ListCollection FreeTreasures(TreasureEvoluationMaterialValue place) => new(mModel.TreasureEvoluationListCollection.OfType<TreasureValue>()
         .Where(treasure => !TreasurePlaces.Any(other => other != place && other.treasure?.etid == treasure.etid)).ToArray());
 
-    void OnClickEvolution()
+    public void OnClickEvolution()
     {
         var placed = TreasurePlaces.Select(static place => place.treasure).ToList();
         if (placed.Contains(null))
@@ -115,7 +111,7 @@ public sealed partial class TreasureEvoluationController : Controller
         mOverlay.Active = true;
     }
 
-    void OnClickTechnologyBox()
+    public void OnClickTechnologyBox()
     {
         if (IsBoxFull)
             mModel.DoChangeTechnologyBox();

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class TreasureEvoluationPopup : SinglePopup<TreasureEvoluationPopup>
 {
     [Child("Reward/Background/ScrollView/Content")] UIListContent mListContent;
-    [Child("Reward/Confirm")] Button mConfirm;
     [Child("PeiTai/Icon")] Sprite mIcon;
     [Child("NextTips/Tips/Tips1")] Label mTips1;
     [Child("NextTips/Tips/Tips2")] Label mTips2;
@@ -32,9 +31,7 @@ public sealed class TreasureEvoluationPopup : SinglePopup<TreasureEvoluationPopu
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
         mListContent.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mConfirm.Clicked.Add(Close);
         base.OnStart();
     }
 

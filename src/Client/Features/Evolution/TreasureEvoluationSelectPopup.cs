@@ -8,8 +8,6 @@ public sealed class TreasureEvoluationSelectPopup : SinglePopup<TreasureEvoluati
     const int mount = 5;
     const int book = 6;
 
-    [Child("Background/Confirm")] Button mConfirm;
-    [Child("Background/Cancel")] Button mCancel;
     [Child("Background/TabHorse")] Toggle mTabHorse;
     [Child("Background/TabBook")] Toggle mTabBook;
     [Child("Background/ScrollView/ListContent")] UIListLayoutTiled mListContent;
@@ -32,10 +30,7 @@ public sealed class TreasureEvoluationSelectPopup : SinglePopup<TreasureEvoluati
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("TreasureEvoluationSelectItemRenderer", ModuleName.TreasureEvoluation);
         mListContent.EventHandler = OnChange;
-        mConfirm.Clicked.Add(OnClickConfirm);
-        mCancel.Clicked.Add(Close);
         mTabHorse.Changed.Add(InvalidNow);
         mTabBook.Changed.Add(InvalidNow);
         base.OnStart();
@@ -62,7 +57,7 @@ public sealed class TreasureEvoluationSelectPopup : SinglePopup<TreasureEvoluati
         }
     }
 
-    void OnClickConfirm()
+    public void OnClickConfirm()
     {
         if (mSelectedReward is not { isSelected: true } chosen)
         {

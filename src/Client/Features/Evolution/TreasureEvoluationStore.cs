@@ -20,8 +20,6 @@ public sealed class TreasureEvoluationStore : SecretStoreController
     protected override void InitEvent()
     {
         this.Observe(mModel, TreasureEvoluationEventType.OPEN_STORE_SUCCEED, OnOpenStoreSucceed);
-        mButtonRefresh.Clicked.Add(OnClickRefreshStore);
-        mBack.Clicked.Add(OnClickBackBattle);
         this.KeepAsking(AskForOffer);
     }
 

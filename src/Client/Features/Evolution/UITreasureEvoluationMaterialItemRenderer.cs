@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A place on the pedestal: what an evolution costs, or a treasure that the player chooses.</summary>
 [ForScripts]
 [OnTemplate("TreasureEvoluation/TreasureEvoluationMaterialItemRenderer")]
-public sealed class UITreasureEvoluationMaterialItemRenderer : UIItemRenderer
+public sealed class UITreasureEvoluationMaterialItemRenderer : Cell<TreasureEvoluationMaterialValue>
 {
     [Child("Item")] UIGoodsItemRenderer mGoods;
     [Child("Add")] SceneObject mAdd;
@@ -17,10 +17,8 @@ public sealed class UITreasureEvoluationMaterialItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(TreasureEvoluationMaterialValue place)
     {
-        if (Data is not TreasureEvoluationMaterialValue place)
-            return;
         mAdd.Active = place.isTreasure && place.treasure is null;
         mGoods.Data = place.isTreasure ? place.treasure : place.resourceValue?.ToValueByBID();
         mCostNumber.Text = place.resourceValue is { } cost ? Say(cost) : "";
@@ -32,7 +30,7 @@ public sealed class UITreasureEvoluationMaterialItemRenderer : UIItemRenderer
 
     void OnGoods(string type, object? data)
     {
-        if (type != UIGoodsItemRenderer.ITEM_CLICK || Data is not TreasureEvoluationMaterialValue place)
+        if (type != UIGoodsItemRenderer.ITEM_CLICK || Record is not { } place)
             return;
         if (place.isTreasure)
             eventHandler?.Invoke(TreasureEvoluationEventType.OPEN_TREASURE_LIST, place);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A treasure that can be ticked.</summary>
 [ForScripts]
 [OnTemplate("TreasureEvoluation/TreasureEvoluationSelectItemRenderer")]
-public sealed class UITreasureEvoluationSelectItemRenderer : UIItemRenderer
+public sealed class UITreasureEvoluationSelectItemRenderer : Cell<TreasureEvoluationSelectItemValue>
 {
     [Child("Item")] UIGoodsItemRenderer mGoodsItemRenderer;
     [Child("CheckBox")] Toggle mCheckBox;
@@ -15,10 +15,8 @@ public sealed class UITreasureEvoluationSelectItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(TreasureEvoluationSelectItemValue entry)
     {
-        if (Data is not TreasureEvoluationSelectItemValue entry)
-            return;
         mGoodsItemRenderer.Data = entry.treasureValue;
         mCheckBox.SetSilently(entry.isSelected);
     }

@@ -28,13 +28,6 @@ public sealed class UIExpeditionNode : UIScriptBehaviour
     [Child("HeroBody/Flag")] SceneObject mFlag;
     [Child("Chest/Effect")] SceneObject mEffect;
 
-    protected override void OnStart()
-    {
-        mBody.Object.Clicked.Add(() => onTrigger?.Invoke(ExpeditionEventType.CLICK_BODY, Data));
-        mChest.Object.Clicked.Add(() => onTrigger?.Invoke(ExpeditionEventType.CLICK_CHEST, Data));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not ExpeditionNodeValue node)
@@ -51,6 +44,10 @@ public sealed class UIExpeditionNode : UIScriptBehaviour
         mEffect.Active = node.box == 1;
         Breathe(node.IsNext);
     }
+
+    public void OnBody() => onTrigger?.Invoke(ExpeditionEventType.CLICK_BODY, Data);
+
+    public void OnChest() => onTrigger?.Invoke(ExpeditionEventType.CLICK_CHEST, Data);
 
     static int FaceOf(ExpeditionNodeValue node)
     {

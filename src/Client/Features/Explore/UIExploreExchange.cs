@@ -11,16 +11,10 @@ public sealed class UIExploreExchange : UIScriptBehaviour
     [Child("Form/Name")] Label mName;
     [Child("Form/Input")] Input mInput;
     [Child("Form/Price")] Label mPrice;
-    [Child("Confirm")] Button mConfirm;
-    [Child("Cancel")] Button mCancel;
-    [Child("Close")] Button mClose;
 
     protected override void OnStart()
     {
         mInput.Changed.Add(_ => ShowPrice());
-        mConfirm.Clicked.Add(OnConfirm);
-        mCancel.Clicked.Add(Close);
-        mClose.Clicked.Add(Close);
         base.OnStart();
     }
 
@@ -42,12 +36,12 @@ public sealed class UIExploreExchange : UIScriptBehaviour
             mPrice.Text = $"共需 {mForm.Count * (goods.exchange_cost > 0 ? goods.exchange_cost : goods.exchange_costyb)} {(goods.exchange_cost > 0 ? "黄符纸" : "元宝")}";
     }
 
-    void OnConfirm()
+    public void OnConfirm()
     {
         if (mData is ExploreShopValue { xml: var goods })
             ModelManager.GetModel<ExploreModel>().DoExchange(goods.id, mForm.Count);
         Close();
     }
 
-    void Close() => Object.Active = false;
+    public void Close() => Object.Active = false;
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A travel card: where it leads, what is found there, and how long the team rests afterwards.</summary>
 [ForScripts]
 [OnTemplate("Explore/ExploreNodeRender")]
-public sealed class UIExploreNodeRender : UIItemRenderer
+public sealed class UIExploreNodeRender : Cell<ExploreSearchingVO>
 {
     static readonly string[] qualities = ["", "绿", "蓝", "紫"];
 
@@ -13,11 +13,11 @@ public sealed class UIExploreNodeRender : UIItemRenderer
     [Child("Quality")] Label mQuality;
     [Child("TimeCD")] Label mTimeCD;
 
-    protected override void OnClick() => eventHandler?.Invoke(ExploreEventType.CLICK_NODE, Data);
+    protected override void OnClick() => eventHandler?.Invoke(ExploreEventType.CLICK_NODE, Record);
 
-    protected override void CommitData()
+    protected override void Show(ExploreSearchingVO card)
     {
-        if (Data is not ExploreSearchingVO card || XmlModel.Get<XmlSearching>(card.id) is not { } row)
+        if (XmlModel.Get<XmlSearching>(card.id) is not { } row)
             return;
         mLabel.WriteName(row.name, row.quality + 1);
         mQuality.WriteName($"({qualities.ElementAtOrDefault(row.quality) ?? "橙"})", row.quality + 1);

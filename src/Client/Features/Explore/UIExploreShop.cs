@@ -7,28 +7,27 @@ public sealed class UIExploreShop : UIScriptBehaviour
 {
     [Child("Fuzhi/Value")] Label mFuzhi;
     [Child("Fuzhi/Time")] Countdown mTime;
-    [Child("Fuzhi/Refresh")] Button mRefresh;
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
-    [Child("Insert")] Button mInsert;
-    [Child("GoBack")] Button mBack;
 
     readonly ExploreModel mModel = ModelManager.GetModel<ExploreModel>();
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("ExploreShopRender", ModuleName.Explore);
         mLayout.EventHandler = (type, data) => onTrigger?.Invoke(type, data);
         this.Observe(mModel, ExploreEventType.OPEN_SHOP_SUCCEED, OnOpened);
         this.Observe(mModel, ExploreEventType.EXCHANGE_SUCCEED, OnExchanged);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => InvalidNow());
-        mRefresh.Clicked.Add(mModel.DoRefreshShop);
-        mInsert.Clicked.Add(() => Leave(StoneEventType.GotoInsert));
-        mBack.Clicked.Add(() => Leave(StoneEventType.CLOSE_STONE_SELECT));
         this.KeepAsking(mModel.DoOpenShop);
         base.OnStart();
     }
 
     protected override void CommitData() => mFuzhi.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper)}";
+
+    public void OnRefresh() => mModel.DoRefreshShop();
+
+    public void OnInsert() => Leave(StoneEventType.GotoInsert);
+
+    public void OnBack() => Leave(StoneEventType.CLOSE_STONE_SELECT);
 
     void OnOpened(object? rows)
     {

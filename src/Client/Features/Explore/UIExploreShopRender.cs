@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A row of the shop: stones of a quality, or a single one.</summary>
 [ForScripts]
 [OnTemplate("Explore/ExploreShopRender")]
-public sealed class UIExploreShopRender : UIItemRenderer
+public sealed class UIExploreShopRender : Cell<ExploreShopValue>
 {
     [Child("Need")] Label mNeed;
     [Child("Cost")] Sprite mCost;
@@ -16,16 +16,8 @@ public sealed class UIExploreShopRender : UIItemRenderer
     [Child("Exchange")] Button mExchange;
     [Child("Label")] Label mLabel;
 
-    protected override void OnStart()
+    protected override void Show(ExploreShopValue goods)
     {
-        mExchange.Clicked.Add(() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, mData));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not ExploreShopValue goods)
-            return;
         mLabel.Text = goods.xml.buy_type;
         ShowFrame(goods.stone is { } offered && XmlModel.Get<XmlFushi>(offered.item_id) is { } look ? look.quality : goods.xml.quality);
         if (goods.xml.IsSoldInNumbers)
@@ -33,6 +25,8 @@ public sealed class UIExploreShopRender : UIItemRenderer
         else if (goods.stone is { } stone && XmlModel.Get<XmlFushi>(stone.item_id) is { } row)
             ShowStone(goods.xml, stone, row);
     }
+
+    public void OnExchange() => eventHandler?.Invoke(ExploreEventType.CLICK_EXCHANGE, Record);
 
     void ShowGoods(XmlExploreShop goods)
     {

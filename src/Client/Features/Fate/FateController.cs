@@ -20,7 +20,6 @@ public sealed partial class FateController : Controller
     [Child("Costs/Stars/StarsValue")] Label mHeldStars;
     [Child("Attribute")] FateAttributeController mAttributes;
     [Child("Overlay/Overlay")] SceneObject mOverlay;
-    [Child("Close")] Button mClose;
 
     readonly FateModel mFateModel = ModelManager.GetModel<FateModel>();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
@@ -40,7 +39,6 @@ public sealed partial class FateController : Controller
 
     protected override void OnStart()
     {
-        mClose.Clicked.Add(() => ModuleManager.Back(Object));
         mStarEffect.onFinished = finishLevelUp;
         mGlow.Object.Active = mStarEffect.Object.Active = mOverlay.Active = false;
         mFloat.Alpha = 0;
@@ -53,6 +51,8 @@ public sealed partial class FateController : Controller
         mFateModel.isAfterBattle = false;
         this.KeepAsking(mFateModel.DoGetFateList);
     }
+
+    public void OnClose() => ModuleManager.Back(Object);
 
     void ShowLord()
     {

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One level of fate: a ball that is lit or not, with its name.</summary>
 [ForScripts]
 [OnTemplate("Fate/FateBallItemRenderer")]
-public sealed class UIFateBallItemRenderer : UIItemRenderer
+public sealed class UIFateBallItemRenderer : Cell<FateBallValue>
 {
     const float growTime = 0.3f;
 
@@ -15,16 +15,14 @@ public sealed class UIFateBallItemRenderer : UIItemRenderer
     public XmlFate? XmlFate { get; private set; }
 
     [NotForScripts]
-    public FateBallValue Value => (FateBallValue)Data!;
+    public FateBallValue Value => Record!;
 
     public float GetFateBallSize(int pos) => FateArc.At(pos).Size;
 
     public float GetFateBallSacle(int pos) => FateArc.At(pos).Scale;
 
-    protected override void CommitData()
+    protected override void Show(FateBallValue ball)
     {
-        if (Data is not FateBallValue ball)
-            return;
         XmlFate = XmlModel.Get<XmlFate>(ball.ball_id);
         fateNormal.Size = fateDisable.Size = new Vector2(GetFateBallSize(ball.ball_pos));
         fateName.Text = XmlFate?.name ?? "";

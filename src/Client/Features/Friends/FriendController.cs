@@ -25,14 +25,11 @@ public sealed partial class FriendController : UIScriptBehaviour
     ];
 
     [Child("Menu/Tab")] Grid mTabs;
-    [Child("Menu/ReturnBtn")] Button mReturn;
     [Child("MyFriendCanvas")] SceneObject mMyFriendCanvas;
     [Child("MyFriendCanvas/HasFriendLabelBg/HasFriendNum")] Label mFriendNumber;
     [Child("MyFriendCanvas/OneKeyGive")] Button mOneKeyGive;
     [Child("RecommendCanvas")] SceneObject mRecommendCanvas;
     [Child("RecommendCanvas/Input")] Input mSearchInput;
-    [Child("RecommendCanvas/MoreFriendsBtn")] Button mMoreFriends;
-    [Child("RecommendCanvas/SearchBtn")] Button mSearch;
     [Child("ReceiveCanvas")] SceneObject mReceiveCanvas;
     [Child("ReceiveCanvas/Below/LaveLabel")] Label mClaimsLeft;
     [Child("ReceiveCanvas/Below/AllReceiveBtn")] Button mAllReceive;
@@ -59,12 +56,7 @@ public sealed partial class FriendController : UIScriptBehaviour
         mMyFriendTab?.Changed.Add(OnMyFriend);
         mRecommendTab?.Changed.Add(OnRecommend);
         mReceiveTab?.Changed.Add(OnReceive);
-        mReturn.Clicked.Add(OnReturn);
-        mMoreFriends.Clicked.Add(OnMoreFriends);
-        mSearch.Clicked.Add(OnSearch);
         mSearchInput.Submitted.Add(OnSearch);
-        mAllReceive.Clicked.Add(OnAllReceive);
-        mOneKeyGive.Clicked.Add(OnClickOneKeyGive);
         this.Observe(mModel, FriendEventType.SET_FRIEND_LIST, OnSetList);
         this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
         this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);

@@ -11,7 +11,6 @@ public sealed class FriendsCanvas : Component
     [Child("Input")] Input mInput;
     [Child("OKBtn")] Button mOK;
     [Child("CancelBtn")] Button mCancel;
-    [Child("CloseBtn")] Button mClose;
 
     public TypeEventHandler? eventHandler;
 
@@ -31,13 +30,6 @@ public sealed class FriendsCanvas : Component
 
     /// <summary>An id to ask, or the friend to write to.</summary>
     public object? Data { get; set; }
-
-    protected override void OnStart()
-    {
-        mOK.Clicked.Add(OnOK);
-        mCancel.Clicked.Add(OnCancel);
-        mClose.Clicked.Add(OnClose);
-    }
 
     protected override void OnFrame(float elapsed)
     {

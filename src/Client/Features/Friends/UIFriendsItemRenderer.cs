@@ -3,27 +3,18 @@ namespace Sixfold;
 /// <summary>Somebody who can be asked to become a friend.</summary>
 [ForScripts]
 [OnTemplate("Friend/FriendsItemRenderer")]
-public sealed class UIFriendsItemRenderer : UIItemRenderer
+public sealed class UIFriendsItemRenderer : Cell<FriendsValue>
 {
     [Child("AtkLabel")] Label mPower;
     [Child("InfoCanvs/LvLabel")] Label mLevel;
     [Child("InfoCanvs/Name")] Label mName;
-    [Child("InviteBtn")] Button mInvite;
 
-    protected override void OnStart()
+    protected override void Show(FriendsValue player)
     {
-        mInvite.Clicked.Add(OnInvite);
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not FriendsValue player)
-            return;
         mPower.Text = StringHelper.FormatNumber(player.btscore);
         mLevel.Text = player.level.ToString();
         mName.Text = Label.LiteralLine(player.nickname);
     }
 
-    void OnInvite() => eventHandler?.Invoke(FriendEventType.FRIENDS, ((FriendsValue)mData!).user_id);
+    public void OnInvite() => eventHandler?.Invoke(FriendEventType.FRIENDS, Record!.user_id);
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A friend, or the row that loads more of them.</summary>
 [ForScripts]
 [OnTemplate("Friend/MyFriendItemRenderer")]
-public sealed class UIMyFriendItemRenderer : UIItemRenderer
+public sealed class UIMyFriendItemRenderer : Cell<MyFriendValue>
 {
     [Child("FriendType")] SceneObject mFriendType;
     [Child("FriendType/AtkLabel")] Label mPower;
@@ -11,23 +11,17 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
     [Child("FriendType/InfoCanvs/Name")] Label mName;
     [Child("FriendType/OnlineLabel")] Label mOnline;
     [Child("FriendType/GiveStaminaBtn")] Button mGive;
-    [Child("FriendType/InterflowBtn")] Button mInterflow;
     [Child("MoreType")] SceneObject mMoreType;
     [Child("MoreType/MoreBtn")] Button mMore;
 
     protected override void OnStart()
     {
-        mGive.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = ((MyFriendValue)mData!).user_id }));
-        mInterflow.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.INTERFLOW, mData));
-        mMore.Clicked.Add(() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null));
         mMore.Usable = false;
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(MyFriendValue friend)
     {
-        if (mData is not MyFriendValue friend)
-            return;
         var isMore = friend.status == MyFriendValue.More;
         mFriendType.Active = !isMore;
         mMoreType.Active = isMore;
@@ -41,4 +35,10 @@ public sealed class UIMyFriendItemRenderer : UIItemRenderer
         mGive.Usable = friend.status == MyFriendValue.CanGive;
         mGive.Text = mGive.Usable ? "赠送" : "已赠送";
     }
+
+    public void OnGive() => eventHandler?.Invoke(FriendEventType.SEND_ENDURACE, new ASObject { ["send_uid"] = Record!.user_id });
+
+    public void OnInterflow() => eventHandler?.Invoke(FriendEventType.INTERFLOW, Record);
+
+    public void OnMore() => eventHandler?.Invoke(FriendEventType.MORE_FRIEND, null);
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Strength that a friend has sent.</summary>
 [ForScripts]
 [OnTemplate("Friend/ReceiveEndeItemRenderer")]
-public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
+public sealed class UIReceiveEndeItemRenderer : Cell<FriendEnduraceValue>
 {
     static readonly string[] days = ["今天", "一天前", "二天前", "三天前", "四天前", "五天前", "六天前", "七天前"];
 
@@ -11,18 +11,9 @@ public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
     [Child("InfoCanvs/LvLabel")] Label mLevel;
     [Child("InfoCanvs/Name")] Label mName;
     [Child("DayLabel")] Label mDay;
-    [Child("ReceiveBtn")] Button mReceive;
 
-    protected override void OnStart()
+    protected override void Show(FriendEnduraceValue gift)
     {
-        mReceive.Clicked.Add(OnReceive);
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not FriendEnduraceValue gift)
-            return;
         mPower.Text = StringHelper.FormatNumber(gift.btscore);
         mLevel.Text = gift.level.ToString();
         mName.Text = Label.LiteralLine(gift.nickname);
@@ -30,5 +21,5 @@ public sealed class UIReceiveEndeItemRenderer : UIItemRenderer
             mDay.Text = $"[00FF33]{days[gift.status]}[-]";
     }
 
-    void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, ((FriendEnduraceValue)mData!).tid);
+    public void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, Record!.tid);
 }

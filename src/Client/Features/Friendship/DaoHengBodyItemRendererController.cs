@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The card of a hero who is fed.</summary>
 [ForScripts]
 [OnTemplate("DaoHeng/DaoHengBodyItemRenderer")]
-public sealed class DaoHengBodyItemRendererController : UIItemRenderer
+public sealed class DaoHengBodyItemRendererController : Cell<HeroValue>
 {
     [Child] HeroPicture mPicture;
     [Child("LevelIcon/LabelLevel")] Label mLevel;
@@ -11,12 +11,9 @@ public sealed class DaoHengBodyItemRendererController : UIItemRenderer
     [Child("ReliveLevel")] Label mReliveLevel;
     [Child("AwakeLevel")] Label mAwakeLevel;
 
-    /// <summary>The player has touched the figure.</summary>
-    public Handlers<SceneObject> Clicked => mPicture.Clicked;
-
-    protected override void CommitData()
+    protected override void Show(HeroValue hero)
     {
-        if (Data is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
+        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
             return;
         mPicture.Show(hero);
         HeroTitle.Write(mName, mReliveLevel, mAwakeLevel, hero, row);

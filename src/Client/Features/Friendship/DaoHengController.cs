@@ -8,7 +8,6 @@ public sealed class DaoHengController : Controller
     const float slideTime = 0.3f;
     const float slideWay = 314;
 
-    [Child("BtnPnl/BtnShenmo")] Button mChoose;
     [Child("DaoHengHeroPanel")] DaoHengHeroPanelController mHeroes;
     [Child("DaoHengCanvas/HeroBody/HeroList")] DaoHengBodyItemRendererController mBody;
     [Child("DaoHengCanvas/Nobody")] SceneObject mNobody;
@@ -17,7 +16,6 @@ public sealed class DaoHengController : Controller
     [Child("DaoHengCanvas/NatureCanvas")] SceneObject mNature;
     [Child("DaoHengCanvas/NatureCanvas/LabelDesc")] Label mTitle;
     [Child("DaoHengCanvas/NatureCanvas/Btn")] Button mSlide;
-    [Child("Close")] Button mClose;
 
     float mClosedPlace;
 
@@ -32,13 +30,12 @@ public sealed class DaoHengController : Controller
         mClosedPlace = mNature.X;
         mFeeding.Fed = OnFed;
         mFeeding.Confirm = Ask;
-        mSlide.Clicked.Add(SlideNature);
-        mChoose.Clicked.Add(OnClickChoose);
-        mClose.Clicked.Add(() => ModuleManager.Back(Object));
         if (!CanBeFed(HeroFeeding.Guest))
             Model.HeroTid = Model.GetHaveHero().Select(FriendOf).FirstOrDefault(CanBeFed)?.htid ?? 0;
         CommitData();
     }
+
+    public void OnClose() => ModuleManager.Back(Object);
 
     /// <summary>For scripts that have changed the card.</summary>
     public void OnMoveFinish(SceneObject? card) => CommitData();
@@ -62,7 +59,7 @@ public sealed class DaoHengController : Controller
     static HeroValue? FriendOf(DaoHengHeroValue friendship) =>
         Player.Heroes.Where(hero => hero.hero_id == friendship.hero_id).MaxBy(static hero => (hero.daoheng_lv, hero.now_exp));
 
-    void OnClickChoose()
+    public void OnClickChoose()
     {
         mHeroes.Object.Active = true;
         mHeroes.Data = Model.DaoHengHeroVO.FindAll(static friendship => FriendshipTable.Of(friendship.hero_id, XmlModel.GetInstance()) is not null);
@@ -105,7 +102,7 @@ public sealed class DaoHengController : Controller
         });
     }
 
-    void SlideNature()
+    public void SlideNature()
     {
         var opens = mNature.X >= mClosedPlace;
         Move.Begin(mNature, slideTime, mNature.Position with { X = opens ? mClosedPlace - slideWay : mClosedPlace }).Ease = Easing.Out;

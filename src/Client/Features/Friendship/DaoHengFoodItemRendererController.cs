@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Food on the table. A touch gives it to the hero.</summary>
 [ForScripts]
 [OnTemplate("DaoHeng/DaoHengFoodItemRenderer")]
-public sealed class DaoHengFoodItemRendererController : UIItemRenderer
+public sealed class DaoHengFoodItemRendererController : Cell<DaoHengFood>
 {
     public const string CLICK = "ClickFood";
 
@@ -12,14 +12,12 @@ public sealed class DaoHengFoodItemRendererController : UIItemRenderer
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(CLICK, Data);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(CLICK, Record);
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(DaoHengFood food)
     {
-        if (Data is not DaoHengFood food)
-            return;
         mExperience.Text = $"情义值 [7dff5a]+{food.award_exp}";
         mItem.Data = new DirectValue { item_id = food.item_id, num = food.num };
     }

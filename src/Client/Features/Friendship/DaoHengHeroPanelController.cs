@@ -7,7 +7,6 @@ public class DaoHengHeroPanelController : Controller
 {
     [Child("HeroPanel/Grid")] UIListLayout mHeroes;
     [Child("Border/Tab")] KindTabs mTabs;
-    [Child("BtnReturn")] Button mReturn;
 
     List<DaoHengHeroValue> mData = [];
     int mRace;
@@ -26,11 +25,11 @@ public class DaoHengHeroPanelController : Controller
 
     protected override void OnStart()
     {
-        mHeroes.ItemRenderer = LoadAtModule("DaoHengItemRenderer", ModuleName.DaoHeng);
-        mReturn.Clicked.Add(() => Object.Active = false);
         mIsInit = true;
         mTabs.Show(ResourceType.HeroBid, [.. mData.Select(static hero => hero.race).Distinct().Order()], OnTab);
     }
+
+    public void OnReturn() => Object.Active = false;
 
     public virtual void CommitData()
     {

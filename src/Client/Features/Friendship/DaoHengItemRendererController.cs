@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One hero of the picker, with how fond it is of the player. Who isn't there stands in the dark.</summary>
 [ForScripts]
 [OnTemplate("DaoHeng/DaoHengItemRenderer")]
-public sealed class DaoHengItemRendererController : UIItemRenderer
+public sealed class DaoHengItemRendererController : Cell<DaoHengHeroValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Lv/Label")] Label mLevel;
@@ -15,10 +15,8 @@ public sealed class DaoHengItemRendererController : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(DaoHengHeroValue friendship)
     {
-        if (Data is not DaoHengHeroValue friendship)
-            return;
         mLevel.Text = $"{friendship.daoheng_lv}";
         mItem.Data = new HeroValue { hero_id = friendship.hero_id, num = 1 };
         mBlack.Active = !IsHere(friendship);
@@ -26,7 +24,7 @@ public sealed class DaoHengItemRendererController : UIItemRenderer
 
     void OnClickHero()
     {
-        if (Data is DaoHengHeroValue friendship && IsHere(friendship))
+        if (Record is { } friendship && IsHere(friendship))
             ModelManager.GetModel<DaoHengModel>().NotifyAnObserver(DaoHengModel.HERO_CHOSEN, friendship);
     }
 

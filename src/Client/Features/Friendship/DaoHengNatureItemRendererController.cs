@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One thing that friendship gives: bright once the hero is fond enough.</summary>
 [ForScripts]
 [OnTemplate("DaoHeng/DaoHengNatureItemRenderer")]
-public sealed class DaoHengNatureItemRendererController : UIItemRenderer
+public sealed class DaoHengNatureItemRendererController : Cell<DaoHengImprovement>
 {
     /// <summary>Dim, and still to be read.</summary>
     static readonly Colour dim = Colour.From(0.62f, 0.6f, 0.64f);
@@ -14,10 +14,8 @@ public sealed class DaoHengNatureItemRendererController : UIItemRenderer
     [Child("LabelName")] Label mName;
     [Child("LabelValue")] Label mValue;
 
-    protected override void CommitData()
+    protected override void Show(DaoHengImprovement gain)
     {
-        if (Data is not DaoHengImprovement gain)
-            return;
         mStripe.Active = gain.index % 2 == 0;
         mIcon.Tint = gain.is_on ? ColorConfig.White : ColorConfig.Gray;
         mLevel.Tint = mName.Tint = mValue.Tint = gain.is_on ? ColorConfig.Orange : dim;

@@ -41,14 +41,16 @@ public sealed class DaohengNatureCanvas : Controller
     protected override void OnStart()
     {
         mPlace = mList.Object.X;
-        mLArrow.Clicked.Add(() => Slide(mSum, mList, ListTitle));
-        mRArrow.Clicked.Add(() =>
-        {
-            if (!Model.IsRolling)
-                Slide(mList, mSum, "加成总属性");
-        });
         mIsInit = true;
         CommitData();
+    }
+
+    public void OnLArrow() => Slide(mSum, mList, ListTitle);
+
+    public void OnRArrow()
+    {
+        if (!Model.IsRolling)
+            Slide(mList, mSum, "加成总属性");
     }
 
     public void CommitData()

@@ -11,9 +11,6 @@ public sealed class FormationFriendshipEatAlert : SinglePopup<FormationFriendshi
     const string asks = "0";
 
     [Child("CheckBox")] Toggle mSilent;
-    [Child("ButtonGrid/YES")] Button mYes;
-    [Child("ButtonGrid/NO")] Button mNo;
-    [Child("Close")] Button mClose;
 
     TypeEventHandler? mHandler;
 
@@ -52,9 +49,6 @@ public sealed class FormationFriendshipEatAlert : SinglePopup<FormationFriendshi
             if (!toggle.IsOn)
                 Services.Preferences.Set(key, asks);
         });
-        mYes.Clicked.Add(OnClickYes);
-        mNo.Clicked.Add(OnClickNo);
-        mClose.Clicked.Add(OnClickNo);
         base.OnStart();
     }
 

@@ -22,8 +22,6 @@ public sealed class FormationHeroFriendshipController : HostedHeroView
         mFeeding.Confirm = FormationFriendshipEatAlert.Ask;
         mNature.Handler = (type, _) => mOverlay.Active = type == "OnStartTween";
         mRisen.onFinished = () => mRisen.Object.Active = false;
-        mBody.Clicked.Add(() => Tell("OnClickBody", Data));
-        mGold.Clicked.Add(OnClickGold);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_HERO_POWER, _ => ShowPower());
         base.OnStart();
     }
@@ -41,6 +39,8 @@ public sealed class FormationHeroFriendshipController : HostedHeroView
         ShowPower();
     }
 
+    public void OnBody() => Tell("OnClickBody", Data);
+
     void ShowPower() => mPower.Slot = Hero?.hpos ?? 0;
 
     void WritePrice(int heroId, int level, int experience)
@@ -50,7 +50,7 @@ public sealed class FormationHeroFriendshipController : HostedHeroView
         mPrice.Text = (table?.PriceOfRest(level, experience) ?? 0).ToString(CultureInfo.InvariantCulture);
     }
 
-    void OnClickGold() => Alert.Ask("是否确认使用元宝赠送?", () =>
+    public void OnClickGold() => Alert.Ask("是否确认使用元宝赠送?", () =>
     {
         if (!IsDestroyed)
             mFeeding.GiveGold();

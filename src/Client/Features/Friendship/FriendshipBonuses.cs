@@ -32,8 +32,6 @@ public sealed class FriendshipBonuses : Component
         UIDelayCall.Begin(Object, rollDelay, Roll);
     }
 
-    protected override void OnCreated() => mList.ItemRenderer = AssetManager.Instace.LoadAtModule("DaoHengNatureItemRenderer", ModuleName.DaoHeng);
-
     protected override void OnHidden() => Model.IsRolling = false;
 
     void Light(int friendship)

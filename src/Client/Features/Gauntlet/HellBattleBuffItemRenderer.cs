@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the ways to begin a run stronger. Its record's type counts the ways from 0 on.</summary>
 [ForScripts]
 [OnTemplate("HellBattle/HellBattleBuffItemRenderer")]
-public sealed class HellBattleBuffItemRenderer : UIItemRenderer
+public sealed class HellBattleBuffItemRenderer : Cell<HellBattleProperty>
 {
     public const string ClickBuff = "onClickBuff";
 
@@ -11,11 +11,7 @@ public sealed class HellBattleBuffItemRenderer : UIItemRenderer
 
     [Child("Label")] Label mLbl;
 
-    protected override void CommitData()
-    {
-        if (Data is HellBattleProperty choice)
-            mLbl.Text = $"[f8e406]{HellBattleProperty.NameOf(attributes[choice.type])}[-]\n[01fd30]+{choice.value}%[-]";
-    }
+    protected override void Show(HellBattleProperty choice) => mLbl.Text = $"[f8e406]{HellBattleProperty.NameOf(attributes[choice.type])}[-]\n[01fd30]+{choice.value}%[-]";
 
-    public void OnChoose() => eventHandler?.Invoke(ClickBuff, Data);
+    public void OnChoose() => eventHandler?.Invoke(ClickBuff, Record);
 }

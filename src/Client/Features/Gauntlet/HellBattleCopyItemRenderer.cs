@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the fights at a pass: who waits there, how strong he is, and how many stars he is worth.</summary>
 [ForScripts]
 [OnTemplate("HellBattle/HellBattleCopyIremRenderer")]
-public sealed class HellBattleCopyItemRenderer : UIItemRenderer
+public sealed class HellBattleCopyItemRenderer : Cell<HellBattleCopyVO>
 {
     public const string Start = "OnClickStart";
 
@@ -17,9 +17,9 @@ public sealed class HellBattleCopyItemRenderer : UIItemRenderer
     [Child("RecommendNumber")] Label mRecommendNumber;
     [Child("Grid")] SceneObject mStars;
 
-    protected override void CommitData()
+    protected override void Show(HellBattleCopyVO copy)
     {
-        if (Data is not HellBattleCopyVO copy || XmlModel.Get<XmlHellArmy>(copy.hell_id) is not { } pass)
+        if (XmlModel.Get<XmlHellArmy>(copy.hell_id) is not { } pass)
             return;
         mIcon.Show(copy.hell_head, copy.type_level + plainQuality);
         mLblName.WriteName(copy.name, nameQualities[copy.type_level - 1]);
@@ -29,5 +29,5 @@ public sealed class HellBattleCopyItemRenderer : UIItemRenderer
         mRecommendNumber.Text = $"推荐战力 {(power > GlobalModel.GetUser().battle_num ? CostText.Red : "[ffff00]")}{StringHelper.FormatNumber(power)}[-]";
     }
 
-    public void OnStartFight() => eventHandler?.Invoke(Start, Data);
+    public void OnStartFight() => eventHandler?.Invoke(Start, Record);
 }

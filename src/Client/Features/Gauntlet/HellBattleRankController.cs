@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("HellBattle/HellBattleRankPanle")]
 public sealed class HellBattleRankController : UIScriptBehaviour
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("LabelName")] Label mLblName;
 
@@ -18,7 +16,6 @@ public sealed class HellBattleRankController : UIScriptBehaviour
         if (Data is not ASObject ranking)
             return;
         var people = ObjectHelper.Get<List<HellBattleRankVO>>(ranking["hell_list"]);
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(Enumerable.Range(1, people.Count)
             .Select(place => people.Find(one => one.order_num == place) ?? new HellBattleRankVO { order_num = place }).ToArray());
         mLblName.Text = ranking.Int("self_order") is > 0 and var own ? $"您的排名：[ffff00]{own}[-]" : "您的排名：未上榜";

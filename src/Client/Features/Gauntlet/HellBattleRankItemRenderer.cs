@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of yesterday's first, with what his place has brought him.</summary>
 [ForScripts]
 [OnTemplate("HellBattle/HellBattleRankItemRenderer")]
-public sealed class HellBattleRankItemRenderer : UIItemRenderer
+public sealed class HellBattleRankItemRenderer : Cell<HellBattleRankVO>
 {
     const int medals = 3;
 
@@ -15,10 +15,8 @@ public sealed class HellBattleRankItemRenderer : UIItemRenderer
     [Child("Rank/LabelSum")] Label mLblSum;
     [Child("Reward")] Grid mGrid;
 
-    protected override void CommitData()
+    protected override void Show(HellBattleRankVO somebody)
     {
-        if (Data is not HellBattleRankVO somebody)
-            return;
         ShowPlace(somebody.order_num);
         mRank.Active = somebody.user_id != 0;
         mPerson.Show(somebody.hero_id, somebody.nickname, somebody.level, guild: somebody.fname);
@@ -39,7 +37,7 @@ public sealed class HellBattleRankItemRenderer : UIItemRenderer
 
     public void OnHero()
     {
-        if (Data is HellBattleRankVO { user_id: not 0 } somebody)
+        if (Record is { user_id: not 0 } somebody)
             CheckFormationPopup.Show(somebody.user_id, "", "", null);
     }
 }

@@ -22,8 +22,6 @@ public sealed class HellBattleRewardController : SinglePopup<HellBattleRewardCon
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     protected override void OnClosed() => mClosed?.Invoke();
 
     protected override void CommitData()

@@ -3,15 +3,13 @@ namespace Sixfold;
 /// <summary>What so many stars of several passes bring. For scripts.</summary>
 [ForScripts]
 [OnTemplate("HellBattle/HellBattleRewardItemRenderer")]
-public sealed class HellBattleRewardItemRenderer : UIItemRenderer
+public sealed class HellBattleRewardItemRenderer : Cell<BattleHellRewardInfoValue>
 {
     [Child("Star/Label")] Label mLblStar;
     [Child("RewardList/Grid")] Grid mItemGrid;
 
-    protected override void CommitData()
+    protected override void Show(BattleHellRewardInfoValue tier)
     {
-        if (Data is not BattleHellRewardInfoValue tier)
-            return;
         mLblStar.Text = $"{tier.star}";
         RewardCells.Fill(mItemGrid, RewardCells.ByNumber([.. tier.reward ?? []]));
     }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A bonus that stars buy.</summary>
 [ForScripts]
 [OnTemplate("HellBattle/HellBattleWinBuffItemRenderer")]
-public sealed class HellBattleWinBuffItemRenderer : UIItemRenderer
+public sealed class HellBattleWinBuffItemRenderer : Cell<HellBattleWinBuffVO>
 {
     public const string ClickBuff = "onClickBuff";
 
@@ -11,10 +11,8 @@ public sealed class HellBattleWinBuffItemRenderer : UIItemRenderer
     [Child("Star/Label")] Label mStar;
     [Child("Btn")] Button mBtn;
 
-    protected override void CommitData()
+    protected override void Show(HellBattleWinBuffVO bonus)
     {
-        if (Data is not HellBattleWinBuffVO bonus)
-            return;
         mLbl.Text = bonus.Text;
         mStar.Text = $"{bonus.star}";
         if (bonus.cc == 0)
@@ -23,5 +21,5 @@ public sealed class HellBattleWinBuffItemRenderer : UIItemRenderer
             mBtn.Offer("激活");
     }
 
-    public void OnChoose() => eventHandler?.Invoke(ClickBuff, Data);
+    public void OnChoose() => eventHandler?.Invoke(ClickBuff, Record);
 }

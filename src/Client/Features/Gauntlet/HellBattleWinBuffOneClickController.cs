@@ -7,8 +7,6 @@ public sealed class HellBattleWinBuffOneClickController : SinglePopup<HellBattle
 {
     const int dearest = 9;
 
-    public Template row;
-
     [Child("LabelLeft/Label")] Label mLblLeft;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
@@ -36,7 +34,6 @@ public sealed class HellBattleWinBuffOneClickController : SinglePopup<HellBattle
                 Choose(group);
             }
 
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = OnChoose;
         mListContent.DataProvider = new ListCollection(mData.quick_view);
         ShowStars();

@@ -3,17 +3,15 @@ namespace Sixfold;
 /// <summary>The bonuses of three passes that were skipped, one of which is chosen.</summary>
 [ForScripts]
 [OnTemplate("HellBattle/HellBattleWinBuffOneClickGrid")]
-public sealed class HellBattleWinBuffOneClickGrid : UIItemRenderer
+public sealed class HellBattleWinBuffOneClickGrid : Cell<QuickViewProVO>
 {
     public const string Select = "ClickBuffSelect";
 
     [Child("Title")] Label mLblTittle;
     [Child("Grid")] SceneObject mGrid;
 
-    protected override void CommitData()
+    protected override void Show(QuickViewProVO group)
     {
-        if (Data is not QuickViewProVO group)
-            return;
         var last = group.hell_id - XmlHellArmy.First + 1;
         mLblTittle.Text = $"第{last - 2}-{last}关";
         mGrid.ShowEach<HellBattleWinBuffOneClickItemRenderer>(group.tmp_property);
@@ -23,7 +21,7 @@ public sealed class HellBattleWinBuffOneClickGrid : UIItemRenderer
 
     void OnSelect(string type, object? data)
     {
-        if (type != Select || data is not HellBattleWinBuffVO { isSelect: false } chosen || Data is not QuickViewProVO group)
+        if (type != Select || data is not HellBattleWinBuffVO { isSelect: false } chosen || Record is not { } group)
             return;
         foreach (var bonus in group.tmp_property)
             bonus.isSelect = bonus == chosen;

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A bonus that a tap chooses, or that says why it can't be had.</summary>
 [ForScripts]
 [OnTemplate("HellBattle/HellBattleWinBuffOneClickItemRenderer")]
-public sealed class HellBattleWinBuffOneClickItemRenderer : UIItemRenderer
+public sealed class HellBattleWinBuffOneClickItemRenderer : Cell<HellBattleWinBuffVO>
 {
     const int tooFewStars = 1;
 
@@ -12,10 +12,8 @@ public sealed class HellBattleWinBuffOneClickItemRenderer : UIItemRenderer
     [Child("Overlay")] SceneObject mOverlay;
     [Child("Star/Label")] Label mStar;
 
-    protected override void CommitData()
+    protected override void Show(HellBattleWinBuffVO bonus)
     {
-        if (Data is not HellBattleWinBuffVO bonus)
-            return;
         mLbl.Text = bonus.Text;
         mStar.Text = $"{bonus.star}";
         mTips.Active = bonus.isSelect;
@@ -24,7 +22,7 @@ public sealed class HellBattleWinBuffOneClickItemRenderer : UIItemRenderer
 
     public void OnTap()
     {
-        if (Data is not HellBattleWinBuffVO bonus)
+        if (Record is not { } bonus)
             return;
         if (bonus.enable == 0)
             eventHandler?.Invoke(HellBattleWinBuffOneClickGrid.Select, bonus);

@@ -24,8 +24,6 @@ public sealed class HellStoreController : SecretStoreController
     protected override void InitEvent()
     {
         this.Observe(mModel, HellStoreEventType.OPEN_HELL_STORE_SUCCEED, _ => OnOpenHellStoreSucceed());
-        mButtonRefresh.Clicked.Add(OnRefreshHellStore);
-        mBack.Clicked.Add(OnClickBackHellBattle);
         mModel.AddHellStoreCallback();
         this.KeepAsking(AskForOffer);
     }

@@ -8,8 +8,6 @@ public sealed class HellStoreNewController : Controller
     const int rewards = 4;
     const string tooFew = "虎符不足，无法兑换";
 
-    public Template row;
-
     [Child("TabBackground/Grid")] SceneObject mTabs;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Stars")] Label mCurTopStarNum;
@@ -23,7 +21,6 @@ public sealed class HellStoreNewController : Controller
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = OnRow;
         this.Observe(mModel, HellBattleEventType.EXCHANGE_LIST, _ => ShowRows());
         this.Observe(mModel, HellBattleEventType.EXCHANGED, result => OnExchanged((ASObject)result!));

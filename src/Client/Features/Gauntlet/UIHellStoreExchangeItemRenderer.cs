@@ -3,13 +3,13 @@ namespace Sixfold;
 /// <summary>Something that tallies buy, or that enough stars have earned.</summary>
 [ForScripts]
 [OnTemplate("HellStoreNew/HellStoreExchangeItemRenderer")]
-public sealed class UIHellStoreExchangeItemRenderer : SaleRow
+public sealed class UIHellStoreExchangeItemRenderer : SaleRow<XmlHellExchange>
 {
     protected override string BuyEvent => "Exchange_item";
 
-    protected override void CommitData()
+    protected override void Show(XmlHellExchange row)
     {
-        if (Data is not XmlHellExchange { exchage_things.Length: > 0 } row || ResourceValue.ParseAll(row.exchage_things) is not [var goods, ..])
+        if (ResourceValue.ParseAll(row.exchage_things) is not [var goods, ..])
             return;
         var left = row.vo?.times ?? 0;
         Show(goods, row.PriceOf(1), Note(row, left), Refusal(row, left));

@@ -5,15 +5,12 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyWarehouse", "AllocationLogWin")]
 public sealed class AllocationLogWin : Component
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Empty")] Label mEmpty;
 
     public void Show(List<AllocationLogValue> given)
     {
         Object.Active = true;
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(given);
         mEmpty.Object.Active = given.Count == 0;
     }

@@ -16,11 +16,9 @@ public sealed class ArmyActivityWin : GuildWindow
     [Child("Info")] Label mInfo;
     [Child("Buttons")] Grid mButtons;
     [Child("Pearls")] Grid mPearls;
-    [Child("Refresh")] Button mRefresh;
 
     protected override void OnStart()
     {
-        mRefresh.Clicked.Add(() => Model.OnGetDragonList());
         this.Observe(Model, ArmyGroupEventType.GET_DRAGON_LIST, _ => ShowPearls());
         foreach (var button in mButtons.Object.GetBelow<UIArmyActivityBtnItemRenderer>(true))
             button.eventHandler = OnActivity;
@@ -36,6 +34,8 @@ public sealed class ArmyActivityWin : GuildWindow
         mButtons.Place();
         ShowPearls();
     }
+
+    public void OnRefresh() => Model.OnGetDragonList();
 
     void ShowPearls()
     {

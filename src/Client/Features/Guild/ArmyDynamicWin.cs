@@ -5,14 +5,11 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyDynamicWin")]
 public sealed class ArmyDynamicWin : GuildWindow
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Empty")] Label mEmpty;
 
     protected override void CommitData()
     {
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = mData as ListCollection;
         mEmpty.Object.Active = mData is not ListCollection { Count: > 0 };
     }

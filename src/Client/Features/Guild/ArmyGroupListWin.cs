@@ -10,7 +10,6 @@ public sealed class ArmyGroupListWin : GuildWindow
     public Template plain;
 
     [Child("Input")] Input input;
-    [Child("SearchBtn")] Button searchBtn;
     [Child("CreateFamilyBtn")] Button createFamilyBtn;
     [Child("TimeLabel")] Countdown mTimeLabel;
     [Child("ScrollView")] Panel panel;
@@ -26,8 +25,6 @@ public sealed class ArmyGroupListWin : GuildWindow
     protected override void OnStart()
     {
         mListContent.eventHandler = OnRow;
-        searchBtn.Clicked.Add(OnSearch);
-        createFamilyBtn.Clicked.Add(OnCreate);
         base.OnStart();
     }
 
@@ -81,7 +78,7 @@ public sealed class ArmyGroupListWin : GuildWindow
         }
     }
 
-    void OnSearch()
+    public void OnSearch()
     {
         if (input.Text.Trim().Length > 0)
             Model.OnSearchFamily(input.Text.Trim());
@@ -89,7 +86,7 @@ public sealed class ArmyGroupListWin : GuildWindow
             Model.GetFamilyList();
     }
 
-    void OnCreate()
+    public void OnCreate()
     {
         creatFamilyWin.Object.Active = true;
         creatFamilyWin.Data = Guilds?.spend_list;

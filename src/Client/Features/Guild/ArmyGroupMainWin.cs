@@ -16,9 +16,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
     [Child("Info/BadgeName")] Label mLogoLabel;
     [Child("Post/PostInfo")] Label mPostLabel;
     [Child("Post/ModifyBtn")] Button mModifyBtn;
-    [Child("OtherFamily")] Button mOtherFamily;
     [Child("GroupWar")] Button mGroupWar;
-    [Child("ZhuanPan")] Button mZhuanpan;
     [Child("UpgradeBuildWin")] UpgradeBuildWin mUpgradeWin;
 
     List<UIArmyBuildItemRenderer> mBuildBtns;
@@ -28,12 +26,8 @@ public sealed class ArmyGroupMainWin : GuildWindow
         mBuildBtns = Object.GetBelow<UIArmyBuildItemRenderer>(true);
         foreach (var building in mBuildBtns)
             building.eventHandler = OnBuilding;
-        mModifyBtn.Clicked.Add(OnModify);
-        mOtherFamily.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.OPEN_FAMILY_LIST, null));
         mGroupWar.Object.Active = ModuleGate.EverOpens(ModuleName.GroupWar);
-        mGroupWar.Clicked.Add(() => OpenActivity("军团战", ModuleName.GroupWar, 3));
         RedDot.Follow(mGroupWar.Object, ModuleName.GroupWar);
-        mZhuanpan.Clicked.Add(() => OpenActivity("军团摇奖", ModuleName.ArmyGroupTurntable, 4));
         mUpgradeWin.CloseHandler = building => Model.OnFamilyBuildUplevel((int)building!);
         this.Observe(Model, ArmyGroupEventType.UPDATE_INNER_DESC_SUCC, _ => Model.OnOpenSelfFamily());
         base.OnStart();
@@ -83,6 +77,12 @@ public sealed class ArmyGroupMainWin : GuildWindow
         }
     }
 
+    public void OnOtherFamily() => eventHandler?.Invoke(ArmyGroupEventType.OPEN_FAMILY_LIST, null);
+
+    public void OnGroupWar() => OpenActivity("军团战", ModuleName.GroupWar, 3);
+
+    public void OnZhuanpan() => OpenActivity("军团摇奖", ModuleName.ArmyGroupTurntable, 4);
+
     void OnBuilding(string type, object? data)
     {
         if (type != ArmyGroupEventType.UPGRADE_BUILDING)
@@ -95,7 +95,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
         mUpgradeWin.Data = data;
     }
 
-    void OnModify() => ModifyManifestoPopup.Show(new ModifyMainifestoValue { text = Own.familyInfo.inner_desc, title = "军团公告", type = 1 }, notice => eventHandler?.Invoke(ArmyGroupEventType.UPDATE_INNER_DESCC, notice));
+    public void OnModify() => ModifyManifestoPopup.Show(new ModifyMainifestoValue { text = Own.familyInfo.inner_desc, title = "军团公告", type = 1 }, notice => eventHandler?.Invoke(ArmyGroupEventType.UPDATE_INNER_DESCC, notice));
 
     void OpenActivity(string name, string module, int id) => eventHandler?.Invoke(ArmyGroupEventType.CLICK_ACTIVITY_BUTTON, new MoreActivityBtnValue { activityName = name, moduleName = module, id = id });
 }

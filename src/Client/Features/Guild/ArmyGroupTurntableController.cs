@@ -12,13 +12,11 @@ public sealed class ArmyGroupTurntableController : Controller
     const float turnTime = 5;
 
     [Child("LuckPlate/Background")] SceneObject mGoods;
-    [Child("LuckPlate/RollPlate")] Button mRoll;
     [Child("LuckPlate/RollPlate/Times")] Label mTimes;
     [Child("LuckPlate/Pointer")] SceneObject mPointer;
     [Child("BoxColider")] SceneObject mBlocker;
     [Child("Description/Desc")] Label mWinners;
     [Child("Description/CoinNum")] Label mCoins;
-    [Child("Description/Begin20")] Button mMany;
 
     ArmyGroupTurntableModel mModel;
 
@@ -34,8 +32,6 @@ public sealed class ArmyGroupTurntableController : Controller
         this.Observe(mModel, ArmyGroupTurntableModel.REFUSED, _ => mBlocker.Active = false);
         foreach (var cell in Cells)
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mRoll.Clicked.Add(OnClickRollPlate);
-        mMany.Clicked.Add(OnClickBegin20);
         mModel.OpenBpDraw();
     }
 

@@ -8,9 +8,6 @@ public sealed class ArmyMemberWin : GuildWindow
     const string byTime = "按时间排序";
     const string byPower = "按战力排序";
 
-    public Template member;
-    public Template applicant;
-
     [Child("Tabs/Members")] Toggle mMemberTab;
     [Child("Tabs/Audit")] Toggle mAuditTab;
     [Child("Tabs/Invite")] Toggle mInviteTab;
@@ -23,18 +20,13 @@ public sealed class ArmyMemberWin : GuildWindow
     [Child("AuditCanvas/Empty")] Label mNobody;
     [Child("InviteCanvas")] SceneObject mInvite;
     [Child("InviteCanvas/Input")] Input mInput;
-    [Child("InviteCanvas/InviteBtn")] Button mInviteBtn;
 
     /// <summary>As they came.</summary>
     ListCollection mAuditList = new();
 
     protected override void OnStart()
     {
-        (mMemberList.ItemRenderer, mAuditListView.ItemRenderer) = (member, applicant);
         mMemberList.eventHandler = mAuditListView.eventHandler = OnListTriHandler;
-        mSort.Clicked.Add(OnSort);
-        mRefuseAll.Clicked.Add(() => Model.OnRefuseApply(new ASObject { ["apply_id"] = 0, ["is_batch"] = 1 }));
-        mInviteBtn.Clicked.Add(OnInvite);
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMemberList.DataProvider = (ListCollection)members!);
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_AUDIT_SUCC, applicants => ShowApplicants((ListCollection)applicants!));
         base.OnStart();
@@ -51,6 +43,8 @@ public sealed class ArmyMemberWin : GuildWindow
         (tab == 2 ? mAuditTab : tab == 3 ? mInviteTab : mMemberTab).SetSilently(true);
         ShowTab();
     }
+
+    public void OnRefuseAll() => Model.OnRefuseApply(new ASObject { ["apply_id"] = 0, ["is_batch"] = 1 });
 
     public void OnTab(Toggle tab)
     {
@@ -82,7 +76,7 @@ public sealed class ArmyMemberWin : GuildWindow
     }
 
     /// <summary>The button says what comes next.</summary>
-    void OnSort()
+    public void OnSort()
     {
         if (mSort.Text == byPower)
         {
@@ -104,7 +98,7 @@ public sealed class ArmyMemberWin : GuildWindow
             eventHandler?.Invoke(type, data);
     }
 
-    void OnInvite()
+    public void OnInvite()
     {
         if (mInput.Text.Trim().Length > 0)
             Model.OnInviteUser(mInput.Text.Trim());

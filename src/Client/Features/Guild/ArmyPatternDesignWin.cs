@@ -5,15 +5,11 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyPatternDesignWin")]
 public sealed class ArmyPatternDesignWin : GuildWindow
 {
-    public Template part;
-
     [Child("Now/Banner")] UIPatternItemRenderer mNowPatternItemRenderer;
     [Child("New/Banner")] UIPatternItemRenderer mNewPatternItemRenderer;
     [Child("Tabs")] SceneObject mTabs;
     [Child("ScrollView/ListContent")] UIListLayoutTiled mList;
     [Child("Price")] PriceTag mPrice;
-    [Child("Confirm")] Button mConfirm;
-    [Child("Reset")] Button mReset;
 
     bool mIsReset;
 
@@ -21,10 +17,7 @@ public sealed class ArmyPatternDesignWin : GuildWindow
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = part;
         mList.EventHandler = (_, chosen) => Choose((ArmyPatternPartItemValue)chosen!);
-        mConfirm.Clicked.Add(OnConfirm);
-        mReset.Clicked.Add(OnReset);
         base.OnStart();
     }
 
@@ -70,7 +63,7 @@ public sealed class ArmyPatternDesignWin : GuildWindow
         mNewPatternItemRenderer.SetPatternId(chosen.pattern.part_id, chosen.pattern.id);
     }
 
-    void OnConfirm()
+    public void OnConfirm()
     {
         if (mNewPatternItemRenderer.Data is string banner && banner != Model.ArmyPatternInitValue().pattern)
             Alert.Ask("确定对社徽进行更改?", () => Model.DoArmyPatternBuild(banner));
@@ -78,7 +71,7 @@ public sealed class ArmyPatternDesignWin : GuildWindow
             LabelAlert.Show("请先选择新的社徽内容");
     }
 
-    void OnReset()
+    public void OnReset()
     {
         mIsReset = true;
         Model.DoGetArmyPatternInit();

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyShopWin")]
 public sealed class ArmyShopWin : GuildWindow
 {
-    public Template row;
-
     [Child("Tabs/Fine")] Toggle mTabTreasure;
     [Child("Info")] Label mInfo;
     [Child("Mine")] Label mMine;
@@ -15,7 +13,6 @@ public sealed class ArmyShopWin : GuildWindow
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = row;
         mListContent.EventHandler = OnBuy;
         this.Observe(Model, ArmyGroupEventType.OPEN_STORE_FINE_SUCC, shop => ShowGoods((FamilyShopValue)shop!, true));
         this.Observe(Model, ArmyGroupEventType.OPEN_STORE_COMMON_SUCC, shop => ShowGoods((FamilyShopValue)shop!, false));

@@ -8,16 +8,8 @@ public sealed class ArmyTempleWin : GuildWindow
     [Child("Info")] Label buildingInfo;
     [Child("Expend")] Label expendLabel;
     [Child("Rewards")] Grid mRewards;
-    [Child("RewardBtn")] Button rewardBtn;
     [Child("TempleBtn")] Button templeBtn;
     [Child("RewardTipCanvas")] RewardTipCanvas rewardTipCanvas;
-
-    protected override void OnStart()
-    {
-        rewardBtn.Clicked.Add(() => rewardTipCanvas.Object.Active = true);
-        templeBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CALL_ON_TEMPLE, (mData as FamilyTeachInfoValue)?.lv ?? 0));
-        base.OnStart();
-    }
 
     public override void Leave()
     {
@@ -41,6 +33,10 @@ public sealed class ArmyTempleWin : GuildWindow
         RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(row.temple_reward)));
         ShowButton();
     }
+
+    public void OnReward() => rewardTipCanvas.Object.Active = true;
+
+    public void OnTemple() => eventHandler?.Invoke(ArmyGroupEventType.CALL_ON_TEMPLE, (mData as FamilyTeachInfoValue)?.lv ?? 0);
 
     void ShowButton()
     {

@@ -5,21 +5,14 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyWarehouse")]
 public sealed class ArmyWarehouse : GuildWindow
 {
-    public Template member;
-    public Template stock;
-    public Template pending;
-
     [Child("WarehouseCanvas")] SceneObject mWarehouse;
     [Child("WarehouseCanvas/Stock/ListContent")] UIListLayoutTiled mStock;
     [Child("WarehouseCanvas/ScrollView/ListContent")] UIListContent mMembers;
-    [Child("WarehouseCanvas/AllocationLogBtn")] Button mLogButton;
     [Child("WarehouseCanvas/Empty")] Label mEmpty;
     [Child("AllocationCanvas")] SceneObject mAllocation;
     [Child("AllocationCanvas/Stock/ListContent")] UIListLayoutTiled mAllStock;
     [Child("AllocationCanvas/Pending/ListContent")] UIListLayoutTiled mPending;
     [Child("AllocationCanvas/For")] Label mFor;
-    [Child("AllocationCanvas/ReturnBtn")] Button mReturn;
-    [Child("AllocationCanvas/SureBtn")] Button mSure;
     [Child("AssignedAmountWin")] AssignedAmountWin mAmount;
     [Child("AllocationLogWin")] AllocationLogWin mLog;
 
@@ -31,13 +24,9 @@ public sealed class ArmyWarehouse : GuildWindow
 
     protected override void OnStart()
     {
-        (mStock.ItemRenderer, mMembers.ItemRenderer, mAllStock.ItemRenderer, mPending.ItemRenderer) = (stock, member, stock, pending);
         mMembers.eventHandler = mStock.EventHandler = mAllStock.EventHandler = mPending.EventHandler = mAmount.eventHandler = OnEvent;
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMembers.DataProvider = (ListCollection)members!);
         this.Observe(Model, ArmyGroupEventType.GET_GIVE_DATA, given => mLog.Show((List<AllocationLogValue>)given!));
-        mLogButton.Clicked.Add(Model.OnGetGiveData);
-        mReturn.Clicked.Add(() => ShowAllocation(false));
-        mSure.Clicked.Add(Give);
         base.OnStart();
     }
 
@@ -58,6 +47,10 @@ public sealed class ArmyWarehouse : GuildWindow
         mPending.DataProvider = mAdds = new ListCollection();
         Model.OnOpenFamilyMember();
     }
+
+    public void OnLog() => Model.OnGetGiveData();
+
+    public void OnReturn() => ShowAllocation(false);
 
     void OnEvent(string type, object? data)
     {
@@ -113,7 +106,7 @@ public sealed class ArmyWarehouse : GuildWindow
     }
 
     /// <summary>What was picked before goes to whoever was chosen last.</summary>
-    void Give()
+    public void Give()
     {
         if (mAdds.Count == 0)
             LabelAlert.Show("请先选择要分配的物品");

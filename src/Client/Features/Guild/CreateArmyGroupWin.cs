@@ -6,23 +6,18 @@ namespace Sixfold;
 public sealed class CreateArmyGroupWin : UIItemRenderer
 {
     [Child("Input")] Input input;
-    [Child("Gold")] Button mGold;
-    [Child("Silver")] Button mSilver;
     [Child("GoldPrice")] PriceTag mGoldPrice;
     [Child("SilverPrice")] PriceTag mSilverPrice;
-
-    protected override void OnStart()
-    {
-        mGold.Clicked.Add(() => OnPay(0));
-        mSilver.Clicked.Add(() => OnPay(1));
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
         mGoldPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = Price(0) });
         mSilverPrice.Show(ResourceValue.Silver(Price(1)));
     }
+
+    public void OnGold() => OnPay(0);
+
+    public void OnSilver() => OnPay(1);
 
     int Price(int ctype) => Array.Find(mData as BuildSpendValue[] ?? [], way => way.type == (ctype == 0 ? "gold" : "silver"))?.num ?? 0;
 

@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A guild in the list, or the last row, which asks for more of them. It comes with the look "guildRow".</summary>
-public abstract class GuildRow : UIItemRenderer
+public abstract class GuildRow : Cell<FamilyListValue>
 {
     [Child("Guild")] SceneObject mGuild;
     [Child("Guild/Banner")] UIPatternItemRenderer mBanner;
@@ -10,18 +10,8 @@ public abstract class GuildRow : UIItemRenderer
     [Child("Guild/Manifesto")] Label mManifesto;
     [Child("More")] Button mMore;
 
-    protected FamilyListValue? Guild => mData as FamilyListValue;
-
-    protected override void OnStart()
+    protected override void Show(FamilyListValue guild)
     {
-        mMore.Clicked.Add(OnMore);
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (Guild is not { } guild)
-            return;
         mMore.Object.Active = guild.family_id == FamilyListValue.More;
         mGuild.Active = !mMore.Object.Active;
         mName.Text = $"{Label.LiteralLine(guild.family_name)}  [ffdf9a]Lv.{guild.level}[-]";
@@ -30,5 +20,5 @@ public abstract class GuildRow : UIItemRenderer
         mBanner.Data = guild.pattern;
     }
 
-    void OnMore() => eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
+    public void OnMore() => eventHandler?.Invoke(ArmyGroupEventType.GET_MORE_FAMILY, null);
 }

@@ -23,6 +23,4 @@ public sealed class ManagementPopup : SinglePopup<ManagementPopup>
             handler?.Invoke(command, null);
         });
     }
-
-    public void OnClose() => Close();
 }

@@ -25,6 +25,4 @@ public sealed class MilitaryAffairsPopup : SinglePopup<MilitaryAffairsPopup>
             handler?.Invoke(command, member);
         });
     }
-
-    public void OnClose() => Close();
 }

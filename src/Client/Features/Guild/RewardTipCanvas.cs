@@ -5,15 +5,9 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyTempleWin", "RewardTipCanvas")]
 public sealed class RewardTipCanvas : Component
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
-    protected override void OnStart()
-    {
-        mListContent.ItemRenderer = row;
-        mListContent.DataProvider = new ListCollection(XmlModel.GetAll<XmlBpTemple>());
-    }
+    protected override void OnStart() => mListContent.DataProvider = new ListCollection(XmlModel.GetAll<XmlBpTemple>());
 
     public void OnClose() => Object.Active = false;
 }

@@ -3,15 +3,15 @@ namespace Sixfold;
 /// <summary>A thing in the guild's store.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/AllRewardItemRenderer")]
-public sealed class UIAllRewardItemRenderer : UIItemRenderer
+public sealed class UIAllRewardItemRenderer : Cell<ResourceValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(ArmyGroupEventType.JOIN_ALLOCATION, mData);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(ArmyGroupEventType.JOIN_ALLOCATION, Record);
         base.OnStart();
     }
 
-    protected override void CommitData() => mItem.Data = (mData as ResourceValue)?.ToValueByBID();
+    protected override void Show(ResourceValue thing) => mItem.Data = thing.ToValueByBID();
 }

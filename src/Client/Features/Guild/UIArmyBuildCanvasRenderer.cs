@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A kind of gift to the guild.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyHallWin", "Gifts/Gift1")]
-public sealed class UIArmyBuildCanvasRenderer : UIItemRenderer
+public sealed class UIArmyBuildCanvasRenderer : Cell<BuildInfoValue>
 {
     static readonly string[] titles = ["", "初级建设", "中级建设", "高级建设"];
 
@@ -26,14 +26,12 @@ public sealed class UIArmyBuildCanvasRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        buildBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.FAMILY_DAY_DEVOTE, mData));
+        buildBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.FAMILY_DAY_DEVOTE, Record));
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(BuildInfoValue gift)
     {
-        if (mData is not BuildInfoValue gift)
-            return;
         titleLabel.Text = titles.ElementAtOrDefault(gift.id) ?? "";
         infoLabel.Text = $"总建设 [00ff00]+{gift.build_exp}[-]\n个人贡献 [00ff00]+{gift.per_offer}[-]";
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = gift.s_cost > 0 ? MajorType.Silver : MajorType.Gold, num = gift.s_cost > 0 ? gift.s_cost : gift.g_cost });

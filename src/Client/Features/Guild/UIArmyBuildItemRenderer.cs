@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A building of the guild. Its object is called like the building's number.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyGroupMainWin", "200001")]
-public sealed class UIArmyBuildItemRenderer : UIItemRenderer
+public sealed class UIArmyBuildItemRenderer : Cell<FamilyTeachInfoValue>
 {
     const int coin = 12137;
 
@@ -11,8 +11,6 @@ public sealed class UIArmyBuildItemRenderer : UIItemRenderer
     [Child("Title/Name")] Label buildName;
     [Child("Title/LvUp")] Button lvUpBtn;
     [Child("Title")] SceneObject mTitle;
-
-    FamilyTeachInfoValue? Building => mData as FamilyTeachInfoValue;
 
     static UserValue User => GlobalModel.GetUser();
 
@@ -25,26 +23,24 @@ public sealed class UIArmyBuildItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(FamilyTeachInfoValue building)
     {
-        if (Building is not { } building)
-            return;
         buildName.Text = $"{XmlModel.Get<XmlBpBexp>(building.tid)?.name} [ffdf9a]Lv.{building.lv}[-]";
         lvUpBtn.Object.Active = User.family_place is 1 or 2 && building.max > 0 && ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.familyInfo.allscore >= building.max;
     }
 
-    bool IsWaiting() => Building?.tid switch
+    bool IsWaiting() => Record?.tid switch
     {
         FamilyTeachInfoValue.Hall => User.GetMark(Marks.GuildHall) == 0,
         FamilyTeachInfoValue.Temple => User.GetMark(Marks.GuildWorship) == 0,
         FamilyTeachInfoValue.Copy => User.GetMark(Marks.GuildCopy) > 0,
-        FamilyTeachInfoValue.Activities => Building.status == 1 || ModelManager.GetModel<GlobalModel>().GetDirectByID(coin) is { num: > 0 },
+        FamilyTeachInfoValue.Activities => Record.status == 1 || ModelManager.GetModel<GlobalModel>().GetDirectByID(coin) is { num: > 0 },
         _ => false,
     };
 
     void Tell(string what)
     {
-        if (Building is not null)
-            eventHandler?.Invoke(what, Building);
+        if (Record is not null)
+            eventHandler?.Invoke(what, Record);
     }
 }

@@ -7,17 +7,11 @@ public sealed class UIArmyGroupItemRenderer : GuildRow
 {
     [Child("Guild/ApplyBtn")] Button mApply;
 
-    protected override void OnStart()
+    protected override void Show(FamilyListValue guild)
     {
-        mApply.Clicked.Add(OnApply);
-        base.OnStart();
+        base.Show(guild);
+        mApply.Text = guild.have_apply == 1 ? "取消申请" : "申请";
     }
 
-    protected override void CommitData()
-    {
-        base.CommitData();
-        mApply.Text = Guild?.have_apply == 1 ? "取消申请" : "申请";
-    }
-
-    void OnApply() => eventHandler?.Invoke(Guild?.have_apply == 1 ? ArmyGroupEventType.CANCE_APPLY_FAMILY : ArmyGroupEventType.APPLY_FAMILY, Guild?.family_id);
+    public void OnApply() => eventHandler?.Invoke(Record?.have_apply == 1 ? ArmyGroupEventType.CANCE_APPLY_FAMILY : ArmyGroupEventType.APPLY_FAMILY, Record?.family_id);
 }

@@ -3,11 +3,11 @@ namespace Sixfold;
 /// <summary>Goods of the guild's shop.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyShopItemRenderer")]
-public sealed class UIArmyShopItemRenderer : SaleRow
+public sealed class UIArmyShopItemRenderer : SaleRow<GuildGoods>
 {
-    protected override void CommitData()
+    protected override void Show(GuildGoods goods)
     {
-        switch (mData)
+        switch (goods)
         {
             case FamilyShopListValue fine:
                 Show(fine.Goods, Price(fine.price), $"军团今日还剩{fine.limit}件", fine.limit < 1 ? ButtonState.SoldOut : null);
@@ -23,7 +23,7 @@ public sealed class UIArmyShopItemRenderer : SaleRow
 
     public new void OnBuy()
     {
-        if (mData is not GuildGoods goods)
+        if (Record is not { } goods)
             return;
         var order = new ASObject { ["item_id"] = goods.id, ["num"] = goods.num, ["reward"] = goods.Goods.ToValueByBID() };
         if (goods is FamilyShopListCommonValue common)

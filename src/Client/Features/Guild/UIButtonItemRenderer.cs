@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A button of a menu, made from its record.</summary>
 [ForScripts]
-public sealed class UIButtonItemRenderer : UIItemRenderer
+public sealed class UIButtonItemRenderer : Cell<ManageButtonValue>
 {
     public const string CLICK = "Click_manage_button";
 
@@ -15,7 +15,7 @@ public sealed class UIButtonItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData() => buttonName.Text = (mData as ManageButtonValue)?.name ?? "";
+    protected override void Show(ManageButtonValue entry) => buttonName.Text = entry.name;
 
-    void Press() => eventHandler?.Invoke(CLICK, (mData as ManageButtonValue)?.ctype);
+    void Press() => eventHandler?.Invoke(CLICK, Record?.ctype);
 }

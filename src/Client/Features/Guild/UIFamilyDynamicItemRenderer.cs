@@ -5,17 +5,15 @@ namespace Sixfold;
 /// <summary>One of the guild's news.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/FamilyDynamicItemRenderer")]
-public sealed class UIFamilyDynamicItemRenderer : UIItemRenderer
+public sealed class UIFamilyDynamicItemRenderer : Cell<FamilyHistoryInfoValue>
 {
     [Child("Head")] HeroHead mHead;
     [Child("Level")] Label mLevel;
     [Child("Desc")] Label mDesc;
     [Child("Time")] Label mTime;
 
-    protected override void CommitData()
+    protected override void Show(FamilyHistoryInfoValue news)
     {
-        if (mData is not FamilyHistoryInfoValue news)
-            return;
         mHead.Show(news.hero_id);
         mLevel.Text = $"Lv.{news.level}";
         mDesc.Text = Label.Literal(news.desc);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A member of the guild.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/FamilyMemberItemRenderer")]
-public sealed class UIFamilyMemberItemRenderer : UIItemRenderer
+public sealed class UIFamilyMemberItemRenderer : Cell<FamilyMemberInfoValue>
 {
     static readonly string[] places = ["", "[ffd36a]团长[-]", "[7de3ff]副团长[-]", "成员"];
 
@@ -15,16 +15,8 @@ public sealed class UIFamilyMemberItemRenderer : UIItemRenderer
     [Child("Status")] Label mStatus;
     [Child("Affairs")] Button mAffairs;
 
-    protected override void OnStart()
+    protected override void Show(FamilyMemberInfoValue member)
     {
-        mAffairs.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, mData));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not FamilyMemberInfoValue member)
-            return;
         var isSelf = member.user_id == GlobalModel.GetUser().id;
         mBackground.Picture = isSelf ? "row_chosen" : "row";
         mPerson.Show(member.hero_id, member.nickname, member.level, member.btscore);
@@ -42,4 +34,6 @@ public sealed class UIFamilyMemberItemRenderer : UIItemRenderer
         mStatus.Text = member.build_str;
         mAffairs.Text = isSelf ? "帮务" : "找他";
     }
+
+    public void OnAffairs() => eventHandler?.Invoke(ArmyGroupEventType.CLICK_MILITARY_AFFAIRS, Record);
 }

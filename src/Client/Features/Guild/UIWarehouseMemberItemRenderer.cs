@@ -3,31 +3,23 @@ namespace Sixfold;
 /// <summary>A member who can be given something from the store.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/WarehouseMemberItemRenderer")]
-public sealed class UIWarehouseMemberItemRenderer : UIItemRenderer
+public sealed class UIWarehouseMemberItemRenderer : Cell<FamilyMemberInfoValue>
 {
     [Child("Person")] Person mPerson;
     [Child("Given")] Label mGiven;
     [Child("AllocationBtn")] Button mAllocation;
 
-    protected override void OnStart()
+    protected override void Show(FamilyMemberInfoValue member)
     {
-        mAllocation.Clicked.Add(OnAllocation);
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not FamilyMemberInfoValue member)
-            return;
         mPerson.Show(member.hero_id, member.nickname, member.level, member.btscore);
         mGiven.Text = $"总贡献 [ffd36a]{StringHelper.Short(member.contribute)}[-]";
         mAllocation.IsDim = GlobalModel.GetUser().family_place != 1;
     }
 
-    void OnAllocation()
+    public void OnAllocation()
     {
         if (GlobalModel.GetUser().family_place == 1)
-            eventHandler?.Invoke(ArmyGroupEventType.OPEN_WAREHOUSE_ALLOCATION, mData);
+            eventHandler?.Invoke(ArmyGroupEventType.OPEN_WAREHOUSE_ALLOCATION, Record);
         else
             LabelAlert.Show("只有团长有分配权限！");
     }

@@ -5,15 +5,12 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyCopyDangerPopup")]
 public sealed class ArmyCopyDangerPopup : Component
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mDangerContent;
     [Child("Mine")] Label mMine;
 
     protected override void OnStart()
     {
         var model = ModelManager.GetModel<ArmyGroupModel>();
-        mDangerContent.ItemRenderer = row;
         this.Observe(model, ArmyGroupEventType.GET_FBOSS_TOP_SUCCESS, rows => Show((List<GetFamilyFubenListVO>)rows!));
         model.DoGetFBossTop();
     }

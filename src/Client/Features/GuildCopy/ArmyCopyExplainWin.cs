@@ -34,6 +34,4 @@ public sealed class ArmyCopyExplainWin : SinglePopup<ArmyCopyExplainWin>
         mHeroes.Object.ShowEach<UIExplainHeroItemRenderer>(row.army_show.Split(',').Select(static (hero, index) => new ExplainHeroValue { hero_id = int.TryParse(hero, out var id) ? id : 0, troops_num = index + 1 }).ToList());
         mHeroes.Place();
     }
-
-    public void OnClose() => Close();
 }

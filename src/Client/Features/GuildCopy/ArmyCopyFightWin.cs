@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A boss before the fight: his health, what may lie about there, and what gold adds.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyCopyFightWin")]
-public sealed class ArmyCopyFightWin : UIItemRenderer
+public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
 {
     [Child("Head")] HeroHead mHead;
     [Child("Name")] Label eliteName;
@@ -12,11 +12,8 @@ public sealed class ArmyCopyFightWin : UIItemRenderer
     [Child("Drops")] Grid mDrops;
     [Child("InspirLabel")] Label inspirLabel;
     [Child("InspirPrice")] PriceTag inspirGold;
-    [Child("Inspir")] Button inspir;
     [Child("FightNumLabel")] Label fightNumLabel;
     [Child("FightNumPrice")] PriceTag fightNumGold;
-    [Child("FightNum")] Button fightNum;
-    [Child("Fight")] Button fight;
 
     static ArmyGroupModel Model => ModelManager.GetModel<ArmyGroupModel>();
 
@@ -26,18 +23,15 @@ public sealed class ArmyCopyFightWin : UIItemRenderer
 
     protected override void OnStart()
     {
-        fight.Clicked.Add(OnFight);
-        fightNum.Clicked.Add(OnFightNum);
-        inspir.Clicked.Add(OnInspir);
         this.Observe(Model, ArmyGroupEventType.FUBEN_INSPIR_PROC_SUCCESS, _ => ShowAttempts());
         this.Observe(Model, ArmyGroupEventType.FUBEN_BUY_PROC_SUCCESS, _ => ShowAttempts());
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_FUBEN_SUCCESS, _ => OnBosses());
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(FamilyBpBossListVO stage)
     {
-        if (mData is not FamilyBpBossListVO stage || XmlModel.Get<XmlBpDungeon>(stage.fuben_id) is not { } row)
+        if (XmlModel.Get<XmlBpDungeon>(stage.fuben_id) is not { } row)
             return;
         mHead.Show(row.hero_id);
         eliteName.Text = row.name;
@@ -68,7 +62,7 @@ public sealed class ArmyCopyFightWin : UIItemRenderer
 
     void OnBosses()
     {
-        if (Array.Find(Bosses.fblist, stage => stage.fuben_id == (mData as FamilyBpBossListVO)?.fuben_id) is not { } stage)
+        if (Array.Find(Bosses.fblist, stage => stage.fuben_id == Record?.fuben_id) is not { } stage)
             return;
         Data = stage;
         if (stage.hp > 0)
@@ -77,15 +71,15 @@ public sealed class ArmyCopyFightWin : UIItemRenderer
         eventHandler?.Invoke(ArmyGroupEventType.COPY_FIGHT_CLOSE, null);
     }
 
-    void OnFight()
+    public void OnFight()
     {
-        if (Bosses.fightnum > 0 && mData is FamilyBpBossListVO stage)
+        if (Bosses.fightnum > 0 && Record is { } stage)
             Model.DoBeginFamilyFubenFight(stage.fuben_id);
         else
             OnFightNum();
     }
 
-    void OnFightNum()
+    public void OnFightNum()
     {
         if (Bosses.fightnum > 0)
             LabelAlert.Show("请先使用完挑战次数");
@@ -95,7 +89,7 @@ public sealed class ArmyCopyFightWin : UIItemRenderer
             Alert.Ask($"是否花费{Price(Vip?.bpfb_cost, Bosses.buy_proc)}元宝购买一次挑战次数？", Model.DoFubenBuyProc);
     }
 
-    void OnInspir()
+    public void OnInspir()
     {
         if (Bosses.inspir_proc >= Vip?.bpgw_time)
             LabelAlert.Show("鼓舞次数已达到上限（可以提升VIP等级增加鼓舞次数）");

@@ -107,7 +107,7 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
     public void OnClickInviteHelper() => ArmyGroupCopyInvitePopup.Show();
 
     /// <summary>Nobody waits for a team whose leader looks elsewhere.</summary>
-    public void OnClose()
+    public override void OnClose()
     {
         if (Own.Count > 0)
             OnLeave();

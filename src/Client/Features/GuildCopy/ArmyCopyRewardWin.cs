@@ -5,15 +5,9 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyCopyRewardWin")]
 public sealed class ArmyCopyRewardWin : Component
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent listContent;
 
-    protected override void OnStart()
-    {
-        listContent.ItemRenderer = row;
-        listContent.DataProvider = ModelManager.GetModel<ArmyGroupModel>().FamilyBpRewardList;
-    }
+    protected override void OnStart() => listContent.DataProvider = ModelManager.GetModel<ArmyGroupModel>().FamilyBpRewardList;
 
     public void OnClose() => Object.Destroy();
 }

@@ -5,15 +5,10 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyCopyWin")]
 public sealed class ArmyCopyWin : GuildWindow
 {
-    public Template row;
-
     [Child("Info")] Label mInfo;
     [Child("Time")] Countdown mTime;
     [Child("Fights")] Label mFights;
-    [Child("HurtRank")] Button mHurtRank;
-    [Child("Reward")] Button mReward;
     [Child("GetReward")] Button mGetReward;
-    [Child("Team")] Button mTeam;
     [Child("ScrollView/ListContent")] UIListLayoutVertical mListContent;
 
     ArmyCopyFightWin? mCopyFightWin;
@@ -22,12 +17,7 @@ public sealed class ArmyCopyWin : GuildWindow
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = row;
         mListContent.EventHandler = OnEventHandler;
-        mHurtRank.Clicked.Add(() => this.Host<ArmyCopyDangerPopup>("ArmyCopyDangerPopup", ModuleName.ArmyGroup));
-        mReward.Clicked.Add(() => this.Host<ArmyCopyRewardWin>("ArmyCopyRewardWin", ModuleName.ArmyGroup));
-        mGetReward.Clicked.Add(OnGetReward);
-        mTeam.Clicked.Add(OnTeam);
         this.Observe(Model, ArmyGroupEventType.GET_FAMILY_FUBEN_REWARD_SUCCESS, stage => OnClaimed((int)stage!));
         base.OnStart();
     }
@@ -48,6 +38,10 @@ public sealed class ArmyCopyWin : GuildWindow
         mListContent.DataProvider = new ListCollection(Listed(bosses.fblist).ToList());
         mGetReward.IsDim = !Array.Exists(bosses.fblist, static stage => stage.rstatus == 1);
     }
+
+    public void OnHurtRank() => this.Host<ArmyCopyDangerPopup>("ArmyCopyDangerPopup", ModuleName.ArmyGroup);
+
+    public void OnReward() => this.Host<ArmyCopyRewardWin>("ArmyCopyRewardWin", ModuleName.ArmyGroup);
 
     /// <summary>Those further on are still a secret.</summary>
     static IEnumerable<FamilyBpBossListVO> Listed(FamilyBpBossListVO[] stages)
@@ -90,13 +84,13 @@ public sealed class ArmyCopyWin : GuildWindow
     }
 
     /// <summary>Before the boss who stands, or the last one who fell.</summary>
-    void OnTeam()
+    public void OnTeam()
     {
         if (Bosses is { fblist: { Length: > 0 } stages })
             ArmyCopyRankWin.Show((Array.Find(stages, static stage => stage.opend == 1) ?? stages[^1]).fuben_id);
     }
 
-    void OnGetReward()
+    public void OnGetReward()
     {
         if (Array.Exists(Model.FamilyBpBossList.fblist, static stage => stage.rstatus == 1))
             Model.DoGetFamilyFubenReward(0, 1);

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyGroupCopyInvitePopup")]
 public sealed class ArmyGroupCopyInvitePopup : SinglePopup<ArmyGroupCopyInvitePopup>
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mLayout;
     [Child("Nobody")] SceneObject mLabel;
 
@@ -17,7 +15,6 @@ public sealed class ArmyGroupCopyInvitePopup : SinglePopup<ArmyGroupCopyInvitePo
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = row;
         mLayout.eventHandler = (_, mate) => mArmyGroupModel.OnTeamJoin(mArmyGroupModel.TeamID, ((MyCrewInfoValue)mate!).user_id);
         this.Observe(mGrabPearlModel, GrabPearlEventType.GET_GRAB_GRADON_INFO, info => ShowMates(((GrabPearlValue)info!).crew_list));
         this.Observe(mGrabPearlModel, GrabPearlEventType.GRABTEAM_BUY_RESULT, _ => mGrabPearlModel.DoGetGrabGradonInfo(0));

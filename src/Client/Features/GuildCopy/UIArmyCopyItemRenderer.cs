@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the guild's bosses.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyCopyItemRenderer")]
-public sealed class UIArmyCopyItemRenderer : UIItemRenderer
+public sealed class UIArmyCopyItemRenderer : Cell<FamilyBpBossListVO>
 {
     [Child("CopyImage")] Picture mCopyImage;
     [Child("CopyName")] Label mCopyName;
@@ -14,17 +14,9 @@ public sealed class UIArmyCopyItemRenderer : UIItemRenderer
     [Child("Progress")] Bar mProgress;
     [Child("Progress/Label")] Label mProgressLabel;
 
-    FamilyBpBossListVO? Stage => mData as FamilyBpBossListVO;
-
-    protected override void OnStart()
+    protected override void Show(FamilyBpBossListVO stage)
     {
-        mRewardBtn.Clicked.Add(() => Tell(ArmyGroupEventType.OPEN_COPY_REWARD_WIN));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (Stage is not { } stage || XmlModel.Get<XmlBpDungeon>(stage.fuben_id) is not { } row)
+        if (XmlModel.Get<XmlBpDungeon>(stage.fuben_id) is not { } row)
             return;
         mCopyImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetTexturePath(ModuleName.Dungeon, row.cover_image));
         mCopyImage.Tint = stage.opend == 0 ? ColorConfig.Gray : Colour.White;
@@ -38,15 +30,17 @@ public sealed class UIArmyCopyItemRenderer : UIItemRenderer
         mProgressLabel.Text = $"{StringHelper.Short(stage.hp)}/{StringHelper.Short(stage.maxhp)}";
     }
 
-    string Before => XmlModel.Get<XmlBpDungeon>(XmlModel.Get<XmlBpDungeon>(Stage!.fuben_id)?.before_eliteid ?? 0)?.name ?? "";
+    public void OnReward() => Tell(ArmyGroupEventType.OPEN_COPY_REWARD_WIN);
+
+    string Before => XmlModel.Get<XmlBpDungeon>(XmlModel.Get<XmlBpDungeon>(Record!.fuben_id)?.before_eliteid ?? 0)?.name ?? "";
 
     protected override void OnClick()
     {
-        if (Stage?.opend == 1)
+        if (Record?.opend == 1)
             Tell(ArmyGroupEventType.OPEN_COPY_TEAM_WIN);
-        else if (Stage is not null)
-            LabelAlert.Show(Stage.opend == 2 ? "该副本BOSS已被击杀" : $"击杀{Before}后开启");
+        else if (Record is not null)
+            LabelAlert.Show(Record.opend == 2 ? "该副本BOSS已被击杀" : $"击杀{Before}后开启");
     }
 
-    void Tell(string what) => eventHandler?.Invoke(what, mData);
+    void Tell(string what) => eventHandler?.Invoke(what, Record);
 }

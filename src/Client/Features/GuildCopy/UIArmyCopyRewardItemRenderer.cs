@@ -3,17 +3,15 @@ namespace Sixfold;
 /// <summary>What one of the guild's bosses brings.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyCopyRewardItemRenderer")]
-public sealed class UIArmyCopyRewardItemRenderer : UIItemRenderer
+public sealed class UIArmyCopyRewardItemRenderer : Cell<XmlBpDungeon>
 {
     const int mostRewards = 4;
 
     [Child("Title")] Label floorLabel;
     [Child("Rewards")] Grid rewardGrid;
 
-    protected override void CommitData()
+    protected override void Show(XmlBpDungeon stage)
     {
-        if (mData is not XmlBpDungeon stage)
-            return;
         floorLabel.Text = stage.name;
         RewardCells.Fill(rewardGrid, RewardCells.ByNumber([.. ResourceValue.ParseAll(stage.pass_gift).Take(mostRewards)]));
     }

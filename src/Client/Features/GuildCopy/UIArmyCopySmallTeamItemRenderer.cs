@@ -3,16 +3,14 @@ namespace Sixfold;
 /// <summary>One of the player's team. Its leader's row begins the battle.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyCopySmallTeamItemRenderer")]
-public sealed class UIArmyCopySmallTeamItemRenderer : UIItemRenderer
+public sealed class UIArmyCopySmallTeamItemRenderer : Cell<FamilySmallTeamValue>
 {
     [Child("Person")] Person mPerson;
     [Child("Title")] Label mTitle;
     [Child("FightBtn")] Button mFightBtn;
 
-    protected override void CommitData()
+    protected override void Show(FamilySmallTeamValue member)
     {
-        if (Data is not FamilySmallTeamValue member)
-            return;
         mPerson.Show(member.hero_id, member.nickname, member.level, member.battle_num);
         mTitle.Object.Active = mFightBtn.Object.Active = member.pri == 1;
         mTitle.Text = $"队长　{member.cur_num}/{member.max_num}人";

@@ -2,15 +2,15 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("ArmyGroup/ArmyCopyExplainWin", "Heroes/Hero")]
-public sealed class UIExplainHeroItemRenderer : UIItemRenderer
+public sealed class UIExplainHeroItemRenderer : Cell<ExplainHeroValue>
 {
     [Child("Head")] HeroHead mHead;
     [Child("Number")] Label mNumber;
     [Child("Name")] Label mName;
 
-    protected override void CommitData()
+    protected override void Show(ExplainHeroValue troop)
     {
-        if (Data is not ExplainHeroValue troop || XmlModel.Get<XmlHero>(troop.hero_id) is not { } hero)
+        if (XmlModel.Get<XmlHero>(troop.hero_id) is not { } hero)
             return;
         mHead.Show(hero);
         mNumber.Text = $"部队{troop.troops_num}";

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("HeroRank/HeroRankFamousPopup")]
 public sealed class HeroRankFamousPopup : SinglePopup<HeroRankFamousPopup>
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     List<HeroRankFamousItemValue> mList = [];
@@ -21,9 +19,6 @@ public sealed class HeroRankFamousPopup : SinglePopup<HeroRankFamousPopup>
 
     protected override void CommitData()
     {
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(mList);
     }
-
-    public void OnClose() => Close();
 }

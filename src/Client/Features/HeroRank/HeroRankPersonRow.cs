@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Sixfold;
 
 /// <summary>Somebody in one of the races.</summary>
-public abstract class HeroRankPersonRow : ArenaRow
+public abstract class HeroRankPersonRow<T> : ArenaRow<T>
 {
     [Child("Worth")] Label mWorth;
 

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("HeroRank/HeroRankStore")]
 public sealed class HeroRankStoreController : Controller
 {
-    public Template row;
-
     [Child("Money")] Label mMoney;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
@@ -16,7 +14,6 @@ public sealed class HeroRankStoreController : Controller
     {
         this.Observe(mModel, HeroRankEventType.BUY_HERO_RANK_STORE_SUCCEED, _ => OnBought());
         mListContent.eventHandler = (_, data) => mModel.DoBuyHeroRankStore(new ASObject { ["id"] = ((ShopArenaItemValue)data!).id, ["num"] = 1 });
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(mModel.ShopArenaListValue ?? []);
         ShowMoney();
     }

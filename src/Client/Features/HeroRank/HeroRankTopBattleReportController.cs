@@ -5,17 +5,11 @@ namespace Sixfold;
 [OnTemplate("HeroRank/HeroRankTopBattles")]
 public sealed class HeroRankTopBattleReportController : Controller
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     public List<ArenaTopReportItemValue> Data
     {
-        set
-        {
-            mListContent.ItemRenderer = row;
-            mListContent.DataProvider = new ListCollection(value.AsEnumerable().Reverse().ToArray());
-        }
+        set => mListContent.DataProvider = new ListCollection(value.AsEnumerable().Reverse().ToArray());
     }
 
     public void OnClose() => Object.Destroy();

@@ -3,15 +3,14 @@ namespace Sixfold;
 /// <summary>An opponent of a race.</summary>
 [ForScripts]
 [OnTemplate("HeroRank/HeroRankBattleItemRender")]
-public sealed class UIHeroRankBattleItemRender : HeroRankPersonRow
+public sealed class UIHeroRankBattleItemRender : HeroRankPersonRow<HeroRankBattleItemValue>
 {
     [Child("Status")] SceneObject mStatus;
     [Child("Battle")] Button mBattle;
 
-    protected override void CommitData()
+    protected override void Show(HeroRankBattleItemValue row)
     {
-        if (Data is not HeroRankBattleItemValue { enemy: var enemy } row)
-            return;
+        var enemy = row.enemy;
         var isRankRace = row.battleType == HeroRankModel.RankRace;
         Show(enemy.nickname, enemy.fname, isRankRace ? $"第{enemy.rank}名" : $"{enemy.level}级", row.isMySelf ? GlobalModel.GetUser().battle_num : enemy.pnum, enemy.herolist,
             isRankRace ? "" : $"击败获得: {enemy.score}积分", row.isMySelf);
@@ -19,5 +18,5 @@ public sealed class UIHeroRankBattleItemRender : HeroRankPersonRow
         mBattle.Object.Active = enemy.isf == 0 && !row.isMySelf;
     }
 
-    public void OnBattle() => eventHandler?.Invoke("OnClickBattle", Data);
+    public void OnBattle() => eventHandler?.Invoke("OnClickBattle", Record);
 }

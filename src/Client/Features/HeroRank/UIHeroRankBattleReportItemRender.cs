@@ -3,15 +3,11 @@ namespace Sixfold;
 /// <summary>A line of the player's log.</summary>
 [ForScripts]
 [OnTemplate("HeroRank/HeroRankBattleReportItemRender")]
-public sealed class UIHeroRankBattleReportItemRender : UIItemRenderer
+public sealed class UIHeroRankBattleReportItemRender : Cell<ArenaReportItemValue>
 {
     [Child("Content")] Label mContent;
 
-    protected override void CommitData()
-    {
-        if (Data is ArenaReportItemValue report)
-            mContent.Text = report.iself == 1 ? TellAttack(report) : TellDefence(report);
-    }
+    protected override void Show(ArenaReportItemValue report) => mContent.Text = report.iself == 1 ? TellAttack(report) : TellDefence(report);
 
     static string Name(string name) => $"[ff9900]{Label.LiteralLine(name)}[-]";
 

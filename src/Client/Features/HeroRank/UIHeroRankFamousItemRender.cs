@@ -3,17 +3,16 @@ namespace Sixfold;
 /// <summary>One of last week's best, with a way to his line-up.</summary>
 [ForScripts]
 [OnTemplate("HeroRank/HeroRankFamousItemRender")]
-public sealed class UIHeroRankFamousItemRender : UIItemRenderer
+public sealed class UIHeroRankFamousItemRender : Cell<HeroRankFamousItemValue>
 {
     [Child("Head")] HeroHead mHead;
     [Child("Name")] Label mName;
     [Child("Server")] Label mServer;
     [Child("Power")] Label mPower;
 
-    protected override void CommitData()
+    protected override void Show(HeroRankFamousItemValue row)
     {
-        if (Data is not HeroRankFamousItemValue { info: var info } row)
-            return;
+        var info = row.info;
         mHead.Show(info.heroid);
         mName.Text = $"[FFCC33]{Label.LiteralLine(info.nickname)}[-]" + (info.familyName.Length > 0 ? $" [a9b4d8]{Label.LiteralLine(info.familyName)}[-]" : "");
         mServer.Text = $"服务器: S{info.serverid}";
@@ -22,7 +21,7 @@ public sealed class UIHeroRankFamousItemRender : UIItemRenderer
 
     public void OnBattle()
     {
-        if (Data is HeroRankFamousItemValue { info: var info })
+        if (Record is { info: var info })
             CheckFormationPopup.Show(0, info.accountid, info.serverid, null);
     }
 }

@@ -3,14 +3,12 @@ namespace Sixfold;
 /// <summary>What ranks bring at the end of a race.</summary>
 [ForScripts]
 [OnTemplate("HeroRank/HeroRankRankRewardItemRenderer")]
-public sealed class UIHeroRankRankRewardItemRenderer : RewardRow
+public sealed class UIHeroRankRankRewardItemRenderer : RewardRow<HeroRankRankRewardItemValue>
 {
     const int title = 99900;
 
-    protected override void CommitData()
+    protected override void Show(HeroRankRankRewardItemValue row)
     {
-        if (Data is not HeroRankRankRewardItemValue row)
-            return;
         var goods = ResourceValue.ParseAll(row.reward.Replace(':', ','));
         if (row.chenghao > 0)
             goods.Add(new ResourceValue { bid = ResourceType.ResourceBid, id = title, num = row.chenghao });

@@ -3,11 +3,11 @@ namespace Sixfold;
 /// <summary>An offer of the hero ranking's store.</summary>
 [ForScripts]
 [OnTemplate("HeroRank/HeroRankStoreItemRender")]
-public sealed class UIHeroRankStoreItemRender : SaleRow
+public sealed class UIHeroRankStoreItemRender : SaleRow<ShopArenaItemValue>
 {
-    protected override void CommitData()
+    protected override void Show(ShopArenaItemValue offer)
     {
-        if (Data is ShopArenaItemValue { reward: [var goods, ..] } offer)
+        if (offer.reward is [var goods, ..])
             Show(goods, new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.RaceSoul, num = offer.cost }, $"数量:{goods.num}");
     }
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A fight among the first, to be seen again.</summary>
 [ForScripts]
 [OnTemplate("HeroRank/HeroRankTopBattleReportItemRender")]
-public sealed class UIHeroRankTopBattleReportItemRender : UIItemRenderer
+public sealed class UIHeroRankTopBattleReportItemRender : Cell<ArenaTopReportItemValue>
 {
     [Child("LeftInfo/Head")] HeroHead mLeftHead;
     [Child("LeftInfo/Name")] Label mLeftName;
@@ -12,10 +12,8 @@ public sealed class UIHeroRankTopBattleReportItemRender : UIItemRenderer
     [Child("RightInfo/Name")] Label mRightName;
     [Child("RightInfo/Rank")] Label mRightRank;
 
-    protected override void CommitData()
+    protected override void Show(ArenaTopReportItemValue fight)
     {
-        if (Data is not ArenaTopReportItemValue fight)
-            return;
         mLeftHead.Show(fight.akHeroid);
         mRightHead.Show(fight.dfHeroid);
         (mLeftName.Text, mRightName.Text) = (Label.LiteralLine(fight.akNickname), Label.LiteralLine(fight.dfNickname));
@@ -26,7 +24,7 @@ public sealed class UIHeroRankTopBattleReportItemRender : UIItemRenderer
 
     public void OnCheck()
     {
-        if (Data is ArenaTopReportItemValue fight)
+        if (Record is { } fight)
             ModelManager.GetModel<HeroRankModel>().DoCheckTopBattleRecord(fight.battleKey);
     }
 }

@@ -3,11 +3,11 @@ namespace Sixfold;
 /// <summary>What a number of wins brings.</summary>
 [ForScripts]
 [OnTemplate("HeroRank/HeroRankWinRewardItemRender")]
-public sealed class UIHeroRankWinRewardItemRender : RewardRow
+public sealed class UIHeroRankWinRewardItemRender : RewardRow<HeroRankWinItemValue>
 {
-    protected override void CommitData()
+    protected override void Show(HeroRankWinItemValue row)
     {
-        if (Data is HeroRankWinItemValue { info: var info, winNum: var wins })
-            Show($"胜场达到{info.id}次", RewardCells.ByKind(info.reward), info.reach, $"{(wins < info.id ? "[ff0000]" : "[00ff00]")}( {wins} / {info.id} )");
+        var (gift, wins) = (row.info, row.winNum);
+        Show($"胜场达到{gift.id}次", RewardCells.ByKind(gift.reward), gift.reach, $"{(wins < gift.id ? "[ff0000]" : "[00ff00]")}( {wins} / {gift.id} )");
     }
 }

@@ -5,13 +5,13 @@ namespace Sixfold;
 /// <summary>A step of a ladder: an <see cref="ASObject"/> with "round", its title, "rewardList", and "flag": 0 not reached, 1 ready, 2 claimed. Events show it, too.</summary>
 [ForScripts]
 [OnTemplate("AccPay/AccPayGiftItemRenderer")]
-public sealed class AccPayGiftItemRenderer : RewardRow
+public sealed class AccPayGiftItemRenderer : RewardRow<ASObject>
 {
     protected override string GetEvent => "clickReward";
 
-    protected override void CommitData()
+    protected override void Show(ASObject row)
     {
-        if (mData is ASObject row && row["rewardList"] is IList rewards)
+        if (row["rewardList"] is IList rewards)
             Show(row["round"] as string ?? "", rewards, row.Int("flag"), row["note"] as string ?? "");
     }
 }

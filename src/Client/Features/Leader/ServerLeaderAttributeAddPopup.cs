@@ -20,6 +20,4 @@ public sealed class ServerLeaderAttributeAddPopup : SinglePopup<ServerLeaderAttr
         foreach (var cell in Object.GetBelow<UIServerLeaderAttributeAddItemRenderer>())
             cell.Data = mLevel;
     }
-
-    public void OnClose() => Close();
 }

@@ -7,10 +7,7 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
 {
     const string promise = "成功报名可获得元宝奖励，并可以获得共主属性奖励\n报名后的10天内，每天发放30元宝";
 
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mList;
-    [Child("Tips")] Label mTips;
     [Child("Tips")] Countdown mTimer;
     [Child("Confirm")] Button mConfirm;
     [Child("Challenge")] Button mChallenge;
@@ -40,7 +37,6 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
 
     protected override void CommitData()
     {
-        mList.ItemRenderer = row;
         mList.DataProvider = new ListCollection(mValue.candinfo);
         mConfirm.Text = mValue.HasSignedUp ? "确认" : "报名竞选";
         mChallenge.Object.Active = !mValue.IsLeader;
@@ -73,6 +69,4 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
         Close();
         mModel.DoChallengeLeader();
     }
-
-    public void OnClose() => Close();
 }

@@ -50,6 +50,4 @@ public sealed class ServerLeaderDetailPopup : SinglePopup<ServerLeaderDetailPopu
         Close();
         mHandler?.Invoke(OnClickBattle, mValue);
     }
-
-    public void OnClose() => Close();
 }

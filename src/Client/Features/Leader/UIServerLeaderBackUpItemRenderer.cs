@@ -2,19 +2,15 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("ServerLeader/UIServerLeaderBackUpItemRenderer")]
-public sealed class UIServerLeaderBackUpItemRenderer : UIItemRenderer
+public sealed class UIServerLeaderBackUpItemRenderer : Cell<CandinfoValue>
 {
     [Child("Person")] Person mPerson;
 
-    protected override void CommitData()
-    {
-        if (mData is CandinfoValue somebody)
-            mPerson.Show(somebody.hero_id, somebody.nickname, somebody.level, somebody.powernum, somebody.family_name);
-    }
+    protected override void Show(CandinfoValue somebody) => mPerson.Show(somebody.hero_id, somebody.nickname, somebody.level, somebody.powernum, somebody.family_name);
 
     public void OnHead()
     {
-        if (mData is CandinfoValue somebody)
+        if (Record is { } somebody)
             CheckFormationPopup.Show(somebody.cuid, "", "", null);
     }
 }

@@ -10,9 +10,7 @@ public sealed partial class LinkageController : Controller
 
     [Child("Top/Style1")] SceneObject mStyle1;
     [Child("Top/Style1/Tab")] Grid mTab;
-    [Child("Top/Style1/Close")] Button mClose;
     [Child("Top/Style2")] SceneObject mStyle2;
-    [Child("Top/Style2/Back")] Button mBack;
     [Child("Setting")] SceneObject mSetting;
     [Child("Setting/ScrollView")] SceneObject mSettingScroll;
     [Child("ScrollView")] SceneObject mSelector;
@@ -26,9 +24,7 @@ public sealed partial class LinkageController : Controller
     protected override void OnStart()
     {
         BackgroundAnimController.Show(Object, Object.Get<Panel>()!.Depth - 1, -Config.RealHeight / 2, 0, 1);
-        mSelectorList.ItemRenderer = Load("LinkageSelectorRender");
         mSelectorList.EventHandler = OnTrigger;
-        mStrengthenList.ItemRenderer = Load("LinkageStrengthenRender");
         mStrengthenList.eventHandler = OnTrigger;
         mCentre.Picked.Add(OnCenter);
         mSwipe.Swiped = way => Select(Neighbour(-way));
@@ -43,13 +39,13 @@ public sealed partial class LinkageController : Controller
         setting?.Changed.Add(OnChangeSetting);
         strengthen?.Changed.Add(OnChangeStrengthen);
         mTab.Place();
-        mBack.Clicked.Add(OnClickBack);
-        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
         this.Observe(mModel, LinkageEventType.INIT_SUCCEED, _ => ShowPlaces());
         this.Observe(mModel, LinkageEventType.SETUP_SUCCEED, OnSetupSucceed);
         this.Observe(mModel, LinkageEventType.STRENGTHEN_SUCCEED, OnStrengthenSucceed);
         this.KeepAsking(mModel.DoInitialize);
     }
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     /// <summary>A skill that has moved leaves its old place empty, so all of them are drawn anew.</summary>
     void ShowPlaces()
@@ -112,7 +108,7 @@ public sealed partial class LinkageController : Controller
         ShowSelector(false);
     }
 
-    void OnClickBack() => ShowSelector(false);
+    public void OnClickBack() => ShowSelector(false);
 
     void OnChangeSetting(Toggle tab) => ShowTab(tab, false);
 

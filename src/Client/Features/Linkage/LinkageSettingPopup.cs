@@ -11,7 +11,6 @@ public sealed class LinkageSettingPopup : SinglePopup<LinkageSettingPopup>
     public static Action<SceneObject?, int, int, int>? onShow;
 
     [Child("Cell")] UILinkageSettingRender mCell;
-    [Child("Close")] Button mClose;
 
     LinkageValue? mSkill;
 
@@ -35,7 +34,6 @@ public sealed class LinkageSettingPopup : SinglePopup<LinkageSettingPopup>
     protected override void OnStart()
     {
         mCell.HideButtons();
-        mClose.Clicked.Add(Close);
         base.OnStart();
     }
 

@@ -2,14 +2,14 @@ namespace Sixfold;
 
 /// <summary>A thing that the next level costs: how many the player has, and how many it takes.</summary>
 [ForScripts]
-public sealed class UILinkageMaterialRender : UIItemRenderer
+public sealed class UILinkageMaterialRender : Cell<ResourceValue>
 {
     [Child] FramedIcon mIcon;
     [Child("Number")] Label mNumber;
 
-    protected override void CommitData()
+    protected override void Show(ResourceValue need)
     {
-        if (mData is not ResourceValue need || GoodsLook.Of(need.ToValueByBID()) is not { } look)
+        if (GoodsLook.Of(need.ToValueByBID()) is not { } look)
             return;
         mIcon.Show(look.Icon, look.Quality, look.Atlas);
         mNumber.Text = CostText.Of(ModelManager.GetModel<GlobalModel>().Owned(need) ?? 0, need.num);
@@ -17,7 +17,7 @@ public sealed class UILinkageMaterialRender : UIItemRenderer
 
     protected override void OnClick()
     {
-        if (mData is ResourceValue need)
+        if (Record is { } need)
             UIGoodsItemRenderer.ShowItem(need.ToValueByBID());
     }
 }

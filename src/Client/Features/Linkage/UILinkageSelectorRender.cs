@@ -3,24 +3,17 @@ namespace Sixfold;
 /// <summary>A skill that can be put into a place of the chain.</summary>
 [ForScripts]
 [OnTemplate("Linkage/LinkageSelectorRender")]
-public sealed class UILinkageSelectorRender : UIItemRenderer
+public sealed class UILinkageSelectorRender : Cell<LinkageValue>
 {
     [Child("Head")] UILinkageIconRender mHead;
     [Child("Head/Level")] Label mLevel;
     [Child("Head/Name")] Label mName;
     [Child("Description/Label")] Label mDescription;
     [Child("Flag")] SceneObject mFlag;
-    [Child("Button")] Button mButton;
 
-    protected override void OnStart()
+    protected override void Show(LinkageValue skill)
     {
-        mButton.Clicked.Add(() => eventHandler?.Invoke(LinkageEventType.DO_SETUP, mData));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not LinkageValue skill || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
+        if (XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
             return;
         mHead.Data = skill;
         mLevel.Text = $"Lv.{skill.lv}";
@@ -28,4 +21,6 @@ public sealed class UILinkageSelectorRender : UIItemRenderer
         mDescription.Text = LinkageHelper.GetDesc(row, skill.lv);
         mFlag.Active = skill.pos > 0;
     }
+
+    public void OnChoose() => eventHandler?.Invoke(LinkageEventType.DO_SETUP, Record);
 }

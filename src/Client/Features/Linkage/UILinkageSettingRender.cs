@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One place of the chain: its skill, and how it comes to its turn.</summary>
 [ForScripts]
 [OnTemplate("Linkage/LinkageSettingRender")]
-public sealed class UILinkageSettingRender : UIItemRenderer
+public sealed class UILinkageSettingRender : Cell<LinkageCellValue>
 {
     [Child("Head")] SceneObject mHead;
     [Child("Head/Border")] Sprite mBorder;
@@ -20,23 +20,11 @@ public sealed class UILinkageSettingRender : UIItemRenderer
     [Child("Replace")] Button mReplace;
     [Child("Strengthen")] Button mStrengthen;
 
-    LinkageCellValue? Cell => mData as LinkageCellValue;
-
-    protected override void OnStart()
-    {
-        mHead.Clicked.Add(_ => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Cell));
-        mReplace.Clicked.Add(() => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Cell));
-        mStrengthen.Clicked.Add(() => onTrigger?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Cell?.item));
-        base.OnStart();
-    }
-
     /// <summary>For places that only tell.</summary>
     public void HideButtons() => mReplace.Object.Active = mStrengthen.Object.Active = false;
 
-    protected override void CommitData()
+    protected override void Show(LinkageCellValue cell)
     {
-        if (Cell is not { } cell)
-            return;
         var row = cell.isLock || cell.item is null ? null : XmlModel.Get<XmlLinkage>(cell.item.id);
         mHead.Active = !cell.isLock;
         mLock.Active = cell.isLock;
@@ -54,4 +42,8 @@ public sealed class UILinkageSettingRender : UIItemRenderer
         mIcon.Picture = row.icon + "_1";
         mLevel.Text = $"{cell.item!.lv}";
     }
+
+    public void OnReplace() => onTrigger?.Invoke(LinkageEventType.CLICK_REPLACE, Record);
+
+    public void OnStrengthen() => onTrigger?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Record?.item);
 }

@@ -16,16 +16,10 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
     [Child("Silver/Label")] Label mSilver;
     [Child("Materials/Grid")] Grid mGrid;
     [Children("Materials/Grid")] UILinkageMaterialRender[] mMaterials = [];
-    [Child("Confirm")] Button mConfirm;
-    [Child("Cancel")] Button mCancel;
-    [Child("Close")] Button mClose;
     [Child("Head2/Effect")] UIAnimation mEffect;
 
     protected override void OnStart()
     {
-        mConfirm.Clicked.Add(OnConfirm);
-        mCancel.Clicked.Add(Leave);
-        mClose.Clicked.Add(Leave);
         mEffect.onFinished = () => mEffect.Object.Active = false;
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
         base.OnStart();
@@ -60,7 +54,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
         mSilver.Text = CostText.Silver(silver);
     }
 
-    void OnConfirm()
+    public void OnConfirm()
     {
         AudioManager.GetInstance().PlaySound("xilian");
         if (mData is not LinkageValue skill || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
@@ -75,10 +69,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
     }
 
     /// <summary>It has risen by a level.</summary>
-    public void PlayEffect()
-    {
-        mEffect.ShowAnew();
-    }
+    public void PlayEffect() => mEffect.ShowAnew();
 
-    void Leave() => Object.Active = false;
+    public void Leave() => Object.Active = false;
 }

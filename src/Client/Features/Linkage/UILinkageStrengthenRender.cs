@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A skill in the row of those that grow.</summary>
 [ForScripts]
 [OnTemplate("Linkage/LinkageStrengthenRender")]
-public sealed class UILinkageStrengthenRender : UIItemRenderer
+public sealed class UILinkageStrengthenRender : Cell<LinkageStrengthenValue>
 {
     [Child("Head")] UILinkageIconRender mHead;
     [Child("Name")] Label mName;
@@ -11,15 +11,9 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
     [Child("Tips")] Label mTips;
     [Child("Button")] Button mButton;
 
-    protected override void OnStart()
+    protected override void Show(LinkageStrengthenValue entry)
     {
-        mButton.Clicked.Add(() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, (mData as LinkageStrengthenValue)?.item));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not LinkageStrengthenValue { item: { } skill } entry || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
+        if (entry.item is not { } skill || XmlModel.Get<XmlLinkage>(skill.id) is not { } row)
             return;
         var isFull = skill.lv >= row.level_limit;
         var isLearnt = isFull || entry.status > 0;
@@ -31,4 +25,6 @@ public sealed class UILinkageStrengthenRender : UIItemRenderer
         mButton.Text = isFull ? "已满级" : isLearnt ? "升级" : "未达成";
         mButton.Usable = isLearnt && !isFull;
     }
+
+    public void OnStrengthen() => eventHandler?.Invoke(LinkageEventType.CLICK_STRENGTHEN, Record?.item);
 }

@@ -12,7 +12,6 @@ public sealed class MailController : Controller
     [Child("Menu/TabFight")] Toggle mTabFight;
     [Child("Menu/TabFriends")] Toggle mTabFriends;
     [Child("Menu/TabFamily")] Toggle mTabFamily;
-    [Child("Menu/BtnBack")] Button mBackButton;
     [Child("ScrollView")] Panel mMailPanel;
     [Child("ScrollView/ListContent")] UIListContent mMailList;
     [Child("ReplyWin")] ReplyWin mReplyWin;
@@ -38,10 +37,8 @@ public sealed class MailController : Controller
         this.Observe(mModel, MailEventType.UPDATE_MAIL, OnUpdateMail);
         this.Observe(ModelManager.GetModel<CityModel>(), CityEventType.UPDATE_FLAG, OnMark);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
-        mMailList.ItemRenderer = Load("MailItemRenderer");
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;
-        mBackButton.Clicked.Add(OnBack);
         Bind(mTabAll, MailModel.All);
         Bind(mTabFight, MailModel.Reports);
         Bind(mTabFriends, MailModel.Friends);
@@ -155,5 +152,5 @@ public sealed class MailController : Controller
         mEmpty.Object.Active = mails is not { Count: > 0 };
     }
 
-    void OnBack() => ModuleManager.Hide(Object, true);
+    public void OnBack() => ModuleManager.Hide(Object, true);
 }

@@ -6,19 +6,8 @@ namespace Sixfold;
 public sealed class ReplyWin : UIScriptBehaviour
 {
     [Child("Input")] Input mInput;
-    [Child("SendBtn")] Button mSend;
-    [Child("CancelBtn")] Button mCancel;
-    [Child("CloseBtn")] Button mClose;
 
     public TypeEventHandler? eventHandler;
-
-    protected override void OnStart()
-    {
-        mSend.Clicked.Add(OnSend);
-        mCancel.Clicked.Add(OnClose);
-        mClose.Clicked.Add(OnClose);
-        base.OnStart();
-    }
 
     public void OnSend()
     {

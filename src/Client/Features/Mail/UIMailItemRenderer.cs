@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A mail with what can be done about it, or the row that loads more of them.</summary>
 [ForScripts]
 [OnTemplate("Mail/MailItemRenderer")]
-public sealed class UIMailItemRenderer : UIItemRenderer
+public sealed class UIMailItemRenderer : Cell<MailInfoValue>
 {
     const int SecondsOfDay = 86_400;
     const int TextWidth = 564;
@@ -18,23 +18,10 @@ public sealed class UIMailItemRenderer : UIItemRenderer
     [Child("MailType/BomBtn")] Button mBottom;
     [Child("MailType/LookBtn")] Button mLook;
     [Child("MoreType")] SceneObject mMoreType;
-    [Child("MoreType/Sprite")] Button mMore;
     [Child] TouchArea mArea;
 
-    protected override void OnStart()
+    protected override void Show(MailInfoValue mail)
     {
-        mCenter.Clicked.Add(OnCenter);
-        mTop.Clicked.Add(() => OnAnswer(MailInfoValue.Accepted));
-        mBottom.Clicked.Add(() => OnAnswer(MailInfoValue.Refused));
-        mLook.Clicked.Add(OnLook);
-        mMore.Clicked.Add(() => eventHandler?.Invoke(MailEventType.GET_MORE_MAIL, null));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not MailInfoValue mail)
-            return;
         var isMore = mail.status == MailInfoValue.More;
         mArea.Enabled = !isMore;
         mMailType.Active = !isMore;
@@ -47,6 +34,12 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         mText.Text = Label.Literal(mail.text);
         ShowButtons(mail);
     }
+
+    public void OnAccept() => OnAnswer(MailInfoValue.Accepted);
+
+    public void OnRefuse() => OnAnswer(MailInfoValue.Refused);
+
+    public void OnMore() => eventHandler?.Invoke(MailEventType.GET_MORE_MAIL, null);
 
     void ShowButtons(MailInfoValue mail)
     {
@@ -68,9 +61,9 @@ public sealed class UIMailItemRenderer : UIItemRenderer
         mLook.Object.Active = mail is { status: MailInfoValue.Report, ctype: MailInfoValue.Arena or MailInfoValue.Snatching, battle_key: { Length: > 0 } };
     }
 
-    void OnCenter()
+    public void OnCenter()
     {
-        var mail = (MailInfoValue)mData!;
+        var mail = Record!;
         if (mail.status == MailInfoValue.Report)
             eventHandler?.Invoke(mail.ctype == MailInfoValue.Arena ? MailEventType.CLICK_GO_TO_ARENA : MailEventType.CLICK_GO_TO_INDIANA, null);
         else
@@ -79,12 +72,12 @@ public sealed class UIMailItemRenderer : UIItemRenderer
 
     void OnAnswer(int answer)
     {
-        var mail = (MailInfoValue)mData!;
+        var mail = Record!;
         if (mail.status == MailInfoValue.FromGuild)
             eventHandler?.Invoke(MailEventType.GANG_INVITE, new ASObject { ["tid"] = mail.id, ["agree"] = answer });
         else
             eventHandler?.Invoke(MailEventType.FRIENDS, new ASObject { ["id"] = mail.id, ["ctype"] = answer });
     }
 
-    void OnLook() => ModelManager.GetModel<ReportModel>().DoReport(((MailInfoValue)mData!).battle_key);
+    public void OnLook() => ModelManager.GetModel<ReportModel>().DoReport(Record!.battle_key);
 }

@@ -4,7 +4,7 @@ namespace Sixfold;
 [ForScripts]
 [OnTemplate("MatchMagical/MatchBattleHeadItemRenderer")]
 [OnTemplate("MatchMagical/MatchBattleWideItemRenderer")]
-public class MatchBattleItemRenderer : UIItemRenderer
+public class MatchBattleItemRenderer : Cell<MagicBattleInfo>
 {
     public const string Cheer = "cheercheck";
     public const string Replay = "play";
@@ -20,17 +20,15 @@ public class MatchBattleItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(MagicBattleInfo match)
     {
-        if (Data is not MagicBattleInfo match)
-            return;
         (mLeft.Data, mRight.Data) = (match.Left, match.Right);
         mPlay.Object.Active = match.battle_key.Length > 0;
         mImgClick.Object.Active = !mPlay.Object.Active;
         mImgClick.Usable = match.sup == 1;
     }
 
-    public void OnPlay() => eventHandler?.Invoke(Replay, Data);
+    public void OnPlay() => eventHandler?.Invoke(Replay, Record);
 
-    public void OnCheer() => eventHandler?.Invoke(Cheer, Data);
+    public void OnCheer() => eventHandler?.Invoke(Cheer, Record);
 }

@@ -5,18 +5,13 @@ namespace Sixfold;
 [OnTemplate("MatchMagical/MatchMagicReward")]
 public sealed class MatchMagicReward : SinglePopup<MatchMagicReward>
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mList;
 
     public static void Show() => OpenOne();
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = row;
         mList.DataProvider = new ListCollection(XmlModel.GetAll<XmlDuelRule>().AsEnumerable().Reverse().ToArray());
         base.OnStart();
     }
-
-    public void OnClose() => Close();
 }

@@ -15,6 +15,4 @@ public sealed class MatchMagicalExplain : SinglePopup<MatchMagicalExplain>
             (chapter.Get<Label>()!.Text, chapter.Find<Label>("LabelDesc")!.Text) = (title, text);
         base.OnStart();
     }
-
-    public void OnClose() => Close();
 }

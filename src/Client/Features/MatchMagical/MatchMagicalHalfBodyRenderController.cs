@@ -12,6 +12,7 @@ public sealed class MatchMagicalHalfBodyRenderController : MatchPlayerCell
 
     protected override void Show(MatchPlayer player)
     {
+        base.Show(player);
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(XmlModel.Get<XmlHero>(player.id)?.body_img ?? nobody));
         mBody.Tint = player.IsBeaten ? shade : Colour.White;
     }

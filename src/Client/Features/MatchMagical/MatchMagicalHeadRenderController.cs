@@ -9,6 +9,7 @@ public sealed class MatchMagicalHeadRenderController : MatchPlayerCell
 
     protected override void Show(MatchPlayer player)
     {
+        base.Show(player);
         mHead.Show(player.id);
         mImgBlack.Active = player.IsBeaten;
     }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A stake that can be chosen.</summary>
 [ForScripts]
 [OnTemplate("MatchMagical/MatchMagicalMoneyItemRenderer")]
-public sealed class MatchMagicalMoneyItemRenderer : UIItemRenderer
+public sealed class MatchMagicalMoneyItemRenderer : Cell<MagicBattleSupport>
 {
     public const string CheckSelect = "checkSelect";
 
@@ -11,14 +11,12 @@ public sealed class MatchMagicalMoneyItemRenderer : UIItemRenderer
     [Child("LabelBack")] Label mLabelBack;
     [Child("ImgSelect")] SceneObject mImgSelect;
 
-    protected override void CommitData()
+    protected override void Show(MagicBattleSupport stake)
     {
-        if (Data is not MagicBattleSupport stake)
-            return;
         mLabelMoney.Text = StringHelper.Short(stake.num);
         mLabelBack.Text = $"{stake.bonus}元宝分红";
         mImgSelect.Active = stake.select == 1;
     }
 
-    public void OnTouch() => eventHandler?.Invoke(CheckSelect, Data);
+    public void OnTouch() => eventHandler?.Invoke(CheckSelect, Record);
 }

@@ -4,14 +4,11 @@ namespace Sixfold;
 [ForScripts]
 public sealed class MatchMagicalMyGame : DataView<List<MatchMagicalMyGameVO>>
 {
-    public Template row;
-
     [Child("LstMyGame/ListContent")] UIListContent mLstMyGame;
     [Child("Nothing")] SceneObject mNothing;
 
     protected override void CommitData()
     {
-        mLstMyGame.ItemRenderer = row;
         mLstMyGame.DataProvider = new ListCollection(mData ?? []);
         mNothing.Active = mData is { Count: 0 };
     }

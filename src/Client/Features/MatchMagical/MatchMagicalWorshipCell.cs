@@ -2,20 +2,18 @@ namespace Sixfold;
 
 /// <summary>One way to bow: what it brings and costs.</summary>
 [OnTemplate("MatchMagical/MatchMagicalWorshipPopup", "Worship/Option")]
-public sealed class MatchMagicalWorshipCell : UIItemRenderer
+public sealed class MatchMagicalWorshipCell : Cell<MatchMagicalWchamp>
 {
     [Child("Icon")] Sprite mIcon;
     [Child("Gain")] Label mGain;
     [Child("Price")] PriceTag mPrice;
 
-    protected override void CommitData()
+    protected override void Show(MatchMagicalWchamp option)
     {
-        if (Data is not MatchMagicalWchamp option)
-            return;
         mIcon.Picture = option.ctype == MajorType.Gold ? "GoldWorship" : "SliverWorship";
         mGain.Text = $"获得耐力：{option.gcum}";
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = option.ctype, num = option.cnum });
     }
 
-    public void OnWorship() => eventHandler?.Invoke("worship", Data);
+    public void OnWorship() => eventHandler?.Invoke("worship", Record);
 }

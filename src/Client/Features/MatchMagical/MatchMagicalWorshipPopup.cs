@@ -43,6 +43,4 @@ public sealed class MatchMagicalWorshipPopup : DataPopup<MatchMagicalWorshipPopu
         Close();
         mModel.DoGetMatchMagicalRequest();
     }
-
-    public void OnClose() => Close();
 }

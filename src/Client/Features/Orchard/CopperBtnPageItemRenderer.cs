@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>Leads to a page of trees; the one of the page that is shown can't be pressed.</summary>
 [ForScripts]
 [OnTemplate("Copper/CopperBtnPageItemRenderer")]
-public sealed class CopperBtnPageItemRenderer : UIItemRenderer
+public sealed class CopperBtnPageItemRenderer : Cell<ASObject>
 {
     public const string ITEM_CLICK = "ClickCopperPageItem";
 
@@ -15,13 +15,11 @@ public sealed class CopperBtnPageItemRenderer : UIItemRenderer
     /// <param name="current">The one that is shown.</param>
     internal static ASObject Entry(int page, int region, int current) => new() { ["page"] = page, ["region"] = region, ["is_on"] = current };
 
-    protected override void CommitData()
+    protected override void Show(ASObject entry)
     {
-        if (mData is not ASObject entry)
-            return;
         mItem.Text = entry.Int("page").ToString(CultureInfo.InvariantCulture);
         mItem.Usable = entry.Int("is_on") != entry.Int("page");
     }
 
-    public void OnPage() => eventHandler?.Invoke(ITEM_CLICK, mData);
+    public void OnPage() => eventHandler?.Invoke(ITEM_CLICK, Record);
 }

@@ -7,9 +7,6 @@ public sealed partial class FactoryBattleAreaController : Controller
 {
     const int besideLock = 8;
 
-    public Template panel;
-    public Template button;
-
     [Child("Bottom/Tab")] SceneObject mTab;
     [Child("Center/List/Grid")] UIListContent mListContent;
     [Child("Bottom/Page/Background/List/Grid")] UIListContent mListBtnPage;
@@ -35,9 +32,7 @@ public sealed partial class FactoryBattleAreaController : Controller
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = panel;
         mListContent.eventHandler = (_, tree) => Inspect((FactoryPageInfoValue)tree!);
-        mListBtnPage.ItemRenderer = button;
         mPages = new PageTurner(mListContent, mListBtnPage, static cell => (cell.Get<FactoryPanelController>()?.Data as FactoryPanelValue)?.page ?? 0,
             page => mFactoryModel.DoGetFactoryList(mRegion, page));
         foreach (var tab in mTab.Children.Skip(OrchardRegion.Of(Level)))

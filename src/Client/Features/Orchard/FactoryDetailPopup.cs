@@ -11,7 +11,6 @@ public sealed class FactoryDetailPopup : SinglePopup<FactoryDetailPopup>
     [Child("Item")] Sprite mItem;
     [Child("Detail/Output")] UIAddSpriteAtLabel mLblOutput;
     [Child("Detail/Output/Label")] UIAddSpriteAtLabel mLblSecondOutput;
-    [Child("Detail/Special")] Label mLblSpecial;
     [Child("Detail/Special")] Countdown mSpecial;
     [Child("Detail/Owner")] Label mLblOwner;
     [Child("Detail/Time")] Label mLblTime;

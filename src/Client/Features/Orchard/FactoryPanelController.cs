@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Sixteen trees, or the corner with small ones.</summary>
 [ForScripts]
 [OnTemplate("Factory/FactoryPanel")]
-public sealed class FactoryPanelController : UIItemRenderer
+public sealed class FactoryPanelController : Cell<FactoryPanelValue>
 {
     public const string ITEM_CLICK = "onClickCopperItem";
 
@@ -20,10 +20,8 @@ public sealed class FactoryPanelController : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(FactoryPanelValue page)
     {
-        if (mData is not FactoryPanelValue page)
-            return;
         var isLast = page.page == ModelManager.GetModel<FactoryModel>().OpenFactoryInfoListValue?.totalpage;
         mGoDisuseView.Object.Active = isLast;
         mGrid.Active = !isLast && page.info?.pageinfo.Count == mPosition.Length;

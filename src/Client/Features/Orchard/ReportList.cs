@@ -3,8 +3,6 @@ namespace Sixfold;
 /// <summary>Reports that come page by page, with a last row that asks for more.</summary>
 sealed class ReportList : Component
 {
-    public Template row;
-
     [Child("ScrollView")] Panel mPanel;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Empty")] SceneObject mEmpty;
@@ -18,11 +16,7 @@ sealed class ReportList : Component
     /// <summary>Shows the fight of that key.</summary>
     public Action<string>? Replay { get; set; }
 
-    protected override void OnStart()
-    {
-        mListContent.ItemRenderer = row;
-        mListContent.eventHandler = (_, report) => OnRow((CopperMailVO)report!);
-    }
+    protected override void OnStart() => mListContent.eventHandler = (_, report) => OnRow((CopperMailVO)report!);
 
     /// <summary>From the first page again.</summary>
     public void Begin()

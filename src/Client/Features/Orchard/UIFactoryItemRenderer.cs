@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A tree, and who holds it.</summary>
 [ForScripts]
 [OnTemplate("Factory/FactoryItemRender")]
-public sealed class UIFactoryItemRenderer : UIItemRenderer
+public sealed class UIFactoryItemRenderer : Cell<FactoryPageInfoValue>
 {
     public const string ITEM_CLICK = "ClickCopperItem";
 
@@ -20,10 +20,8 @@ public sealed class UIFactoryItemRenderer : UIItemRenderer
     [Child("Rate")] Label mLblRate;
     [Child] HoldClock mClock;
 
-    protected override void CommitData()
+    protected override void Show(FactoryPageInfoValue tree)
     {
-        if (mData is not FactoryPageInfoValue tree)
-            return;
         var isTaken = tree.level > 0;
         mItem.Picture = $"copper_{XmlModel.Get<XmlFactory>(tree.ftype)?.quality ?? 1}{(isTaken ? "a" : "")}";
         mBg.Object.Active = isTaken;
@@ -52,5 +50,5 @@ public sealed class UIFactoryItemRenderer : UIItemRenderer
     void ShowWeariness(long held) => mLblTime.Text = Weariness.After(held) is { } row
         ? $"削减战力: {ColorConfig.GetColorStr(row.color)}{StringHelper.Percent(StringHelper.Part(row.loss))}[-]" : "削减战力: 0%";
 
-    protected override void OnClick() => eventHandler?.Invoke(ITEM_CLICK, mData);
+    protected override void OnClick() => eventHandler?.Invoke(ITEM_CLICK, Record);
 }

@@ -4,9 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public sealed class UIFactoryMailItemRenderer : CopperMailItemRenderer
 {
-    protected override void CommitData()
+    protected override void Show(CopperMailVO report)
     {
-        base.CommitData();
+        base.Show(report);
         mMoreType.Active = false;
     }
 }

@@ -8,8 +8,6 @@ public sealed class GrabPearlController : Controller
     const int manyRaids = 10;
     const float strength = 12;
 
-    public Template page;
-
     [Child("Kinds")] Grid mGrid;
     [Child("InfoLabel")] Label mInfoLabel;
     [Child("ScrollView")] ScrollView mPanel;
@@ -20,7 +18,6 @@ public sealed class GrabPearlController : Controller
     [Child("PageLabel")] Label mPageLabel;
     [Child("SurplusLabel")] Label mSurplusLabel;
     [Child("TimeLabel")] Countdown mTimeLabel;
-    [Child("SnatchBtn")] Button mSnatchBtn;
     [Child("SnatchWin")] SnatchWin mSnatchWin;
     [Child("SnatchLogWin")] SnatchLogWin mSnatchLogWin;
     [Child("GrabTeamWin")] GrabTeamWin mGrabTeamWin;
@@ -45,11 +42,7 @@ public sealed class GrabPearlController : Controller
             kind.eventHandler = EventHandler;
         mStart = mPanel.Object.X;
         mPanel.DragEnded.Add(OnMoveFinish);
-        mList.ItemRenderer = page;
         mList.EventHandler = mSnatchWin.eventHandler = mGrabTeamWin.eventHandler = EventHandler;
-        mPreviousBtn.Clicked.Add(() => Turn(-1));
-        mNextBtn.Clicked.Add(() => Turn(1));
-        mSnatchBtn.Clicked.Add(mModel.DoGetGrabLog);
         this.Observe(mModel, GrabPearlEventType.GET_GRAB_GRADON_INFO, info => OnGrabGradonInfo((GrabPearlValue)info!));
         this.Observe(mModel, GrabPearlEventType.OPEN_FIGHT, _ => mGrabTeamWin.Object.Active = false);
         this.Observe(mModel, GrabPearlEventType.OPEN_LOG, log =>
@@ -60,6 +53,12 @@ public sealed class GrabPearlController : Controller
         this.Observe(mModel, GrabPearlEventType.GRABTEAM_BUY_RESULT, request => mGrabTeamWin.OnSetBuyData((ASObject)request!));
         Choose(mGrabPearlList[0].id);
     }
+
+    public void OnPrevious() => Turn(-1);
+
+    public void OnNext() => Turn(1);
+
+    public void OnSnatch() => mModel.DoGetGrabLog();
 
     /// <summary>Back to the guild.</summary>
     public void OnClose() => ArmyGroupController.Close(Object);

@@ -3,19 +3,14 @@ namespace Sixfold;
 /// <summary>How a raid went, duel by duel. Its data is the raid's record.</summary>
 [ForScripts]
 [OnTemplate("GrabPearl/GrabPearlFightWin")]
-public sealed class GrabPearlFightWin : UIItemRenderer
+public sealed class GrabPearlFightWin : Cell<BattleTeamFightValue>
 {
-    public Template row;
-
     [Child("Title/Text")] FinishTitle mTitle;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
-    protected override void CommitData()
+    protected override void Show(BattleTeamFightValue raid)
     {
-        if (mData is not BattleTeamFightValue raid)
-            return;
         var isWon = raid.win == 1;
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection((raid.teamInfo?.battleRoundInfo ?? []).Select(Line).ToList());
         mTitle.Show(isWon ? BattleResult.Victory : BattleResult.Defeat);
         AudioManager.GetInstance().PlaySound(isWon ? "gamewon" : "gameover");

@@ -5,11 +5,9 @@ namespace Sixfold;
 /// <summary>Where the player chooses two of his guild who go along.</summary>
 [ForScripts]
 [OnTemplate("GrabPearl/GrabPearlModule", "GrabTeamWin")]
-public sealed class GrabTeamWin : UIItemRenderer
+public sealed class GrabTeamWin : Cell<List<MyCrewInfoValue>>
 {
     const int mates = 2;
-
-    public Template row;
 
     [Child("ScrollView/ListContent")] UIListContent mMemberList;
     [Child("Team")] Grid mTeamList;
@@ -19,10 +17,8 @@ public sealed class GrabTeamWin : UIItemRenderer
     /// <summary>The player first; a free place has none.</summary>
     readonly MyCrewInfoValue?[] mTeam = new MyCrewInfoValue?[1 + mates];
 
-    protected override void CommitData()
+    protected override void Show(List<MyCrewInfoValue> members)
     {
-        if (mData is not List<MyCrewInfoValue> members)
-            return;
         mMembers = [.. members.OrderByDescending(static member => member.battle_num)];
         Array.Clear(mTeam);
         mTeam[0] = GrabPearlModel.mine;
@@ -34,7 +30,6 @@ public sealed class GrabTeamWin : UIItemRenderer
                 mTeam[place] = member;
         }
 
-        mMemberList.ItemRenderer = row;
         mMemberList.eventHandler = EventHandler;
         mMemberList.DataProvider = new ListCollection(mMembers);
         ShowTeam();

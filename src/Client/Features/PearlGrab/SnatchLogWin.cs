@@ -3,18 +3,13 @@ namespace Sixfold;
 /// <summary>Raids that the guild made and suffered, the last one first.</summary>
 [ForScripts]
 [OnTemplate("GrabPearl/GrabPearlModule", "SnatchLogWin")]
-public sealed class SnatchLogWin : UIItemRenderer
+public sealed class SnatchLogWin : Cell<ListCollection>
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mList;
     [Child("Empty")] SceneObject mEmpty;
 
-    protected override void CommitData()
+    protected override void Show(ListCollection raids)
     {
-        if (mData is not ListCollection raids)
-            return;
-        mList.ItemRenderer = row;
         mList.DataProvider = raids;
         mEmpty.Active = raids.Count == 0;
     }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A guild before it is raided.</summary>
 [ForScripts]
 [OnTemplate("GrabPearl/GrabPearlModule", "SnatchWin")]
-public sealed class SnatchWin : UIItemRenderer
+public sealed class SnatchWin : Cell<FamilyDragonInfValue>
 {
     [Child("Name")] Label mGangName;
     [Child("About")] Label mAbout;
@@ -12,12 +12,8 @@ public sealed class SnatchWin : UIItemRenderer
     [Child("Hostile")] SceneObject mHostileLabel;
     [Child("Addition")] Label mAdditionLabel;
 
-    FamilyDragonInfValue? Guild => mData as FamilyDragonInfValue;
-
-    protected override void CommitData()
+    protected override void Show(FamilyDragonInfValue guild)
     {
-        if (Guild is not { } guild)
-            return;
         mGangName.Text = Label.LiteralLine(guild.family_name);
         var room = XmlModel.GetAll<XmlBpMenbers>().First().lv.ElementAtOrDefault(guild.level - 1);
         mAbout.Text = $"[ffc900]军团等级：[-]{guild.level}级\n[ffc900]军团战力：[-]{StringHelper.FormatNumber(guild.battle_num)}\n[ffc900]军团人数：[-]{guild.crew_num}/{room}";
@@ -30,7 +26,7 @@ public sealed class SnatchWin : UIItemRenderer
     public void OnSnatch()
     {
         OnClose();
-        eventHandler?.Invoke(GrabPearlEventType.OPEN_TEAM_WIN, mData);
+        eventHandler?.Invoke(GrabPearlEventType.OPEN_TEAM_WIN, Record);
     }
 
     public void OnClose() => Object.Active = false;

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Up to nine guilds.</summary>
 [ForScripts]
 [OnTemplate("GrabPearl/GrabPageItemRenderer")]
-public sealed class UIGrabPageItemRenderer : UIItemRenderer
+public sealed class UIGrabPageItemRenderer : Cell<List<FamilyDragonInfValue>>
 {
     [Child("Grid")] Grid mGrid;
 
@@ -16,9 +16,5 @@ public sealed class UIGrabPageItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
-    {
-        if (mData is List<FamilyDragonInfValue> guilds)
-            Mountains.ShowEach(guilds);
-    }
+    protected override void Show(List<FamilyDragonInfValue> guilds) => Mountains.ShowEach(guilds);
 }

@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>A guild, and what it has of the pearl that is wanted.</summary>
 [ForScripts]
 [OnTemplate("GrabPearl/MountainsItemRenderer")]
-public sealed class UIMountainsItemRenderer : UIItemRenderer
+public sealed class UIMountainsItemRenderer : Cell<FamilyDragonInfValue>
 {
     [Child("Image")] Sprite mImage;
     [Child("NameLabel")] Label mNameLabel;
@@ -13,10 +13,8 @@ public sealed class UIMountainsItemRenderer : UIItemRenderer
     [Child("Icon/Label")] Label mNumLabel;
     [Child("Didui")] SceneObject mDiDui;
 
-    protected override void CommitData()
+    protected override void Show(FamilyDragonInfValue guild)
     {
-        if (mData is not FamilyDragonInfValue guild)
-            return;
         var level = LevelOf(guild.pearl_num);
         mImage.Picture = $"mountains{level}";
         mNameLabel.Text = $"{(level == "3" ? "[FFAE00]" : level == "2" ? "[FF00C6]" : "[00A2FF]")}{Label.LiteralLine(guild.family_name)}[-]";
@@ -30,5 +28,5 @@ public sealed class UIMountainsItemRenderer : UIItemRenderer
         XmlModel.GetAll<XmlBallRob>().First().building_change.Split('|').Select(static step => step.Split(','))
             .LastOrDefault(step => pearls >= int.Parse(step[0], CultureInfo.InvariantCulture))?[1] ?? "1";
 
-    protected override void OnClick() => eventHandler?.Invoke(GrabPearlEventType.OPEN_SNATCH_WIN, mData);
+    protected override void OnClick() => eventHandler?.Invoke(GrabPearlEventType.OPEN_SNATCH_WIN, Record);
 }

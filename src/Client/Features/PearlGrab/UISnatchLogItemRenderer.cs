@@ -3,17 +3,15 @@ namespace Sixfold;
 /// <summary>A raid of the log.</summary>
 [ForScripts]
 [OnTemplate("GrabPearl/SnatchLogItemRenderer")]
-public sealed class UISnatchLogItemRenderer : UIItemRenderer
+public sealed class UISnatchLogItemRenderer : Cell<GrabLogValue>
 {
     [Child("TimeLabel")] Label mTimeLabel;
     [Child("InfoLabel")] Label mInfoLabel;
     [Child("Icon")] Sprite mIcon;
     [Child("Icon/Label")] Label mNumLabel;
 
-    protected override void CommitData()
+    protected override void Show(GrabLogValue raid)
     {
-        if (mData is not GrabLogValue raid)
-            return;
         var time = TimeHelper.GetTime(raid.time);
         mTimeLabel.Text = $"{time.Month}月{time.Day}日{time.Hour}:{time.Minute}:{time.Second}";
         var pearl = XmlModel.Get<XmlResourceBaseCell>(raid.dragon_type)?.name;

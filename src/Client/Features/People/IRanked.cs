@@ -1,13 +1,13 @@
 namespace Sixfold;
 
 /// <summary>A record that is somebody's line in a ranking, whatever that is about.</summary>
-interface IRanked
+public interface IRanked
 {
     RankLine Line { get; }
 }
 
 /// <summary>What every ranking shows of somebody. A place below 1 is none.</summary>
-sealed record RankLine(int Place, int Player, int Hero, string Name, int Level, long Power)
+public sealed record RankLine(int Place, int Player, int Hero, string Name, int Level, long Power)
 {
     public string Badge { get; init; } = "";
     public string Guild { get; init; } = "";

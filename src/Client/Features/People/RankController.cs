@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Dungeon/RankController")]
 public sealed class RankController : UIAutoCommitBehaviour
 {
-    public Template row;
-
     [Child("Title")] Label mTitle;
     [Child("Mine")] UIRankItemRenderer mMine;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
@@ -31,7 +29,6 @@ public sealed class RankController : UIAutoCommitBehaviour
     protected override void CommitData()
     {
         mTitle.Text = title;
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = rows;
         mMine.Object.Active = own is not null;
         mMine.Data = own;

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A line of a ranking. Whose head is touched shows his line-up.</summary>
 [ForScripts]
 [OnTemplate("Dungeon/RankItemRenderer")]
-public sealed class UIRankItemRenderer : UIItemRenderer
+public sealed class UIRankItemRenderer : Cell<IRanked>
 {
     const int iconDistance = 24;
 
@@ -13,10 +13,9 @@ public sealed class UIRankItemRenderer : UIItemRenderer
     [Child("Reached")] Label mReached;
     [Child("Further")] Label mFurther;
 
-    protected override void CommitData()
+    protected override void Show(IRanked row)
     {
-        if (Data is not IRanked { Line: var line })
-            return;
+        var line = row.Line;
         mPlace.Show(line.Place);
         mPerson.Show(line.Hero, line.Name, line.Level, line.Power, line.Guild);
         mPerson.Badge = line.Badge;
@@ -31,7 +30,7 @@ public sealed class UIRankItemRenderer : UIItemRenderer
 
     public void OnHead()
     {
-        if (Data is IRanked { Line.Player: > 0 and var player })
+        if (Record is { Line.Player: > 0 and var player })
             CheckFormationPopup.Show(player, "", "", null);
     }
 }

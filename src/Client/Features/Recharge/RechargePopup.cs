@@ -67,7 +67,7 @@ public sealed class RechargePopup : SinglePopup<RechargePopup>
             VipPrivilegeController.Show(mData);
     }
 
-    public void OnClose()
+    public override void OnClose()
     {
         var closed = handler;
         Close();
@@ -81,7 +81,6 @@ public sealed class RechargePopup : SinglePopup<RechargePopup>
     {
         this.Observe(mModel, ShopEventType.OPEN_RECHARGE_SHOW, info => OnVipInfo((VipInfoValue)info!));
         this.Observe(mModel, ShopEventType.REFRESH_RECHARGE, _ => RefreshRecharge());
-        mList.ItemRenderer = AssetManager.Instace.LoadAtModule("RechargeItemRenderer", ModuleName.Shop);
         mList.eventHandler = OnRow;
         mProgressPart.Active = mGift.Active = false;
         Place(underTitle);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>So much gold for so much money.</summary>
 [ForScripts]
 [OnTemplate("Shop/RechargeItemRenderer")]
-public sealed class UIRechargeItemRenderer : UIItemRenderer
+public sealed class UIRechargeItemRenderer : Cell<XmlCharge>
 {
     [Child("Gold/LeftGoldNum")] Label mGold;
     [Child("Gold/Song")] SceneObject mBonus;
@@ -11,12 +11,10 @@ public sealed class UIRechargeItemRenderer : UIItemRenderer
     [Child("LimitedLabel")] SceneObject mLimited;
     [Child("RechargeBtn")] Button mBuy;
 
-    public void OnBuy() => eventHandler?.Invoke(ShopEventType.GO_RECHARGE, mData);
+    public void OnBuy() => eventHandler?.Invoke(ShopEventType.GO_RECHARGE, Record);
 
-    protected override void CommitData()
+    protected override void Show(XmlCharge goods)
     {
-        if (mData is not XmlCharge goods)
-            return;
         var isFirst = goods.gave_num2 > 0 && GlobalModel.GetUser().pay_money?.Any(price => price == goods.price) != true;
         var bonus = isFirst ? goods.gave_num2 : goods.gave_num;
         mGold.Text = $"{goods.coins_num}";

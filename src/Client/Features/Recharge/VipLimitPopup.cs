@@ -28,8 +28,6 @@ public sealed class VipLimitPopup : SinglePopup<VipLimitPopup>
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     public void OnBuy()
     {
         if (mData is not { } offer || XmlModel.Get<XmlLimitCharge>(offer.id) is not { } row)
@@ -42,7 +40,6 @@ public sealed class VipLimitPopup : SinglePopup<VipLimitPopup>
 
     protected override void OnStart()
     {
-        mTitles.ItemRenderer = AssetManager.Instace.LoadAtControls("VipLimitTitleItemRenderer");
         mTitles.eventHandler = (_, offer) => Choose((VipLimitChangerShopVO)offer!);
         this.Observe(mHandUpModel, HandUpEventType.VIP_LIMIT_CONS_GUIDE_SUCCESS, _ => OnOffers());
         // What was bought is gone from the list.

@@ -24,8 +24,6 @@ public sealed class VipPrivilegeController : SinglePopup<VipPrivilegeController>
         return page;
     }
 
-    public void OnClose() => Close();
-
     protected override void CommitData()
     {
         if (mData is not { } info)
@@ -37,7 +35,6 @@ public sealed class VipPrivilegeController : SinglePopup<VipPrivilegeController>
         mBar.Value = isHighest ? 1 : info.Progress;
         mTitles.ShowEach<VipPrivilegeTittleItemRenderer>(Privileges.ConvertAll(static row => row.desc));
         mTitles.Get<Grid>()!.Place();
-        mList.ItemRenderer = AssetManager.Instace.LoadAtModule("VipPrivilegeEgeItemRenderer", "VipPrivilege");
         mList.DataProvider = new ListCollection(levels.FindAll(static row => row.vip_level >= XmlVipDesc.FirstLevel).ConvertAll(static row => row.vip_level));
     }
 }

@@ -3,17 +3,15 @@ namespace Sixfold;
 /// <summary>How often something may be done, or whether at all.</summary>
 [ForScripts]
 [OnTemplate("VipPrivilege/VipPrivilegeDescItemRenderer")]
-public sealed class VipPrivilegeDescItemRenderer : UIItemRenderer
+public sealed class VipPrivilegeDescItemRenderer : Cell<ASObject>
 {
     const int number = 1;
 
     [Child("Bg/Label")] Label mNumber;
     [Child("Bg/Flag")] Sprite mFlag;
 
-    protected override void CommitData()
+    protected override void Show(ASObject value)
     {
-        if (mData is not ASObject value)
-            return;
         var isNumber = value.Int("type") == number;
         (mNumber.Object.Active, mFlag.Object.Active) = (isNumber, !isNumber);
         mNumber.Text = $"{value.Int("num")}";

@@ -3,9 +3,9 @@ namespace Sixfold;
 /// <summary>The name of a privilege, above its column.</summary>
 [ForScripts]
 [OnTemplate("VipPrivilege/VipPrivilegeTittleItemRenderer")]
-public sealed class VipPrivilegeTittleItemRenderer : UIItemRenderer
+public sealed class VipPrivilegeTittleItemRenderer : Cell<string>
 {
     [Child("Bg/Label")] Label mText;
 
-    protected override void CommitData() => mText.Text = (mData as string)?.Replace("\\n", "\n") ?? "";
+    protected override void Show(string name) => mText.Text = name.Replace("\\n", "\n");
 }

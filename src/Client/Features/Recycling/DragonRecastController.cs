@@ -27,7 +27,6 @@ public sealed class DragonRecastController : Component
 
     protected override void OnStart()
     {
-        mSlot.Object.Get<Button>()!.Clicked.Add(() => DragonSelectController.Show(mKind, mThing is null ? [] : [mThing], true, Choose));
         this.Observe(mModel, DragonModel.PREVIEWED, _ => Preview());
         this.Observe(mModel, DragonModel.RECAST, _ =>
         {
@@ -36,6 +35,8 @@ public sealed class DragonRecastController : Component
         });
         Choose(mKind, []);
     }
+
+    public void OnSlot() => DragonSelectController.Show(mKind, mThing is null ? [] : [mThing], true, Choose);
 
     /// <summary>Until it is known what comes back, nothing can be done with it.</summary>
     void Choose(RecycledKind kind, List<object> things)

@@ -11,8 +11,6 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
     [Child("Empty")] Label mEmpty;
     [Child("Number")] Label mNumber;
 
-    public Template? row;
-
     Action<RecycledKind, List<object>>? mChosen;
     bool mIsSingle;
     ListCollection mThings = new();
@@ -48,8 +46,6 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
             Fill([]);
     }
 
-    public void OnClose() => Close();
-
     public void OnConfirm()
     {
         var (kind, things, chosen) = (Kind, Ticked.Select(static entry => entry.Thing).ToList(), mChosen);
@@ -59,7 +55,6 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = row;
         mList.eventHandler = (_, thing) => OnTick((RecycledThing)thing!);
         base.OnStart();
     }

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A <see cref="RecycledThing"/>: what it is, how far it has grown, and a box to tick.</summary>
 [OnTemplate("Dragon/DragonSelectItemRenderer")]
-public sealed class DragonSelectItemRenderer : UIItemRenderer
+public sealed class DragonSelectItemRenderer : Cell<RecycledThing>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Name")] Label mName;
@@ -16,11 +16,11 @@ public sealed class DragonSelectItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(RecycledThing entry)
     {
-        if (mData is not RecycledThing { Thing: var thing } entry || GoodsLook.Of(thing) is not { } look)
+        if (GoodsLook.Of(entry.Thing) is not { } look)
             return;
-        mItem.Data = thing;
+        mItem.Data = entry.Thing;
         mName.WriteName(look.Name, look.Quality);
         var (level, more) = entry.Growth;
         mGrowth.Text = $"Lv.{level}" + (more > 0 ? $"  [00ff00]+{more}[-]" : "");

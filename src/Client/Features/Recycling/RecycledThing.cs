@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>Something that can be ticked for the workshop.</summary>
-sealed class RecycledThing(object thing) : ITickable
+public sealed class RecycledThing(object thing) : ITickable
 {
     public object Thing => thing;
 

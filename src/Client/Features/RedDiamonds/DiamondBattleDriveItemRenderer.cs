@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the three best.</summary>
 [ForScripts]
 [OnTemplate("DiamondBattle/DiamondBattleDriveItemRenderer")]
-public sealed class DiamondBattleDriveItemRenderer : UIItemRenderer
+public sealed class DiamondBattleDriveItemRenderer : Cell<DiamondBattleRankVal>
 {
     const float growTime = 0.3f;
 
@@ -13,10 +13,8 @@ public sealed class DiamondBattleDriveItemRenderer : UIItemRenderer
     [Child("LabelNum")] Label mLblNum;
     [Child("Pattern")] UIPatternItemRenderer mPatternItemRenderer;
 
-    protected override void CommitData()
+    protected override void Show(DiamondBattleRankVal best)
     {
-        if (mData is not DiamondBattleRankVal best)
-            return;
         mHero.Image = best.Hero is { } hero ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img)) : null;
         mStand.Picture = $"podium_{best.rank}";
         mLblName.Text = $"[00ff00]S{best.serverid}[-]\n{Label.LiteralLine(best.nickname)}";

@@ -7,8 +7,6 @@ public abstract class NewStonePopup<T> : SinglePopup<T> where T : NewStonePopup<
     [Child("Popup/Name")] Label mName;
     [Child("Popup/Attribute")] Label mAttribute;
     [Child("Popup/IconRender")] UIStoneIconRender mRender;
-    [Child("Popup/Confirm")] Button mConfirm;
-    [Child("Popup/Close")] Button mClose;
 
     public StoneValue Data { get; private set; }
 
@@ -18,13 +16,6 @@ public abstract class NewStonePopup<T> : SinglePopup<T> where T : NewStonePopup<
         popup?.Data = stone;
         popup?.InvalidNow();
         return popup;
-    }
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(Close);
-        mClose.Clicked.Add(Close);
-        base.OnStart();
     }
 
     protected override void CommitData()

@@ -17,7 +17,6 @@ public sealed class StonePopup : SinglePopup<StonePopup>
     [Child("Drop")] Button mDrop;
     [Child("Replace")] Button mReplace;
     [Child("Confirm")] Button mConfirm;
-    [Child("Close")] Button mClose;
 
     public TypeEventHandler? onTrigger;
 
@@ -38,17 +37,6 @@ public sealed class StonePopup : SinglePopup<StonePopup>
     [TellsAbout]
     static void Tell(StoneValue stone) => Show(ModelManager.GetModel<GlobalModel>().GetStoneByTID(stone.etid) ?? stone, true, null);
 
-    protected override void OnStart()
-    {
-        mWash.Clicked.Add(OnWash);
-        mUpgrade.Clicked.Add(OnUpgrade);
-        mDrop.Clicked.Add(() => Leave(StoneEventType.DROP_STONE));
-        mReplace.Clicked.Add(() => Leave(StoneEventType.SHOW_LIST_POPUP));
-        mConfirm.Clicked.Add(Close);
-        mClose.Clicked.Add(Close);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         foreach (var button in (Button[])[mWash, mUpgrade, mDrop, mReplace])
@@ -64,6 +52,10 @@ public sealed class StonePopup : SinglePopup<StonePopup>
         mSuitAttribute.Text = string.Join('\n', (XmlModel.Get<XmlFushiSet>(row.suit)?.suit_desc ?? "").Split('|').Select(static (text, i) => $"{Math.Min(i * 2 + 2, 6)}件套：{text}"));
     }
 
+    public void OnDrop() => Leave(StoneEventType.DROP_STONE);
+
+    public void OnReplace() => Leave(StoneEventType.SHOW_LIST_POPUP);
+
     void ShowLines()
     {
         var lines = mData.stone_add_data ?? [];
@@ -72,7 +64,7 @@ public sealed class StonePopup : SinglePopup<StonePopup>
             mLines[i].Object.Active = i < lines.Length && lines[i] is { } line && mLines[i].Show(mData, line, ColorConfig.GetColorStr(2));
     }
 
-    void OnWash()
+    public void OnWash()
     {
         if (XmlModel.Get<XmlFushi>(mData.item_id)?.need_lv is { } needed && mData.level < needed)
             LabelAlert.Show($"洗练需要符石等级达到{needed}级才能使用");
@@ -80,7 +72,7 @@ public sealed class StonePopup : SinglePopup<StonePopup>
             Leave(StoneEventType.SHOW_HERO_WASH);
     }
 
-    void OnUpgrade()
+    public void OnUpgrade()
     {
         if (mData.level >= StoneRules.TopLevel)
             LabelAlert.Show("该符石已满级，无法进行强化");

@@ -6,15 +6,8 @@ namespace Sixfold;
 public sealed class UIStoneSuitDescPopup : SinglePopup<UIStoneSuitDescPopup>
 {
     [Children("Grid")] UIStoneSuitDescItemRender[] mSuits = [];
-    [Child("Confirm")] Button mConfirm;
 
     public static void Show() => OpenOne()?.InvalidNow();
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(Close);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {

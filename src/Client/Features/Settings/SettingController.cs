@@ -16,23 +16,15 @@ public sealed class SettingController : Controller
     [Child("Background/Sprite/Grid/Sound/Toggle")] Toggle mSound;
     [Child("Background/ButtonGrid")] SceneObject mAccountButtons;
     [Child("Background/ButtonGrid/Notice")] SceneObject mNotice;
-    [Child("Background/ButtonGrid/Notice/Button")] Button mNoticeButton;
     [Child("Background/ButtonGrid/Center")] SceneObject mCenter;
-    [Child("Background/ButtonGrid/Center/Button")] Button mCenterButton;
     [Child("Background/ButtonGrid/Binding")] SceneObject mBinding;
     [Child("Background/ButtonGrid/Binding/Button")] Button mBindingButton;
     [Child("Background/ButtonGrid2")] SceneObject mButtons;
     [Child("Background/ButtonGrid2/Exchange")] SceneObject mExchange;
-    [Child("Background/ButtonGrid2/Exchange/Button")] Button mExchangeButton;
     [Child("Background/ButtonGrid2/Login")] SceneObject mLogin;
-    [Child("Background/ButtonGrid2/Login/Button")] Button mLoginButton;
     [Child("Background/ButtonGrid2/Report")] SceneObject mReport;
-    [Child("Background/ButtonGrid2/Report/Button")] Button mReportButton;
     [Child("Background/ButtonGrid2/Share")] SceneObject mShare;
-    [Child("Background/ButtonGrid2/Share/Button")] Button mShareButton;
-    [Child("Background/ButtonGrid2/Thanks/Button")] Button mThanksButton;
     [Child("Background/ButtonGrid2/VipOnly/Button")] Button mVipOnlyButton;
-    [Child("Background/BtnBack")] Button mBack;
 
     // A toggle tells its state once when it starts.
     bool mFirstMusic = true;
@@ -45,17 +37,21 @@ public sealed class SettingController : Controller
         mSound.IsOn = Services.Preferences.GetInt("Sound", 1) == 1;
         mMusic.Changed.Add(OnMusic);
         mSound.Changed.Add(OnSound);
-        mExchangeButton.Clicked.Add(static () => ModuleGate.Open(ModuleName.ActiveNum));
-        mReportButton.Clicked.Add(static () => ModuleGate.Open(ModuleName.Report));
-        mLoginButton.Clicked.Add(ViewUtil.ShowBack2LoginDialog);
-        mNoticeButton.Clicked.Add(OnNotice);
-        mCenterButton.Clicked.Add(static () => PlatformManager.GetInstance().Center(""));
-        mBindingButton.Clicked.Add(OnBinding);
-        mThanksButton.Clicked.Add(() => Load("ThanksPopup")?.Make(Object));
-        mShareButton.Clicked.Add(static () => SharePopup.Show(1, "", null));
-        mVipOnlyButton.Clicked.Add(OnVipOnly);
-        mBack.Clicked.Add(ModuleManager.Hide);
     }
+
+    public void OnExchange() => ModuleGate.Open(ModuleName.ActiveNum);
+
+    public void OnReport() => ModuleGate.Open(ModuleName.Report);
+
+    public void OnLogin() => ViewUtil.ShowBack2LoginDialog();
+
+    public void OnCenter() => PlatformManager.GetInstance().Center("");
+
+    public void OnThanks() => Load("ThanksPopup")?.Make(Object);
+
+    public void OnShare() => SharePopup.Show(1, "", null);
+
+    public void OnBack() => ModuleManager.Hide();
 
     void ShowEntries()
     {
@@ -102,13 +98,13 @@ public sealed class SettingController : Controller
     static bool IsFirst(ref bool flag) => flag && !(flag = false);
 
     /// <summary>For scripts that offer it. No picture of the day follows from here.</summary>
-    static void OnNotice()
+    public void OnNotice()
     {
         ModelManager.GetModel<BulletinBoardModel>().IsLoginShow = false;
         ModuleManager.Show(ModuleName.BulletinBoard);
     }
 
-    static void OnBinding()
+    public void OnBinding()
     {
         if (!Edition.IsGuest)
         {
@@ -120,7 +116,7 @@ public sealed class SettingController : Controller
         ModuleManager.Hide();
     }
 
-    void OnVipOnly()
+    public void OnVipOnly()
     {
         var isShown = mVipOnlyButton.Text == show;
         mVipOnlyButton.Text = isShown ? hide : show;

@@ -8,8 +8,6 @@ public sealed class SharePopup : SinglePopup<SharePopup>
     const int newHero = 2;
 
     [Child("LabelPanel/ScrollView/ShareLabel")] Label mShareLabel;
-    [Child("Close")] Button mClose;
-    [Child("Share")] Button mShare;
 
     public EventHandler? CloseHandler;
 
@@ -32,8 +30,6 @@ public sealed class SharePopup : SinglePopup<SharePopup>
     protected override void OnStart()
     {
         mText = mShareLabel.Text;
-        mClose.Clicked.Add(Close);
-        mShare.Clicked.Add(Share);
         base.OnStart();
     }
 
@@ -53,7 +49,7 @@ public sealed class SharePopup : SinglePopup<SharePopup>
         mShareLabel.Text = Label.Literal(mText);
     }
 
-    void Share()
+    public void Share()
     {
         PlatformManager.GetInstance().ExtraFunction($"99999|{mSelected}|{mText}");
         Close();

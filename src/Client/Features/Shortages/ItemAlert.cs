@@ -42,7 +42,6 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     [Child("Background/BtnUse")] Button mBtnUse;
     [Child("Background/BtnUse/LabelHave")] Label mLblHave;
     [Child("Background/BtnUseTen")] Button mBtnUseTen;
-    [Child("Background/BtnClose")] Button mBtnClose;
 
     /// <summary>By place in the shop: what was bought here since the shop told its prices.</summary>
     readonly Dictionary<int, int> mTimes = [];
@@ -90,10 +89,6 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     {
         mItem = UIGoodsItemRenderer.Make(mBackground.Object);
         mItem.onValidate = WriteGain;
-        mBtnRecharge.Clicked.Add(OnClickRecharge);
-        mBtnUse.Clicked.Add(_ => Use(1));
-        mBtnUseTen.Clicked.Add(_ => Use(tenAtOnce));
-        mBtnClose.Clicked.Add(OnClickClose);
         this.Observe(mShopModel, "Get_item_list_succ", OnGetItemList);
         this.Observe(mShopModel, "BuyItemCallbackResult", OnBuyItem);
         this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
@@ -118,6 +113,10 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         PlaceButtons();
         UpdateNumbers();
     }
+
+    public void OnUse() => Use(1);
+
+    public void OnUseTen() => Use(tenAtOnce);
 
     static int Field(string entry, int index) => entry.Split(',') is var fields && index < fields.Length && int.TryParse(fields[index], out var number) ? number : 0;
 
@@ -200,7 +199,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
 
     int? PriceOf(ShopGoodsValue goods) => goods.Row?.PriceAfter(goods.proc_count + mTimes.GetValueOrDefault(goods.shopid));
 
-    void OnClickRecharge() => mShopModel.DoBuyItem(new ASObject { ["shopid"] = mShopid, ["num"] = 1 });
+    public void OnClickRecharge() => mShopModel.DoBuyItem(new ASObject { ["shopid"] = mShopid, ["num"] = 1 });
 
     void Use(int count)
     {

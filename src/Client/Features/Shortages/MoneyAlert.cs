@@ -18,7 +18,6 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
     [Child("Popup/Background/Item/ItemTittle/LabelVip")] Label mLblItem;
     [Child("Popup/Background/Item/ItemTittle/Label")] Label mLblName;
     [Child("Popup/Background/Item/ScorllView/Grid")] Grid mGrid;
-    [Child("Popup/Background/BtnClose")] Button mBtnClose;
     [Child("Popup/Background/Label")] Label mLblItemNullDesc;
 
     protected override bool IsModal => false;
@@ -42,7 +41,6 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
 
     protected override void OnStart()
     {
-        mBtnClose.Clicked.Add(OnClickClose);
         mLblItemNullDesc.Text = "暂未开放";
         mLblItemNullDesc.Object.Active = false;
         base.OnStart();

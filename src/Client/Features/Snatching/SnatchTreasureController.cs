@@ -9,7 +9,6 @@ public sealed partial class SnatchTreasureController : Controller
     const int books = 2;
 
     [Child("Treasure/Top/Tab/Mounts")] Toggle mMounts;
-    [Child("Treasure/Top/Shield")] Button mShield;
     [Child("Treasure/ShieldTime")] Countdown mShieldTime;
     [Child("Treasure/Heads/ListContent")] UIListContent mHeads;
     [Child("Treasure/TreasureBody/Grid")] Grid mBodies;
@@ -62,7 +61,6 @@ public sealed partial class SnatchTreasureController : Controller
 
     protected override void OnStart()
     {
-        mHeads.ItemRenderer = LoadAtModule("SnatchTreasureHeadItemRenderer", ModuleName.SnatchTreasure);
         mHeads.eventHandler = (_, treasure) => mCentre.CentreOn(BodyOf((SnatchTreasureItemValue)treasure!).Object);
         mCentre.Picked.Add(body => Select(body.Get<UISnatchTreasureBodyItemRenderer>()!.Treasure));
         this.Observe(mModel, SnatchTreasureModel.GET_FRAGMENT_LIST_SUCCEED, _ => Draw());

@@ -15,8 +15,6 @@ public sealed class SnatchTreasureEnemyListPopup : Component
 
     readonly SnatchTreasureModel mModel = ModelManager.GetModel<SnatchTreasureModel>();
 
-    public Template? row;
-
     /// <summary>One that is open shows the new list.</summary>
     public static void Show(SceneObject parent)
     {
@@ -37,7 +35,6 @@ public sealed class SnatchTreasureEnemyListPopup : Component
 
     protected override void OnCreated()
     {
-        mList.ItemRenderer = row;
         mList.eventHandler = (type, rival) => Attack((SnatchTreasureUserList)rival!, type == UISnatchTreasureEnemyItemRenderer.Several);
     }
 

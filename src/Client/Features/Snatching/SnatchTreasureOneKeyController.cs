@@ -14,8 +14,6 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
     [Child("Summary")] Label mSummary;
     [Child("ScrollView/ListContent")] UIListContent mList;
 
-    public Template? row;
-
     List<SnatchTreasureOneKeyRewardItemValue> mAttempts = [];
 
     internal static void Show(List<SnatchTreasureOneKeyRewardItemValue> attempts)
@@ -26,13 +24,10 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     protected override void CommitData()
     {
         var hasAll = mAttempts is [.., { fragmentid: > 0 }] && GlobalModel.GetUser().endurace >= price;
         mSummary.Text = $"抢夺[00ff00]{mAttempts.Count}[-]次" + (hasAll ? "后,夺得所有碎片\n自动抢夺终止" : "\n自动抢夺终止！");
-        mList.ItemRenderer = row;
         StopRoutines();
         StartRoutine(Tell());
     }

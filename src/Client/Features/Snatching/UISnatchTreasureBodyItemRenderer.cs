@@ -3,20 +3,20 @@ namespace Sixfold;
 /// <summary>A treasure as large as it is, with its pieces around. The tutorial knows them as "frag0", "frag1" and so on.</summary>
 [ForScripts]
 [OnTemplate("SnatchTreasure/SnatchTreasureBodyItemRenderer")]
-public sealed class UISnatchTreasureBodyItemRenderer : UIItemRenderer
+public sealed class UISnatchTreasureBodyItemRenderer : Cell<SnatchTreasureItemValue>
 {
     const float missing = 0.45f;
 
     [Child("Picture")] Picture mPicture;
     [Child("Name")] Label mName;
 
-    internal SnatchTreasureItemValue Treasure => (SnatchTreasureItemValue)mData!;
+    internal SnatchTreasureItemValue Treasure => Record!;
 
     public void OnPicture() => TreasurePopup.Show(new TreasureValue { item_id = Treasure.treaid, num = 1 }, TreasurePopup.Confirm, null);
 
-    protected override void CommitData()
+    protected override void Show(SnatchTreasureItemValue treasure)
     {
-        if (mData is not SnatchTreasureItemValue { Row: { } row } treasure)
+        if (treasure.Row is not { } row)
             return;
         mPicture.Image = AssetManager.Instace.LoadTexture(AssetURI.GetTreasureBodyPath(row.body_img));
         mName.WriteName(row.name, row.quality);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A <see cref="SnatchTreasureUserList"/>.</summary>
 [ForScripts]
 [OnTemplate("SnatchTreasure/SnatchTreasureEnemyItemRenderer")]
-public sealed class UISnatchTreasureEnemyItemRenderer : UIItemRenderer
+public sealed class UISnatchTreasureEnemyItemRenderer : Cell<SnatchTreasureUserList>
 {
     internal const string Several = "click_snatch_five_enemy";
 
@@ -12,14 +12,12 @@ public sealed class UISnatchTreasureEnemyItemRenderer : UIItemRenderer
     [Child("Team")] SceneObject mTeam;
     [Child("Five")] SceneObject mFive;
 
-    public void OnSnatch() => eventHandler?.Invoke("click_snatch_enemy", mData);
+    public void OnSnatch() => eventHandler?.Invoke("click_snatch_enemy", Record);
 
-    public void OnFive() => eventHandler?.Invoke(Several, mData);
+    public void OnFive() => eventHandler?.Invoke(Several, Record);
 
-    protected override void CommitData()
+    protected override void Show(SnatchTreasureUserList rival)
     {
-        if (mData is not SnatchTreasureUserList rival)
-            return;
         var heroes = rival.hero.Split(',').Select(static hero => int.TryParse(hero, out var id) ? id : 0).Where(static hero => hero > 0).ToList();
         mPerson.Show(heroes.FirstOrDefault(), rival.name, rival.level, guild: rival.fn);
         mChance.Text = rival.steal_chance_desc switch

@@ -3,21 +3,19 @@ namespace Sixfold;
 /// <summary>A <see cref="SnatchTreasureItemValue"/> in the strip above.</summary>
 [ForScripts]
 [OnTemplate("SnatchTreasure/SnatchTreasureHeadItemRenderer")]
-public sealed class UISnatchTreasureHeadItemRenderer : UIItemRenderer
+public sealed class UISnatchTreasureHeadItemRenderer : Cell<SnatchTreasureItemValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Select")] SceneObject mSelect;
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke("click_head", mData);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke("click_head", Record);
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(SnatchTreasureItemValue treasure)
     {
-        if (mData is not SnatchTreasureItemValue treasure)
-            return;
         mItem.Data = new TreasureValue { item_id = treasure.treaid, num = 1 };
         mSelect.Active = treasure.isSelected;
         RedDot.Show(Object, treasure.Complete > 0);

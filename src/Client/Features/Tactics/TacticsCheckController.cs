@@ -15,9 +15,7 @@ public sealed partial class TacticsCheckController : UIScriptBehaviour
     [Child("Top/FragmentTips/Sprite")] Sprite mFragmentFlag;
     [Child("Top/FragmentTips/Icon")] Sprite mFragmentIcon;
     [Child("Top/Motto")] Label mMotto;
-    [Child("Top/BtnDescription")] Button mBtnDescription;
     [Child("Top/BtnCatalog")] SceneObject mCatalogAnchor;
-    [Child("Top/BtnCatalog/Button")] Button mBtnCatalog;
     [Child("Center/ScrollView")] ScrollView mScroll;
     [Child("Center/ScrollView/Content")] WrapList mContent;
     [Child("Center/ScrollView/Content")] CentreOnChild mCentre;
@@ -43,11 +41,7 @@ public sealed partial class TacticsCheckController : UIScriptBehaviour
     protected override void OnStart()
     {
         mTactics = mModel.GetAllTactics();
-        mConfirm.Clicked.Add(OnClickConfirmCompose);
         mComposeFragment.eventHandler = OnClickNeedFrag;
-        mBtnDescription.Clicked.Add(OnClickDescription);
-        mBtnCatalog.Clicked.Add(OnClickCatalog);
-        mActive.Clicked.Add(OnClickActive);
         for (var i = 0; i < bodies; i++)
             if (AssetManager.Instace.LoadAtModule("TacticsBodyRender", ModuleName.Tactics)?.Make(mContent.Object).Get<UITacticsBodyRender>() is { } body)
             {

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class TacticsCheckOthersPopup : SinglePopup<TacticsCheckOthersPopup>
 {
     [Child("Check")] TacticsCheckOthersOthersController mCheck;
-    [Child("Bottom/Close")] Button mClose;
 
     public TypeEventHandler? CloseHandler { private get; set; }
 
@@ -24,7 +23,6 @@ public sealed class TacticsCheckOthersPopup : SinglePopup<TacticsCheckOthersPopu
     protected override void OnStart()
     {
         BackgroundAnimController.Show(Object, Object.Get<Panel>()!.Depth - 1, -Config.RealHeight / 2, 0, 1);
-        mClose.Clicked.Add(Close);
         base.OnStart();
     }
 

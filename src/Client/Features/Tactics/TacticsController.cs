@@ -12,7 +12,6 @@ public sealed class TacticsController : UIScriptBehaviour
     [Child("Strengthen")] TacticsStrengthenController mStrengthen;
     [Child("Menu/Tab/TabCheck")] Toggle mTabCheck;
     [Child("Menu/Tab/TabStrengthen")] Toggle mTabStrengthen;
-    [Child("Menu/Close")] Button mClose;
 
     TacticsModel mModel;
 
@@ -22,9 +21,10 @@ public sealed class TacticsController : UIScriptBehaviour
         mCheck.eventHandler = OnCheckSuccess;
         mTabCheck.Changed.Add(OnChangeCheck);
         mTabStrengthen.Changed.Add(OnChangeStrengthen);
-        mClose.Clicked.Add(_ => ModuleManager.Hide(Object, true));
         base.OnStart();
     }
+
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     protected override void OnDestroyed()
     {

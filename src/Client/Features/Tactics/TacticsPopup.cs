@@ -12,7 +12,6 @@ public sealed class TacticsPopup : SinglePopup<TacticsPopup>
     [Child("Info/Attribute/Label")] Label mAttribute;
     [Child("Info/Getting")] Label mGetting;
     [Child("Info/IconRender")] UITacticsIconRender mIcon;
-    [Child("Close")] Button mClose;
 
     TacticsValue? mData;
 
@@ -21,12 +20,6 @@ public sealed class TacticsPopup : SinglePopup<TacticsPopup>
         var popup = OpenOne();
         popup?.mData = value;
         popup?.InvalidNow();
-    }
-
-    protected override void OnStart()
-    {
-        mClose.Clicked.Add(Close);
-        base.OnStart();
     }
 
     protected override void CommitData()

@@ -10,7 +10,6 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
     [Child("Top/Attribute/Level")] Label mLevel;
     [Child("Top/Attribute/ScrollView")] ScrollView mAttributeScroll;
     [Child("Top/Attribute/ScrollView/Label")] Label mAttribute;
-    [Child("Top/Attribute/Open")] Button mOpen;
     [Child("Top/Body/Active")] Button mActive;
     [Child("Top/Body/ActiveIcon")] SceneObject mActiveIcon;
     [Child("Top/Body/ScrollView/Content")] UIListContent mBodies;
@@ -30,7 +29,6 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
     [Child("Bottom/Fragment/Label")] Label mHint;
     [Child("Bottom/Next")] SceneObject mNext;
     [Child("Bottom/Nothing")] SceneObject mNothing;
-    [Child("Bottom/Nothing/GoldStrengthen")] Button mOnlyGold;
     [Child("Bottom/Nothing/GoldStrengthen/Price")] Label mOnlyPrice;
 
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
@@ -45,15 +43,8 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mOpen.Clicked.Add(OnOpenAttribute);
-        mActive.Clicked.Add(OnClickActive);
-        mConfirm.Clicked.Add(OnClickConfirmStrengthen);
         mGoldToggle.Changed.Add(OnClickGoldToggle);
-        mGold.Clicked.Add(OnClickGoldStrengthen);
-        mOnlyGold.Clicked.Add(OnClickGoldStrengthen);
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("TacticsMaterialRender", ModuleName.Tactics);
         mLayout.EventHandler = OnClickMaterial;
-        mBodies.ItemRenderer = AssetManager.Instace.LoadAtModule("TacticsBodyRender", ModuleName.Tactics);
         mCentre.Picked.Add(OnCenterBody);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_TACTICS_FRAGMENT, OnUpdateFragment);
         this.Observe(mModel, TacticsEventType.ACTIVE_SUCCEED, OnActiveSucceed);

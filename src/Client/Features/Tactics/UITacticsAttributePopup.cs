@@ -15,13 +15,6 @@ public sealed class UITacticsAttributePopup : UIScriptBehaviour
     [Child("Panel/Top/Type")] Label mType;
     [Child("Panel/ScrollView/Attribute")] Label mAttribute;
     [Child("Panel/ScrollView")] ScrollView mScroll;
-    [Child("Back")] Button mBack;
-
-    protected override void OnStart()
-    {
-        mBack.Clicked.Add(OnBack);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {

@@ -2,14 +2,14 @@ namespace Sixfold;
 
 /// <summary>A <see cref="TacticsAttributeValue"/> in a list. Scripts show it.</summary>
 [ForScripts]
-public sealed class UITacticsAttributeRender : UIItemRenderer
+public sealed class UITacticsAttributeRender : Cell<TacticsAttributeValue>
 {
     [Child("Label")] Label mLabel;
     [Child("Sprite")] Sprite mArrow;
 
-    protected override void CommitData()
+    protected override void Show(TacticsAttributeValue line)
     {
-        if (mData is not TacticsAttributeValue line || XmlModel.Get<XmlNumericBaseCell>(line.type) is not { } cell)
+        if (XmlModel.Get<XmlNumericBaseCell>(line.type) is not { } cell)
             return;
         var sign = line.change switch
         {

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A tactic as a large emblem, which turns once it is composed.</summary>
 [ForScripts]
 [OnTemplate("Tactics/TacticsBodyRender")]
-public sealed class UITacticsBodyRender : UIItemRenderer
+public sealed class UITacticsBodyRender : Cell<TacticsValue>
 {
     const float turnTime = 20;
     const float turnRate = 15;
@@ -16,9 +16,9 @@ public sealed class UITacticsBodyRender : UIItemRenderer
 
     bool mIsRotate;
 
-    protected override void CommitData()
+    protected override void Show(TacticsValue tactics)
     {
-        if (mData is not TacticsValue tactics || XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
+        if (XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
             return;
         TacticsEmblem.Paint(mParts, row);
         foreach (var part in mParts)
@@ -35,7 +35,7 @@ public sealed class UITacticsBodyRender : UIItemRenderer
 
     public void Rotate()
     {
-        if (mIsRotate || mData is not TacticsValue tactics || XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
+        if (mIsRotate || Record is not { } tactics || XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
             return;
         mIsRotate = true;
         TacticsEmblem.Rotate(mParts, row, turnTime, turnRate);
@@ -65,5 +65,5 @@ public sealed class UITacticsBodyRender : UIItemRenderer
         });
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 }

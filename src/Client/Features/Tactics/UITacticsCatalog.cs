@@ -7,15 +7,12 @@ public sealed class UITacticsCatalog : UIScriptBehaviour
 {
     const float time = 0.2f;
 
-    [Child("Modal")] SceneObject mModal;
     [Child("Content")] SceneObject mContent;
     [Child("Content/ScrollView/Layout")] UIListLayoutTiled mLayout;
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("TacticsCatalogIconRender", ModuleName.Tactics);
         mLayout.EventHandler = OnClickRender;
-        mModal.Clicked.Add(_ => Toggle());
         base.OnStart();
     }
 

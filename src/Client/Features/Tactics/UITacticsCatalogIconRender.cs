@@ -7,9 +7,9 @@ public sealed class UITacticsCatalogIconRender : UITacticsIconRender
 {
     [Child("Locker")] Sprite mLocker;
 
-    protected override void CommitData()
+    protected override void Show(TacticsValue tactics)
     {
-        mLocker.Object.Active = mData is TacticsValue { combine: 0 };
-        base.CommitData();
+        mLocker.Object.Active = tactics.combine == 0;
+        base.Show(tactics);
     }
 }

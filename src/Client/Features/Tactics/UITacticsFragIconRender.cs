@@ -2,15 +2,15 @@ namespace Sixfold;
 
 /// <summary>A scroll of a tactic as an icon.</summary>
 [ForScripts]
-public sealed class UITacticsFragIconRender : UIItemRenderer
+public sealed class UITacticsFragIconRender : Cell<TacticsFragmentValue>
 {
     [Child] FramedIcon mIcon;
 
-    protected override void CommitData()
+    protected override void Show(TacticsFragmentValue scroll)
     {
-        if (mData is TacticsFragmentValue scroll && XmlModel.Get<XmlFormationFragment>(scroll.item_id) is { } row)
+        if (XmlModel.Get<XmlFormationFragment>(scroll.item_id) is { } row)
             mIcon.Show(row.fargment_pic, row.quality);
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 }

@@ -1,18 +1,18 @@
 namespace Sixfold;
 
 [ForScripts]
-public class UITacticsIconRender : UIItemRenderer
+public class UITacticsIconRender : Cell<TacticsValue>
 {
     [Child] FramedIcon mIcon;
     [Child("Name", Optional = true)] Label? mName;
 
-    protected override void CommitData()
+    protected override void Show(TacticsValue tactics)
     {
-        if (mData is not TacticsValue tactics || XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
+        if (XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
             return;
         mIcon.Show(row.head_icon, row.quality);
         mName?.WriteName(row.name, row.quality);
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 }

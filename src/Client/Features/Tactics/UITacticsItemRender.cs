@@ -3,24 +3,17 @@ namespace Sixfold;
 /// <summary>A row of <see cref="UITacticsListPopup"/>.</summary>
 [ForScripts]
 [OnTemplate("Tactics/TacticsItemRender")]
-public sealed class UITacticsItemRender : UIItemRenderer
+public sealed class UITacticsItemRender : Cell<TacticsValue>
 {
     [Child("Item")] UITacticsIconRender mItem;
     [Child("Name")] Label mName;
     [Child("Level/Label")] Label mLevel;
     [Child("Quality/Label")] Label mQuality;
     [Child("Description/Label")] Label mDescription;
-    [Child("Insert")] Button mInsert;
 
-    protected override void OnStart()
+    protected override void Show(TacticsValue tactics)
     {
-        mInsert.Clicked.Add(() => eventHandler?.Invoke(TacticsEventType.ADD_ABSORPTION, mData));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not TacticsValue tactics || XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
+        if (XmlModel.Get<XmlFormation>(tactics.fid) is not { } row)
             return;
         mItem.Data = tactics;
         mName.WriteName(row.name, row.quality);
@@ -28,4 +21,6 @@ public sealed class UITacticsItemRender : UIItemRenderer
         mQuality.Text = $"{row.quality}";
         mDescription.Text = row.desc;
     }
+
+    public void OnInsert() => eventHandler?.Invoke(TacticsEventType.ADD_ABSORPTION, Record);
 }

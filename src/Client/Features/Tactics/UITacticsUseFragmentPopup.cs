@@ -8,24 +8,9 @@ public sealed class UITacticsUseFragmentPopup : UIScriptBehaviour
     [Child("Form")] CountForm mForm;
     [Child("Form/Number")] Label mNumber;
     [Child("Form/Name")] Label mName;
-    [Child("Confirm")] Button mConfirm;
-    [Child("Cancel")] Button mCancel;
-    [Child("Close")] Button mClose;
 
     /// <summary>More would be wasted. To be set before the data.</summary>
     public int Need { get; set; }
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(() =>
-        {
-            onTrigger?.Invoke("use_fragment", mForm.Count);
-            Leave();
-        });
-        mCancel.Clicked.Add(Leave);
-        mClose.Clicked.Add(Leave);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
@@ -36,5 +21,11 @@ public sealed class UITacticsUseFragmentPopup : UIScriptBehaviour
         mForm.Begin((int)Math.Min(scrolls.num, Need));
     }
 
-    void Leave() => Object.Active = false;
+    public void OnConfirm()
+    {
+        onTrigger?.Invoke("use_fragment", mForm.Count);
+        Leave();
+    }
+
+    public void Leave() => Object.Active = false;
 }

@@ -8,7 +8,6 @@ public sealed class SkillTreeController : Controller
     static readonly string[] mStrTop = ["天赋树", "技能配置", "天赋点"];
 
     [Child("Top/Tab")] Grid mTab;
-    [Child("Top/Back")] Button mBack;
 
     readonly List<Toggle> mToggles = [];
     SkillTreeTreeController? mSkillTreeTreeView;
@@ -32,7 +31,6 @@ public sealed class SkillTreeController : Controller
             }
 
         mTab.Place();
-        mBack.Clicked.Add(OnBack);
         ShowTab(0);
     }
 
@@ -65,7 +63,7 @@ public sealed class SkillTreeController : Controller
     }
 
     /// <summary>An open list goes first; then back to the line-up, where the lord stands.</summary>
-    void OnBack()
+    public void OnBack()
     {
         if (mSkillTreeSkillView is { Object.Active: true, GoBackupSkills.Active: true } skills)
             skills.ShowList(false);

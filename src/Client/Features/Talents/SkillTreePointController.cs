@@ -6,17 +6,15 @@ namespace Sixfold;
 public sealed class SkillTreePointController : Controller
 {
     const int talentPoint = 99931;
+    const string rules = "[000000]1.主角皮肤强化最高等级每提升5级，可以获得2点天赋点，并获得2点用结晶转化天赋点数的资格\n2.可以吸收任意5级结晶来获得天赋点，但吸收的点数不能超过转化资格的上限。\n3.皮肤还没有练成的时候，主角每升15级，就算作皮肤的5级。";
 
     [Child("Top/SumPoint")] Label mSumPoint;
     [Child("Top/PointUse")] Label mPointUse;
     [Child("Top/PointHas")] Label mPointHas;
-    [Child("Top/Desc")] Button mDesc;
     [Child("Center/DressGet")] Label mDressGet;
     [Child("Center/DressLevel")] Label mDressLevel;
-    [Child("Center/DressUpgrade")] Button mDressUpgrade;
     [Child("Bottom/GemPoint")] Label mGemPoint;
     [Child("Bottom/Tips")] Label mTips;
-    [Child("Bottom/Change")] Button mChange;
     [Children("Bottom/Grid")] UISkillTreeGemMaterialItemRenderer[] mItems = [];
 
     readonly SkillTreeModel mModel = ModelManager.GetModel<SkillTreeModel>();
@@ -31,14 +29,14 @@ public sealed class SkillTreePointController : Controller
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => ForgetGone());
         foreach (var item in mItems)
             item.eventHandler = OnClickItem;
-        mChange.Clicked.Add(OnChange);
-        mDressUpgrade.Clicked.Add(static () => ModuleGate.Open(ModuleName.Dress));
-        mDesc.Clicked.Add(static () => ExplainPopup.Show(
-            "[000000]1.主角皮肤强化最高等级每提升5级，可以获得2点天赋点，并获得2点用结晶转化天赋点数的资格\n2.可以吸收任意5级结晶来获得天赋点，但吸收的点数不能超过转化资格的上限。\n3.皮肤还没有练成的时候，主角每升15级，就算作皮肤的5级。"));
         ShowSelected();
         Redraw();
         IsInit = true;
     }
+
+    public void OnDesc() => ExplainPopup.Show(rules);
+
+    public void OnDressUpgrade() => ModuleGate.Open(ModuleName.Dress);
 
     public void Redraw()
     {
@@ -72,7 +70,7 @@ public sealed class SkillTreePointController : Controller
             mItems[i].Data = mSelectItems.ElementAtOrDefault(i);
     }
 
-    void OnChange()
+    public void OnChange()
     {
         if (mSelectItems.Count == 0)
             LabelAlert.Show("请先选择结晶");

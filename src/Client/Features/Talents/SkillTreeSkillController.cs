@@ -43,7 +43,6 @@ public sealed class SkillTreeSkillController : Controller
     {
         this.Observe(mModel, SkillTreeTypeEvent.REPLACE_NATURE_TREE_SUCCEED, OnReplaced);
         this.Observe(mModel, SkillTreeTypeEvent.OPEN_NATURE_TREE_SUCCEED, _ => Redraw());
-        mList.ItemRenderer = AssetManager.Instace.LoadAtModule("SkillTreeSkillItemRenderer", ModuleName.SkillTree);
         mList.eventHandler = mNormalSkill.eventHandler = mSpecialSkill.eventHandler = eventHandler;
         IsInit = true;
         Redraw();

@@ -11,8 +11,6 @@ public sealed partial class SkillTreeTreeController : Controller
 
     [Child("Top/PointUse")] Label mPointUse;
     [Child("Top/PointHas")] Label mPointHas;
-    [Child("Top/PointHas/Add")] Button mAdd;
-    [Child("Top/PointReset")] Button mPointReset;
     [Child("Center/ScrollView")] ScrollView mScroll;
     [Child("Center/ScrollView/ListContent")] SceneObject mContent;
 
@@ -29,9 +27,6 @@ public sealed partial class SkillTreeTreeController : Controller
 
     protected override void OnStart()
     {
-        mAdd.Clicked.Add(() => EventHandler?.Invoke("OnClickPoint", null));
-        mPointReset.Clicked.Add(OnReset);
-        mLearn.Clicked.Add(OnLearn);
         this.Observe(mModel, SkillTreeTypeEvent.OPEN_NATURE_TREE_SUCCEED, _ => ShowTree());
         this.Observe(mModel, SkillTreeTypeEvent.UP_NATURE_TREE_SUCCEED, OnLearnt);
         this.Observe(mModel, SkillTreeTypeEvent.RESET_NATURE_TREE_SUCCEED, OnForgotten);
@@ -39,6 +34,8 @@ public sealed partial class SkillTreeTreeController : Controller
             ShowTree();
         this.KeepAsking(mModel.DoOpenNatureTree);
     }
+
+    public void OnAdd() => EventHandler?.Invoke("OnClickPoint", null);
 
     public void ShowPoints()
     {
@@ -120,7 +117,7 @@ public sealed partial class SkillTreeTreeController : Controller
     /// <summary>The row of another talent that has to be reached first.</summary>
     static XmlTree? Before(XmlTree row) => row.limit_1 == 0 ? null : XmlModel.Get<XmlTree>(row.limit_1);
 
-    void OnLearn()
+    public void OnLearn()
     {
         if (mSelectedItem?.NextRow is { } next)
             mModel.DoUpNatureTree(next.id);
@@ -144,7 +141,7 @@ public sealed partial class SkillTreeTreeController : Controller
         ShowInfo();
     }
 
-    void OnReset() => Alert.Ask("确定要花费500元宝重置已投入的天赋点吗?", () => mModel.DoResetNatureTree(), "提示");
+    public void OnReset() => Alert.Ask("确定要花费500元宝重置已投入的天赋点吗?", () => mModel.DoResetNatureTree(), "提示");
 
     void OnForgotten(object? data)
     {

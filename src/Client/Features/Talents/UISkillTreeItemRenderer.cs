@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A talent in its place of the tree.</summary>
 [ForScripts]
 [OnTemplate("SkillTree/SkillTreeItemRenderer")]
-public sealed class UISkillTreeItemRenderer : UIItemRenderer
+public sealed class UISkillTreeItemRenderer : Cell<SkillTreeItemValue>
 {
     [Child("Label")] Label mLevel;
     [Child("Name")] Label mName;
@@ -19,10 +19,8 @@ public sealed class UISkillTreeItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(SkillTreeItemValue talent)
     {
-        if (mData is not SkillTreeItemValue talent)
-            return;
         mArrow.Active = talent.isPre && !talent.IsEndless;
         mHighLight.Active = talent.isSelected;
         mLevel.Object.Active = talent.nowLevel > 0;
@@ -36,5 +34,5 @@ public sealed class UISkillTreeItemRenderer : UIItemRenderer
         talent.isLevelUp = false;
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("OnClickItem", mData);
+    protected override void OnClick() => eventHandler?.Invoke("OnClickItem", Record);
 }

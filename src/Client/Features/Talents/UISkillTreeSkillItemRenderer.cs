@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A skill of the lord, in one of his two places or in the list of those that could take it.</summary>
 [ForScripts]
 [OnTemplate("SkillTree/SkillTreeSkillItemRenderer")]
-public sealed class UISkillTreeSkillItemRenderer : UIItemRenderer
+public sealed class UISkillTreeSkillItemRenderer : Cell<SkillTreeSkillItemValue>
 {
     const int plainKind = 1;
     const int ownQuality = 5;
@@ -16,16 +16,8 @@ public sealed class UISkillTreeSkillItemRenderer : UIItemRenderer
     [Child("Info/Label")] Label mInfo;
     [Child("Change")] Button mChange;
 
-    protected override void OnStart()
+    protected override void Show(SkillTreeSkillItemValue entry)
     {
-        mChange.Clicked.Add(() => eventHandler?.Invoke("OnClickChange", mData));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not SkillTreeSkillItemValue entry)
-            return;
         var isPlain = entry.type == plainKind;
         mWhen.Text = isPlain ? "普通攻击时施放" : "怒气值满4点时施放";
         mPlaceName.Text = isPlain ? "普攻" : "怒技";
@@ -38,6 +30,8 @@ public sealed class UISkillTreeSkillItemRenderer : UIItemRenderer
         mChange.Usable = mPlace.Active || entry is { isActive: true, isBackup: true };
         mChange.Text = mChange.Usable ? "替 换" : entry.isBackup ? "暂未激活" : "已装备";
     }
+
+    public void OnChange() => eventHandler?.Invoke("OnClickChange", Record);
 
     void Draw(XmlBaseSkill skill, string icon, int quality)
     {

@@ -7,8 +7,6 @@ public sealed class StrongestMatchElitesView : StrongestMatchView
 {
     const int groups = 16;
 
-    public Template row;
-
     [Child("ScrollView/Layout")] UIListLayoutTiled mLayout;
     [Child("Top/TeamNum")] Label mTeamNum;
 
@@ -18,7 +16,6 @@ public sealed class StrongestMatchElitesView : StrongestMatchView
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = row;
         mLayout.EventHandler = OnGroup;
         base.OnStart();
         this.Observe(mModel, StrongestMatchEventType.TOP_FIGHT_WEDEDAY_SUCCESS, gid => Show((int)gid!));

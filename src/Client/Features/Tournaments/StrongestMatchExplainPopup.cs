@@ -16,6 +16,4 @@ public sealed class StrongestMatchExplainPopup : SinglePopup<StrongestMatchExpla
         mDesc.Text = StrongestMatchRules.Text;
         base.OnStart();
     }
-
-    public void OnClose() => Close();
 }

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("StrongestMatch/StrongestMatchGuessView")]
 public sealed class StrongestMatchGuessView : StrongestMatchView
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Top/AllGoldNum/Label")] Label mAllGold;
     [Child("Top/MineGuess/Label")] Label mMineGuess;
@@ -17,7 +15,6 @@ public sealed class StrongestMatchGuessView : StrongestMatchView
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = OnGuess;
         base.OnStart();
         this.Observe(mModel, StrongestMatchEventType.CHEER_WHAT_WIN_SUCCESS, list => Data = list);

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("StrongestMatch/StrongestMatchPrimaryRankView")]
 public sealed class StrongestMatchPrimaryRankView : StrongestMatchView
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("ScoreAndOrder")] UIUIStrongestMatchPrimaryMyRankInfo mPrimaryRank;
 
@@ -23,7 +21,6 @@ public sealed class StrongestMatchPrimaryRankView : StrongestMatchView
     {
         if (Data is not OpenTusdayTopListVO ranking)
             return;
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(ranking.listvo);
         mPrimaryRank.Data = ranking;
     }

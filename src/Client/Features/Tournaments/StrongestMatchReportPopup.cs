@@ -5,13 +5,10 @@ namespace Sixfold;
 [OnTemplate("StrongestMatch/StrongestMatchReportPopup")]
 public sealed class StrongestMatchReportPopup : DataPopup<StrongestMatchReportPopup, TopFightWedndayBattleVO>
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     protected override void CommitData()
     {
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = OnPlay;
         mListContent.DataProvider = new ListCollection(mData.battle_result.ConvertAll(game => new TopFightReportValue { ak = mData.ak, df = mData.df, battle_result = game }));
     }
@@ -21,6 +18,4 @@ public sealed class StrongestMatchReportPopup : DataPopup<StrongestMatchReportPo
         if (type == UIStrongestMatchReportItemRenderer.Play && data is TopFightReportValue report)
             ModelManager.GetModel<StrongestMatchModel>().StartStrongestMatchBattle(report.battle_result.battle_key);
     }
-
-    public void OnClose() => Close();
 }

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("StrongestMatch/StrongestMatchTeamFightRewardView")]
 public sealed class StrongestMatchTeamFightRewardView : StrongestMatchView
 {
-    public Template row;
-
     [Children("Top/Grid")] Toggle[] mToggles;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
@@ -17,7 +15,6 @@ public sealed class StrongestMatchTeamFightRewardView : StrongestMatchView
         if (!tab.IsOn)
             return;
         var type = Array.IndexOf(mToggles, tab) + 1;
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(XmlModel.GetAll<XmlTopFightReward>().Where(reward => reward.type == type).ToArray());
     }
 }

@@ -7,8 +7,6 @@ public sealed class StrongestRankView : StrongestMatchView
 {
     const int alone = 1;
 
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("MyRank")] StrongestRankViewMyInfo mMyRank;
 
@@ -28,7 +26,6 @@ public sealed class StrongestRankView : StrongestMatchView
     {
         if (Data is not OpenTopFightSixteenTopListVO ranking)
             return;
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(ranking.listvo);
         mMyRank.Data = ranking;
     }

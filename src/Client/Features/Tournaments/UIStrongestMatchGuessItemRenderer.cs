@@ -3,20 +3,18 @@ namespace Sixfold;
 /// <summary>Somebody who may win, and what people have bet on him.</summary>
 [ForScripts]
 [OnTemplate("StrongestMatch/StrongestMatchGuessItemRender")]
-public sealed class UIStrongestMatchGuessItemRenderer : UIItemRenderer
+public sealed class UIStrongestMatchGuessItemRenderer : Cell<TopFightCheerChalleListVO>
 {
     [Child("Head")] UIStrongestMatchTeamFightHeadItem mHead;
     [Child("GoldNum/Label")] Label mGold;
     [Child("GuessBtn")] Button mGuess;
 
-    protected override void CommitData()
+    protected override void Show(TopFightCheerChalleListVO row)
     {
-        if (Data is not TopFightCheerChalleListVO row)
-            return;
         mGold.Text = $"{row.money}";
         mHead.Data = row.userinfo;
         mGuess.ShowGuess(row.vote_accountid.Length > 0, row.vote_accountid == row.accountid);
     }
 
-    public void OnGuess() => eventHandler?.Invoke("StrongestMatchItemGuess", Data);
+    public void OnGuess() => eventHandler?.Invoke("StrongestMatchItemGuess", Record);
 }

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>One of the packs, and what it costs.</summary>
 [ForScripts]
-public sealed class UIStrongestMatchGuessSelectItemRenderer : UIItemRenderer
+public sealed class UIStrongestMatchGuessSelectItemRenderer : Cell<XmlTopFightGuess>
 {
     [Child("Tittle/TittleLabel")] Label mTitle;
     [Child("GoldNum")] Label mGold;
@@ -14,14 +14,12 @@ public sealed class UIStrongestMatchGuessSelectItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mGuess.Clicked.Add(() => eventHandler?.Invoke("StrongestMatchItemGuessSelect", Data));
+        mGuess.Clicked.Add(() => eventHandler?.Invoke("StrongestMatchItemGuessSelect", Record));
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(XmlTopFightGuess row)
     {
-        if (Data is not XmlTopFightGuess row)
-            return;
         mTitle.Text = row.name;
         mGold.Text = row.cost.Split(',')[^1];
         mDesc.Text = row.des;

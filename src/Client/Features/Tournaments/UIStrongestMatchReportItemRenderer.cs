@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One game: who has won it, and the way to see it.</summary>
 [ForScripts]
 [OnTemplate("StrongestMatch/StrongestMatchReportItemRenderer")]
-public sealed class UIStrongestMatchReportItemRenderer : UIItemRenderer
+public sealed class UIStrongestMatchReportItemRenderer : Cell<TopFightReportValue>
 {
     public const string Play = "StrongestMatchReportPlay";
 
@@ -13,14 +13,12 @@ public sealed class UIStrongestMatchReportItemRenderer : UIItemRenderer
     [Child("Left/WinIcon")] Sprite mLeftWin;
     [Child("Right/WinIcon")] Sprite mRightWin;
 
-    protected override void CommitData()
+    protected override void Show(TopFightReportValue report)
     {
-        if (Data is not TopFightReportValue report)
-            return;
         (mLeft.Data, mRight.Data) = (report.ak, report.df);
         mTitle.Text = $"第{report.battle_result.num}场";
         (mLeftWin.Picture, mRightWin.Picture) = report.battle_result.win == 1 ? ("winTab", "loseTab") : ("loseTab", "winTab");
     }
 
-    public void OnPlay() => eventHandler?.Invoke(Play, Data);
+    public void OnPlay() => eventHandler?.Invoke(Play, Record);
 }

@@ -3,12 +3,10 @@ namespace Sixfold;
 /// <summary>What one result brings.</summary>
 [ForScripts]
 [OnTemplate("StrongestMatch/StrongestMatchRewardItemRender")]
-public sealed class UIStrongestMatchRewardItem : RewardRow
+public sealed class UIStrongestMatchRewardItem : RewardRow<XmlTopFightReward>
 {
-    protected override void CommitData()
+    protected override void Show(XmlTopFightReward row)
     {
-        if (Data is not XmlTopFightReward row)
-            return;
         Show(row.name, RewardCells.ByKind(ResourceValue.ParseAll(row.reward)), 0);
         mGet.Object.Active = false;
     }

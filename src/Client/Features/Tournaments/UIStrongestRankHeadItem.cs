@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>How often somebody has won, and was among the last 4, 8 and 16.</summary>
 [ForScripts]
 [OnTemplate("StrongestMatch/StrongestMatchRankItemRender")]
-public sealed class UIStrongestRankHeadItem : UIItemRenderer
+public sealed class UIStrongestRankHeadItem : Cell<TopFightSixtenListVO>
 {
     const int lastRank = 50;
 
@@ -13,10 +13,8 @@ public sealed class UIStrongestRankHeadItem : UIItemRenderer
     [Child("RankingGroup/Eight")] Label mEight;
     [Child("RankingGroup/Sixteen")] Label mSixteen;
 
-    protected override void CommitData()
+    protected override void Show(TopFightSixtenListVO row)
     {
-        if (Data is not TopFightSixtenListVO row)
-            return;
         mLine.Show(row.order, row.userinfo, row.order is > 0 and <= lastRank ? row.order : "未上榜");
         (mChampion.Text, mFour.Text, mEight.Text, mSixteen.Text) = ($"{row.type4}", $"{row.type3}", $"{row.type2}", $"{row.type1}");
     }

@@ -3,13 +3,9 @@ namespace Sixfold;
 /// <summary>A floor and what waits there.</summary>
 [ForScripts]
 [OnTemplate("LockDemonTower/SpecialRewardItemRenderer")]
-public sealed class SpecialRewardItemRenderer : RewardRow
+public sealed class SpecialRewardItemRenderer : RewardRow<TowerSpecialRewardData>
 {
     protected override string GetEvent => LockDemonTowerEventType.TOWER_GET_FLOOR_REWARD;
 
-    protected override void CommitData()
-    {
-        if (Data is TowerSpecialRewardData row)
-            Show($"镇妖塔{row.floor}层", Array.ConvertAll(row.itemValues, static item => item.ToValue()), row.status);
-    }
+    protected override void Show(TowerSpecialRewardData row) => Show($"镇妖塔{row.floor}层", Array.ConvertAll(row.itemValues, static item => item.ToValue()), row.status);
 }

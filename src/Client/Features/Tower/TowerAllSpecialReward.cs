@@ -30,11 +30,7 @@ public sealed class TowerAllSpecialReward : Component
 
     public void UpdateItem(TowerSpecialRewardData row) => mData?.UpdateItem(row);
 
-    protected override void OnCreated()
-    {
-        listContent.ItemRenderer = AssetManager.Instace.LoadAtModule("SpecialRewardItemRenderer", ModuleName.LockDemonTower);
-        listContent.eventHandler = OnCell;
-    }
+    protected override void OnCreated() => listContent.eventHandler = OnCell;
 
     public void OnClose() => eventHandler?.Invoke("close", null);
 

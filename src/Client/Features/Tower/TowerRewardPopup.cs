@@ -35,13 +35,7 @@ public sealed class TowerRewardPopup : UIAutoCommitBehaviour
         mInstance.InvalidNow();
     }
 
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(OnConfirm);
-        base.OnStart();
-    }
-
-    void OnConfirm()
+    public void OnConfirm()
     {
         PopupManager.RemovePopup(Object);
         mHandler?.Invoke(1);

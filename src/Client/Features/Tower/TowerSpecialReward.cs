@@ -27,13 +27,7 @@ public sealed class TowerSpecialReward : Component
         }
     }
 
-    protected override void OnCreated()
-    {
-        close.Clicked.Add(Hide);
-        confirm.Clicked.Add(Hide);
-    }
-
-    void Hide() => Object.Active = false;
+    public void Hide() => Object.Active = false;
 
     /// <summary>As high as its lines need.</summary>
     void Show(ItemValue[] rewards)

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A treasure that another one could be fed with, and how much it gives.</summary>
 [ForScripts]
 [OnTemplate("Controls/TreasureMaterialItemRenderer")]
-public sealed class UITreasureMaterialItemRenderer : UIItemRenderer
+public sealed class UITreasureMaterialItemRenderer : Cell<TreasureCheckValue>
 {
     [Child("Exp")] SceneObject mGoExp;
     [Child("Exp/Label")] Label mExp;
@@ -13,14 +13,14 @@ public sealed class UITreasureMaterialItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mItemRender = AssetManager.Instace.LoadAtModule("BagTreasureSellRenderer", ModuleName.Bag)?.Make(Object).Get<UIBagTreasureSellRenderer>();
-        mItemRender?.eventHandler = (_, _) => eventHandler?.Invoke("Change", mData);
+        mItemRender?.eventHandler = (_, _) => eventHandler?.Invoke("Change", Record);
         mItemRender?.Object.Find("SilverCoin")?.Active = false;
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(TreasureCheckValue entry)
     {
-        if (mData is not TreasureCheckValue { treasure: { } treasure } entry)
+        if (entry.treasure is not { } treasure)
             return;
         mItemRender?.Data = entry;
         mGoExp.Active = entry.isShowExp;

@@ -8,7 +8,6 @@ public sealed class GuidePopup : UIAutoCommitBehaviour
     [Child("Icon/Sprite")] SceneObject mRing;
     [Child("Title")] Label mTitle;
     [Child("Description")] Label mDescription;
-    [Child("Goto")] Button mGoto;
 
     static readonly Vector2 middle = new(0, 20);
     static readonly Vector2 belowIcon = new(0, -65);
@@ -48,17 +47,6 @@ public sealed class GuidePopup : UIAutoCommitBehaviour
         onClose?.Invoke();
     }
 
-    protected override void OnStart()
-    {
-        mGoto.Clicked.Add(() =>
-        {
-            // What the next step opens shall stay.
-            GuideController.GoHome();
-            OnClose();
-        });
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not { } row)
@@ -70,5 +58,12 @@ public sealed class GuidePopup : UIAutoCommitBehaviour
         mRing.Active = !row.id.Contains("ActivityDungeon", StringComparison.Ordinal);
         mDescription.Text = TableText.Lines(row.point_out_desc);
         mDescription.Object.Position = hasIcon ? belowIcon : middle;
+    }
+
+    public void OnGoto()
+    {
+        // What the next step opens shall stay.
+        GuideController.GoHome();
+        OnClose();
     }
 }

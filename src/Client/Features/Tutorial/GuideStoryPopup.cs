@@ -15,7 +15,6 @@ public sealed class GuideStoryPopup : UIScriptBehaviour
     [Child("Texture")] Picture mTexture;
     [Child("Grid")] SceneObject mGrid;
     [Child("Animation")] SceneObject mAnimation;
-    [Child("Skip")] Button mSkip;
 
     string[] mDescription = [];
     Action? mOnClose;
@@ -51,13 +50,6 @@ public sealed class GuideStoryPopup : UIScriptBehaviour
         });
     }
 
-    protected override void OnStart()
-    {
-        mSkip.Clicked.Add(Hide);
-        Object.Clicked.Add(OnTouch);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is not XmlStory row)
@@ -69,7 +61,9 @@ public sealed class GuideStoryPopup : UIScriptBehaviour
         mPlay = StartRoutine(Write());
     }
 
-    void OnTouch()
+    public void OnSkip() => Hide();
+
+    public void OnTouch()
     {
         if (!mIsPlay)
         {

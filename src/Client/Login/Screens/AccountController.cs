@@ -6,24 +6,15 @@ namespace Sixfold;
 public sealed partial class AccountController : Component
 {
     [Child("FastGame")] SceneObject mFastGame;
-    [Child("FastGame/Button/Register")] Button mGoRegister;
-    [Child("FastGame/Button/FastGame")] Button mFastEnter;
     [Child("NormalGame")] SceneObject mNormalGame;
     [Child("NormalGame/Login")] SceneObject mLoginForm;
     [Child("NormalGame/Login/Form/Username/Input")] Input mUsername;
     [Child("NormalGame/Login/Form/Password/Input")] Input mPassword;
-    [Child("NormalGame/Login/Login")] Button mLogin;
-    [Child("NormalGame/Login/Register")] Button mRegister;
     [Child("NormalGame/Register")] SceneObject mRegisterForm;
     [Child("NormalGame/Register/Form/Username/Input")] Input mNewUsername;
     [Child("NormalGame/Register/Form/Password1/Input")] Input mNewPassword;
     [Child("NormalGame/Register/Form/Password2/Input")] Input mNewPassword2;
-    [Child("NormalGame/Register/Register")] Button mRegisterLogin;
-    [Child("NormalGame/Register/Login")] Button mBackToLogin;
     [Child("NormalGame/Bind")] SceneObject mBindForm;
-    [Child("NormalGame/Bind/Bind")] Button mConfirmBind;
-    [Child("NormalGame/Bind/Cancel")] Button mCancelBind;
-    [Child("Close")] Button mClose;
 
     LoginModel mModel;
     bool mIsTrying;
@@ -52,17 +43,8 @@ public sealed partial class AccountController : Component
 
     void AddHandlers()
     {
-        mLogin.Clicked.Add(OnLogin);
         mPassword.Submitted.Add(OnLogin);
-        mRegister.Clicked.Add(OnRegister);
-        mRegisterLogin.Clicked.Add(OnRegisterLogin);
         mNewPassword2.Submitted.Add(OnRegisterLogin);
-        mBackToLogin.Clicked.Add(OnBackToLogin);
-        mClose.Clicked.Add(OnClose);
-        mGoRegister.Clicked.Add(OnGoRegister);
-        mFastEnter.Clicked.Add(OnFastEnterGame);
-        mConfirmBind.Clicked.Add(OnClickConfirmBind);
-        mCancelBind.Clicked.Add(OnClickCancelBind);
     }
 
     /// <summary>Who wants an account can type at once.</summary>

@@ -8,18 +8,15 @@ public sealed class ChannelController : Component
     [Child("LastChannel/Channel1")] UIChannelItemRenderer mLastChannel1;
     [Child("LastChannel/Channel2")] UIChannelItemRenderer mLastChannel2;
     [Child("ScrollView/Layout")] UIListLayoutTiled mLayout;
-    [Child("Close")] Button mClose;
 
     LoginModel mModel;
 
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<LoginModel>();
-        mClose.Clicked.Add(Close);
         ShowLast(mLastChannel1, mModel.LastChannel1);
         ShowLast(mLastChannel2, mModel.LastChannel2);
         mLayout.EventHandler = OnChannelEvent;
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("ChannelItemRenderer", ModuleName.Login);
         this.Observe(mModel, LoginEventType.LoadComplete, OnLoadComplete);
         ShowServers();
     }
@@ -69,5 +66,5 @@ public sealed class ChannelController : Component
         cell.InvalidNow();
     }
 
-    void Close() => PopupManager.RemovePopup(Object, false);
+    public void Close() => PopupManager.RemovePopup(Object, false);
 }

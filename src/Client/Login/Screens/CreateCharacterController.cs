@@ -32,8 +32,6 @@ public sealed class CreateCharacterController : Component
         mNickname.Submitted.Add(OnSubmitName);
         mBoy.Changed.Add(OnChangeBoy);
         mGirl.Changed.Add(OnChangeGirl);
-        mNextStep.Clicked.Add(() => ChangeStatus(false));
-        mReturn.Clicked.Add(() => ChangeStatus(true));
         mDragObject.Swiped = _ => SwitchToggle();
         this.Observe(mModel, LoginEventType.EnterSucceed, OnEnterSucceed);
         this.Observe(mModel, LoginEventType.EnterFailed, OnFailed);
@@ -42,6 +40,10 @@ public sealed class CreateCharacterController : Component
         if (Edition.TellsCreation)
             PlatformManager.GetInstance().ExtraFunction("1");
     }
+
+    public void OnNextStep() => ChangeStatus(false);
+
+    public void OnReturn() => ChangeStatus(true);
 
     public void OnRandomName() => mNickname.Text = mBoy.IsOn ? RandomName.GetMaleName() : RandomName.GetFemaleName();
 

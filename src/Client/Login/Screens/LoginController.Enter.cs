@@ -4,7 +4,7 @@ public sealed partial class LoginController
 {
     const string oldPlayers = "如果您是老玩家，要找回原游戏角色，请前往更新？(更新完毕,登录游戏根据提示进行操作即可恢复角色)";
 
-    void OnEnter()
+    public void OnEnter()
     {
         if (Edition.HasAccountButton && ShownAccount == nobody)
         {

@@ -37,7 +37,6 @@ public sealed partial class LoginController : Controller
         mModel = ModelManager.GetModel<LoginModel>();
         SetUpView();
         Observe();
-        AddHandlers();
         RestoreDefaults();
         StartRoutine(LoadConfiguration());
     }
@@ -74,15 +73,9 @@ public sealed partial class LoginController : Controller
         this.Observe(mModel, LoginEventType.GetGameVersion, OnGetGameVersion);
     }
 
-    void AddHandlers()
-    {
-        mEnterGame.Clicked.Add(OnEnter);
-        mAccountButton.Clicked.Add(OpenAccountWindow);
-        mFastEnterButton.Clicked.Add(OpenAccountWindow);
-        mChannelButton.Clicked.Add(OpenChannelWindow);
-        mQQButton.Clicked.Add(() => mModel.DoPlatformLogin("android_qq"));
-        mWXButton.Clicked.Add(() => mModel.DoPlatformLogin("android_weixin"));
-    }
+    public void OnQQ() => mModel.DoPlatformLogin("android_qq");
+
+    public void OnWeixin() => mModel.DoPlatformLogin("android_weixin");
 
     void RestoreDefaults()
     {
@@ -143,7 +136,7 @@ public sealed partial class LoginController : Controller
         return made;
     }
 
-    void OpenAccountWindow() => mAccountWindow = Open(mAccountWindow, "AccountWindow");
+    public void OpenAccountWindow() => mAccountWindow = Open(mAccountWindow, "AccountWindow");
 
-    void OpenChannelWindow() => mChannelWindow = Open(mChannelWindow, "ChannelWindow");
+    public void OpenChannelWindow() => mChannelWindow = Open(mChannelWindow, "ChannelWindow");
 }

@@ -4,15 +4,9 @@ namespace Sixfold;
 [OnTemplate("Login/ProtocolWindow")]
 public sealed class ProtocolController : Component
 {
-    [Child("Bottom/Button")] SceneObject mButton;
-
     LoginModel mModel;
 
-    protected override void OnStart()
-    {
-        mModel = ModelManager.GetModel<LoginModel>();
-        mButton.Clicked.Add(OnContinue);
-    }
+    protected override void OnStart() => mModel = ModelManager.GetModel<LoginModel>();
 
     public void OnContinue()
     {

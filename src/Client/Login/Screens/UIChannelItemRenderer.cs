@@ -3,17 +3,15 @@ namespace Sixfold;
 /// <summary>One server in a list.</summary>
 [ForScripts]
 [OnTemplate("Login/ChannelItemRenderer")]
-public class UIChannelItemRenderer : UIItemRenderer
+public class UIChannelItemRenderer : Cell<ChannelValue>
 {
     public SceneObject? normal;
     public SceneObject? select;
     public Label? label;
     public Sprite? sprite;
 
-    protected override void CommitData()
+    protected override void Show(ChannelValue server)
     {
-        if (mData is not ChannelValue server)
-            return;
         label?.Text = server.name ?? "";
         normal?.Active = !server.isSelected;
         select?.Active = server.isSelected;
@@ -21,5 +19,5 @@ public class UIChannelItemRenderer : UIItemRenderer
         sprite?.UseNaturalSize();
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Selected", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Selected", Record);
 }

@@ -68,7 +68,6 @@ public sealed class DirectPopup : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
         mListContent.EventHandler = OnClickItem;
         base.OnStart();
     }

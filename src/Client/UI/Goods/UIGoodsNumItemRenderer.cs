@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A thing that is needed, with how many of it the player has.</summary>
 [ForScripts]
-public sealed class UIGoodsNumItemRenderer : UIItemRenderer
+public sealed class UIGoodsNumItemRenderer : Cell<ResourceNumValue>
 {
     [Child("Number")] Label mLblNum;
     UIGoodsItemRenderer mItem;
@@ -16,12 +16,11 @@ public sealed class UIGoodsNumItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(ResourceNumValue value)
     {
-        if (Data is not ResourceNumValue { info: { } needed } value)
+        if (value.info is not { } needed)
             return;
         mItem.Data = needed.ToValueByBID();
         mLblNum.Text = CostText.Of(value.num, needed.num);
-        base.CommitData();
     }
 }

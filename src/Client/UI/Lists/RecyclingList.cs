@@ -8,7 +8,7 @@ namespace Sixfold;
 public abstract class RecyclingList : Component
 {
     ListCollection? mDataProvider;
-    Template? mItemRenderer;
+    [Copied] Template? mItemRenderer;
     bool mInvalidRenderer;
     bool mInvalidData;
 
@@ -90,6 +90,7 @@ public abstract class RecyclingList : Component
     {
         mWindow = new ListWindow(Object, UpdateContent);
         mIsStart = true;
+        mInvalidRenderer = mItemRenderer is not null;
         Enabled = false;
         Revalidate();
     }

@@ -8,7 +8,6 @@ public sealed class BuyConfirmPopup : SinglePopup<BuyConfirmPopup>
     [Child("Description")] UIAddSpriteAtLabel mAddSprite;
     [Child("Confirm")] Button mBtnConfirm;
     [Child("Cancel")] Button mBtnCancel;
-    [Child("Close")] Button mBtnClose;
 
     object? mData;
     string mDesc = "";
@@ -43,9 +42,6 @@ public sealed class BuyConfirmPopup : SinglePopup<BuyConfirmPopup>
     {
         mBtnConfirm.Text = "确定";
         mBtnCancel.Text = "取消";
-        mBtnConfirm.Clicked.Add(OnClickConfirm);
-        mBtnCancel.Clicked.Add(OnClickCancel);
-        mBtnClose.Clicked.Add(OnClickCancel);
         base.OnStart();
     }
 

@@ -17,7 +17,6 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
     [Child("ScrollPanel")] Panel mListPanel;
     [Child("ScrollPanel/ListContent")] UIListContent mListContent;
     [Child("Top/TitleBg/Title")] Label mTitleLabel;
-    [Child("Top/Back")] Button mBack;
     [Child("TipsPopup")] SceneObject mTipsPopup;
     [Child("TipsPopup/Label")] Label mTipsLabel;
 
@@ -77,7 +76,6 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
         mTitleLabel.Text = mTitle;
         var height = Config.RealHeight - taken;
         mListPanel.ClipHeight(height, -height / 2);
-        mBack.Clicked.Add(OnClickBack);
         base.OnStart();
     }
 

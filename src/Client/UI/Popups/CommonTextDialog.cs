@@ -4,7 +4,6 @@ namespace Sixfold;
 [OnTemplate("Common/CommonTextDialog")]
 public sealed class CommonTextDialog : DisableBehaviour
 {
-    [Child("Confirm")] Button closeButton;
     [Child("Title/Label")] Label uiTitle;
     [Child("Content/Label")] Label uiText;
 
@@ -40,12 +39,6 @@ public sealed class CommonTextDialog : DisableBehaviour
     {
         PopupManager.RemovePopup(Object);
         mCloseHandler?.Invoke(1);
-    }
-
-    protected override void OnStart()
-    {
-        closeButton.Clicked.Add(OnClose);
-        base.OnStart();
     }
 
     void CommitData()

@@ -40,12 +40,6 @@ public sealed class ExplainPopup : UIScriptBehaviour
 
     public void OnClickClose() => Close();
 
-    protected override void OnStart()
-    {
-        mBtnClose.Clicked.Add(OnClickClose);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         // Markup multiplies with a tint, so the colour of the plain text is markup too.

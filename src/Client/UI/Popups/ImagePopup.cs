@@ -35,12 +35,6 @@ public sealed class ImagePopup : SinglePopup<ImagePopup>
 
     public void OnClickClose() => Close();
 
-    protected override void OnStart()
-    {
-        mCloseButton.Clicked.Add(OnClickClose);
-        base.OnStart();
-    }
-
     protected override void OnClosed() => Handler?.Invoke("", null);
 
     protected override void CommitData()

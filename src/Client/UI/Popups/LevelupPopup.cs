@@ -17,8 +17,6 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
     /// <summary>Set by scripts that add to the popup.</summary>
     public static Action<SceneObject>? onShow;
 
-    [Child("Overlay")] SceneObject mOverlay;
-    [Child("Center/Confirm")] Button mConfirm;
     [Child("Center/Effect")] SceneObject mGoEffect;
     [Child("Center/Grid")] Grid mGrid;
     [Child("Center/LevelNumber/Value")] Label mLevel;
@@ -65,8 +63,6 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
 
     protected override void OnStart()
     {
-        mOverlay.Clicked.Add(Close);
-        mConfirm.Clicked.Add(Close);
         mInvalidate = true;
         base.OnStart();
         Pulse();

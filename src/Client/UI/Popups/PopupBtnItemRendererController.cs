@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the buttons under a popup about a thing; its data names it under "type".</summary>
 [ForScripts]
 [OnTemplate("Controls/PopupBtnItemRenderer")]
-public sealed class PopupBtnItemRendererController : UIItemRenderer
+public sealed class PopupBtnItemRendererController : Cell<ASObject>
 {
     public const string CLICK = "ClickPopupBtn";
 
@@ -23,15 +23,9 @@ public sealed class PopupBtnItemRendererController : UIItemRenderer
     [Child("Label")] Label mLabel;
     [Child("Button")] Button mButton;
 
-    protected override void OnStart()
+    protected override void Show(ASObject button)
     {
-        mButton.Clicked.Add(() => eventHandler?.Invoke(CLICK, Data));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (Data is not ASObject button || button.GetValueOrDefault("type") is not string type)
+        if (button.GetValueOrDefault("type") is not string type)
             return;
         if (captions.TryGetValue(type, out var caption))
             mLabel.Text = caption;
@@ -39,4 +33,6 @@ public sealed class PopupBtnItemRendererController : UIItemRenderer
         if (type == PopupBtnType.Replace && button.GetValueOrDefault("change") is bool change)
             RedDot.Show(mButton.Object, change);
     }
+
+    public void OnPress() => eventHandler?.Invoke(CLICK, Record);
 }

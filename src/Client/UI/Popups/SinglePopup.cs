@@ -27,6 +27,9 @@ public abstract class SinglePopup<T> : UIAutoCommitBehaviour where T : SinglePop
         OnClosed();
     }
 
+    /// <summary>What a look's own cross asks for.</summary>
+    public virtual void OnClose() => Close();
+
     /// <summary>Last of all, since who hears of it may open the next one.</summary>
     protected virtual void OnClosed()
     {

@@ -13,13 +13,6 @@ public class BoxActivityRewardPopup : UIScriptBehaviour
 
     public void OnConfirm() => onTrigger?.Invoke("ClosePopup", Data);
 
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(OnConfirm);
-        mClose.Clicked.Add(OnConfirm);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (Data is not List<ResourceValue> entries)

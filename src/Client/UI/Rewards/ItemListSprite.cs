@@ -32,8 +32,6 @@ public sealed class ItemListSprite : Component
         }
     }
 
-    protected override void OnStart() => mListContent?.ItemRenderer = AssetManager.Instace.LoadAtModule("ItemListItemRenderers", "Dungeon");
-
     void Draw(ItemValue[] rewards)
     {
         titleBackground?.Active = isTitle;

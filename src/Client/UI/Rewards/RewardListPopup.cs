@@ -6,7 +6,6 @@ namespace Sixfold;
 [ForScripts]
 public abstract class RewardListPopup<T> : SinglePopup<T> where T : RewardListPopup<T>
 {
-    [Child("Popup/Background/Close")] Button mClose;
     [Child("Popup/Background/Title/TitleLabel")] Label mTitleLabel;
     [Child("Popup/Confirm")] protected Button mConfirm;
 
@@ -21,15 +20,6 @@ public abstract class RewardListPopup<T> : SinglePopup<T> where T : RewardListPo
     {
         Close();
         handler?.Invoke(Data);
-    }
-
-    public void OnClose() => Close();
-
-    protected override void OnStart()
-    {
-        mClose.Clicked.Add(OnClose);
-        mConfirm.Clicked.Add(OnConfirm);
-        base.OnStart();
     }
 
     protected sealed override void CommitData()

@@ -52,19 +52,10 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
 
     public void OnConfirm() => Close(1);
 
-    public void OnClose() => Close();
-
     protected override void OnClosed()
     {
         CloseHandler?.Invoke(mDetail);
         LuaHandler?.Invoke(mDetail);
-    }
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(OnConfirm);
-        mClose.Clicked.Add(OnClose);
-        base.OnStart();
     }
 
     /// <summary>Beside the window.</summary>

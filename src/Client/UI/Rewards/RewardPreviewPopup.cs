@@ -49,7 +49,6 @@ public sealed class RewardPreviewPopup : RewardListPopup<RewardPreviewPopup>
 
     protected override void OnStart()
     {
-        mItemGrid.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
         mItemGrid.eventHandler = OnShowItem;
         base.OnStart();
     }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Sixfold;
 
 /// <summary>A row of an event, a ladder or a list of gifts: what for, the rewards, and the button that claims them. Its look is "rewardRow".</summary>
-public abstract class RewardRow : UIItemRenderer
+public abstract class RewardRow<T> : Cell<T>
 {
     const int room = 4;
     const float cellSize = 0.75f;
@@ -18,7 +18,7 @@ public abstract class RewardRow : UIItemRenderer
     /// <summary>What the list's handler hears with the row's record.</summary>
     protected virtual string GetEvent => "OnClickGet";
 
-    public void OnGet() => eventHandler?.Invoke(GetEvent, Data);
+    public void OnGet() => eventHandler?.Invoke(GetEvent, Record);
 
     /// <param name="state">0 is not reached yet, 1 can be claimed, 2 has been.</param>
     /// <param name="note">How far it is, above the button.</param>

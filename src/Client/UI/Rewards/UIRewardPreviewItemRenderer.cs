@@ -3,22 +3,11 @@ namespace Sixfold;
 /// <summary>One day of the daily recharge gift, with a box that can be looked into.</summary>
 [ForScripts]
 [OnTemplate("RechargeRelax/RewardPreviewItemRenderer")]
-public sealed class UIRewardPreviewItemRenderer : UIItemRenderer
+public sealed class UIRewardPreviewItemRenderer : Cell<RechargeRelaxAccListValue>
 {
     [Child("Day")] Label mDay;
-    [Child("Box")] Button mBox;
 
-    public void OnBox() => eventHandler?.Invoke("Preview_box", Data);
+    public void OnBox() => eventHandler?.Invoke("Preview_box", Record);
 
-    protected override void OnStart()
-    {
-        base.OnStart();
-        mBox.Clicked.Add(OnBox);
-    }
-
-    protected override void CommitData()
-    {
-        if (Data is RechargeRelaxAccListValue value)
-            mDay.Text = $"第[00ff00]{value.day}[-]天";
-    }
+    protected override void Show(RechargeRelaxAccListValue value) => mDay.Text = $"第[00ff00]{value.day}[-]天";
 }

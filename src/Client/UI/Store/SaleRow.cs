@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A row of a shop: the thing, a few words about it, its price, and the button that buys it. Its look is "saleRow".</summary>
-public abstract class SaleRow : UIItemRenderer
+public abstract class SaleRow<T> : Cell<T>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Name")] Label mName;
@@ -12,7 +12,7 @@ public abstract class SaleRow : UIItemRenderer
     /// <summary>What the list's handler hears with the row's record.</summary>
     protected virtual string BuyEvent => "OnClickBuy";
 
-    public void OnBuy() => eventHandler?.Invoke(BuyEvent, Data);
+    public void OnBuy() => eventHandler?.Invoke(BuyEvent, Record);
 
     /// <param name="refusal">Why it can't be bought, such as <see cref="ButtonState.SoldOut"/>; none when it can.</param>
     protected void Show(ResourceValue goods, ResourceValue price, string about = "", string? refusal = null)

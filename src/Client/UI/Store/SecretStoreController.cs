@@ -19,8 +19,6 @@ public class SecretStoreController : Controller
     [Child("BottomInfo/RefreshTime")] protected Label mLabelRefreshTime;
     [Child("BottomInfo/RefreshTip")] protected Label mLabelRefreshTip;
     [Child("BottomInfo/RefreshCountDown")] protected Countdown mlabelRefreshCountDown;
-    [Child("BottomInfo/Refresh")] protected Button mButtonRefresh;
-    [Child("Back")] protected Button mBack;
     [Child("GoodsBackground/GoodsGrid")] protected Grid mGoodsGrid;
     [Child("Background")] protected Picture mBackground;
 
@@ -91,9 +89,6 @@ public class SecretStoreController : Controller
     protected virtual void InitEvent()
     {
         mSecretStoreModel = ModelManager.GetModel<SecretStoreModel>();
-        mButtonRefresh.Clicked.Add(OnRefreshStore);
-        mButtonDragon.Clicked.Add(OnClickDragon);
-        mBack.Clicked.Add(OnBack);
         this.Observe(mSecretStoreModel, SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.REFRESH_SECRET_STORE_ITEM_SUCCEED, OnOpenSecretStoreSucceed);
         this.Observe(mSecretStoreModel, SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED, OnBuySecretStoreItemSucceed);
@@ -172,7 +167,7 @@ public class SecretStoreController : Controller
     public void OnClickDragon() => ModuleGate.Open(ModuleName.Dragon);
 
     /// <summary>To the dragons, whose screen has the way here, or to the city for who has not come so far.</summary>
-    void OnBack() => ModuleManager.Show(ModuleGate.IsReached(ModuleName.Dragon) && ModuleGate.Stands(ModuleName.Dragon) ? ModuleName.Dragon : ModuleName.Home);
+    public void OnBack() => ModuleManager.Show(ModuleGate.IsReached(ModuleName.Dragon) && ModuleGate.Stands(ModuleName.Dragon) ? ModuleName.Dragon : ModuleName.Home);
 
     public void OnBuySecretStoreItemSucceed(object? data)
     {

@@ -29,8 +29,6 @@ public sealed class ShopBuyWin : SinglePopup<ShopBuyWin>
         window.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     public void OnYes()
     {
         var count = mForm.Count;

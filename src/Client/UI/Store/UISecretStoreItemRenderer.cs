@@ -3,17 +3,15 @@ namespace Sixfold;
 /// <summary>One goods of the merchant with its price.</summary>
 [ForScripts]
 [OnTemplate("SecretStore/SecretStoreItemRenderer")]
-public sealed class UISecretStoreItemRenderer : UIStoreGoodsRenderer
+public sealed class UISecretStoreItemRenderer : UIStoreGoodsRenderer<SecretStoreItemValue>
 {
     [Child("PartnerOrHero")] SceneObject mGoPartnerOrHero;
     [Child("PartnerOrHero/Label")] Label mLblPartnerOrHero;
 
     protected override string BuyEvent => SecretStoreEventType.CLICK_BUY;
 
-    protected override void ShowGoods()
+    protected override void Show(SecretStoreItemValue goods)
     {
-        if (Data is not SecretStoreItemValue goods)
-            return;
         var price = XmlModel.Get<XmlMystery>(goods.sid);
         Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num },
             price is null ? null : new ResourceValue { bid = ResourceType.ResourceBid, id = price.spend_type, num = price.spend_num }, goods.has != 0);

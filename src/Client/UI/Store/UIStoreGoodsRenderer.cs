@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A place in a store that sells each of its goods once: the goods, its price, and whether it is gone.</summary>
-public abstract class UIStoreGoodsRenderer : UIItemRenderer
+public abstract class UIStoreGoodsRenderer<T> : UIItemRenderer
 {
     [Child("ItemName")] Label labelItemName;
     [Child("ItemPrice")] PriceTag itemPrice;
@@ -19,7 +19,6 @@ public abstract class UIStoreGoodsRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        buttonBuy.Clicked.Add(OnClickBuy);
         itemRenderer = UIGoodsItemRenderer.Make(Object);
         itemRenderer.Object.Position = new Vector2(0, -2);
         itemRenderer.GoodName.Object.Active = false;
@@ -31,12 +30,12 @@ public abstract class UIStoreGoodsRenderer : UIItemRenderer
 
     protected sealed override void CommitData()
     {
-        ShowOffer(Data is not null);
-        if (Data is not null)
-            ShowGoods();
+        ShowOffer(Data is T);
+        if (Data is T goods)
+            Show(goods);
     }
 
-    protected abstract void ShowGoods();
+    protected abstract void Show(T goods);
 
     /// <param name="owned">What the player has of that money, where only the store counts it.</param>
     protected void Show(ResourceValue goods, ResourceValue? price, bool isSold, long? owned = null)

@@ -42,7 +42,7 @@ static class Notices
             var tab = ToggleTabController.Show(host.Root, tabs[i], i, 1, 160, 60)!;
             tab.Object.Position = new Vector2(i * 170 - 170, 0);
             tab.IsOn = i == 0;
-            tab.Object.Find("Flag")!.Active = i == 2;
+            RedDot.Show(tab.Object, i == 2);
         }
     }
 
@@ -54,7 +54,7 @@ static class Notices
             var tab = ToggleTabControllerTwo.Show(host.Root, tabs[i], i, 1, 120, 50, 22)!;
             tab.Object.Position = new Vector2(i * 126 - 126, 0);
             tab.IsOn = i == 0;
-            tab.Object.Find("Flag")!.Active = i == 2;
+            RedDot.Show(tab.Object, i == 2);
         }
     }
 

@@ -39,13 +39,12 @@ static class Pages
 }
 
 [OnTemplate("Workbench/GiftRow")]
-sealed class GiftRow : RewardRow
+sealed class GiftRow : RewardRow<int>
 {
     static readonly string[] rewards = ["9,99902,50", "6,12020,2|9,99901,20000", "6,12071,5|6,12023,1|9,99901,50000", "7,11001,1|6,12020,2|9,99901,200000|9,99902,100", "6,12020,2|9,99901,20000|6,12071,5|6,12023,1|9,99901,1234567|9,99902,100"];
 
-    protected override void CommitData()
+    protected override void Show(int number)
     {
-        var number = (int)mData!;
         Show($"全服{number * 10 + 10}人达到{number * 5 + 20}级", RewardCells.ByKind(ResourceValue.ParseAll(rewards[number % rewards.Length])), (number + 1) % 3, $"{Math.Min(number * 7, 10)}/10");
     }
 }
@@ -57,13 +56,12 @@ sealed class SalePage : Component
 }
 
 [OnTemplate("Workbench/SaleGoods")]
-sealed class SaleGoods : SaleRow
+sealed class SaleGoods : SaleRow<int>
 {
     static readonly string[] prices = ["9,99902,50", "9,99901,123456", "9,99902,500000", "9,99906,100", "6,12071,3"];
 
-    protected override void CommitData()
+    protected override void Show(int number)
     {
-        var number = (int)mData!;
         Show(ResourceValue.ParseAll(number % 2 == 0 ? "6,12020,5" : "6,12071,10")[0], ResourceValue.ParseAll(prices[number % prices.Length])[0], $"今日剩余 {5 - number % 5} 次", number == 5 ? ButtonState.SoldOut : number == 6 ? ButtonState.OpensAt(60) : null);
     }
 }

@@ -3,15 +3,15 @@ namespace Sixfold;
 /// <summary>One goal of the town.</summary>
 [ForScripts]
 [OnTemplate("ShareBliss/ShareBlissRewardItemRenderer")]
-public sealed class UIShareBlissRewardItemRenderer : RewardRow
+public sealed class UIShareBlissRewardItemRenderer : RewardRow<ShareBlissItemValue>
 {
     [Child("Condition")] Label mCondition;
 
     protected override string GetEvent => "GetShareReward";
 
-    protected override void CommitData()
+    protected override void Show(ShareBlissItemValue goal)
     {
-        if (Data is not ShareBlissItemValue goal || XmlModel.Get<XmlShare>(goal.sid) is not { } row)
+        if (XmlModel.Get<XmlShare>(goal.sid) is not { } row)
             return;
         Show(row.reach_desc, RewardCells.ByKind(ResourceValue.ParseAll(row.reach_rewards)), goal.hget, $"{goal.cur_num}/{row.reach_guys}");
         mCondition.Text = $"[00ff00]{row.reach_guys}[-]个即可领取";

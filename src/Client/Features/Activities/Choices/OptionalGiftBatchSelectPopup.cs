@@ -32,6 +32,4 @@ public sealed class OptionalGiftBatchSelectPopup : SinglePopup<OptionalGiftBatch
         mHandler?.Invoke(new ASObject { ["num"] = mForm.Count, ["data"] = mGift });
         Close();
     }
-
-    public void OnClose() => Close();
 }

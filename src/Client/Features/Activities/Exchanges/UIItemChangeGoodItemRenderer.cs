@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One offer: what is given up, and what comes for it.</summary>
 [ForScripts]
 [OnTemplate("ItemChange/ItemChangeGoodItemRenderer")]
-public sealed class UIItemChangeGoodItemRenderer : RewardRow
+public sealed class UIItemChangeGoodItemRenderer : RewardRow<ItemChangeListValue>
 {
     [Child("Give")] UIGoodsItemRenderer mGive;
 
@@ -15,10 +15,8 @@ public sealed class UIItemChangeGoodItemRenderer : RewardRow
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(ItemChangeListValue offer)
     {
-        if (Data is not ItemChangeListValue offer)
-            return;
         var isShort = offer.list.Exists(static cost => !CostText.CanPay(cost));
         Show($"剩余次数 {offer.hnum}/{offer.pnum}", RewardCells.ByKind(offer.list), 0);
         mGive.Data = RewardCells.ByKind(offer.give);

@@ -3,16 +3,14 @@ namespace Sixfold;
 /// <summary>One pack, with what it has cost before.</summary>
 [ForScripts]
 [OnTemplate("WelfareGift/WelfareGiftItemRenderer")]
-public sealed class UIWelfareGiftItemRenderer : RewardRow
+public sealed class UIWelfareGiftItemRenderer : RewardRow<FuLiLibaoServerListValue>
 {
     [Child("Price")] PriceTag mPrice;
 
     protected override string GetEvent => "OnClickBuy";
 
-    protected override void CommitData()
+    protected override void Show(FuLiLibaoServerListValue pack)
     {
-        if (Data is not FuLiLibaoServerListValue pack)
-            return;
         Show($"-{pack.discount}%   原价 {pack.gold}元宝", RewardCells.ByKind(pack.list), 0);
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = pack.gold * pack.discount / 100 });
         if (pack.buys == 1)

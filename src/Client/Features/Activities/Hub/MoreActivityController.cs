@@ -20,7 +20,6 @@ public class MoreActivityController : Controller
     {
         BackgroundAnimController.Show(Object, backgroundDepth, -0.5f * Config.RealHeight, 0, 1);
         mTop.Active = false;
-        mActivityList.ItemRenderer = LoadAtModule("MoreActivityBtnItemRenderer", ModuleName.MoreActivity);
         mActivityList.eventHandler = OnChangeList;
         mModel = ModelManager.GetModel<MoreActivityModel>();
         mModel.InitModel();

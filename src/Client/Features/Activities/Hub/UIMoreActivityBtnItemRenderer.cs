@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The button of an event, a <see cref="MoreActivityBtnValue"/>. Its picture says what it is.</summary>
 [ForScripts]
 [OnTemplate("MoreActivity/MoreActivityBtnItemRenderer")]
-public sealed class UIMoreActivityBtnItemRenderer : UIItemRenderer
+public sealed class UIMoreActivityBtnItemRenderer : Cell<MoreActivityBtnValue>
 {
     const int size = 95;
     const int chosenSize = 90;
@@ -19,10 +19,8 @@ public sealed class UIMoreActivityBtnItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(MoreActivityBtnValue button)
     {
-        if (Data is not MoreActivityBtnValue button)
-            return;
         var isChosen = button.select == 1;
         mActivityIcon.Picture = button.activityIcon;
         mActivityIcon.Size = new Vector2(isChosen ? chosenSize : size);
@@ -32,7 +30,7 @@ public sealed class UIMoreActivityBtnItemRenderer : UIItemRenderer
 
     protected override void OnClick()
     {
-        if (Data is not MoreActivityBtnValue button)
+        if (Record is not { } button)
             return;
         (button.select, button.status) = (1, 0);
         eventHandler?.Invoke(MoreActivityEventType.CLICK_ACTIVITY_BUTTON, button);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The packet of one day.</summary>
 [ForScripts]
 [OnTemplate("DayRedPacket/DayRedPacketItemRenderer")]
-public sealed class UIDayRedPacketItemRenderer : UIItemRenderer
+public sealed class UIDayRedPacketItemRenderer : Cell<GoldReturnListValue>
 {
     const int lastDay = 7;
 
@@ -17,10 +17,8 @@ public sealed class UIDayRedPacketItemRenderer : UIItemRenderer
     /// <summary>The last packet stays closed until the others are through.</summary>
     internal static bool IsSealed(GoldReturnListValue packet) => packet is { day: lastDay, curday: < lastDay - 1 };
 
-    protected override void CommitData()
+    protected override void Show(GoldReturnListValue packet)
     {
-        if (Data is not GoldReturnListValue packet)
-            return;
         mName.Text = $"第{packet.day}天红包";
         mGold.Text = $"{packet.Worth}";
         mGetLabel.Active = packet.give == 2;
@@ -35,5 +33,5 @@ public sealed class UIDayRedPacketItemRenderer : UIItemRenderer
         };
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("OnClickReward", Data);
+    protected override void OnClick() => eventHandler?.Invoke("OnClickReward", Record);
 }

@@ -3,15 +3,15 @@ namespace Sixfold;
 /// <summary>One number to be reached.</summary>
 [ForScripts]
 [OnTemplate("ServerSprint/ServerSprintItemRenderer")]
-public sealed class UIServerSprintItemRenderer : RewardRow
+public sealed class UIServerSprintItemRenderer : RewardRow<CQserverListValue>
 {
     [Child("Desc")] Label mDesc;
 
     protected override string GetEvent => "OnClickGet";
 
-    protected override void CommitData()
+    protected override void Show(CQserverListValue goal)
     {
-        if (Data is not CQserverListValue goal || XmlModel.Get<XmlAllCharge>(goal.sid) is not { } row)
+        if (XmlModel.Get<XmlAllCharge>(goal.sid) is not { } row)
             return;
         Show($"全服充值{row.done_limit}人  ({goal.cur_num}/{row.done_limit})", RewardCells.ByKind(ResourceValue.ParseAll(row.reward)), goal.hget);
         mDesc.Text = row.get_limit.Split('_') switch

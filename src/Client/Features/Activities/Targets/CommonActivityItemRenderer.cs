@@ -3,11 +3,11 @@ namespace Sixfold;
 /// <summary>One <see cref="CommonActivityValue"/>.</summary>
 [ForScripts]
 [OnTemplate("CommonActivity/CommonActivityItemRenderer")]
-public sealed class CommonActivityItemRenderer : RewardRow
+public sealed class CommonActivityItemRenderer : RewardRow<CommonActivityValue>
 {
-    protected override void CommitData()
+    protected override void Show(CommonActivityValue goal)
     {
-        if (Data is not CommonActivityValue goal || XmlModel.Get<XmlFuliNew>(goal.chtype)?.mission_target.Split(',') is not [var before, var after, ..])
+        if (XmlModel.Get<XmlFuliNew>(goal.chtype)?.mission_target.Split(',') is not [var before, var after, ..])
             return;
         Show($"{before}[00ff00]{goal.neednum}[-]{after}", RewardCells.ByKind(goal.list), 0, $"{goal.cpro}/{goal.neednum}");
         mGet.Refuse(goal.rget > 0 ? "已发放" : ButtonState.NotReached);

@@ -73,10 +73,10 @@ public sealed partial class BagController
         return window;
     }
 
-    protected override void OnClickExpand() =>
+    public override void OnClickExpand() =>
         AskForRoom(ResourceType.DirectBid, mGlobalModel.User.max_direct, "道具", "扩充数量已达上限，无法继续购买", () => mBagModel.DoExpandBag(ResourceType.DirectBid), "扩充背包");
 
-    protected override void OnClickSell()
+    public override void OnClickSell()
     {
         if (mListTab == mTabDirect)
             SellItemPopup.Show(mBagModel.GetAllDirectForSell(), LoadCell("BagDirectSellRenderer"), ResourceType.DirectBid, OnSell);

@@ -11,7 +11,6 @@ public abstract class BagScreen : UIScriptBehaviour
     [Child("Menu/Tab")] Grid mTabs;
     [Child("Menu/ButtonSell")] Button mButtonSell;
     [Child("Menu/ButtonExpand")] Button mButtonExpand;
-    [Child("Menu/Close")] Button mClose;
     [Child("Bottom")] SceneObject mBottom;
     [Child("Bottom/LabelCapacity")] Label mLabelCapacity;
     [Child("ListPanel")] protected Panel mListPanel;
@@ -30,17 +29,9 @@ public abstract class BagScreen : UIScriptBehaviour
 
     protected abstract (int Carried, int Most) Room { get; }
 
-    protected override void OnStart()
-    {
-        mButtonSell.Clicked.Add(OnClickSell);
-        mButtonExpand.Clicked.Add(OnClickExpand);
-        mClose.Clicked.Add(OnClickClose);
-        base.OnStart();
-    }
+    public abstract void OnClickSell();
 
-    protected abstract void OnClickSell();
-
-    protected abstract void OnClickExpand();
+    public abstract void OnClickExpand();
 
     public void OnClickClose() => ModuleManager.Hide(Object, true);
 

@@ -20,13 +20,7 @@ public sealed class BagSelectRewardWindowController : DataView<DirectValue>
     [Child("Background/ScrollView")] Panel mPanel;
     [Child("Background/ScrollView/ListContent")] UIListLayoutTiled mListContent;
     [Child("Background/Bottom")] SceneObject mBottom;
-    [Child("Background/Bottom/Confirm")] Button mConfirm;
-    [Child("Background/Bottom/Cancel")] Button mCancel;
     [Child("Background/Bottom/Batch/Switch")] Toggle mToggle;
-    [Child("Background/Bottom/Batch/AddOne")] Button mAddOne;
-    [Child("Background/Bottom/Batch/AddMore")] Button mAddMore;
-    [Child("Background/Bottom/Batch/ReduceOne")] Button mReduceOne;
-    [Child("Background/Bottom/Batch/ReduceMore")] Button mReduceMore;
     [Child("Background/Bottom/Batch/Num")] Label mNum;
 
     readonly ListCollection mRewards = new();
@@ -37,15 +31,8 @@ public sealed class BagSelectRewardWindowController : DataView<DirectValue>
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("BagSelectRewardItemRenderer", ModuleName.Bag);
         mListContent.EventHandler = OnChange;
         mToggle.Changed.Add(OnSwitch);
-        mAddOne.Clicked.Add(() => Change(Math.Min(Count + 1, Owned)));
-        mAddMore.Clicked.Add(() => Change(Math.Min(Count + 50, Owned)));
-        mReduceOne.Clicked.Add(() => Change(Count - 1));
-        mReduceMore.Clicked.Add(() => Change(Count - 10));
-        mConfirm.Clicked.Add(OnConfirm);
-        mCancel.Clicked.Add(Close);
         base.OnStart();
     }
 
@@ -59,6 +46,14 @@ public sealed class BagSelectRewardWindowController : DataView<DirectValue>
         Layout(mRewards.Count > perPage ? high : low);
         mListContent.DataProvider = mRewards;
     }
+
+    public void OnAddOne() => Change(Math.Min(Count + 1, Owned));
+
+    public void OnAddMore() => Change(Math.Min(Count + 50, Owned));
+
+    public void OnReduceOne() => Change(Count - 1);
+
+    public void OnReduceMore() => Change(Count - 10);
 
     /// <summary>Head and foot keep their distance from the window's edges.</summary>
     void Layout(int height)
@@ -104,7 +99,7 @@ public sealed class BagSelectRewardWindowController : DataView<DirectValue>
             LabelAlert.Show("请先勾选[批量开启]选项");
     }
 
-    void OnConfirm()
+    public void OnConfirm()
     {
         if (mRewards.Cast<BagSelectRewardItemValue>().LastOrDefault(static entry => entry.isSelected) is not { } chosen)
         {
@@ -116,5 +111,5 @@ public sealed class BagSelectRewardWindowController : DataView<DirectValue>
         Close();
     }
 
-    void Close() => Object.Destroy();
+    public void Close() => Object.Destroy();
 }

@@ -13,9 +13,6 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
     [Child("Form/Number")] Label mNumber;
     [Child("Form/Name")] Label mName;
     [Child("Form")] CountForm mForm;
-    [Child("Confirm")] Button mConfirm;
-    [Child("Cancel")] Button mCancel;
-    [Child("Close")] Button mClose;
 
     object? mData;
 
@@ -50,14 +47,6 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
 
     public void Close() => PopupManager.RemovePopup(Object);
 
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(OnConfirm);
-        mCancel.Clicked.Add(Leave);
-        mClose.Clicked.Add(Leave);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         switch (mData)
@@ -80,7 +69,7 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
         mForm.Begin((int)Math.Min(owned, most));
     }
 
-    void OnConfirm()
+    public void OnConfirm()
     {
         var count = mForm.Count;
         if (CloseHandler is { } handler)
@@ -96,7 +85,7 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
     }
 
     /// <summary>Within the bag it waits for the next use.</summary>
-    void Leave()
+    public void Leave()
     {
         if (CloseHandler is null)
             Object.Active = false;

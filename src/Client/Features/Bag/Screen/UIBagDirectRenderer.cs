@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A stack of consumables, with the button that uses it.</summary>
 [ForScripts]
 [OnTemplate("Bag/BagDirectRenderer")]
-public sealed class UIBagDirectRenderer : UIItemRenderer
+public sealed class UIBagDirectRenderer : Cell<DirectValue>
 {
     const int notByHand = 4;
 
@@ -16,14 +16,13 @@ public sealed class UIBagDirectRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mUse.Clicked.Add(() => eventHandler?.Invoke(BagEventType.USE_ITEM, mData));
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(BagEventType.CLICK_ITEM, mData);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(BagEventType.CLICK_ITEM, Record);
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(DirectValue item)
     {
-        if (mData is not DirectValue item || XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
+        if (XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
             return;
         mItem.Data = item;
         mNew.Active = item.isNew;
@@ -32,4 +31,6 @@ public sealed class UIBagDirectRenderer : UIItemRenderer
         mDescription.Text = row.info;
         mUse.Object.Active = row.minor_type != notByHand;
     }
+
+    public void OnUse() => eventHandler?.Invoke(BagEventType.USE_ITEM, Record);
 }

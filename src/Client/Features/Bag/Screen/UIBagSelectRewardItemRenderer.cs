@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A reward that can be chosen.</summary>
 [ForScripts]
 [OnTemplate("Bag/BagSelectRewardItemRenderer")]
-public sealed class UIBagSelectRewardItemRenderer : UIItemRenderer
+public sealed class UIBagSelectRewardItemRenderer : Cell<BagSelectRewardItemValue>
 {
     [Child("Item")] UIGoodsItemRenderer mGoods;
     [Child("CheckBox")] Toggle mCheckBox;
@@ -15,9 +15,9 @@ public sealed class UIBagSelectRewardItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(BagSelectRewardItemValue entry)
     {
-        if (mData is not BagSelectRewardItemValue entry || ResourceValue.ParseAll(entry.reward) is not [var reward, ..])
+        if (ResourceValue.ParseAll(entry.reward) is not [var reward, ..])
             return;
         mGoods.Data = reward.ToValueByBID();
         mCheckBox.SetSilently(entry.isSelected);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A treasure; those that are worn can grow.</summary>
 [ForScripts]
 [OnTemplate("Bag/BagTreasureRenderer")]
-public sealed class UIBagTreasureRenderer : UIItemRenderer
+public sealed class UIBagTreasureRenderer : Cell<TreasureValue>
 {
     [Child("Item/New")] SceneObject mNew;
     [Child("Item/RedDot")] SceneObject mRedDot;
@@ -17,14 +17,12 @@ public sealed class UIBagTreasureRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mTexts = new TreasureTexts(Object);
-        mStrengthen.Clicked.Add(() => eventHandler?.Invoke(GlobalEventType.TREASURE_STRENGTHEN, mData));
-        mRefine.Clicked.Add(() => eventHandler?.Invoke(GlobalEventType.TREASURE_REFINE, mData));
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(TreasureValue treasure)
     {
-        if (mData is not TreasureValue treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
+        if (XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
             return;
         mTexts.Show(treasure, template, (_, data) => eventHandler?.Invoke(BagEventType.CLICK_TREASURE, data));
         mNew.Active = treasure.isNew;
@@ -33,4 +31,8 @@ public sealed class UIBagTreasureRenderer : UIItemRenderer
         // The rest is food for others.
         mNotWorn.Active = treasure.hpos <= 0 && template.minor_type is 5 or 6;
     }
+
+    public void OnStrengthen() => eventHandler?.Invoke(GlobalEventType.TREASURE_STRENGTHEN, Record);
+
+    public void OnRefine() => eventHandler?.Invoke(GlobalEventType.TREASURE_REFINE, Record);
 }

@@ -7,9 +7,7 @@ namespace Sixfold;
 [OnTemplate("Controls/SellItemPopup")]
 public sealed class SellItemPopup : SinglePopup<SellItemPopup>
 {
-    [Child("Top/Back")] Button mBack;
     [Child("Top/Filter")] Button mFilter;
-    [Child("Bottom/Sell")] Button mSell;
     [Child("Bottom/Select/Label")] Label mLblSelect;
     [Child("Bottom/Price/Label")] Label mLblPrice;
     [Child("Bottom/Soul")] SceneObject mSoul;
@@ -56,9 +54,6 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
 
     protected override void OnStart()
     {
-        mBack.Clicked.Add(Close);
-        mFilter.Clicked.Add(() => (mMajorType == MajorType.Hero ? mFilterPanel : mTreasureFilterPanel).Object.Active = true);
-        mSell.Clicked.Add(() => mHandler?.Invoke(new ArrayList(mSelectItems.ConvertAll(static offer => offer.Thing))));
         mFilterPanel.Handler = mTreasureFilterPanel.Handler = OnFilter;
         mListContent.eventHandler = OnChange;
         base.OnStart();
@@ -72,6 +67,10 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
         mListContent.DataProvider = mDataProvider;
         WriteSums();
     }
+
+    public void OnClickFilter() => (mMajorType == MajorType.Hero ? mFilterPanel : mTreasureFilterPanel).Object.Active = true;
+
+    public void OnSell() => mHandler?.Invoke(new ArrayList(mSelectItems.ConvertAll(static offer => offer.Thing)));
 
     void OnChange(string type, object? record)
     {

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Consumables that may be sold, at the price of one.</summary>
 [ForScripts]
 [OnTemplate("Bag/BagDirectSellRenderer")]
-public sealed class UIBagDirectSellRenderer : UIItemRenderer
+public sealed class UIBagDirectSellRenderer : Cell<DirectCheckValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Name")] Label mName;
@@ -19,9 +19,9 @@ public sealed class UIBagDirectSellRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(DirectCheckValue entry)
     {
-        if (mData is not DirectCheckValue { direct: { } item } entry || XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
+        if (entry.direct is not { } item || XmlModel.Get<XmlItemDirect>(item.item_id) is not { } row)
             return;
         mItem.Data = item;
         mName.WriteName(row.name, row.quality);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A treasure that may be sold.</summary>
 [ForScripts]
 [OnTemplate("Bag/BagTreasureSellRenderer")]
-public sealed class UIBagTreasureSellRenderer : UIItemRenderer
+public sealed class UIBagTreasureSellRenderer : Cell<TreasureCheckValue>
 {
     const int radioGroup = 99;
 
@@ -19,9 +19,9 @@ public sealed class UIBagTreasureSellRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(TreasureCheckValue entry)
     {
-        if (mData is not TreasureCheckValue { treasure: { } treasure } entry || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
+        if (entry.treasure is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
             return;
         mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
         mSilver.Text = $"{template.sell_num * treasure.num}";

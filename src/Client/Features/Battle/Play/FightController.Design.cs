@@ -40,7 +40,7 @@ public abstract partial class FightController
         }
     }
 
-    void OnClickStart()
+    public void OnClickStart()
     {
         FinishDesign();
         mStart.Object.Active = false;

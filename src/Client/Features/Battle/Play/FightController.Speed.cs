@@ -4,11 +4,9 @@ public abstract partial class FightController
 {
     const int fastLevel = 30;
 
-    [Child("Foreground/Bottom/Speed")] SceneObject mSpeed;
-
     protected abstract void ShowSpeed(int step);
 
-    void OnSpeed()
+    public void OnSpeed()
     {
         var highest = 3;
         if (Model.TimeStep == 2 && GlobalModel.GetUser().level < fastLevel)

@@ -84,9 +84,6 @@ public abstract partial class FightController : Component
     protected override void OnStart()
     {
         mSkip.Usable = false;
-        mSkip.Clicked.Add(OnSkip);
-        mStart.Clicked.Add(OnClickStart);
-        mSpeed.Clicked.Add(OnSpeed);
         ShowSpeed(Model.TimeStep);
         this.Observe(Model, BattleEventType.BATTLE_START, OnBattleStart);
         this.Observe(Model, BattleEventType.BATTLE_ERROR, OnBattleError);

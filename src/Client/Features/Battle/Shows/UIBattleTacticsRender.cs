@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The emblem of a side's tactic: three layers that pop in and turn, then it is gone.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleTacticsRender")]
-public sealed class UIBattleTacticsRender : UIItemRenderer
+public sealed class UIBattleTacticsRender : Cell<XmlFormation>
 {
     const float turnTime = 10;
 
@@ -18,10 +18,8 @@ public sealed class UIBattleTacticsRender : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(XmlFormation tactic)
     {
-        if (mData is not XmlFormation tactic)
-            return;
         TacticsEmblem.Paint(mParts, tactic);
         if (mParts.Length >= 3)
         {

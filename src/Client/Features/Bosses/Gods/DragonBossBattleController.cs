@@ -8,15 +8,12 @@ public sealed class DragonBossBattleController : BossBattleController
     const float arrival = 0.3f;
     const float near = 3;
 
-    public Template god;
-
     [Child("Kinds")] SceneObject mKinds;
     [Child("Kinds/List/Grid")] UIListContent mGridBoss;
     [Child("Kinds/List/Grid")] CentreOnChild mCenter;
     [Child("Kinds/Pearls")] Sprite mIcon;
     [Child("Kinds/Pearls/Label")] Label mLblNeed;
     [Child("Kinds/BossMax")] DragonBossBattleMaxCanvas mDragonBossBattleMaxCanvas;
-    [Child("Border/Help")] Button mBtnHelp;
     [Child("HelpPopup")] DragonBossBattleHelp mDragonBossBattleHelp;
     [Child("DragonBossBattleFinish")] DragonBossBattleFinish mFinish;
 
@@ -33,9 +30,7 @@ public sealed class DragonBossBattleController : BossBattleController
     protected override void ObserveBoss()
     {
         mCenter.Picked.Add(cell => Choose(cell.Get<DragonBossBattleItemRenderer>()?.Data as XmlBoss));
-        mGridBoss.ItemRenderer = god;
         mGridBoss.DataProvider = new ListCollection(XmlModel.GetAll<XmlBoss>());
-        mBtnHelp.Clicked.Add(() => mDragonBossBattleHelp.Object.Active = true);
         this.Observe(Gods, DragonBossBattleModel.BOSS, boss => Take(boss));
         this.Observe(Gods, DragonBossBattleModel.CALLED, _ => mIsCalled = true);
         this.Observe(Gods, DragonBossBattleModel.TOP_TEN, ShowBest);
@@ -64,6 +59,8 @@ public sealed class DragonBossBattleController : BossBattleController
             Grow.Begin(Body, arrival, Vector2.One, new Vector2(near)).Ease = Easing.Out;
         mIsCalled = false;
     }
+
+    public void OnHelp() => mDragonBossBattleHelp.Object.Active = true;
 
     protected override void ShowAway(bool isAway) => (mKinds.Active, Body.Active) = (isAway, !isAway);
 

@@ -3,14 +3,14 @@ namespace Sixfold;
 /// <summary>A kind of god, to be called.</summary>
 [ForScripts]
 [OnTemplate("DragonBossBattle/DragonBossItemRenderer")]
-public sealed class DragonBossBattleItemRenderer : UIItemRenderer
+public sealed class DragonBossBattleItemRenderer : Cell<XmlBoss>
 {
     [Child("Body")] Picture mBody;
     [Child("Name")] Label mName;
 
-    protected override void CommitData()
+    protected override void Show(XmlBoss kind)
     {
-        if (mData is not XmlBoss kind || XmlModel.Get<XmlHero>(kind.dragon_id) is not { } hero)
+        if (XmlModel.Get<XmlHero>(kind.dragon_id) is not { } hero)
             return;
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
         mName.Text = ColorConfig.GetColorStr(hero.quality) + hero.name;

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>What a certain damage is exchanged for. Its data has the damage as "need", and the thing as "damger".</summary>
 [ForScripts]
 [OnTemplate("DragonBossBattle/DragonBossBattleLabelItemRenderer")]
-public sealed class DragonBossBattleLabelItemRenderer : UIItemRenderer
+public sealed class DragonBossBattleLabelItemRenderer : Cell<ASObject>
 {
     [Child("Label")] Label mLblDesc;
     [Child("Item")] UIGoodsItemRenderer mItem;
@@ -14,10 +14,8 @@ public sealed class DragonBossBattleLabelItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(ASObject exchange)
     {
-        if (mData is not ASObject exchange)
-            return;
         mLblDesc.Text = $"[BCA672]每造成[-]{StringHelper.Short(exchange.Int("need"))}[BCA672]点伤害可以转换为：[-]";
         mItem.Data = ResourceValue.ParseAll(exchange["damger"] as string ?? "").FirstOrDefault()?.ToValueByBID();
     }

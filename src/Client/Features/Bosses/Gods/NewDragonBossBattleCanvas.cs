@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A god that is there: how it stands, and who else is.</summary>
 [ForScripts]
 [OnTemplate("NewDragonBossBattle/NewDragonBossBattleModule", "God")]
-public sealed class NewDragonBossBattleCanvas : UIItemRenderer
+public sealed class NewDragonBossBattleCanvas : Cell<DragonBossBattleVO>
 {
     [Child("Boss/Body")] Picture mBoss;
     [Child("Name")] Label mLblHPName;
@@ -13,32 +13,24 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
     [Child("Pearls/Label")] Label mLblHave;
     [Child("Title")] Label mLblTiitle;
     [Child("Heads")] Grid mGrid;
-    [Child("Attack")] Button mBtnAttack;
-    [Child("Danger")] Button mBtnDanger;
-    [Child("Reward")] Button mBtnReward;
 
     /// <summary>Shows what their fall brings.</summary>
     internal Action<List<NewDragonBossData>>? Rewards { get; set; }
 
     static NewDragonBossBattleModel Model => ModelManager.GetModel<NewDragonBossBattleModel>();
 
-    DragonBossBattleVO? God => mData as DragonBossBattleVO;
-
-    ASObject Request => new() { ["dragon_id"] = God?.boss_id ?? 0 };
+    ASObject Request => new() { ["dragon_id"] = Record?.boss_id ?? 0 };
 
     protected override void OnStart()
     {
-        mBtnAttack.Clicked.Add(() => Model.DoBeginFamilyDragonFightRequest(Request));
-        mBtnDanger.Clicked.Add(() => Model.DoGetDragonTopTenRequest(Request));
-        mBtnReward.Clicked.Add(() => Rewards?.Invoke(God?.listBoss ?? []));
         foreach (var head in mGrid.Object.GetBelow<NewDragonHeadItemRenderer>(true))
             head.eventHandler = static (_, god) => Model.DoGetFamilyBossInfoRequest(new ASObject { ["dragon_id"] = ((NewDragonBossData)god!).draid });
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(DragonBossBattleVO god)
     {
-        if (God is not { } god || XmlModel.Get<XmlHero>(god.boss_id) is not { } hero)
+        if (XmlModel.Get<XmlHero>(god.boss_id) is not { } hero)
             return;
         mBoss.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
         mLblHPName.Text = ColorConfig.GetColorStr(hero.quality) + hero.name;
@@ -50,6 +42,12 @@ public sealed class NewDragonBossBattleCanvas : UIItemRenderer
         mGrid.Object.GetBelow<NewDragonHeadItemRenderer>(true).ShowEach(alive);
         mGrid.Place();
     }
+
+    public void OnAttack() => Model.DoBeginFamilyDragonFightRequest(Request);
+
+    public void OnDanger() => Model.DoGetDragonTopTenRequest(Request);
+
+    public void OnReward() => Rewards?.Invoke(Record?.listBoss ?? []);
 
     /// <summary>What the guild has of those that it wants the next time.</summary>
     void ShowPearls(DragonBossBattleVO god)

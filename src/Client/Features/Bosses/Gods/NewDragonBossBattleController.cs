@@ -10,8 +10,6 @@ public sealed class NewDragonBossBattleController : Controller
     [Child("God")] NewDragonBossBattleCanvas mBossBattle;
     [Child("Kinds")] NewDragonBossInfoCanvas mBossInfo;
     [Child("Attacks")] Label mLblNum;
-    [Child("Add")] Button mBtnAdd;
-    [Child("Help")] Button mBtnHelp;
     [Child("DangerPopup")] DangerPopupController mDangerPopup;
     [Child("RewardPopup")] DragonBossBattleReward mBossReward;
     [Child("HelpPopup")] DragonBossBattleHelp mDragonBossBattleHelp;
@@ -31,8 +29,6 @@ public sealed class NewDragonBossBattleController : Controller
             mDangerPopup.Object.Active = true;
             mDangerPopup.Data = best;
         });
-        mBtnAdd.Clicked.Add(OnClickAddBuy);
-        mBtnHelp.Clicked.Add(() => mDragonBossBattleHelp.Object.Active = true);
         mBossBattle.Rewards = gods =>
         {
             mBossReward.Object.Active = true;
@@ -40,6 +36,8 @@ public sealed class NewDragonBossBattleController : Controller
         };
         this.KeepAsking(mModel.DoGetDragonDataRequest);
     }
+
+    public void OnHelp() => mDragonBossBattleHelp.Object.Active = true;
 
     /// <summary>Back to the guild.</summary>
     public void OnClose() => ArmyGroupController.Close(Object);
@@ -64,7 +62,7 @@ public sealed class NewDragonBossBattleController : Controller
         mLblNum.Text = $"[FFF600]我的攻打次数：[18FF00]{left}/{most}[-][-]";
     }
 
-    void OnClickAddBuy()
+    public void OnClickAddBuy()
     {
         var price = XmlModel.GetAll<XmlBoss>().First().price.Split(',').Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
         Alert.Ask($"是否花费[FFF600]{Math.Min(price[0] + (price[1] * mBought), price[2])}元宝[-]购买一次攻打机会?", mModel.DoBuyDragonProcRequest, "提示");

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A god that has not been called yet.</summary>
 [ForScripts]
 [OnTemplate("NewDragonBossBattle/NewDragonBossBattleItemRenderer")]
-public sealed class NewDragonBossInfoItemRenderer : UIItemRenderer
+public sealed class NewDragonBossInfoItemRenderer : Cell<NewDragonBossData>
 {
     [Child("Name")] Label mLblName;
     [Child("Body")] Picture mBoss;
@@ -12,9 +12,9 @@ public sealed class NewDragonBossInfoItemRenderer : UIItemRenderer
     [Child("Bar/Label")] Label mLblNeed;
     [Child("Rewards")] Grid mRewards;
 
-    protected override void CommitData()
+    protected override void Show(NewDragonBossData god)
     {
-        if (mData is not NewDragonBossData god || XmlBoss.Of(god.draid) is not { } row || XmlModel.Get<XmlHero>(god.draid) is not { } hero)
+        if (XmlBoss.Of(god.draid) is not { } row || XmlModel.Get<XmlHero>(god.draid) is not { } hero)
             return;
         mLblName.Text = ColorConfig.GetColorStr(hero.quality) + hero.name;
         mBoss.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));

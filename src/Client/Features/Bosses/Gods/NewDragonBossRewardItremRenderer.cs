@@ -3,15 +3,13 @@ namespace Sixfold;
 /// <summary>A god, and what its fall brings.</summary>
 [ForScripts]
 [OnTemplate("NewDragonBossBattle/NewDragonBossBattleRewardItemRenderer")]
-public sealed class NewDragonBossRewardItremRenderer : UIItemRenderer
+public sealed class NewDragonBossRewardItremRenderer : Cell<NewDragonBossData>
 {
     [Child("Head")] HeroHead mIcon;
     [Child("BossMax")] DragonBossBattleMaxCanvas mDragonBossBattleMaxCanvas;
 
-    protected override void CommitData()
+    protected override void Show(NewDragonBossData god)
     {
-        if (mData is not NewDragonBossData god)
-            return;
         mIcon.Show(god.draid);
         mDragonBossBattleMaxCanvas.Data = XmlBoss.Of(god.draid);
     }

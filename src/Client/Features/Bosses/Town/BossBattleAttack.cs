@@ -40,11 +40,6 @@ public class BossBattleAttack : DataView<BossBattleVO>
     protected override void OnStart()
     {
         ObserveBoss();
-        btnAutoAttack.Clicked.Add(OnClickAuto);
-        btnAttack.Clicked.Add(OnClickAttack);
-        btnRevive.Clicked.Add(OnClickRevive);
-        btnBuffS.Clicked.Add(OnClickBuffS);
-        btnBuffG.Clicked.Add(OnClickBuffG);
         base.OnStart();
     }
 

@@ -8,8 +8,6 @@ public class BossBattleController : UIAutoCommitBehaviour
     const float floatDelay = 2;
     const float reportDelay = 2.5f;
 
-    [Child("Border/Button/BtnDanger")] Button mBtnDanger;
-    [Child("Border/Button/BtnClose")] Button mBtnClose;
     [Child("Border/Button/LabelBossName")] Label mLblName;
     [Child("Border/HPpnl")] SceneObject mPnlHP;
     [Child("Border/HPpnl/ProgressBg")] Bar mProgress;
@@ -44,9 +42,6 @@ public class BossBattleController : UIAutoCommitBehaviour
     protected override void OnStart()
     {
         mBossBattleModel = ModelManager.GetModel<BossBattleModel>();
-        mBtnDanger.Clicked.Add(OnClickDanger);
-        mBtnClose.Clicked.Add(OnClickClose);
-        mBtnAttack.Clicked.Add(OnClickAttack);
         this.Observe(mBossBattleModel, BossBattleEventType.GET_BOSS_BATTLE_RESULT, data => Take(data));
         this.Observe(mBossBattleModel, BossBattleEventType.ATTACK_BOSS, OnAttacked);
         this.Observe(mBossBattleModel, BossBattleEventType.GET_TOP_TEN_RESULT, ShowBest);

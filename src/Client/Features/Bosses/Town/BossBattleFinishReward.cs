@@ -7,7 +7,6 @@ public sealed class BossBattleFinishReward : UIAutoCommitBehaviour
     [Child("Bg/Result/LabelResultPalyer/Label")] Label mLblName;
     [Child("Bg/Result/LabelResulRank/Label")] Label mLblRank;
     [Child("Bg/Result/LabelResulAttack/Label")] Label mLblAttack;
-    [Child("BtnReturn")] Button mBtnReturn;
     [Child("Bg/RewardSpecial")] SceneObject mSpecial;
     [Child("Bg/RewardSpecial/SpecialReward/SpecialRewardE")] SceneObject mSpecialRewardE;
     [Child("Bg/RewardSpecial/SpecialReward/SpecialRewardH")] SceneObject mSpecialRewardH;
@@ -37,7 +36,6 @@ public sealed class BossBattleFinishReward : UIAutoCommitBehaviour
         this.Observe(model, BossBattleEventType.WISH_PROC_RESULT, OnWished);
         foreach (var (sprite, wish) in new[] { (mSpecialRewardE, 890003), (mSpecialRewardH, 890002), (mSpecialRewardM, 890004) })
             sprite.Clicked.Add(() => model.DoWishProcRequest(new ASObject { ["wish_id"] = wish }));
-        mBtnReturn.Clicked.Add(() => Object.Active = false);
         base.OnStart();
     }
 
@@ -55,6 +53,8 @@ public sealed class BossBattleFinishReward : UIAutoCommitBehaviour
         mLblS.Text = Count(static reward => reward.ctype == ResourceType.Direct);
         mLblP.Text = Count(static reward => reward.ctype != ResourceType.Direct);
     }
+
+    public void OnReturn() => Object.Active = false;
 
     string Count(Func<ResourceValue, bool> isMeant) => StringHelper.FormatNumber(mData!.reward.LastOrDefault(isMeant)?.num ?? 0);
 

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the ten.</summary>
 [ForScripts]
 [OnTemplate("BossBattle/BossDangerItemRenderer")]
-public sealed class BossDangerItemRenderer : UIItemRenderer
+public sealed class BossDangerItemRenderer : Cell<BossBattleTopListVO>
 {
     public const string CLICK = "clickItem";
 
@@ -12,15 +12,13 @@ public sealed class BossDangerItemRenderer : UIItemRenderer
     [Child("Name")] Label lblName;
     [Child("Rank")] Label lblRank;
 
-    protected override void CommitData()
+    protected override void Show(BossBattleTopListVO row)
     {
-        if (Data is not BossBattleTopListVO row)
-            return;
         lblDanger.Text = $"[ff6600]造成伤害总量：[-][3cfd00]{StringHelper.Short(row.hurt_hp)}";
         lblLevel.Text = $"Lv.{row.level}";
         lblName.Text = Label.LiteralLine(row.nickname) + (string.IsNullOrEmpty(row.family_name) ? "" : $"[ff6600] 【{Label.LiteralLine(row.family_name)}】");
         lblRank.Text = $"{row.rank}";
     }
 
-    public void OnFormation() => eventHandler?.Invoke(CLICK, Data);
+    public void OnFormation() => eventHandler?.Invoke(CLICK, Record);
 }

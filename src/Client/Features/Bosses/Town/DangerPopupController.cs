@@ -22,7 +22,6 @@ public class DangerPopupController : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mDangerContent.ItemRenderer = AssetManager.Instace.LoadAtModule("BossDangerItemRenderer", ModuleName.BossBattle);
         mDangerContent.eventHandler = OnClickItem;
         btnClose.Clicked.Add(OnClickClose);
         base.OnStart();

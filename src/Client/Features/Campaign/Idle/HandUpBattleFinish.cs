@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>Ends a fight of the road: how it went, what it brought, and on with the walk.</summary>
 [ForScripts]
 [OnTemplate("HandUp/HandUpBattleFinish")]
-public sealed class HandUpBattleFinish : UIItemRenderer
+public sealed class HandUpBattleFinish : Cell<BattleRewardValue>
 {
     const float lifetime = 2;
 
@@ -25,7 +25,7 @@ public sealed class HandUpBattleFinish : UIItemRenderer
 
     public string GetRewardLabel()
     {
-        var reward = (BattleRewardValue)mData!;
+        var reward = Record!;
         var text = FormatRewardStr(reward.rewards ?? []);
         return reward.exp == 0 ? text : text + Line(XmlModel.Get<XmlResourceBaseCell>(MajorType.Experience)?.name ?? "", reward.exp, 5);
     }
@@ -41,11 +41,7 @@ public sealed class HandUpBattleFinish : UIItemRenderer
         mRewards.Find<Panel>("LabelPopup")?.Depth = Object.Get<Panel>()!.Depth + 1;
     }
 
-    protected override void CommitData()
-    {
-        if (mData is BattleRewardValue reward)
-            InitTitle(reward.result);
-    }
+    protected override void Show(BattleRewardValue reward) => InitTitle(reward.result);
 
     static string Line(string name, long number, int quality) => ColorConfig.FormatText($"{name} +{number}", ColorConfig.GetColorStr(quality));
 }

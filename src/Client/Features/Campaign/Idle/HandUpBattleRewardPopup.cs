@@ -12,7 +12,6 @@ public sealed class HandUpBattleRewardPopup : UIAutoCommitBehaviour
     [Child("Victory/Reward/Exp/Value")] Label mLblExp;
     [Child("Victory/Spoils/ScrollView/Grid")] Grid mSpoilsGrid;
     [Child("Victory/Spoils/ScrollView")] ScrollView mScrollView;
-    [Child("Victory/Confirm")] Button mConfirm;
 
     object? mData;
 
@@ -30,12 +29,6 @@ public sealed class HandUpBattleRewardPopup : UIAutoCommitBehaviour
     }
 
     public void OnClickConfirm() => PopupManager.RemovePopup(Object);
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(OnClickConfirm);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {

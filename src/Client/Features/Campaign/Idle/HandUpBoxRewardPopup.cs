@@ -10,7 +10,6 @@ public sealed class HandUpBoxRewardPopup : SinglePopup<HandUpBoxRewardPopup>
     [Child("Background/Title")] Label mLblTitle;
     [Child("Tips")] Label mLblTips;
     [Child("Bottom/GetReward")] Button mBtnGetReward;
-    [Child("Background/Close")] Button mBtnClose;
     [Child("ScrollView/ListContent")] Grid mListContent;
 
     TypeEventHandler? mHandler;
@@ -30,8 +29,6 @@ public sealed class HandUpBoxRewardPopup : SinglePopup<HandUpBoxRewardPopup>
     {
         mLblTitle.Text = "关卡奖励";
         mBtnGetReward.Text = "领取奖励";
-        mBtnGetReward.Clicked.Add(OnClickGetReward);
-        mBtnClose.Clicked.Add(Close);
         base.OnStart();
     }
 
@@ -43,7 +40,7 @@ public sealed class HandUpBoxRewardPopup : SinglePopup<HandUpBoxRewardPopup>
         RewardCells.Fill(mListContent, RewardCells.ByNumber(ResourceValue.ParseAll(box?.gift)));
     }
 
-    void OnClickGetReward()
+    public void OnClickGetReward()
     {
         Close();
         mHandler?.Invoke("OnClickMopup", stagesOfBox);

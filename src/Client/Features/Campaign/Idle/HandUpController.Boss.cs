@@ -9,7 +9,6 @@ public sealed partial class HandUpController
     const float tired = 0.2f;
 
     [Child("Foreground/Bottom")] SceneObject mBottom;
-    [Child("Foreground/Bottom/StartBoss")] Button mBtnStartBoss;
     [Child("Foreground/Bottom/StartBoss/Label")] Label mSprStartBoss;
     [Child("Foreground/Bottom/StartBoss/ProgressBar")] Bar mOrderProgressBar;
     [Child("Foreground/Bottom/StartBoss/ProgressBar/Time")] Label mLblOrderTimer;
@@ -34,8 +33,6 @@ public sealed partial class HandUpController
 
     void StartBoss()
     {
-        mBtnStartBoss.Clicked.Add(OnClickStartBoss);
-        mBtnAuto.Clicked.Add(OnClickAuto);
         this.Observe(mBattleModel, BattleEventType.BATTLE_FINISH, OnBossFinish);
         this.Observe(mHandUpModel, HandUpEventType.ON_SHOW_GUIDE_HANDUP_FIGHT, _ => ShowGuideArrow());
         ShowAuto();
@@ -43,7 +40,7 @@ public sealed partial class HandUpController
             ChallengeSoon();
     }
 
-    void OnClickStartBoss()
+    public void OnClickStartBoss()
     {
         AudioManager.GetInstance().PlaySound("start_fight");
         if (mHandUpModel.IsAutoChallenge)
@@ -75,7 +72,7 @@ public sealed partial class HandUpController
         popup.CommitData();
     }
 
-    void OnClickAuto()
+    public void OnClickAuto()
     {
         if (mHandUpModel.IsAutoChallenge)
         {

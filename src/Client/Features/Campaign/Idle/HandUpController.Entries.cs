@@ -49,15 +49,12 @@ public sealed partial class HandUpController
         Lead(mBtnChargeDay, ModuleName.HeroShowActivity, ModuleName.RechargeRelax, 6);
         Lead(mBtnChargeAgain, ModuleName.HeroShowActivity, ModuleName.RechargeRelax, 6);
         Lead(mBtnTwoCharge, ModuleName.HeroShowActivity, ModuleName.RechargeRelax, 75);
-        mBtnDungeon.Clicked.Add(OnClickDungeon);
-        mBtnCollectStar.Clicked.Add(OnClickCollectStar);
-        mBtnShopSale.Clicked.Add(NightFairPopup.Show);
-        mVipLimit.Clicked.Add(ShowOffers);
-        mInviteButton.Clicked.Add(OnClickInvite);
         HearOfEntries();
         mDungeonModel.DoDungeonCollectStar();
         ShowEntries();
     }
+
+    public void OnShopSale() => NightFairPopup.Show();
 
     void Lead(Button button, string module, string? page = null, int id = 0)
     {
@@ -156,7 +153,7 @@ public sealed partial class HandUpController
         Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
     }
 
-    void OnClickDungeon()
+    public void OnClickDungeon()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
         if (User.level < DungeonLevel)
@@ -169,7 +166,7 @@ public sealed partial class HandUpController
         ModuleGate.Open(ModuleName.Dungeon);
     }
 
-    void OnClickCollectStar()
+    public void OnClickCollectStar()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
         if (collectStarGO == null)
@@ -177,7 +174,7 @@ public sealed partial class HandUpController
         collectStarGO?.Data = mDungeonModel.mCollectStarData;
     }
 
-    void OnClickInvite()
+    public void OnClickInvite()
     {
         if (mInvitePopup == null)
             mInvitePopup = LoadAtModule("CityInvitePopup", ModuleName.City)?.Make(ModuleManager.City.Live() ?? Object);

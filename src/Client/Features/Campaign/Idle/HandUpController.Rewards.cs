@@ -15,7 +15,6 @@ public sealed partial class HandUpController
     [Child("Foreground/Center/Progress/Label")] Label mLblProgressBar;
     [Child("Foreground/Center/Box")] Sprite mBtnBox;
     [Child("Foreground/Center/Box/Light")] SceneObject mBoxLight;
-    [Child("Foreground/Bottom/FastHangUp")] Button mBtnTimeJump;
 
     /// <summary>The player's level before hours or fights were taken at once.</summary>
     int mLevelBefore;
@@ -26,9 +25,6 @@ public sealed partial class HandUpController
 
     void StartRewards()
     {
-        mBtnBox.Object.Clicked.Add(OnClickBox);
-        mBtnMopup.Clicked.Add(OnClickMopup);
-        mBtnTimeJump.Clicked.Add(OnClickTimeJump);
         this.Observe(mHandUpModel, HandUpEventType.HAND_UP_GET_REWARD_COMPLETE, data =>
         {
             RewardPopup.Show(((HandUpGetRewardValue)data!).rewardinfo);
@@ -56,7 +52,7 @@ public sealed partial class HandUpController
         mBoxLight.Active = isFull;
     }
 
-    void OnClickBox()
+    public void OnClickBox()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
         if (mHandUpModel.HandUpBattleListValue is { } list)
@@ -72,7 +68,7 @@ public sealed partial class HandUpController
             LabelAlert.Show("已领取所有关卡奖励");
     }
 
-    void OnClickMopup()
+    public void OnClickMopup()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
         if (User.level < SweepLevel)
@@ -85,7 +81,7 @@ public sealed partial class HandUpController
             });
     }
 
-    void OnClickTimeJump()
+    public void OnClickTimeJump()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
         if (mHandUpModel.HandUpBattleListValue is { } list)
@@ -108,7 +104,7 @@ public sealed partial class HandUpController
         mHandUpModel.DoHandUpBattleList();
     }
 
-    void ShowOffers()
+    public void ShowOffers()
     {
         if (!Config.IsShowVip)
             return;

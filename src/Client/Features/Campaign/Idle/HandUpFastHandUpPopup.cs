@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class HandUpFastHandUpPopup : SinglePopup<HandUpFastHandUpPopup>
 {
     [Child("Background/Title")] Label mLblTitle;
-    [Child("Background/Close")] Button mBtnClose;
     [Child("Desc")] Label mLblDesc;
     [Child("Tips")] Label mLblTips;
     [Child("Bottom/Confirm")] Button mBtnConfirm;
@@ -37,9 +36,6 @@ public sealed class HandUpFastHandUpPopup : SinglePopup<HandUpFastHandUpPopup>
         mBtnConfirm.Text = "确定";
         mBtnCancel.Text = "取消";
         mLblTips.Text = "挂机加速能恢复18点体力";
-        mBtnConfirm.Clicked.Add(OnClickConfirm);
-        mBtnCancel.Clicked.Add(Close);
-        mBtnClose.Clicked.Add(Close);
         base.OnStart();
     }
 
@@ -51,7 +47,7 @@ public sealed class HandUpFastHandUpPopup : SinglePopup<HandUpFastHandUpPopup>
         mLblDesc.Text = $"{question}\n(当前VIP{Vip}，挂机加速剩余{ColorConfig.GreenString}{Left}/{Row?.fast_time}[-]次{more})";
     }
 
-    void OnClickConfirm()
+    public void OnClickConfirm()
     {
         if (Left > 0)
         {

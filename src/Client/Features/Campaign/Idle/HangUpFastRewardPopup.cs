@@ -57,13 +57,6 @@ public sealed class HangUpFastRewardPopup : SinglePopup<HangUpFastRewardPopup>
         popup.InvalidNow();
     }
 
-    protected override void OnStart()
-    {
-        mBtnConfirm.Clicked.Add(() => Close(1));
-        mBtnClose.Clicked.Add(() => Close(2));
-        base.OnStart();
-    }
-
     protected override void OnClosed() => CloseHandler?.Invoke(mDetail);
 
     protected override void CommitData()
@@ -80,6 +73,10 @@ public sealed class HangUpFastRewardPopup : SinglePopup<HangUpFastRewardPopup>
         RewardCells.Fill(mGrid, Data);
         Layout(RewardCells.LinesOf(Data.Count));
     }
+
+    public void OnConfirm() => Close(1);
+
+    public override void OnClose() => Close(2);
 
     void Layout(int lines)
     {

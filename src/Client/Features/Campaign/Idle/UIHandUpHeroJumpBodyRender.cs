@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One hero who walks on the spot, while the road goes by.</summary>
 [ForScripts]
 [OnTemplate("HandUp/HandUpHeroJumpBodyRender")]
-public sealed class UIHandUpHeroJumpBodyRender : UIItemRenderer
+public sealed class UIHandUpHeroJumpBodyRender : Cell<HeroValue>
 {
     const string walk = "CardMove";
     const float usualSpeed = 0.5f;
@@ -32,9 +32,9 @@ public sealed class UIHandUpHeroJumpBodyRender : UIItemRenderer
             AwakenLight.Show(mEffect, row, level);
     }
 
-    protected override void CommitData()
+    protected override void Show(HeroValue hero)
     {
-        if (mData is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
+        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
             return;
         image.Image = HeroFigure.Of(hero, row);
         SetAwakenLevel(hero.hero_id, hero.awaken_lv);

@@ -24,12 +24,6 @@ public sealed class CpointSprite : DataView<DungeonNpcArmyInfoVO>
 
     public void isPlayComplete() => isPlayCompleteHandler?.Invoke();
 
-    protected override void OnStart()
-    {
-        headBorder.Clicked.Add(OnClick);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is null || XmlModel.Get<XmlStronghold>(mData.npc_id) is not { } row)
@@ -48,6 +42,8 @@ public sealed class CpointSprite : DataView<DungeonNpcArmyInfoVO>
         if (mData.isPlay)
             Drop();
     }
+
+    public void OnHeadBorder() => OnClick();
 
     /// <summary>Onto the road from above, with a little bounce.</summary>
     void Drop()

@@ -111,7 +111,7 @@ public sealed partial class DungeonMapController
 
     public void CollectStarHandler() => this.Host<DungeonCollectStar>("DungeonCollectStar")?.Data = mModel.mCollectStarData;
 
-    void OnOpenRankingList()
+    public void OnOpenRankingList()
     {
         if (ranking == null)
             ranking = RankController.Open(this);
@@ -125,7 +125,7 @@ public sealed partial class DungeonMapController
         exitDungeonMapEventHandler?.Invoke(mData?.dungeon_id ?? 0);
     }
 
-    void OnClickPreviousMap()
+    public void OnClickPreviousMap()
     {
         if (XmlModel.Get<XmlDungeon>((mData?.dungeon_id ?? 0) - 1) is { } before)
             nextDungeonEventHandler?.Invoke(before.id);
@@ -133,7 +133,7 @@ public sealed partial class DungeonMapController
             LabelAlert.Show("没有上一章了！");
     }
 
-    void OnClickNextMap()
+    public void OnClickNextMap()
     {
         if (xmlData is not { next_dungeon: > 0 and var next })
             LabelAlert.Show("新的章节即将开放，敬请期待");

@@ -48,16 +48,7 @@ public sealed partial class DungeonMapController : UIAutoCommitBehaviour
     protected override void OnStart()
     {
         ObserveResults();
-        goBack.Clicked.Add(OnGoBack);
         rankList.Object.Active = Config.IsShowVip;
-        rankList.Clicked.Add(OnOpenRankingList);
-        mDesign.Clicked.Add(() => FormationDesignPopup.Show(null));
-        copperBox.Clicked.Add(() => OnGetBoxReward(0));
-        silverBox.Clicked.Add(() => OnGetBoxReward(1));
-        goldBox.Clicked.Add(() => OnGetBoxReward(2));
-        collectStarHero.Clicked.Add(CollectStarHandler);
-        previousMap.Clicked.Add(OnClickPreviousMap);
-        nextMap.Clicked.Add(OnClickNextMap);
         base.OnStart();
     }
 
@@ -86,6 +77,14 @@ public sealed partial class DungeonMapController : UIAutoCommitBehaviour
             OnOpenNodeSelectFight(mModel.NodeId);
         mModel.NodeId = 0;
     }
+
+    public void OnDesign() => FormationDesignPopup.Show(null);
+
+    public void OnCopperBox() => OnGetBoxReward(0);
+
+    public void OnSilverBox() => OnGetBoxReward(1);
+
+    public void OnGoldBox() => OnGetBoxReward(2);
 
     void DrawBoxes(FubenDungeonListVO chapter, XmlDungeon row)
     {

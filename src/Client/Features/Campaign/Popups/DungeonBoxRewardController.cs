@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Dungeon/DungeonBoxReward")]
 public sealed class DungeonBoxRewardController : Component
 {
-    [Child("Background/Close")] Button close;
     [Child("GetReward")] Button getReward;
     [Child("StarNum")] Label starNum;
     [Child("HaveReward")] Label haveReward;
@@ -30,11 +29,7 @@ public sealed class DungeonBoxRewardController : Component
 
     string Threshold => XmlModel.Get<XmlDungeon>(mData?.dungeon_id ?? 0)?.star_level.Split(',').ElementAtOrDefault(boxId) ?? "";
 
-    protected override void OnCreated()
-    {
-        close.Clicked.Add(() => Object.Active = false);
-        getReward.Clicked.Add(OnGetReward);
-    }
+    public void OnClose() => Object.Active = false;
 
     public void CommitData()
     {
@@ -49,7 +44,7 @@ public sealed class DungeonBoxRewardController : Component
         mContents.Data = mModel.mGeneralDungeonBoxReward;
     }
 
-    void OnGetReward()
+    public void OnGetReward()
     {
         if (int.TryParse(Threshold, out var stars))
             mModel.DoGetStarReward(stars);

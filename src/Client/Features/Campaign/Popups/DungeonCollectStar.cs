@@ -13,16 +13,12 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
     [Child(claim + "/StarProgress")] Bar starProgress;
     [Child(claim + "/StarProgress/ProgressLabel")] Label progressLabel;
     [Child(claim + "/GoodsItem")] UIGoodsItemRenderer goodsItem;
-    [Child(claim + "/NormalGetButton")] Button normalGetButton;
     [Child(choice)] SceneObject hasUpdateReward;
     [Child(choice + "/UpdateDescLabel")] Label updateDescLabel;
     [Child(choice + "/GoodsItemNormal")] UIGoodsItemRenderer normalGoodsItem;
     [Child(choice + "/GoodsItemUpdate")] UIGoodsItemRenderer updateGoodsItem;
-    [Child(choice + "/GiveButton")] Button giveButton;
-    [Child(choice + "/BuyButton")] Button buyButton;
     [Child(choice + "/GiveItemLabel")] Label giveItemLabel;
     [Child(choice + "/HasGetLabel")] Label hasGetLabel;
-    [Child("Background/Close")] Button closeButton;
 
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
     readonly HandUpModel mRoad = ModelManager.GetModel<HandUpModel>();
@@ -46,10 +42,6 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
         AskForStages();
         foreach (var cell in (UIGoodsItemRenderer[])[goodsItem, normalGoodsItem, updateGoodsItem])
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        closeButton.Clicked.Add(Object.Destroy);
-        normalGetButton.Clicked.Add(OnClickGetReward);
-        giveButton.Clicked.Add(() => Take(0));
-        buyButton.Clicked.Add(() => Take(1));
         mInvalidate = true;
         base.OnStart();
     }
@@ -96,7 +88,13 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
         goodsItem.Data = mModel.GetResourceValue(row.reward1).ToValueByBID();
     }
 
-    void OnClickGetReward()
+    public void OnClose() => Object.Destroy();
+
+    public void OnGive() => Take(0);
+
+    public void OnBuy() => Take(1);
+
+    public void OnClickGetReward()
     {
         if (Row is not { } row)
             return;

@@ -5,14 +5,12 @@ namespace Sixfold;
 [OnTemplate("Dungeon/DungeonEliteFight")]
 public sealed class DungeonEliteFightController : Component
 {
-    [Child("Close")] Button close;
     [Child("HeadIcon")] Sprite headIcon;
     [Child("EliteName")] Label eliteName;
     [Child("Silver/Label")] Label silverNum;
     [Child("Soul/Label")] Label soulNum;
     [Child("Recommend")] Label recommendNumber;
     [Child("Strength")] Label strength;
-    [Child("Fight")] Button fight;
     [Child("Drops")] ItemListSprite mDrops;
 
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
@@ -28,11 +26,7 @@ public sealed class DungeonEliteFightController : Component
         }
     }
 
-    protected override void OnCreated()
-    {
-        close.Clicked.Add(Object.Destroy);
-        fight.Clicked.Add(OnFight);
-    }
+    public void OnClose() => Object.Destroy();
 
     public void CommitData()
     {
@@ -48,7 +42,7 @@ public sealed class DungeonEliteFightController : Component
         mDrops.Data = [.. ResourceValue.ParseAll(row.mission_rewards).Select(ItemValue.Of)];
     }
 
-    void OnFight()
+    public void OnFight()
     {
         if (mModel.EliteLeft > 0)
             mModel.DoChallengeEliteNpc(mData?.elite_id ?? 0);

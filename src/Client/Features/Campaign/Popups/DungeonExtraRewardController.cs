@@ -18,17 +18,8 @@ public sealed class DungeonExtraRewardController : DataView<ItemValue[]>
         "守关人输得心服口服，以下是小小心意：",
     ];
 
-    [Child("Popup/Background/Close")] Button close;
-    [Child("Popup/GetReward")] Button getReward;
     [Child("Popup/Background/RewardDescLabel")] Label rewardDescLabel;
     [Child("Popup/ItemListSprite")] ItemListSprite itemList;
-
-    protected override void OnStart()
-    {
-        close.Clicked.Add(OnClose);
-        getReward.Clicked.Add(OnClose);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
@@ -39,7 +30,7 @@ public sealed class DungeonExtraRewardController : DataView<ItemValue[]>
         itemList.Data = mData;
     }
 
-    void OnClose()
+    public void OnClose()
     {
         ModelManager.GetModel<DungeonModel>().mExtraReward = null;
         Object.Destroy();

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Dungeon/DungeonFarmFight")]
 public sealed class DungeonFarmFight : UIAutoCommitBehaviour
 {
-    [Child("StarButton")] Button comfirm;
-    [Child("Background/Close")] Button cancel;
     [Child("Background/DescBackground/ValueBackground/ScrollView/ListContent")] UIListContent mListContent;
 
     /// <summary>Called with the stage when the player begins.</summary>
@@ -24,17 +22,11 @@ public sealed class DungeonFarmFight : UIAutoCommitBehaviour
         }
     }
 
-    protected override void OnStart()
-    {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonFarmValueItemRenderer", ModuleName.Dungeon);
-        comfirm.Clicked.Add(OnClickComfirm);
-        cancel.Clicked.Add(Object.Destroy);
-        base.OnStart();
-    }
-
     protected override void CommitData() => mListContent.DataProvider = ModelManager.GetModel<DungeonModel>().mDungeonCoinsList;
 
-    void OnClickComfirm()
+    public void OnCancel() => Object.Destroy();
+
+    public void OnClickComfirm()
     {
         eventHandler?.Invoke("", dungeonId);
         Object.Destroy();

@@ -38,12 +38,9 @@ public sealed class DungeonFightController : Component
         CommitData();
     }
 
-    protected override void OnCreated()
-    {
-        close.Clicked.Add(() => eventHandler?.Invoke());
-        buttonDesign.Clicked.Add(() => FormationDesignPopup.Show(null));
-        mStart.Clicked.Add(OnClickStart);
-    }
+    public void OnClose() => eventHandler?.Invoke();
+
+    public void OnDesign() => FormationDesignPopup.Show(null);
 
     protected override void OnStart()
     {
@@ -135,7 +132,7 @@ public sealed class DungeonFightController : Component
             mModel.DoChallengeNpc((int)degree!, Data.npc_id);
     }
 
-    void OnClickStart()
+    public void OnClickStart()
     {
         ModelManager.GetModel<HandUpModel>().DoHandUpBossBattle();
         eventHandler?.Invoke();

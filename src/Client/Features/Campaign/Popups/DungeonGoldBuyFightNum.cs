@@ -10,9 +10,6 @@ public sealed class DungeonGoldBuyFightNum : UIAutoCommitBehaviour
 
     [Child("DescBackground/PayGoldDescLabel")] Label payGoldDescLabel;
     [Child("DescBackground/GoldIcon/Label")] Label goldLabel;
-    [Child("Cofirm")] Button comfirm;
-    [Child("Cancel")] Button cancel;
-    [Child("Close")] Button close;
 
     CloseEventHandler? mCloseHandler;
     DungeonGoldBuyFightData? mData;
@@ -47,14 +44,6 @@ public sealed class DungeonGoldBuyFightNum : UIAutoCommitBehaviour
         PopupManager.RemovePopup(Object);
     }
 
-    protected override void OnStart()
-    {
-        comfirm.Clicked.Add(() => Close(YES));
-        cancel.Clicked.Add(() => Close(NO));
-        close.Clicked.Add(() => Close(NO));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is null)
@@ -62,4 +51,8 @@ public sealed class DungeonGoldBuyFightNum : UIAutoCommitBehaviour
         payGoldDescLabel.Text = $"是否花费[ffff00]{mData.gold}元宝[ffffff]或消耗[ffff00]1个强攻牌(当前拥有:{mData.num})[ffffff]可将该关卡挑战次数重置。";
         goldLabel.Text = $"{mData.gold}";
     }
+
+    public void OnComfirm() => Close(YES);
+
+    public void OnCancel() => Close(NO);
 }

@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Dungeon/DungeonNewFightSelect")]
 public sealed class DungeonNewFightSelect : DataView<FubenActivityListVO>
 {
-    [Child("Background/GoBack")] Button goBack;
     [Child("Background/ScrollView/ListContent")] UIListContent listContent;
     [Child("Background/Titel/TitelLabel")] Label titel;
 
@@ -14,9 +13,7 @@ public sealed class DungeonNewFightSelect : DataView<FubenActivityListVO>
 
     protected override void OnStart()
     {
-        listContent.ItemRenderer = AssetManager.Instace.LoadAtModule("DungeonNewFightSelectItemRenderer", ModuleName.Dungeon);
         listContent.eventHandler = (type, data) => eventHandler?.Invoke(type, data);
-        goBack.Clicked.Add(Object.Destroy);
         base.OnStart();
     }
 
@@ -26,4 +23,6 @@ public sealed class DungeonNewFightSelect : DataView<FubenActivityListVO>
         titel.Text = rows.Count > 0 ? ((DungeonActivityValue)rows[0]!).xml.name : "";
         listContent.DataProvider = rows;
     }
+
+    public void OnGoBack() => Object.Destroy();
 }

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class DungeonNextAlert : DataView<FubenDungeonListVO>
 {
     [Child("NextButton")] Button comfirm;
-    [Child("StayButton")] Button cancel;
     [Child("Name")] Label mName;
     [Child("Hint")] Label mHint;
 
@@ -14,13 +13,6 @@ public sealed class DungeonNextAlert : DataView<FubenDungeonListVO>
     public EventHandler? eventHandler;
 
     XmlDungeon? Next => XmlModel.Get<XmlDungeon>(XmlModel.Get<XmlDungeon>(mData?.dungeon_id ?? 0)?.next_dungeon ?? 0);
-
-    protected override void OnStart()
-    {
-        comfirm.Clicked.Add(OnComfirm);
-        cancel.Clicked.Add(Object.Destroy);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
@@ -32,7 +24,9 @@ public sealed class DungeonNextAlert : DataView<FubenDungeonListVO>
             mHint.Text = next.mission_show_name;
     }
 
-    void OnComfirm()
+    public void OnCancel() => Object.Destroy();
+
+    public void OnComfirm()
     {
         Object.Destroy();
         if (Next is { } next)

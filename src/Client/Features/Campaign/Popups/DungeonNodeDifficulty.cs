@@ -24,12 +24,9 @@ public sealed class DungeonNodeDifficulty : Component
 
     public NodeDifficultyData? Data { get; set; }
 
-    protected override void OnCreated()
-    {
-        fight.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Data?.difficultyId ?? 0));
-        mopUpFightButton.Clicked.Add(OnMopUp);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => ShowMopUp());
-    }
+    protected override void OnCreated() => this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => ShowMopUp());
+
+    public void OnFight() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Data?.difficultyId ?? 0);
 
     public static string NameOf(int difficulty) => names[Math.Clamp(difficulty, 1, names.Length) - 1];
 
@@ -52,7 +49,7 @@ public sealed class DungeonNodeDifficulty : Component
     void ShowMopUp() => mopUpFightButton.Text = mModel.mDungeonSweepNPCTime > 0
         ? TimeHelper.GetString(mModel.mDungeonSweepNPCTime) : $"战{Math.Min(Data?.fightCount ?? 0, mostSwept)}次";
 
-    void OnMopUp()
+    public void OnMopUp()
     {
         if (mModel.mDungeonSweepNPCTime < 1)
             eventHandler?.Invoke(DungeonEventType.MOPUP, Data?.difficultyId ?? 0);

@@ -2,14 +2,10 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Dungeon/DungeonFarmValueItemRenderer")]
-public sealed class UIDungeonFarmValueItemRenderer : UIItemRenderer
+public sealed class UIDungeonFarmValueItemRenderer : Cell<XmlActivityCoins>
 {
     [Child("HurtLabel")] Label hurtValue;
     [Child("RewardLabel")] Label rewardValue;
 
-    protected override void CommitData()
-    {
-        if (Data is XmlActivityCoins row)
-            (hurtValue.Text, rewardValue.Text) = (row.damage_rate, row.rewards_coins);
-    }
+    protected override void Show(XmlActivityCoins row) => (hurtValue.Text, rewardValue.Text) = (row.damage_rate, row.rewards_coins);
 }

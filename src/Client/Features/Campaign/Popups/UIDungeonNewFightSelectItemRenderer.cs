@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One difficulty of an activity: fight, sweep, or the level that opens it.</summary>
 [ForScripts]
 [OnTemplate("Dungeon/DungeonNewFightSelectItemRenderer")]
-public sealed class UIDungeonNewFightSelectItemRenderer : UIItemRenderer
+public sealed class UIDungeonNewFightSelectItemRenderer : Cell<DungeonActivityValue>
 {
     static readonly string[] names = ["", "简单", "普通", "困难", "地狱", "噩梦", "修罗", "史诗", "传说"];
 
@@ -13,20 +13,9 @@ public sealed class UIDungeonNewFightSelectItemRenderer : UIItemRenderer
     [Child("Sweep")] Button mSweep;
     [Child("EnableFight")] Button mEnableFight;
 
-    DungeonActivityValue? Row => Data as DungeonActivityValue;
-
-    protected override void OnStart()
+    protected override void Show(DungeonActivityValue activity)
     {
-        fight.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Row));
-        mSweep.Clicked.Add(() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT_BATCH, Row));
-        mEnableFight.Clicked.Add(() => LabelAlert.Show($"{Row?.xml.open_lv}级解锁关卡挑战"));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (Row?.xml is not { } row)
-            return;
+        var row = activity.xml;
         var group = ModelManager.GetModel<DungeonModel>().GetActivityDungeonDataByType(row.new_type);
         Object.Active = group?.cost_energy == 1;
         if (group is null)
@@ -39,4 +28,10 @@ public sealed class UIDungeonNewFightSelectItemRenderer : UIItemRenderer
         mEnableFight.Object.Active = !isPassed && !isReached;
         mDifficlty.WriteName(names[row.difficulty_lv is > 0 and < 8 ? row.difficulty_lv : 8], row.difficulty_lv);
     }
+
+    public void OnFight() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT, Record);
+
+    public void OnSweep() => eventHandler?.Invoke(DungeonEventType.COMMON_FIGHT_BATCH, Record);
+
+    public void OnLocked() => LabelAlert.Show($"{Record?.xml.open_lv}级解锁关卡挑战");
 }

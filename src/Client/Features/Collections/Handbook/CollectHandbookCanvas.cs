@@ -17,8 +17,6 @@ public sealed class CollectHandbookCanvas : SinglePopup<CollectHandbookCanvas>
 
     public static void Show() => OpenOne();
 
-    public void OnClose() => Close();
-
     public void OnBack() => ShowItemCanvas();
 
     public void ShowItemCanvas() => Turn(title, isDetail: false);

@@ -10,15 +10,12 @@ public sealed class CollectHandbookDetailCanvas : Component
     [Child("Left/ListContent")] UIListContent mGroups;
     [Child("Right")] Grid mSteps;
 
-    public Template? row;
-
     readonly CollectActivityModel mModel = ModelManager.GetModel<CollectActivityModel>();
     int mType;
 
     internal void Show(int type)
     {
         mType = type;
-        mGroups.ItemRenderer = row;
         mGroups.eventHandler = OnEventType;
         mGroups.DataProvider = mModel.GetListHandbookCellByType(mModel.SelectedHandbookId);
         UpdateActivateNumber();

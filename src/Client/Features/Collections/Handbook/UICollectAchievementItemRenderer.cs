@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A number of active groups on the way up, and what it gives to everybody in the line-up.</summary>
 [ForScripts]
 [OnTemplate("CollectActivity/CollectAchievementItemRenderer")]
-public sealed class UICollectAchievementItemRenderer : UIItemRenderer
+public sealed class UICollectAchievementItemRenderer : Cell<CollectAchievementItemValue>
 {
     [Child("Line")] Sprite mLine;
     [Child("Line/Done")] Sprite mDone;
@@ -23,10 +23,8 @@ public sealed class UICollectAchievementItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(CollectAchievementItemValue step)
     {
-        if (Data is not CollectAchievementItemValue step)
-            return;
         mLine.Object.Active = !step.isLast;
         mDone.Height = (int)(mLine.Height * step.Progress);
         mDone.Object.Active = mDone.Height > 0;

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A thing of a group, with the level that it has or needs in its collection.</summary>
 [ForScripts]
 [OnTemplate("CollectActivity/CollectHandbookCellBaseItemRenderer")]
-public sealed class UICollectHandbookCellBaseItemRenderer : UIItemRenderer
+public sealed class UICollectHandbookCellBaseItemRenderer : Cell<HandbookCellListItemValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Level")] Label mLevel;
@@ -15,10 +15,8 @@ public sealed class UICollectHandbookCellBaseItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(HandbookCellListItemValue thing)
     {
-        if (Data is not HandbookCellListItemValue thing)
-            return;
         mItem.Data = thing.itemData;
         mLock.Active = !thing.IsReached;
         mLevel.Text = thing.IsReached ? $"{ColorConfig.GreenString}收藏+{thing.level}" : $"{ColorConfig.RedString}收藏+{thing.openLevel}";

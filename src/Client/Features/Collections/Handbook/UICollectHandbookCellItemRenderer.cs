@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Things that belong together. When all of them stand high enough, a tap anywhere activates the group.</summary>
 [ForScripts]
 [OnTemplate("CollectActivity/CollectHandbookCellItemRenderer")]
-public sealed class UICollectHandbookCellItemRenderer : UIItemRenderer
+public sealed class UICollectHandbookCellItemRenderer : Cell<HandbookListCellValue>
 {
     [Child("Name")] Label mName;
     [Child("AttributeAdd")] Label mGain;
@@ -13,14 +13,12 @@ public sealed class UICollectHandbookCellItemRenderer : UIItemRenderer
 
     public void OnTap()
     {
-        if (Data is HandbookListCellValue { isCanActivate: true })
-            eventHandler?.Invoke(CollectActivityEventType.ON_CLICK_ACTIVATE, Data);
+        if (Record is { isCanActivate: true })
+            eventHandler?.Invoke(CollectActivityEventType.ON_CLICK_ACTIVATE, Record);
     }
 
-    protected override void CommitData()
+    protected override void Show(HandbookListCellValue group)
     {
-        if (Data is not HandbookListCellValue group)
-            return;
         mName.Text = $"第{group.index}组";
         mGain.Text = (group.status == 1 ? ColorConfig.GreenString : "") + HandbookText.Gains(group.xmlHandbookCell.attribute);
         mThings.Object.ShowEach<UICollectHandbookCellBaseItemRenderer>(group.listItemValue);

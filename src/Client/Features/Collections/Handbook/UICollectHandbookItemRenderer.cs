@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The cover of a chapter.</summary>
 [ForScripts]
 [OnTemplate("CollectActivity/CollectHandbookItemRenderer")]
-public sealed class UICollectHandbookItemRenderer : UIItemRenderer
+public sealed class UICollectHandbookItemRenderer : Cell<CollectHandbookOpenItemValue>
 {
     static readonly Colour dark = new(90, 90, 100);
 
@@ -12,12 +12,10 @@ public sealed class UICollectHandbookItemRenderer : UIItemRenderer
     [Child("Title")] Label mTitle;
     [Child("Progress")] Label mProgress;
 
-    public void OnTap() => eventHandler?.Invoke(CollectActivityEventType.ON_CLICK_ASSOCIATION_DETAIL, Data);
+    public void OnTap() => eventHandler?.Invoke(CollectActivityEventType.ON_CLICK_ASSOCIATION_DETAIL, Record);
 
-    protected override void CommitData()
+    protected override void Show(CollectHandbookOpenItemValue chapter)
     {
-        if (Data is not CollectHandbookOpenItemValue chapter)
-            return;
         var (row, state) = (chapter.xmlHandbook, chapter.handbookOpenInfoValue);
         var isOpen = state.openF == 1;
         mLock.Active = !isOpen;

@@ -10,7 +10,6 @@ public sealed class TreasureStonePopup : SinglePopup<TreasureStonePopup>
     [Child("Attribute")] Label mAttribute;
     [Child("IconRender")] UITreasureStoneIconRenderer mRender;
     [Child("Replace")] Button mReplace;
-    [Child("Close")] Button mClose;
 
     TreasureStoneValue? mData;
     TypeEventHandler? mHandler;
@@ -37,13 +36,6 @@ public sealed class TreasureStonePopup : SinglePopup<TreasureStonePopup>
             return;
         (popup.mData, popup.mIsCheck, popup.mHandler, popup.LuaHandler) = (crystal, isCheck, handler, script);
         popup.InvalidNow();
-    }
-
-    protected override void OnStart()
-    {
-        mReplace.Clicked.Add(OnClickReplace);
-        mClose.Clicked.Add(Close);
-        base.OnStart();
     }
 
     protected override void CommitData()

@@ -3,25 +3,25 @@ namespace Sixfold;
 /// <summary>A treasure that can be put on the stand.</summary>
 [ForScripts]
 [OnTemplate("TreasureStone/TreasureListItemRenderer")]
-public sealed class UITreasureListItemRenderer : UIItemRenderer
+public sealed class UITreasureListItemRenderer : Cell<TreasureValue>
 {
     [Child("SetupTips")] WearerLabel mWearer;
-    [Child("ButtonEvoluation")] Button mButtonEvoluation;
 
     TreasureTexts mTexts;
 
     protected override void OnStart()
     {
         mTexts = new TreasureTexts(Object);
-        mButtonEvoluation.Clicked.Add(() => eventHandler?.Invoke(TreasureStoneEventType.CHOOSE_TREASURE_TO_INSERT, Data));
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(TreasureValue treasure)
     {
-        if (Data is not TreasureValue treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
+        if (XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
             return;
         mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
         mWearer.Show(treasure.hpos);
     }
+
+    public void OnEvoluation() => eventHandler?.Invoke(TreasureStoneEventType.CHOOSE_TREASURE_TO_INSERT, Record);
 }

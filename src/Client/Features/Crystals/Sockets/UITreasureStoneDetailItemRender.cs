@@ -9,12 +9,6 @@ public sealed class UITreasureStoneDetailItemRender : CrystalRow
     [Child("Inserted")] SceneObject mInserted;
     [Child("Insert")] Button mInsert;
 
-    protected override void OnStart()
-    {
-        mInsert.Clicked.Add(() => eventHandler?.Invoke(TreasureStoneEventType.DO_INSERT_STONE, Data));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (Data is not TreasureStoneValue crystal)
@@ -23,4 +17,6 @@ public sealed class UITreasureStoneDetailItemRender : CrystalRow
         mInserted.Active = crystal.position != 0;
         mInsert.Object.Active = crystal.position == 0;
     }
+
+    public void OnInsert() => eventHandler?.Invoke(TreasureStoneEventType.DO_INSERT_STONE, Data);
 }

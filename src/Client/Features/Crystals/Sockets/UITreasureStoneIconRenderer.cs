@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A crystal in its frame.</summary>
 [ForScripts]
-public sealed class UITreasureStoneIconRenderer : UIItemRenderer
+public sealed class UITreasureStoneIconRenderer : Cell<TreasureStoneValue>
 {
     [Child("Color")] Sprite mColor;
     [Child("Icon")] Sprite mIcon;
@@ -10,9 +10,9 @@ public sealed class UITreasureStoneIconRenderer : UIItemRenderer
     [Child("Name", Optional = true)] Label? mName;
     [Child("Num", Optional = true)] Label? mNum;
 
-    protected override void CommitData()
+    protected override void Show(TreasureStoneValue crystal)
     {
-        if (Data is not TreasureStoneValue crystal || GoodsLook.Of(crystal) is not { } look)
+        if (GoodsLook.Of(crystal) is not { } look)
             return;
         mColor.Picture = $"frame_color_{look.Quality}";
         mBorder.Picture = $"item_frame_{look.Quality - 1}";
@@ -23,5 +23,5 @@ public sealed class UITreasureStoneIconRenderer : UIItemRenderer
         mNum?.Text = $"{crystal.num}";
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", Data);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 }

@@ -8,16 +8,11 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
     const int places = 8;
     const int shards = 99924;
 
-    [Child("Top/Stone")] Button mStone;
-    [Child("Top/Back")] Button mBack;
     [Child("Top/Resource/Value")] Label mResourceValue;
     [Child("Batch")] SceneObject mBatch;
-    [Child("Batch/Button")] Button mBtnBatch;
     [Child("Center/LuckPlate/Background")] SceneObject mLuckPlateBackground;
-    [Child("Center/LuckPlate/RollPlate")] SceneObject mRollPlate;
     [Child("Center/LuckPlate/RollPlate/IconRender")] UITreasureStoneIconRenderer mIconRender;
     [Child("Center/LuckPlate/Pointer")] SceneObject mPointer;
-    [Child("Center/Start")] Button mStart;
     [Child("Center/Tips")] SceneObject mTips;
 
     readonly TreasureStoneModel mModel = ModelManager.GetModel<TreasureStoneModel>();
@@ -43,11 +38,6 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 
         this.Observe(mModel, TreasureStoneEventType.GAMBLE_STONE_SUCCEED, OnGambleStoneSucceed);
         this.Observe(mModel, TreasureStoneEventType.GAMBLE_GEM_BATCH_SUCCEED, OnGambleGemBatchSucceed);
-        mRollPlate.Clicked.Add(OnClickAdd);
-        mStart.Clicked.Add(OnClickStart);
-        mBtnBatch.Clicked.Add(OnClickBatch);
-        mStone.Clicked.Add(() => onTrigger?.Invoke(TreasureStoneEventType.OPEN_TREASURE_STONE_STORE, null));
-        mBack.Clicked.Add(OnClickBack);
         Lay(null, []);
         base.OnStart();
     }
@@ -59,6 +49,8 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
         SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4, -32, SubUserInfoType.Other, ResourceType.ResourceBid, shards, mModel.CuilianZhi);
     }
 
+    public void OnStone() => onTrigger?.Invoke(TreasureStoneEventType.OPEN_TREASURE_STONE_STORE, null);
+
     void Lay(TreasureStoneValue? crystal, List<TreasureStoneValue> batch)
     {
         (mSelectedStone, mBatchStones) = (crystal, batch);
@@ -68,7 +60,7 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
         mBatch.Active = false;
     }
 
-    void OnClickAdd()
+    public void OnClickAdd()
     {
         if (mModel.IsGambling)
             return;
@@ -85,7 +77,7 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
         mBatch.Active = false;
     }
 
-    void OnClickBatch()
+    public void OnClickBatch()
     {
         var star = mBatchStones is [var first, ..] ? StarsOf(first) : 1;
         TreasureStoneGambleSelectedPopup.Show(star, (_, chosen) => LayAll((int)chosen!));
@@ -104,7 +96,7 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 
     static int StarsOf(TreasureStoneValue crystal) => XmlModel.Get<XmlItemTreasureGem>(crystal.item_id)?.quality ?? 0;
 
-    void OnClickStart()
+    public void OnClickStart()
     {
         if (mModel.IsGambling)
         {
@@ -125,7 +117,7 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
             mModel.DoGambleGemBatch(new ASObject { ["star"] = StarsOf(crystal), ["istr"] = string.Join('|', mBatchStones.Select(static one => one.etid)) });
     }
 
-    void OnClickBack()
+    public void OnClickBack()
     {
         Lay(null, []);
         onTrigger?.Invoke(TreasureStoneEventType.CLOSE_STONE_GAMBLE, null);

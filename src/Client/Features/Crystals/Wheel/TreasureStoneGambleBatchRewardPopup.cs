@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class TreasureStoneGambleBatchRewardPopup : SinglePopup<TreasureStoneGambleBatchRewardPopup>
 {
     [Child("Reward")] Label mLblReward;
-    [Child("Confirm")] Button mConfirm;
 
     GemGlabelBatchResultValue? mData;
 
@@ -16,12 +15,6 @@ public sealed class TreasureStoneGambleBatchRewardPopup : SinglePopup<TreasureSt
             return;
         popup.mData = data as GemGlabelBatchResultValue;
         popup.InvalidNow();
-    }
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(Close);
-        base.OnStart();
     }
 
     protected override void CommitData() => mLblReward.Text = string.Join('\n',

@@ -6,8 +6,6 @@ namespace Sixfold;
 public sealed class TreasureStoneGambleSelectedPopup : SinglePopup<TreasureStoneGambleSelectedPopup>
 {
     [Children("Center")] Toggle[] mToggles = [];
-    [Child("Confirm")] Button mConfirm;
-    [Child("Background/Close")] Button mClose;
 
     TypeEventHandler? mHandler;
     int mStar;
@@ -24,8 +22,6 @@ public sealed class TreasureStoneGambleSelectedPopup : SinglePopup<TreasureStone
 
     protected override void OnStart()
     {
-        mConfirm.Clicked.Add(OnConfirm);
-        mClose.Clicked.Add(Close);
         for (var i = 0; i < mToggles.Length; i++)
         {
             var star = i + 1;
@@ -37,7 +33,7 @@ public sealed class TreasureStoneGambleSelectedPopup : SinglePopup<TreasureStone
 
     protected override void CommitData() => mToggles[Math.Clamp(mStar, 1, mToggles.Length) - 1].IsOn = true;
 
-    void OnConfirm()
+    public void OnConfirm()
     {
         var (handler, star) = (mHandler, mStar);
         Close();

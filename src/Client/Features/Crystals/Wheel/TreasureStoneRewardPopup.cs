@@ -7,8 +7,6 @@ public sealed class TreasureStoneRewardPopup : SinglePopup<TreasureStoneRewardPo
 {
     [Child("Popup/Title")] Label mTitle;
     [Child("Popup/Reward")] Grid mItemGrid;
-    [Child("Popup/Confirm")] Button mConfirm;
-    [Child("Popup/Close")] Button mClose;
 
     List<ResourceValue> mData = [];
     TypeEventHandler? mHandler;
@@ -21,13 +19,6 @@ public sealed class TreasureStoneRewardPopup : SinglePopup<TreasureStoneRewardPo
             return;
         (popup.mData, popup.mHandler, popup.mTitleString) = (data, closeHandler, title);
         popup.InvalidNow();
-    }
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(OnConfirm);
-        mClose.Clicked.Add(Close);
-        base.OnStart();
     }
 
     protected override void CommitData()
@@ -44,7 +35,7 @@ public sealed class TreasureStoneRewardPopup : SinglePopup<TreasureStoneRewardPo
         mItemGrid.Place();
     }
 
-    void OnConfirm()
+    public void OnConfirm()
     {
         var (handler, things) = (mHandler, mData);
         Close();

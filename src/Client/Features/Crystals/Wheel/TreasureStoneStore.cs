@@ -7,16 +7,11 @@ public sealed class TreasureStoneStore : UIScriptBehaviour
 {
     [Child("CuiLianZhi/Value")] Label mCuiLianZhi;
     [Child("ScrollView/ListContent")] UIListContent mLayout;
-    [Child("Insert")] Button mInsert;
-    [Child("Back")] Button mBack;
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("TreasureStoneStoreRender", ModuleName.TreasureStone);
         mLayout.eventHandler = (type, data) => onTrigger?.Invoke(type, data);
         mLayout.DataProvider = new ListCollection(ModelManager.GetModel<TreasureStoneModel>().StoreStones);
-        mInsert.Clicked.Add(() => onTrigger?.Invoke(TreasureStoneEventType.CLICK_INSERT, null));
-        mBack.Clicked.Add(() => onTrigger?.Invoke(TreasureStoneEventType.CLOSE_SHOP, null));
         base.OnStart();
     }
 
@@ -26,4 +21,8 @@ public sealed class TreasureStoneStore : UIScriptBehaviour
         mCuiLianZhi.Text = $"{Data}";
         SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4);
     }
+
+    public void OnInsert() => onTrigger?.Invoke(TreasureStoneEventType.CLICK_INSERT, null);
+
+    public void OnBack() => onTrigger?.Invoke(TreasureStoneEventType.CLOSE_SHOP, null);
 }

@@ -3,18 +3,16 @@ namespace Sixfold;
 /// <summary>A prize on the wheel.</summary>
 [ForScripts]
 [OnTemplate("TreasureStone/GambleRewardRender")]
-public sealed class UIGambleRewardRender : UIItemRenderer
+public sealed class UIGambleRewardRender : Cell<XmlGemReward>
 {
     [Child("Icon")] Sprite mIcon;
     [Child("Name")] Label mName;
 
-    protected override void CommitData()
+    protected override void Show(XmlGemReward prize)
     {
-        if (Data is not XmlGemReward prize)
-            return;
         mIcon.Picture = prize.icon;
         mName.Text = prize.name;
     }
 
-    protected override void OnClick() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_GAMBLE_REWARD, Data);
+    protected override void OnClick() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_GAMBLE_REWARD, Record);
 }

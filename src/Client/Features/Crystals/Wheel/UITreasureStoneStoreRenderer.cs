@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Goods of the crystal store.</summary>
 [ForScripts]
 [OnTemplate("TreasureStone/TreasureStoneStoreRender")]
-public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
+public sealed class UITreasureStoneStoreRenderer : Cell<XmlGemExchange>
 {
     [Child("Need")] Label mNeed;
     [Child("Cost")] Sprite mCost;
@@ -11,20 +11,18 @@ public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
     [Child("Description")] Label mDescription;
     [Child("Number")] Label mNumber;
     [Child("Item")] UIGoodsItemRenderer mGoodsItemRenderer;
-    [Child("Exchange")] Button mExchange;
 
     protected override void OnStart()
     {
         mGoodsItemRenderer.eventHandler = UIGoodsItemRenderer.ShowTapped;
         // It stands beside the name.
         mGoodsItemRenderer.HasNumber = false;
-        mExchange.Clicked.Add(() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Data));
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(XmlGemExchange goods)
     {
-        if (Data is not XmlGemExchange goods || ResourceValue.ParseAll(goods.direct_id) is not [var thing, ..])
+        if (ResourceValue.ParseAll(goods.direct_id) is not [var thing, ..])
             return;
         var item = XmlModel.Get<XmlItemDirect>(thing.id);
         mName.WriteName(goods.name, item?.quality ?? 1);
@@ -34,4 +32,6 @@ public sealed class UITreasureStoneStoreRenderer : UIItemRenderer
         mCost.Picture = goods.buy_cuilian > 0 ? "crystal_shard" : "gold";
         mNeed.Text = $"{(goods.buy_cuilian > 0 ? goods.buy_cuilian : goods.buy_price)}";
     }
+
+    public void OnExchange() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Record);
 }

@@ -16,7 +16,6 @@ public sealed class RewardCenterController : Controller
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<RewardCenterModel>();
-        mListContent.ItemRenderer = Load("RewardCenterRender");
         mListContent.eventHandler = (_, grant) => mModel.DoGetReward(((RewardCenterValue)grant!).tid);
         this.Observe(mModel, RewardCenterEventType.INIT_SUCCEED, _ => ShowList());
         this.Observe(mModel, RewardCenterEventType.GET_SUCCEED, rewards => OnGetSucceed((List<ResourceValue>?)rewards));

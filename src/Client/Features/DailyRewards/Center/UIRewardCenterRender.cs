@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One <see cref="RewardCenterValue"/>.</summary>
 [ForScripts]
 [OnTemplate("RewardCenter/RewardCenterRender")]
-public sealed class UIRewardCenterRender : UIItemRenderer
+public sealed class UIRewardCenterRender : Cell<RewardCenterValue>
 {
     [Child("Title/Label")] Label mTitle;
     [Child("Time")] Label mTime;
@@ -11,10 +11,8 @@ public sealed class UIRewardCenterRender : UIItemRenderer
     [Child("ScrollView/Grid")] Grid mGrid;
     [Child("ScrollView")] ScrollView mScrollView;
 
-    protected override void CommitData()
+    protected override void Show(RewardCenterValue grant)
     {
-        if (Data is not RewardCenterValue grant)
-            return;
         var day = TimeHelper.GetTime(grant.mtime);
         mTitle.Text = grant.title;
         mTime.Text = $"{day.Year}/{day.Month}/{day.Day}";
@@ -23,5 +21,5 @@ public sealed class UIRewardCenterRender : UIItemRenderer
         mScrollView.Reset();
     }
 
-    public void OnGetReward() => eventHandler?.Invoke("GetReward", Data);
+    public void OnGetReward() => eventHandler?.Invoke("GetReward", Record);
 }

@@ -9,10 +9,10 @@ public sealed class NewServiceGiftItemRenderer : ServiceGiftItemRenderer
 
     protected override string GetEvent => "clickNewReward";
 
-    protected override void CommitData()
+    protected override void Show(ASObject row)
     {
-        base.CommitData();
-        if ((Data as ASObject)?.Int("flag") == RechargeFirst)
+        base.Show(row);
+        if (row.Int("flag") == RechargeFirst)
             mGet.Offer("充值");
     }
 }

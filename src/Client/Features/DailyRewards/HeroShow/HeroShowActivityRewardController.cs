@@ -16,7 +16,6 @@ public sealed class HeroShowActivityRewardController : UIScriptBehaviour
     protected override void OnStart()
     {
         mLbl.Text = "";
-        mBox.Clicked.Add(OnClickBox);
         mBox.Object.Position = new Vector2(0, Config.RealHeight);
         Move.Begin(mBox.Object, fallTime, place).Ended.AddOnce(() =>
         {

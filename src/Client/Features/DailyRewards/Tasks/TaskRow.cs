@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A task or an achievement: what to do, how far it is, and the way there or the reward. Its look is "taskRow".</summary>
-public abstract class TaskRow : UIItemRenderer
+public abstract class TaskRow : Cell<List_taskValue>
 {
     const float stampTime = 0.2f;
     const float stampScale = 2.5f;
@@ -13,8 +13,6 @@ public abstract class TaskRow : UIItemRenderer
     [Child("ReceiveBtn")] SceneObject mReceiveBtn;
     [Child("Carryout")] SceneObject mCarryout;
     [Child("Item")] UIGoodsItemRenderer mGoods;
-
-    protected List_taskValue? Task => Data as List_taskValue;
 
     public abstract void OnGo();
 
@@ -30,8 +28,8 @@ public abstract class TaskRow : UIItemRenderer
     {
         (mTitle.Text, mInfo.Text, mProgress.Text) = (title, info, "进度 " + progress);
         var isOpen = GlobalModel.GetUser().level >= level;
-        var isClaimed = isOpen && Task!.finish == List_taskValue.Claimed;
-        mReceiveBtn.Active = isOpen && Task!.finish == List_taskValue.Ready;
+        var isClaimed = isOpen && Record!.finish == List_taskValue.Claimed;
+        mReceiveBtn.Active = isOpen && Record!.finish == List_taskValue.Ready;
         mCarryout.Active = isClaimed;
         mGoBtn.Object.Active = !mReceiveBtn.Active && !isClaimed;
         if (isOpen)
@@ -47,9 +45,9 @@ public abstract class TaskRow : UIItemRenderer
     void StampIfNew()
     {
         mCarryout.Scale = Vector2.One;
-        if (!mCarryout.Active || Task!.showAni != 1)
+        if (!mCarryout.Active || Record!.showAni != 1)
             return;
-        Task.showAni = 0;
+        Record.showAni = 0;
         mCarryout.Scale = new Vector2(stampScale);
         Grow.Begin(mCarryout, stampTime, Vector2.One);
     }

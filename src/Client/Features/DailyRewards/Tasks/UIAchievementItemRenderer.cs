@@ -7,18 +7,18 @@ public sealed class UIAchievementItemRenderer : TaskRow
 {
     const string places = "EliteDungeon";
 
-    XmlAchievement? Row => XmlModel.Get<XmlAchievement>(Task?.id ?? 0);
+    XmlAchievement? Row => XmlModel.Get<XmlAchievement>(Record?.id ?? 0);
 
-    protected override void CommitData()
+    protected override void Show(List_taskValue task)
     {
         if (Row is not { } row)
             return;
-        var (stages, stage) = (row.achievement_limit.Split('|'), StageOf(row, Task!));
+        var (stages, stage) = (row.achievement_limit.Split('|'), StageOf(row, task));
         var numbers = stages[stage].Split('_');
         var wanted = long.Parse(numbers[0]);
         var progress = row.module_name == places
-            ? $"{(Task!.finish == List_taskValue.Claimed ? stages.Length : stage)}/{stages.Length}"
-            : $"{StringHelper.Short(Math.Min(Task!.num, wanted))}/{StringHelper.Short(wanted)}";
+            ? $"{(task.finish == List_taskValue.Claimed ? stages.Length : stage)}/{stages.Length}"
+            : $"{StringHelper.Short(Math.Min(task.num, wanted))}/{StringHelper.Short(wanted)}";
         Show(row.title, Fill(row.achievement_info, numbers), progress, row.level_limit, ResourceValue.ParseAll(row.reward).ElementAtOrDefault(stage));
     }
 
@@ -28,12 +28,12 @@ public sealed class UIAchievementItemRenderer : TaskRow
     public override void OnGo()
     {
         if (Row?.module_name == places)
-            eventHandler?.Invoke(BecomeStrongEventType.JUMP_DUNGEON_MODULE, Task);
+            eventHandler?.Invoke(BecomeStrongEventType.JUMP_DUNGEON_MODULE, Data);
         else
             eventHandler?.Invoke(BecomeStrongEventType.JUMP_MODULE, Row);
     }
 
-    public override void OnReceive() => eventHandler?.Invoke(BecomeStrongEventType.RECEIVE_ACHIEVEMENT_AWARDS, Task);
+    public override void OnReceive() => eventHandler?.Invoke(BecomeStrongEventType.RECEIVE_ACHIEVEMENT_AWARDS, Data);
 
     /// <summary>Puts the stage's numbers where an N stands, one after the other.</summary>
     static string Fill(string text, string[] numbers)

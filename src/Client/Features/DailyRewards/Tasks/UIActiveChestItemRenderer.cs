@@ -3,20 +3,18 @@ namespace Sixfold;
 /// <summary>A chest that opens with the points of the day. A touch shows what is in it.</summary>
 [ForScripts]
 [OnTemplate("BecomeStrong/ActiveChestItemRenderer")]
-public sealed class UIActiveChestItemRenderer : UIItemRenderer
+public sealed class UIActiveChestItemRenderer : Cell<List_scoreValue>
 {
     [Child("Chest")] Turn mTween;
     [Child("ActivityNum")] Label mActivityNum;
     [Child("OverLabel")] SceneObject mOverLabel;
     [Child("Effect")] SceneObject mEffect;
 
-    List_scoreValue? Chest => Data as List_scoreValue;
-
-    protected override void CommitData()
+    protected override void Show(List_scoreValue chest)
     {
-        if (Chest is null || XmlModel.Get<XmlEverydayGift>(Chest.id) is not { } row)
+        if (XmlModel.Get<XmlEverydayGift>(chest.id) is not { } row)
             return;
-        var (isReady, isOpen) = (Chest.finish == List_taskValue.Ready, Chest.finish == List_taskValue.Claimed);
+        var (isReady, isOpen) = (chest.finish == List_taskValue.Ready, chest.finish == List_taskValue.Claimed);
         mActivityNum.Text = row.vitality_limit.ToString();
         mOverLabel.Active = isOpen;
         mEffect.Active = mTween.Enabled = isReady;
@@ -26,9 +24,9 @@ public sealed class UIActiveChestItemRenderer : UIItemRenderer
 
     protected override void OnClick()
     {
-        if (Chest is null || XmlModel.Get<XmlEverydayGift>(Chest.id) is not { } row)
+        if (Record is not { } chest || XmlModel.Get<XmlEverydayGift>(chest.id) is not { } row)
             return;
         RewardPreviewPopup.Show(RewardCells.ByKind(ResourceValue.ParseAll(row.vitality_reward)), $"{row.vitality_limit}活跃宝箱", "[00FF00]完成每日任务收集活跃度可获得奖励：[-]", "",
-            _ => eventHandler?.Invoke(BecomeStrongEventType.ACTIVE_RECEIVE_AWARD, Chest.id), 0, Chest.finish == List_taskValue.Ready, Chest.finish == List_taskValue.Claimed ? "已领取" : "领取");
+            _ => eventHandler?.Invoke(BecomeStrongEventType.ACTIVE_RECEIVE_AWARD, chest.id), 0, chest.finish == List_taskValue.Ready, chest.finish == List_taskValue.Claimed ? "已领取" : "领取");
     }
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A way to grow, with the heroes or things that it is about.</summary>
 [ForScripts]
 [OnTemplate("BecomeStrong/BecomeStrongItemRenderer")]
-public sealed class UIBecomeStrongItemRenderer : UIItemRenderer
+public sealed class UIBecomeStrongItemRenderer : Cell<List_StrongValue>
 {
     /// <summary>More of them don't fit.</summary>
     const int shown = 6;
@@ -12,9 +12,9 @@ public sealed class UIBecomeStrongItemRenderer : UIItemRenderer
     [Child("GoBtn")] Button mGoBtn;
     [Child("List")] Grid mGrid;
 
-    XmlBestrong? Row => XmlModel.Get<XmlBestrong>((Data as List_StrongValue)?.id ?? 0);
+    XmlBestrong? Row => XmlModel.Get<XmlBestrong>(Record?.id ?? 0);
 
-    protected override void CommitData()
+    protected override void Show(List_StrongValue way)
     {
         if (Row is not { } row)
             return;
@@ -23,7 +23,7 @@ public sealed class UIBecomeStrongItemRenderer : UIItemRenderer
             mGoBtn.Offer("前往");
         else
             mGoBtn.Refuse(ButtonState.OpensAt(row.level_limit));
-        RewardCells.Fill(mGrid, row.show_icon == 1 && ((List_StrongValue)Data!).reward is { } things ? things.Take(shown).ToList() : []);
+        RewardCells.Fill(mGrid, row.show_icon == 1 && way.reward is { } things ? things.Take(shown).ToList() : []);
     }
 
     public void OnGo() => eventHandler?.Invoke(BecomeStrongEventType.JUMP_MODULE, Row);

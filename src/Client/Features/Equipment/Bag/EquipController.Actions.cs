@@ -76,9 +76,9 @@ public sealed partial class EquipController
         }
     }
 
-    protected override void OnClickExpand() => AskForRoom(ResourceType.EquipBid, Player.User.max_equip, "装备", "携带数量已达上限，无法继续购买", static () => ModelManager.GetModel<EquipModel>().DoExpansionBag(ResourceType.EquipBid));
+    public override void OnClickExpand() => AskForRoom(ResourceType.EquipBid, Player.User.max_equip, "装备", "携带数量已达上限，无法继续购买", static () => ModelManager.GetModel<EquipModel>().DoExpansionBag(ResourceType.EquipBid));
 
-    protected override void OnClickSell()
+    public override void OnClickSell()
     {
         mSellItemWin.Data = mPage.item;
         mSellItemWin.Object.Active = true;

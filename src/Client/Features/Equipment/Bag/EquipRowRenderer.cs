@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>What all rows about equipment begin with: the thing in its frame, and its name.</summary>
-public abstract class EquipRowRenderer : UIItemRenderer
+public abstract class EquipRowRenderer<T> : Cell<T>
 {
     [Child("Item/Color")] protected Sprite mColor;
     [Child("Item/Border")] protected Sprite mBorder;

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A stack of fragments in the equipment bag.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipFragmentItemRenderer")]
-public sealed class UIEquipFragmentItemRenderer : EquipRowRenderer
+public sealed class UIEquipFragmentItemRenderer : EquipRowRenderer<CopyEquipFragmentValue>
 {
     [Child("Attribute/Label")] Label mAttribute;
     [Child("NotCollect")] SceneObject mNotCollect;
@@ -12,7 +12,7 @@ public sealed class UIEquipFragmentItemRenderer : EquipRowRenderer
     [Child("Type/Icon")] Sprite mType;
     [Child("CheckDropOut")] SceneObject mCheckDropOut;
 
-    public void OnClickComposite() => eventHandler?.Invoke(EquipEventType.FRAG_COMPOSITE, Data);
+    public void OnClickComposite() => eventHandler?.Invoke(EquipEventType.FRAG_COMPOSITE, Record);
 
     /// <summary>Tells about the piece that they make.</summary>
     public void OnClickItem()
@@ -27,11 +27,11 @@ public sealed class UIEquipFragmentItemRenderer : EquipRowRenderer
             ChartDropSearchController.Show(row.compose, null);
     }
 
-    XmlItemFragment? Row => Data is CopyEquipFragmentValue stack ? XmlModel.Get<XmlItemFragment>(stack.item_id) : null;
+    XmlItemFragment? Row => Record is { } stack ? XmlModel.Get<XmlItemFragment>(stack.item_id) : null;
 
-    protected override void CommitData()
+    protected override void Show(CopyEquipFragmentValue stack)
     {
-        if (Data is not CopyEquipFragmentValue stack || Row is not { } row)
+        if (Row is not { } row)
             return;
         Paint(new EquipFragmentValue { item_id = stack.item_id });
         mName.WriteName(row.name, row.quality);

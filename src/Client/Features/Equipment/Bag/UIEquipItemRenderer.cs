@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A piece in the equipment bag.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipItemRenderer")]
-public sealed class UIEquipItemRenderer : EquipRowRenderer
+public sealed class UIEquipItemRenderer : EquipRowRenderer<CopyEquipValue>
 {
     [Child("Item/New")] SceneObject mNew;
     [Child("Item/Effect")] SceneObject mEffect;
@@ -67,18 +67,11 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer
 
     public int ComputingSuccinctCeiling(string? ceiling, int level) => EquipWash.Ceiling(ceiling, level);
 
-    protected override void OnStart()
-    {
-        mButtonStrengthen.Clicked.Add(() => eventHandler?.Invoke(EquipEventType.OPEN_STRENGTHEN_WIN, Data));
-        mButtonRefine.Clicked.Add(() => eventHandler?.Invoke(EquipEventType.OPEN_SUCCINCT_WIN, (Data as CopyEquipValue)?.GetEquipValue()));
-        base.OnStart();
-    }
+    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_EQUIP_ITEM, Record);
 
-    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_EQUIP_ITEM, Data);
-
-    protected override void CommitData()
+    protected override void Show(CopyEquipValue copy)
     {
-        if (Data is not CopyEquipValue copy || XmlModel.Get<XmlItemArm>(copy.item_id) is not { } row)
+        if (XmlModel.Get<XmlItemArm>(copy.item_id) is not { } row)
             return;
         var piece = copy.GetEquipValue();
         Paint(piece);
@@ -99,6 +92,10 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer
         mButtonStrengthen.Object.Active = mButtonRefine.Object.Active = mWearer.Show(copy.hpos);
         mNotWorn.Active = copy.hpos <= 0;
     }
+
+    public void OnStrengthen() => eventHandler?.Invoke(EquipEventType.OPEN_STRENGTHEN_WIN, Record);
+
+    public void OnRefine() => eventHandler?.Invoke(EquipEventType.OPEN_SUCCINCT_WIN, Record?.GetEquipValue());
 
     static string Line(string label, float amount) => $"{label}{Math.Round((double)amount, MidpointRounding.ToEven):0}\n";
 }

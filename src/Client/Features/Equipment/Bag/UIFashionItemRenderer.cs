@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A costume in a list. No screen of the client has one; scripts can.</summary>
 [ForScripts]
 [OnTemplate("Equip/FashionItemRenderer")]
-public sealed class UIFashionItemRenderer : EquipRowRenderer
+public sealed class UIFashionItemRenderer : EquipRowRenderer<CopyEquipDressValue>
 {
     [Child("Level")] Label mLevel;
     [Child("Attribute/LLabel")] Label mLAttribute;
@@ -28,13 +28,13 @@ public sealed class UIFashionItemRenderer : EquipRowRenderer
 
     public string GetAttributeStringThree(XmlDress dress) => mDttributeIndex < 6 ? "" : Write(("攻击力+", dress.base_attack));
 
-    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_DRESS_ITEM, Data);
+    public void OnClickItem() => eventHandler?.Invoke(EquipEventType.SHOW_DRESS_ITEM, Record);
 
     public void OnDress() => ModuleGate.Open(ModuleName.Dress);
 
-    protected override void CommitData()
+    protected override void Show(CopyEquipDressValue dress)
     {
-        if (Data is not CopyEquipDressValue dress || XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
+        if (XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
             return;
         Paint(dress.GetEquipDressValue());
         mQuality.Text = $"{row.quality}";

@@ -15,8 +15,6 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
     [Child("Bottom/Exp/Label")] Label mLblProgress;
     [Child("Bottom/Exp/Level")] Label mLblLevel;
     [Child("Bottom/Grid")] Grid mGrid;
-    [Child("Bottom/Once")] Button mOnce;
-    [Child("Bottom/Wash")] Button mWash;
     [Child("Bottom/Wash/Flag")] SceneObject mWashFlag;
 
     readonly List<UIEquipSuccinctMaterialItemRenderer> mMaterial = [];
@@ -33,8 +31,6 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         this.Observe(mEquipModel, EquipEventType.EQUIP_SUCCINCT, OnRefined);
         mAniEffects.Object.Active = false;
         mAniEffects.onFinished = () => mAniEffects.Object.Active = false;
-        mOnce.Clicked.Add(OnClickOnce);
-        mWash.Clicked.Add(OnClickWash);
         foreach (var id in RefineStones.Ids)
         {
             var cell = AssetManager.Instace.LoadAtModule("EquipSuccinctMaterialItemRender", ModuleName.Equip)!.Make(mGrid.Object).Get<UIEquipSuccinctMaterialItemRenderer>()!;
@@ -118,7 +114,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         mEquipModel.DoEquipSuccinct(piece.etid, stones);
     }
 
-    void OnClickOnce()
+    public void OnClickOnce()
     {
         if (mData is not { } piece)
             return;
@@ -128,7 +124,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
             EquipSuccinctQuickPopup.Show(piece, EventHandler, null);
     }
 
-    void OnClickWash()
+    public void OnClickWash()
     {
         if (mData is { } piece && ModuleGate.IsOpen("EquipForce"))
             EquipSuccinctWin.Open(piece, _ => ShowStored());

@@ -89,6 +89,4 @@ public sealed class EquipSuccinctQuickPopup : SinglePopup<EquipSuccinctQuickPopu
         Close();
         handler?.Invoke("OnClickConfirm", stones);
     }
-
-    public void OnClose() => Close();
 }

@@ -26,7 +26,6 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
     [Child("Bottom/Cost/CostSliver")] PriceTag mCostSilver;
     [Child("Bottom/Cost/Title/Tips")] Label mExplanation;
     [Child("Bottom/Forge")] Button mForge;
-    [Child("Bottom/RedDiamond")] Button mRedDiamond;
 
     IForgeEquipModel mModel;
     EquipValue? mOldEquipValue;
@@ -56,12 +55,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
         this.Observe(mModel, ForgeEquipEventType.INIT_SUCCEED, data => Show(((ForgeEquipBaseValue)data!).item_evolve));
         this.Observe(mModel, ForgeEquipEventType.FORGE_EQUIP_SUCCEED, data => OnForged((ForgeEquipBaseValue)data!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Ask());
-        mMaterials.ItemRenderer = AssetManager.Instace.LoadAtModule("ForgeEquipMaterialItemRenderer", "ForgeEquip");
         mMaterials.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mAttributes.ItemRenderer = AssetManager.Instace.LoadAtModule("ForgeEquipAttributeItemRenderer", "ForgeEquip");
-        mForge.Clicked.Add(OnForge);
-        mAdd.Clicked.Add(OnChoose);
-        mRedDiamond.Clicked.Add(OnRedDiamond);
         mWithGold.Changed.Add(ShowCosts);
         Clear();
         mModel.DoGetDiamondBattleInfoRequest();
@@ -86,7 +80,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
             EquipPopup.Show(mNewEquipValue, EquipPopup.None, null, EquipPopup.Type.Owner);
     }
 
-    void OnForge()
+    public void OnForge()
     {
         if (mOldEquipValue is null)
             LabelAlert.Show("请先选定一件装备");
@@ -98,7 +92,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
             mModel.DoForgeEquip(mOldEquipValue.etid, mWithGold.IsOn ? 1 : 0);
     }
 
-    void OnRedDiamond()
+    public void OnRedDiamond()
     {
         if (mModel.RedDiamondOpen)
             DiamondBattleShopController.ShowOver();

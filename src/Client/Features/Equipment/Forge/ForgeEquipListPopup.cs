@@ -21,7 +21,6 @@ public sealed class ForgeEquipListPopup : SinglePopup<ForgeEquipListPopup>
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = AssetManager.Instace.LoadAtModule("ForgeEquipListItemRenderer", "ForgeEquip");
         mList.eventHandler = OnCell;
         base.OnStart();
     }

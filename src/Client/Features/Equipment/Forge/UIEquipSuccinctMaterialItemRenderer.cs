@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A stone that refines: what it gives, and how many the player has.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipSuccinctMaterialItemRender")]
-public sealed class UIEquipSuccinctMaterialItemRenderer : UIItemRenderer
+public sealed class UIEquipSuccinctMaterialItemRenderer : Cell<ResourceValue>
 {
     [Child("Name")] Label mLblName;
     [Child("Number")] Label mLblNum;
@@ -19,9 +19,9 @@ public sealed class UIEquipSuccinctMaterialItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(ResourceValue stone)
     {
-        if (Data is not ResourceValue stone || XmlModel.Get<XmlItemDirect>(stone.id) is not { } row)
+        if (XmlModel.Get<XmlItemDirect>(stone.id) is not { } row)
             return;
         mItem.Data = stone.ToValue();
         mLblName.WriteName($"{RefineStones.Experience(stone.id)}经验", row.quality);

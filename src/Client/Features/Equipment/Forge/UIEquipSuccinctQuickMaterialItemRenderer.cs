@@ -3,15 +3,13 @@ namespace Sixfold;
 /// <summary>A stone in the popup of many steps.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipSuccinctQuickPopup", "Bottom/GridMaterial/Stone1")]
-public sealed class UIEquipSuccinctQuickMaterialItemRenderer : UIItemRenderer
+public sealed class UIEquipSuccinctQuickMaterialItemRenderer : Cell<EquipSuccinctQuickMaterialItemValue>
 {
     [Child("Icon")] Sprite mSprIcon;
     [Child("Label")] Label mLblNum;
 
-    protected override void CommitData()
+    protected override void Show(EquipSuccinctQuickMaterialItemValue stone)
     {
-        if (Data is not EquipSuccinctQuickMaterialItemValue stone)
-            return;
         mSprIcon.Picture = XmlModel.Get<XmlItemDirect>(stone.item_id)?.head_icon ?? "";
         mLblNum.Text = $"{stone.need}/{stone.num}";
     }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A piece that can be forged.</summary>
 [ForScripts]
 [OnTemplate("ForgeEquip/ForgeEquipListItemRenderer")]
-public sealed class UIForgeEquipListItemRenderer : EquipRowRenderer
+public sealed class UIForgeEquipListItemRenderer : EquipRowRenderer<EquipValue>
 {
     [Child("Level")] Label mLevel;
     [Child("Quality/Label")] Label mQuality;
@@ -14,17 +14,17 @@ public sealed class UIForgeEquipListItemRenderer : EquipRowRenderer
     [Child("AttributeRight")] Label mAttributeRight;
     [Child("Refine")] Label mRefine;
 
-    public void OnSetup() => eventHandler?.Invoke(ForgeEquipEventType.CHOOSE_FORGE_EQUIP, Data);
+    public void OnSetup() => eventHandler?.Invoke(ForgeEquipEventType.CHOOSE_FORGE_EQUIP, Record);
 
     public void OnClickItem()
     {
-        if (Data is EquipValue piece)
+        if (Record is { } piece)
             EquipPopup.Show(piece, EquipPopup.None, null, EquipPopup.Type.Owner);
     }
 
-    protected override void CommitData()
+    protected override void Show(EquipValue piece)
     {
-        if (Data is not EquipValue piece || XmlModel.Get<XmlItemArm>(piece.item_id) is not { } row)
+        if (XmlModel.Get<XmlItemArm>(piece.item_id) is not { } row)
             return;
         Paint(piece);
         mLevel.Text = $"Lv.{piece.level}";

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>What forging costs: owned and needed, or free.</summary>
 [ForScripts]
 [OnTemplate("ForgeEquip/ForgeEquipMaterialItemRenderer")]
-public sealed class UIForgeEquipMaterialItemRenderer : UIItemRenderer
+public sealed class UIForgeEquipMaterialItemRenderer : Cell<ForgeEquipMaterialValue>
 {
     [Child("Number")] Label mNumber;
     [Child("Free")] SceneObject mFree;
@@ -18,10 +18,8 @@ public sealed class UIForgeEquipMaterialItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(ForgeEquipMaterialValue material)
     {
-        if (Data is not ForgeEquipMaterialValue material)
-            return;
         var need = material.resourceValue;
         mItem.Data = need.ToValueByBID();
         mFree.Active = material.isFree;

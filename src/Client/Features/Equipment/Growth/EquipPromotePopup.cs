@@ -8,7 +8,6 @@ public sealed partial class EquipPromotePopup : SinglePopup<EquipPromotePopup>
     /// <summary>Set by scripts: the popup's object, the piece and the page, after each showing.</summary>
     public static ScriptFunction? EquipPromotePopupShow;
 
-    [Child("HeadPanel/Back")] Button mBtnBack;
     [Child("HeadPanel/ScrollView/ListContent")] UIListContent mListContent;
     [Children("TabPanel")] FormationToggleTabController[] mToggles = [];
 
@@ -64,9 +63,7 @@ public sealed partial class EquipPromotePopup : SinglePopup<EquipPromotePopup>
     {
         // What stands below would shine through.
         FormationOthersViewPopup.SetAlpha(Vector2.Zero);
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("EquipPromoteHeadItemRender", ModuleName.Equip);
         mListContent.eventHandler = Handler;
-        mBtnBack.Clicked.Add(OnClickBack);
         StartTabs();
         base.OnStart();
         if (ModuleManager.Current.Live() is not { Name: ModuleName.Formation } lineup)

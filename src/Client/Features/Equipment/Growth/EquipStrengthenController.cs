@@ -29,8 +29,6 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
     {
         mEquipModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mEquipModel, EquipEventType.UP_ITEM_LEVEL, OnOneUpItem);
-        mOnce.Clicked.Add(() => Strengthen(1));
-        mMore.Clicked.Add(() => Strengthen(manyLevels));
         base.OnStart();
     }
 
@@ -52,6 +50,10 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
         Offer(mOnce, mOncePrice, "强化1次", price);
         Offer(mMore, mMorePrice, $"强化{manyLevels}次", price * manyLevels);
     }
+
+    public void OnOnce() => Strengthen(1);
+
+    public void OnMore() => Strengthen(manyLevels);
 
     static void Offer(Button button, PriceTag tag, string caption, long? price)
     {

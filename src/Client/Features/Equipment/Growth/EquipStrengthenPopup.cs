@@ -12,7 +12,6 @@ public sealed partial class EquipStrengthenPopup : SinglePopup<EquipStrengthenPo
     [Child("CenterCanvas/RightPanel/WhitePanel/ListContent")] UIListContent mChanges;
     [Child("buttonGroup/StrengthenBtn")] Button mStrengthen;
     [Child("buttonGroup/AutomaticBtn")] Button mAutomatic;
-    [Child("buttonGroup/ReturnBtn")] Button mReturn;
 
     EquipModel mEquipModel;
     EventHandler? mCloseHandler;
@@ -52,12 +51,8 @@ public sealed partial class EquipStrengthenPopup : SinglePopup<EquipStrengthenPo
     {
         mEquipModel = ModelManager.GetModel<EquipModel>();
         mInfo.Text = "[006600]分解或出售将返\n还全部强化花费";
-        mChanges.ItemRenderer = AssetManager.Instace.LoadAtModule("LvUpChangeItemRenderer", ModuleName.Equip);
         this.Observe(mEquipModel, EquipEventType.UP_ITEM_LEVEL, OnOneUpItem);
         this.Observe(mEquipModel, EquipEventType.AUTO_UP_ITEM_LEVEL, OnAutoUpItem);
-        mStrengthen.Clicked.Add(() => Ask(piece => mEquipModel.DoUpItemLevel(piece.etid, 1)));
-        mAutomatic.Clicked.Add(() => Ask(piece => mEquipModel.DoAutoUpItemLevel(piece.etid)));
-        mReturn.Clicked.Add(OnClose);
         base.OnStart();
     }
 
@@ -70,6 +65,10 @@ public sealed partial class EquipStrengthenPopup : SinglePopup<EquipStrengthenPo
         ShowLevel(piece);
     }
 
+    public void OnStrengthen() => Ask(piece => mEquipModel.DoUpItemLevel(piece.etid, 1));
+
+    public void OnAutomatic() => Ask(piece => mEquipModel.DoAutoUpItemLevel(piece.etid));
+
     void ShowLevel(EquipValue piece)
     {
         mLevel.Text = $"[0033ff]等级[-][000000]{piece.level}/{EquipHelper.MostLevel}[-]";
@@ -81,8 +80,6 @@ public sealed partial class EquipStrengthenPopup : SinglePopup<EquipStrengthenPo
         if (!mAuto && Piece is { } piece)
             request(piece);
     }
-
-    void OnClose() => Close();
 
     protected override void OnClosed() => mCloseHandler?.Invoke(Data);
 }

@@ -15,7 +15,7 @@ public sealed partial class StrengthenMaterialPopup
     }
 
     /// <summary>This popup and the one below it close themselves when another module opens. Otherwise the player hears why not, and stays.</summary>
-    void OnClickJumpTips()
+    public void OnClickJumpTips()
     {
         switch (Type)
         {

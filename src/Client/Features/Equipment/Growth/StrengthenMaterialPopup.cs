@@ -21,8 +21,6 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
     [Child("Bottom/ExpTitle")] Label mExpTitle;
     [Child("Bottom/Exp")] SceneObject mExpObject;
     [Child("Bottom/Exp/Label")] Label mExp;
-    [Child("Bottom/Confirm")] Button mConfirm;
-    [Child("Top/Back")] Button mBack;
     [Child("JumpTipsView")] SceneObject mJumpTipsView;
     [Child("JumpTipsView/Label1")] Label mJumpTips;
     [Child("JumpTipsView/Sprite1")] Button mJump;
@@ -82,9 +80,6 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
     protected override void OnStart()
     {
         mListContent.eventHandler = OnList;
-        mConfirm.Clicked.Add(OnConfirm);
-        mBack.Clicked.Add(Close);
-        mJump.Clicked.Add(OnClickJumpTips);
         base.OnStart();
     }
 
@@ -185,7 +180,7 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
         mSelectItems.Clear();
     }
 
-    void OnConfirm()
+    public void OnConfirm()
     {
         var (handler, chosen) = (Handler, mSelectItems);
         mSelectItems = [];

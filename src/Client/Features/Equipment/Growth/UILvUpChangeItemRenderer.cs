@@ -2,15 +2,13 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Equip/LvUpChangeItemRenderer")]
-public sealed class UILvUpChangeItemRenderer : UIItemRenderer
+public sealed class UILvUpChangeItemRenderer : Cell<LvUpChangeValue>
 {
     public Label lvUpAfterLabel;
     public Label lvUpBeforeLabel;
 
-    protected override void CommitData()
+    protected override void Show(LvUpChangeValue change)
     {
-        if (mData is not LvUpChangeValue change)
-            return;
         lvUpAfterLabel.Text = "[4A190A]" + change.afterStr;
         lvUpBeforeLabel.Text = "[006000]" + change.beforeStr;
     }

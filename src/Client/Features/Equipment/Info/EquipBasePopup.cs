@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Controls/EquipBasePopup")]
 public sealed class EquipBasePopup : EquipInfoPopup<EquipBasePopup>
 {
-    [Child("CloseButton")] Button mClose;
     [Child("EquipInfo/EquipBodyRender")] UIEquipBodyRender mEquip;
     [Child("EquipInfo/Name")] Label mName;
     [Child("EquipInfo/Description/Label")] Label mDescription;
@@ -14,12 +13,6 @@ public sealed class EquipBasePopup : EquipInfoPopup<EquipBasePopup>
     [Child("ButtonGrid")] Grid mGrid;
 
     protected override Grid Buttons => mGrid;
-
-    protected override void OnStart()
-    {
-        mClose.Clicked.Add(Close);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {

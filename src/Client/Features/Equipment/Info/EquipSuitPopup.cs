@@ -14,8 +14,6 @@ public sealed class EquipSuitPopup : EquipInfoPopup<EquipSuitPopup>
     public const string None = EquipPopup.None;
 
     [Child("Border/Bottom")] Grid mButtons;
-    [Child("Border/Top/Close")] Button mClose;
-    [Child("Border/Top/Question")] Button mQuestion;
     [Child("Content/EquipInfo/EquipBodyRender")] UIEquipBodyRender mEquip;
     [Child("Content/EquipInfo/Name")] Label mName;
     [Child("Content/EquipInfo/Description/Label")] Label mDescription;
@@ -35,9 +33,6 @@ public sealed class EquipSuitPopup : EquipInfoPopup<EquipSuitPopup>
     protected override void OnStart()
     {
         mSuitPlace = mForgeInfo.Y;
-        mClose.Clicked.Add(Close);
-        mQuestion.Clicked.Add(Question);
-        mForge.Clicked.Add(OnClickForge);
         base.OnStart();
     }
 

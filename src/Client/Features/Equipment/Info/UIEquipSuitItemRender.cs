@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>One of the pieces of a suit, grey when it isn't worn.</summary>
 [ForScripts]
-public sealed class UIEquipSuitItemRender : UIItemRenderer
+public sealed class UIEquipSuitItemRender : Cell<EquipValue>
 {
     static readonly Colour unworn = Colour.From(0.5f, 0.5f, 0.5f);
 
@@ -21,9 +21,5 @@ public sealed class UIEquipSuitItemRender : UIItemRenderer
         }
     }
 
-    protected override void CommitData()
-    {
-        if (Data is EquipValue piece)
-            GoodsLook.Of(piece)?.Paint(mColor, mBorder, mIcon, mName);
-    }
+    protected override void Show(EquipValue piece) => GoodsLook.Of(piece)?.Paint(mColor, mBorder, mIcon, mName);
 }

@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>What rows with a tick and a price share.</summary>
-public abstract class EquipTickRow : EquipRowRenderer
+public abstract class EquipTickRow<T> : EquipRowRenderer<T> where T : EquipItemValue
 {
     [Child("CheckToggle")] protected Toggle mCheckToggle;
 
@@ -20,7 +20,7 @@ public abstract class EquipTickRow : EquipRowRenderer
 
     void OnTick()
     {
-        if (Data is not EquipItemValue item || item.priceValue == mCheckToggle.IsOn)
+        if (Record is not { } item || item.priceValue == mCheckToggle.IsOn)
             return;
         item.priceValue = mCheckToggle.IsOn;
         eventHandler?.Invoke(EquipEventType.CLICK_CHECK, new SellItemValue

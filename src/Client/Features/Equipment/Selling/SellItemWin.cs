@@ -7,8 +7,6 @@ public sealed class SellItemWin : UIScriptBehaviour
 {
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Bottom/BatchBtn")] Button mBatchBtn;
-    [Child("Bottom/ReturnBtn")] Button mReturnBtn;
-    [Child("Bottom/SellBtn")] Button mSellBtn;
     [Child("Bottom/ItemNum")] Label mItemNum;
     [Child("Bottom/Price")] Label mPrice;
     [Child("Empty")] SceneObject mEmpty;
@@ -34,9 +32,6 @@ public sealed class SellItemWin : UIScriptBehaviour
         mModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mModel, EquipEventType.SELL_ITEM_SUCC, OnSellItemSucc);
         mListContent.eventHandler = OnCell;
-        mReturnBtn.Clicked.Add(OnClose);
-        mSellBtn.Clicked.Add(OnSell);
-        mBatchBtn.Clicked.Add(OnBatch);
         base.OnStart();
     }
 
@@ -85,7 +80,7 @@ public sealed class SellItemWin : UIScriptBehaviour
             Count();
     }
 
-    void OnSell()
+    public void OnSell()
     {
         var sold = string.Join('|', Ticked.Select(static item => $"{item.etid}:{item.num}"));
         if (sold.Length == 0)
@@ -94,7 +89,7 @@ public sealed class SellItemWin : UIScriptBehaviour
             mModel.DoSellItem(BagFlag, sold);
     }
 
-    void OnBatch() => StarToSellWin.Show(mListContent.DataProvider, null, null, list => Show((ListCollection)list!));
+    public void OnBatch() => StarToSellWin.Show(mListContent.DataProvider, null, null, list => Show((ListCollection)list!));
 
     /// <summary>Only what the request has named: the player may have ticked more since.</summary>
     void OnSellItemSucc(object? request)
@@ -115,7 +110,7 @@ public sealed class SellItemWin : UIScriptBehaviour
         Offer();
     }
 
-    void OnClose()
+    public void OnClose()
     {
         CloseHandler?.Invoke(mData);
         Object.Active = false;

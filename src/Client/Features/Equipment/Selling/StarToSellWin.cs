@@ -8,9 +8,6 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
     const int plainQualities = 3;
 
     [Child("Title/Label")] Label mTitle;
-    [Child("AllBtn")] Button mAllButton;
-    [Child("YesBtn")] Button mYesButton;
-    [Child("CloseBtn")] Button mCloseButton;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     readonly ListCollection mList = new();
@@ -51,11 +48,7 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("StarBtnItemRenderer", ModuleName.Equip);
         mListContent.eventHandler = OnStar;
-        mAllButton.Clicked.Add(OnALL);
-        mYesButton.Clicked.Add(OnYes);
-        mCloseButton.Clicked.Add(OnClose);
         base.OnStart();
     }
 
@@ -101,7 +94,7 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
         handler?.Invoke(list);
     }
 
-    public void OnClose()
+    public override void OnClose()
     {
         foreach (var thing in mData)
             Tick(thing, mBefore.Contains(thing));

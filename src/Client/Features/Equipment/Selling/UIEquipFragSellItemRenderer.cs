@@ -3,15 +3,15 @@ namespace Sixfold;
 /// <summary>A stack of fragments that can be sold.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipFragmentSellItemRenderer")]
-public sealed class UIEquipFragSellItemRenderer : EquipTickRow
+public sealed class UIEquipFragSellItemRenderer : EquipTickRow<CopyEquipFragmentValue>
 {
     [Child("Attribute/Label")] Label mAttribute;
     [Child("Number/Label")] Label mNumber;
     [Child("Type/Icon")] Sprite mType;
 
-    protected override void CommitData()
+    protected override void Show(CopyEquipFragmentValue stack)
     {
-        if (Data is not CopyEquipFragmentValue stack || XmlModel.Get<XmlItemFragment>(stack.item_id) is not { } row)
+        if (XmlModel.Get<XmlItemFragment>(stack.item_id) is not { } row)
             return;
         Paint(new EquipFragmentValue { item_id = stack.item_id });
         mName.WriteName(row.name, row.quality);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A piece that can be sold.</summary>
 [ForScripts]
 [OnTemplate("Equip/EquipSellItemRenderer")]
-public sealed class UIEquipSellItemRenderer : EquipTickRow
+public sealed class UIEquipSellItemRenderer : EquipTickRow<CopyEquipValue>
 {
     [Child("Item/Effect")] SceneObject mEffect;
     [Child("Level/Label")] Label mLevel;
@@ -14,9 +14,9 @@ public sealed class UIEquipSellItemRenderer : EquipTickRow
     [Child("SetupTips")] WearerLabel mWearer;
     [Child("Type")] Sprite mType;
 
-    protected override void CommitData()
+    protected override void Show(CopyEquipValue copy)
     {
-        if (Data is not CopyEquipValue copy || XmlModel.Get<XmlItemArm>(copy.item_id) is not { } row)
+        if (XmlModel.Get<XmlItemArm>(copy.item_id) is not { } row)
             return;
         var piece = copy.GetEquipValue();
         Paint(piece);

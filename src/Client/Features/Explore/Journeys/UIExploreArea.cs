@@ -23,8 +23,6 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
 
     public static void Show() => OpenOne();
 
-    public void OnClose() => Close();
-
     public void OnTotal() => UIExploreTotal.Show();
 
     /// <summary>Adventures bring something, too, and are gone with the journey.</summary>

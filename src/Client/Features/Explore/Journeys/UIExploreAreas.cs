@@ -7,16 +7,11 @@ public sealed class UIExploreAreas : SinglePopup<UIExploreAreas>
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
 
-    public Template? row;
-
     public static void Show() => OpenOne();
-
-    public void OnClose() => Close();
 
     protected override void OnStart()
     {
         var model = ModelManager.GetModel<ExploreModel>();
-        mList.ItemRenderer = row;
         mList.eventHandler = static (_, area) => UIExploreTimeSelector.Show(((ExploreNodeValue)area!).area_id);
         mList.DataProvider = new ListCollection(model.Area.arealist);
         this.Observe(model, ExploreEventType.EXPLORE_SUCCEED, _ =>

@@ -2,11 +2,11 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Explore/ExploreMeetRender")]
-public sealed class UIExploreMeetRender : UIItemRenderer
+public sealed class UIExploreMeetRender : Cell<ExploreAdvValue>
 {
     [Child("Label")] Label mLabel;
 
-    public void OnOpen() => eventHandler?.Invoke(ExploreEventType.SELECT_MEET, Data);
+    public void OnOpen() => eventHandler?.Invoke(ExploreEventType.SELECT_MEET, Record);
 
-    protected override void CommitData() => mLabel.Text = XmlModel.Get<XmlExploreAdv>((Data as ExploreAdvValue)?.advid ?? 0)?.name ?? "";
+    protected override void Show(ExploreAdvValue meeting) => mLabel.Text = XmlModel.Get<XmlExploreAdv>(meeting.advid)?.name ?? "";
 }

@@ -20,8 +20,6 @@ public sealed class UIExploreMeetSelector : SinglePopup<UIExploreMeetSelector>
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     public void OnFirst() => Decide(1);
 
     public void OnSecond() => Decide(2);

@@ -7,15 +7,10 @@ public sealed class UIExploreMeeting : SinglePopup<UIExploreMeeting>
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
 
-    public Template? row;
-
     public static void Show() => OpenOne();
-
-    public void OnClose() => Close();
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = row;
         mList.eventHandler = (_, adventure) =>
         {
             Close();

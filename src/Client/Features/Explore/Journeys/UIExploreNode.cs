@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>An area: how strong one should be, what was won there, and what it holds.</summary>
 [ForScripts]
 [OnTemplate("Explore/ExploreNode")]
-public sealed class UIExploreNode : UIItemRenderer
+public sealed class UIExploreNode : Cell<ExploreNodeValue>
 {
     [Child("Name")] Label mName;
     [Child("Ability")] Label mAbility;
@@ -11,11 +11,11 @@ public sealed class UIExploreNode : UIItemRenderer
     [Child("Output")] Grid mOutput;
     [Child("Explore")] Button mExplore;
 
-    public void OnExplore() => eventHandler?.Invoke("ClickStart", Data);
+    public void OnExplore() => eventHandler?.Invoke("ClickStart", Record);
 
-    protected override void CommitData()
+    protected override void Show(ExploreNodeValue node)
     {
-        if (Data is not ExploreNodeValue node || XmlModel.Get<XmlExploreArea>(node.area_id) is not { } row)
+        if (XmlModel.Get<XmlExploreArea>(node.area_id) is not { } row)
             return;
         mName.Text = row.name;
         mAbility.Text = $"建议战力:[00ff00] {StringHelper.Short(row.fighting_adv)}";

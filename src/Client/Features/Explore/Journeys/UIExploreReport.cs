@@ -7,16 +7,11 @@ public sealed class UIExploreReport : SinglePopup<UIExploreReport>
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
 
-    public Template? row;
-
     public static void Show() => OpenOne();
-
-    public void OnClose() => Close();
 
     protected override void OnStart()
     {
         var model = ModelManager.GetModel<ExploreModel>();
-        mList.ItemRenderer = row;
         this.Observe(model, ExploreEventType.INIT_REPORT_SUCCEED, _ => mList.DataProvider = new ListCollection(model.Reports));
         model.DoInitReport();
         base.OnStart();

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Explore/ExploreReportRender")]
-public sealed class UIExploreReportRender : UIItemRenderer
+public sealed class UIExploreReportRender : Cell<ExploreReportValue>
 {
     const int boss = 3;
 
@@ -15,14 +15,12 @@ public sealed class UIExploreReportRender : UIItemRenderer
 
     public void OnCheck()
     {
-        if (Data is ExploreReportValue report)
+        if (Record is { } report)
             ModelManager.GetModel<ReportModel>().DoReport(report.battle_key);
     }
 
-    protected override void CommitData()
+    protected override void Show(ExploreReportValue report)
     {
-        if (Data is not ExploreReportValue report)
-            return;
         mTime.Text = $"{DateTimeOffset.FromUnixTimeSeconds(report.btime).ToLocalTime():M月d日 HH:mm}";
         mType.Text = report.etype == boss ? "BOSS战斗" : "玩家抢夺";
         mResult.Picture = report.win == 1 ? "win" : "lose";

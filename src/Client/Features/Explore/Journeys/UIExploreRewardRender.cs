@@ -2,12 +2,10 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Explore/ExploreRewardRender")]
-public sealed class UIExploreRewardRender : RewardRow
+public sealed class UIExploreRewardRender : RewardRow<ExploreTotalRow>
 {
-    protected override void CommitData()
+    protected override void Show(ExploreTotalRow row)
     {
-        if (Data is not ExploreTotalRow row)
-            return;
         Show(row.Text, RewardCells.ByNumber(row.Goods), 0);
         mGet.Object.Active = false;
     }

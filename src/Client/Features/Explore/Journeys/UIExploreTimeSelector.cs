@@ -19,8 +19,6 @@ public sealed class UIExploreTimeSelector : SinglePopup<UIExploreTimeSelector>
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     /// <summary>The buttons stand in the order of the table.</summary>
     public void OnTime(SceneObject button)
     {

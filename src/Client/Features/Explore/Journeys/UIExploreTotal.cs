@@ -7,11 +7,7 @@ public sealed class UIExploreTotal : SinglePopup<UIExploreTotal>
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
 
-    public Template? row;
-
     public static void Show() => OpenOne();
-
-    public void OnClose() => Close();
 
     public void OnReport()
     {
@@ -22,7 +18,6 @@ public sealed class UIExploreTotal : SinglePopup<UIExploreTotal>
     protected override void OnStart()
     {
         var model = ModelManager.GetModel<ExploreModel>();
-        mList.ItemRenderer = row;
         this.Observe(model, ExploreEventType.INIT_TOTAL_SUCCEED, _ => mList.DataProvider = new ListCollection(Tell(model.Total)));
         model.DoInitTotal();
         base.OnStart();

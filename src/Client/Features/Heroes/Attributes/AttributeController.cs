@@ -5,12 +5,5 @@ namespace Sixfold;
 [OnTemplate("Attribute/AttributeModule")]
 public sealed class AttributeController : Controller
 {
-    [Child("Confirm")] Button mClose;
-    [Child("ScrollView/ListContent")] UIListContent mListContent;
-
-    protected override void OnStart()
-    {
-        mListContent.ItemRenderer = LoadAtModule("AttributeTopItemRenderer", ModuleName.Attribute);
-        mClose.Clicked.Add(() => ModuleManager.Hide(Object, true));
-    }
+    public void OnClose() => ModuleManager.Hide(Object, true);
 }

@@ -41,9 +41,9 @@ public sealed partial class HeroController
         ModuleGate.Open(ModuleName.Formation);
     }
 
-    protected override void OnClickExpand() => AskForRoom(heroBag, mGlobalModel.User.max_hero, "武将", "携带数量已达上限，无法继续购买", mHeroModel.DoExpandHero);
+    public override void OnClickExpand() => AskForRoom(heroBag, mGlobalModel.User.max_hero, "武将", "携带数量已达上限，无法继续购买", mHeroModel.DoExpandHero);
 
-    protected override void OnClickSell() =>
+    public override void OnClickSell() =>
         SellItemPopup.Show(mHeroModel.GetAllHeroForSell(), AssetManager.Instace.LoadAtModule("HeroSellItemRenderer", ModuleName.Hero), MajorType.Hero, OnSellHero);
 
     void OnSellHero(object? data)

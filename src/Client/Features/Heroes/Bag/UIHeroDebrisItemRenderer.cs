@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Pieces of a hero: enough of them make him whole.</summary>
 [ForScripts]
 [OnTemplate("Hero/HeroDebrisItemRenderer")]
-public sealed class UIHeroDebrisItemRenderer : UIItemRenderer
+public sealed class UIHeroDebrisItemRenderer : Cell<HeroDebrisValue>
 {
     [Child("Head")] HeroHead mHead;
     [Child("Name")] Label mName;
@@ -13,14 +13,7 @@ public sealed class UIHeroDebrisItemRenderer : UIItemRenderer
     [Child("Combine")] Button mCombine;
     [Child("CheckDropOut")] Button mCheckDropOut;
 
-    XmlHerosDebris? Row => mData is HeroDebrisValue pieces ? XmlModel.Get<XmlHerosDebris>(pieces.id) : null;
-
-    protected override void OnStart()
-    {
-        mCombine.Clicked.Add(() => eventHandler?.Invoke(HeroEventType.CLICK_COMBINE, mData));
-        mCheckDropOut.Clicked.Add(() => ChartDropSearchController.Show(Row?.compose_hero_id ?? 0, null));
-        base.OnStart();
-    }
+    XmlHerosDebris? Row => Record is { } pieces ? XmlModel.Get<XmlHerosDebris>(pieces.id) : null;
 
     public void OnClickHead()
     {
@@ -28,9 +21,9 @@ public sealed class UIHeroDebrisItemRenderer : UIItemRenderer
             eventHandler?.Invoke(HeroEventType.CLICK_DEBRIS, new HeroValue { hero_id = row.compose_hero_id, hero_level = 1 });
     }
 
-    protected override void CommitData()
+    protected override void Show(HeroDebrisValue pieces)
     {
-        if (mData is not HeroDebrisValue pieces || Row is not { } row)
+        if (Row is not { } row)
             return;
         var template = XmlModel.Get<XmlHero>(row.compose_hero_id);
         mHead.Show(template);
@@ -41,4 +34,8 @@ public sealed class UIHeroDebrisItemRenderer : UIItemRenderer
         mCombine.Object.Active = isWhole;
         mNumber.Text = "进度: " + CostText.Of(pieces.num, row.compose_num);
     }
+
+    public void OnCombine() => eventHandler?.Invoke(HeroEventType.CLICK_COMBINE, Record);
+
+    public void OnCheckDropOut() => ChartDropSearchController.Show(Row?.compose_hero_id ?? 0, null);
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the player's heroes, with ways to let him grow. Lists in which heroes are chosen show him too, without them.</summary>
 [ForScripts]
 [OnTemplate("Hero/HeroItemRenderer")]
-public sealed class UIHeroItemRenderer : UIItemRenderer
+public sealed class UIHeroItemRenderer : Cell<HeroValue>
 {
     const float faint = 0.35f;
 
@@ -25,18 +25,13 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mButtonOperate.Text = "强化";
-        mButtonOperate.Clicked.Add(() => Tell("HeroStrengthen"));
-        mButtonRelive.Clicked.Add(OnClickRelive);
-        mLock.Clicked.Add(OnClickLock);
         base.OnStart();
     }
 
     public void OnClickHead() => Tell(HeroEventType.CLICK_HERO);
 
-    protected override void CommitData()
+    protected override void Show(HeroValue hero)
     {
-        if (mData is not HeroValue hero)
-            return;
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
         mHead.Show(hero);
         mNew.Active = hero.isNew;
@@ -52,17 +47,19 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
         mQuality.Show(hero);
     }
 
-    void OnClickRelive()
+    public void OnOperate() => Tell("HeroStrengthen");
+
+    public void OnClickRelive()
     {
-        if (mData is HeroValue hero)
+        if (Record is { } hero)
             hero.isRevivable = false;
         mFlag.Active = false;
         Tell("HeroRelive");
     }
 
-    void OnClickLock()
+    public void OnClickLock()
     {
-        if (mData is not HeroValue hero)
+        if (Record is not { } hero)
             return;
         HeroLocks.Set(hero, hero.isLock != 1);
         ShowLock(hero);
@@ -76,5 +73,5 @@ public sealed class UIHeroItemRenderer : UIItemRenderer
         mLock.Object.Get<Sprite>()!.Alpha = hero.isLock == 1 ? 1 : faint;
     }
 
-    void Tell(string type) => eventHandler?.Invoke(type, mData);
+    void Tell(string type) => eventHandler?.Invoke(type, Record);
 }

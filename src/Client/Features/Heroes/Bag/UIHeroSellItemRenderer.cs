@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A hero who may be sold, and what he leaves.</summary>
 [ForScripts]
 [OnTemplate("Hero/HeroSellItemRenderer")]
-public sealed class UIHeroSellItemRenderer : UIItemRenderer
+public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
 {
     [Child("Head")] HeroHead mHead;
     [Child("Head/ReliveLevel")] Label mReliveLevel;
@@ -23,13 +23,13 @@ public sealed class UIHeroSellItemRenderer : UIItemRenderer
 
     public void OnClickHead()
     {
-        if (mData is HeroCheckValue { hero: { } hero })
+        if (Record is { hero: { } hero })
             HeroPopup.Show(hero, HeroPopup.Back, null, HeroPopup.Type.Owner, null, null);
     }
 
-    protected override void CommitData()
+    protected override void Show(HeroCheckValue entry)
     {
-        if (mData is not HeroCheckValue { hero: { } hero } entry)
+        if (entry.hero is not { } hero)
             return;
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
         mHead.Show(template);

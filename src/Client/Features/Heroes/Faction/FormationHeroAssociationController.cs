@@ -9,7 +9,6 @@ public sealed class FormationHeroAssociationController : HostedHeroView
     const int secondSoul = 12135;
     const string rules = "[000000]1.武将可以选择合纵或连横，并消耗对应的魂来提升层次\n2.武将只能选择合纵或连横其中一项，势力化后可以获得加持和提高属性\n3.武将可以重回初始，之前消耗的魂会全额返还";
 
-    [Child("Top/Description")] Button mDescription;
     [Child("Top/Power")] HeroPowerLabel mPower;
     [Child("Top/Resource/HeroItems")] Label mFirstCount;
     [Child("Top/Resource/HeroItems/Item")] UIGoodsItemRenderer mFirstSoul;
@@ -32,8 +31,6 @@ public sealed class FormationHeroAssociationController : HostedHeroView
 
     protected override void OnStart()
     {
-        mDescription.Clicked.Add(static () => ExplainPopup.Show(rules));
-        mPicture.Clicked.Add(() => Tell("OnClickBody", Data));
         mFirst.eventHandler = mSecond.eventHandler = OnChoose;
         foreach (var soul in (ReadOnlySpan<UIGoodsItemRenderer>)[mFirstSoul, mSecondSoul])
         {
@@ -57,6 +54,10 @@ public sealed class FormationHeroAssociationController : HostedHeroView
         ShowSouls(mSecondCount, mSecondSoul, secondSoul);
         ShowPower();
     }
+
+    public void OnDescription() => ExplainPopup.Show(rules);
+
+    public void OnPicture() => Tell("OnClickBody", Data);
 
     void ShowPower() => mPower.Slot = Data?.hpos ?? 0;
 

@@ -10,7 +10,6 @@ public sealed class FormationHeroAssociationResetPopup : SinglePopup<FormationHe
     [Child("Popup")] Clips mAnimation;
     [Child("Popup/Background")] Sprite mBackground;
     [Child("Popup/Title")] Label mTitle;
-    [Child("Popup/Close")] Button mClose;
     [Child("Popup/Confirm")] Button mConfirm;
     [Child("Popup/Reward")] Grid mReward;
     [Child("Popup/Reward")] Panel mRewardPanel;
@@ -45,13 +44,6 @@ public sealed class FormationHeroAssociationResetPopup : SinglePopup<FormationHe
         popup.InvalidNow();
     }
 
-    protected override void OnStart()
-    {
-        mClose.Clicked.Add(Close);
-        mConfirm.Clicked.Add(OnConfirm);
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (Data is null)
@@ -68,7 +60,7 @@ public sealed class FormationHeroAssociationResetPopup : SinglePopup<FormationHe
         mConfirm.Object.Y = 55 - height * 0.5f;
     }
 
-    void OnConfirm()
+    public void OnConfirm()
     {
         var handler = CloseHandler;
         Close();

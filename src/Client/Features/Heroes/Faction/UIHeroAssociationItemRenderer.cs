@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>One side: what it does, and what joining it, rising in it or leaving for it costs.</summary>
 [ForScripts]
-public sealed class UIHeroAssociationItemRenderer : UIItemRenderer
+public sealed class UIHeroAssociationItemRenderer : Cell<HeroValue>
 {
     public const string CHOOSE = "OnClickChoose";
     const int resetPrice = 10000;
@@ -38,9 +38,9 @@ public sealed class UIHeroAssociationItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(HeroValue hero)
     {
-        if (Data is not HeroValue hero || FactionSide.Of(type, hero.race_level) is not { } side)
+        if (FactionSide.Of(type, hero.race_level) is not { } side)
             return;
         var (isOwn, isOther) = (hero.race_type == type, hero.race_type != 0 && hero.race_type != type);
         var tint = isOther ? ColorConfig.Gray : ColorConfig.White;

@@ -10,9 +10,6 @@ public sealed class HeroPicture : Component
 
     HeroValue? mShown;
 
-    /// <summary>The player has touched the figure.</summary>
-    public Handlers<SceneObject> Clicked => mBody.Object.Clicked;
-
     /// <summary>None leaves the paper empty.</summary>
     public void Show(HeroValue? hero)
     {

@@ -9,7 +9,6 @@ public sealed class FormationHeroAttributeDetailPopup : SinglePopup<FormationHer
 {
     [Child("Label")] SceneObject mAttributes;
     [Child("Power")] Label mPower;
-    [Child("Confirm")] Button mConfirm;
 
     HeroValue? mHero;
 
@@ -24,12 +23,6 @@ public sealed class FormationHeroAttributeDetailPopup : SinglePopup<FormationHer
     }
 
     public static void Show(int htid) => Show(ModelManager.GetModel<GlobalModel>().GetHeroByTID(htid), null);
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(Close);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {

@@ -38,7 +38,6 @@ public sealed class FormationHeroEvolutionController : Controller, IHostedView
         mTips.Text = "星数达到5星时武将可进化";
         mHeroInfo.Handler = (type, data) => Handler?.Invoke(type, data);
         mHeroInfo.ShowsPower = false;
-        mPlace.Clicked.Add(OnClickBody);
         mIsInit = true;
         CommitData();
     }
@@ -56,7 +55,7 @@ public sealed class FormationHeroEvolutionController : Controller, IHostedView
         mBody?.Object.Position = feet;
     }
 
-    void OnClickBody()
+    public void OnClickBody()
     {
         if (mData is { } slot)
             Handler?.Invoke("OnClickBody", slot);

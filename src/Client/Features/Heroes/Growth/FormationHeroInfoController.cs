@@ -53,16 +53,21 @@ public sealed class FormationHeroInfoController : Controller
     protected override void OnStart()
     {
         mPreview.Object.Active = false;
-        mDress.Clicked.Add(static () => ModuleGate.Open(ModuleName.Dress));
-        mSkill.Clicked.Add(static () => ModuleGate.Open(ModuleName.SkillTree));
-        mChange.Clicked.Add(() => Handler?.Invoke("OnClickBodyChange", mData));
-        mPreview.Clicked.Add(() => HeroReliveMaterialPopup.Show(mData?.hero?.hero_id ?? 0));
-        mDetail.Clicked.Add(() => FormationHeroAttributeDetailPopup.Show(mData?.hero, null));
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.RELIVE_SUCCEED, _ => CommitData());
         this.Observe(Player, GlobalEventType.UPDATE_USER_HERO_POWER, _ => ShowPower());
         mIsInit = true;
         CommitData();
     }
+
+    public void OnDress() => ModuleGate.Open(ModuleName.Dress);
+
+    public void OnSkill() => ModuleGate.Open(ModuleName.SkillTree);
+
+    public void OnChange() => Handler?.Invoke("OnClickBodyChange", mData);
+
+    public void OnPreview() => HeroReliveMaterialPopup.Show(mData?.hero?.hero_id ?? 0);
+
+    public void OnDetail() => FormationHeroAttributeDetailPopup.Show(mData?.hero, null);
 
     public void CommitData()
     {

@@ -31,8 +31,6 @@ public sealed class FormationHeroReliveController : HostedHeroView
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.RELIVE_SUCCEED, OnReliveSucceed);
         this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => InitMaterial());
         this.Observe(Player, GlobalEventType.UPDATE_DIRECT, _ => InitMaterial());
-        mRelive.Clicked.Add(OnClickRelive);
-        mPicture.Clicked.Add(OnClickBody);
         mHeroInfo.Handler = Tell;
         base.OnStart();
     }
@@ -134,14 +132,14 @@ public sealed class FormationHeroReliveController : HostedHeroView
         mMaterials.Place();
     }
 
-    void OnClickBody()
+    public void OnClickBody()
     {
         if (Data is { } slot)
             Tell("OnClickBody", slot);
     }
 
     /// <summary>Things may have come since the view was drawn.</summary>
-    void OnClickRelive()
+    public void OnClickRelive()
     {
         if (Hero is not { } hero)
             return;

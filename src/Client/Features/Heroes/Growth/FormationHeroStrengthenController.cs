@@ -32,10 +32,6 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     protected override void OnStart()
     {
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.STRHENGTHEN_SUCCEED, OnStrengthenHeroSucceed);
-        mOnce.Clicked.Add(() => Rise(1));
-        mMore.Clicked.Add(() => Rise(more));
-        mAwake.Clicked.Add(OnClickAwake);
-        mPicture.Clicked.Add(() => Tell("OnClickBody", Data));
         mEffect.onFinished = () => mEffect.Object.Active = false;
         mHeroInfo.Handler = Tell;
         base.OnStart();
@@ -55,6 +51,12 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
         else
             Clear();
     }
+
+    public void OnOnce() => Rise(1);
+
+    public void OnMore() => Rise(more);
+
+    public void OnPicture() => Tell("OnClickBody", Data);
 
     void Write(HeroValue hero)
     {
@@ -125,7 +127,7 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
             ModelManager.GetModel<HeroModel>().DoSoulStrengthen(hero.htid, levels, 0);
     }
 
-    void OnClickAwake()
+    public void OnClickAwake()
     {
         if (!ModuleGate.IsOpen(ModuleName.Awake))
             return;

@@ -13,7 +13,6 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
 
     static HeroPromotePopup? mInstance;
 
-    [Child("Top/Close")] Button mClose;
     [Child("TabPanel/Grid")] Grid mTabs;
 
     readonly FormationItemValue mFormationItemValue = new();
@@ -83,7 +82,6 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mClose.Clicked.Add(OnClickClose);
         StartTabs();
         base.OnStart();
     }

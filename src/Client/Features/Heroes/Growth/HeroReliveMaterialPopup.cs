@@ -6,19 +6,11 @@ namespace Sixfold;
 public sealed class HeroReliveMaterialPopup : UIScriptBehaviour
 {
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
-    [Child("Title/Close")] Button mClose;
 
     public static void Show(int heroID)
     {
         if (PopupManager.Root is { } root && AssetManager.Instace.LoadAtControls("HeroReliveMaterialPopup") is { } template)
             template.Make(root).Get<HeroReliveMaterialPopup>()!.Data = heroID;
-    }
-
-    protected override void OnStart()
-    {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtControls("HeroReliveMaterialRender");
-        mClose.Clicked.Add(Object.Destroy);
-        base.OnStart();
     }
 
     protected override void CommitData()
@@ -31,4 +23,6 @@ public sealed class HeroReliveMaterialPopup : UIScriptBehaviour
                 steps.Add(new ASObject { ["level"] = i + 1, ["cost"] = costs.spend_resouce_lv.ElementAtOrDefault(i), ["self"] = costs.spend_oneself_lv.ElementAtOrDefault(i), ["own"] = row });
         mLayout.DataProvider = steps;
     }
+
+    public void OnClose() => Object.Destroy();
 }

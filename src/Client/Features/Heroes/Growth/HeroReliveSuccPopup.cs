@@ -13,7 +13,6 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
     [Child("Attribute/SourceAttribute")] HeroReliveSuccAttribute mSource;
     [Child("Attribute/TargetAttribute")] HeroReliveSuccAttribute mTarget;
     [Child("Attribute/UnlockSkill")] Label mTalent;
-    [Child("Background")] SceneObject mBackground;
 
     UIHeroBodyRender? mBody;
     HeroValue? mData;
@@ -71,8 +70,6 @@ public sealed class HeroReliveSuccPopup : SinglePopup<HeroReliveSuccPopup>
     {
         mBody = AssetManager.Instace.LoadAtControls("HeroBodyRender")?.Make(mLight).Get<UIHeroBodyRender>();
         mBody?.BonarSortOrder = 5;
-        mBackground.Clicked.Add(Close);
-        Object.Clicked.Add(Close);
         base.OnStart();
     }
 

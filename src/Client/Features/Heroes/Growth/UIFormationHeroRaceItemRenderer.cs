@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>The mark of one element.</summary>
 [ForScripts]
-public sealed class UIFormationHeroRaceItemRenderer : UIItemRenderer
+public sealed class UIFormationHeroRaceItemRenderer : Cell<int>
 {
     static readonly string[] numbers = ["一", "二", "三", "四", "五", "六", "七", "八", "九", "十", "十一", "十二", "十三", "十四", "十五", "十六", "十七"];
 
@@ -16,9 +16,9 @@ public sealed class UIFormationHeroRaceItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(int element)
     {
-        if (Data is not int element || element < 1 || element > numbers.Length)
+        if (element < 1 || element > numbers.Length)
             return;
         mLabel.Text = "元素" + numbers[element - 1];
         mSprite.Picture = $"bg_attribute_{element}";

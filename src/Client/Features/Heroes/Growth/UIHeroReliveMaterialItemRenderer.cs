@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A thing that something costs: its picture and name, and how many of those that are needed the player has.</summary>
 [ForScripts]
-public sealed class UIHeroReliveMaterialItemRenderer : UIItemRenderer
+public sealed class UIHeroReliveMaterialItemRenderer : Cell<ResourceNumValue>
 {
     [Child("Number")] Label mNumber;
 
@@ -16,9 +16,9 @@ public sealed class UIHeroReliveMaterialItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(ResourceNumValue cost)
     {
-        if (Data is not ResourceNumValue { info: { } needed } cost)
+        if (cost.info is not { } needed)
             return;
         mGoods.Data = needed.id != 0 ? needed.ToValueByBID() : needed.ToValue();
         mNumber.Text = CostText.Of(cost.num, needed.num);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One life of a hero with what it asks for; the copies stand at the end.</summary>
 [ForScripts]
 [OnTemplate("Controls/HeroReliveMaterialRender")]
-public sealed class UIHeroReliveMaterialRender : UIItemRenderer
+public sealed class UIHeroReliveMaterialRender : Cell<ASObject>
 {
     static readonly Colour green = new(0, 255, 0);
 
@@ -11,9 +11,9 @@ public sealed class UIHeroReliveMaterialRender : UIItemRenderer
     [Child("Materials")] Grid mGrid;
     [Children("Materials")] HeroReliveMaterial[] mMaterials = [];
 
-    protected override void CommitData()
+    protected override void Show(ASObject row)
     {
-        if (Data is not ASObject row || row.GetValueOrDefault("own") is not XmlHero hero || ReliveStep.Of(hero, row.Int("level")) is not { } step)
+        if (row.GetValueOrDefault("own") is not XmlHero hero || ReliveStep.Of(hero, row.Int("level")) is not { } step)
             return;
         mLevel.Text = $"+{row.Int("level")}";
         Array.ForEach(mMaterials, static material => material.SetActive(false));

@@ -5,8 +5,6 @@ public sealed partial class HeroPopup
     const int lastSlot = 6;
 
     [Child("Border/Bottom")] Grid mButtons;
-    [Child("Border/Top/Close")] Button mClose;
-    [Child("Border/Top/Question")] Button mQuestion;
     [Child("Panel/HeroInfo")] HeroAttribute mHeroAttribute;
     [Child("Panel/HeroInfo/Body")] Picture mBody;
     [Child("Panel/HeroInfo/Frame")] Picture mFrame;
@@ -25,11 +23,6 @@ public sealed partial class HeroPopup
 
     protected override void OnStart()
     {
-        mClose.Clicked.Add(Close);
-        mQuestion.Clicked.Add(Question);
-        mAwake.Clicked.Add(OnClickAwake);
-        mSound.Object.Clicked.Add(OnPlaySound);
-        mDetail.Object.Clicked.Add(OnClickDetail);
         OnPlaySound(mSound.Object);
         base.OnStart();
     }

@@ -2,16 +2,16 @@ namespace Sixfold;
 
 /// <summary>One talent, or the life that opens it.</summary>
 [ForScripts]
-public sealed class UIHeroAwakeSkillRender : UIItemRenderer
+public sealed class UIHeroAwakeSkillRender : Cell<AwakeSkillValue>
 {
     const float width = 480;
 
     [Child("Title")] Label mTitle;
     [Child("Description")] Label mDescription;
 
-    protected override void CommitData()
+    protected override void Show(AwakeSkillValue talent)
     {
-        if (Data is not AwakeSkillValue talent || XmlModel.Get<XmlAwakeSkill>(talent.id) is not { } row)
+        if (XmlModel.Get<XmlAwakeSkill>(talent.id) is not { } row)
             return;
         mTitle.Text = row.name;
         mTitle.Tint = talent.isActive ? ColorConfig.Red : ColorConfig.Gray;

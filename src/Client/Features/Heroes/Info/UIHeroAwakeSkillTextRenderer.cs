@@ -2,14 +2,14 @@ namespace Sixfold;
 
 /// <summary>One talent as a line of text, for templates and scripts.</summary>
 [ForScripts]
-public sealed class UIHeroAwakeSkillTextRenderer : UIItemRenderer
+public sealed class UIHeroAwakeSkillTextRenderer : Cell<AwakeSkillValue>
 {
     public Label title;
     public Label description;
 
-    protected override void CommitData()
+    protected override void Show(AwakeSkillValue talent)
     {
-        if (Data is AwakeSkillValue talent && XmlModel.Get<XmlAwakeSkill>(talent.id) is { } row)
+        if (XmlModel.Get<XmlAwakeSkill>(talent.id) is { } row)
             UIHeroUnionTextRenderer.Write(title, description, row.name, row.info, talent.isActive, ColorConfig.Red);
     }
 }

@@ -2,16 +2,16 @@ namespace Sixfold;
 
 /// <summary>One bond: dark when it holds, grey when not, with what opens it.</summary>
 [ForScripts]
-public sealed class UIHeroUnionRender : UIItemRenderer
+public sealed class UIHeroUnionRender : Cell<UnionValue>
 {
     const float width = 510;
 
     [Child("Title")] Label mTitle;
     [Child("Description")] Label mDescription;
 
-    protected override void CommitData()
+    protected override void Show(UnionValue bond)
     {
-        if (Data is not UnionValue bond || XmlModel.Get<XmlUnion>(bond.id) is not { } row)
+        if (XmlModel.Get<XmlUnion>(bond.id) is not { } row)
             return;
         var isLocked = !bond.isActive && !string.IsNullOrEmpty(bond.msg);
         mTitle.Text = row.name;

@@ -2,14 +2,14 @@ namespace Sixfold;
 
 /// <summary>One bond as a line of text, for templates and scripts.</summary>
 [ForScripts]
-public sealed class UIHeroUnionTextRenderer : UIItemRenderer
+public sealed class UIHeroUnionTextRenderer : Cell<UnionValue>
 {
     public Label title;
     public Label description;
 
-    protected override void CommitData()
+    protected override void Show(UnionValue bond)
     {
-        if (Data is UnionValue bond && XmlModel.Get<XmlUnion>(bond.id) is { } row)
+        if (XmlModel.Get<XmlUnion>(bond.id) is { } row)
             Write(title, description, row.name, row.info, bond.isActive, ColorConfig.DarkGreen);
     }
 

@@ -12,9 +12,6 @@ public sealed class HeroRelivePopup : SinglePopup<HeroRelivePopup>
     [Child("Content/Silver/Label")] Label mSilver;
     [Child("Content/Attribute/Materials/Grid")] Grid mGrid;
     [Children("Content/Attribute/Materials/Grid")] HeroReliveMaterial[] mMaterials = [];
-    [Child("Border/Bottom/Relive")] Button mRelive;
-    [Child("Border/Bottom/Back")] Button mBack;
-    [Child("Border/Bottom/Preview")] Button mPreview;
 
     EventHandler? mHandler;
     string mTip = "";
@@ -47,14 +44,6 @@ public sealed class HeroRelivePopup : SinglePopup<HeroRelivePopup>
     }
 
     public void OnClickPreview() => HeroReliveMaterialPopup.Show(Data?.hero_id ?? 0);
-
-    protected override void OnStart()
-    {
-        mRelive.Clicked.Add(OnRelive);
-        mBack.Clicked.Add(Close);
-        mPreview.Clicked.Add(OnClickPreview);
-        base.OnStart();
-    }
 
     protected override void OnClosed()
     {

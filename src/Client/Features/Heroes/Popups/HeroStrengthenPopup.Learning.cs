@@ -21,7 +21,7 @@ public sealed partial class HeroStrengthenPopup
     }
 
     /// <summary>The player chooses the teachers.</summary>
-    void OnClickRender()
+    public void OnClickRender()
     {
         if (Data is { } hero)
             StrengthenMaterialPopup.Show(hero, mSelected, ConfirmHandler);

@@ -16,7 +16,6 @@ public sealed partial class HeroStrengthenPopup : SinglePopup<HeroStrengthenPopu
     [Child("Content/Text")] SceneObject mTexts;
     [Child("Content/Text/SilverCost")] Label mSilverCost;
     [Child("Content/Text/ExpCount")] Label mExpCount;
-    [Child("Border/Top/Close")] Button mClose;
     [Child("Border/Bottom/SoulStrengthen")] Button mSoulStrengthen;
     [Child("Border/Bottom/SoulMultiStrengthen")] Button mSoulMultiStrengthen;
     [Child("Border/Bottom/HeroAutoAdd")] Button mAutoAdd;
@@ -75,12 +74,6 @@ public sealed partial class HeroStrengthenPopup : SinglePopup<HeroStrengthenPopu
         mBody = AssetManager.Instace.LoadAtControls("HeroBodyRender")?.Make(mHeroInfo).Get<UIHeroBodyRender>();
         mBody?.Object.Position = new Vector2(-140, -20);
         mBody?.Object.Scale = new Vector2(0.8f);
-        mClose.Clicked.Add(Close);
-        mSoulStrengthen.Clicked.Add(() => Handler?.Invoke(GlobalEventType.DO_HERO_STRENGTHEN_SOUL, Data, 0));
-        mSoulMultiStrengthen.Clicked.Add(() => Handler?.Invoke(GlobalEventType.DO_HERO_STRENGTHEN_SOUL_FIVE, Data, null));
-        mAutoAdd.Clicked.Add(OnAutoAdd);
-        mHeroStrengthen.Clicked.Add(OnHeroStrengthen);
-        mMaterialArea.Clicked.Add(OnClickRender);
         base.OnStart();
     }
 
@@ -102,6 +95,10 @@ public sealed partial class HeroStrengthenPopup : SinglePopup<HeroStrengthenPopu
         if (mSoulTab is not null)
             RedDot.Show(mSoulTab.Object, mHeroTab?.IsOn == true && hero.hero_level < Player.User.level && NeedOf(hero) is { } need && Player.User.hero_soul >= need - hero.exp);
     }
+
+    public void OnSoulStrengthen() => Handler?.Invoke(GlobalEventType.DO_HERO_STRENGTHEN_SOUL, Data, 0);
+
+    public void OnSoulMultiStrengthen() => Handler?.Invoke(GlobalEventType.DO_HERO_STRENGTHEN_SOUL_FIVE, Data, null);
 
     void OnChangeSoul()
     {

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A hero whom another one could learn from, and how much.</summary>
 [ForScripts]
 [OnTemplate("Controls/HeroMaterialItemRenderer")]
-public sealed class UIHeroMaterialItemRenderer : UIItemRenderer
+public sealed class UIHeroMaterialItemRenderer : Cell<HeroCheckValue>
 {
     [Child("Exp/Label")] Label mExp;
 
@@ -12,16 +12,14 @@ public sealed class UIHeroMaterialItemRenderer : UIItemRenderer
     protected override void OnStart()
     {
         mHero = AssetManager.Instace.LoadAtModule("HeroSellItemRenderer", ModuleName.Hero)?.Make(Object).Get<UIHeroSellItemRenderer>();
-        mHero?.eventHandler = (_, _) => eventHandler?.Invoke("Change", mData);
+        mHero?.eventHandler = (_, _) => eventHandler?.Invoke("Change", Record);
         mHero?.Object.Find("SilverCoin")?.Active = false;
         mHero?.Object.Find("Soul")?.Active = false;
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(HeroCheckValue entry)
     {
-        if (mData is not HeroCheckValue entry)
-            return;
         mHero?.Data = entry;
         mExp.Text = $"{HeroHelper.CalculateExperience(entry.hero)}";
     }

@@ -11,7 +11,6 @@ public sealed class FormationGenuineMasterPopup : SinglePopup<FormationGenuineMa
     [Children("Top/Orbs")] UIHeroGenuineSuitItemRenderer[] mOrbs = [];
     [Child("Bottom/NowSuitRender")] UIHeroGenuineSuitAttributeItemRenderer mNow;
     [Child("Bottom/NewSuitRender")] UIHeroGenuineSuitAttributeItemRenderer mNext;
-    [Child("Background/Close")] Button mClose;
 
     /// <summary>By suit, in the order in which the hero wears them.</summary>
     List<IGrouping<int, GenuineValue>> mSuits = [];
@@ -27,7 +26,6 @@ public sealed class FormationGenuineMasterPopup : SinglePopup<FormationGenuineMa
 
     protected override void OnStart()
     {
-        mClose.Clicked.Add(Close);
         foreach (var tab in mTabs)
             tab.Changed.Add(OnTab);
         base.OnStart();

@@ -5,7 +5,7 @@ public sealed partial class FormationHeroEquipController
 {
     const int gearAndTreasures = 3;
 
-    void PutOnBest()
+    public void PutOnBest()
     {
         if (Hero is not { } hero)
             return;
@@ -20,7 +20,7 @@ public sealed partial class FormationHeroEquipController
     }
 
     /// <summary>Asks the server only when there is something to strengthen and silver for it.</summary>
-    void StrengthenAll()
+    public void StrengthenAll()
     {
         if (Hero is not { } hero)
             return;
@@ -37,7 +37,7 @@ public sealed partial class FormationHeroEquipController
             lineup.DoOneKeyIntensify(hero.hpos);
     }
 
-    void ShowOrbMasters()
+    public void ShowOrbMasters()
     {
         var worn = Player.GetGenuinesByHPos(Hero?.hpos ?? 0);
         if (worn.Exists(static orb => XmlModel.Get<XmlZhenqi>(orb.item_id)?.suit > 0))

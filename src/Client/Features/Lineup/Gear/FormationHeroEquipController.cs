@@ -34,16 +34,10 @@ public sealed partial class FormationHeroEquipController : HostedHeroView, IHost
 
     protected override void OnStart()
     {
-        picture.Clicked.Add(_ => Tell("OnClickBody", Data));
         foreach (var cell in cells)
             cell.Object.Clicked.Add(touched => Tell("OnClickCell", touched));
         foreach (var cell in orbCells)
             cell.Object.Clicked.Add(touched => Tell("OnClickHeroGenuine", touched));
-        masters.Clicked.Add(() => Tell("OnClickIntensifyMaster", null));
-        autoEquip.Clicked.Add(PutOnBest);
-        strengthenAll.Clicked.Add(StrengthenAll);
-        orbMasters.Clicked.Add(ShowOrbMasters);
-        orbSuits.Clicked.Add(static () => GenuineSuitDetailPopup.Show());
         info.Handler = Tell;
         Listen();
         base.OnStart();
@@ -76,6 +70,12 @@ public sealed partial class FormationHeroEquipController : HostedHeroView, IHost
         Fill();
         HeroVoice.Play(Hero);
     }
+
+    public void OnPicture() => Tell("OnClickBody", Data);
+
+    public void OnMasters() => Tell("OnClickIntensifyMaster", null);
+
+    public void OnOrbSuits() => GenuineSuitDetailPopup.Show();
 
     /// <summary>Puts everything that the slot wears into its places.</summary>
     void Fill()

@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>One of a slot's eight places for orbs: closed until a level, free, or with an orb that burns in it.</summary>
 [ForScripts]
 [OnTemplate("Formation/FormationGenuineItemRenderer")]
-public sealed class UIFormationGenuineItemRenderer : UIItemRenderer
+public sealed class UIFormationGenuineItemRenderer : Cell<FormationGenuineItemValue>
 {
     [Child("Lock")] public Sprite locked;
     [Child("Lock/Open")] Label opening;
@@ -16,12 +16,10 @@ public sealed class UIFormationGenuineItemRenderer : UIItemRenderer
     [Child("Addition")] public Sprite addition;
     [Child("Name")] public Label geunineName;
 
-    protected override void OnClick() => eventHandler?.Invoke("ClickGenuine", Data);
+    protected override void OnClick() => eventHandler?.Invoke("ClickGenuine", Record);
 
-    protected override void CommitData()
+    protected override void Show(FormationGenuineItemValue place)
     {
-        if (Data is not FormationGenuineItemValue place)
-            return;
         var orb = place.isLock ? null : place.genuine;
         var row = orb is null ? null : XmlModel.Get<XmlZhenqi>(orb.item_id);
         genuine.Object.Active = row is not null;

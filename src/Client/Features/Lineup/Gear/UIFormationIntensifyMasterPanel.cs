@@ -14,7 +14,6 @@ public sealed partial class UIFormationIntensifyMasterPanel : UIScriptBehaviour
     [Child("Attribute/AttributeRight/Title")] Label mNextTitle;
     [Child("Attribute/AttributeRight/Level")] Label mNextCondition;
     [Child("Attribute/AttributeRight/Gain")] Label mNextGain;
-    [Child("Close")] Button mClose;
 
     int mToggleSelected;
 
@@ -46,7 +45,6 @@ public sealed partial class UIFormationIntensifyMasterPanel : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mClose.Clicked.Add(OnClickClose);
         foreach (var tab in mTabs)
             tab.Changed.Add(OnChangeToggle);
         foreach (var row in mRows)

@@ -6,7 +6,7 @@ public sealed partial class CheckFormationPopup
     [Child("Lineup/FormationPartner/Content/PartnerControl/PartnerHero/ScrollView/Grid")] Grid mPartnerHeroGrid;
     [Child("Lineup/FormationPartner/Content/PartnerControl/PartnerHero/ExtraHeadScrollView/Grid")] Grid mExtraPartnerHeroGrid;
 
-    void OnClickEnterPartner()
+    public void OnClickEnterPartner()
     {
         mFormationPartnerController.IsCheckOthers = true;
         mFormationPartnerController.onTrigger = OnPartnerEvent;

@@ -10,16 +10,13 @@ public sealed partial class CheckFormationPopup : UIAutoCommitBehaviour
     /// <summary>Set by scripts: hears whom the player looks at, with the popup's object.</summary>
     public static Action<SceneObject, HeroValue?>? CheckFormationPopupShow;
 
-    [Child("Close")] Button closeCheckFormation;
     [Child("Lineup")] SceneObject mGoLineup;
     [Child("Lineup/HeadPanel/ScrollView/ListContent")] UIListContent mListContent;
     [Children("Lineup/HeadPanel/TabPanel")] FormationToggleTabController[] mFormationToggles;
-    [Child("Lineup/HeadPanel/Partner")] Button enterPartner;
     [Child("Lineup/FormationOthersViewPopup")] FormationOthersViewPopup mFormationOthersViewPopup;
     [Child("Lineup/FormationPartner")] UIFormationPartnerController mFormationPartnerController;
     [Child("Collection")] SceneObject mCollection;
     [Children("Collection/Grid")] UICollectionDetailItemRenderer[] mCollectionItems;
-    [Child("Collection/Bottom/Back")] Button mBackCollection;
 
     readonly CheckFormationModel mCheckFormationModel = ModelManager.GetModel<CheckFormationModel>();
     TypeEventHandler? mHandler;
@@ -64,11 +61,7 @@ public sealed partial class CheckFormationPopup : UIAutoCommitBehaviour
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("CheckFormationHeadItemRenderer", "CheckFormation");
         mListContent.eventHandler = OnClickHead;
-        closeCheckFormation.Clicked.Add(OnClickCloseCheckFormation);
-        enterPartner.Clicked.Add(OnClickEnterPartner);
-        mBackCollection.Clicked.Add(() => ShowCollection(false));
         foreach (var tab in mFormationToggles)
             tab.Toggle.Changed.Add(OnChangeToggle);
         this.Observe(mCheckFormationModel, FormationEventType.CHECK_OTHERS_FORMATION_SUCCEED, _ => CommitData());
@@ -91,6 +84,8 @@ public sealed partial class CheckFormationPopup : UIAutoCommitBehaviour
             tab.Set(tab.index == 0);
         ShowView();
     }
+
+    public void OnBackCollection() => ShowCollection(false);
 
     void OnClickHead(string type, object? data)
     {

@@ -11,7 +11,6 @@ public sealed class FormationCombinePopup : SinglePopup<FormationCombinePopup>
     [Child("ControlBottom")] Grid mGrid;
     [Children("Grid")] UIFormationCombineCellItemRenderer[] mCells;
     [Child("Desc")] Label mLblDesc;
-    [Child("Background/Back")] Button mBack;
 
     readonly List<XmlFormationCombine> mXmls = XmlModel.GetAll<XmlFormationCombine>();
 
@@ -23,7 +22,6 @@ public sealed class FormationCombinePopup : SinglePopup<FormationCombinePopup>
             toggle.Changed.Add(OnClickControl);
         foreach (var cell in mCells)
             cell.eventHandler = Handler;
-        mBack.Clicked.Add(Close);
         base.OnStart();
     }
 

@@ -5,17 +5,15 @@ namespace Sixfold;
 /// <summary>One step of what a partner lends the others.</summary>
 [ForScripts]
 [OnTemplate("Formation/AttributeCellRenderer")]
-public sealed class UIAttributeCellRenderer : UIItemRenderer
+public sealed class UIAttributeCellRenderer : Cell<PartnerAttributeCellValue>
 {
     static readonly string[] titles = ["当前强化：", "强化目标：", "当前进阶：", "进阶目标：", "当前觉醒：", "觉醒目标："];
 
     [Child("Title")] Label mTitle;
     [Child("Attribute")] Label mAttribute;
 
-    protected override void CommitData()
+    protected override void Show(PartnerAttributeCellValue step)
     {
-        if (mData is not PartnerAttributeCellValue step)
-            return;
         var isNow = step.id % 2 == 1;
         mTitle.Text = ColorConfig.YellowString + TitleOf(step.id) + (step.level == -1 ? ColorConfig.GreenString + "Max" : $"{step.level}");
         mAttribute.Text = Sum(step.attributes) is { Count: > 0 } sums ? (isNow ? ColorConfig.WhiteString : ColorConfig.GreenString) + Write(sums) : "无属性附加";

@@ -2,16 +2,16 @@ namespace Sixfold;
 
 /// <summary>A hero of a recommended team.</summary>
 [ForScripts]
-public sealed class UIFormationCombineCellItemRenderer : UIItemRenderer
+public sealed class UIFormationCombineCellItemRenderer : Cell<HeroValue>
 {
     [Child("Body")] Picture mBody;
     [Child("Name")] Label mLblName;
 
-    bool IsLord => (mData as HeroValue)?.hero_id == GlobalModel.GetUser().hero_id;
+    bool IsLord => Record?.hero_id == GlobalModel.GetUser().hero_id;
 
-    protected override void CommitData()
+    protected override void Show(HeroValue hero)
     {
-        if (mData is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
+        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
             return;
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(template.body_img));
         mLblName.WriteName(IsLord ? Label.LiteralLine(GlobalModel.GetUser().nickname) : template.name, template.quality);
@@ -19,7 +19,7 @@ public sealed class UIFormationCombineCellItemRenderer : UIItemRenderer
 
     protected override void OnClick()
     {
-        if (mData is HeroValue hero)
+        if (Record is { } hero)
             HeroPopup.Show(hero, IsLord ? HeroPopup.Back : "DropSearch|Back", (_, found) => eventHandler?.Invoke("DropSearch", found), HeroPopup.Type.Owner, null, null);
     }
 }

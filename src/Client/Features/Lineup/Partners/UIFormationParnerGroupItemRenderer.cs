@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>One hero and up to three of his bonds, each with the heroes it asks for.</summary>
 [ForScripts]
-public sealed class UIFormationParnerGroupItemRenderer : UIItemRenderer
+public sealed class UIFormationParnerGroupItemRenderer : Cell<FormationPartnerItemValue>
 {
     const int mostHeads = 5;
 
@@ -41,9 +41,9 @@ public sealed class UIFormationParnerGroupItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(FormationPartnerItemValue bonds)
     {
-        if (mData is not FormationPartnerItemValue { hero: { } hero } bonds)
+        if (bonds.hero is not { } hero)
             return;
         var template = XmlModel.Get<XmlHero>(hero.hero_id);
         head.Show(template);

@@ -3,18 +3,18 @@ namespace Sixfold;
 /// <summary>A hero whom a bond asks for; dark while he is missing.</summary>
 [ForScripts]
 [OnTemplate("Formation/FormationPartnerHeadGridItemRenderer")]
-public sealed class UIFormationParnerHeadItemRenderer : UIItemRenderer
+public sealed class UIFormationParnerHeadItemRenderer : Cell<ParnerHeadItemValue>
 {
     [Child("Shadow")] Sprite shadow;
     [Child("Head")] HeroHead mHead;
 
-    protected override void CommitData()
+    protected override void Show(ParnerHeadItemValue member)
     {
-        if (mData is not ParnerHeadItemValue { hero: { } template } member)
+        if (member.hero is not { } template)
             return;
         mHead.Show(template);
         shadow.Object.Active = !member.isOnLine;
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("OnClickHead", mData);
+    protected override void OnClick() => eventHandler?.Invoke("OnClickHead", Record);
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A partner with the sum of what his lives and awakenings lend the others.</summary>
 [ForScripts]
 [OnTemplate("Formation/FormationPartnerAttirbuteItemRenderer")]
-public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
+public sealed class UIFormationPartnerAttirbuteItemRenderer : Cell<HeroValue>
 {
     const int beforeFirst = 6;
 
@@ -14,15 +14,9 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
     [Child("Content/Attribute")] Label mAttribute;
     [Child("Content/Upgrade")] Button mUpgrade;
 
-    protected override void OnStart()
+    protected override void Show(HeroValue hero)
     {
-        mUpgrade.Clicked.Add(() => eventHandler?.Invoke("OnClickUpgrade", mData));
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (mData is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
+        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
             return;
         mHead.Show(template);
         mName.WriteName(HeroHead.NameOf(hero, template), template.quality);
@@ -31,6 +25,8 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : UIItemRenderer
         mAttribute.Text = GetAttributeAdd(hero, template);
         mTips.Active = mAttribute.Text.Length == 0;
     }
+
+    public void OnUpgrade() => eventHandler?.Invoke("OnClickUpgrade", Record);
 
     /// <summary>Awakenings count from the first new life on.</summary>
     static string GetAttributeAdd(HeroValue hero, XmlHero template)

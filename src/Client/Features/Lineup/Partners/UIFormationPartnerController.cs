@@ -18,7 +18,6 @@ public sealed class UIFormationPartnerController : UIScriptBehaviour
     [Child("Title/Buttons/ToControl")] Toggle mToControl;
     [Child("Title/Buttons/ToAttribute")] Toggle mToAttribute;
     [Child("Title/Buttons/Tips")] SceneObject mTips;
-    [Child("Title/Buttons/BackPanel/Back")] Button mBack;
 
     readonly FormationModel mFormationModel = ModelManager.GetModel<FormationModel>();
     readonly CheckFormationModel mCheckFormationModel = ModelManager.GetModel<CheckFormationModel>();
@@ -32,13 +31,10 @@ public sealed class UIFormationPartnerController : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mListLineup.ItemRenderer = AssetManager.Instace.LoadAtModule("FormationPartnerNeedHeadItemRenderer", ModuleName.Formation);
         mListLineup.eventHandler = Handler;
-        mListAttribute.ItemRenderer = AssetManager.Instace.LoadAtModule("PartnerAttributeRenderer", ModuleName.Formation);
         mListAttribute.eventHandler = (_, data) => onTrigger?.Invoke(FormationEventType.SHOW_HERO_FROM_PARTNER, data);
         mToControl.Changed.Add(OnClickToControl);
         mToAttribute.Changed.Add(OnClickToAttribute);
-        mBack.Clicked.Add(OnClickClose);
         mIsStart = true;
         CommitData();
         if (FormationModel.partnerOpenType == 1)

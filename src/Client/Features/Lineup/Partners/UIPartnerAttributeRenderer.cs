@@ -3,16 +3,16 @@ namespace Sixfold;
 /// <summary>A partner and what he lends the others, for his level, his lives and his awakenings.</summary>
 [ForScripts]
 [OnTemplate("Formation/PartnerAttributeRenderer")]
-public sealed class UIPartnerAttributeRenderer : UIItemRenderer
+public sealed class UIPartnerAttributeRenderer : Cell<HeroValue>
 {
     [Child("HeroHead/Name")] Label mName;
     [Child("HeroHead/Qualifications")] Label mQualifications;
     [Child("HeroHead/Body")] Picture mBody;
     [Children("Attribute")] UIAttributeCellRenderer[] mCells;
 
-    protected override void CommitData()
+    protected override void Show(HeroValue hero)
     {
-        if (mData is not HeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
+        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
             return;
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(template.body_img));
         mName.WriteName(HeroHead.NameOf(hero, template), hero.qua);
@@ -29,5 +29,5 @@ public sealed class UIPartnerAttributeRenderer : UIItemRenderer
         }
     }
 
-    public void OnClickBody() => eventHandler?.Invoke(FormationEventType.SHOW_HERO_FROM_PARTNER, mData);
+    public void OnClickBody() => eventHandler?.Invoke(FormationEventType.SHOW_HERO_FROM_PARTNER, Record);
 }

@@ -16,7 +16,6 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
     [Child("Locker")] SceneObject mLocker;
     [Child("Locker/Open")] Label mOpen;
     [Child("Locker/OpenVip")] Label mOpenVip;
-    [Child("Locker/Buy")] Button mBuy;
     [Child("Addition")] SceneObject mAddition;
     [Child("Partner")] SceneObject mPartner;
     [Child("Flag")] SceneObject mGoRedDot;
@@ -24,13 +23,6 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
     bool mCanBuy;
     bool mIsCanForwardBuy;
     string mBuyTips = "";
-
-    protected override void OnStart()
-    {
-        // It covers the whole place, so it must also tell why nothing can be bought.
-        mBuy.Clicked.Add(OnClick);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
@@ -50,6 +42,9 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
         else
             (mAddition.Active, mGoRedDot.Active) = (true, !slot.isCheckOthers);
     }
+
+    /// <summary>It covers the whole place, so it must also tell why nothing can be bought.</summary>
+    public void OnBuy() => OnClick();
 
     void ShowLock(FormationItemValue slot)
     {

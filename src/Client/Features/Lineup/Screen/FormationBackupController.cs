@@ -68,12 +68,7 @@ public sealed class FormationBackupController : Controller
         mFilterPartnerLabel.Text = fittingPartners;
     }
 
-    protected override void OnStart()
-    {
-        mListContent.eventHandler = (type, data) => Handler?.Invoke(type, data);
-        mFilterPartner.Clicked.Add(OnClickFilterPartner);
-        btnJumpTips.Clicked.Add(OnClickJumpTips);
-    }
+    protected override void OnStart() => mListContent.eventHandler = (type, data) => Handler?.Invoke(type, data);
 
     protected override void OnShown() => UpdateBackup();
 
@@ -87,7 +82,7 @@ public sealed class FormationBackupController : Controller
         UpdateChange();
     }
 
-    void OnClickFilterPartner()
+    public void OnClickFilterPartner()
     {
         isFiltered = !isFiltered;
         mFilterPartnerLabel.Text = isFiltered ? allPartners : fittingPartners;
@@ -95,7 +90,7 @@ public sealed class FormationBackupController : Controller
         UpdateChange();
     }
 
-    void OnClickJumpTips()
+    public void OnClickJumpTips()
     {
         switch (mType)
         {

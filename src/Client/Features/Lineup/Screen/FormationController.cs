@@ -17,8 +17,6 @@ public sealed partial class FormationController : Controller
     /// <summary>Set by scripts: hears all that the pages about heroes tell.</summary>
     public TypeEventHandler? onEventHandler;
 
-    [Child("Close")] Button mClose;
-
     readonly FormationModel mFormationModel = ModelManager.GetModel<FormationModel>();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
     FormationBackupType mSelectedType;
@@ -44,14 +42,13 @@ public sealed partial class FormationController : Controller
         lineupController.onClickChange = OnClickChange;
         backupController.Handler = OnOpeateBackup;
         backupController.back.Clicked.Add(OnShowLineup);
-        mClose.Clicked.Add(OnClose);
         AddMasters();
         ObserveResults();
     }
 
     protected override void OnDestroyed() => mFormationModel.IsGetPartnerPosState = false;
 
-    void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Hide(Object, true);
 
     public void OnShowLineup()
     {

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Formation/FormationDesignPopup")]
 public sealed class FormationDesignPopup : SinglePopup<FormationDesignPopup>
 {
-    [Child("Back")] Button buttonBack;
-
     CloseEventHandler? mCloseHandler;
 
     public CloseEventHandler? CloseHandler
@@ -15,12 +13,6 @@ public sealed class FormationDesignPopup : SinglePopup<FormationDesignPopup>
     }
 
     public static void Show(CloseEventHandler? closeHandler) => OpenOne()?.mCloseHandler = closeHandler;
-
-    protected override void OnStart()
-    {
-        buttonBack.Clicked.Add(OnClickClose);
-        base.OnStart();
-    }
 
     public void OnClickClose() => Close();
 

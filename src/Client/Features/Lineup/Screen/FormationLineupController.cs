@@ -52,7 +52,6 @@ public sealed partial class FormationLineupController : Controller
         design.Clicked.Add(OnClickDesign);
         enterPartner.Clicked.Add(OnClickEnterPantner);
         mRedDot.Active = mFormationModel.isNewPartner;
-        mListContent.ItemRenderer = LoadAtModule("FormationHeadItemRenderer", ModuleName.Formation);
         mListContent.eventHandler = OnClickHead;
         mListContent.onValidate = ShowChosenHead;
         ShowHeads();

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A kind of box with what may be in it, opened once or ten times.</summary>
 [ForScripts]
 [OnTemplate("BoxActivity/BoxActivityItemRenderer")]
-public sealed class BoxActivityItemRenderer : UIItemRenderer
+public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
 {
     public const string ONE = "BuyBox";
     public const string TEN = "BuyBoxTen";
@@ -20,20 +20,18 @@ public sealed class BoxActivityItemRenderer : UIItemRenderer
     [Child("OnePrice")] PriceTag mOnePrice;
     [Child("TenPrice")] PriceTag mTenPrice;
 
-    BoxActivityItemValue? Kind => Data as BoxActivityItemValue;
-
     public static int Missing(int item, int count) => (int)Math.Max(0, count - ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item));
 
     /// <summary>Where it is sold.</summary>
     public static XmlItemShop? ShopRow(int item) => XmlModel.GetAll<XmlItemShop>().FirstOrDefault(row => row.goods_show == $"{ResourceType.DirectBid},{item},1");
 
-    public void OnOne() => eventHandler?.Invoke(Kind?.ctime == 0 ? FREE : ONE, Data);
+    public void OnOne() => eventHandler?.Invoke(Record?.ctime == 0 ? FREE : ONE, Record);
 
-    public void OnTen() => eventHandler?.Invoke(TEN, Data);
+    public void OnTen() => eventHandler?.Invoke(TEN, Record);
 
-    protected override void CommitData()
+    protected override void Show(BoxActivityItemValue kind)
     {
-        if (Kind is not { } kind || XmlModel.Get<XmlItemDirect>(kind.Box) is not { } box)
+        if (XmlModel.Get<XmlItemDirect>(kind.Box) is not { } box)
             return;
         var player = ModelManager.GetModel<GlobalModel>();
         mTitle.Text = box.name;

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the things that luck may bring: in the dark until the light falls on it, and framed when it is won.</summary>
 [ForScripts]
 [OnTemplate("LuxuryDraw/LuxuryDrawItemRenderer")]
-public sealed class LuxuryDrawItemRenderer : UIItemRenderer
+public sealed class LuxuryDrawItemRenderer : Cell<ResourceValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItemRender;
     [Child("OverLay")] SceneObject mOverLay;
@@ -17,10 +17,8 @@ public sealed class LuxuryDrawItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(ResourceValue thing)
     {
-        if (Data is not ResourceValue thing)
-            return;
         mItemRender.Data = thing.ToValue();
         mOverLay.Active = thing.tid != 0;
     }

@@ -2,22 +2,20 @@ namespace Sixfold;
 
 /// <summary>One of the limited heroes.</summary>
 [ForScripts]
-public sealed class UILimitHeroRender : UIItemRenderer
+public sealed class UILimitHeroRender : Cell<XmlHero>
 {
     [Child("Body")] Picture mTexture;
     [Child("Name")] Label mName;
 
-    protected override void CommitData()
+    protected override void Show(XmlHero hero)
     {
-        if (Data is not XmlHero hero)
-            return;
         mTexture.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
         mName.Text = hero.name;
     }
 
     protected override void OnClick()
     {
-        if (Data is XmlHero hero)
+        if (Record is { } hero)
             HeroPopup.Show(hero, HeroPopup.Back, null, HeroPopup.Type.Owner, null, null);
     }
 }

@@ -24,6 +24,4 @@ public sealed class GodWishingDiscountPopup : SinglePopup<GodWishingDiscountPopu
         foreach (var item in mItems)
             (item.eventHandler, item.Data) = (mHandler, mData);
     }
-
-    public void OnClose() => Close();
 }

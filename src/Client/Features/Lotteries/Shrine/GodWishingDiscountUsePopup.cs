@@ -48,6 +48,4 @@ public sealed class GodWishingDiscountUsePopup : SinglePopup<GodWishingDiscountU
         mHandler?.Invoke("OnClickUseDiscount", mType);
         Close();
     }
-
-    public void OnClose() => Close();
 }

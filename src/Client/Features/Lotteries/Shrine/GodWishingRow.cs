@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A row of one of the shrine's lists.</summary>
-sealed record GodWishingRow(GodWishType List, GodWisherListTwoValue State)
+public sealed record GodWishingRow(GodWishType List, GodWisherListTwoValue State)
 {
     /// <summary>As tables write it.</summary>
     public string Reward => List switch

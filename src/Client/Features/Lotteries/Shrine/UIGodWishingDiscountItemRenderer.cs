@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A card that makes wishes cheaper. Its data is a <see cref="GodWisherListOneValue"/>.</summary>
 [ForScripts]
-public sealed class UIGodWishingDiscountItemRenderer : UIItemRenderer
+public sealed class UIGodWishingDiscountItemRenderer : Cell<GodWisherListOneValue>
 {
     const string lasts = "使用后持续10分钟";
 
@@ -23,10 +23,8 @@ public sealed class UIGodWishingDiscountItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(GodWisherListOneValue wishes)
     {
-        if (Data is not GodWisherListOneValue wishes)
-            return;
         var id = GodWishingItems.CardOf(index);
         mItem.Data = new ResourceValue { bid = ResourceType.DirectBid, id = id, num = ModelManager.GetModel<GlobalModel>().GetDirectCountByID(id) }.ToValueByBID();
         mLblTitle.Text = GodWishingItems.NameOf(index);
@@ -38,7 +36,7 @@ public sealed class UIGodWishingDiscountItemRenderer : UIItemRenderer
 
     void OnTap()
     {
-        if (Data is not GodWisherListOneValue wishes)
+        if (Record is not { } wishes)
             return;
         var other = wishes.dtime > 0 && wishes.dtype != index ? wishes.dtype : 0;
         if (other == 1)

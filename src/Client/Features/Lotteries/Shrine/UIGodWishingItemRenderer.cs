@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A goal, or an exchange with what it costs before the arrow.</summary>
 [ForScripts]
 [OnTemplate("GodWishing/GodWishingItemRenderer")]
-public sealed class UIGodWishingItemRenderer : RewardRow
+public sealed class UIGodWishingItemRenderer : RewardRow<GodWishingRow>
 {
     [Child("Arrow")] SceneObject mArrow;
     [Child("Give")] UIGoodsItemRenderer mGive;
@@ -16,10 +16,9 @@ public sealed class UIGodWishingItemRenderer : RewardRow
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(GodWishingRow shown)
     {
-        if (Data is not GodWishingRow { State: var row } shown)
-            return;
+        var row = shown.State;
         mArrow.Active = mGive.Object.Active = shown.List == GodWishType.Exchange;
         mGet.IsDim = false;
         var rewards = ResourceValue.ParseAll(shown.Reward);

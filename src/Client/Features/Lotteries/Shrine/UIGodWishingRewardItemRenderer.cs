@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A pool. Tapped, it shows what is in it.</summary>
 [ForScripts]
-public sealed class UIGodWishingRewardItemRenderer : UIItemRenderer
+public sealed class UIGodWishingRewardItemRenderer : Cell<GodeWishingRewardItemValue>
 {
     const int rewardDepth = 95;
 
@@ -15,17 +15,15 @@ public sealed class UIGodWishingRewardItemRenderer : UIItemRenderer
         set => mLight.Active = value;
     }
 
-    protected override void CommitData()
+    protected override void Show(GodeWishingRewardItemValue pool)
     {
-        if (Data is not GodeWishingRewardItemValue pool)
-            return;
         (mSprIcon.Picture, mSprIconBg.Picture) = (pool.head, $"Ring_{pool.quality}");
         IsLit = false;
     }
 
     protected override void OnClick()
     {
-        if (Data is GodeWishingRewardItemValue pool)
+        if (Record is { } pool)
             RewardPopup.Show([.. pool.reward.Split('|').SelectMany(static thing => ResourceValue.ParseAll(thing.Split('#')[^1]))], null, "许愿可获得以下奖励", rewardDepth, 0, "确 定");
     }
 }

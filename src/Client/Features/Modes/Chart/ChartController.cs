@@ -20,7 +20,6 @@ public sealed class ChartController : Controller
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<ChartModel>();
-        mGrid.ItemRenderer = Load("ChartItemRenderer");
         mGrid.EventHandler = OnSearch;
         this.Observe(mModel, ChartModel.GET_CHART_PANEL_RESULT, _ => Draw());
         if (mAll.Count == 0)

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Something in the catalogue, dim until the player has had it. A tap tells about it.</summary>
 [ForScripts]
 [OnTemplate("Chart/ChartItemRenderer")]
-public sealed class ChartItemRendererController : UIItemRenderer
+public sealed class ChartItemRendererController : Cell<ChartVO>
 {
     const string buttons = "Back|" + PopupBtnType.DropSearch;
 
@@ -16,10 +16,8 @@ public sealed class ChartItemRendererController : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(ChartVO entry)
     {
-        if (Data is not ChartVO entry)
-            return;
         mItem.Data = new ResourceValue { bid = entry.dropSearch.major_type, id = entry.dropSearch.id, num = 1 }.ToValueByBID();
         mBlack.Active = entry.state != 1;
     }
@@ -43,6 +41,6 @@ public sealed class ChartItemRendererController : UIItemRenderer
     void OnPopup(string type, object? thing)
     {
         if (type == PopupBtnType.DropSearch)
-            eventHandler?.Invoke(type, Data);
+            eventHandler?.Invoke(type, Record);
     }
 }

@@ -2,16 +2,14 @@ namespace Sixfold;
 
 /// <summary>What so many wins bring.</summary>
 [ForScripts]
-public sealed class FightingBoxItemRenderer : UIItemRenderer
+public sealed class FightingBoxItemRenderer : Cell<XmlFightDayAward>
 {
     [Child("WinLabel")] Label winLabel;
     [Child("Reward1")] Sprite reward1;
     [Child("Reward2")] Sprite reward2;
 
-    protected override void CommitData()
+    protected override void Show(XmlFightDayAward step)
     {
-        if (Data is not XmlFightDayAward step)
-            return;
         winLabel.Text = $"[00ff18]{step.info}：";
         var things = ResourceValue.ParseAll(step.award);
         Show(reward1, things.ElementAtOrDefault(0));

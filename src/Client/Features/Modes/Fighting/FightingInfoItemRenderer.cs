@@ -2,7 +2,7 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Fighting/FightingInfoItemRenderer")]
-public sealed class FightingInfoItemRenderer : UIItemRenderer
+public sealed class FightingInfoItemRenderer : Cell<FightingBattleVO>
 {
     [Child("Head")] HeroHead mHead;
     [Child("Name")] Label mName;
@@ -12,14 +12,12 @@ public sealed class FightingInfoItemRenderer : UIItemRenderer
 
     public void OnReplay()
     {
-        if (Data is FightingBattleVO battle)
+        if (Record is { } battle)
             ModelManager.GetModel<ReportModel>().DoReport(battle.key);
     }
 
-    protected override void CommitData()
+    protected override void Show(FightingBattleVO battle)
     {
-        if (Data is not FightingBattleVO battle)
-            return;
         var user = GlobalModel.GetUser();
         mHead.Show(user.hero_id);
         mName.Text = $"Lv.{user.level} {Label.LiteralLine(user.nickname)}";

@@ -8,8 +8,6 @@ public sealed class FightingTodayDescWin : SinglePopup<FightingTodayDescWin>
     [Child("ScrollView/ListContent")] UIListContent listContent;
     [Child("Nothing")] SceneObject nothing;
 
-    public Template? row;
-
     public static void Show() => OpenOne();
 
     protected override void OnStart()
@@ -24,9 +22,6 @@ public sealed class FightingTodayDescWin : SinglePopup<FightingTodayDescWin>
     {
         var notes = ModelManager.GetModel<FightingModel>().mFightingMailInfoListContent;
         nothing.Active = notes.Count == 0;
-        listContent.ItemRenderer = row;
         listContent.DataProvider = notes;
     }
-
-    public void OnClose() => Close();
 }

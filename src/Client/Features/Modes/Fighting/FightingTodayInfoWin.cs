@@ -7,15 +7,10 @@ public sealed class FightingTodayInfoWin : SinglePopup<FightingTodayInfoWin>
 {
     [Child("ScrollView/ListContent")] UIListContent listContent;
 
-    public Template? row;
-
     public static void Show() => OpenOne()?.InvalidNow();
 
     protected override void CommitData()
     {
-        listContent.ItemRenderer = row;
         listContent.DataProvider = ModelManager.GetModel<FightingModel>().mFightingBattleListContent;
     }
-
-    public void OnClose() => Close();
 }

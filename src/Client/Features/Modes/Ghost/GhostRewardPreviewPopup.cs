@@ -7,8 +7,6 @@ public sealed class GhostRewardPreviewPopup : SinglePopup<GhostRewardPreviewPopu
 {
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
-    public Template? row;
-
     ListCollection? mData;
 
     public static void Show(ListCollection data)
@@ -21,9 +19,6 @@ public sealed class GhostRewardPreviewPopup : SinglePopup<GhostRewardPreviewPopu
 
     protected override void CommitData()
     {
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = mData;
     }
-
-    public void OnClose() => Close();
 }

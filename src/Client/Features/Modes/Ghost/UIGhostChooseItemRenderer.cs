@@ -3,13 +3,9 @@ namespace Sixfold;
 /// <summary>A suspect who could be caught; wanted ones shine.</summary>
 [ForScripts]
 [OnTemplate("Ghost/GhostChooseItemRenderer")]
-public sealed class UIGhostChooseItemRenderer : UIGhostRenderer
+public sealed class UIGhostChooseItemRenderer : UIGhostRenderer<GhostChooseValue>
 {
-    protected override void OnClick() => eventHandler?.Invoke("clickGhost", Data);
+    protected override void OnClick() => eventHandler?.Invoke("clickGhost", Record);
 
-    protected override void CommitData()
-    {
-        if (Data is GhostChooseValue suspect)
-            Show(suspect.targetid, suspect.status == 1);
-    }
+    protected override void Show(GhostChooseValue suspect) => Show(suspect.targetid, suspect.status == 1);
 }

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Ghost/GhostExchangeItemRenderer")]
-public sealed class UIGhostExchangeItemRenderer : UIItemRenderer
+public sealed class UIGhostExchangeItemRenderer : Cell<GhostExchangeDataValue>
 {
     [Child("Item")] UIGoodsItemRenderer itemRenderer;
     [Child("Taken")] SceneObject taken;
@@ -15,10 +15,8 @@ public sealed class UIGhostExchangeItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(GhostExchangeDataValue row)
     {
-        if (Data is not GhostExchangeDataValue row)
-            return;
         itemRenderer.Data = row.reward?.ToValue();
         taken.Active = row.status == 2;
         highlight.Active = row.status == 1;

@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>Somebody's picture on a wanted poster, which lights up and fades.</summary>
-public abstract class UIGhostRenderer : UIItemRenderer
+public abstract class UIGhostRenderer<T> : Cell<T>
 {
     [Child("Ghost")] Sprite mGhost;
     [Child("Shadow")] UIAnimation mShadowEffect;

@@ -2,15 +2,13 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Ghost/GhostRewardPreviewItemRenderer")]
-public sealed class UIGhostRewardPreviewItemRenderer : UIItemRenderer
+public sealed class UIGhostRewardPreviewItemRenderer : Cell<GhostRewardPreviewValue>
 {
     [Child("Title")] Label mTitle;
     [Child("RewardGrid")] Grid mRewardGrid;
 
-    protected override void CommitData()
+    protected override void Show(GhostRewardPreviewValue step)
     {
-        if (Data is not GhostRewardPreviewValue step)
-            return;
         mTitle.Text = $"赏金{step.target}预览";
         RewardCells.Fill(mRewardGrid, step.list.ConvertAll(static reward => reward.ToValueByBID()));
     }

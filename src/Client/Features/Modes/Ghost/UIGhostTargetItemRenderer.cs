@@ -3,14 +3,12 @@ namespace Sixfold;
 /// <summary>One of the four who are wanted together; he shines once he is caught.</summary>
 [ForScripts]
 [OnTemplate("Ghost/GhostTargetItemRenderer")]
-public sealed class UIGhostTargetItemRenderer : UIGhostRenderer
+public sealed class UIGhostTargetItemRenderer : UIGhostRenderer<GhostTargetValue>
 {
     [Child("Caught")] SceneObject mCaught;
 
-    protected override void CommitData()
+    protected override void Show(GhostTargetValue target)
     {
-        if (Data is not GhostTargetValue target)
-            return;
         Show(target.target, target.status == 1);
         mCaught.Active = target.status == 1;
     }

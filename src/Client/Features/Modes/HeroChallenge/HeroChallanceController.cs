@@ -13,7 +13,6 @@ public sealed class HeroChallanceController : Controller
 
     protected override void OnStart()
     {
-        mGrid.ItemRenderer = Load("HeroChallanceItemRenderer");
         mGrid.EventHandler = (_, row) => OnHero((XmlHeroFight)row!);
         var model = ModelManager.GetModel<HeroChallanceModel>();
         var heroes = XmlModel.GetAll<XmlHeroFight>();

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A famous hero, and how many of his pieces the player has.</summary>
 [ForScripts]
 [OnTemplate("HeroChallance/HeroChallanceItemRenderer")]
-public sealed class HeroChallanceItemRenderer : UIItemRenderer
+public sealed class HeroChallanceItemRenderer : Cell<XmlHeroFight>
 {
     [Child("Item")] UIGoodsItemRenderer mItemRender;
     [Child("Black")] SceneObject mBlack;
@@ -13,14 +13,12 @@ public sealed class HeroChallanceItemRenderer : UIItemRenderer
 
     protected override void OnStart()
     {
-        mItemRender.eventHandler = (_, _) => eventHandler?.Invoke("OnClickHero", Data);
+        mItemRender.eventHandler = (_, _) => eventHandler?.Invoke("OnClickHero", Record);
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(XmlHeroFight row)
     {
-        if (Data is not XmlHeroFight row)
-            return;
         mItemRender.Data = new HeroValue { hero_id = row.hero_id };
         mBlack.Active = GlobalModel.GetUser().level < row.open_lv;
         mLimitLv.Text = $"{row.open_lv}级开放";

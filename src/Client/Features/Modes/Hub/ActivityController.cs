@@ -44,7 +44,6 @@ public sealed class ActivityController : Component
 
     protected override void OnStart()
     {
-        content.ItemRenderer = AssetManager.Instace.LoadAtModule("ActivityItemRenderer", ModuleName.Activity);
         content.eventHandler = OnClickTraining;
         this.Observe(mActivityModel, ActivityEventType.ACTIVITY_DIAMOND, OnActivityDiamond);
         this.Observe(mActivityModel, ActivityEventType.OFFERS, _ => ShowOffers());

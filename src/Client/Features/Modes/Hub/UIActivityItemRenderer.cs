@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A mode: its picture, what it is about, and what keeps it closed.</summary>
 [ForScripts]
 [OnTemplate("Activity/ActivityItemRenderer")]
-public sealed class UIActivityItemRenderer : UIItemRenderer
+public sealed class UIActivityItemRenderer : Cell<ActivityValue>
 {
     static readonly Colour dim = new(110, 110, 130);
 
@@ -16,16 +16,8 @@ public sealed class UIActivityItemRenderer : UIItemRenderer
     [Child("Desc")] Label mDesc;
     [Child("Offer")] Label mOffer;
 
-    protected override void OnStart()
+    protected override void Show(ActivityValue mode)
     {
-        mImage.Object.Clicked.Add(OnTapped);
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (Data is not ActivityValue mode)
-            return;
         mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetActivityPath(mode.module + "_bg"));
         var isLocked = FeatureLock.Show(mode.module, mLocker, mLevel);
         mOffer.Text = isLocked ? "" : ModelManager.GetModel<ActivityModel>().Offers.GetValueOrDefault(mode.module, "");
@@ -39,9 +31,9 @@ public sealed class UIActivityItemRenderer : UIItemRenderer
         mDesc.Text = TableText.Lines(row.output);
     }
 
-    void OnTapped()
+    public void OnTapped()
     {
-        if (Data is not ActivityValue mode || !ModuleGate.IsOpen(mode.module))
+        if (Record is not { } mode || !ModuleGate.IsOpen(mode.module))
             return;
         if (mode.time > 0)
             LabelAlert.Show($"{mode.time}天后开放");

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A place of the map: a fight, a box or an altar with a flame for each blessing that is left.</summary>
 [ForScripts]
 [OnTemplate("AttributeGame/AtrributeGameItemRenderer")]
-public sealed class AttributeGameItemRenderer : UIItemRenderer
+public sealed class AttributeGameItemRenderer : Cell<AttributeRouteVO>
 {
     /// <summary>The kind of fight that ends the way.</summary>
     const string last = "106";
@@ -15,11 +15,11 @@ public sealed class AttributeGameItemRenderer : UIItemRenderer
     [Child("Fires")] Grid mFires;
     [Child("Label")] Label mLabel;
 
-    protected override void OnClick() => eventHandler?.Invoke("clickNode", Data);
+    protected override void OnClick() => eventHandler?.Invoke("clickNode", Record);
 
-    protected override void CommitData()
+    protected override void Show(AttributeRouteVO node)
     {
-        if (Data is not AttributeRouteVO node || XmlModel.Get<XmlAttributegameRoute>(node.id) is not { } row)
+        if (XmlModel.Get<XmlAttributegameRoute>(node.id) is not { } row)
             return;
         var state = node.type == 0 ? "win" : node.flag > 0 ? "normal" : "disabled";
         mSprite.Picture = kinds[row.level_style] + state + (row.level_style_01 == last ? "_1" : "");

@@ -6,15 +6,12 @@ public sealed class AttributeGameNatureCanvas : Component
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
 
-    public Template? cell;
-
     int mRoute;
 
     public void Show(AttributeListVO blessings)
     {
         mRoute = blessings.Route;
         Object.Active = true;
-        mList.ItemRenderer = cell;
         mList.eventHandler = OnChosen;
         mList.DataProvider = new ListCollection(blessings.info);
     }

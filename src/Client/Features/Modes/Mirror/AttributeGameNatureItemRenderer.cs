@@ -2,7 +2,7 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("AttributeGame/AttributeGameNutreItem")]
-public sealed class AttributeGameNatureItemRenderer : UIItemRenderer
+public sealed class AttributeGameNatureItemRenderer : Cell<AttributeNatureInfoVO>
 {
     [Child("Icon")] Sprite mIcon;
     [Child("Name")] Label mName;
@@ -10,11 +10,11 @@ public sealed class AttributeGameNatureItemRenderer : UIItemRenderer
     [Child("Price")] PriceTag mPrice;
     [Child("Get")] Button mGet;
 
-    public void OnGet() => eventHandler?.Invoke("getBlessing", Data);
+    public void OnGet() => eventHandler?.Invoke("getBlessing", Record);
 
-    protected override void CommitData()
+    protected override void Show(AttributeNatureInfoVO blessing)
     {
-        if (Data is not AttributeNatureInfoVO blessing || XmlModel.Get<XmlAttributegameAltar>(blessing.aid) is not { } altar)
+        if (XmlModel.Get<XmlAttributegameAltar>(blessing.aid) is not { } altar)
             return;
         mIcon.Picture = altar.icon;
         mName.Text = altar.name;

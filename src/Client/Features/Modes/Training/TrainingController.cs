@@ -37,7 +37,6 @@ public sealed class TrainingController : Component
 
     protected override void OnStart()
     {
-        content.ItemRenderer = AssetManager.Instace.LoadAtModule("TrainingItemRenderer", ModuleName.Training);
         content.eventHandler = OnClickTraining;
         var ways = GetDataProvider();
         // The tutorial looks for one among all cells.

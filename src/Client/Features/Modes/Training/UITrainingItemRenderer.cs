@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A way to grow, at the left or the right of the path.</summary>
 [ForScripts]
 [OnTemplate("Training/TrainingItemRenderer")]
-public sealed class UITrainingItemRenderer : UIItemRenderer
+public sealed class UITrainingItemRenderer : Cell<TrainningValue>
 {
     const int aside = 160;
     const int slope = 20;
@@ -15,16 +15,8 @@ public sealed class UITrainingItemRenderer : UIItemRenderer
     [Child("Line")] SceneObject mLine;
     [Child("Desc")] Label mDesc;
 
-    protected override void OnStart()
+    protected override void Show(TrainningValue way)
     {
-        mImage.Object.Clicked.Add(OnTapped);
-        base.OnStart();
-    }
-
-    protected override void CommitData()
-    {
-        if (Data is not TrainningValue way)
-            return;
         mImage.Object.X = way.dir * aside;
         mDesc.Object.X = way.dir * -aside;
         mLine.Turn = way.dir * slope;
@@ -37,9 +29,9 @@ public sealed class UITrainingItemRenderer : UIItemRenderer
         mDesc.Text = TableText.Lines(row?.output);
     }
 
-    void OnTapped()
+    public void OnTapped()
     {
-        if (Data is TrainningValue way && ModuleGate.IsOpen(way.module))
+        if (Record is { } way && ModuleGate.IsOpen(way.module))
             eventHandler?.Invoke(ActivityEventType.CLICK, way);
     }
 }

@@ -9,8 +9,6 @@ public sealed class TreasureMapInviteController : SinglePopup<TreasureMapInviteC
     [Child("Nobody")] Label mNobody;
     [Child("ToggleFriend")] Toggle mToggleFriend;
 
-    public Template? row;
-
     readonly TreasureMapModel mModel = ModelManager.GetModel<TreasureMapModel>();
     readonly GrabPearlModel mGuild = ModelManager.GetModel<GrabPearlModel>();
     List<MyFriendValue> mFriends = [];
@@ -18,11 +16,8 @@ public sealed class TreasureMapInviteController : SinglePopup<TreasureMapInviteC
 
     public static void Show() => OpenOne();
 
-    public void OnClose() => Close();
-
     protected override void OnStart()
     {
-        mList.ItemRenderer = row;
         mList.eventHandler = Invite;
         this.Observe(mModel, TreasureMapEventType.GET_FRIEND_SUCCEED, friends => Draw(mFriends = (List<MyFriendValue>)friends!));
         this.Observe(mModel, TreasureMapEventType.INVITE_SUCCEED, friend => OnInvited((int)friend!));

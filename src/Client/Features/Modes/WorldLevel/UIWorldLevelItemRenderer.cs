@@ -2,17 +2,15 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("WorldLevel/WorldLevelItemRender")]
-public sealed class UIWorldLevelItemRenderer : UIItemRenderer
+public sealed class UIWorldLevelItemRenderer : Cell<WorldLevelItemValue>
 {
     [Child("Name")] Label mName;
     [Child("Desc")] Label mDesc;
     [Child("UnActive")] SceneObject mUnActive;
     [Child("Active")] SceneObject mActive;
 
-    protected override void CommitData()
+    protected override void Show(WorldLevelItemValue value)
     {
-        if (Data is not WorldLevelItemValue value)
-            return;
         mActive.Active = value.status == 1;
         mUnActive.Active = !mActive.Active;
         mName.Text = $"{(mActive.Active ? ColorConfig.GreenString : "")}等级低于世界等级{value.stage.dlv}级时生效";

@@ -9,9 +9,6 @@ public sealed class CopperController : Controller
     const float foldTime = 0.2f;
     const string rules = "[000000]1.成功击败工厂的占领者可抢夺占该工厂。\n\n2.占领工厂后可根据占领时间获得大量铜币奖励，越高级的工厂收益越高。\n\n3.每位玩家可同时占领2座工厂，分别为普通区域或高级区域中的任意1座工厂，铜币区域中的1座工厂。\n\n4.占领工厂需要消耗5点耐力。占领铜币区域中的工厂需要额外消耗250铜币。";
 
-    public Template panel;
-    public Template button;
-
     static readonly string[] regionNames = ["[00ff00]普通区域[-]", "[ff00ff]高级区域[-]", "[ff6600]铜币区域[-]"];
 
     [Child("List/Grid")] UIListContent mList;
@@ -37,9 +34,7 @@ public sealed class CopperController : Controller
 
     protected override void OnStart()
     {
-        mList.ItemRenderer = panel;
         mList.eventHandler = (_, place) => Show((CopperPageInfoVO)place!);
-        mNumbers.ItemRenderer = button;
         mPages = new PageTurner(mList, mNumbers, static cell => (cell.Get<CopperPanelController>()?.Data as CopperPanelVO)?.id ?? 0, page => Request(page, true));
         foreach (var cell in mOwn.GetBelow<CopperUserInfoItemRenderer>(true))
             cell.eventHandler = (_, own) => GoTo((CopperUserInfoVO)own!);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A place, and who holds it.</summary>
 [ForScripts]
 [OnTemplate("Copper/CopperItemRenderer")]
-public sealed class CopperItemRendererController : UIItemRenderer
+public sealed class CopperItemRendererController : Cell<CopperPageInfoVO>
 {
     public const string ITEM_CLICK = "ClickCopperItem";
 
@@ -16,10 +16,8 @@ public sealed class CopperItemRendererController : UIItemRenderer
     [Child("Label/LabelFamily")] Label mLblFamily;
     [Child("Label/Pattern")] FamilyWarLogo mPatternItemRenderer;
 
-    protected override void CommitData()
+    protected override void Show(CopperPageInfoVO place)
     {
-        if (mData is not CopperPageInfoVO place)
-            return;
         mItem.Picture = $"copper_{place.type}{(place.level > 0 ? "a" : "")}";
         mLblName.Text = Label.LiteralLine(place.nickname);
         mLblLevel.Text = place.level > 0 ? $"[ffff00]{place.level}" : "";
@@ -30,5 +28,5 @@ public sealed class CopperItemRendererController : UIItemRenderer
         mBg.Height = (place.family_name.Length > 0 ? 2 : 1) * line + 8;
     }
 
-    protected override void OnClick() => eventHandler?.Invoke(ITEM_CLICK, mData);
+    protected override void OnClick() => eventHandler?.Invoke(ITEM_CLICK, Record);
 }

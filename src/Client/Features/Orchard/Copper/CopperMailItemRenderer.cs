@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A report, or the row that loads more of them.</summary>
 [ForScripts]
 [OnTemplate("Copper/CopperMailItemRenderer")]
-public class CopperMailItemRenderer : UIItemRenderer
+public class CopperMailItemRenderer : Cell<CopperMailVO>
 {
     public const string ITEM_CLICK = "ClickBattleKey";
 
@@ -14,10 +14,8 @@ public class CopperMailItemRenderer : UIItemRenderer
     [Child("Mail/LookBtn")] SceneObject mLook;
     [Child("MoreType")] protected SceneObject mMoreType;
 
-    protected override void CommitData()
+    protected override void Show(CopperMailVO report)
     {
-        if (mData is not CopperMailVO report)
-            return;
         mMoreType.Active = report.moreType != 0;
         mMail.Active = report.moreType == 0;
         mText.Text = report.text;
@@ -26,7 +24,7 @@ public class CopperMailItemRenderer : UIItemRenderer
         mLook.Active = !string.IsNullOrEmpty(report.battle_key);
     }
 
-    public void OnLook() => eventHandler?.Invoke(ITEM_CLICK, mData);
+    public void OnLook() => eventHandler?.Invoke(ITEM_CLICK, Record);
 
     protected override void OnClick() => OnLook();
 }

@@ -2,14 +2,10 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("Copper/CopperMsgItemRenderer")]
-public sealed class CopperMsgItemRenderer : UIItemRenderer
+public sealed class CopperMsgItemRenderer : Cell<CopperMsgVO>
 {
     [Child("InfoLabel")] Label mInfo;
     [Child("DayLabel")] Label mDay;
 
-    protected override void CommitData()
-    {
-        if (mData is CopperMsgVO entry)
-            (mInfo.Text, mDay.Text) = (entry.message, entry.time_str);
-    }
+    protected override void Show(CopperMsgVO entry) => (mInfo.Text, mDay.Text) = (entry.message, entry.time_str);
 }

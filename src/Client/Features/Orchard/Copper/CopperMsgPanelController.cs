@@ -5,15 +5,9 @@ namespace Sixfold;
 [OnTemplate("Copper/CopperModule", "CopperMsg")]
 public sealed class CopperMsgPanelController : DataView<List<CopperMsgVO>>
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
-    protected override void CommitData()
-    {
-        mListContent.ItemRenderer = row;
-        mListContent.DataProvider = new ListCollection(mData ?? []);
-    }
+    protected override void CommitData() => mListContent.DataProvider = new ListCollection(mData ?? []);
 
     public void OnClickClose() => Object.Active = false;
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The five places of a page.</summary>
 [ForScripts]
 [OnTemplate("Copper/CopperPanel")]
-public sealed class CopperPanelController : UIItemRenderer
+public sealed class CopperPanelController : Cell<CopperPanelVO>
 {
     public const string ITEM_CLICK = "onClickCopperItem";
 
@@ -16,9 +16,5 @@ public sealed class CopperPanelController : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
-    {
-        if (mData is CopperPanelVO page)
-            mPanel.GetBelow<CopperItemRendererController>(true).ShowEach(page.list);
-    }
+    protected override void Show(CopperPanelVO page) => mPanel.GetBelow<CopperItemRendererController>(true).ShowEach(page.list);
 }

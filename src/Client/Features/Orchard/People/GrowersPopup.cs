@@ -4,8 +4,6 @@ namespace Sixfold;
 /// <param name="type">1 for the week's peaches, 2 for reputations.</param>
 public abstract class GrowersPopup<T>(int type) : SinglePopup<T> where T : GrowersPopup<T>
 {
-    public Template row;
-
     [Children("Info/Tab")] Toggle[] mTabs = [];
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Tips")] SceneObject mTips;
@@ -17,7 +15,6 @@ public abstract class GrowersPopup<T>(int type) : SinglePopup<T> where T : Growe
     protected override void OnStart()
     {
         this.Observe(mModel, FactoryTypeEvent.OPEN_FACTORY_TOP_SUCCEED, top => OpenFactoryTopSucceed((GetFactoryTopListValue)top!));
-        mListContent.ItemRenderer = row;
         mListContent.eventHandler = Handler;
         // The player's own, where he has a rank.
         mTabs[Math.Max(1, OrchardRegion.Of(GlobalModel.GetUser().level)) - 1].IsOn = true;

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Somebody's reputation, and the way to his tree.</summary>
 [ForScripts]
 [OnTemplate("Factory/FactoryBattleRankItemRenderer")]
-public sealed class UIFactoryBattleRankItemRenderer : UIItemRenderer
+public sealed class UIFactoryBattleRankItemRenderer : Cell<FactoryTopListValue>
 {
     public const string Locate = "OnClickLocation";
 
@@ -12,10 +12,8 @@ public sealed class UIFactoryBattleRankItemRenderer : UIItemRenderer
     [Child("PublicPraise")] Label mPublicPraise;
     [Child("Location")] SceneObject mLocation;
 
-    protected override void CommitData()
+    protected override void Show(FactoryTopListValue row)
     {
-        if (Data is not FactoryTopListValue row)
-            return;
         row.kb = Reputation.Clamp(row.kb);
         mPlace.Show(row.order);
         mPerson.Show(row.hero_id, row.nickname, row.level, guild: row.family_name);
@@ -23,5 +21,5 @@ public sealed class UIFactoryBattleRankItemRenderer : UIItemRenderer
         mLocation.Active = OrchardRegion.Of(GlobalModel.GetUser().level) == row.checkRegion;
     }
 
-    public void OnClickLocation() => eventHandler?.Invoke(Locate, Data);
+    public void OnClickLocation() => eventHandler?.Invoke(Locate, Record);
 }

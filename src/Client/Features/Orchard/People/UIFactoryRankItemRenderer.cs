@@ -3,17 +3,15 @@ namespace Sixfold;
 /// <summary>Somebody's peaches of this week and their reward.</summary>
 [ForScripts]
 [OnTemplate("Factory/FactoryRankItemRenderer")]
-public sealed class UIFactoryRankItemRenderer : UIItemRenderer
+public sealed class UIFactoryRankItemRenderer : Cell<FactoryTopListValue>
 {
     [Child("Place")] RankPlace mPlace;
     [Child("Person")] Person mPerson;
     [Child("Reached")] Label mScore;
     [Child("Item")] UIGoodsItemRenderer mItem;
 
-    protected override void CommitData()
+    protected override void Show(FactoryTopListValue row)
     {
-        if (Data is not FactoryTopListValue row)
-            return;
         mPlace.Show(row.order);
         mPerson.Show(row.hero_id, row.nickname, row.level, guild: row.family_name);
         mScore.Text = $"蜜桃数: {StringHelper.Short(row.exp)}";

@@ -22,11 +22,12 @@ public sealed class FactoryStoreController : SecretStoreController
     {
         this.Observe(mFactoryModel, FactoryTypeEvent.OPEN_FACTORY_SHOP_SUCCEED, shop => OpenFactoryShopSucceed((OpenFactoryShopValue)shop!));
         this.Observe(mFactoryModel, FactoryTypeEvent.BUY_FACTORY_STORE_ITEM_SUCCEED, goods => RewardPopup.Show([((FactoryShopValue)goods!).give]));
-        mButtonRefresh.Clicked.Add(mFactoryModel.DoRefreshFactoryStore);
         this.KeepAsking(AskForOffer);
     }
 
     protected override void AskForOffer() => mFactoryModel.DoOpenFactoryShop();
+
+    public void OnRefresh() => mFactoryModel.DoRefreshFactoryStore();
 
     void OpenFactoryShopSucceed(OpenFactoryShopValue shop)
     {

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the goods in the orchard's shop. While it is cheaper, its usual price stands beside the new one.</summary>
 [ForScripts]
 [OnTemplate("Factory/FactoryStoreItemRender")]
-public sealed class UIFactoryStoreItemRenderer : UIStoreGoodsRenderer
+public sealed class UIFactoryStoreItemRenderer : UIStoreGoodsRenderer<FactoryShopValue>
 {
     [Child("OldItemPrice")] SceneObject mOldItemPrice;
     [Child("OldItemPrice/Price")] Label mOldPrice;
@@ -11,10 +11,8 @@ public sealed class UIFactoryStoreItemRenderer : UIStoreGoodsRenderer
 
     protected override string BuyEvent => "OnClickBuy";
 
-    protected override void ShowGoods()
+    protected override void Show(FactoryShopValue goods)
     {
-        if (Data is not FactoryShopValue goods)
-            return;
         Show(goods.give, goods.Cost, goods.has != 0, goods.price.id == MajorType.OrchardCoin ? ModelManager.GetModel<FactoryModel>().Shop?.vgold : null);
         mOldItemPrice.Active = goods.Saved > 0;
         mOldPrice.Text = StringHelper.Short(goods.price.num);

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("AbilityRank/AbilityRankModule")]
 public sealed class AbilityRankController : Controller
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mContent;
     [Child("Mine")] UIRankItemRenderer mMine;
 
@@ -20,7 +18,6 @@ public sealed class AbilityRankController : Controller
 
     void Show()
     {
-        mContent.ItemRenderer = row;
         mContent.DataProvider = mModel.DataProvider;
         var user = GlobalModel.GetUser();
         mMine.Data = new AbilityRankValue

@@ -20,8 +20,6 @@ public sealed class MonthCardRechargePopup : SinglePopup<MonthCardRechargePopup>
         popup.InvalidNow();
     }
 
-    public void OnClose() => Close();
-
     public void OnConfirm()
     {
         var handler = mHandler;

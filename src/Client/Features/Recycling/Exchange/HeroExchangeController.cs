@@ -39,7 +39,6 @@ public sealed class HeroExchangeController : Component
 
     protected override void OnStart()
     {
-        mSlot.Object.Get<Button>()!.Clicked.Add(() => DragonSelectController.Show([heroes], heroes, mHero is null ? [] : [mHero], true, (_, chosen) => Choose((HeroValue?)chosen.FirstOrDefault())));
         foreach (var target in mTargets.GetBelow<UIHeroExchangeTargetItemRender>())
             target.eventHandler = (_, hero) => Aim((int)hero!);
         this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, offer => Draw((HeroExchangeValue)offer!));
@@ -51,6 +50,8 @@ public sealed class HeroExchangeController : Component
         Choose(null);
         this.KeepAsking(Ask, atOnce: false);
     }
+
+    public void OnSlot() => DragonSelectController.Show([heroes], heroes, mHero is null ? [] : [mHero], true, (_, chosen) => Choose((HeroValue?)chosen.FirstOrDefault()));
 
     void Choose(HeroValue? hero)
     {

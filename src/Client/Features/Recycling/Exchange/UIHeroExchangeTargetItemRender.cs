@@ -3,13 +3,13 @@ namespace Sixfold;
 /// <summary>Somebody who is offered: the number of his template.</summary>
 [ForScripts]
 [OnTemplate("HeroExchange/HeroExchangeTargetItemRender")]
-public sealed class UIHeroExchangeTargetItemRender : UIItemRenderer
+public sealed class UIHeroExchangeTargetItemRender : Cell<int>
 {
     [Child("Body")] Picture mBody;
     [Child("Name")] Label mName;
     [Child("Shine")] SceneObject mShine;
 
-    internal int Hero => mData is int hero ? hero : 0;
+    internal int Hero => Record;
 
     internal bool IsChosen
     {
@@ -18,10 +18,10 @@ public sealed class UIHeroExchangeTargetItemRender : UIItemRenderer
 
     protected override void OnClick() => eventHandler?.Invoke("OnClickHero", Hero);
 
-    protected override void CommitData()
+    protected override void Show(int hero)
     {
         IsChosen = false;
-        if (XmlModel.Get<XmlHero>(Hero) is not { } row)
+        if (XmlModel.Get<XmlHero>(hero) is not { } row)
             return;
         mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img));
         mName.WriteName(row.name, row.quality);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A mine. For a moment it shows what it holds, and then it can be picked.</summary>
 [ForScripts]
 [OnTemplate("DiamondBattle/DiamondbattleItemRenderer")]
-public sealed class DiamondBattleBattleItemRenderer : UIItemRenderer
+public sealed class DiamondBattleBattleItemRenderer : Cell<DiamondBattleMineVal>
 {
     public const string CLICK_BATTLE_ITEM = "click_battle_item";
 
@@ -25,9 +25,7 @@ public sealed class DiamondBattleBattleItemRenderer : UIItemRenderer
     [Child("LabelDesc")] Countdown mLblDesc;
     [Child] TouchArea mBoxColl;
 
-    DiamondBattleMineVal? Mine => mData as DiamondBattleMineVal;
-
-    public void OnPick() => eventHandler?.Invoke(CLICK_BATTLE_ITEM, mData);
+    public void OnPick() => eventHandler?.Invoke(CLICK_BATTLE_ITEM, Record);
 
     internal void Shake()
     {
@@ -35,10 +33,8 @@ public sealed class DiamondBattleBattleItemRenderer : UIItemRenderer
         (shake.Ease, shake.Repeat) = (Easing.InOut, Repeat.PingPong);
     }
 
-    protected override void CommitData()
+    protected override void Show(DiamondBattleMineVal mine)
     {
-        if (Mine is not { } mine)
-            return;
         Object.Position = new Vector2(mine.xPos, mine.yPos);
         mine.qa = Math.Clamp(mine.qa, DiamondBattleMineVal.Poorest, DiamondBattleMineVal.Richest);
         (mBg.Picture, mLine.Picture) = ($"diamond{mine.qa}", $"diamond{mine.qa}_s");

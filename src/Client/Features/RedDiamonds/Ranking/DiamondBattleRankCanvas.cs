@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("DiamondBattle/DiamondBattleModule", "RankPanle")]
 public sealed class DiamondBattleRankCanvas : UIScriptBehaviour
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("LabelName")] Label mLblName;
 
@@ -16,7 +14,6 @@ public sealed class DiamondBattleRankCanvas : UIScriptBehaviour
     {
         if (mData is not DiamondBattleRankInfoValue ranking)
             return;
-        mListContent.ItemRenderer = row;
         mListContent.DataProvider = new ListCollection(ranking.rankList);
         mLblName.Text = "您的排名：" + (ranking.order_num < 1 ? "未上榜" : $"{ranking.order_num}");
     }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Somebody in the ranking of red diamonds.</summary>
 [ForScripts]
 [OnTemplate("DiamondBattle/DiamondBattleRankItemRenderer")]
-public sealed class DiamondBattleRankItemRenderer : UIItemRenderer
+public sealed class DiamondBattleRankItemRenderer : Cell<DiamondBattleRankVal>
 {
     const int best = 3;
 
@@ -14,10 +14,8 @@ public sealed class DiamondBattleRankItemRenderer : UIItemRenderer
     [Child("About")] Label mLblLevel;
     [Child("Reached")] Label mReached;
 
-    protected override void CommitData()
+    protected override void Show(DiamondBattleRankVal somebody)
     {
-        if (mData is not DiamondBattleRankVal somebody)
-            return;
         mBackground.Picture = "rank_item_bg" + (somebody.rank <= best ? $"{somebody.rank}" : "");
         mLblRank.Text = $"{somebody.rank}";
         mHead.Show(somebody.Hero);

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the first three, or a place that is still to be had.</summary>
 [ForScripts]
 [OnTemplate("DiamondBattle/DiamondBattleRankTopItemRenderer")]
-public sealed class DiamondBattleTopRankItemRenderer : UIItemRenderer
+public sealed class DiamondBattleTopRankItemRenderer : Cell<DiamondBattleRankVal>
 {
     [Child("HeadBorder")] HeroHead mItem;
     [Child("Label")] Label mLblName;
@@ -11,10 +11,8 @@ public sealed class DiamondBattleTopRankItemRenderer : UIItemRenderer
     [Child("Sprite")] Sprite mRank;
     [Child("nullRank")] SceneObject mNullRank;
 
-    protected override void CommitData()
+    protected override void Show(DiamondBattleRankVal somebody)
     {
-        if (mData is not DiamondBattleRankVal somebody)
-            return;
         var isEmpty = string.IsNullOrEmpty(somebody.headid);
         mItem.Object.Active = !isEmpty;
         mNullRank.Active = isEmpty;

@@ -39,8 +39,6 @@ public sealed class DiamondBattleShopController : SecretStoreController
     {
         this.Observe(mModel, DiamondBattleEventType.OPEN_DIAMONDSHOP_RESULT, store => OnOpenDiamondStoreSucceed((HellStoreValue)store!));
         this.Observe(mModel, DiamondBattleEventType.BUY_HELL_STORE_ITEM_SUCCEED, _ => OnBuyDiamondStoreItemSucceed());
-        mButtonRefresh.Clicked.Add(OnRefreshHellStore);
-        mBack.Clicked.Add(OnClickBackHellBattle);
         this.KeepAsking(AskForOffer);
     }
 
@@ -78,9 +76,9 @@ public sealed class DiamondBattleShopController : SecretStoreController
         UpdateGoods();
     }
 
-    void OnRefreshHellStore() => mModel.DoFlashDiamondStoreRequest(0);
+    public void OnRefreshHellStore() => mModel.DoFlashDiamondStoreRequest(0);
 
-    void OnClickBackHellBattle()
+    public void OnClickBackHellBattle()
     {
         if (RES_OPEN_MODULE.Length > 0)
             ModuleManager.Show(RES_OPEN_MODULE);

@@ -11,9 +11,7 @@ public sealed class StoneChangeRender : UIScriptBehaviour
     [Child("SelectStoneLabel")] SceneObject mSelectStoneLabel;
     [Child("ChangeIconGrid")] SceneObject mChangeIconGrid;
     [Children("ChangeIconGrid")] Sprite[] mChangeIcons = [];
-    [Child("Bottom/Change")] Button mChange;
     [Child("Bottom/Change/GoldNum/Label")] Label mGoldNum;
-    [Child("GoBack")] Button mGoBack;
 
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
     StoneValue? mCurSelectItemData;
@@ -23,8 +21,6 @@ public sealed class StoneChangeRender : UIScriptBehaviour
     protected override void OnStart()
     {
         mList.eventHandler = EventHandler;
-        mChange.Clicked.Add(OnChange);
-        mGoBack.Clicked.Add(OnClose);
         mTarget.Object.Active = mChangeIconGrid.Active = false;
         base.OnStart();
     }
@@ -54,7 +50,7 @@ public sealed class StoneChangeRender : UIScriptBehaviour
             mChangeIcons[i].Picture = i < lines ? "change" : "no_change";
     }
 
-    void OnChange()
+    public void OnChange()
     {
         if (mCurSelectItemData is not { } target || mData is not StoneValue source)
             LabelAlert.Show("请选择需要转换的符石");

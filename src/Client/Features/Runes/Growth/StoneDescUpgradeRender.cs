@@ -27,10 +27,7 @@ public sealed class StoneDescUpgradeRender : UIScriptBehaviour
         mExpText.Text = needed == 0 ? "Max" : $"{stone.exp}{(mFood > 0 ? $"[7dff5a]+{mFood}[-]" : "")}/{needed}";
     }
 
-    public void PlayEffect()
-    {
-        mUpgradeEffect.ShowAnew();
-    }
+    public void PlayEffect() => mUpgradeEffect.ShowAnew();
 
     protected override void OnStart()
     {

@@ -29,8 +29,6 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
     [Child("WashBackground/WashGold/TipBg")] Toggle mToggleWashGold;
     [Child("BoardNum/Label")] Label mAllBoardNum;
     [Children("WashBackground/Grid")] StoneWashLine[] mLines = [];
-    [Child("WashDesc")] Button mBtnWashDesc;
-    [Child("StoneChange")] Button mBtnStoneChange;
 
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
     StoneWashReplacePopup? mWashPopup;
@@ -47,11 +45,7 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
     {
         for (var i = 0; i < mLines.Length; i++)
             mLines[i].Start(i + 1, Choose, OpenPopup);
-        mBtnWash1.Clicked.Add(() => Wash(1));
-        mBtnWash10.Clicked.Add(() => Wash(10));
         mToggleWashGold.Changed.Add(_ => ShowCosts());
-        mBtnWashDesc.Clicked.Add(() => ExplainPopup.Show(rules));
-        mBtnStoneChange.Clicked.Add(OnChange);
         this.Observe(mModel, StoneEventType.WASH_STONE_SUCCESS, _ => OnWashed());
         this.Observe(mModel, StoneEventType.REPLACE_STONE_WASH_SUCCESS, _ => ShowLines());
         this.Observe(mModel, StoneEventType.RETSET_STONE_PROPERY_SUCCESS, _ => ShowLines());
@@ -72,6 +66,12 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
         ShowPaper();
         mBtnWash1.Usable = mBtnWash10.Usable = stone.level >= StoneRules.LevelOf(1);
     }
+
+    public void OnWash1() => Wash(1);
+
+    public void OnWash10() => Wash(10);
+
+    public void OnWashDesc() => ExplainPopup.Show(rules);
 
     void ShowLines()
     {
@@ -157,7 +157,7 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
         mWashPopup = null;
     }
 
-    void OnChange()
+    public void OnChange()
     {
         if (mData is StoneValue stone && stone.level < StoneRules.LevelOf(1))
             LabelAlert.Show("符石转换需要该符石已强化至5级以上");

@@ -7,9 +7,6 @@ public sealed class StoneListMutiUpgradeRender : StoneList
 {
     const int precious = 5;
 
-    [Child("Bottom/Upgrade")] Button mUpgrade;
-    [Child("Bottom/AutoSelect")] Button mAutoSelect;
-
     UIStoneStarUpgradePopup? mStarUpgradeSelect;
 
     /// <summary>The stars that were chosen last.</summary>
@@ -29,14 +26,7 @@ public sealed class StoneListMutiUpgradeRender : StoneList
         return stones;
     }
 
-    protected override void OnStart()
-    {
-        mUpgrade.Clicked.Add(OnUpgrade);
-        mAutoSelect.Clicked.Add(OnAutoSelect);
-        base.OnStart();
-    }
-
-    void OnAutoSelect()
+    public void OnAutoSelect()
     {
         mStarUpgradeSelect ??= UIStoneStarUpgradePopup.Make(Object, OnChosen);
         mStarUpgradeSelect?.Open(mCurSelect);
@@ -83,7 +73,7 @@ public sealed class StoneListMutiUpgradeRender : StoneList
         eventHandler?.Invoke(StoneEventType.ON_SELECTED_BY_STAR, chosen);
     }
 
-    void OnUpgrade()
+    public void OnUpgrade()
     {
         if (Eater is { level: >= StoneRules.TopLevel })
             LabelAlert.Show("该符石已满级，无法进行强化");

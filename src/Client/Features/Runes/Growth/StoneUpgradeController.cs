@@ -12,7 +12,6 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
     [Child("Strength/StoneListMutiUpgradeRender")] StoneListMutiUpgradeRender mListRender;
     [Child("Wash")] SceneObject mWashGO;
     [Child("Wash/StoneDescWashRender")] StoneDescWashRender mWashRender;
-    [Child("GoBack")] Button mGoBack;
     [Children("TitleBg/Grid")] Toggle[] mToggles = [];
     [Child("HeadPanel/ScrollView/ListContent")] UIListContent mListContent;
 
@@ -42,9 +41,7 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
     protected override void OnStart()
     {
         mDescUpgradeRender.eventHandler = mListRender.eventHandler = mWashRender.eventHandler = EventHandler;
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("EquipPromoteHeadItemRender", ModuleName.Equip);
         mListContent.eventHandler = EventHandler;
-        mGoBack.Clicked.Add(OnClose);
         this.Observe(mModel, StoneEventType.UPGRADE_SUCCESS, OnUpgraded);
         this.Observe(mModel, StoneEventType.CHANGE_STONE_PROPERY_SUCCESS, _ => OnMoved());
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => InvalidNow());

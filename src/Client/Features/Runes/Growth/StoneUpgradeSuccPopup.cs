@@ -11,7 +11,6 @@ public sealed class StoneUpgradeSuccPopup : SinglePopup<StoneUpgradeSuccPopup>
     [Child("LvArrow/LevelL")] Label mLvL;
     [Child("LvArrow/LeveB")] Label mLvB;
     [Child("Line")] Label mLine;
-    [Child("Confirm")] Button mConfirm;
 
     public StoneValue? OldData { get; set; }
 
@@ -23,12 +22,6 @@ public sealed class StoneUpgradeSuccPopup : SinglePopup<StoneUpgradeSuccPopup>
             return;
         (popup.OldData, popup.NewData) = (oldData, newData);
         popup.InvalidNow();
-    }
-
-    protected override void OnStart()
-    {
-        mConfirm.Clicked.Add(Close);
-        base.OnStart();
     }
 
     protected override void CommitData()

@@ -7,11 +7,7 @@ public sealed class StoneWash10ReplacePopup : UIScriptBehaviour
 {
     [Child("MainAttr")] StoneLineView mMain;
     [Children("Background2/Grid")] StoneLineView[] mLines = [];
-    [Child("Replace")] Button mBtnReplace;
-    [Child("Continue")] Button mBtnContinue;
     [Child("Continue/Cost")] StoneCost mCost;
-    [Child("Cancel")] Button mBtnCancel;
-    [Child("Title/Close")] Button mClose;
 
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
     int mCurSelectIndex;
@@ -46,10 +42,6 @@ public sealed class StoneWash10ReplacePopup : UIScriptBehaviour
             mLines[i - 1].Object.Clicked.Add(_ => Choose(line));
         }
 
-        mBtnReplace.Clicked.Add(OnReplace);
-        mBtnContinue.Clicked.Add(() => AudioManager.GetInstance().PlaySound("xilian"));
-        mBtnCancel.Clicked.Add(() => eventHandler?.Invoke("Cancel", null));
-        mClose.Clicked.Add(() => PopupManager.RemovePopup(Object));
         base.OnStart();
     }
 
@@ -62,6 +54,12 @@ public sealed class StoneWash10ReplacePopup : UIScriptBehaviour
         else
             mCost.Show(silver * 10, board * 10);
     }
+
+    public void OnContinue() => AudioManager.GetInstance().PlaySound("xilian");
+
+    public void OnCancel() => eventHandler?.Invoke("Cancel", null);
+
+    public void OnClose() => PopupManager.RemovePopup(Object);
 
     float Share(StoneAddWashValue? line) =>
         line is not null && mData is StoneValue stone && mModel.GetStoneProperyMaxByType(stone, line.type) is [_, > 0 and var most] ? (float)StoneText.ValueOf(line) / most : 0;
@@ -76,7 +74,7 @@ public sealed class StoneWash10ReplacePopup : UIScriptBehaviour
         }
     }
 
-    void OnReplace()
+    public void OnReplace()
     {
         if (mCurSelectIndex == 0)
             LabelAlert.Show("请选择需要替换的属性");

@@ -12,7 +12,6 @@ public sealed class StoneWash1ReplacePopup : UIScriptBehaviour
     [Child("Background/Replace")] Button mBtnReplace;
     [Child("Background/Continue")] Button mBtnContinue;
     [Child("Background/Continue/Cost")] StoneCost mCost;
-    [Child("Background/Cancel")] Button mBtnCancel;
     [Child("Background/Title/Close")] Button mClose;
 
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
@@ -20,15 +19,6 @@ public sealed class StoneWash1ReplacePopup : UIScriptBehaviour
     public int Index { get; set; }
 
     public int WashType { get; set; } = 1;
-
-    protected override void OnStart()
-    {
-        mBtnReplace.Clicked.Add(() => Decide(1));
-        mBtnCancel.Clicked.Add(() => Decide(0));
-        mBtnContinue.Clicked.Add(OnContinue);
-        mClose.Clicked.Add(() => PopupManager.RemovePopup(Object));
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {
@@ -47,13 +37,19 @@ public sealed class StoneWash1ReplacePopup : UIScriptBehaviour
         mCost.Show(way);
     }
 
+    public void OnReplace() => Decide(1);
+
+    public void OnCancel() => Decide(0);
+
+    public void OnClose() => PopupManager.RemovePopup(Object);
+
     void Decide(int keep)
     {
         if (mData is StoneValue stone)
             mModel.DoReplaceStoneWash(stone.etid, keep, Index);
     }
 
-    void OnContinue()
+    public void OnContinue()
     {
         if (mData is not StoneValue stone || XmlModel.Get<XmlFushiWish>(WashType) is not { } way)
             return;

@@ -9,14 +9,12 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
 
     [Child("Background/WashBtn")] Button mWashBtn;
     [Child("Background/WashBtn/Cost")] StoneCost mCost;
-    [Child("Background/ResetBtn")] Button mResetBtn;
     [Children("Background/Wash")] Toggle[] mTipSelect = [];
     [Child("Background/TipLabel")] Label mTipLabel;
     [Child("Background/Attr1")] StoneLineView mLine;
     [Child("Background/BoardNum/Label")] Label mMineBoardNum;
     [Child("Background/GoldNum/Label")] Label mMineGoldNum;
     [Child("Background/SilverNum/Label")] Label mMineSilverNum;
-    [Child("Background/Title/Close")] Button mClose;
 
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
     StoneWash1ReplacePopup? mWash1Popup;
@@ -47,9 +45,6 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
             tab.Changed.Add(_ => Choose(tab, way));
         }
 
-        mWashBtn.Clicked.Add(OnWash);
-        mResetBtn.Clicked.Add(OnReset);
-        mClose.Clicked.Add(() => PopupManager.RemovePopup(Object));
         this.Observe(mModel, StoneEventType.WASH_STONE_SUCCESS, _ => InvalidNow());
         this.Observe(mModel, StoneEventType.REPLACE_STONE_WASH_SUCCESS, OnDecided);
         this.Observe(mModel, StoneEventType.RETSET_STONE_PROPERY_SUCCESS, _ => InvalidNow());
@@ -72,6 +67,8 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
         if (stone.stone_wash_data?.FirstOrDefault(washed => washed?.line == Index)?.list is [not null, ..])
             ShowResult();
     }
+
+    public void OnClose() => PopupManager.RemovePopup(Object);
 
     void ShowRiches()
     {
@@ -110,7 +107,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
             mTipLabel.Text = count >= toGain ? "本次洗练必然增加属性" : $"再洗练{way.time * (toGain - count)}次后，必然增加属性";
     }
 
-    void OnWash()
+    public void OnWash()
     {
         if (Stone is not { } stone || Way is not { } way)
             return;
@@ -124,7 +121,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
         mModel.DoWashStone(stone.etid, Index, way.id, way.time);
     }
 
-    void OnReset()
+    public void OnReset()
     {
         if (Stone is not { } stone)
             return;

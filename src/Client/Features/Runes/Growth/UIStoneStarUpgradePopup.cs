@@ -11,9 +11,6 @@ public sealed class UIStoneStarUpgradePopup : UIScriptBehaviour
     public const string Upgrade = "StoneSelectStarUpgrade";
 
     [Children("Grid")] Button[] mButtons = [];
-    [Child("Confirm")] Button mConfirm;
-    [Child("Upgrade")] Button mUpgrade;
-    [Child("SelectAll")] Button mSelectAll;
 
     readonly List<int> mSelectList = [];
 
@@ -38,9 +35,6 @@ public sealed class UIStoneStarUpgradePopup : UIScriptBehaviour
     {
         foreach (var button in mButtons)
             button.Clicked.Add(() => Toggle(StarOf(button)));
-        mConfirm.Clicked.Add(() => Tell(Confirm, mSelectList.ToArray()));
-        mUpgrade.Clicked.Add(() => Tell(Upgrade, null));
-        mSelectAll.Clicked.Add(ToggleAll);
         base.OnStart();
     }
 
@@ -50,6 +44,10 @@ public sealed class UIStoneStarUpgradePopup : UIScriptBehaviour
             button.Object.Find("Sprite")?.Active = mSelectList.Contains(StarOf(button));
     }
 
+    public void OnConfirm() => Tell(Confirm, mSelectList.ToArray());
+
+    public void OnUpgrade() => Tell(Upgrade, null);
+
     void Toggle(int star)
     {
         if (!mSelectList.Remove(star))
@@ -58,7 +56,7 @@ public sealed class UIStoneStarUpgradePopup : UIScriptBehaviour
     }
 
     /// <summary>Of more than half of them, all go.</summary>
-    void ToggleAll()
+    public void ToggleAll()
     {
         var areMany = mSelectList.Count > mButtons.Length / 2;
         mSelectList.Clear();

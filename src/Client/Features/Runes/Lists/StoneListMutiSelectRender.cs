@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneListMutiSelectRender")]
 public sealed class StoneListMutiSelectRender : StoneList
 {
-    [Child("AllSelect")] Button mAllSelect;
     [Child("AllSelect/Select")] SceneObject mSelect;
 
     protected override string Cell => "StoneItemMuriSelectRender";
@@ -35,12 +34,6 @@ public sealed class StoneListMutiSelectRender : StoneList
     }
 
     void MarkAll() => mSelect.Active = Stones.Count > 0 && Stones.OfType<StoneValue>().All(static stone => stone.isSelect);
-
-    protected override void OnStart()
-    {
-        mAllSelect.Clicked.Add(OnAllSelect);
-        base.OnStart();
-    }
 
     protected override ListCollection Find() =>
         mModel.GetStoneByFilter(mModel.SelectSuit, mModel.SelectQuality, mModel.SelectType, mModel.SelectLevel, mModel.SelectStar, true);

@@ -3,13 +3,13 @@ namespace Sixfold;
 /// <summary>A stone in a list from which one is chosen.</summary>
 [ForScripts]
 [OnTemplate("Stone/StoneItemRender")]
-public class UIStoneItemRender : UIItemRenderer
+public class UIStoneItemRender : Cell<StoneValue>
 {
     [Child("Item")] UIStoneIconRender mRender;
     [Child("Level")] Label mLevel;
     [Child("Select")] SceneObject mSelect;
 
-    public StoneValue? Stone => mData as StoneValue;
+    public StoneValue? Stone => Record;
 
     public bool IsSelect
     {
@@ -29,9 +29,9 @@ public class UIStoneItemRender : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(StoneValue stone)
     {
-        if (Stone is not { } stone || XmlModel.Get<XmlFushi>(stone.item_id) is null)
+        if (XmlModel.Get<XmlFushi>(stone.item_id) is null)
             return;
         mRender.Data = stone;
         mLevel.Text = $"Lv.{stone.level}";

@@ -7,7 +7,6 @@ public sealed class StoneCheckOthersPopup : SinglePopup<StoneCheckOthersPopup>
 {
     [Child("Stone")] StoneController mStone;
     [Child("Stone/Insert")] StoneInsertController mInsert;
-    [Child("Bottom/Close")] Button mClose;
 
     TypeEventHandler? mHandler;
 
@@ -39,7 +38,6 @@ public sealed class StoneCheckOthersPopup : SinglePopup<StoneCheckOthersPopup>
     protected override void OnStart()
     {
         mStone.ResetCheckOhtersLayout(true);
-        mClose.Clicked.Add(Close);
         base.OnStart();
     }
 

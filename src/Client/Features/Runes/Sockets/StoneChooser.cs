@@ -6,7 +6,6 @@ public abstract class StoneChooser : UIScriptBehaviour
 {
     [Child("StoneDescRender")] StoneDescRender mDesc;
     [Child("StoneListRender")] protected StoneListRender mList;
-    [Child("GoBack")] Button mGoBack;
 
     protected StoneValue? mCurSelectItemData;
 
@@ -16,7 +15,6 @@ public abstract class StoneChooser : UIScriptBehaviour
     {
         mDesc.Object.Active = false;
         mList.eventHandler = EventHandler;
-        mGoBack.Clicked.Add(OnClose);
         base.OnStart();
     }
 

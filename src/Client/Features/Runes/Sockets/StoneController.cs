@@ -14,7 +14,6 @@ public sealed partial class StoneController : Controller
     [Child("Identify")] SceneObject mIdentify;
     [Child("Menu/TabInsert")] Toggle mTabInsert;
     [Child("Menu/TabIdentify")] Toggle mTabIdentify;
-    [Child("Menu/BtnBack")] Button mBtnBack;
     [Child("Insert/Top/BtnShop")] Button mBtnShop;
     [Child("Insert/Top/BtnDecompose")] Button mBtnDecom;
     [Child("Insert/Top/BtnPackage")] Button mBtnWareHouse;
@@ -35,13 +34,11 @@ public sealed partial class StoneController : Controller
 
     protected override void OnStart()
     {
-        mBtnBack.Clicked.Add(() => ModuleManager.Hide(Object, true));
-        mBtnShop.Clicked.Add(OnClickShop);
-        mBtnDecom.Clicked.Add(OnClickDecom);
-        mBtnWareHouse.Clicked.Add(OnClickWareHouse);
         if (Handler is null)
             SubUserInfoController.Show(Object);
     }
+
+    public void OnBack() => ModuleManager.Hide(Object, true);
 
     protected override void OnDestroyed() => mModel.Clear();
 

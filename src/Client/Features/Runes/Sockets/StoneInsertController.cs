@@ -16,8 +16,6 @@ public sealed partial class StoneInsertController : UIScriptBehaviour
     [Child("Top/Heroes/Name")] Label mHeroName;
     [Child("Top/Heroes/Power")] HeroPowerLabel mHeroPower;
     [Child("Top/Heroes/ScrollView/Grid")] Grid mHeadGrid;
-    [Child("Top/BtnDesc")] Button mBtnDesc;
-    [Child("Top/BtnSuit")] Button mBtnSuit;
 
     readonly List<UIStoneHeroHeadRender> mHeroHead = [];
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
@@ -36,8 +34,6 @@ public sealed partial class StoneInsertController : UIScriptBehaviour
     {
         foreach (var part in mStoneParts)
             part.Object.Clicked.Add(_ => OnClickInsertStone(part));
-        mBtnDesc.Clicked.Add(() => ExplainPopup.Show(rules));
-        mBtnSuit.Clicked.Add(UIStoneSuitDescPopup.Show);
         foreach (var change in changes)
             this.Observe(mModel, change, _ => ShowAgain());
         this.Observe(ModelManager.GetModel<ExploreModel>(), ExploreEventType.EXCHANGE_SUCCEED, _ => ShowAgain());
@@ -50,6 +46,10 @@ public sealed partial class StoneInsertController : UIScriptBehaviour
         base.OnStart();
         Handler?.Invoke("InitComplete", null);
     }
+
+    public void OnDesc() => ExplainPopup.Show(rules);
+
+    public void OnSuit() => UIStoneSuitDescPopup.Show();
 
     /// <summary>Chooses one of the player's own heroes.</summary>
     public void ChangeFormationHero(HeroValue data)

@@ -17,14 +17,6 @@ public sealed class StoneSelectController : StoneChooser
 
     protected override TypeEventHandler? Host => onTrigger;
 
-    protected override void OnStart()
-    {
-        mUpgrade.Clicked.Add(() => LeaveWithStone(StoneEventType.SHOW_UPGRADE, "沒有符石可以进行强化"));
-        mInsert.Clicked.Add(() => LeaveWithStone(StoneEventType.DO_INSERT_STONE, "沒有符石可以装备"));
-        mReplace.Clicked.Add(() => LeaveWithStone(StoneEventType.DO_INSERT_STONE, "沒有符石可以替换"));
-        base.OnStart();
-    }
-
     protected override void CommitData()
     {
         if (mData is null)
@@ -36,4 +28,10 @@ public sealed class StoneSelectController : StoneChooser
         mWorn.Data = mReplaceStoneData;
         mList.Data = mData;
     }
+
+    public void OnUpgrade() => LeaveWithStone(StoneEventType.SHOW_UPGRADE, "沒有符石可以进行强化");
+
+    public void OnInsert() => LeaveWithStone(StoneEventType.DO_INSERT_STONE, "沒有符石可以装备");
+
+    public void OnReplace() => LeaveWithStone(StoneEventType.DO_INSERT_STONE, "沒有符石可以替换");
 }

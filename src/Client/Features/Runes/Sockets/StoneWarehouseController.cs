@@ -7,10 +7,6 @@ public sealed class StoneWarehouseController : StoneChooser
 {
     const string empty = "您的仓库还没有符石";
 
-    [Child("Upgrade")] Button mUpgrade;
-    [Child("Decom")] Button mDecom;
-    [Child("Wash")] Button mWash;
-
     public TypeEventHandler? eventHandler;
 
     protected override TypeEventHandler? Host => eventHandler;
@@ -18,15 +14,16 @@ public sealed class StoneWarehouseController : StoneChooser
     protected override void OnStart()
     {
         mList.mIsDiplaySuit = true;
-        mUpgrade.Clicked.Add(() => LeaveWithStone(StoneEventType.SHOW_UPGRADE, empty));
-        mDecom.Clicked.Add(() => Leave(StoneEventType.SHOW_DECOM));
-        mWash.Clicked.Add(OnWash);
         base.OnStart();
     }
 
     protected override void CommitData() => mList.InvalidNow();
 
-    void OnWash()
+    public void OnUpgrade() => LeaveWithStone(StoneEventType.SHOW_UPGRADE, empty);
+
+    public void OnDecom() => Leave(StoneEventType.SHOW_DECOM);
+
+    public void OnWash()
     {
         if (mCurSelectItemData is { } stone && XmlModel.Get<XmlFushi>(stone.item_id)?.need_lv is { } needed && stone.level < needed)
             LabelAlert.Show($"符石洗练需要该符石已强化至{needed}级以上");

@@ -3,17 +3,15 @@ namespace Sixfold;
 /// <summary>A hero of the line-up, to look at his stones.</summary>
 [ForScripts]
 [OnTemplate("Stone/StoneHeroHeadRender")]
-public sealed class UIStoneHeroHeadRender : UIItemRenderer
+public sealed class UIStoneHeroHeadRender : Cell<HeroCheckValue>
 {
     [Child("Head")] HeroHead mHead;
     [Child("Select")] SceneObject mSelect;
 
-    protected override void OnClick() => eventHandler?.Invoke("Click", mData);
+    protected override void OnClick() => eventHandler?.Invoke("Click", Record);
 
-    protected override void CommitData()
+    protected override void Show(HeroCheckValue head)
     {
-        if (mData is not HeroCheckValue head)
-            return;
         mHead.Show(head.hero.hero_id);
         mSelect.Active = head.isSelected;
     }

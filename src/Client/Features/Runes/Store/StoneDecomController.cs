@@ -5,10 +5,8 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneDecomRender")]
 public sealed class StoneDecomController : UIScriptBehaviour
 {
-    [Child("GoBack")] Button mGoBack;
     [Child("StoneDescRender")] StoneDescRender mDesc;
     [Child("StoneListMutiSelectRender")] StoneListMutiSelectRender mList;
-    [Child("StoneDecomDesc/Decom")] Button mDecom;
     [Child("StoneDecomDesc/Grid")] Grid mGrid;
     [Children("StoneDecomDesc/Grid")] UIGoodsItemRenderer[] mReturns = [];
     [Child("StoneDecomDesc/Label1")] SceneObject mCaption;
@@ -22,8 +20,6 @@ public sealed class StoneDecomController : UIScriptBehaviour
     protected override void OnStart()
     {
         mList.eventHandler = EventHandler;
-        mGoBack.Clicked.Add(OnClose);
-        mDecom.Clicked.Add(OnDecom);
         foreach (var cell in mReturns)
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         this.Observe(mModel, StoneEventType.DECOM_SUCCESS, _ => InvalidNow());
@@ -76,7 +72,7 @@ public sealed class StoneDecomController : UIScriptBehaviour
         mGrid.Place();
     }
 
-    void OnDecom()
+    public void OnDecom()
     {
         if (mSelectList.Count == 0)
         {

@@ -12,8 +12,6 @@ public sealed class StoneForgeController : StoneMelter
         2.符石最高等级为6级，6级符石熔炼最多获得6级符石。但6级符石熔炼后的新符石属性条数最少为2条，材料符石属性条数越多熔炼后更容易获得更多的属性条数。
         """;
 
-    [Child("MultiForge")] Button mMultiForge;
-    [Child("Description")] Button mDescription;
     [Child("Effect")] SceneObject mEffect;
 
     public static string GetQualityString(int quality) => StoneText.Numeral(quality) is { Length: > 0 } number ? number + "星符石" : "";
@@ -31,14 +29,14 @@ public sealed class StoneForgeController : StoneMelter
 
     protected override void OnStart()
     {
-        mMultiForge.Clicked.Add(OnClickMultiForge);
-        mDescription.Clicked.Add(() => ExplainPopup.Show(rules));
         this.Observe(mModel, StoneEventType.MULTI_FORGE_SUCCEED, OnForgeSucceed);
         base.OnStart();
         ChangeQuality(firstQuality);
     }
 
-    void OnClickMultiForge()
+    public void OnDescription() => ExplainPopup.Show(rules);
+
+    public void OnClickMultiForge()
     {
         var quality = mModel.ForgeQuality;
         Alert.Ask($"是否批量熔炼背包中所有{GetQualityString(quality)}？\n最多可熔炼30个。", () => mModel.DoMultiSmeltStone(quality));

@@ -17,8 +17,6 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
     [Child("Top/Perfect")] Toggle mPerfect;
     [Child("Top/Perfect/Price")] Label mPerfectPrice;
     [Child("Top/BookNumber")] Label mBookNumber;
-    [Child("Top/Identify")] Button mIdentify;
-    [Child("Top/AutoPut")] Button mAutoPut;
     [Child("Top/Quality")] Button mQuality;
 
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
@@ -31,15 +29,13 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mItem.Object.Clicked.Add(_ => UIStoneListPopup.Pick(Object.GetAbove<StoneController>()!.Object, mModel.GetIdentifyStones(mModel.IdentifyQuality1, mItem.value?.etid ?? 0), Pick));
-        mIdentify.Clicked.Add(OnClickIdentify);
-        mAutoPut.Clicked.Add(OnClickAutoPut);
-        mQuality.Clicked.Add(OnClickQuality);
         mPerfect.Changed.Add(OnChangePerfect);
         this.Observe(mModel, StoneEventType.IDENTIFY_SUCCEED, OnIdentifySucceed);
         base.OnStart();
         CheckDefault();
     }
+
+    public void OnItem() => UIStoneListPopup.Pick(Object.GetAbove<StoneController>()!.Object, mModel.GetIdentifyStones(mModel.IdentifyQuality1, mItem.value?.etid ?? 0), Pick);
 
     protected override void OnShown()
     {
@@ -85,7 +81,7 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
         SetIdentifyItem(stone);
     }
 
-    void OnClickIdentify()
+    public void OnClickIdentify()
     {
         if (mItem.value is null)
             LabelAlert.Show("请先放入一块符石!");
@@ -94,7 +90,7 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
     }
 
     /// <summary>One after the other.</summary>
-    void OnClickAutoPut()
+    public void OnClickAutoPut()
     {
         var stones = mModel.GetIdentifyStones(mModel.IdentifyQuality1, 0);
         if (stones.Count == 0)
@@ -103,7 +99,7 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
             SetIdentifyItem((StoneValue)stones[mAutoIndex++ % stones.Count]!);
     }
 
-    void OnClickQuality()
+    public void OnClickQuality()
     {
         mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) => ChangeIdentifyQuality((int)quality!));
         mFilterPopup?.Open(mModel.IdentifyQuality1);

@@ -6,8 +6,6 @@ public abstract class StoneMelter : UIScriptBehaviour
 {
     [Children("Stones")] protected UIStonePart[] mStones = [];
     [Children("Attributes")] Label[] mAttributes = [];
-    [Child("Forge")] Button mForge;
-    [Child("AutoPut")] Button mAutoPut;
     [Child("Quality")] Button mQuality;
 
     protected readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
@@ -32,9 +30,6 @@ public abstract class StoneMelter : UIScriptBehaviour
             mStones[i].Object.Clicked.Add(_ => UIStoneListPopup.Pick(Object.GetAbove<StoneController>()!.Object, Candidates, stone => Put(place, stone)));
         }
 
-        mForge.Clicked.Add(OnClickForge);
-        mAutoPut.Clicked.Add(OnClickAutoPut);
-        mQuality.Clicked.Add(OnClickQuality);
         this.Observe(mModel, StoneEventType.FORGE_SUCCEED, OnForgeSucceed);
         this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => TakeOutGone());
         base.OnStart();
@@ -67,7 +62,7 @@ public abstract class StoneMelter : UIScriptBehaviour
     }
 
     /// <summary>The plainest of what nobody has worked on.</summary>
-    void OnClickAutoPut()
+    public void OnClickAutoPut()
     {
         var free = new Stack<StoneValue>(Candidates.Cast<StoneValue>().Where(stone => stone is { level: 1, exp: 0 } && !mModel.CheckHasPropery(stone)));
         if (free.Count == 0)
@@ -77,7 +72,7 @@ public abstract class StoneMelter : UIScriptBehaviour
                 Put(place, stone);
     }
 
-    void OnClickForge()
+    public void OnClickForge()
     {
         if (Array.TrueForAll(mStones, static part => part.value is not null))
             Melt(Send);
@@ -92,7 +87,7 @@ public abstract class StoneMelter : UIScriptBehaviour
             mModel.DoSmeltStone(first.etid, second.etid, third.etid);
     }
 
-    void OnClickQuality()
+    public void OnClickQuality()
     {
         mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) => ChangeQuality((int)quality!));
         mFilterPopup?.Open(mModel.ForgeQuality);

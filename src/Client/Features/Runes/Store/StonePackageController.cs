@@ -8,21 +8,20 @@ public sealed class StonePackageController : UIScriptBehaviour
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
     [Child("Menu")] StoneFilters mFilters;
     [Child("NoStoneLabel")] SceneObject mEmpty;
-    [Child("Sell")] Button mSell;
 
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("StonePackageRender", ModuleName.Stone);
         mLayout.EventHandler = OnTypeEvent;
         mFilters.Changed = Fill;
-        mSell.Clicked.Add(() => Object.Parent?.Find("Seller")?.Active = true);
         // Once for all that one answer has changed.
         this.Hear<Change<StoneValue>>(_ => UIDelayCall.Begin(Object, 0, CheckDefault));
         base.OnStart();
         Fill();
     }
+
+    public void OnSell() => Object.Parent?.Find("Seller")?.Active = true;
 
     protected override void OnShown() => CheckDefault();
 

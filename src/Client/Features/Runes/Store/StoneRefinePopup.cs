@@ -13,8 +13,6 @@ public sealed class StoneRefinePopup : SinglePopup<StoneRefinePopup>
     [Child("Cost/Value")] Label mCost;
     [Child("IconRender")] UIStoneIconRender mRender;
     [Children("Locker")] Sprite[] mLocker = [];
-    [Child("Refine")] Button mRefine;
-    [Child("Close")] Button mClose;
 
     TypeEventHandler? onTrigger;
     StoneValue mData;
@@ -44,8 +42,6 @@ public sealed class StoneRefinePopup : SinglePopup<StoneRefinePopup>
     {
         foreach (var locker in mLocker)
             locker.Object.Clicked.Add(_ => OnClickLocker(locker));
-        mRefine.Clicked.Add(OnClickRefine);
-        mClose.Clicked.Add(Close);
         this.Observe(ModelManager.GetModel<StoneModel>(), StoneEventType.REFINE_SUCCEED, _ => InvalidNow());
         base.OnStart();
     }
@@ -74,5 +70,5 @@ public sealed class StoneRefinePopup : SinglePopup<StoneRefinePopup>
         mCost.Text = $"{GetCostPrice()}";
     }
 
-    void OnClickRefine() => onTrigger?.Invoke(StoneEventType.DO_REFINE, new ASObject { ["lock"] = GetLockString(), ["etid"] = mData.etid });
+    public void OnClickRefine() => onTrigger?.Invoke(StoneEventType.DO_REFINE, new ASObject { ["lock"] = GetLockString(), ["etid"] = mData.etid });
 }

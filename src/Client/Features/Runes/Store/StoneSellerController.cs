@@ -8,8 +8,6 @@ public sealed class StoneSellerController : UIScriptBehaviour
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
     [Child("Bottom/Select/Label")] Label mCount;
     [Child("Bottom/Price/Label")] Label mPrice;
-    [Child("Bottom/Sell")] Button mSell;
-    [Child("GoBack")] Button mBack;
     [Child("NoStoneLabel")] SceneObject mEmpty;
 
     readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
@@ -17,10 +15,7 @@ public sealed class StoneSellerController : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("StoneSellRender", ModuleName.Stone);
         mLayout.EventHandler = OnTick;
-        mSell.Clicked.Add(OnClickSell);
-        mBack.Clicked.Add(() => Object.Active = false);
         this.Observe(mModel, StoneEventType.SELL_SUCCEED, _ => OnSold());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Fill());
         base.OnStart();
@@ -38,6 +33,8 @@ public sealed class StoneSellerController : UIScriptBehaviour
         mCount.Text = $"{mSelectItems.Count}";
         mPrice.Text = $"{mSelectItems.Sum(static entry => (XmlModel.Get<XmlFushi>(entry.stone.item_id)?.sell_num ?? 0) * entry.stone.num)}";
     }
+
+    public void OnBack() => Object.Active = false;
 
     void Fill()
     {
@@ -61,7 +58,7 @@ public sealed class StoneSellerController : UIScriptBehaviour
         InvalidNow();
     }
 
-    void OnClickSell()
+    public void OnClickSell()
     {
         if (mSelectItems.Count == 0)
             LabelAlert.Show("还没有选择需要出售的符石");

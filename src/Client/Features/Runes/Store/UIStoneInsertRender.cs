@@ -5,16 +5,11 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneInsertRender")]
 public sealed class UIStoneInsertRender : StoneRow
 {
-    [Child("Insert")] Button mInsert;
     [Child("Inserted")] WearerLabel mWearer;
 
     protected override StoneValue? Stone => mData as StoneValue;
 
-    protected override void OnStart()
-    {
-        mInsert.Clicked.Add(() => eventHandler?.Invoke(StoneEventType.DO_INSERT_STONE, mData));
-        base.OnStart();
-    }
+    public void OnInsert() => eventHandler?.Invoke(StoneEventType.DO_INSERT_STONE, mData);
 
     protected override void Show(XmlFushi row) => mWearer.Show(Stone!.suit);
 }

@@ -16,7 +16,6 @@ public sealed class UIStoneListPopup : UIScriptBehaviour
     }
 
     [Child("Top/Title")] Label mTitle;
-    [Child("Top/Back")] Button mBack;
     [Child("Tips")] SceneObject mTips;
     [Child("Shop")] Button mShop;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
@@ -42,8 +41,6 @@ public sealed class UIStoneListPopup : UIScriptBehaviour
         mTitle.Text = "选择符石";
         mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule(type == Type.Stone1 ? "StoneInsertRender" : "StonePutOnRender", ModuleName.Stone);
         mListContent.eventHandler = onTrigger;
-        mBack.Clicked.Add(() => onTrigger?.Invoke(StoneEventType.CLOSE_POPUP, null));
-        mShop.Clicked.Add(OnClickShop);
         base.OnStart();
     }
 
@@ -55,8 +52,10 @@ public sealed class UIStoneListPopup : UIScriptBehaviour
         mTips.Active = mShop.Object.Active = stones.Count == 0;
     }
 
+    public void OnBack() => onTrigger?.Invoke(StoneEventType.CLOSE_POPUP, null);
+
     /// <summary>The screen around it has the shop.</summary>
-    void OnClickShop()
+    public void OnClickShop()
     {
         var screen = Object.GetAbove<StoneController>();
         onTrigger?.Invoke(StoneEventType.CLOSE_POPUP, null);

@@ -11,12 +11,9 @@ public sealed class UIStonePackageRender : StoneRow
 
     protected override StoneValue? Stone => mData as StoneValue;
 
-    protected override void OnStart()
-    {
-        mInsert.Clicked.Add(() => eventHandler?.Invoke(StoneEventType.SHOW_INSERT, mData));
-        mRefine.Clicked.Add(() => eventHandler?.Invoke(StoneEventType.SHOW_REFINE, mData));
-        base.OnStart();
-    }
+    public void OnInsert() => eventHandler?.Invoke(StoneEventType.SHOW_INSERT, mData);
+
+    public void OnRefine() => eventHandler?.Invoke(StoneEventType.SHOW_REFINE, mData);
 
     protected override void Show(XmlFushi row)
     {

@@ -5,15 +5,9 @@ namespace Sixfold;
 [OnTemplate("Stone/StonePutOnRender")]
 public sealed class UIStonePutOnRender : StoneRow
 {
-    [Child("Insert")] Button mInsert;
-
     protected override StoneValue? Stone => mData as StoneValue;
 
-    protected override void OnStart()
-    {
-        mInsert.Clicked.Add(() => eventHandler?.Invoke(StoneEventType.PUT_ON_STONE, mData));
-        base.OnStart();
-    }
+    public void OnInsert() => eventHandler?.Invoke(StoneEventType.PUT_ON_STONE, mData);
 
     protected override void Show(XmlFushi row)
     {

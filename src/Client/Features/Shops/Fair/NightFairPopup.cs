@@ -48,8 +48,6 @@ public sealed class NightFairPopup : SinglePopup<NightFairPopup>
 
     public void OnPass() => mModel.DoGetOrCancel(false);
 
-    public void OnClose() => Close();
-
     protected override void OnStart()
     {
         this.Observe(mModel, "Complete", isTaken => LabelAlert.Show(isTaken is not true ? ForgiveSuccessTips : (mData?.shopList.isCoinBuy == true ? BuyTips : GetTips) + SuccessTips));

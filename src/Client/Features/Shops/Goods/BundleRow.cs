@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>Several things for one price, with what they cost elsewhere. Its look is "bundleRow".</summary>
-public abstract class BundleRow : RewardRow
+public abstract class BundleRow<T> : RewardRow<T>
 {
     [Child("Old")] OldPrice mOldPrice;
     [Child("Price")] PriceTag mPrice;

@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A row of a shop that shows how dear the thing is elsewhere. Its look is "offerRow".</summary>
-public abstract class OfferRow : SaleRow
+public abstract class OfferRow<T> : SaleRow<T>
 {
     [Child("Name")] Label mTitle;
     [Child("Item")] UIGoodsItemRenderer mThing;

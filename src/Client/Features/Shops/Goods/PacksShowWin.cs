@@ -4,8 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class PacksShowWin : DataView<XmlItemShop>
 {
-    public Template? row;
-
     [Child("Title")] Label mTitle;
     [Child("ScrollView/ListContent")] UIListContent mList;
 
@@ -16,7 +14,6 @@ public sealed class PacksShowWin : DataView<XmlItemShop>
         if (mData is null)
             return;
         mTitle.Text = $"{mData.name}包含以下物品";
-        mList.ItemRenderer = row;
         mList.DataProvider = new ListCollection(ResourceValue.ParseAll(mData.vip_show));
     }
 }

@@ -3,17 +3,15 @@ namespace Sixfold;
 /// <summary>One of the things in a pack.</summary>
 [ForScripts]
 [OnTemplate("Shop/PacksShowItemRenderer")]
-public sealed class UIPacksShowItemRenderer : UIItemRenderer
+public sealed class UIPacksShowItemRenderer : Cell<ResourceValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Name")] Label mName;
     [Child("NumLabel")] Label mCount;
     [Child("GoodsInfoLabel")] Label mAbout;
 
-    protected override void CommitData()
+    protected override void Show(ResourceValue thing)
     {
-        if (mData is not ResourceValue thing)
-            return;
         var value = thing.ToValueByBID();
         mItem.Data = value;
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;

@@ -3,13 +3,13 @@ namespace Sixfold;
 /// <summary>Goods for gold, some of them limited for each day. Those for VIP levels are parcels.</summary>
 [ForScripts]
 [OnTemplate("Shop/ShopGoodsItemRenderer")]
-public sealed class UIShopGoodsItemRenderer : OfferRow
+public sealed class UIShopGoodsItemRenderer : OfferRow<ShopGoodsValue>
 {
     protected override string BuyEvent => ShopEventType.BUY_GOODS;
 
-    protected override void CommitData()
+    protected override void Show(ShopGoodsValue goods)
     {
-        if (mData is not ShopGoodsValue { Row: { } row } goods || ResourceValue.Parse(row.goods_show) is not { } thing)
+        if (goods.Row is not { } row || ResourceValue.Parse(row.goods_show) is not { } thing)
             return;
         var isLimited = row.times_limit_every > 0;
         var refusal = row.limit_vip > GlobalModel.GetUser().vip_lv ? UserText.Vip(row.limit_vip) : isLimited && goods.bproc < 1 ? ButtonState.SoldOut : null;

@@ -27,8 +27,6 @@ public sealed class LimitShopPopup : SinglePopup<LimitShopPopup>
 
     public void OnBuy() => mModel.DoBuyShopGoods(mData!.type);
 
-    public void OnClose() => Close();
-
     protected override void OnStart()
     {
         this.Observe(mModel, LimitShopEventType.BUY_SHOP_GOODS_SUCCEED, _ => OnBought());

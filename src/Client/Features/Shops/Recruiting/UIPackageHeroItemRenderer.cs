@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One of the ways to recruit, with the time until it costs nothing once.</summary>
 [ForScripts]
 [OnTemplate("Shop/PackageHeroItemRenderer")]
-public class UIPackageHeroItemRenderer : UIItemRenderer
+public class UIPackageHeroItemRenderer : Cell<ShopValue>
 {
     /// <summary>0 the ordinary way, anything else the one for gold.</summary>
     public int Type;
@@ -17,14 +17,12 @@ public class UIPackageHeroItemRenderer : UIItemRenderer
 
     public void OnRecruit()
     {
-        if (mData is ShopValue way)
+        if (Record is { } way)
             eventHandler?.Invoke(way.IsForGold ? ShopEventType.GOOD_HERO_TEAR : ShopEventType.ITEM_HERO_TEAR, way);
     }
 
-    protected override void CommitData()
+    protected override void Show(ShopValue way)
     {
-        if (mData is not ShopValue way)
-            return;
         var isFree = way.downtime < 1;
         mFlag.Active = isFree;
         mTime.Begin(way.downtime, isFree ? "本次招募免费" : "{0}后免费");

@@ -5,7 +5,7 @@ namespace Sixfold;
 /// Whoever won the last duel here and fights on stays where he is. Tells the screen around it of the first blow and the end.
 /// </summary>
 [ForScripts]
-public abstract class GroupWarDuel : UIItemRenderer
+public abstract class GroupWarDuel : Cell<GroupWarReportValue>
 {
     const string blow = "130113";
     const int clashes = 2;
@@ -31,7 +31,7 @@ public abstract class GroupWarDuel : UIItemRenderer
 
     Routine? mFight;
 
-    GroupWarReportValue Duel => (GroupWarReportValue)mData!;
+    GroupWarReportValue Duel => Record!;
 
     /// <summary>Whether a victory can be one in a row.</summary>
     protected virtual bool KnowsStreaks => false;
@@ -41,13 +41,13 @@ public abstract class GroupWarDuel : UIItemRenderer
     {
         mFight?.Stop();
         mCountTime.Object.Active = true;
-        mCountTime.Begin(Math.Max(seconds, 1), seconds < longWait ? "对战即将开始（{s}秒）" : "对战即将开始（{0}）", () => onTrigger?.Invoke(GroupWarEventType.MATCH_FINISH, mData));
+        mCountTime.Begin(Math.Max(seconds, 1), seconds < longWait ? "对战即将开始（{s}秒）" : "对战即将开始（{0}）", () => onTrigger?.Invoke(GroupWarEventType.MATCH_FINISH, Record));
     }
 
     /// <summary>The whole fight.</summary>
     public void OnCheck()
     {
-        if (mData is GroupWarReportValue { bkey.Length: > 0 } duel)
+        if (Record is { bkey.Length: > 0 } duel)
             ModelManager.GetModel<BattleModel>().StartGroupWarReportBattle(duel.bkey);
     }
 
@@ -59,10 +59,8 @@ public abstract class GroupWarDuel : UIItemRenderer
         mCountTime.Object.Active = mCheck.Object.Active = mLeft.IsShown = mRight.IsShown = false;
     }
 
-    protected override void CommitData()
+    protected override void Show(GroupWarReportValue duel)
     {
-        if (mData is not GroupWarReportValue duel)
-            return;
         Clear();
         mCheck.Object.Active = true;
         var (isLeftNew, isRightNew) = (mLeft.Show(duel.akinfo), mRight.Show(duel.dfinfo));

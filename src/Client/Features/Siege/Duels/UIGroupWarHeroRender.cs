@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The figure that stands for somebody in a duel of the siege. It stands on its own place; whatever moves it is told how long that takes.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarHeroRender")]
-public sealed class UIGroupWarHeroRender : UIItemRenderer
+public sealed class UIGroupWarHeroRender : Cell<GroupWarFightValue>
 {
     const string joy = "Jumping";
     const float hopSpeed = 800;
@@ -76,10 +76,8 @@ public sealed class UIGroupWarHeroRender : UIItemRenderer
         return mAnimation.LengthOf(joy) + afterJoy;
     }
 
-    protected override void CommitData()
+    protected override void Show(GroupWarFightValue fighter)
     {
-        if (mData is not GroupWarFightValue fighter)
-            return;
         mWinFlag.Object.Active = false;
         mEmoji.Object.Active = false;
         if (XmlModel.Get<XmlHero>(fighter.hero_id) is { } hero)

@@ -19,9 +19,9 @@ public sealed class UIGroupWarPreliminaryArenaRender : GroupWarDuel
         base.SetCountTime(seconds);
     }
 
-    protected override void CommitData()
+    protected override void Show(GroupWarReportValue duel)
     {
         mFinish.Active = false;
-        base.CommitData();
+        base.Show(duel);
     }
 }

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("GroupWar/GroupWarStrongholdInfo")]
 public sealed class GroupWarStrongholdInfo : UIScriptBehaviour
 {
-    public Template row;
-
     [Child("Title")] Label mTitle;
     [Child("Reward/Grid")] Grid mGrid;
     [Child("ScrollView/ListContent")] UIListContent mLayout;
@@ -23,7 +21,6 @@ public sealed class GroupWarStrongholdInfo : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = row;
         this.Observe(Model, GroupWarEventType.GET_STRONGHOLD_SIGN_SUCCEED, signed => Show((GroupWarSigndataValue)signed!));
         this.Observe(Model, GroupWarEventType.STRONGHOLD_SIGN_SUCCEED, _ => Ask());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ =>

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A town, a stronghold or the palace on the map: who holds it, whether it is fought for, and whether one can sign up.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarFinalBuildingRender")]
-public sealed class UIGroupWarFinalBuildingRender : UIItemRenderer
+public sealed class UIGroupWarFinalBuildingRender : Cell<GroupWarBuildingInfoValue>
 {
     const float lit = 4;
 
@@ -36,12 +36,10 @@ public sealed class UIGroupWarFinalBuildingRender : UIItemRenderer
         mSignLabel.Text = value == 1 ? "报名" : "已报名";
     }
 
-    protected override void OnClick() => eventHandler?.Invoke("", mData);
+    protected override void OnClick() => eventHandler?.Invoke("", Record);
 
-    protected override void CommitData()
+    protected override void Show(GroupWarBuildingInfoValue building)
     {
-        if (mData is not GroupWarBuildingInfoValue building)
-            return;
         var isOpen = building.flag is GroupWarBuildingInfoValue.Open or GroupWarBuildingInfoValue.Fighting;
         mMaster.Active = (isPalace || !isOpen) && building.family_name.Length + building.pattern.Length > 0;
         mPattern.Data = building.pattern;

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A guild's place in a fight for a town or the palace.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarFinalGroupRender")]
-public sealed class UIGroupWarFinalGroupRender : UIItemRenderer
+public sealed class UIGroupWarFinalGroupRender : Cell<GroupWarGroupInfoValue>
 {
     [Child("Pattern")] UIPatternItemRenderer mPattern;
     [Child("Name")] Label mName;
@@ -47,10 +47,8 @@ public sealed class UIGroupWarFinalGroupRender : UIItemRenderer
         Data = new GroupWarGroupInfoValue { pattern = building.pattern, family_name = building.family_name, platformid = building.platformid };
     }
 
-    protected override void CommitData()
+    protected override void Show(GroupWarGroupInfoValue guild)
     {
-        if (mData is not GroupWarGroupInfoValue guild)
-            return;
         mPattern.Data = guild.pattern;
         mName.Text = Label.LiteralLine(guild.family_name);
         mServer.Text = Label.LiteralLine($"[{guild.platformid}]");

@@ -3,14 +3,14 @@ namespace Sixfold;
 /// <summary>One of the five whom a stronghold sends to the palace.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarFiveHeroRender")]
-public sealed class UIGroupWarFiveHeroRender : UIItemRenderer
+public sealed class UIGroupWarFiveHeroRender : Cell<GroupWarStrongholdHeroValue>
 {
     [Child] HeroHead mHead;
     [Child("Name")] Label mName;
 
-    protected override void CommitData()
+    protected override void Show(GroupWarStrongholdHeroValue hero)
     {
-        if (mData is not GroupWarStrongholdHeroValue hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
+        if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
             return;
         mHead.Show(row);
         mName.WriteName(Label.LiteralLine(hero.name), row.quality);

@@ -3,15 +3,13 @@ namespace Sixfold;
 /// <summary>Somebody at the winners' banquet.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarMemberHeroRender")]
-public sealed class UIGroupWarMemberHeroRender : UIItemRenderer
+public sealed class UIGroupWarMemberHeroRender : Cell<GroupWarMemberHeroValue>
 {
     [Child] HeroHead mHead;
     [Child("Name")] Label mName;
 
-    protected override void CommitData()
+    protected override void Show(GroupWarMemberHeroValue member)
     {
-        if (mData is not GroupWarMemberHeroValue member)
-            return;
         mHead.Show(member.hero_id);
         mName.Text = Label.LiteralLine(member.nickname);
     }

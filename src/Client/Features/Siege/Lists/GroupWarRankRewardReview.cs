@@ -8,8 +8,6 @@ public sealed class GroupWarRankRewardReview : Component
     const int people = 1;
     const int guilds = 2;
 
-    public Template row;
-
     [Child("Tips")] Label mTips;
     [Child("ScrollView/ListContent")] UIListContent mLayout;
 
@@ -21,7 +19,6 @@ public sealed class GroupWarRankRewardReview : Component
             return;
         var type = tab.Object.Name == "Family" ? guilds : people;
         mTips.Text = type == guilds ? "周六22点，发给军团总积分前10名的全体成员" : "周六22点，发给个人总积分前30名的玩家";
-        mLayout.ItemRenderer = row;
         mLayout.DataProvider = new ListCollection(XmlModel.GetAll<XmlGvGPerson>().Where(reward => reward.reward_type == type).ToArray());
     }
 }

@@ -22,8 +22,6 @@ public sealed class GroupWarRecord : Component
         [named] = (5, 32, 6),
     };
 
-    public Template page;
-
     [Child("Tabs")] SceneObject mTabs;
     [Child("Search/Input")] Input mSearchInput;
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
@@ -36,7 +34,6 @@ public sealed class GroupWarRecord : Component
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = page;
         mLayout.EventHandler = OnPage;
         this.Observe(Model, GroupWarEventType.GET_BATTLE_RECORD_SUCCEED, pages => Show((ListCollection)pages!));
     }

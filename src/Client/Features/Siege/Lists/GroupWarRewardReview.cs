@@ -7,8 +7,6 @@ public sealed class GroupWarRewardReview : Component
 {
     public const int Winning = 2;
 
-    public Template row;
-
     /// <summary>1 or <see cref="Winning"/>. Set by the screen around it before it starts.</summary>
     public int type = 1;
 
@@ -19,7 +17,6 @@ public sealed class GroupWarRewardReview : Component
     protected override void OnStart()
     {
         (mTitle.Text, mTips.Text) = type == Winning ? ("赛事奖励", "每晚22点，发给获胜军团的全体成员") : ("参与奖励", "每晚22点，发给所有参战的玩家");
-        mLayout.ItemRenderer = row;
         // Odd rows are for taking part, even ones for winning.
         mLayout.DataProvider = new ListCollection(XmlModel.GetAll<XmlGvGBattle>().Where(reward => reward.id % 2 == type % 2).ToArray());
     }

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("GroupWar/GroupWarSignList")]
 public sealed class GroupWarSignList : UIScriptBehaviour
 {
-    public Template row;
-
     [Child("ScrollView/ListContent")] UIListContent mLayout;
     [Child("Tips")] Label mTips;
     [Child("Empty")] SceneObject mEmpty;
@@ -17,7 +15,6 @@ public sealed class GroupWarSignList : UIScriptBehaviour
     {
         if (mData is not ListCollection guilds)
             return;
-        mLayout.ItemRenderer = row;
         mLayout.DataProvider = guilds;
         mTips.Text = $"本周共有[ffff00]{guilds.Count}[-]支军团报名";
         mEmpty.Active = guilds.Count == 0;

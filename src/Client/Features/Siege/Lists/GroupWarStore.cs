@@ -26,10 +26,10 @@ public sealed class GroupWarStore : SecretStoreController
         this.Observe(mModel, GroupWarEventType.GET_STORE_SUCCEED, store => OnStore((GroupWarStoreValue)store!));
         this.Observe(mModel, GroupWarEventType.BUY_STORE_SUCCEED, sid => OnBought((int)sid!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowJade());
-        mButtonRefresh.Clicked.Add(mModel.DoStoreRefresh);
-        mBack.Clicked.Add(Leave);
         this.KeepAsking(AskForOffer);
     }
+
+    public void OnRefresh() => mModel.DoStoreRefresh();
 
     protected override void AskForOffer() => mModel.DoStoreInit();
 
@@ -60,7 +60,7 @@ public sealed class GroupWarStore : SecretStoreController
     }
 
     /// <summary>The awakening screen shows its hero again.</summary>
-    void Leave()
+    public void Leave()
     {
         ModelManager.GetModel("AwakeModel")?.NotifyAnObserver(AwakeEventType.ON_CLOSE_STORE, null);
         Object.Destroy();

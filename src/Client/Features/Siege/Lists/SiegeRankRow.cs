@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A place in the siege. The first three lie on a ground of their own.</summary>
-public abstract class SiegeRankRow : UIItemRenderer
+public abstract class SiegeRankRow<T> : Cell<T>
 {
     const int best = 3;
 

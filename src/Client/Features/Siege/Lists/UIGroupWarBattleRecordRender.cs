@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A page of duels.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarBattleRecordRender")]
-public sealed class UIGroupWarBattleRecordRender : UIItemRenderer
+public sealed class UIGroupWarBattleRecordRender : Cell<List<GroupWarReportValue>>
 {
     /// <summary>The last page that has been loaded comes into sight.</summary>
     internal const string LAST = "last";
@@ -18,10 +18,8 @@ public sealed class UIGroupWarBattleRecordRender : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(List<GroupWarReportValue> duels)
     {
-        if (mData is not List<GroupWarReportValue> duels)
-            return;
         mRenders.ShowEach(duels);
         if (ModelManager.GetModel<GroupWarModel>().IsLast(duels))
             eventHandler?.Invoke(LAST, null);

@@ -3,14 +3,12 @@ namespace Sixfold;
 /// <summary>A guild by its points in the siege.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarFamilyRankRender")]
-public sealed class UIGroupWarFamilyRankRender : SiegeRankRow
+public sealed class UIGroupWarFamilyRankRender : SiegeRankRow<GroupWarFamilyRankValue>
 {
     [Child("Guild")] SiegeGuild mGuild;
 
-    protected override void CommitData()
+    protected override void Show(GroupWarFamilyRankValue guild)
     {
-        if (mData is not GroupWarFamilyRankValue guild)
-            return;
         ShowPlace(guild.order_num, guild.score);
         mGuild.Show(guild.pattern, guild.family_name, guild.platformid);
     }

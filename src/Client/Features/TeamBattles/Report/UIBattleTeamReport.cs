@@ -19,7 +19,6 @@ public sealed class UIBattleTeamReport : UIScriptBehaviour
 
     protected override void OnStart()
     {
-        mLayout.ItemRenderer = AssetManager.Instace.LoadAtModule("BattleTeamReportRender", ModuleName.BattleTeam);
         mLayout.EventHandler = (type, key) =>
         {
             if (type == BattleTeamEventType.CHECK_REPORT && key is string text)

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>One duel: who met whom, and how it went for the attacker.</summary>
 [ForScripts]
 [OnTemplate("BattleTeam/BattleTeamReportRender")]
-public sealed class UIBattleTeamReportRender : UIItemRenderer
+public sealed class UIBattleTeamReportRender : Cell<BattleTeamRoundValue>
 {
     [Child("Result")] Sprite mResult;
     [Child("Attacker")] UIBattleTeamHeadRender mAttacker;
@@ -11,14 +11,12 @@ public sealed class UIBattleTeamReportRender : UIItemRenderer
 
     public void OnCheck()
     {
-        if (mData is BattleTeamRoundValue round)
+        if (Record is { } round)
             eventHandler?.Invoke(BattleTeamEventType.CHECK_REPORT, round.battleKey);
     }
 
-    protected override void CommitData()
+    protected override void Show(BattleTeamRoundValue round)
     {
-        if (mData is not BattleTeamRoundValue round)
-            return;
         mResult.Picture = round.winSide == 1 ? "win" : "lose";
         if (round.userinfo is [var attacker, var defender, ..])
             (mAttacker.Data, mDefender.Data) = (attacker, defender);

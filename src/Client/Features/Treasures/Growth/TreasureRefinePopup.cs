@@ -17,8 +17,6 @@ public sealed class TreasureRefinePopup : TreasurePage
 
     protected override void OnStart()
     {
-        mListContent.ItemRenderer = AssetManager.Instace.LoadAtModule("GoodsNumItemRender", ModuleName.Equip);
-        mRefine.Clicked.Add(OnRefine);
         base.OnStart();
         this.Observe(mBagModel, BagEventType.REFINE_SUCCEED, OnRefineSucceed);
     }
@@ -53,7 +51,7 @@ public sealed class TreasureRefinePopup : TreasurePage
         mListContent.DataProvider = new ListCollection(IsHighest ? [] : TreasureHelper.CalculateRefineItemCost(treasure));
     }
 
-    void OnRefine()
+    public void OnRefine()
     {
         if (mData is not { } treasure)
             return;

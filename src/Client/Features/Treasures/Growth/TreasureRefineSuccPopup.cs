@@ -10,7 +10,6 @@ public sealed class TreasureRefineSuccPopup : SinglePopup<TreasureRefineSuccPopu
     [Child("Attribute/Refine")] Label mRefine;
     [Child("Attribute/Source")] Label mSourceAttribute;
     [Child("Attribute/Target")] Label mTargetAttribute;
-    [Child("Overlay")] SceneObject mOverlay;
 
     TreasureValue? mData;
 
@@ -26,12 +25,6 @@ public sealed class TreasureRefineSuccPopup : SinglePopup<TreasureRefineSuccPopu
 
     /// <summary>Lets light break over the whole picture. Nothing can be touched until it is gone.</summary>
     public static void ShowEffect(Action onFinish) => HeroReliveSuccPopup.ShowEffect(onFinish, null);
-
-    protected override void OnStart()
-    {
-        mOverlay.Clicked.Add(Close);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {

@@ -15,8 +15,6 @@ public sealed class TreasureStrengthenPopup : TreasurePage
     [Child("Content/Text/SilverCost")] PriceTag mSilverCost;
     [Child("Content/Text/ExpCount")] Label mExpCount;
     [Children("Content/Material")] TreasureStrengthenMaterial[] mMaterials = [];
-    [Child("Border/Bottom/Strengthen")] Button mStrengthen;
-    [Child("Border/Bottom/AutoAdd")] Button mAutoAdd;
 
     /// <summary>Of a stack one for each piece.</summary>
     readonly List<TreasureValue> mSelectItems = [];
@@ -38,8 +36,6 @@ public sealed class TreasureStrengthenPopup : TreasurePage
 
     protected override void OnStart()
     {
-        mStrengthen.Clicked.Add(OnStrengthen);
-        mAutoAdd.Clicked.Add(OnAutoAdd);
         foreach (var place in mMaterials)
             place.Object.Clicked.Add(OnChoose);
         base.OnStart();
@@ -98,7 +94,7 @@ public sealed class TreasureStrengthenPopup : TreasurePage
     }
 
     /// <summary>Fills the free places, beginning with the plainest food.</summary>
-    void OnAutoAdd()
+    public void OnAutoAdd()
     {
         if (mData is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } row)
             return;
@@ -110,7 +106,7 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         InvalidNow();
     }
 
-    void OnStrengthen()
+    public void OnStrengthen()
     {
         if (mData is not { } treasure)
             return;

@@ -27,14 +27,10 @@ public sealed class TreasureUpgradeController : TreasurePage
     [Child("Center/Tips")] Label mLblTips;
     [Child("Bottom/Confirm")] Button mBtnConfirm;
     [Child("Bottom/Material")] TreasureUpgradeMaterialController mMaterial;
-    [Child("Bottom/Material/UpgradeMaterial/Question")] Button mQuestion;
-
 
     protected override void OnStart()
     {
         mMaterial.eventHandler = (_, chosen) => mBtnConfirm.Usable = chosen is TreasureValue;
-        mBtnConfirm.Clicked.Add(OnClickConfirm);
-        mQuestion.Clicked.Add(static () => ExplainPopup.Show(rules));
         base.OnStart();
         this.Observe(mBagModel, BagEventType.START_TREASURE_UPGRADE_SUCCEED, OnUpgraded);
     }
@@ -55,6 +51,8 @@ public sealed class TreasureUpgradeController : TreasurePage
         mLblAttributeRight1.Text = TreasureHelper.GetGrowthString(treasure);
         ShowNext(row, next);
     }
+
+    public void OnQuestion() => ExplainPopup.Show(rules);
 
     protected override void ShowCosts() => mMaterial.ShowCosts();
 
@@ -91,7 +89,7 @@ public sealed class TreasureUpgradeController : TreasurePage
             ? $"{cell.display} +{cell.WriteStored(value)}" + (now != then && better.Contains(id) ? $" -> {ColorConfig.GreenString}+{cell.WriteStored(better[id].First())}[-]" : "") : ""));
     }
 
-    void OnClickConfirm()
+    public void OnClickConfirm()
     {
         if (mData is not { } treasure)
             return;

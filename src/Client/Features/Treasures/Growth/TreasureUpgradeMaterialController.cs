@@ -23,7 +23,6 @@ public sealed class TreasureUpgradeMaterialController : DataView<TreasureValue>
 
     protected override void OnStart()
     {
-        mAdd.Clicked.Add(OnAdd);
         mItem.eventHandler = (_, _) => OnAdd();
         // What belongs there stands below.
         mItem.HasNumber = mItem.GoodName.Object.Active = false;
@@ -62,7 +61,7 @@ public sealed class TreasureUpgradeMaterialController : DataView<TreasureValue>
         };
     }
 
-    void OnAdd()
+    public void OnAdd()
     {
         if (mData is { } treasure)
             StrengthenMaterialPopup.Show(treasure, MaterialItem is { } chosen ? new[] { chosen } : [], OnConfirm, true, true, false);

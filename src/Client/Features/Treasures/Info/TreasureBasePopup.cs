@@ -7,20 +7,11 @@ public sealed class TreasureBasePopup : TreasureInfoPopup<TreasureBasePopup>
 {
     public const string Normal = TreasurePopup.Normal;
 
-    [Child("Border/Close")] Button mClose;
-    [Child("Border/Question")] Button mQuestion;
     [Child("Content/TreasureBodyRender")] UITreasureBodyRender mBodyRender;
     [Child("Content/AttributeInfo")] TreasureAttribute mAttribute;
     [Child("Content/ButtonGrid")] Grid mButtonGrid;
 
     protected override Grid Buttons => mButtonGrid;
-
-    protected override void OnStart()
-    {
-        mClose.Clicked.Add(Close);
-        mQuestion.Clicked.Add(Question);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A bond between a hero and what he wears.</summary>
 /// <param name="Name">His own; the lord has the player's.</param>
-sealed record TreasureBond(XmlHero Hero, string Name, XmlUnion Union)
+public sealed record TreasureBond(XmlHero Hero, string Name, XmlUnion Union)
 {
     /// <summary>Bonds of the player's own hero, in whatever form he is.</summary>
     static readonly int[] lords = [803, 804, 808, 809];

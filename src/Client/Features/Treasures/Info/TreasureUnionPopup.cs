@@ -6,8 +6,6 @@ namespace Sixfold;
 public sealed class TreasureUnionPopup : TreasureInfoPopup<TreasureUnionPopup>
 {
     [Child("Border/Bottom")] Grid mButtonGrid;
-    [Child("Border/Top/Close")] Button mClose;
-    [Child("Border/Top/Question")] Button mQuestion;
     [Child("Content/TreasureBodyRender")] UITreasureBodyRender mBodyRender;
     [Child("Content/AttributeInfo")] TreasureAttribute mAttribute;
     [Child("Content/BaseAttribute")] TreasureBaseAttribute mBaseAttribute;
@@ -20,15 +18,6 @@ public sealed class TreasureUnionPopup : TreasureInfoPopup<TreasureUnionPopup>
     [Child("Content/LayoutBox/UnionInfo")] TreasureUnion mUnion;
 
     protected override Grid Buttons => mButtonGrid;
-
-    protected override void OnStart()
-    {
-        mClose.Clicked.Add(Close);
-        mQuestion.Clicked.Add(Question);
-        mStoneButton.Clicked.Add(OnClickTreasureStone);
-        mBtnTreasureUpgrade.Clicked.Add(OnClickTreasureUpgrade);
-        base.OnStart();
-    }
 
     protected override void CommitData()
     {

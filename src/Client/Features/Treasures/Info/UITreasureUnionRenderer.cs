@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A bond that a treasure is part of: with whom, and what it does for him.</summary>
 [ForScripts]
 [OnTemplate("Controls/TreasureUnionRenderer")]
-public sealed class UITreasureUnionRenderer : UIItemRenderer
+public sealed class UITreasureUnionRenderer : Cell<TreasureBond>
 {
     [Child("Head")] HeroHead mHead;
     [Child("HeroName")] Label heroName;
@@ -11,9 +11,9 @@ public sealed class UITreasureUnionRenderer : UIItemRenderer
     [Child("Description")] Label unionDescription;
     [Child("Flag")] Sprite flag;
 
-    protected override void CommitData()
+    protected override void Show(TreasureBond bond)
     {
-        if (Data is not TreasureBond { Hero: { } hero } bond)
+        if (bond.Hero is not { } hero)
             return;
         mHead.Show(hero);
         heroName.Text = bond.Name;

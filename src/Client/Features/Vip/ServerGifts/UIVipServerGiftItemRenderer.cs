@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A <see cref="VipShareServerListValue"/>. What is in a box its owner learns by tapping it.</summary>
 [ForScripts]
 [OnTemplate("VipServerGift/VipServerGiftItemRenderer")]
-public sealed class UIVipServerGiftItemRenderer : UIItemRenderer
+public sealed class UIVipServerGiftItemRenderer : Cell<VipShareServerListValue>
 {
     [Child("Title")] Label mTitle;
     [Child("Boxes")] SceneObject mBoxes;
@@ -15,9 +15,9 @@ public sealed class UIVipServerGiftItemRenderer : UIItemRenderer
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void Show(VipShareServerListValue tier)
     {
-        if (mData is not VipShareServerListValue { Row: { } row } tier)
+        if (tier.Row is not { } row)
             return;
         var colour = tier.cur_num >= row.People ? "[00ff00]" : CostText.Red;
         var rank = UserText.Vip(row.Level);
@@ -42,7 +42,7 @@ public sealed class UIVipServerGiftItemRenderer : UIItemRenderer
 
     void Open(int index)
     {
-        if (mData is not VipShareServerListValue { Row: { } row } tier)
+        if (Record is not { Row: { } row } tier)
             return;
         var canOpen = StateOf(tier, row, index) == 1;
         RewardPopup.Show(ResourceValue.ParseAll(row.reward[index]), answer =>
