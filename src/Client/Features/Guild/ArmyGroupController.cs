@@ -77,6 +77,7 @@ public sealed partial class ArmyGroupController : Controller
             mModel.OnOpenSelfFamily();
         }
 
+        this.KeepAsking(AskAgain, atOnce: false);
         (mOldFamilyId, mOldFamilyPlace) = (User.family_id, User.family_place);
         if (mModel.buildFamily)
             mModel.UpdateFlag(new ArmyNavigationUpdateFlagValue { type = ArmyNavigations.Pattern, state = 1 });
@@ -98,6 +99,17 @@ public sealed partial class ArmyGroupController : Controller
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => CheckMembership());
     }
 
+    /// <summary>What the open window shows.</summary>
+    void AskAgain()
+    {
+        if (armyCopyWin.Object.Active)
+            mModel.DoOpenFamilyFuben();
+        else if (armyHallWin.Object.Active)
+            mModel.OnOpenFamilyHall();
+        else if (User.family_id != 0)
+            mModel.OnOpenSelfFamily();
+    }
+
     /// <summary>Whatever is open makes room.</summary>
     void CloseAll()
     {
@@ -108,9 +120,11 @@ public sealed partial class ArmyGroupController : Controller
         mActModule = null;
     }
 
-    /// <summary>Shows the one window.</summary>
+    /// <summary>Shows the one window, unless nobody has asked for it.</summary>
     void Open(GuildWindow window, object? data)
     {
+        if (SocketManager.IsUnasked && !window.Object.Active)
+            return;
         if (!window.Object.Active)
             CloseAll();
         armyNavigations.Show(window);
@@ -129,6 +143,8 @@ public sealed partial class ArmyGroupController : Controller
             armyGroupMainWin.Data = mModel.MyFamilyData;
         else
             Open(armyGroupMainWin, mModel.MyFamilyData);
+        if (armyTempleWin.Object.Active)
+            armyTempleWin.InvalidNow();
         FollowLink();
     }
 
