@@ -24,6 +24,9 @@ public class MoreActivityController : Controller
         mModel = ModelManager.GetModel<MoreActivityModel>();
         mModel.InitModel();
         this.Observe(mModel, MoreActivityEventType.INIT_MORE_ACTIVITY_SUCC, OnInitView);
+        this.Observe(mModel, MoreActivityEventType.MARKED, button => mActivityList.DataProvider?.UpdateItem(button));
+        this.Hear<ChangeAnswered>(_ => AskForMarks());
+        this.KeepAsking(AskForMarks, atOnce: false);
         mModel.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
     }
 
@@ -37,9 +40,11 @@ public class MoreActivityController : Controller
     public void OnClose()
     {
         ModuleManager.Hide(Object, true);
-        // What was claimed here waits no longer.
-        mModel?.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
+        AskForMarks();
     }
+
+    /// <summary>What was claimed waits no longer, and what still waits lights up again.</summary>
+    void AskForMarks() => mModel?.DoMark(Stage);
 
     public void OnChangeList(string type, object? data)
     {
