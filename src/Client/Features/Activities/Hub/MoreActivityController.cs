@@ -21,12 +21,12 @@ public class MoreActivityController : Controller
         BackgroundAnimController.Show(Object, backgroundDepth, -0.5f * Config.RealHeight, 0, 1);
         mTop.Active = false;
         mActivityList.eventHandler = OnChangeList;
+        // What was claimed waits no longer, and what still waits lights up again.
+        this.Hear<ChangeAnswered>(_ => mModel?.DoMark(Stage));
+        this.Observe(ModelManager.GetModel<MoreActivityModel>(), MoreActivityEventType.MARKED, button => mActivityList.DataProvider?.UpdateItem(button));
         mModel = ModelManager.GetModel<MoreActivityModel>();
         mModel.InitModel();
         this.Observe(mModel, MoreActivityEventType.INIT_MORE_ACTIVITY_SUCC, OnInitView);
-        this.Observe(mModel, MoreActivityEventType.MARKED, button => mActivityList.DataProvider?.UpdateItem(button));
-        this.Hear<ChangeAnswered>(_ => AskForMarks());
-        this.KeepAsking(AskForMarks, atOnce: false);
         mModel.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
     }
 
@@ -40,11 +40,9 @@ public class MoreActivityController : Controller
     public void OnClose()
     {
         ModuleManager.Hide(Object, true);
-        AskForMarks();
+        // What was claimed here waits no longer.
+        mModel?.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
     }
-
-    /// <summary>What was claimed waits no longer, and what still waits lights up again.</summary>
-    void AskForMarks() => mModel?.DoMark(Stage);
 
     public void OnChangeList(string type, object? data)
     {
