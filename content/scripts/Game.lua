@@ -3,12 +3,19 @@
 
 Game = {}
 
+local function report(failure)
+  Logger.LogError(debug.traceback(tostring(failure)))
+end
+
+-- True when the module has done it. A module whose file is missing or fails leaves it to the client.
 local function call(name, step)
-  local module = require(name)
-  if module[step] then
-    module[step](name)
-    return true
-  end
+  return select(2, xpcall(function()
+    local module = require(name)
+    if module[step] then
+      module[step](name)
+      return true
+    end
+  end, report))
 end
 
 function Game.Initialize() end

@@ -17,7 +17,8 @@ public sealed partial class World
     {
         Options = options;
         store = Open(options.StateFile);
-        clock = new WorldClock(options.Clock) { Ahead = TimeSpan.FromSeconds(store.Part<Timekeeping>("world").Ahead) };
+        var keeping = store.Part<Timekeeping>("world");
+        (clock, day) = (new WorldClock(options.Clock) { Ahead = TimeSpan.FromSeconds(keeping.Ahead) }, keeping.Day);
         Tables = Tables.Of(options.ContentFolder);
     }
 

@@ -12,7 +12,8 @@ public sealed class FakeClock : TimeProvider
     readonly List<FakeTimer> timers = [];
     TimeSpan passed;
 
-    public DateTimeOffset Start { get; init; } = new(2026, 5, 20, 4, 0, 0, TimeSpan.Zero);
+    /// <summary>Another one changes the date, as somebody who sets this machine's clock does.</summary>
+    public DateTimeOffset Start { get; set; } = new(2026, 5, 20, 4, 0, 0, TimeSpan.Zero);
 
     public override DateTimeOffset GetUtcNow() => Start + passed;
 

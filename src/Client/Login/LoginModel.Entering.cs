@@ -14,6 +14,14 @@ public sealed partial class LoginModel
             return;
         }
 
+        // Whoever was faster than the list of servers waits for it.
+        if (!mIsListed && string.IsNullOrEmpty(mChannelValue.host))
+        {
+            mIsEarly = true;
+            ConnectAlert.Show(false);
+            return;
+        }
+
         // A login ends with its connection.
         if (mLoginChannel is null || mLoginChannel != mChannelValue.name || !mSocketManager.IsConnected)
         {
@@ -23,6 +31,16 @@ public sealed partial class LoginModel
         }
 
         GoOn();
+    }
+
+    void OnListed(object? data)
+    {
+        mIsListed = true;
+        if (!mIsEarly)
+            return;
+        mIsEarly = false;
+        ConnectAlert.Hide();
+        DoEnter();
     }
 
     void GoOn()

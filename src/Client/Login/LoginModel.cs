@@ -14,6 +14,12 @@ public sealed partial class LoginModel : Model
     /// <summary>Name of the server that <see cref="Parameter"/> belongs to.</summary>
     string? mLoginChannel;
 
+    /// <summary>The list of servers has come, or never will.</summary>
+    bool mIsListed;
+
+    /// <summary>The player wanted to enter before that.</summary>
+    bool mIsEarly;
+
     /// <summary>The running login leads on into the game.</summary>
     bool mIsEnter;
 
@@ -42,6 +48,7 @@ public sealed partial class LoginModel : Model
         mPlatformManager.Callback = OnPlatformCallback;
         mPlatformManager.Initialize();
         QuickMgr.GetIns().Handler = OnPlatformCallback;
+        AddObserver(LoginEventType.LoadComplete, OnListed);
     }
 
     /// <summary>The login record of the present entry.</summary>

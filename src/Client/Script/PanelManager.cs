@@ -36,7 +36,11 @@ public sealed class PanelManager : Component
     {
         var popup = AssetManager.Instace.LoadAsset(path)?.Make();
         if (popup is null)
+        {
+            Log.Error($"Scripts have asked for a popup \"{path}\", which doesn't exist");
             yield break;
+        }
+
         PopupManager.AddPopup(popup, parent == null ? null : ModuleManager.Current, isOverlay);
         yield return Wait.EndOfTick;
         HandOver(popup, func);

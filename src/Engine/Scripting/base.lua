@@ -122,7 +122,7 @@ isnil = open(client.isnil)         -- true for nil and for an object that was de
 totable = open(client.totable)     -- a copy of a list or map of the client
 component = open(client.component) -- component(name, class): makes a component class of a table
 
--- More handlers for one field or event: handlers.add(SocketManager, "onStop", f).
+-- More handlers for one field or event: handlers.add(RewardPopup, "onShow", f).
 handlers = { add = open(client.addhandler), remove = open(client.removehandler) }
 
 -- Whole numbers beyond 2^53. They count, compare and print like numbers; results that a number can hold are numbers again.

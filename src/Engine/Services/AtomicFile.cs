@@ -35,7 +35,7 @@ public static class AtomicFile
     }
 
     /// <summary>A folder that stands where the file belongs would stop every write; it steps aside with all that it holds.</summary>
-    static void MakeWay(string path)
+    public static void MakeWay(string path)
     {
         if (!Directory.Exists(path))
             return;

@@ -9,6 +9,8 @@ sealed class WorldFile : IDisposable
     const int Error = 1;
     const int Corrupt = 11;
     const int NotADatabase = 26;
+    const int Unreadable = 266;
+    const int LacksItsEnd = 522;
 
     /// <summary>Rows have numbers without gaps; after so many that can't be found there are none left.</summary>
     const int LongestGap = 1000;
@@ -18,7 +20,8 @@ sealed class WorldFile : IDisposable
     long last = -1;
 
     /// <summary>For its owner only: it holds what players write to each other.</summary>
-    public WorldFile(string path)
+    /// <param name="isDoubtful">Opens one that has lost pages, too, to read what is left.</param>
+    public WorldFile(string path, bool isDoubtful = false)
     {
         if (!File.Exists(path))
             AtomicFile.Write(path, [], onlyForOwner: true);
@@ -26,6 +29,8 @@ sealed class WorldFile : IDisposable
         try
         {
             connection.Open();
+            if (isDoubtful)
+                Run("PRAGMA writable_schema = ON");
             Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; CREATE TABLE IF NOT EXISTS rows (id INTEGER PRIMARY KEY, owner TEXT, part TEXT, text TEXT, sum INTEGER)");
             write = Prepare("INSERT OR REPLACE INTO rows VALUES ($id, $owner, $part, CAST($text AS TEXT), $sum)", "$id", "$owner", "$part", "$text", "$sum");
         }
@@ -36,7 +41,8 @@ sealed class WorldFile : IDisposable
         }
     }
 
-    public static bool IsDamage(SqliteException exception) => exception.SqliteErrorCode is Error or Corrupt or NotADatabase;
+    public static bool IsDamage(SqliteException exception) =>
+        exception.SqliteErrorCode is Error or Corrupt or NotADatabase || exception.SqliteExtendedErrorCode is Unreadable or LacksItsEnd;
 
     /// <summary>Gives numbers to new ones.</summary>
     public KeptRow[] Write(IEnumerable<KeptRow> rows)
@@ -71,7 +77,7 @@ sealed class WorldFile : IDisposable
     /// <returns>Whether every row could be read.</returns>
     public bool Read(List<KeptRow> rows)
     {
-        var isWhole = Run("PRAGMA quick_check(1)") is "ok";
+        var isWhole = IsSound();
         using var next = Prepare("SELECT id, owner, part, text, sum FROM rows WHERE id >= $id ORDER BY id LIMIT 1", "$id");
         for (long id = 1, known = 0; id <= known + LongestGap; id++)
             try
@@ -94,6 +100,18 @@ sealed class WorldFile : IDisposable
             }
 
         return isWhole;
+    }
+
+    bool IsSound()
+    {
+        try
+        {
+            return Run("PRAGMA quick_check(1)") is "ok";
+        }
+        catch (SqliteException exception) when (IsDamage(exception))
+        {
+            return false;
+        }
     }
 
     SqliteCommand Prepare(string text, params string[] parameters)

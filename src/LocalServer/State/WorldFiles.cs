@@ -9,7 +9,7 @@ namespace Sixfold.LocalServer;
 sealed class WorldFiles(string path)
 {
     /// <summary>Where the players lie who could not be brought back; none when all has gone well.</summary>
-    public string? Lost => File.Exists(path + ".lost") ? path + ".lost" : null;
+    public string? Lost => new[] { path + ".lost", Copy + ".lost" }.FirstOrDefault(File.Exists);
 
     string Copy => path + ".copy";
 
@@ -37,30 +37,33 @@ sealed class WorldFiles(string path)
     void Begin(List<KeptRow> rows)
     {
         var earlier = Path.ChangeExtension(path, ".json");
-        if (!File.Exists(earlier))
-            return;
-        if (EarlierWorld.Read(earlier, rows))
+        if (File.Exists(earlier) && EarlierWorld.Read(earlier, rows))
         {
-            Make(rows);
+            Place(Make(rows));
             SetAside(earlier, earlier + ".old");
+            return;
         }
-        else
-        {
-            Log.Error($"{earlier} cannot be read and was moved to {SetAside(earlier, path + ".lost")}; the world begins anew");
-        }
+
+        if (File.Exists(earlier))
+            Log.Error($"{earlier} cannot be read and was moved to {SetAside(earlier, path + ".lost")}");
+        if (File.Exists(Copy))
+            Mend(rows);
     }
 
     static bool Read(string path, List<KeptRow> rows)
     {
-        try
-        {
-            using var file = new WorldFile(path);
-            return file.Read(rows);
-        }
-        catch (SqliteException exception) when (WorldFile.IsDamage(exception))
-        {
-            return false;
-        }
+        foreach (var isDoubtful in (bool[])[false, true])
+            try
+            {
+                using var file = new WorldFile(path, isDoubtful);
+                return file.Read(rows) && !isDoubtful;
+            }
+            catch (SqliteException exception) when (WorldFile.IsDamage(exception))
+            {
+                // Then only to read what is left.
+            }
+
+        return false;
     }
 
     void Mend(List<KeptRow> rows)
@@ -69,16 +72,21 @@ sealed class WorldFiles(string path)
         var copied = new List<KeptRow>();
         var isCopied = File.Exists(Copy) && Read(Copy, copied);
         var returned = copied.Where(row => !known.Contains((row.Owner, row.Part))).ToList();
-        var aside = Free(path + (isCopied ? ".damaged" : ".lost"));
-        File.Copy(path, aside);
         rows.AddRange(returned);
-        Make(rows);
-        Log.Error($"{path} is damaged and was copied to {aside}. {known.Count} parts of the world are as they were, {returned.Count} as they were at the last start"
-            + (isCopied ? "" : "; there may have been more"));
+        var made = Make(rows);
+        var state = File.Exists(path) ? "damaged" : "missing";
+        var asides = new List<string>();
+        if (File.Exists(path))
+            asides.Add(Keep(path + (isCopied ? ".damaged" : ".lost")));
+        Place(made);
+        if (!isCopied && File.Exists(Copy))
+            asides.Add(SetAside(Copy, Copy + ".lost"));
+        Log.Error($"{path} is {state}. {known.Count} parts of the world are as they were, {returned.Count} as they were at the last start"
+            + (isCopied ? "" : "; there may have been more") + (asides.Count > 0 ? $". What was damaged lies in {string.Join(" and ", asides)}" : ""));
     }
 
-    /// <summary>Whole or not at all. What an earlier database has left beside it doesn't belong to this one.</summary>
-    void Make(List<KeptRow> rows)
+    /// <summary>Whole or not at all, beside the place where it belongs.</summary>
+    string Make(List<KeptRow> rows)
     {
         var made = path + ".made.part";
         using (var file = new WorldFile(made))
@@ -88,9 +96,33 @@ sealed class WorldFiles(string path)
             rows.AddRange(written);
         }
 
+        // On a full disk the rows stay beside their file, which doesn't hold them then.
+        return File.Exists(made + "-wal") ? throw new IOException($"{made} cannot be finished; the disk may be full") : made;
+    }
+
+    /// <summary>What an earlier database has left beside it doesn't belong to this one.</summary>
+    void Place(string made)
+    {
         File.Delete(path + "-wal");
         File.Delete(path + "-shm");
+        AtomicFile.MakeWay(path);
         File.Move(made, path, overwrite: true);
+    }
+
+    /// <summary>The damaged file stays where it is until another takes its place, unless its disk lets nobody read it.</summary>
+    string Keep(string aside)
+    {
+        aside = Free(aside);
+        try
+        {
+            File.Copy(path, aside);
+        }
+        catch (IOException)
+        {
+            File.Move(path, aside, overwrite: true);
+        }
+
+        return aside;
     }
 
     static string SetAside(string file, string aside)

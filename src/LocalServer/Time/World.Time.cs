@@ -10,13 +10,16 @@ public sealed partial class World
     readonly WorldClock clock;
     int nextEvent;
 
+    /// <summary>The last one that has begun.</summary>
+    DateOnly day;
+
     public TimeProvider Clock => clock;
 
     /// <summary>UTC, in whole seconds as the protocol counts them.</summary>
     public int Now => (int)clock.GetUtcNow().ToUnixTimeSeconds();
 
-    /// <summary>The day as players see it.</summary>
-    public DateOnly Today => DateOnly.FromDateTime(clock.GetLocalNow().DateTime);
+    /// <summary>The day as players see it. When this machine's clock goes back over midnight it stays, so that nothing is given or paid for it twice.</summary>
+    public DateOnly Today => DateOnly.FromDateTime(clock.GetLocalNow().DateTime) is var today && clock.Moment is null && today.AddDays(1) == day ? day : today;
 
     /// <summary>The day of a moment, as players see it.</summary>
     public DateOnly DayOf(int time) => WeekTimes.DayOf(time, clock.LocalTimeZone);
@@ -54,7 +57,7 @@ public sealed partial class World
     void LiveThrough()
     {
         var now = Now;
-        if (now < nextEvent || !Attempt("the calendar", () => BeginToKeepTime(now), static _ => false))
+        if ((now < nextEvent && Today == day) || !Attempt("the calendar", () => BeginToKeepTime(now), static _ => false))
             return;
         foreach (var (moment, timed) in Missed(now))
             if (!Attempt(timed.Name, () => Live(timed, moment), static _ => false) && !Attempt(timed.Name, () => Pass(timed, moment), static _ => false))
@@ -65,6 +68,7 @@ public sealed partial class World
     /// <summary>What is new begins with its next time, and so does everything when this machine's clock was ahead once.</summary>
     bool BeginToKeepTime(int now)
     {
+        Part<Timekeeping>().Day = day = Today;
         var lived = Part<Timekeeping>().Lived;
         foreach (var timed in Handlers.Timed)
             if (!lived.TryGetValue(timed.Name, out var until) || until - Day > now)

@@ -22,6 +22,7 @@ public sealed class CalendarTests : IDisposable
               <event id="2" module="Newcomers" unpaid="1" />
               <event id="14" module="Short" from="0" until="1" series="2" />
               <event id="21" module="Late" from="12" until="13" />
+              <event id="30" module="SignIn" from="0" until="0" own="1" />
               <event id="100" module="Long" from="13" until="14" own="1" />
             </events>
             """);
@@ -64,6 +65,23 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal("14 runs until 2026-06-12", server.See(player => Calendar.Call(player.World, 14)));
         clock.Advance(TimeSpan.FromDays(11));
         Assert.Equal("7.1 14.1", Events(client));
+    }
+
+    [Fact]
+    public void WhenTheClockGoesBackNothingComesTwice()
+    {
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        clock.Advance(TimeSpan.FromHours(12.5));
+        object? SignIn() => client.Ask(24, 4, new { day = 1 })["result"];
+        Assert.Equal(1, SignIn());
+        foreach (var hours in (int[])[-1, 1, -80, 80])
+        {
+            clock.Start += TimeSpan.FromHours(hours);
+            if (Math.Abs(hours) == 1)
+                Assert.Equal(0, SignIn());
+            Assert.Single(server.See(static player => player.Part<RewardCenter.State>().Grants));
+        }
     }
 
     [Fact]

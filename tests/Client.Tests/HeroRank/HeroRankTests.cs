@@ -42,6 +42,8 @@ public sealed class HeroRankTests : IDisposable
         var (money, rank) = (Model.Money, Model.SelfRank);
         host.Tap(host.Find(Race + "ScrollView/ListContent").Children.First(static row => row.IsShown).Find("Battle")!);
         host.RunUntil(() => host.Root.Find("Battle") is not null);
+        // His opponent was measured against what he is, which his client will still show as a gain.
+        Assert.True(host.See(static player => player.User.battle_num) > GlobalModel.GetUser().battle_num);
         host.RunUntil(() => Model.Money > money);
         Assert.Equal(14, Model.GetFightNum);
         Assert.True(type == 1 ? Model.Num > 0 : Model.SelfRank < rank);

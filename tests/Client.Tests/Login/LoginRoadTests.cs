@@ -99,6 +99,8 @@ public sealed class LoginRoadTests : IDisposable
 
         // Whoever is not let in again hears why, and is back at the login.
         host.Server.World.HandleForm("/api/appstore/u.editlogin.php", new ASObject { ["oName"] = "lin2026", ["oPwd"] = "secret1", ["newNmae"] = "lin2026", ["newPwd"] = "secret2" });
+        using (var elsewhere = new TestClient(host.Server))
+            Assert.NotEqual(1, elsewhere.Ask(1, 2, new { user_id = GlobalModel.GetUser().id, sign = key })["result"]);
         host.Server.DropConnections();
         host.WaitFor(() => host.Root.Find("Alert(Clone)") is not null);
         Answer();
@@ -144,6 +146,19 @@ public sealed class LoginRoadTests : IDisposable
         host.Run(0.5f);
         Assert.True(host.Find(window + "/NormalGame/Login").Active);
         Assert.Equal("lin2026", host.Find(window + "/NormalGame/Login/Form/Username/Input").Get<Input>()!.Text);
+    }
+
+    [Fact]
+    public void WhoIsFasterThanTheListOfServersWaitsForIt()
+    {
+        host = new ClientHost();
+        host.Server.World.HandleForm("/api/tn_dev/register.php", new ASObject { ["username"] = "lin2026", ["password"] = "secret1", ["repassword"] = "secret1" });
+        var login = ModelManager.GetModel<LoginModel>();
+        login.SetAccount(new AccountValue { username = "lin2026", password = "secret1" });
+        login.DoEnter();
+        host.Run(1);
+        host.ChooseServer();
+        host.RunUntil(() => login.Parameter?.type == "ok");
     }
 
     [Theory]

@@ -69,6 +69,25 @@ public sealed class WorldFileTests : IDisposable
             }
     }
 
+    /// <summary>It costs what lay there and no more; a missing file is as it was at the last start, also from then on.</summary>
+    [Theory]
+    [InlineData(2500, 2)]
+    [InlineData(3 * 4096, 2)]
+    [InlineData(int.MaxValue, 1)]
+    public void AFileWithoutItsEndIsMended(int missing, int mostlyFrom)
+    {
+        Write(1);
+        Write(2);
+        var whole = File.ReadAllBytes(Path);
+        File.Delete(Path);
+        if (missing < whole.Length)
+            File.WriteAllBytes(Path, whole[..^missing]);
+        var days = Read();
+        Assert.InRange(days.Count(day => day == mostlyFrom), Players - 12, Players);
+        Assert.DoesNotContain(0, days);
+        Assert.Equal(days, Read());
+    }
+
     /// <summary>Worlds were one text once.</summary>
     [Fact]
     public void AnEarlierWorldIsTakenOverAndSetAsideForItsOwnerOnly()

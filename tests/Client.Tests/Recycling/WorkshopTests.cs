@@ -70,8 +70,7 @@ public sealed class WorkshopTests : IDisposable
         Ask(26, 4, ("type", type), ("recastid", number), ("is_start", 0));
         Assert.Equal(middle, Owned());
         Ask(26, 4, ("type", type), ("recastid", number), ("is_start", 1));
-        Assert.Equal(before[silver], Owned()[silver]);
-        AssertNothingIsMissing(before);
+        Assert.Equal(before, Owned());
     }
 
     void AssertNothingIsMissing(SortedDictionary<string, long> before)
@@ -96,10 +95,15 @@ public sealed class WorkshopTests : IDisposable
             Ask(2, 10, ("htid", number), ("num", 5));
         Ask(2, 9, ("htid", number));
         Ask(2, 21, ("htid", number), ("ctype", 1));
-        Ask(27, 4, ("hero_id", hero), ("tid", number));
+        var friendship = ModelManager.GetModel<DaoHengModel>().DaoHengHeroVO.Find(static friendship => friendship.hero_id == hero)!;
+        var known = friendship.daoheng_lv;
+        // Some meals are lucky, and nobody has paid for that.
+        while (host.See(static player => player.Part<Affection.State>().Luck.Count) == 0 || friendship.daoheng_lv == known)
+            Ask(27, 4, ("hero_id", hero), ("tid", number));
         Assert.True(host.See(player => player.Own<HeroValue>(number)) is { hero_level: > 30, relive_level: 1, daoheng_lv: > 0 });
         Recast(1, number, before);
         Assert.True(host.See(player => player.Own<HeroValue>(number)).IsUntouched());
+        Assert.Equal(known, friendship.daoheng_lv);
     }
 
     [Fact]
@@ -119,12 +123,15 @@ public sealed class WorkshopTests : IDisposable
         Assert.True(host.See(player => player.Own<EquipValue>(number)) is { level: 1, refine: 0, sellPrice: 0 });
     }
 
-    [Fact]
-    public void ATreasureGivesBackWhatItHasEaten()
+    /// <summary>Where copies are missing, something else stands in for them.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(1)]
+    public void ATreasureGivesBackWhatItHasEaten(int copies)
     {
-        var (number, food) = host.See(static player =>
+        var (number, food) = host.See(player =>
         {
-            player.Add(ResourceType.TreasureBid, 31005, 9);
+            player.Add(ResourceType.TreasureBid, 31005, copies);
             player.Add(ResourceType.TreasureBid, 33005, 10);
             player.Things.Treasures.RemoveAll(static treasure => treasure.item_id == 33002);
             return (player.Things.Treasures.Last(static treasure => treasure.item_id == 31005).etid, player.Things.Treasures.Last(static treasure => treasure.item_id == 33005).etid);

@@ -74,6 +74,7 @@ public sealed class ScriptScreenTests : IDisposable
             """);
         Assert.Equal("", scripts.DoString("return told"));
         host.Tick();
+        host.Expect("Modules/Tent/Nothing.tmpl");
         scripts.DoString("""
             panels:LuaShowPopup("Modules/Tent/Lamp.tmpl", tell, true, panels.Root)
             panels:LuaShowPopup("Modules/Tent/Nothing.tmpl", tell)

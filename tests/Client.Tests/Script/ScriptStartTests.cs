@@ -97,6 +97,27 @@ public sealed class ScriptStartTests : IDisposable
         Assert.Equal(14.0, ScriptManager.LuaManager!.CallFunction("strength", hero)![0]);
     }
 
+    /// <summary>A typo in an update takes no screen from anybody.</summary>
+    [Theory]
+    [InlineData("return { open = function() nothing.there() end, close = function() nothing.there() end }", "'nothing'")]
+    [InlineData("return {", "Mail:1:")]
+    [InlineData("", "boolean")]
+    public void AModuleThatFailsIsOpenedAndClosedByTheClient(string code, string named)
+    {
+        Start(("ModuleName", "ModuleName = { Mail = 'mails' }"), ("Mail", code), ("languagemanager", """
+            done = ""
+            local panels = { LuaShow = function(_, name) done = done .. "open " .. name end, Close = function(_, name) done = done .. " close " .. name end }
+            LuaHelper = setmetatable({ GetPanelManager = function() return panels end }, { __index = LuaHelper })
+            function report() return done end
+            return {}
+            """));
+        EnvUtil.ChannelDefine = LocalDefines.NW_TEST;
+        ModuleManager.LuaModuleOpen!("Mail");
+        ModuleManager.LuaModuleClose!("Mail");
+        Assert.Equal("open Mail close Mail", Ask<string>("report"));
+        Assert.Equal(2, errors.Count(error => error.Contains(named) && error.Contains("traceback")));
+    }
+
     [Fact]
     public void RepliesGoToWhomTheScriptsSay()
     {

@@ -42,6 +42,19 @@ public sealed class PopupTests : IDisposable
 
     public static TheoryData<string> All => [.. popups.Keys];
 
+    /// <summary>Otherwise it would lie unseen over the next scene, and swallow its touches.</summary>
+    [Fact]
+    public void WhatOpensWhileTheSceneGoesGoesWithIt()
+    {
+        host.Root.Parent!.Destroy();
+        foreach (var (name, open) in popups)
+        {
+            open(null);
+            host.Tick();
+            Assert.Null(host.Stage.Find(name + "(Clone)"));
+        }
+    }
+
     /// <summary>Whatever depths they bring, the other way round too.</summary>
     [Theory]
     [InlineData("ItemAlert", "RewardPopup", "Popup/Background/Confirm")]

@@ -29,7 +29,7 @@ public static class ModuleManager
     /// <summary>The hub, or the road, that has led to the current module.</summary>
     static string? hub;
 
-    /// <summary>Opens a module in place of the current one; "Main" goes back to the city.</summary>
+    /// <summary>Opens a module in place of the current one; "Main" goes back to the city, and so does "City" while there is one.</summary>
     /// <param name="name">Of the module.</param>
     /// <param name="isLua">The scripts that own the module ask for the client's part of opening it.</param>
     public static void Show(string name, bool isLua = false)
@@ -42,6 +42,9 @@ public static class ModuleManager
 
         if (string.IsNullOrEmpty(name) || Current.Live()?.Name == name)
             return;
+        // A second one would stand in the first.
+        if (name == ModuleName.City && City.Live() is not null)
+            name = ModuleName.Home;
         hub = Current.Live()?.Name is ModuleName.Activity or ModuleName.Training or ModuleName.HandUp ? Current!.Name : null;
         Leave();
         News.Tell(new ModuleAsked(name));

@@ -58,6 +58,8 @@ public sealed partial class ChatController : Component
         mFamily?.Changed.Add(OnChangeFamily);
         mInput.Submitted.Add(OnSend);
         mModel = ModelManager.GetModel<ChatModel>();
+        if (mModel.IsTreasureMap)
+            mInput.Placeholder = "点一下名字，邀请他同行";
         this.Observe(mModel, ChatEventType.RECV_SUCCEED, OnRecvSucceed);
         this.Observe(mModel, ChatEventType.SHOW_PRIVATE, OnShowPrivate);
         this.Observe(mModel, ChatEventType.SEND_FAILED, OnSendFailed);

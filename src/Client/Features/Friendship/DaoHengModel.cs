@@ -94,7 +94,7 @@ public sealed class DaoHengModel : RemoteModel
     }
 
     bool IsFondest(DaoHengHeroValue friendship) => !mGlobalModel.Heroes.Exists(other => other.hero_id == friendship.hero_id && other.htid != FedTid
-        && (other.daoheng_lv, other.now_exp).CompareTo((friendship.daoheng_lv, friendship.now_exp)) > 0);
+        && GrowthOf(other).CompareTo((friendship.daoheng_lv, friendship.now_exp)) > 0);
 
     void Eat(int id)
     {
@@ -119,6 +119,20 @@ public sealed class DaoHengModel : RemoteModel
         if (change is { IsNew: false, After: { } friendship })
             model.Befriend(model.FedTid > 0 ? model.FedTid : model.HeroTid, friendship);
     }
+
+    /// <summary>Who leaves, or forgets the player, takes his friendship with him. The fondest of his name who is left speaks for all.</summary>
+    [Hears]
+    static void OnHero(Change<HeroValue> change)
+    {
+        var player = ModelManager.GetModel<GlobalModel>();
+        if (change.Before is not { } before || GrowthOf(change.After).CompareTo(GrowthOf(before)) >= 0
+            || player.GetDaohengHeroByID(before.hero_id) is not { } friendship || FriendshipTable.Of(before.hero_id, XmlModel.GetInstance()) is not { } table)
+            return;
+        (friendship.daoheng_lv, friendship.now_exp) = player.Heroes.Where(hero => hero.hero_id == before.hero_id).Select(GrowthOf).DefaultIfEmpty().Max();
+        (friendship.need_exp, friendship.baoji) = (table.Need(friendship.daoheng_lv), table.SayChance(friendship.daoheng_lv, friendship.now_exp));
+    }
+
+    static (int Level, int Experience) GrowthOf(HeroValue? hero) => (hero?.daoheng_lv ?? 0, hero?.now_exp ?? 0);
 
     void Befriend(int tid, DaoHengHeroValue friendship)
     {

@@ -71,11 +71,18 @@ public static class PopupManager
         return placed;
     }
 
+    /// <summary>What opens while the scene goes, goes with it: nobody could close it any more.</summary>
     static SceneObject? Place(SceneObject? popup, SceneObject? parent)
     {
         parent = parent.Live() ?? Root;
-        if (parent is null || popup.Live() is not { } placed)
+        if (popup.Live() is not { } placed)
             return null;
+        if (parent is null)
+        {
+            placed.Destroy();
+            return null;
+        }
+
         placed.Parent = parent;
         placed.Scale = Vector2.One;
         placed.Position = Vector2.Zero;

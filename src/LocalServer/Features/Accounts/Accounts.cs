@@ -45,6 +45,8 @@ static class Accounts
         var accounts = world.Part<State>();
         accounts.ByName.Remove(oName.Trim());
         Name(accounts, account, newNmae, newPwd);
+        // Whoever came in with the old password has to show the new one.
+        account.Key = "";
         return "ok:修改成功";
     }
 

@@ -20,6 +20,9 @@ static class Calendar
 
         /// <summary>What was begun by hand, with the day.</summary>
         public SortedDictionary<int, DateOnly> Called = [];
+
+        /// <summary>The first day of the run that was paid last, by event.</summary>
+        public SortedDictionary<int, DateOnly> Paid = [];
     }
 
     /// <summary>None while the event doesn't run.</summary>
@@ -52,9 +55,10 @@ static class Calendar
     /// <summary>For trying an event: begins today, or ends at once when it was begun so.</summary>
     public static string Call(World world, int id)
     {
-        var called = world.Part<State>().Called;
+        var (called, paid) = (world.Part<State>().Called, world.Part<State>().Paid);
         if (Row(world, id) is null)
             throw new Refusal($"lists/events.xml has no event {id}");
+        paid.Remove(id);
         if (Find(world, id)?.First == called.GetValueOrDefault(id))
             called.Remove(id);
         else
@@ -88,23 +92,30 @@ static class Calendar
     static bool IsOpen(Player player, XElement row) =>
         player.HasReached(row.Text("module")) && player.HasReached(row.Text("feature")) && (row.Attribute("own") is not null || player.HasReached("MoreActivity"));
 
-    /// <summary>In the order of the list. What has ended since somebody last asked is paid first.</summary>
+    /// <summary>In the order of the list. What has ended since somebody last asked is paid first, and once: when this machine's clock goes back it stays over.</summary>
     static List<EventRun> Running(World world)
     {
         var state = world.Part<State>();
-        var running = world.Tables.List("events").Select(row => Now(world, state, row)).OfType<EventRun>().ToList();
+        var running = world.Tables.List("events").Select(row => Now(world, state, row)).OfType<EventRun>().Where(run => !IsPaid(state, run)).ToList();
         var (before, after) = (state.Running, running.FindAll(static run => !run.IsEndless));
         var ended = before.FindAll(run => !after.Exists(other => IsSame(run, other)));
         if (ended.Count == 0 && before.Count == after.Count)
             return running;
         state.Running = after;
-        foreach (var run in ended)
+        // One that hasn't begun any more goes on on its days.
+        foreach (var run in ended.Where(run => run.First <= world.Today))
+        {
+            state.Paid[run.Id] = run.First;
             foreach (var player in world.Players)
                 PayOut(player, run);
+        }
+
         foreach (var player in world.Online)
             player.Notify("awesome_activity");
         return running;
     }
+
+    static bool IsPaid(State state, EventRun run) => state.Paid.TryGetValue(run.Id, out var first) && first == run.First;
 
     static bool IsSame(EventRun one, EventRun other) => one.Id == other.Id && one.First == other.First;
 

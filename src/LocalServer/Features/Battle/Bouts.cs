@@ -15,7 +15,7 @@ static class Bouts
 
     /// <summary>What happens less often would be looked for too long.</summary>
     const double Rarest = 0.1;
-    const int MostTries = 500;
+    const int MostTries = 100;
 
     static readonly Refusal gone = new("战报不存在或已过期");
 
@@ -33,11 +33,16 @@ static class Bouts
         return (string.Create(CultureInfo.InvariantCulture, $"{Kind}{attacker.Id}-{attacker.Power}-{defender.Id}-{defender.Power}-{world.Random.Next()}-{(isWon ? 1 : 0)}"), isWon);
     }
 
-    static bool Foretell(Random random, long power, long against)
+    static bool Foretell(Random random, long power, long against) =>
+        ChanceOf(power, against) is var chance && (chance == 1 || (chance > 0 && random.NextDouble() < chance));
+
+    /// <summary>Of the first one to win. What is rare never happens.</summary>
+    static double ChanceOf(long power, long against) => (1 / (1 + Math.Pow((double)against / power, Steepness))) switch
     {
-        var chance = 1 / (1 + Math.Pow((double)against / power, Steepness));
-        return chance > 1 - Rarest || (chance >= Rarest && random.NextDouble() < chance);
-    }
+        < Rarest => 0,
+        > 1 - Rarest => 1,
+        var chance => chance,
+    };
 
     /// <summary>A player who is as strong as he is has all that he has grown.</summary>
     static Side? SideOf(World world, Contestant contestant) => Town.Find(world, contestant.Id) switch
@@ -52,7 +57,7 @@ static class Bouts
     static BattleFightValue Show(World world, string key)
     {
         var numbers = key[1..].Split('-').Select(static text => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : -1).ToArray();
-        if (numbers is not [var attacker, > 0 and var power, var defender, > 0 and var against, >= 0 and var seed, 0 or 1])
+        if (numbers is not [var attacker, > 0 and var power, var defender, > 0 and var against, >= 0 and var seed, 0 or 1] || ChanceOf(power, against) == 1 - numbers[^1])
             throw gone;
         Side Find(long id, long power) => id <= int.MaxValue && world.Find((int)id) is null && SideOf(world, new Contestant { Id = (int)id, Power = power }) is { } side ? side : throw gone;
         for (var i = 0; i < MostTries; i++)

@@ -14,7 +14,7 @@ static class Power
 
     /// <summary>Brings the player's record up to date, and tells each hero's part.</summary>
     [AtEntry]
-    static List<UserHeroPowerValue> Measure(Player player)
+    public static List<UserHeroPowerValue> Measure(Player player)
     {
         var attributes = player.Attributes;
         var heroes = player.Things.Heroes.Where(hero => hero.hpos > 0 && hero.is_on is 1 or 2)

@@ -3,6 +3,12 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Heroes grow fond of a player who knows what they like to eat.</summary>
 static class Affection
 {
+    public sealed class State
+    {
+        /// <summary>Points that lucky meals have given beyond what they were worth, by hero.</summary>
+        public Dictionary<int, int> Luck = [];
+    }
+
     /// <summary>Everybody who can be won, with the friendship of whoever of that name knows the player best.</summary>
     [Answers(27, 2)]
     static object Heroes(Player player) => new
@@ -83,6 +89,11 @@ static class Affection
         entered.Add(new DaoHengHeroValue { hero_id = hero_id, activate = 1 });
     }
 
+    /// <summary>What nobody has paid.</summary>
+    public static int LuckOf(Player player, HeroValue hero) => player.Part<State>().Luck.GetValueOrDefault(hero.htid);
+
+    public static void ForgetLuck(Player player, HeroValue hero) => player.Part<State>().Luck.Remove(hero.htid);
+
     static Meal SitDown(Player player, int template, int number)
     {
         var hero = player.Own<HeroValue>(number);
@@ -95,8 +106,10 @@ static class Affection
 
     static object Thank(Player player, Meal meal)
     {
+        if (meal.Luck > 0)
+            player.Part<State>().Luck[meal.Hero.htid] = LuckOf(player, meal.Hero) + meal.Luck;
         var friend = Describe(player, player.World.Tables.Get<XmlHero>(meal.Hero.hero_id), meal.Hero);
-        friend.is_bj = meal.IsLucky ? 1 : 0;
+        friend.is_bj = meal.Luck > 0 ? 1 : 0;
         return new { afterEatFoodList = friend };
     }
 

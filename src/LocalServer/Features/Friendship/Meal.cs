@@ -9,8 +9,10 @@ sealed class Meal(HeroValue hero, FriendshipTable table, Random random)
 
     public bool HasRisen => hero.daoheng_lv > level;
 
-    /// <summary>Something was so good that it filled the level at once.</summary>
-    public bool IsLucky { get; private set; }
+    /// <summary>Points that came for nothing: something was so good that it filled the level at once.</summary>
+    public int Luck { get; private set; }
+
+    int Rest => table.Need(hero.daoheng_lv) - hero.now_exp;
 
     public int PriceOfRest => table.PriceOfRest(hero.daoheng_lv, hero.now_exp);
 
@@ -18,14 +20,14 @@ sealed class Meal(HeroValue hero, FriendshipTable table, Random random)
     {
         if (random.NextDouble() < table.Chance(hero.daoheng_lv, hero.now_exp))
         {
-            IsLucky = true;
+            Luck += Rest;
             FillLevel();
         }
 
         Learn(experience);
     }
 
-    public void FillLevel() => Learn(table.Need(hero.daoheng_lv) - hero.now_exp);
+    public void FillLevel() => Learn(Rest);
 
     void Learn(int experience)
     {

@@ -136,7 +136,7 @@ static class Gauntlet
     {
         var state = player.Part<State>();
         if (state.Yesterday == BonusWaits && type_id != NoBonus)
-            state.Bonuses[startingBonuses.ElementAtOrDefault(type_id - 1) is > 0 and var attribute ? attribute : throw new Refusal("没有这个加成")] = StartingPercent(player);
+            state.Bonuses[startingBonuses.Numbered(type_id) is > 0 and var attribute ? attribute : throw new Refusal("没有这个加成")] = StartingPercent(player);
         state.Yesterday = 0;
         return Describe(player);
     }

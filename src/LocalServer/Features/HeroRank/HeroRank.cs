@@ -77,6 +77,9 @@ static class HeroRank
         Check(world, type);
         if (state.Fights < 1)
             throw new Refusal("挑战次数已用完");
+        // Opponents are as strong as he is now, not as he was when he last asked. His client still has to find the difference.
+        Power.Measure(player);
+        player.Knows(nameof(UserValue.battle_num));
         var opponent = int.TryParse(accountid, CultureInfo.InvariantCulture, out var id) && id != player.Id ? Town.Find(world, id) : null;
         var result = opponent is null ? throw new Refusal("找不到这个对手") : type == RaceWeek.Ranks ? RankRace.Fight(player, opponent, rank) : PointRace.Fight(player, opponent);
         state.Fights--;

@@ -50,7 +50,7 @@ static class PointRace
         if (offers.Count == 0)
             Draw(player);
         return offers.Select(offer => (Offer: offer, Citizen: Town.Find(player.World, offer.Id))).Where(static row => row.Citizen is not null)
-            .Select(static row => HeroRank.Describe(row.Citizen!, row.Offer.Power, row.Offer.Points, 0, row.Offer.IsBeaten));
+            .Select(row => HeroRank.Describe(row.Citizen!, PowerOf(player, row.Offer), row.Offer.Points, 0, row.Offer.IsBeaten));
     }
 
     /// <summary>People of about the player's level, from the weakest on.</summary>
@@ -63,10 +63,13 @@ static class PointRace
             .Select(one => new Opponent { Id = one.Id, Power = Math.Max(1, (long)(player.User.battle_num * one.Share)), Points = (int)(PointsOfEqual * one.Share) }));
     }
 
+    /// <summary>Whoever has grown since they were drawn finds them as strong as their points say.</summary>
+    static long PowerOf(Player player, Opponent opponent) => Math.Max(opponent.Power, (long)(player.User.battle_num * (opponent.Points / PointsOfEqual)));
+
     public static ArenaResultValue Fight(Player player, Citizen citizen)
     {
         var opponent = player.Part<Offers>().All.Find(offer => offer.Id == citizen.Id && !offer.IsBeaten) ?? throw new Refusal("对手已经换了，请刷新");
-        var fight = Features.Fight.Play(player.World, Sides.Of(player), Sides.Of(player.World, citizen, opponent.Power));
+        var fight = Features.Fight.Play(player.World, Sides.Of(player), Sides.Of(player.World, citizen, PowerOf(player, opponent)));
         Replays.Keep(player.World, fight.Record);
         var result = new ArenaResultValue { battle_key = fight.Record.battleInfo!.battle_key };
         if (!fight.IsWon)

@@ -33,7 +33,7 @@ static class LuckyWheel
     static object Turn(Player player, int ltype)
     {
         var state = Today(player, Calendar.Get(player, Event));
-        var tier = Tiers(player.World).ElementAtOrDefault(ltype - 1) ?? throw new Refusal("没有这个奖励");
+        var tier = Tiers(player.World).Numbered(ltype) ?? throw new Refusal("没有这个奖励");
         if (!IsOpen(tier, Ledger.Recharged(player, state.Day, state.Day)))
             throw new Refusal("今天的充值还不够");
         if (!state.Taken.Add(ltype - 1))

@@ -53,7 +53,7 @@ static class LuxuryDraws
     static object Draw(Player player, int ltype, int ten)
     {
         var state = Today(player, Calendar.Get(player, Event));
-        var tier = Tiers(player.World).ElementAtOrDefault(ltype - 1) ?? throw new Refusal("没有这个奖励");
+        var tier = Tiers(player.World).Numbered(ltype) ?? throw new Refusal("没有这个奖励");
         var count = ten == 1 ? 10 : 1;
         if (state.Made[ltype - 1] + count > Number(tier, "times"))
             throw new Refusal("剩余次数不足");

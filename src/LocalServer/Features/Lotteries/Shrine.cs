@@ -45,7 +45,7 @@ static class Shrine
     static void UseCard(Player player, int type)
     {
         var state = Calendar.Get(player, Event).Of<State>(player);
-        var card = cards.ElementAtOrDefault(type - 1) ?? throw new Refusal("没有这个商品");
+        var card = cards.Numbered(type) ?? throw new Refusal("没有这个商品");
         if (type != Best && CardOf(player, state) == Best)
             throw new Refusal("当前已经在八折优惠中，无需购买");
         if (!TryPay(player, card.Item))

@@ -75,7 +75,7 @@ static class RechargeDays
 
     static SortedDictionary<int, int> Taken(Player player, EventRun run) => LadderProgress.Of(player, run.Id, run.First).Taken;
 
-    static XElement Find(Player player, int day) => (day > 0 ? Rows(player, "day").ElementAtOrDefault(day - 1) : null) ?? throw new Refusal("奖励不存在");
+    static XElement Find(Player player, int day) => Rows(player, "day").Numbered(day) ?? throw new Refusal("奖励不存在");
 
     static IEnumerable<XElement> Rows(Player player, string name) => player.World.Tables.List("recharge-days").Where(row => row.Name == name);
 }

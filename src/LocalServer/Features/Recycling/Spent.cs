@@ -13,9 +13,9 @@ static class Spent
 
     static IEnumerable<string> Parts(Player player, object thing) => thing switch
     {
-        HeroValue hero => [.. OnHero(player.World, hero), .. Awakening.Spent(player, hero).Select(Some)],
+        HeroValue hero => [.. OnHero(player, hero), .. Awakening.Spent(player, hero).Select(Some)],
         EquipValue piece => [.. OnPiece(player.World.Tables, piece), .. Forging.Spent(player, piece).Select(Some)],
-        TreasureValue treasure => [.. OnTreasure(player.World.Tables, treasure), .. Sublimating.Spent(player, treasure).Select(Some)],
+        TreasureValue treasure => [.. OnTreasure(player.World.Tables, treasure), .. Polishing.Spent(player, treasure).Concat(Sublimating.Spent(player, treasure)).Select(Some)],
         StoneValue stone => [Paper(player.World.Tables, stone)],
         EquipDressValue dress => Enumerable.Range(0, dress.level).Select(level => DressRules.NextLevel(player.World.Tables, new EquipDressValue { item_id = dress.item_id, level = level }) ?? ""),
         _ => [],
@@ -27,9 +27,9 @@ static class Spent
         Back(ResourceType.DirectBid, Refining.Spent(piece, tables.Get<XmlItemArm>(piece.item_id)), tables.All<XmlArmRefineStone>().Select(static stone => (stone.id, stone.exp))),
     ];
 
-    static IEnumerable<string> OnHero(World world, HeroValue hero)
+    static IEnumerable<string> OnHero(Player player, HeroValue hero)
     {
-        var tables = world.Tables;
+        var (world, tables) = (player.World, player.World.Tables);
         var row = tables.Get<XmlHero>(hero.hero_id);
         yield return Silver(Growth.Learned(world, hero));
         for (var life = 1; life <= hero.relive_level; life++)
@@ -42,7 +42,7 @@ static class Spent
             }
 
         if (FriendshipTable.Of(hero.hero_id, tables) is { } friendship)
-            yield return Back(ResourceType.DirectBid, friendship.Between(0, 0, hero.daoheng_lv, hero.now_exp), tables.All<XmlItemDirect>().Where(static food => food.award_gifts > 0).Select(static food => (food.id, food.award_exp)));
+            yield return Back(ResourceType.DirectBid, friendship.Between(0, 0, hero.daoheng_lv, hero.now_exp) - Affection.LuckOf(player, hero), tables.All<XmlItemDirect>().Where(static food => food.award_gifts > 0).Select(static food => (food.id, food.award_exp)));
         for (var level = 0; level < hero.race_level; level++)
             yield return tables.Get<XmlAssociation>(level) is var step && hero.race_type == Factions.First ? step.yingxiong_cost : step.guairen_cost;
     }
@@ -54,13 +54,6 @@ static class Spent
         yield return Silver((long)learned * SilverForExperience);
         yield return Back(ResourceType.TreasureBid, learned, tables.All<XmlItemTreasure>().Where(food => food.minor_type == row.minor_type + FeedOfSlot)
             .Select(food => (food.id, calculator.CalculateExperience(new TreasureValue { item_id = food.id }))));
-        for (var step = 0; step < treasure.refine; step++)
-        {
-            var before = new TreasureValue { item_id = treasure.item_id, refine = step };
-            yield return Silver(calculator.CalculateRefineSilverCost(before));
-            foreach (var thing in calculator.RefineThings(before).Concat(calculator.RefineCopies(before)))
-                yield return Some(thing.bid == 0 ? ResourceType.TreasureBid : thing.bid, thing.id, thing.num);
-        }
     }
 
     /// <summary>What it would leave beyond a stone of the first level.</summary>
@@ -77,13 +70,13 @@ static class Spent
 
     static string Some(int kind, int id, long count) => count > 0 ? string.Create(CultureInfo.InvariantCulture, $"{kind},{id},{count}") : "";
 
-    /// <summary>The largest first; for the rest, one more of the smallest.</summary>
+    /// <summary>The largest first. What is less than the smallest is lost.</summary>
     static string Back(int kind, long experience, IEnumerable<(int Id, int Experience)> giving)
     {
-        var (parts, all) = (new List<string>(), giving.Where(static one => one.Experience > 0).OrderByDescending(static one => one.Experience).ToList());
-        foreach (var (id, each) in all)
+        var parts = new List<string>();
+        foreach (var (id, each) in giving.Where(static one => one.Experience > 0).OrderByDescending(static one => one.Experience))
         {
-            var count = id == all[^1].Id ? (experience + each - 1) / each : experience / each;
+            var count = experience / each;
             experience -= count * each;
             parts.Add(Some(kind, id, count));
         }

@@ -103,13 +103,15 @@ static class Workshop
             case HeroValue hero:
                 (hero.hero_level, hero.exp, hero.relive_level, hero.daoheng_lv, hero.now_exp, hero.race_type, hero.race_level) = (1, 0, 0, 0, 0, Factions.None, 0);
                 Awakening.Undo(player, hero);
+                Affection.ForgetLuck(player, hero);
                 break;
             case EquipValue piece:
                 (piece.level, piece.sellPrice, piece.refine, piece.refine_exp) = (1, 0, 0, 0);
                 Forging.Undo(player, piece);
                 break;
             case TreasureValue treasure:
-                (treasure.level, treasure.exp, treasure.refine) = (0, 0, 0);
+                (treasure.level, treasure.exp) = (0, 0);
+                Polishing.Undo(player, treasure);
                 Sublimating.Undo(player, treasure);
                 break;
             case StoneValue stone:

@@ -76,7 +76,7 @@ static class SiegeMuster
     [Answers(40, 5)]
     static object Bonus(Player player)
     {
-        var (state, guild) = (Siege.Now(player.World), Guilds.Own(player).Id);
+        var (guild, state) = (Guilds.Own(player).Id, Siege.Now(player.World));
         var bonus = BonusOf(state, guild);
         int[] raised = bonus > 0 ? [AttributeId.HpRate, AttributeId.AttackRate] : [];
         return new { order_num = state.LastOrder.IndexOf(guild) + 1, listvo = raised.Select(type => new { type = $"{type}", value = $"{bonus}" }) };

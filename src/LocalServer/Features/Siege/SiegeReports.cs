@@ -46,7 +46,7 @@ static class SiegeReports
         var pages = evening.Matches.SelectMany(match => match.Past(world.Now).Select(duel => (match, duel)))
             .Where(one => wanted.Contains(one.duel.Left.Who) || wanted.Contains(one.duel.Right.Who))
             .OrderBy(static one => one.match.Begins).ThenBy(static one => one.duel.Turn).Chunk(DuelsOfPage).ToList();
-        return new Pages((pages.ElementAtOrDefault(page - 1) ?? []).Select(one => Describe(player, evening, one.match, one.duel)), pages.Count);
+        return new Pages((pages.Numbered(page) ?? []).Select(one => Describe(player, evening, one.match, one.duel)), pages.Count);
     }
 
     public static GroupWarReportValue Describe(Player player, SiegeEvening evening, SiegeMatch match, SiegeDuel duel) => new()

@@ -72,7 +72,7 @@ static class SiegeSigning
     [Answers(40, 3)]
     static void Sign(Player player)
     {
-        var (world, state, guild) = (player.World, Siege.Now(player.World), Guilds.Ruled(player));
+        var (world, guild, state) = (player.World, Guilds.Ruled(player), Siege.Now(player.World));
         if (state.Signed.Contains(guild.Id))
             throw new Refusal("军团已经报名了");
         if (!Siege.IsBeforeFixing(world, 1))
@@ -84,7 +84,7 @@ static class SiegeSigning
     [Answers(40, 11)]
     static object Choose(Player player, int cityid)
     {
-        var (world, state, guild) = (player.World, Siege.Now(player.World), Guilds.Ruled(player));
+        var (world, guild, state) = (player.World, Guilds.Ruled(player), Siege.Now(player.World));
         if (cityid is < Siege.FirstStronghold or >= Siege.FirstStronghold + Siege.Towns)
             throw new Refusal("没有这个据点");
         switch (StatusOf(world, state, guild.Id))

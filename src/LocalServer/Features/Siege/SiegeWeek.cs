@@ -12,7 +12,8 @@ static class SiegeWeek
     [Answers(40, 1)]
     static object Show(Player player)
     {
-        var (world, state, guild) = (player.World, Siege.Now(player.World), Guilds.Own(player));
+        // Whoever has none is refused before the week is worked out.
+        var (world, guild, state) = (player.World, Guilds.Own(player), Siege.Now(player.World));
         var (isSigned, isSigning) = (state.Signed.Contains(guild.Id), Siege.IsBeforeFixing(world, 1));
         var (today, isLate) = (Siege.Today(world), Siege.TimeOfDay(world) >= 22 * Hour);
         var isOver = today > Siege.PalaceDay || (today == Siege.PalaceDay && isLate);

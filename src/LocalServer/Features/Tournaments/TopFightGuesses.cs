@@ -98,7 +98,7 @@ static class TopFightGuesses
             throw new Refusal("找不到这位选手");
         if (own.Pack > 0)
             throw new Refusal("本周已经竞猜过了");
-        var row = PacksOf(world).ElementAtOrDefault(ctype - 1) ?? throw new Refusal("没有这个礼包");
+        var row = PacksOf(world).Numbered(ctype) ?? throw new Refusal("没有这个礼包");
         if (player.User.vip_lv < row.vip)
             throw new Refusal($"需要VIP{row.vip}");
         player.Pay(row.cost);

@@ -6,6 +6,12 @@ static class Polishing
 {
     const int NeededLevel = 5;
 
+    public sealed class State
+    {
+        /// <summary>What refining has taken so far for each treasure.</summary>
+        public Dictionary<int, List<ResourceValue>> Spent = [];
+    }
+
     [Answers(3, 16)]
     static object Refine(Player player, int etid)
     {
@@ -19,17 +25,48 @@ static class Polishing
             throw new Refusal("该宝物精炼已达上限");
 
         var calculator = new TreasureCalculator(player.World.Tables);
-        player.Pay(MajorType.Silver, calculator.CalculateRefineSilverCost(treasure));
-        foreach (var thing in calculator.RefineThings(treasure))
-            player.Pay(thing.bid, thing.id, thing.num);
+        List<ResourceValue> costs =
+        [
+            new() { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = calculator.CalculateRefineSilverCost(treasure) },
+            .. calculator.RefineThings(treasure),
+        ];
+        costs.ForEach(cost => player.Pay(cost.bid, cost.id, cost.num));
         foreach (var copies in calculator.RefineCopies(treasure).ToList())
-            Give(player, copies, calculator.RefineSubstitute(treasure));
+            costs.AddRange(Give(player, copies, calculator.RefineSubstitute(treasure)));
+        player.Part<State>().Spent[etid] = ResourceValue.Merge([.. Spent(player, treasure), .. costs]);
         treasure.refine++;
         return new { datavo = treasure };
     }
 
+    /// <summary>What comes back when the treasure is made as it came. Of treasures from before that was written down, each step as it costs now.</summary>
+    public static List<ResourceValue> Spent(Player player, TreasureValue treasure)
+    {
+        if (player.Part<State>().Spent.TryGetValue(treasure.etid, out var spent))
+            return spent;
+        var calculator = new TreasureCalculator(player.World.Tables);
+        return [.. Enumerable.Range(0, treasure.refine).Select(step => new TreasureValue { item_id = treasure.item_id, refine = step }).SelectMany(before => (IEnumerable<ResourceValue>)
+        [
+            new() { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = calculator.CalculateRefineSilverCost(before) },
+            .. calculator.RefineThings(before),
+            .. calculator.RefineCopies(before),
+        ])];
+    }
+
+    /// <summary>Before it becomes another treasure, of which each step costs something else.</summary>
+    public static void WriteDown(Player player, TreasureValue treasure)
+    {
+        if (treasure.refine > 0)
+            player.Part<State>().Spent[treasure.etid] = Spent(player, treasure);
+    }
+
+    public static void Undo(Player player, TreasureValue treasure)
+    {
+        player.Part<State>().Spent.Remove(treasure.etid);
+        treasure.refine = 0;
+    }
+
     /// <summary>Where copies are missing, the thing that stands in for them does as well.</summary>
-    static void Give(Player player, ResourceValue copies, int substitute)
+    static IEnumerable<ResourceValue> Give(Player player, ResourceValue copies, int substitute)
     {
         var spare = player.Things.Treasures.Where(copy => copy.item_id == copies.id && copy.IsUntouched()).Take((int)copies.num).ToList();
         spare.ForEach(copy => player.Use(copy));
@@ -38,5 +75,10 @@ static class Polishing
             throw new Refusal("材料不足");
         if (missing > 0)
             player.Pay(ResourceType.DirectBid, substitute, missing);
+        return
+        [
+            new() { bid = ResourceType.TreasureBid, id = copies.id, num = spare.Count },
+            new() { bid = ResourceType.DirectBid, id = substitute, num = missing },
+        ];
     }
 }

@@ -35,6 +35,7 @@ static class Sublimating
             throw new Refusal("材料不足");
         costs.ForEach(cost => player.Pay(cost.bid, cost.id, cost.num));
         player.Use(given);
+        Polishing.WriteDown(player, treasure);
         var taken = player.Part<State>().Given;
         if (next.item_id == treasure.item_id)
             taken[etid] = [.. taken.GetValueOrDefault(etid) ?? [], given.item_id];

@@ -39,7 +39,7 @@ public class MoreActivityController : Controller
 
     public void OnClose()
     {
-        ModuleManager.Hide(Object, true);
+        ModuleManager.Back(Object);
         // What was claimed here waits no longer.
         mModel?.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
     }

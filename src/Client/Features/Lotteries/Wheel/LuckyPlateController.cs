@@ -6,8 +6,12 @@ namespace Sixfold;
 public sealed class LuckyPlateController : EventController
 {
     const int places = 10;
-    const float radius = 218;
-    const float prizeSize = 0.62f;
+    const float radius = 200;
+    const float prizeSize = 0.76f;
+
+    /// <summary>Names hang below the prizes.</summary>
+    static readonly Vector2 middle = new(0, 8);
+
     const float turnTime = 5;
     const int wholeTurns = 2;
 
@@ -59,8 +63,7 @@ public sealed class LuckyPlateController : EventController
     {
         var goods = UIGoodsItemRenderer.Make(mBackground);
         var (sin, cos) = MathF.SinCos(place * MathF.Tau / places);
-        (goods.Object.Position, goods.Object.Scale) = (new Vector2(sin, cos) * radius, new Vector2(prizeSize));
-        goods.GoodName.Object.Active = false;
+        (goods.Object.Position, goods.Object.Scale) = (new Vector2(sin, cos) * radius + middle, new Vector2(prizeSize));
         goods.eventHandler = UIGoodsItemRenderer.ShowTapped;
         return goods;
     }
