@@ -38,14 +38,16 @@ public sealed partial class ArmyGroupController : Controller
 
     static UserValue User => GlobalModel.GetUser();
 
-    /// <summary>Leads back from an activity, to the guild's screen where that was opened within it.</summary>
+    /// <summary>Leads back from an activity, to its building or the guild's screen where that was opened within it.</summary>
     [NotForScripts]
     public static void Close(SceneObject activity)
     {
-        if (activity.Parent?.Get<ArmyGroupController>() is { } guild)
-            guild.WinUniversalCloseHandler(null);
-        else
+        if (activity.Parent?.Get<ArmyGroupController>() is not { } guild)
             ModuleManager.Hide(activity, true);
+        else if (ArmyActivityWin.LeadsTo(activity.Name))
+            guild.OpenActivities();
+        else
+            guild.WinUniversalCloseHandler(null);
     }
 
     protected override void OnStart()
@@ -64,6 +66,8 @@ public sealed partial class ArmyGroupController : Controller
         mModel.CreateFamilyList();
         if (User.family_id == 0)
         {
+            // There is no building yet that a link could lead to.
+            (ArmyGroupModel.ShowType, ArmyGroupModel.activity_type) = (0, "");
             mModel.GetFamilyList();
         }
         else
@@ -165,12 +169,21 @@ public sealed partial class ArmyGroupController : Controller
             armyMemberWin.ShowTabFlag(flag.state);
     }
 
+    /// <summary>An activity may have changed the pearls.</summary>
+    void OpenActivities()
+    {
+        ShowActivities();
+        mModel.OnGetDragonList();
+    }
+
+    void ShowActivities() => Open(armyActivityWin, mModel.MyFamilyData.teachInfo.Find(static building => building.tid == FamilyTeachInfoValue.Activities));
+
     void OnPearls()
     {
         if (string.IsNullOrEmpty(ArmyGroupModel.activity_type))
         {
             if (!armyActivityWin.Object.Active)
-                Open(armyActivityWin, mSelectTeachInfo ?? mModel.MyFamilyData.teachInfo.Find(static building => building.tid == FamilyTeachInfoValue.Activities));
+                ShowActivities();
             return;
         }
 

@@ -65,7 +65,7 @@ public abstract partial class FeastController : Controller
         this.KeepAsking(AskAll);
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     public void OnTab(Toggle tab)
     {

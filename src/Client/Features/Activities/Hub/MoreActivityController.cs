@@ -21,6 +21,9 @@ public class MoreActivityController : Controller
         BackgroundAnimController.Show(Object, backgroundDepth, -0.5f * Config.RealHeight, 0, 1);
         mTop.Active = false;
         mActivityList.eventHandler = OnChangeList;
+        // What was claimed waits no longer, and what still waits lights up again.
+        this.Hear<ChangeAnswered>(_ => mModel?.DoMark(Stage));
+        this.Observe(ModelManager.GetModel<MoreActivityModel>(), MoreActivityEventType.MARKED, button => mActivityList.DataProvider?.UpdateItem(button));
         mModel = ModelManager.GetModel<MoreActivityModel>();
         mModel.InitModel();
         this.Observe(mModel, MoreActivityEventType.INIT_MORE_ACTIVITY_SUCC, OnInitView);
@@ -38,7 +41,7 @@ public class MoreActivityController : Controller
 
     public void OnClose()
     {
-        ModuleManager.Hide(Object, true);
+        ModuleManager.Back(Object);
         // What was claimed here waits no longer.
         Ask();
     }

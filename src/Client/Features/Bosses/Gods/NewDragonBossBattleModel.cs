@@ -44,6 +44,7 @@ public sealed class NewDragonBossBattleModel : RemoteModel
     {
         (mnum, bnum) = (info.mnum, info.bnum);
         var alive = info.listvo.FindAll(static god => god.alive == 1);
+        ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.dragon = info.cnum > 0 && alive.Count > 0 ? 1 : 0;
         if ((alive.Find(god => god.draid == dragon_id) ?? alive.FirstOrDefault()) is not { } shown)
         {
             dragon_id = 0;

@@ -15,6 +15,9 @@ static class Absence
         /// <summary>When the player was last seen.</summary>
         public int Seen;
 
+        /// <summary>The player's level then. Whoever leaves before he has heard what it has brought hears it the next time.</summary>
+        public int Level;
+
         /// <summary>The last day on which he came back after hours.</summary>
         public DateOnly Returned;
     }
@@ -31,7 +34,7 @@ static class Absence
             Mailbox.Post(player, Write(report));
         else if (now - state.Seen is >= 60 or < 0)
             // Once a minute is often enough to write down.
-            state.Seen = now;
+            (state.Seen, state.Level) = (now, player.User.level);
     }
 
     [AtEntry]
@@ -63,7 +66,7 @@ static class Absence
 
     static HandUpLeaveValue Earn(Player player, int away)
     {
-        var before = player.User.level;
+        var before = player.Part<State>().Level is > 0 and var seen ? seen : player.User.level;
         var won = Road.Earn(player, away);
         return new HandUpLeaveValue
         {
