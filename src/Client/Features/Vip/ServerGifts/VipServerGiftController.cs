@@ -25,6 +25,6 @@ public sealed class VipServerGiftController : Component
             LabelAlert.Show("宝箱奖励领取成功");
             mModel.DoOpenVipServerGift(mEvent);
         });
-        mModel.DoOpenVipServerGift(mEvent);
+        this.KeepAsking(() => mModel.DoOpenVipServerGift(mEvent));
     }
 }
