@@ -129,6 +129,24 @@ public sealed class GuildScreenTests : IDisposable
     }
 
     [Fact]
+    public void AnActivityLeadsBackToItsBuilding()
+    {
+        host.Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "不熬夜")!, player.Id));
+        host.RunUntil(() => IsShown("Main"));
+        host.Run(0.5f);
+        Tap("Main/200005/House");
+        host.RunUntil(() => IsShown("Activities"));
+        host.Run(0.5f);
+        Tap("Activities/Buttons/Activity3/ActivityIcon");
+        host.RunUntil(() => host.Root.GetBelow<NewDragonBossBattleController>(false).Count > 0);
+        host.Run(0.5f);
+        host.Root.GetBelow<NewDragonBossBattleController>(false)[0].OnClose();
+        host.Run(0.5f);
+        Assert.True(IsShown("Activities"));
+        Assert.Empty(host.Root.GetBelow<NewDragonBossBattleController>());
+    }
+
+    [Fact]
     public void TheBannerIsPutTogetherFromItsParts()
     {
         host.Do(static player =>

@@ -13,6 +13,8 @@ public sealed class ArmyActivityWin : GuildWindow
         new() { activityName = "龙神", moduleName = ModuleName.DragonBossBattle, activityIcon = "longshen_Icon", id = 1 },
     ];
 
+    internal static bool LeadsTo(string module) => Array.Exists(activities, activity => activity.moduleName == module);
+
     [Child("Info")] Label mInfo;
     [Child("Buttons")] Grid mButtons;
     [Child("Pearls")] Grid mPearls;

@@ -63,6 +63,9 @@ static class Journeys
         public int Person;
         public long Power;
         public string Key = "";
+
+        /// <summary>It is among the player's deeds.</summary>
+        public bool IsTold;
     }
 
     public sealed class Adventure
@@ -75,7 +78,7 @@ static class Journeys
     [Answers(35, 1)]
     static object Show(Player player)
     {
-        var (world, state) = (player.World, player.Part<State>());
+        var (world, state) = (player.World, Told(player));
         var left = state.Area == 0 ? 0 : Math.Max(state.Ends - world.Now, 0);
         return new
         {
@@ -186,7 +189,7 @@ static class Journeys
     [Answers(35, 6)]
     static object Count(Player player)
     {
-        var state = player.Part<State>();
+        var state = Told(player);
         var bosses = state.Bosses.Values.Sum();
         return new ExploreTotalValue
         {
@@ -197,22 +200,33 @@ static class Journeys
     }
 
     [Answers(35, 7)]
-    static object Report(Player player) => new { battlelist = player.Part<State>().Reports.AsEnumerable().Reverse() };
+    static object Report(Player player) => new { battlelist = Told(player).Reports.AsEnumerable().Reverse() };
 
     /// <summary>What was found is handed over at home; robbers can take no more than that.</summary>
     [Answers(35, 8)]
     static object ComeHome(Player player)
     {
-        var (world, state) = (player.World, player.Part<State>());
-        if (state.Area == 0 || state.Ends > world.Now)
+        var state = Told(player);
+        if (state.Area == 0 || state.Ends > player.World.Now)
             throw new Refusal("队伍还在路上");
-        foreach (var happening in state.Events)
-            Remember(player, state, happening);
         var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0 && !GuildPearls.IsOne(thing));
         var reward = all.Select(thing => player.Add(thing.bid, thing.id, thing.num)).ToList();
         (state.Area, state.Journeys) = (0, state.Journeys + 1);
         state.Events.Clear();
         return new { reward };
+    }
+
+    /// <summary>With all that has happened on the way so far.</summary>
+    static State Told(Player player)
+    {
+        var state = player.Part<State>();
+        foreach (var happening in state.Events.Where(happening => !happening.IsTold && happening.At <= player.World.Now))
+        {
+            happening.IsTold = true;
+            Remember(player, state, happening);
+        }
+
+        return state;
     }
 
     static void Write(List<ResourceValue> total, string goods)
