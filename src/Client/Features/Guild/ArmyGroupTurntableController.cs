@@ -17,6 +17,7 @@ public sealed class ArmyGroupTurntableController : Controller
     [Child("BoxColider")] SceneObject mBlocker;
     [Child("Description/Desc")] Label mWinners;
     [Child("Description/CoinNum")] Label mCoins;
+    [Child("Description/Begin20")] Button mMany;
 
     ArmyGroupTurntableModel mModel;
 
@@ -65,6 +66,7 @@ public sealed class ArmyGroupTurntableController : Controller
         Cells.ShowEach(mModel.Data.drawlist.Take(places).Select(static prize => prize.gift.ToValueByBID()).ToList());
         mTimes.Text = $"次数:{Coins}";
         mCoins.Text = $"拥有军团币：[ffd36a]{Coins}[-]";
+        mMany.Usable = Coins >= manyTurns;
         mWinners.Text = string.Join('\n', mModel.Data.listvo.Reverse().Select(static winner => $"{Label.LiteralLine(winner.nick)} 手气正佳获得 {Describe(winner.gift)}"));
         mPointer.Turn = 0;
     }

@@ -19,6 +19,7 @@ public sealed class TreasureStoneStore : UIScriptBehaviour
     protected override void CommitData()
     {
         mCuiLianZhi.Text = $"{Data}";
+        mLayout.InvalidateData();
         SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4);
     }
 
