@@ -37,7 +37,7 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
 
     protected override void CommitData()
     {
-        mList.DataProvider = new ListCollection(mValue.candinfo);
+        mList.DataProvider = new ListCollection(mValue.Contestants.ToArray());
         mConfirm.Text = mValue.HasSignedUp ? "确认" : "报名竞选";
         mChallenge.Object.Active = !mValue.IsLeader;
         if (!mValue.HasSignedUp)
