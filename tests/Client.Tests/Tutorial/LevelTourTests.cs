@@ -54,10 +54,9 @@ public sealed class LevelTourTests : IDisposable
         // Once a minute the server writes down where he stands.
         host.Run(61);
         host.Server.DropConnections();
-        Assert.True(SpinWait.SpinUntil(() => !host.Server.World.Online.Any(), FakeClock.Patience));
-        host.Server.World.Do(() =>
+        Assert.True(SpinWait.SpinUntil(() => host.See(static player => !player.IsOnline), FakeClock.Patience));
+        host.Do(static player =>
         {
-            var player = host.Server.World.Players.Single();
             player.Learn(1);
             player.Learn(player.User.max_exp);
         });
