@@ -7,6 +7,7 @@ public sealed class DressModel : RemoteModel
     /// <summary>With the fields of the request, as the refusal.</summary>
     public const string RAISED = "GetUpItemResult";
     public const string NOT_RAISED = "GetUpItemResultFalse";
+    public const string ARRIVED = "DressArrived";
 
     const int collections = 36;
 
@@ -38,6 +39,17 @@ public sealed class DressModel : RemoteModel
         mBackupDresses ??= new ListCollection(mGlobalModel.GetBackupDresses().Order(EquipDressValueComparer.Instance).ToArray());
 
     public void Clear() => (mSetupDress, mBackupDresses) = (null, null);
+
+    /// <summary>The wardrobe may be open.</summary>
+    [Hears]
+    static void OnDress(Change<EquipDressValue> change)
+    {
+        if (!change.IsNew)
+            return;
+        var model = ModelManager.GetModel<DressModel>();
+        model.Clear();
+        model.NotifyAnObserver(ARRIVED);
+    }
 
     void OnWorn(ASObject reply, string happened)
     {

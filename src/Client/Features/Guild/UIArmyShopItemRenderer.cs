@@ -23,7 +23,7 @@ public sealed class UIArmyShopItemRenderer : SaleRow<GuildGoods>
         }
     }
 
-    public new void OnBuy()
+    public override void OnBuy()
     {
         if (Record is not { } goods)
             return;

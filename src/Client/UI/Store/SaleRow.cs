@@ -12,7 +12,7 @@ public abstract class SaleRow<T> : Cell<T>
     /// <summary>What the list's handler hears with the row's record.</summary>
     protected virtual string BuyEvent => "OnClickBuy";
 
-    public void OnBuy() => eventHandler?.Invoke(BuyEvent, Record);
+    public virtual void OnBuy() => eventHandler?.Invoke(BuyEvent, Record);
 
     /// <param name="refusal">Why it can't be bought, such as <see cref="ButtonState.SoldOut"/>; none when it can.</param>
     /// <param name="owned">What the player has, for money that only its feature counts.</param>

@@ -51,6 +51,7 @@ public sealed class LuckyPlateController : EventController
         if (!tier.IsOn)
             return;
         mNowType = mTiers.IndexOf(tier);
+        mPointer.Turn = 0;
         ShowTier();
     }
 
@@ -73,7 +74,6 @@ public sealed class LuckyPlateController : EventController
             return;
         foreach (var (cell, prize) in mGoods.Zip(tier.list))
             cell.Data = RewardCells.ByKind(prize);
-        mPointer.Turn = 0;
         mRollPlate.Usable = tier.pnum > 0;
         mTimes.Text = $"次数:{tier.pnum}";
         mDesc.Text = tier.score < tier.pmoney
@@ -86,7 +86,8 @@ public sealed class LuckyPlateController : EventController
     void OnRolled(LuckyPlateRewardValue won)
     {
         mBlocker.Active = true;
-        var turn = Turn.Begin(mPointer, turnTime, -(won.inkey * 360f / places + wholeTurns * 360), 0);
+        // It still points at what was won before.
+        var turn = Turn.Begin(mPointer, turnTime, -(won.inkey * 360f / places + wholeTurns * 360), mPointer.Turn % 360);
         turn.Ease = Easing.Out;
         turn.Ended.AddOnce(_ =>
         {

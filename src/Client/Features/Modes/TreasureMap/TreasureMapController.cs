@@ -26,7 +26,7 @@ public sealed class TreasureMapController : Controller
         mModel = ModelManager.GetModel<TreasureMapModel>();
         this.Observe(mModel, TreasureMapEventType.UPDATE_SUCCEED, _ => DrawParty());
         foreach (var end in (string[])[TreasureMapEventType.DELETE_SUCCEED, TreasureMapEventType.QUIT_SUCCEED, TreasureMapEventType.START_SUCCEED])
-            this.Observe(mModel, end, _ => ModuleManager.Hide(Object, true));
+            this.Observe(mModel, end, _ => ModuleManager.Back(Object));
         if (Place is { } place)
             DrawPlace(place);
         DrawParty();

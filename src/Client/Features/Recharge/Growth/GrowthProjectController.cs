@@ -29,7 +29,7 @@ public sealed class GrowthProjectController : Component
         mPage.Handler = (_, row) => mModel.Claim((GrowthProjectItemValue)row!, mFund);
         this.Observe(mModel, GrowthProjectModel.GROW_OPEN_TREASURE_SUCCEED, _ => Draw());
         this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => mModel.DoGrowOpenTreasure(mFund));
-        mModel.DoGrowOpenTreasure(mFund);
+        this.KeepAsking(() => mModel.DoGrowOpenTreasure(mFund));
     }
 
     void Draw()
