@@ -54,7 +54,7 @@ public sealed class SiegeWindowTests : IDisposable
         host.RunUntil(() => !host.Find(Window + "Bottom/Register").Get<Button>()!.Usable);
         host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 0 });
         host.Run(1);
-        host.WaitFor(() => host.Root.GetBelow<ConnectAlert>(false).Count == 0);
+        host.RunUntil(() => host.Root.GetBelow<ConnectAlert>(false).Count == 0);
         Assert.Contains("预选赛", Text("Bottom/StartTime"), StringComparison.Ordinal);
         host.Tap(Window + "Bottom/SignList");
         host.RunUntil(() => host.Root.GetBelow<UIGroupWarSignRender>(false).Count > 0);

@@ -54,7 +54,7 @@ public sealed class LevelTourTests : IDisposable
         // Once a minute the server writes down where he stands.
         host.Run(61);
         host.Server.DropConnections();
-        Assert.True(SpinWait.SpinUntil(() => !host.Server.World.Online.Any(), FakeClock.Patience));
+        Assert.True(SpinWait.SpinUntil(() => host.See(static player => !player.IsOnline), FakeClock.Patience));
         host.Do(static player =>
         {
             player.Learn(1);

@@ -54,6 +54,7 @@ public sealed class DressModel : RemoteModel
     void OnWorn(ASObject reply, string happened)
     {
         var dresses = Store(reply);
+        AudioManager.GetInstance().PlaySound("equip");
         Clear();
         NotifyAnObserver(happened, dresses);
     }

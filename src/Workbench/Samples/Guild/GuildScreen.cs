@@ -184,7 +184,16 @@ static class GuildScreen
     }
 
     [Sample("ArmyGroupTurntable/ArmyGroupTurntableModule")]
-    static void Wheel(ClientHost host) => Go(host, "Main/ZhuanPan");
+    static void Wheel(ClientHost host)
+    {
+        Home(host);
+        host.Do(static player =>
+        {
+            for (var i = 0; i < 100; i++)
+                GuildWheel.TurnFor(player.World, Guilds.Own(player), player.World.People[i % 30]);
+        });
+        Tap(host, "Main/ZhuanPan");
+    }
 
     [Sample("ArmyGroup/ArmyActivityWin")]
     internal static void Activities(ClientHost host) => Go(host, "Main/200005/House");

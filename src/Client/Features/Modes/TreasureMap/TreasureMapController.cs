@@ -64,7 +64,9 @@ public sealed class TreasureMapController : Controller
         foreach (var (index, star) in mStars.Object.Children.Index())
             star.Active = index < stars;
         mStars.Place();
-        RewardCells.Fill(mRewards, ResourceValue.ParseAll(place.mission_rewards).ConvertAll(static reward => reward.ToValueByBID()));
+        // Who goes along gets his part of the coins.
+        var rewards = mModel.IsCaptain ? ResourceValue.ParseAll(place.mission_rewards) : [ResourceValue.Silver(place.coins)];
+        RewardCells.Fill(mRewards, rewards.ConvertAll(static reward => reward.ToValueByBID()));
     }
 
     void DrawParty()

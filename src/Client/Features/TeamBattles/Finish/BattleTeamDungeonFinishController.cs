@@ -55,7 +55,7 @@ public sealed class BattleTeamDungeonFinishController : TeamFinishScreen
 
     void ShowWays()
     {
-        mAbility.Text = $"{GlobalModel.GetUser().battle_num}";
+        mAbility.Text = StringHelper.FormatNumber(GlobalModel.GetUser().battle_num);
         ShowWays(mWays);
     }
 }
