@@ -38,6 +38,9 @@ public static class MajorType
     /// <summary>What guilds win.</summary>
     public const int GodJade = 99922;
 
+    /// <summary>What the wheel leaves of crystals.</summary>
+    public const int Shards = 99924;
+
     /// <summary>Badges of the arena.</summary>
     public const int Medal = 99926;
 

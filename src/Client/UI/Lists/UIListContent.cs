@@ -13,7 +13,7 @@ public class UIListContent : RecyclingList
     /// <summary>Cells in the pool.</summary>
     public int childrenCount = 7;
 
-    /// <summary>Cells lie a little farther apart, so that the window ends on a whole one.</summary>
+    /// <summary>Cells of a list that runs across lie a little farther apart, so that the window ends on a whole one. The others always do.</summary>
     public bool endsWhole;
 
     /// <summary>Items that don't fill the window stand in its middle.</summary>
@@ -49,7 +49,7 @@ public class UIListContent : RecyclingList
     protected override float Span => Step * mChildren.Count;
 
     /// <summary>From one cell to the next.</summary>
-    internal int Step => endsWhole && (int)WindowLength is var length && length >= itemSize ? length / (length / itemSize) : itemSize;
+    internal int Step => (endsWhole || !IsAcross) && (int)WindowLength is var length && length >= itemSize ? length / (length / itemSize) : itemSize;
 
     /// <summary>In the units of the cells.</summary>
     float WindowLength => mWindow is not { } window ? 0 : IsAcross ? window.Size.X / Object.Scale.X : window.Size.Y / Object.Scale.Y;
@@ -138,6 +138,7 @@ public class UIListContent : RecyclingList
     {
         if (DataProvider is null)
             return;
+        mWindow!.Panel?.Object.Parent?.Get<FittingWindow>()?.Fit(Math.Max(1, Count) * itemSize);
         var cell = FirstCell.Size;
         SetBounds(Step * Count, Math.Max(0, Step - (IsAcross ? cell.X : cell.Y)) / 2);
     }
