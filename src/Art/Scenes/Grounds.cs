@@ -37,12 +37,11 @@ static class Grounds
             }
         }
 
-        // A little stream with a bridge.
-        const string stream = "M404 506 C380 540 470 580 440 650 C410 720 396 740 422 800 C450 880 380 960 420 1150 L528 1150 C476 960 526 880 494 796 C470 730 500 700 510 650 C524 580 426 540 416 506z";
+        // A stream along the edge, where no tree stands.
+        const string stream = "M-30 516 C36 540 14 592 40 650 C60 700 26 762 46 830 C66 890 34 980 62 1150 L-40 1150 L-40 516z";
         e.Fill(stream, new(0x6c, 0xb0, 0xb8));
         e.Ink(stream, new(0x3c, 0x64, 0x5c), 4);
-        e.Ink("M410 520 C410 550 486 590 472 650 C450 720 430 740 450 800 C474 880 420 960 456 1120", SKColors.White.WithAlpha(110), 5);
-        Town.Bridge(e, 462, 824, 170);
+        e.Ink("M-4 548 C6 590 6 620 20 662 C36 710 8 766 24 834 C40 900 12 980 36 1120", SKColors.White.WithAlpha(110), 5);
         using var foot = Paint.Gradient(new(0, 1000), new(0, 1138), new SKColor(0x20, 0x1c, 0x30).WithAlpha(0), new SKColor(0x20, 0x1c, 0x30).WithAlpha(170));
         e.Canvas.DrawRect(0, 1000, 640, 138, foot);
     }

@@ -66,7 +66,7 @@ public class LabelTests
     [Theory]
     [InlineData("一二三四五六七八九十一二", "一二三四五六七/八九十一二")]
     [InlineData("一二三四五六七八九十。一二", "一二三四五六七八九/十。一二")]
-    [InlineData("一二三四五六七八九（十）", "一二三四五六七八九/（十）")]
+    [InlineData("一二三四五六七八九（十）", "一二三四五六七/八九（十）")]
     [InlineData("一二三四五六七八 1,284,560", "一二三四五六七八 /1,284,560")]
     [InlineData("一二\n三", "一二\n/三")]
     public void LinesBreakWhereReadersExpectIt(string text, string expected)

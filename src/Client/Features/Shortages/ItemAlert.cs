@@ -140,7 +140,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     void WriteGain()
     {
         mItem.GoodName.Text = mGain;
-        mItem.GoodName.Tint = ColorConfig.Green;
+        mItem.GoodName.Tint = Palette.Of(ColorConfig.Green);
     }
 
     void WriteShortage(string word)

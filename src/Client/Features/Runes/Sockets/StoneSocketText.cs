@@ -14,6 +14,6 @@ public sealed class StoneSocketText : Component
             return;
         mLevel.Text = $"Lv.{stone!.level}";
         mStar.Text = $"{row.star}";
-        mWash.Text = $"{washed}%";
+        mWash.Text = $"洗练 {washed}%";
     }
 }
