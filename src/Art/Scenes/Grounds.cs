@@ -37,11 +37,11 @@ static class Grounds
             }
         }
 
-        // A stream along the edge, where no tree stands.
-        const string stream = "M-30 516 C36 540 14 592 40 650 C60 700 26 762 46 830 C66 890 34 980 62 1150 L-40 1150 L-40 516z";
+        // A stream along the edge of what screens show of it, where no tree stands.
+        const string stream = "M70 512 C112 540 92 592 112 650 C128 700 100 762 116 830 C132 890 106 980 130 1150 L50 1150 C30 980 62 890 44 830 C28 762 58 700 42 650 C24 592 40 540 70 512z";
         e.Fill(stream, new(0x6c, 0xb0, 0xb8));
         e.Ink(stream, new(0x3c, 0x64, 0x5c), 4);
-        e.Ink("M-4 548 C6 590 6 620 20 662 C36 710 8 766 24 834 C40 900 12 980 36 1120", SKColors.White.WithAlpha(110), 5);
+        e.Ink("M78 544 C92 590 86 620 98 662 C112 710 86 766 100 834 C116 900 90 980 110 1120", SKColors.White.WithAlpha(110), 5);
         using var foot = Paint.Gradient(new(0, 1000), new(0, 1138), new SKColor(0x20, 0x1c, 0x30).WithAlpha(0), new SKColor(0x20, 0x1c, 0x30).WithAlpha(170));
         e.Canvas.DrawRect(0, 1000, 640, 138, foot);
     }

@@ -221,7 +221,8 @@ static class Typesetter
         for (var i = begin; i < lines.Count; i++)
             total += lines[i].Width;
         lines.RemoveRange(begin, count);
-        Break(first, end, MathF.Min(limit, total / count + size + 0.5f));
+        // Lines with a common edge stay nearly as long as those of the texts above and below.
+        Break(first, end, MathF.Min(limit, style.Column == 1 ? total / count + size + 0.5f : limit - 2 * size));
         if (lines.Count - begin <= count)
             return;
         lines.RemoveRange(begin, lines.Count - begin);
