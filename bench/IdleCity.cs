@@ -1,6 +1,6 @@
 namespace Sixfold.Bench;
 
-/// <summary>Bytes that the city allocates in a tick while nobody touches it, people and lamps included but not the news, whose every line is a new text. Should be 0.</summary>
+/// <summary>Bytes that the city allocates in a tick while nobody touches it, people and lamps included but neither the news nor the button that counts down, since every new text takes some. Should be 0.</summary>
 sealed class IdleCity : IBenchLine
 {
     const int ticks = 600;
@@ -11,6 +11,7 @@ sealed class IdleCity : IBenchLine
     {
         using var host = CityTick.OpenCity();
         host.Root.GetBelow<BroadcastController>().ForEach(static news => news.Object.Destroy());
+        host.Root.GetBelow<HeroShowBtnController>().ForEach(static button => button.Object.Destroy());
         using var canvas = new SkiaSharp.SKNoDrawCanvas(Screen.Width, Screen.Height);
         void Draw() => host.Stage.Draw(canvas);
         Action draw = Draw;

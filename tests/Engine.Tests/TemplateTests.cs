@@ -92,6 +92,7 @@ public class TemplateTests : IDisposable
     [InlineData("""<Panel><Label name="A" texture="x"/></Panel>""", "Bad/A has no field \"texture\"")]
     [InlineData("""<Panel><Sprite name="A" picture="Common/Controls:none"/></Panel>""", "finds no picture")]
     [InlineData("""<Panel><Sprite name="A" click="@:OnHidden"/></Panel>""", "finds no method at \"@:OnHidden\"")]
+    [InlineData("""<Panel><HidingView/><Sprite name="A" click="@:OnClose"/></Panel>""", "HidingView hides the OnClose")]
     [InlineData("""<Panel><TestView own="@Missing"/></Panel>""", "finds no SceneObject at \"@Missing\"")]
     [InlineData("""<Panel><Use template="Sample/None" name="A"/></Panel>""", "no template is named \"Sample/None\"")]
     [InlineData("""<Panel><Use template="Sample/Bad" name="A"/></Panel>""", "holds itself")]
@@ -106,7 +107,7 @@ public class TemplateTests : IDisposable
     void Hear(LogLevel level, string line) => lines.Add(line);
 }
 
-public sealed class TestView : Component
+public class TestView : Component
 {
     public Template? Row;
     public List<Label> Shown = [];
@@ -117,4 +118,9 @@ public sealed class TestView : Component
     public void OnClose() => Heard.Add("closed");
 
     public void OnPicked(SceneObject touched) => Heard.Add(touched.Name);
+}
+
+public sealed class HidingView : TestView
+{
+    public new void OnClose() => Heard.Add("hidden");
 }

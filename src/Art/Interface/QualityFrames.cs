@@ -23,6 +23,13 @@ static class QualityFrames
         e.Canvas.Restore();
     }
 
+    /// <summary>What is tinted and laid over a thing that nobody has yet: as round as its frame.</summary>
+    public static void Cover(Easel e)
+    {
+        using var fill = Paint.Fill(e.Tone());
+        e.Canvas.DrawRoundRect(e.Area, 17, 17, fill);
+    }
+
     /// <summary>The frame over a thing.</summary>
     public static void Border(Easel e)
     {

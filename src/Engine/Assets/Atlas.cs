@@ -43,15 +43,18 @@ public sealed class Atlas
 /// <param name="Density">Pixels for each unit: above 1 for pictures that stay sharp in large windows.</param>
 public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borders Borders, float Density = 1)
 {
-    const int mostWhite = 16;
+    const int mostPlain = 16;
 
-    bool? isWhite;
+    Colour? plain;
 
     /// <summary>In units.</summary>
     public Vector2 Size => new Vector2(Place.Width, Place.Height) / Density;
 
-    /// <summary>A small picture that is white all over: stretched and tinted it is a plain box, which takes half the time to draw. Only for a sheet with pixels.</summary>
-    internal bool IsWhite => isWhite ??= Place is { Width: <= mostWhite, Height: <= mostWhite } && HoldsOnlyWhite();
+    /// <summary>
+    /// The colour of a small picture that has only one, clear for all others: stretched it is a plain box, which takes half the time to draw.
+    /// Asks for a sheet with pixels.
+    /// </summary>
+    internal Colour Plain => plain ??= Place is { Width: <= mostPlain, Height: <= mostPlain } ? FindPlain() : Colour.Clear;
 
     /// <summary>Where the picture may stretch; none without borders.</summary>
     internal SKLattice? Lattice { get; } = Borders == default ? null : new SKLattice
@@ -61,16 +64,14 @@ public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borde
         Bounds = Place,
     };
 
-    bool HoldsOnlyWhite()
+    unsafe Colour FindPlain()
     {
-        Span<uint> pixels = stackalloc uint[mostWhite * mostWhite];
+        Span<Colour> pixels = stackalloc Colour[mostPlain * mostPlain];
         pixels = pixels[..(Place.Width * Place.Height)];
-        unsafe
-        {
-            fixed (uint* start = pixels)
-                return Sheet.Pixels!.ReadPixels(new SKImageInfo(Place.Width, Place.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)start, Place.Width * sizeof(uint), Place.Left, Place.Top)
-                    && !pixels.ContainsAnyExcept(uint.MaxValue);
-        }
+        fixed (Colour* start = pixels)
+            if (!Sheet.Pixels!.ReadPixels(new SKImageInfo(Place.Width, Place.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)start, Place.Width * sizeof(Colour), Place.Left, Place.Top))
+                return Colour.Clear;
+        return pixels.ContainsAnyExcept(pixels[0]) ? Colour.Clear : pixels[0];
     }
 }
 

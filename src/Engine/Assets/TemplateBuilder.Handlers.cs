@@ -38,7 +38,7 @@ sealed partial class TemplateBuilder
         return false;
     }
 
-    static Delegate? Bind(Component component, string name, Type argument)
+    Delegate? Bind(Component component, string name, Type argument)
     {
         MethodInfo? without = null;
         foreach (var method in component.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public))
@@ -48,8 +48,11 @@ sealed partial class TemplateBuilder
             var parameters = method.GetParameters();
             if (parameters.Length == 1 && parameters[0].ParameterType.IsAssignableFrom(argument))
                 return method.CreateDelegate(typeof(Action<>).MakeGenericType(argument), component);
-            if (parameters.Length == 0)
-                without = method;
+            if (parameters.Length != 0)
+                continue;
+            if (without is not null)
+                Problem($"{component.GetType().Name} hides the {name} of the class below it: one of them has to override the other");
+            without ??= method;
         }
 
         return without?.CreateDelegate<Action>(component);

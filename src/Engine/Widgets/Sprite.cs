@@ -75,8 +75,8 @@ public sealed class Sprite : Widget
     {
         if (Shown is not { Sheet.Pixels: { } sheet } shown)
             return;
-        if (shown.IsWhite)
-            painter.Box(Area, Tint);
+        if (shown.Plain is { A: > 0 } colour)
+            painter.Box(Area, Tint * colour);
         else if (isSliced && shown.Lattice is not null)
             painter.Sliced(shown, Area, Tint, isFlipped);
         else

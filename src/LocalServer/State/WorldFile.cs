@@ -20,7 +20,7 @@ sealed class WorldFile : IDisposable
     long last = -1;
 
     /// <summary>For its owner only: it holds what players write to each other.</summary>
-    /// <param name="isDoubtful">Opens one that has lost pages, too, to read what is left.</param>
+    /// <param name="isDoubtful">Opens one that has lost pages, too, only to read what is left.</param>
     public WorldFile(string path, bool isDoubtful = false)
     {
         if (!File.Exists(path))
@@ -29,9 +29,7 @@ sealed class WorldFile : IDisposable
         try
         {
             connection.Open();
-            if (isDoubtful)
-                Run("PRAGMA writable_schema = ON");
-            Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; CREATE TABLE IF NOT EXISTS rows (id INTEGER PRIMARY KEY, owner TEXT, part TEXT, text TEXT, sum INTEGER)");
+            Run(isDoubtful ? "PRAGMA writable_schema = ON" : "PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; CREATE TABLE IF NOT EXISTS rows (id INTEGER PRIMARY KEY, owner TEXT, part TEXT, text TEXT, sum INTEGER)");
             write = Prepare("INSERT OR REPLACE INTO rows VALUES ($id, $owner, $part, CAST($text AS TEXT), $sum)", "$id", "$owner", "$part", "$text", "$sum");
         }
         catch

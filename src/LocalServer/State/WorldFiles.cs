@@ -23,7 +23,7 @@ sealed class WorldFiles(string path)
                 Begin(rows);
             else if (!Read(path, rows) || (rows.Count == 0 && File.Exists(Copy)))
                 Mend(rows);
-            else if (rows.Count > 0)
+            else if (rows.Count > 0 && !File.Exists(path + "-wal"))
                 AtomicFile.Write(Copy, File.ReadAllBytes(path), onlyForOwner: true);
             return new WorldFile(path);
         }

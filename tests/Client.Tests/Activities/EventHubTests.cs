@@ -42,6 +42,30 @@ public sealed class EventHubTests : IDisposable
         Assert.Null(Model.defaultModule);
     }
 
+    bool HasDot(int id) => ButtonOf(id).Find("RedDot")!.Active;
+
+    /// <summary>A look at a page puts its dot out. What waits there lights it again as soon as something is claimed, and a claim puts out its own.</summary>
+    [Fact]
+    public void DotsFollowWhatWaits()
+    {
+        const int returned = 4;
+        const int daily = 75;
+        host.Do(static player =>
+        {
+            Ledger.Recharge(player, 60);
+            Calendar.Call(player.World, returned);
+        });
+        host.OpenEvent(daily, ModuleName.RechargeRelax);
+        host.Tap(ButtonOf(returned));
+        host.Run(1);
+        Assert.Equal((false, true), (HasDot(returned), HasDot(daily)));
+        host.Tap(ButtonOf(daily));
+        host.Run(1);
+        host.Tap(host.Find(Hub + ModuleName.RechargeRelax).GetBelow<Button>().First(static button => button is { Usable: true, IsDim: false } && button.Object.Name == "Get").Object);
+        host.Run(1);
+        Assert.Equal((true, false), (HasDot(returned), HasDot(daily)));
+    }
+
     static SceneObject? Claim => ModuleManager.Current?.Find("Center/ScrollView/ListContent/RewardCenterRender(Clone)/Button");
 
     [Fact]

@@ -25,4 +25,23 @@ public class ClickSoundTests
 
         Assert.Equal(heard, host.Stage.Find("Audio")!.GetBelow<SoundPlayer>().Last().Clip?.Name);
     }
+
+    [Fact]
+    public void AWheelTicksAsItTurnsToItsPlace()
+    {
+        using var host = new ClientHost();
+        _ = AudioManager.GetInstance();
+        var heard = host.Stage.Find("Audio")!.GetBelow<SoundPlayer>().Last();
+        var pointer = new SceneObject("Pointer", host.Root);
+        pointer.Add<Ticking>();
+        Turn.Begin(pointer, 1, -360);
+        host.Run(0.5f);
+        Assert.Equal("tick", heard.Clip?.Name);
+
+        host.Run(1);
+        heard.Clip = null;
+        pointer.Turn = 0;
+        host.Run(0.1f);
+        Assert.Null(heard.Clip);
+    }
 }

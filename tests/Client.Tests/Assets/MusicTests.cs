@@ -22,4 +22,16 @@ public sealed class MusicTests : IDisposable
         audio.PlayMusicBack();
         Assert.Equal(5, Players[0].Position, 1);
     }
+
+    [Fact]
+    public void AfterAFightInSilenceTheCityHasItsOwnMusic()
+    {
+        var audio = AudioManager.GetInstance();
+        audio.IsMusic = false;
+        audio.PlayMusic("main_bg", true);
+        audio.PlayMusic("fight_bg1", false);
+        audio.PlayMusicBack();
+        audio.IsMusic = true;
+        Assert.Equal("main_bg", Players[0].Clip?.Name);
+    }
 }

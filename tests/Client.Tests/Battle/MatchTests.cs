@@ -18,14 +18,8 @@ public sealed class MatchTests
         using var server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = new FakeClock(), Random = new Random(1), StartingPlayer = "middle" });
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
-        int WinsAgainst(double share)
-        {
-            var wins = -1;
-            var (world, player) = (server.World, server.World.Players.Single());
-            world.Do(() => wins = Enumerable.Range(0, 10)
-                .Count(seed => Fight.Play(world, Sides.Of(player), Sides.Of(world, Town.Find(world, name)!, (long)(player.User.battle_num * share)), seed).IsWon));
-            return wins;
-        }
+        int WinsAgainst(double share) => server.See(player => Enumerable.Range(0, 10)
+            .Count(seed => Fight.Play(player.World, Sides.Of(player), Sides.Of(player.World, Town.Find(player.World, name)!, (long)(player.User.battle_num * share)), seed).IsWon));
 
         Assert.Equal((10, 0), (WinsAgainst(0.75), WinsAgainst(1.25)));
     }
@@ -39,10 +33,10 @@ public sealed class MatchTests
         List<string> keys = [];
         var wins = new List<bool>();
         byte[][] twice = [];
-        server.World.Do(() =>
+        server.Do(self =>
         {
-            var world = server.World;
-            var (player, near) = (Citizen.Of(world.Players.Single()), Town.All(world).Where(static citizen => citizen.Person is not null).OrderByDescending(static citizen => citizen.Power).Take(6).ToList());
+            var world = self.World;
+            var (player, near) = (Citizen.Of(self), Town.All(world).Where(static citizen => citizen.Person is not null).OrderByDescending(static citizen => citizen.Power).Take(6).ToList());
             twice = [.. Enumerable.Range(0, 2).Select(_ => ProtobufCoder.Encode(Fight.Play(world, Sides.Of(world, near[0]), Sides.Of(world, near[1]), 7).Record)!)];
             foreach (var (one, other) in new[] { (near[0], near[1]), (near[2], near[3]), (player, near[4]), (near[5], player) })
             {

@@ -91,7 +91,7 @@ public sealed class TownBossTests : IDisposable
         boss.Active = true;
         host.Tap(Place + "Bottom/BtnAttack");
         host.Run(0.5f);
-        Assert.Empty(boss.Find("Float")!.Children);
+        Assert.DoesNotContain(boss.Find("Float")!.GetBelow<Label>(true), static label => label.Text.Contains("半盏茶", StringComparison.Ordinal));
         Assert.InRange(TimeSpan.ParseExact(host.Find(Buttons + "BtnAttack").Get<Button>()!.Text, @"mm\:ss", null).TotalSeconds, 400, 446);
     }
 

@@ -131,7 +131,7 @@ public sealed class HomeScreenTests : IDisposable
         ClientHost.LogInAgain();
         var before = User.silver - Counter("Silver");
         host.Server.DropConnections();
-        Assert.True(SpinWait.SpinUntil(() => !host.Server.World.Online.Any(), FakeClock.Patience));
+        Assert.True(SpinWait.SpinUntil(() => host.See(static player => !player.IsOnline), FakeClock.Patience));
         host.Clock.Advance(TimeSpan.FromHours(8));
         host.WaitFor(() => host.Root.Find("HangUpFastRewardPopup(Clone)") is not null);
         host.Run(1);

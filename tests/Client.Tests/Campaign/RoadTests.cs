@@ -31,8 +31,7 @@ public sealed class RoadTests
         host.Run(2);
         host.Picture("campaign/won");
         host.Tap("LevelupPopup(Clone)/Center/Confirm");
-        // A tour that opens with the new level ends the fight's screen by itself.
-        Finish(host)?.OnConfirm();
+        Finish(host)!.OnConfirm();
         host.RunUntil(() => place.degree == 1);
         host.Run(2);
         host.Picture("campaign/next");

@@ -26,8 +26,7 @@ public sealed class CityScreenTests : IDisposable
         var isHeard = false;
         void Hear(ASObject? notice, ASObject? request) => isHeard = true;
         SocketManager.GetInstance().RegisterCallback(100, 102, Hear);
-        var world = host.Server.World;
-        world.Do(() => world.Players.First().Push(100, 102, new { type }));
+        host.Do(player => player.Push(100, 102, new { type }));
         host.WaitFor(() => isHeard);
         SocketManager.GetInstance().RemoveCallback(100, 102, Hear);
         host.Run(0.1f);
@@ -118,14 +117,13 @@ public sealed class CityScreenTests : IDisposable
     {
         Open();
         GlobalModel.GetUser().level = 50;
-        var world = host.Server.World;
-        world.Do(() =>
+        host.Do(static player =>
         {
-            world.Players.First().User.level = 50;
-            world.Players.First().Mark(Marks.FriendGifts, 1);
+            player.User.level = 50;
+            player.Mark(Marks.FriendGifts, 1);
         });
         host.WaitFor(() => IsMarked(ModuleName.Friend));
-        host.Clock.Advance(TimeSpan.FromHours(12.1) - world.Clock.GetLocalNow().TimeOfDay);
+        host.Clock.Advance(TimeSpan.FromHours(12.1) - host.Clock.GetLocalNow().TimeOfDay);
         host.WaitFor(() => Waiting.At(ModuleName.BossBattle));
     }
 
@@ -271,5 +269,27 @@ public sealed class CityScreenTests : IDisposable
         Assert.Equal(day == 0, every is not null);
         ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.PAUSE, false);
         Assert.Empty(host.Desktop.Notifications);
+    }
+
+    /// <summary>Lamps, people and birds go on from where they were.</summary>
+    [Fact]
+    public void TheCityRestsBehindAPopup()
+    {
+        Open();
+        var people = host.Find("City").GetBelow<CityPerson>();
+        string Places() => string.Join(' ', people.Select(static person => MathF.Round(person.Object.X)));
+        var before = Places();
+        host.Run(3);
+        var shown = Places();
+        Assert.NotEqual(before, shown);
+
+        Alert.Show("歇一会儿");
+        host.Run(60);
+        Assert.Equal(shown, Places());
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(0.1f);
+        Assert.All(people.Zip(shown.Split(' ')), static pair => Assert.Equal(float.Parse(pair.Second), pair.First.Object.X, 4f));
+        host.Run(3);
+        Assert.NotEqual(shown, Places());
     }
 }

@@ -5,7 +5,7 @@ namespace Sixfold.Tests;
 /// <summary>From the city's buttons to a mode and back.</summary>
 public sealed class HubTests
 {
-    static readonly string[] crosses = ["BtnBack", "BtnClose", "BtnReturn", "GoBack", "Back", "Close"];
+    static readonly string[] crosses = ["BtnBack", "BtnClose", "BtnReturn", "GoBack", "Return", "Back", "Close"];
 
     [Fact]
     public void AModeIsOpenedFromItsHubAndLeadsBackToItsTab()
@@ -58,6 +58,7 @@ public sealed class HubTests
         [
             .. new[] { 1, 2 }.SelectMany(static tab => ActivityController.GetDataProvider(tab).Cast<ActivityValue>()).Select(static card => (ModuleName.Activity, card.module)),
             .. TrainingController.GetDataProvider().Cast<TrainningValue>().Select(static card => (ModuleName.Training, card.module)),
+            .. new[] { ModuleName.BossBattle, ModuleName.BecomeStrong, ModuleName.SevenDay, ModuleName.FestivalActivity, ModuleName.LevelGift, ModuleName.HeroShowActivity, ModuleName.Dungeon }.Select(static module => (ModuleName.HandUp, module)),
         ];
         Assert.All(ways, way =>
         {

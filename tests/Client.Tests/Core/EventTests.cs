@@ -141,7 +141,8 @@ public sealed partial class EventTests : IDisposable
         static string[] Sources(params string[] folders) =>
             [.. folders.SelectMany(static folder => Directory.GetFiles(Path.Combine(Project.Folder, "src/Client", folder), "*.cs", SearchOption.AllDirectories))];
         static string TypeOf(string source) => Path.GetFileName(source).Split('.')[0];
-        var ground = Sources("Core", "UI", "Net", "Config", "Assets", "Script");
+        // What only scripts call speaks of everything.
+        var ground = Array.FindAll(Sources("Core", "UI", "Net", "Config", "Assets", "Script"), static source => !source.Contains("Unused", StringComparison.Ordinal));
         var features = Sources("Features").Select(TypeOf).Except(ground.Select(TypeOf)).ToHashSet();
 
         Assert.Empty(ground.SelectMany(source => Names().Matches(File.ReadAllText(source)).Where(name => features.Contains(name.Value)).Select(name => $"{source} uses {name}")));

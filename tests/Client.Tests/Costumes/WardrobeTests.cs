@@ -62,6 +62,17 @@ public sealed class WardrobeTests : IDisposable
         host.RunUntil(() => second.hpos == 0);
         Assert.Equal(before, Attack);
 
+        // One that comes now is there at once, and the way back leads to the line-up.
+        host.Run(0.5f);
+        host.Tap("Modules/Dress/DressForm/List");
+        host.Run(1);
+        host.Do(static player => player.Add(ResourceType.DressBid, player.World.Tables.All<XmlDress>().Last(row => row.gender == player.User.sex).id, 1));
+        host.RunUntil(() => host.Find("Modules/Dress/DressList").GetBelow<DressBackupItemRenderer>().Exists(row => row.Data == Player.EquipDresses[^1] && row.Object.IsShown));
+        host.Tap("Modules/Dress/DressList/Back");
+        host.Run(0.5f);
+        host.Tap("Modules/Dress/DressForm/Back");
+        Assert.Equal(ModuleName.Formation, ModuleManager.Current!.Name);
+
         void Wear(EquipDressValue dress)
         {
             host.Tap("Modules/Dress/DressForm/List");

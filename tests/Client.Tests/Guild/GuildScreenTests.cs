@@ -107,6 +107,46 @@ public sealed class GuildScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheShopSellsWhatItShows()
+    {
+        host.Do(static player =>
+        {
+            Guilds.Join(player.World, Guilds.Find(player.World, "不熬夜")!, player.Id);
+            player.Add(MajorType.Contribution, 10_000);
+        });
+        host.RunUntil(() => IsShown("Main"));
+        Tap("Main/200004/House");
+        foreach (var tab in (string[])["Fine", "Common"])
+        {
+            Tap("Shop/Tabs/" + tab);
+            var contribution = host.See(static player => player.Resource(MajorType.Contribution));
+            host.Tap(host.Root.GetBelow<UIArmyShopItemRenderer>(false)[0].Object.Find("Buy")!);
+            host.RunUntil(() => host.Root.GetBelow<RewardPopup>(false).Count == 1);
+            Assert.True(host.See(static player => player.Resource(MajorType.Contribution)) < contribution);
+            RewardPopup.Hide();
+            host.Run(0.5f);
+        }
+    }
+
+    [Fact]
+    public void AnActivityLeadsBackToItsBuilding()
+    {
+        host.Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "不熬夜")!, player.Id));
+        host.RunUntil(() => IsShown("Main"));
+        host.Run(0.5f);
+        Tap("Main/200005/House");
+        host.RunUntil(() => IsShown("Activities"));
+        host.Run(0.5f);
+        Tap("Activities/Buttons/Activity3/ActivityIcon");
+        host.RunUntil(() => host.Root.GetBelow<NewDragonBossBattleController>(false).Count > 0);
+        host.Run(0.5f);
+        host.Root.GetBelow<NewDragonBossBattleController>(false)[0].OnClose();
+        host.Run(0.5f);
+        Assert.True(IsShown("Activities"));
+        Assert.Empty(host.Root.GetBelow<NewDragonBossBattleController>());
+    }
+
+    [Fact]
     public void TheBannerIsPutTogetherFromItsParts()
     {
         host.Do(static player =>

@@ -114,9 +114,32 @@ public sealed class GuildTests : IDisposable
         server.Do(static player => Guilds.Appoint(player.World, Guilds.Own(player), player.Id, GuildMember.Leader));
         Do(5, new { member_id = server.See(static player => Other(player, "青禾").Id) });
         Assert.Equal(0, server.See(static player => Other(player, "青禾").User.family_id));
+        // The old invitation doesn't bring him back.
+        letter = Rows(other.Ask(12, 1, new { mtype = 6, page_id = 1 }), "mailInfoVO").Single();
+        Assert.Equal(0, other.Ask(9, 25, new { tid = letter["id"], agree = Letter.Accepted })["result"]);
         // People who were at home here stay when their leader goes.
         Do(6);
         Assert.Equal(7, server.See(static player => Guilds.Find(player.World, "半山茶社")!.Members.Count));
+    }
+
+    [Fact]
+    public void WhoAsksAPlayerThatStaysAwayIsTakenInByHisDeputy()
+    {
+        var other = new TestClient(server);
+        other.Enter(server, "青禾");
+        server.Do(static player =>
+        {
+            var guild = Guilds.Find(player.World, "半山茶社")!;
+            Guilds.Join(player.World, guild, Other(player, "青禾").Id);
+            Guilds.Appoint(player.World, guild, Other(player, "青禾").Id, GuildMember.Leader);
+        });
+        Do(4, new { family_id = server.See(static player => Guilds.Find(player.World, "半山茶社")!.Id) });
+        Wait(TimeSpan.FromHours(9));
+        Assert.Equal(0, User.family_id);
+        other.Dispose();
+        client.WaitFor(() => server.See(static player => !Other(player, "青禾").IsOnline));
+        Wait(TimeSpan.FromHours(9));
+        Assert.Equal("半山茶社", User.family_name);
     }
 
     [Fact]

@@ -22,10 +22,15 @@ public sealed class LuckyBoxesTests : IDisposable
 
     static long Owned(int item) => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item);
 
-    void Tap(string title, string button)
+    void Press(string title, string button)
     {
         var row = host.Find("Modules/MoreActivity/BoxActivity/ScrollView/ListContent").GetBelow<BoxActivityItemRenderer>().First(row => row.Object.Find<Label>("Title")!.Text == title);
         host.Tap(row.Object.Find(button)!);
+    }
+
+    void Tap(string title, string button)
+    {
+        Press(title, button);
         host.RunUntil(static () => PopupManager.Root!.Find("RewardPopup(Clone)") is not null);
         RewardPopup.Hide();
         host.Run(0.5f);
@@ -39,6 +44,24 @@ public sealed class LuckyBoxesTests : IDisposable
         Tap("银箱", "Ten");
         Assert.Equal(gold - boxes * 130 - keys * 30, GlobalModel.GetUser().gold);
         Assert.Equal(0, Owned(silverBox));
+    }
+
+    /// <summary>The gold would do for the boxes, but not for their keys.</summary>
+    [Fact]
+    public void WhoCannotPayForAllOfItPaysNothing()
+    {
+        var owned = Owned(silverBox);
+        var gold = (10 - owned) * 130;
+        host.Do(player =>
+        {
+            player.User.gold = gold;
+            player.Pay(ResourceType.DirectBid, silverKey, player.Count(ResourceType.DirectBid, silverKey));
+        });
+        host.RunUntil(() => GlobalModel.GetUser().gold == gold && Owned(silverKey) == 0);
+        Press("银箱", "Ten");
+        host.Run(1);
+        Assert.Equal((gold, owned), (GlobalModel.GetUser().gold, Owned(silverBox)));
+        Assert.NotNull(host.Root.Find("MoneyAlert(Clone)"));
     }
 
     [Fact]

@@ -69,6 +69,8 @@ public sealed class TravelTests : IDisposable
         host.Tap(Place + "Journeys/Journey");
         host.RunUntil(() => model.Area.eventlist.Count > 0);
         host.Run(0.5f);
+        model.DoInitTotal();
+        host.RunUntil(() => model.Total is { } total && total.commonlist.reward.Count + total.bosslist.proc > 0);
         var adventures = model.Area.adventurelist.Count;
         host.Tap("ExploreArea(Clone)/Special");
         host.Run(0.5f);

@@ -100,14 +100,14 @@ public sealed class TreeTests : IDisposable
     {
         using var other = new TestClient(host.Server);
         other.Enter(host.Server, "小满满");
-        var world = host.Server.World;
-        world.Do(() =>
+        host.Do(static player =>
         {
+            var world = player.World;
             var owner = world.Online.Single(static player => player.User.nickname == "小满满");
             var tree = Orchard.Trees(world).First(static tree => tree is { Region: 1, Page: 1, Holder: 0 });
             Orchard.Take(world, tree, owner.Id);
             tree.Since -= 40 * Hour;
-            world.Online.Single(player => player.Id != owner.Id).User.endurace = 30;
+            player.User.endurace = 30;
         });
         var tree = List().pageinfo.Single(static tree => tree.nickname == "小满满");
         Assert.Equal(1, Take(tree).win);

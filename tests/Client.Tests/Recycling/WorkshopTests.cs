@@ -256,6 +256,19 @@ public sealed class WorkshopTests : IDisposable
     }
 
     [Fact]
+    public void WhoCompletesABondOfTheLineUpIsNotTakenApartInPassing()
+    {
+        const int drummer = 11014;
+        host.Do(static player => player.Add(ResourceType.HeroBid, drummer, 1));
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Tap("Modules/Dragon/DragonSmelt/BtnHero");
+        var chosen = host.Find("Modules/Dragon/DragonSmelt/Slots").GetBelow<UIGoodsItemRenderer>().Select(static cell => (cell.Data as HeroValue)?.hero_id).ToList();
+        Assert.Contains(chosen, static hero => hero > 0);
+        Assert.DoesNotContain(drummer, chosen);
+    }
+
+    [Fact]
     public void AHeroIsExchangedForOneOfThoseWhoAreOffered()
     {
         const int wolf = 11017;

@@ -10,7 +10,7 @@ public sealed class ScriptScreenTests : IDisposable
     public ScriptScreenTests()
     {
         ScriptTypes.Register(typeof(PanelManager));
-        host.AddTemplate("Tent/TentModule", "<Panel name='TentModule' look='module'><Label name='Title' text='棚'/></Panel>");
+        host.AddTemplate("Tent/TentModule", "<Panel name='TentModule' look='screen'><Label name='Title' text='棚'/></Panel>");
         host.AddTemplate("Tent/Lamp", "<Panel name='Lamp' look='popup'><Label name='Title' text='灯'/></Panel>");
         scripts.DoString("""
             told = ""

@@ -154,6 +154,7 @@ public sealed class SiegeEveningTests : IDisposable
         host.Do(static player => player.User.gold = 0);
         var chat = Open<GroupWarChat>("GroupWarChat").Object;
         chat.Position = new Vector2(0, -569);
+        host.RunUntil(() => Shown<ConnectAlert>().Count == 0);
         host.Run(1);
         host.Tap(chat.Find("Form/ChatInput")!);
         host.Type("今晚见");

@@ -116,6 +116,22 @@ public sealed class SiegeTests : IDisposable
         Assert.NotEqual(0, Ask(5).Int("order_num"));
     }
 
+    /// <summary>However long nobody looks, and also when nobody has looked yet.</summary>
+    [Theory]
+    [InlineData(true, 26)]
+    [InlineData(false, 7)]
+    public void WhoStaysAwayHasHisPartOfTheWeekThatHadBegun(bool hasLooked, int days)
+    {
+        if (hasLooked)
+            Ask(1);
+        var sunday = server.See(static player => player.World.Next("Sun 0:00"));
+        End();
+        clock.Advance(TimeSpan.FromDays(days));
+        (server, client) = Begin();
+        Ask(1);
+        Assert.Contains(server.See(static player => player.Part<Mailbox.State>().Letters.ToList()), letter => letter.Title == "军团总积分" && letter.Time < sunday);
+    }
+
     /// <summary>Everybody sees the same duels at the same time, and each of them once.</summary>
     [Fact]
     public void DuelsAreShownByATimetableThatSurvivesARestart()

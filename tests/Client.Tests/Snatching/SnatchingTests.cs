@@ -119,7 +119,7 @@ public sealed class SnatchingTests : IDisposable
         });
         var before = Left();
         host.Server.DropConnections();
-        Assert.True(SpinWait.SpinUntil(() => !host.Server.World.Online.Any(), FakeClock.Patience));
+        Assert.True(SpinWait.SpinUntil(() => host.See(static player => !player.IsOnline), FakeClock.Patience));
         host.Do(static player => player.Part<Snatching.State>().TruceUntil = player.World.Now + 80000);
         host.Clock.Advance(TimeSpan.FromHours(20));
         Assert.Equal(before, Left());

@@ -12,6 +12,8 @@ public class MidnightTests
         host.OpenModule(ModuleName.LockDemonTower);
         var tower = ModelManager.GetModel<LockDemonTowerModel>();
         host.RunUntil(() => tower.mLockDemonTowerData.reset_num > 0);
+        tower.DoWipeOutTower(1);
+        host.RunUntil(() => tower.mLockDemonTowerData.num < 5);
         tower.DoResetTower();
         host.RunUntil(() => tower.mLockDemonTowerData.reset_num == 0);
         // The client looks at the clock once a second.
@@ -31,7 +33,9 @@ public class MidnightTests
         client.Enter(server, "小满满");
         long Gold() => server.World.Players.Single().User.gold;
         var before = Gold();
+        client.Ask(8, 4, new { cur = 1 });
         client.Ask(8, 2);
+        client.Ask(8, 4, new { cur = 1 });
         Assert.Equal(1, client.Ask(8, 9)["result"]);
         Assert.True(Gold() < before);
         clock.Advance(TimeSpan.FromDays(1));

@@ -27,6 +27,16 @@ public sealed class TowerTests : IDisposable
         host.Tap("Alert(Clone)/ButtonGrid/Yes");
     }
 
+    void Sweep()
+    {
+        host.Tap(Place + "LastFloorButton");
+        host.Run(2);
+        host.Tap(Buttons + "MopUpButton");
+        Agree();
+        host.RunUntil(() => Tower.num == 4);
+        host.Run(1);
+    }
+
     [Fact]
     public void AFloorIsWonSweptAndClimbedAgainAfterAReset()
     {
@@ -39,28 +49,28 @@ public sealed class TowerTests : IDisposable
         Assert.Equal((first + 1, first), (Tower.cur, Tower.max));
         Assert.True(GlobalModel.GetUser().silver > silver);
 
-        host.Tap(Place + "LastFloorButton");
-        host.Run(2);
-        silver = GlobalModel.GetUser().silver;
-        host.Tap(Buttons + "MopUpButton");
+        // Nobody loses a reset for nothing.
+        host.Tap(Buttons + "ResetButton");
         Agree();
-        host.RunUntil(() => Tower.num == 4);
-        host.Run(1);
+        Agree();
+        Assert.Equal(1, Tower.reset_num);
+        silver = GlobalModel.GetUser().silver;
+        Sweep();
         Assert.Equal(StringHelper.FormatNumber(GlobalModel.GetUser().silver - silver), host.Find(Place + "TowerRewardPopup/Background/Victory/Reward/Silver/Value").Get<Label>()!.Text);
         host.Tap(Place + "TowerRewardPopup/Background/Victory/Confirm");
 
         host.Tap(Buttons + "ResetButton");
         Agree();
-        host.RunUntil(() => Tower is { cur: 1, num: 5 });
+        host.RunUntil(() => Tower.num == 5 && Tower.cur == first + 1);
         host.Run(2);
         // The next one costs gold, and is used as soon as it is paid.
         var gold = GlobalModel.GetUser().gold;
-        host.Tap(Place + "NextFloorButton");
-        host.Run(2);
+        Sweep();
+        host.Tap(Place + "TowerRewardPopup/Background/Victory/Confirm");
         host.Tap(Buttons + "ResetButton");
         host.Run(0.5f);
         host.Tap("GoldBuyWin(Clone)/Cofirm");
-        host.RunUntil(() => Tower.cur == 1);
+        host.RunUntil(() => Tower.num == 5);
         Assert.Equal((0, first), (Tower.reset_num, Tower.max));
         Assert.True(GlobalModel.GetUser().gold < gold);
     }

@@ -12,7 +12,7 @@ sealed class Pupil(ClientHost host)
     /// <summary>Popups of others that come up meanwhile, with the button that closes them.</summary>
     static readonly string[] others = 
     [
-        "LevelupPopup(Clone)/Center/Confirm", "GuideStoryPopup(Clone)/Skip", "HeroReliveSuccPopup(Clone)",
+        "LevelupPopup(Clone)/Center/Confirm", "GuideStoryPopup(Clone)/Skip", "HeroReliveSuccPopup(Clone)/Background",
         "City/AnchorModule/Dungeon/DungeonMap(Clone)/DungeonExtraReward(Clone)/Popup/GetReward",
     ];
 
@@ -83,9 +83,12 @@ sealed class Pupil(ClientHost host)
             player.Part<Chapters.State>().Places.Clear();
             player.Part<Chapters.State>().Boxes.Clear();
             player.Part<Road.State>().IsBegun = player.Part<Chapters.State>().IsBegun = player.Part<Tower.State>().IsBegun = false;
+            var lord = player.Things.Heroes.Find(static hero => hero.is_on == 1)!;
+            (lord.hero_level, lord.relive_level) = (level, 0);
+            player.Tell(lord);
             Handlers.RunAtEntry(player);
         });
-        GlobalModel.GetUser().level = level;
+        host.WaitFor(() => GlobalModel.GetUser().level == level && ModelManager.GetModel<GlobalModel>().GetMainHero() is { relive_level: 0 } lord && lord.hero_level == level);
         host.Run(0.5f);
     }
 

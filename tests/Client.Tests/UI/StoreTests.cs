@@ -108,7 +108,8 @@ public sealed class StoreTests : IDisposable
         Assert.Equal($"当前拥有：{owned + 1}", Text(popup + "BtnUse/LabelHave"));
         host.Tap(popup + "BtnUse");
         host.Run(1);
-        Assert.Equal((orders + 48, $"当前拥有：{owned}"), (User.orders, Text(popup + "BtnUse/LabelHave")));
+        Assert.Equal((orders + 48, owned), (User.orders, Owned(12020)));
+        Assert.Null(host.Root.Find("ItemAlert(Clone)"));
     }
 
     static long Owned(int id) => ModelManager.GetModel<GlobalModel>().GetDirectByID(id)?.num ?? 0;

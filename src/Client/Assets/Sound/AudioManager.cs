@@ -83,21 +83,15 @@ public sealed class AudioManager
     public void StopSound() => mEffectSource.Stop();
 
     /// <param name="name">Of the track.</param>
-    /// <param name="save">Returns to this one later, if it does play.</param>
+    /// <param name="save">Returns to this one later, unless it is missing.</param>
     public void PlayMusic(string name, bool save)
     {
-        if (string.IsNullOrEmpty(name) || (name == mMusicPlaying && mMusicSource.IsPlaying))
-            return;
-        mMusicPlaying = name;
-        if (!mIsMusic || Find("Music", name) is not { } clip)
-            return;
-        StopMusic();
-        mMusicSource.Clip = clip;
-        mMusicSource.Volume = 1;
-        mMusicSource.Play(from: mLeftAt.GetValueOrDefault(clip.Name));
-        if (save)
-            mMusicBackup = name;
+        if (!string.IsNullOrEmpty(name) && (name != mMusicPlaying || !mMusicSource.IsPlaying))
+            PlayMusic(name, mIsMusic ? Find("Music", name) : null, save);
     }
+
+    /// <summary>For the piece that comes with the program, while there are no bundles yet.</summary>
+    internal void PlayMusic(SoundClip clip) => PlayMusic(clip.Name, clip, true);
 
     public void StopMusic()
     {
@@ -109,6 +103,19 @@ public sealed class AudioManager
     public void PlayMusicBack() => PlayMusic(mMusicBackup, true);
 
     public void SetMusicVolume(float volume) => mMusicSource.Volume = mIsEffect ? volume : 1;
+
+    void PlayMusic(string name, SoundClip? clip, bool save)
+    {
+        mMusicPlaying = name;
+        if (save && (clip is not null || !mIsMusic))
+            mMusicBackup = name;
+        if (clip is null || !mIsMusic)
+            return;
+        StopMusic();
+        mMusicSource.Clip = clip;
+        mMusicSource.Volume = 1;
+        mMusicSource.Play(from: mLeftAt.GetValueOrDefault(clip.Name));
+    }
 
     void Play(SoundClip? clip, float pitch, float delay)
     {

@@ -17,14 +17,9 @@ public sealed partial class DownloadController : Controller
 
     protected override void OnStart()
     {
-        if (Object.Get<SoundPlayer>() is { } music)
-        {
-            if (AudioManager.GetInstance().IsMusic)
-                music.Play();
-            else
-                music.Stop();
-        }
-
+        // It goes on while the player logs in.
+        if (Object.Get<SoundPlayer>()?.Clip is { } music)
+            AudioManager.GetInstance().PlayMusic(music);
         mThreadMgr = ScriptManager.GetInstance().GetManager<ThreadManager>(ManagerName.Thread)!;
         StartRoutine(UpdateProgress());
         CheckRemoteConfig();

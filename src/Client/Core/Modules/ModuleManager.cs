@@ -26,7 +26,10 @@ public static class ModuleManager
     public static Action<string>? LuaModuleOpen;
     public static Action<string>? LuaModuleClose;
 
-    /// <summary>The hub, or the road, that has led to the current module.</summary>
+    /// <summary>Screens that lead to others, and are gone back to.</summary>
+    static readonly string[] hubs = [ModuleName.Activity, ModuleName.Training, ModuleName.HandUp, ModuleName.Formation, ModuleName.Bag];
+
+    /// <summary>The one of them that has led to the current module.</summary>
     static string? hub;
 
     /// <summary>Opens a module in place of the current one; "Main" goes back to the city, and so does "City" while there is one.</summary>
@@ -45,7 +48,7 @@ public static class ModuleManager
         // A second one would stand in the first.
         if (name == ModuleName.City && City.Live() is not null)
             name = ModuleName.Home;
-        hub = Current.Live()?.Name is ModuleName.Activity or ModuleName.Training or ModuleName.HandUp ? Current!.Name : null;
+        hub = Current.Live() is { } from && hubs.Contains(from.Name) ? from.Name : null;
         Leave();
         News.Tell(new ModuleAsked(name));
         if (name != ModuleName.Home && AssetManager.Instace.LoadModule(name) is { } module)

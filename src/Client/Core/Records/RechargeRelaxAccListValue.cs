@@ -15,4 +15,7 @@ public sealed class RechargeRelaxAccListValue
     public int ngold;
     public List<ResourceValue> reward = [];
     public RechargeRelaxChangeValue change = new();
+
+    /// <summary>It lies before today.</summary>
+    internal bool IsOver;
 }

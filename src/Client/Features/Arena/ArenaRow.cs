@@ -8,7 +8,7 @@ public abstract class ArenaRow<T> : Cell<T>
     [Child("Name")] Label mName;
     [Child("Rank")] Label mRank;
     [Child("Power")] Label mPower;
-    [Child("Heroes")] Grid mHeroes;
+    [Child("Heroes")] HeroHeads mHeroes;
 
     protected Label NameLabel => mName;
 
@@ -22,11 +22,6 @@ public abstract class ArenaRow<T> : Cell<T>
         mName.Text = Label.LiteralLine(name) + (string.IsNullOrEmpty(guild) ? "" : $"　[a9b4d8]{Label.LiteralLine(guild)}[-]");
         mRank.Text = rank;
         mPower.Text = $"战力 {StringHelper.FormatNumber(power)}";
-        foreach (var (index, place) in mHeroes.Object.Children.Index())
-        {
-            place.Active = index + 1 < heroes.Count;
-            if (place.Active)
-                place.Get<HeroHead>()!.Show(heroes[index + 1]);
-        }
+        mHeroes.Show(heroes);
     }
 }

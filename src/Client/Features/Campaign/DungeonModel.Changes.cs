@@ -160,7 +160,12 @@ public sealed partial class DungeonModel
         return thing;
     }
 
-    public void StarMopUpTimer() => UpdateManager.GetInstance().AddTimerHandler(StarMopUpTimerHandler, 1, -1);
+    public void StarMopUpTimer()
+    {
+        UpdateManager.GetInstance().RemoveTimerHandler(StarMopUpTimerHandler);
+        mSweepTime = TimeHelper.ServerTime + mDungeonSweepNPCTime;
+        UpdateManager.GetInstance().AddTimerHandler(StarMopUpTimerHandler, 1, -1);
+    }
 
     public void StopMopUpTimer()
     {
@@ -170,10 +175,9 @@ public sealed partial class DungeonModel
 
     void StarMopUpTimerHandler()
     {
+        mDungeonSweepNPCTime = mSweepTime - TimeHelper.ServerTime;
         if (mDungeonSweepNPCTime < 1)
             StopMopUpTimer();
-        else
-            mDungeonSweepNPCTime--;
     }
 
     /// <summary>Equal things are counted together when their kind allows it.</summary>

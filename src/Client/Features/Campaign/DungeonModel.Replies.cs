@@ -130,13 +130,16 @@ public sealed partial class DungeonModel
 
     void CleanQuickProcCallback(ASObject reply)
     {
-        mDungeonSweepNPCTime = 0;
+        StopMopUpTimer();
         mDungeonSweepNPCCleanCount++;
         NotifyAnObserver(DungeonEventType.DUNGEON_TOPUP_CLEAN_RESULT);
     }
 
-    void GetDungeonSweepDataCallback(ASObject reply) =>
+    void GetDungeonSweepDataCallback(ASObject reply)
+    {
         (mDungeonSweepNPCTime, mDungeonSweepNPCCleanCount) = (reply.Int("ctime"), reply.Int("clean_time"));
+        StarMopUpTimer();
+    }
 
     void AllStarChangeCallback(ASObject reply)
     {

@@ -21,6 +21,8 @@ public sealed partial class DungeonModel : RemoteModel
 
     /// <summary>The chapters, the latest first.</summary>
     public ListCollection mGeneralDungeonList = new();
+
+    /// <summary>Seconds until the next sweep.</summary>
     public int mDungeonSweepNPCTime;
     public int mDungeonSweepNPCCleanCount;
     public ItemValue[] mGeneralDungeonBoxReward = [];
@@ -31,6 +33,9 @@ public sealed partial class DungeonModel : RemoteModel
     public FubenMopUpRewardData? mMopUpReward;
     public ListCollection mEliteDungeonList = new();
     public FubenEliteListVO? mCurDungeonEliteVO;
+
+    /// <summary>When the next sweep may come, in the server's time.</summary>
+    int mSweepTime;
 
     /// <summary>Elite fights of today, and how many there may be.</summary>
     public int[]? mEliteCount;

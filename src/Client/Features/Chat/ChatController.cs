@@ -9,6 +9,7 @@ public sealed partial class ChatController : Component
 
     [Child("Form/TabMenu/Tab")] Grid mTabs;
     [Child("Bottom/ChatInput")] Input mInput;
+    [Child("Bottom/ChatTip")] Label mTip;
     [Child("Bottom/ChatTarget")] SceneObject mTarget;
     [Child("Bottom/ChatTarget/InputTarget")] Input mInputTarget;
 
@@ -58,6 +59,8 @@ public sealed partial class ChatController : Component
         mFamily?.Changed.Add(OnChangeFamily);
         mInput.Submitted.Add(OnSend);
         mModel = ModelManager.GetModel<ChatModel>();
+        if (mModel.IsTreasureMap)
+            mTip.Text = "点一下名字，邀请他同行";
         this.Observe(mModel, ChatEventType.RECV_SUCCEED, OnRecvSucceed);
         this.Observe(mModel, ChatEventType.SHOW_PRIVATE, OnShowPrivate);
         this.Observe(mModel, ChatEventType.SEND_FAILED, OnSendFailed);

@@ -90,10 +90,12 @@ public sealed partial class CityController
     {
         foreach (var mark in (ReadOnlySpan<int>)[Marks.Rewards, Marks.Festival, Marks.MonthCard, Marks.Wishing])
             ShowMarked(mark);
-        mGroupWarSignButton.Active = User.fsign == 1;
-        mGroupWarPartyButton.Active = User.clb == 1;
+        ShowSiege();
         OnNavigationLock();
     }
+
+    /// <summary>While it takes guilds, and while its winners give a banquet.</summary>
+    void ShowSiege() => (mGroupWarSignButton.Active, mGroupWarPartyButton.Active) = (User.fsign == 1, User.clb == 1);
 
     void ShowMarked(int mark)
     {

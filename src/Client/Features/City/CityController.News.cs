@@ -12,6 +12,7 @@ public sealed partial class CityController
     {
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_HASPAY, _ => ShowFirstCharge());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_POWER_CHANGE, OnPowerChange);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowSiege());
         this.Observe(mGlobalModel, GlobalEventType.PAUSE, OnPause);
         // Entered again after a lost connection, which may have kept news from the player.
         this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => ShowMarked());
@@ -50,9 +51,8 @@ public sealed partial class CityController
     void AskForNews()
     {
         mGlobalModel.DoUpdatePower();
-        mModel.CheckServerLeader();
-        mModel.CheckHeroShowAc();
-        this.Hear<DayBegan>(_ => mModel.CheckHeroShowAc());
+        this.KeepAsking(mModel.CheckServerLeader);
+        this.KeepAsking(mModel.CheckHeroShowAc);
         if (mModel.RewardTime is { } seconds)
             ShowRewardTime(seconds);
     }

@@ -24,7 +24,7 @@ public sealed partial class CityController : Controller
     [Child("PocketCity")] Panel mPoketCity;
     [Child("AnchorTop/SubNavigations")] SceneObject mTopButtons;
     [Child("AnchorTop/SubNavigations/Grid")] Grid mGrid;
-    [Child("AnchorTop/SubNavigations/Grid/OnlineReward/Label")] Label mRewardLabel;
+    [Child("AnchorTop/SubNavigations/Grid/OnlineReward/Time")] Label mRewardLabel;
     [Child("AnchorTop/SubNavigations/Grid/HeroShowActivity")] HeroShowBtnController mBtnHeroShowActivity;
     [Child("AnchorTop/ServerLeader")] Button mBtnServerLeaderBg;
     [Child("AnchorTop/ServerLeader/Head")] Sprite mSprServerLeader;

@@ -51,11 +51,11 @@ public sealed partial class CityModel : RemoteModel
 
     public void UpdateVisible(string name, bool visible)
     {
-        Raise(CityEventType.UPDATE_VISIBLE, name, visible);
         if (name == SevenDay)
             IsHasSevenDay = visible;
         else if (name == FestivalActivity)
             IsHasFestivalDay = visible;
+        Raise(CityEventType.UPDATE_VISIBLE, name, visible);
     }
 
     public void UpdateEnable(string name, bool enable) => Raise(CityEventType.UPDATE_ENABLE, name, enable);

@@ -8,8 +8,6 @@ public sealed class HeroBuffItemRenderer : Cell<CollectionEntry>
     public const string CLICK_HERO = "click_hero";
     public const string BUFF_UP = "buff_up";
 
-    const string buttons = "Back|" + PopupBtnType.DropSearch;
-
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Black")] SceneObject mBlack;
     [Child("LabelName")] Label mName;
@@ -51,6 +49,7 @@ public sealed class HeroBuffItemRenderer : Cell<CollectionEntry>
 
     void ShowInfo()
     {
+        var buttons = XmlModel.Get<XmlDropSearch>(Record?.Id ?? 0) is null ? "Back" : "Back|" + PopupBtnType.DropSearch;
         switch (Record)
         {
             case { Kind: ResourceType.HeroBid, Id: var id }:

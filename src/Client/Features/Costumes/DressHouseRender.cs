@@ -41,6 +41,6 @@ public sealed class DressHouseRender : Cell<XmlDress>
         else if (level >= dress.level_attribute)
             mUpgrade.Refuse(ButtonState.TopReached);
         else
-            mUpgrade.Offer("升 级");
+            mUpgrade.Offer("升级");
     }
 }

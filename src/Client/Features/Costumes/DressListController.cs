@@ -14,6 +14,7 @@ public sealed class DressListController : Component
         mList.eventHandler = OnListEvent;
         this.Observe(mModel, DressEventType.SETUP_SUCCEED, _ => Fill());
         this.Observe(mModel, DressEventType.SETDOWN_SUCCEED, _ => Fill());
+        this.Observe(mModel, DressModel.ARRIVED, _ => Fill());
         Fill();
     }
 

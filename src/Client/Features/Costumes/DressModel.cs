@@ -7,6 +7,7 @@ public sealed class DressModel : RemoteModel
     /// <summary>With the fields of the request, as the refusal.</summary>
     public const string RAISED = "GetUpItemResult";
     public const string NOT_RAISED = "GetUpItemResultFalse";
+    public const string ARRIVED = "DressArrived";
 
     const int collections = 36;
 
@@ -39,9 +40,21 @@ public sealed class DressModel : RemoteModel
 
     public void Clear() => (mSetupDress, mBackupDresses) = (null, null);
 
+    /// <summary>The wardrobe may be open.</summary>
+    [Hears]
+    static void OnDress(Change<EquipDressValue> change)
+    {
+        if (!change.IsNew)
+            return;
+        var model = ModelManager.GetModel<DressModel>();
+        model.Clear();
+        model.NotifyAnObserver(ARRIVED);
+    }
+
     void OnWorn(ASObject reply, string happened)
     {
         var dresses = Store(reply);
+        AudioManager.GetInstance().PlaySound("equip");
         Clear();
         NotifyAnObserver(happened, dresses);
     }

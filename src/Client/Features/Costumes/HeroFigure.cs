@@ -16,6 +16,10 @@ static class HeroFigure
     public static Image? OfLord(XmlDress? tried = null) =>
         (In(tried ?? Worn) ?? XmlModel.Get<XmlHero>(GlobalModel.GetUser().hero_id)) is { } row ? Load(row) : null;
 
+    /// <summary>Somebody's figure, who may be the player himself.</summary>
+    public static Image? OfUser(int id, int hero) =>
+        id == GlobalModel.GetUser().id ? OfLord() : XmlModel.Get<XmlHero>(hero) is { } row ? Load(row) : null;
+
     static XmlDress? Worn => Player.GetSetupDress() is { } dress ? XmlModel.Get<XmlDress>(dress.item_id) : null;
 
     static XmlHero? In(XmlDress? dress) => dress is null ? null : XmlModel.Get<XmlHero>(DressRules.FigureOf(dress));

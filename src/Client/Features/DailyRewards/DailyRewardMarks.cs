@@ -9,7 +9,9 @@ sealed class DailyRewardMarks : RemoteModel, INoticed
     static readonly ASObject forMarks = new() { ["type"] = 1 };
 
     List<ServiceGiftVO> mDays = [];
-    int mUntilReward;
+
+    /// <summary>In the server's time.</summary>
+    int mRewardTime;
 
     public DailyRewardMarks() : base(24, ActionResult.Type.NONE)
     {
@@ -48,7 +50,8 @@ sealed class DailyRewardMarks : RemoteModel, INoticed
             return;
         var timers = UpdateManager.GetInstance();
         timers.RemoveTimerHandler(CountDown);
-        mUntilReward = award.Int("reward_cd");
+        var left = award.Int("reward_cd");
+        mRewardTime = TimeHelper.ServerTime + left;
         switch (award.Int("action"))
         {
             case 1:
@@ -60,18 +63,21 @@ sealed class DailyRewardMarks : RemoteModel, INoticed
                 break;
             default:
                 City.UpdateFlag(ModuleName.OnlineReward, false, 0);
-                City.UpdateRewardTime(mUntilReward);
-                if (mUntilReward > 0)
-                    timers.AddTimerHandler(CountDown, 1, mUntilReward);
+                City.UpdateRewardTime(left);
+                if (left > 0)
+                    timers.AddTimerHandler(CountDown, 1, -1);
                 break;
         }
     }
 
     void CountDown()
     {
-        City.UpdateRewardTime(--mUntilReward);
-        if (mUntilReward == 0)
-            City.UpdateFlag(ModuleName.OnlineReward, true, 0);
+        var left = Math.Max(0, mRewardTime - TimeHelper.ServerTime);
+        City.UpdateRewardTime(left);
+        if (left > 0)
+            return;
+        UpdateManager.GetInstance().RemoveTimerHandler(CountDown);
+        City.UpdateFlag(ModuleName.OnlineReward, true, 0);
     }
 
     static void ShowGifts(string name, List<int> flags)

@@ -44,8 +44,11 @@ public sealed class WarFamilyController : Controller
             mSelect.Object.Active = true;
             mSelect.Data = dojo;
         });
-        Model.DoOpenWarFamilyInfo(1);
-        Model.DoOpenWarFamilyWinAward();
+        this.KeepAsking(static () =>
+        {
+            Model.DoOpenWarFamilyInfo(1);
+            Model.DoOpenWarFamilyWinAward();
+        });
     }
 
     public void OnClose() => ModuleManager.Back(Object);

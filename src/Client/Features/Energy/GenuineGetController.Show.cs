@@ -59,6 +59,7 @@ public sealed partial class GenuineGetController
         }
 
         IsShowing = true;
+        AudioManager.GetInstance().PlaySound("reward");
         mEffect.ShowAnew();
         mNewGenEf.Object.Active = true;
         mNewGenEf.Object.Position = mGenuineBall.Position;

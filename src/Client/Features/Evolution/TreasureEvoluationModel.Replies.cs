@@ -31,6 +31,7 @@ public sealed partial class TreasureEvoluationModel
 
         DoOpenStore();
         LabelAlert.Show("兑换成功");
+        AudioManager.GetInstance().PlaySound("reward");
         NotifyAnObserver(TreasureEvoluationEventType.BUY_STORE_ITEM_SUCCEED);
     }
 

@@ -5,8 +5,7 @@ namespace Sixfold;
 [OnTemplate("Explore/ExploreShopRender")]
 public sealed class UIExploreShopRender : Cell<ExploreShopValue>
 {
-    [Child("Need")] Label mNeed;
-    [Child("Cost")] Sprite mCost;
+    [Child("Price")] PriceTag mPrice;
     [Child("Item/Icon")] Sprite mIcon;
     [Child("Item/Color")] Sprite mGround;
     [Child("Item/Border")] Sprite mBorder;
@@ -33,7 +32,7 @@ public sealed class UIExploreShopRender : Cell<ExploreShopValue>
         mIcon.Picture = goods.pic;
         mName.WriteName(goods.name, goods.quality);
         mDescription.Text = goods.dec + (GlobalModel.GetUser().level < goods.open_lv ? $"\n{CostText.Red}{goods.open_lv}级才可以镶嵌" : "");
-        ShowPrice(goods.exchange_cost > 0 ? "daoju_99920" : "gold", goods.exchange_cost > 0 ? goods.exchange_cost : goods.exchange_costyb);
+        mPrice.Show(goods.exchange_cost > 0 ? new ResourceValue { bid = ResourceType.DirectBid, id = StoneRules.Paper, num = goods.exchange_cost } : ResourceValue.Gold(goods.exchange_costyb));
         mExchange.Usable = true;
         mExchange.Text = "购买";
         ShowStars(goods.quality);
@@ -45,7 +44,7 @@ public sealed class UIExploreShopRender : Cell<ExploreShopValue>
         mName.WriteName(row.name, row.quality);
         mDescription.Text = StoneText.AttributesOf(stone);
         if (TableText.Rows(goods.exchange_costsj).FirstOrDefault(prices => (int)prices[0] == row.quality) is { } prices && stone.wash_add?.Length is { } attributes && attributes < prices.Length)
-            ShowPrice("gold", (int)prices[attributes]);
+            mPrice.Show(ResourceValue.Gold((int)prices[attributes]));
         mExchange.Usable = stone.is_can == 1;
         mExchange.Text = stone.is_can == 1 ? "购买" : "售罄";
         ShowStars(row.star);
@@ -55,12 +54,6 @@ public sealed class UIExploreShopRender : Cell<ExploreShopValue>
     {
         mGround.Picture = $"frame_color_{quality}";
         mBorder.Picture = $"item_frame_{quality}";
-    }
-
-    void ShowPrice(string picture, int price)
-    {
-        mCost.Picture = picture;
-        mNeed.Text = $"{price}";
     }
 
     void ShowStars(int count)

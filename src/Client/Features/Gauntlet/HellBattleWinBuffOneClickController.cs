@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("HellBattle/HellBattleOneClickWinBuff")]
 public sealed class HellBattleWinBuffOneClickController : SinglePopup<HellBattleWinBuffOneClickController>
 {
-    const int dearest = 9;
-
     [Child("LabelLeft/Label")] Label mLblLeft;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
@@ -24,11 +22,11 @@ public sealed class HellBattleWinBuffOneClickController : SinglePopup<HellBattle
         popup.InvalidNow();
     }
 
-    /// <summary>The best that can be had is chosen in advance.</summary>
+    /// <summary>The best that the stars pay for is chosen in advance.</summary>
     protected override void CommitData()
     {
         foreach (var group in mData.quick_view)
-            if (group.tmp_property.Find(static bonus => bonus is { star: dearest, enable: 0 }) is { } best)
+            if (group.tmp_property.Where(bonus => bonus.enable == 0 && bonus.star <= mModel.UseStar).MaxBy(static bonus => bonus.star) is { } best)
             {
                 best.isSelect = true;
                 Choose(group);

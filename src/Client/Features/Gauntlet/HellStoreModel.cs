@@ -50,6 +50,7 @@ public sealed class HellStoreModel : RemoteModel
         mSelectedItem?.has = 1;
         DoOpenHellStore();
         LabelAlert.Show("兑换成功");
+        AudioManager.GetInstance().PlaySound("reward");
         NotifyAnObserver(HellStoreEventType.BUY_HELL_STORE_ITEM_SUCCEED);
     }
 

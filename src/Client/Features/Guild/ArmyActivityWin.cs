@@ -13,6 +13,8 @@ public sealed class ArmyActivityWin : GuildWindow
         new() { activityName = "龙神", moduleName = ModuleName.DragonBossBattle, activityIcon = "longshen_Icon", id = 1 },
     ];
 
+    internal static bool LeadsTo(string module) => Array.Exists(activities, activity => activity.moduleName == module);
+
     [Child("Info")] Label mInfo;
     [Child("Buttons")] Grid mButtons;
     [Child("Pearls")] Grid mPearls;
@@ -30,6 +32,7 @@ public sealed class ArmyActivityWin : GuildWindow
         if (mData is not FamilyTeachInfoValue building)
             return;
         mInfo.Text = $"[ffc900]议事堂级别：[-]{building.lv}\n{Describe(building)}";
+        (activities[1].status, activities[2].status) = (Math.Min(User.GetMark(Marks.PearlGrabs), 1), Own.dragon);
         mButtons.Object.GetBelow<UIArmyActivityBtnItemRenderer>(true).ShowEach(activities);
         mButtons.Place();
         ShowPearls();

@@ -38,14 +38,16 @@ public sealed partial class ArmyGroupController : Controller
 
     static UserValue User => GlobalModel.GetUser();
 
-    /// <summary>Leads back from an activity, to the guild's screen where that was opened within it.</summary>
+    /// <summary>Leads back from an activity, to its building or the guild's screen where that was opened within it.</summary>
     [NotForScripts]
     public static void Close(SceneObject activity)
     {
-        if (activity.Parent?.Get<ArmyGroupController>() is { } guild)
-            guild.WinUniversalCloseHandler(null);
-        else
+        if (activity.Parent?.Get<ArmyGroupController>() is not { } guild)
             ModuleManager.Hide(activity, true);
+        else if (ArmyActivityWin.LeadsTo(activity.Name))
+            guild.OpenActivities();
+        else
+            guild.WinUniversalCloseHandler(null);
     }
 
     protected override void OnStart()
@@ -64,6 +66,8 @@ public sealed partial class ArmyGroupController : Controller
         mModel.CreateFamilyList();
         if (User.family_id == 0)
         {
+            // There is no building yet that a link could lead to.
+            (ArmyGroupModel.ShowType, ArmyGroupModel.activity_type) = (0, "");
             mModel.GetFamilyList();
         }
         else
@@ -73,6 +77,7 @@ public sealed partial class ArmyGroupController : Controller
             mModel.OnOpenSelfFamily();
         }
 
+        this.KeepAsking(AskAgain, atOnce: false);
         (mOldFamilyId, mOldFamilyPlace) = (User.family_id, User.family_place);
         if (mModel.buildFamily)
             mModel.UpdateFlag(new ArmyNavigationUpdateFlagValue { type = ArmyNavigations.Pattern, state = 1 });
@@ -94,6 +99,17 @@ public sealed partial class ArmyGroupController : Controller
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => CheckMembership());
     }
 
+    /// <summary>What the open window shows.</summary>
+    void AskAgain()
+    {
+        if (armyCopyWin.Object.Active)
+            mModel.DoOpenFamilyFuben();
+        else if (armyHallWin.Object.Active)
+            mModel.OnOpenFamilyHall();
+        else if (User.family_id != 0)
+            mModel.OnOpenSelfFamily();
+    }
+
     /// <summary>Whatever is open makes room.</summary>
     void CloseAll()
     {
@@ -104,9 +120,11 @@ public sealed partial class ArmyGroupController : Controller
         mActModule = null;
     }
 
-    /// <summary>Shows the one window.</summary>
+    /// <summary>Shows the one window, unless nobody has asked for it.</summary>
     void Open(GuildWindow window, object? data)
     {
+        if (SocketManager.IsUnasked && !window.Object.Active)
+            return;
         if (!window.Object.Active)
             CloseAll();
         armyNavigations.Show(window);
@@ -125,6 +143,8 @@ public sealed partial class ArmyGroupController : Controller
             armyGroupMainWin.Data = mModel.MyFamilyData;
         else
             Open(armyGroupMainWin, mModel.MyFamilyData);
+        if (armyTempleWin.Object.Active)
+            armyTempleWin.InvalidNow();
         FollowLink();
     }
 
@@ -149,12 +169,21 @@ public sealed partial class ArmyGroupController : Controller
             armyMemberWin.ShowTabFlag(flag.state);
     }
 
+    /// <summary>An activity may have changed the pearls.</summary>
+    void OpenActivities()
+    {
+        ShowActivities();
+        mModel.OnGetDragonList();
+    }
+
+    void ShowActivities() => Open(armyActivityWin, mModel.MyFamilyData.teachInfo.Find(static building => building.tid == FamilyTeachInfoValue.Activities));
+
     void OnPearls()
     {
         if (string.IsNullOrEmpty(ArmyGroupModel.activity_type))
         {
             if (!armyActivityWin.Object.Active)
-                Open(armyActivityWin, mSelectTeachInfo ?? mModel.MyFamilyData.teachInfo.Find(static building => building.tid == FamilyTeachInfoValue.Activities));
+                ShowActivities();
             return;
         }
 

@@ -62,7 +62,13 @@ public sealed partial class ArmyGroupModel
     void OnWorshipped(ASObject reply, ASObject request)
     {
         User.SetMark(Marks.GuildWorship, 1);
-        RewardPopup.Show(RewardCells.ByKind(ResourceValue.ParseAll(XmlModel.Get<XmlBpTemple>(request.Int("nlevel"))?.temple_reward ?? "")));
+        if (XmlModel.Get<XmlBpTemple>(request.Int("nlevel")) is { } salary)
+        {
+            RewardPopup.Show(RewardCells.ByKind(ResourceValue.ParseAll(salary.temple_reward)));
+            MyFamilyData.pcon -= salary.gx_cost;
+        }
+
+        MyFamilyData.temple = 1;
         NotifyAnObserver(ArmyGroupEventType.TEMPLE_SUCC);
     }
 

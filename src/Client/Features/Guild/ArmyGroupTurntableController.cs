@@ -9,6 +9,7 @@ public sealed class ArmyGroupTurntableController : Controller
     const int manyTurns = 20;
     const int places = 10;
     const int wholeTurns = 2;
+    const int mostWinners = 5;
     const float turnTime = 5;
 
     [Child("LuckPlate/Background")] SceneObject mGoods;
@@ -17,6 +18,7 @@ public sealed class ArmyGroupTurntableController : Controller
     [Child("BoxColider")] SceneObject mBlocker;
     [Child("Description/Desc")] Label mWinners;
     [Child("Description/CoinNum")] Label mCoins;
+    [Child("Description/Begin20")] Button mMany;
 
     ArmyGroupTurntableModel mModel;
 
@@ -65,7 +67,8 @@ public sealed class ArmyGroupTurntableController : Controller
         Cells.ShowEach(mModel.Data.drawlist.Take(places).Select(static prize => prize.gift.ToValueByBID()).ToList());
         mTimes.Text = $"次数:{Coins}";
         mCoins.Text = $"拥有军团币：[ffd36a]{Coins}[-]";
-        mWinners.Text = string.Join('\n', mModel.Data.listvo.Reverse().Select(static winner => $"{Label.LiteralLine(winner.nick)} 手气正佳获得 {Describe(winner.gift)}"));
+        mMany.Usable = Coins >= manyTurns;
+        mWinners.Text = string.Join('\n', mModel.Data.listvo.TakeLast(mostWinners).Reverse().Select(static winner => $"{Label.LiteralLine(winner.nick)} 手气正佳获得 {Describe(winner.gift)}"));
         mPointer.Turn = 0;
     }
 

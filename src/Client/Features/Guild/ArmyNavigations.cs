@@ -34,11 +34,14 @@ public sealed class ArmyNavigations : Component
         Object.Active = window is not ArmyGroupListWin;
     }
 
-    /// <summary>Opens a module within the guild's screen.</summary>
+    /// <summary>Opens a module within the guild's screen, between its head and this bar.</summary>
     public SceneObject? Show(string module, SceneObject parent)
     {
         Object.Active = true;
-        return ModuleManager.Show(module, parent, false);
+        var opened = ModuleManager.Show(module, parent, false);
+        if (opened?.Get<TouchArea>() is { } area)
+            (area.Size, area.Centre) = (new Vector2(640, 892), new Vector2(0, -582));
+        return opened;
     }
 
     public SceneObject? GetNavigationnNav(string name) => btns.Object.Find(name);

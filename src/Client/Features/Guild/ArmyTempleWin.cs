@@ -18,11 +18,7 @@ public sealed class ArmyTempleWin : GuildWindow
     }
 
     /// <summary>The player has his salary.</summary>
-    public void OverTemple()
-    {
-        Own.temple = 1;
-        ShowButton();
-    }
+    public void OverTemple() => CommitData();
 
     protected override void CommitData()
     {
@@ -31,18 +27,13 @@ public sealed class ArmyTempleWin : GuildWindow
         buildingInfo.Text = $"[ffc900]神殿级别：[-]{temple.lv}\n{Describe(temple)}";
         expendLabel.Text = $"参拜消耗个人贡献 [00ff00]{row.gx_cost}[-]，现有 {StringHelper.Short(Own.pcon)}";
         RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(row.temple_reward)));
-        ShowButton();
-    }
-
-    public void OnReward() => rewardTipCanvas.Object.Active = true;
-
-    public void OnTemple() => eventHandler?.Invoke(ArmyGroupEventType.CALL_ON_TEMPLE, (mData as FamilyTeachInfoValue)?.lv ?? 0);
-
-    void ShowButton()
-    {
         if (Own.temple == 1)
             templeBtn.Refuse("今日已参拜");
         else
             templeBtn.Offer("参拜");
     }
+
+    public void OnReward() => rewardTipCanvas.Object.Active = true;
+
+    public void OnTemple() => eventHandler?.Invoke(ArmyGroupEventType.CALL_ON_TEMPLE, (mData as FamilyTeachInfoValue)?.lv ?? 0);
 }

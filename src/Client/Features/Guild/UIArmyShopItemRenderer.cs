@@ -5,23 +5,25 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyShopItemRenderer")]
 public sealed class UIArmyShopItemRenderer : SaleRow<GuildGoods>
 {
+    static long Contribution => ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.pcon;
+
     protected override void Show(GuildGoods goods)
     {
         switch (goods)
         {
             case FamilyShopListValue fine:
-                Show(fine.Goods, Price(fine.price), $"军团今日还剩{fine.limit}件", fine.limit < 1 ? ButtonState.SoldOut : null);
+                Show(fine.Goods, Price(fine.price), $"军团今日还剩{fine.limit}件", fine.limit < 1 ? ButtonState.SoldOut : null, Contribution);
                 break;
             case FamilyShopListCommonValue common when common.now_level < common.need_level:
                 Show(common.Goods, Price(common.price), $"军团商店{common.need_level}级开放", $"{common.need_level}级开放");
                 break;
             case FamilyShopListCommonValue common:
-                Show(common.Goods, Price(common.price), $"你今日还可以换{common.limit - common.buy_num}次", common.can_buy == 1 ? null : ButtonState.SoldOut);
+                Show(common.Goods, Price(common.price), $"你今日还可以换{common.limit - common.buy_num}次", common.can_buy == 1 ? null : ButtonState.SoldOut, Contribution);
                 break;
         }
     }
 
-    public new void OnBuy()
+    public override void OnBuy()
     {
         if (Record is not { } goods)
             return;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>Somebody in one of the races.</summary>
@@ -9,7 +7,7 @@ public abstract class HeroRankPersonRow<T> : ArenaRow<T>
 
     protected void Show(string name, string guild, string rank, long power, string heroes, string worth, bool isOwn = false)
     {
-        Show(name, guild, rank, power, [.. heroes.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static hero => int.Parse(hero, CultureInfo.InvariantCulture))], isOwn);
+        Show(name, guild, rank, power, HeroHeads.Read(heroes), isOwn);
         mWorth.Text = worth;
     }
 }

@@ -23,6 +23,7 @@ public sealed partial class HeroRankPointRaceController : Controller
     [Child("UserInfo/Point")] Label mPoint;
     [Child("UserInfo/Money")] Label mMoney;
     [Child("UserInfo/Time")] Countdown mTime;
+    [Child("Bottom")] SceneObject mBottom;
     [Child("Bottom/Num")] Label mNum;
     [Child("Bottom/RefreshTime")] Label mRefreshTime;
     [Child("Bottom/Refresh")] Button mRefresh;
@@ -69,6 +70,7 @@ public sealed partial class HeroRankPointRaceController : Controller
         if (!tab.IsOn)
             return;
         mListContent.DataProvider = new ListCollection();
+        mBottom.Active = tab == mOpponents;
         if (tab == mOpponents)
             ShowOpponents();
         else if (tab == mSecond && IsPointRace)

@@ -21,6 +21,7 @@ public sealed class HeroRankStoreController : Controller
     void OnBought()
     {
         ShowMoney();
+        mListContent.InvalidateData();
         if (mModel.ShopArenaListValue?.Find(offer => offer.id == mModel.BuyStoreId) is { } offer)
             RewardPopup.Show(offer.reward.ConvertAll(goods => new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num * mModel.BuyStoreNum }));
     }

@@ -39,6 +39,14 @@ public static partial class HeroHelper
         return missing;
     }
 
+    /// <summary>Heroes outside the line-up who would complete one of its bonds, alone or together with others whom the player has.</summary>
+    internal static List<HeroValue> GetBondHeroes()
+    {
+        var (owned, lineup) = (Store.Heroes.ToLookup(BondId), Store.GetLineupHeroes());
+        var bonds = lineup.SelectMany(GetBondMembers).Select(static members => members.Needed.Where(static need => need.Kind == BondMembers.Hero).ToList());
+        return [.. bonds.Where(bond => bond.TrueForAll(need => owned.Contains(need.Id))).SelectMany(bond => bond.SelectMany(need => owned[need.Id])).Except(lineup)];
+    }
+
     /// <summary>In how many places the bonds of the selected hero name this piece.</summary>
     public static int GetEquipActiveUnionNum(EquipValue equip) => CountInSelected(BondMembers.Equip, equip.item_id);
 

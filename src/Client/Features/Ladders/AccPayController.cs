@@ -25,6 +25,6 @@ public class AccPayController : Controller
             page.Begin(mModel.Left);
             page.Fill((ListCollection)rows!);
         });
-        mModel.DoList();
+        this.KeepAsking(mModel.DoList);
     }
 }

@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("ServerLeader/ServerLeaderBackUpPopup")]
 public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopup>
 {
-    const string promise = "成功报名可获得元宝奖励，并可以获得共主属性奖励\n报名后的10天内，每天发放30元宝";
+    const string promise = "成功报名可获得元宝奖励，并可以获得共主属性奖励\n报名后的10天内，每天发放5元宝";
 
     [Child("ScrollView/ListContent")] UIListContent mList;
     [Child("Tips")] Countdown mTimer;
@@ -39,8 +39,8 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
 
     protected override void CommitData()
     {
-        mList.DataProvider = new ListCollection(mValue.candinfo);
-        mEmpty.Active = mValue.candinfo.Count == 0;
+        mList.DataProvider = new ListCollection(mValue.Contestants.ToArray());
+        mEmpty.Active = !mValue.Contestants.Any();
         mConfirm.Text = mValue.HasSignedUp ? "确认" : "报名竞选";
         mChallenge.Object.Active = !mValue.IsLeader;
         mChallenge.IsDim = !mValue.HasSignedUp;

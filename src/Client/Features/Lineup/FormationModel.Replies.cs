@@ -98,6 +98,7 @@ public sealed partial class FormationModel
                 NotifyAnObserver(FormationEventType.UPDATE_SETUP_TREASURE, stored);
         isShowAttributeChange = true;
         isAfterOneKeyIntensify = true;
+        AudioManager.GetInstance().PlaySound("equip");
         NotifyAnObserver(FormationEventType.SETUP_ITEM_SUCCEED, true);
         LabelAlert.Show(ObjectHelper.Get<ActionResult>(reply["actionResult"]).msg);
     }

@@ -62,7 +62,7 @@ public sealed class DragonSmeltController : Component
     public void OnExplain() => ExplainPopup.Show("""
         1.分解时，点击“+”选择想要分解的武将、装备、宝物或符石，也可以按颜色一键放入。
         2.已进阶的武将和练过的宝物需先重铸才可分解。
-        3.分解武将可以获得铜币和武魂，并返还升级、情义和阵营已消耗的一切。
+        3.分解武将可以获得铜币和武魂，并返还升级、情义和阵营的大部分消耗。
         4.分解装备可以获得铜币，橙色以上还有虎符，并返还强化、精炼和锻造的材料。
         5.花在锻造上的元宝不返还。
         """);
@@ -82,12 +82,12 @@ public sealed class DragonSmeltController : Component
         Clear();
     }
 
-    /// <summary>Beside what is chosen already, the plainest first. Locked heroes and what has grown are left to the player.</summary>
+    /// <summary>Beside what is chosen already, the plainest first. Locked heroes, those who would complete a bond of the line-up, and what has grown are left to the player.</summary>
     void Fill(int place)
     {
         var kind = RecycledKind.All[place];
         List<object> chosen = kind == mKind ? mSelected : [];
-        var things = chosen.Concat(kind.Owned().Except(chosen).Where(thing => kind.CanSmelt(thing) && !kind.CanRecast(thing) && thing is not HeroValue { isLock: not 0 } && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
+        var things = chosen.Concat(kind.Owned().Except(chosen).Except(HeroHelper.GetBondHeroes()).Where(thing => kind.CanSmelt(thing) && !kind.CanRecast(thing) && thing is not HeroValue { isLock: not 0 } && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
             .OrderBy(RecycledKind.QualityOf)).Take(kind.Most).ToList();
         if (things.Count == 0)
             LabelAlert.Show($"目前没有符合分解条件的{kind.Name}");

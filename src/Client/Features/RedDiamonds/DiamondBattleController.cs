@@ -40,6 +40,7 @@ public sealed class DiamondBattleController : Controller
         mDriveCanvas.onTrigger = (_, _) => mModel.DoDriverRewardRequest();
         mRewardPopup.onTrigger = (_, _) => mRewardPopup.Object.Active = false;
         this.KeepAsking(mModel.DoGetDiamondBattleInfoRequest, isDaily: true);
+        this.KeepAsking(AskForEvening, atOnce: false);
     }
 
     public void OnExplain() => mStartCanvas.OnExplain();
@@ -121,11 +122,17 @@ public sealed class DiamondBattleController : Controller
             // It has ended while nobody could say so. What it has brought lies in a letter.
             LeaveMine();
         mStartCanvas.Data = info;
-        mModel.DoOpenRankRequest(Arguments());
-        mModel.DoOpenMiningInfoRequest(Arguments());
+        AskForEvening();
         mDriveCanvas.Object.Active = false;
         if (!isDigging && info is { driver: 1, driver_list.Count: > 0 })
             Open(mDriveCanvas, info);
+    }
+
+    /// <summary>Who has dug most, and what has happened.</summary>
+    void AskForEvening()
+    {
+        mModel.DoOpenRankRequest(Arguments());
+        mModel.DoOpenMiningInfoRequest(Arguments());
     }
 
     void TakeUp(int dig)

@@ -24,7 +24,8 @@ public sealed class DiamondBattleModel : RemoteModel, IDiamondBattleModel, IReco
         Answer<DiamondBattleInfoValue>(1, OnInfo, ActionResult.Type.NONE, isOwn: static request => !ActivityModel.IsAboutOpening(request));
         Answer<DiamondBattleSendVO>(2, OnOffer, refused: OnRefused);
         Answer<ASObject>(3, OnGains);
-        Answer<ASObject>(4, OnPresent);
+        // Whoever is refused had it already.
+        Answer<ASObject>(4, OnPresent, refused: () => NotifyAnObserver(DiamondBattleEventType.DRIVER_REWARD_RESULT));
         Answer<DiamondBattleMsgVO>(30, DiamondBattleEventType.OPEN_MINING_INFO_RESULT, ActionResult.Type.NONE);
         Answer<DiamondBattleRankInfoValue>(31, OnRank, ActionResult.Type.NONE);
         Answer<ASObject>(32, OnChosen, refused: _ => OnRefused());

@@ -217,5 +217,12 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         UpdateNumbers();
     }
 
-    void OnUseItem(object? data) => InvalidNow();
+    /// <summary>Whoever has eaten or drunk can go on with what he wanted.</summary>
+    void OnUseItem(object? data)
+    {
+        if (mItemid is enduranceItem or orderItem)
+            Close();
+        else
+            InvalidNow();
+    }
 }

@@ -60,6 +60,7 @@ public sealed class GroupWarController : Controller
 
     List<Button> mEventButtons;
     List<string> mWeekdays;
+    int mCanSign = GlobalModel.GetUser().fsign;
 
     static GroupWarModel Model => ModelManager.GetModel<GroupWarModel>();
 
@@ -74,11 +75,21 @@ public sealed class GroupWarController : Controller
         this.Observe(Model, GroupWarEventType.GET_SIGN_LIST_SUCCEED, guilds => Open<GroupWarSignList>("GroupWarSignList")?.Data = new ListCollection((List<GroupWarSignValue>)guilds!));
         this.Observe(Model, GroupWarEventType.GET_ADDITION_SUCCEED, bonus => OnAddition((GroupWarAdditionValue)bonus!));
         this.KeepAsking(Model.DoInitiliaze);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => OnUser());
         AudioManager.GetInstance().PlayMusic("dungeon_bg3", true);
         if (GroupWarModel.OPEN_TYPE != 1)
             return;
         GroupWarModel.OPEN_TYPE = 0;
         OpenEvening(preliminaries + palace);
+    }
+
+    /// <summary>Somebody else has signed the guild up.</summary>
+    void OnUser()
+    {
+        if (mCanSign == GlobalModel.GetUser().fsign)
+            return;
+        mCanSign = GlobalModel.GetUser().fsign;
+        GroupWarModel.AskAgain(Model.DoInitiliaze);
     }
 
     protected override void OnDestroyed() => AudioManager.GetInstance().PlayMusic("main_bg", true);

@@ -15,6 +15,7 @@ public sealed partial class GroupWarModel
         Answer<ASObject>(18, (_, request) =>
         {
             LabelAlert.Show("兑换成功!");
+            AudioManager.GetInstance().PlaySound("reward");
             NotifyAnObserver(GroupWarEventType.BUY_STORE_SUCCEED, request.Int("sid"));
         });
         Answer<ASObject>(19, _ =>

@@ -32,6 +32,7 @@ public sealed partial class SnatchTreasureController
     {
         if (mSelected is not { } treasure)
             return;
+        AudioManager.GetInstance().PlaySound("use_fragment");
         SnatchTreasureComposeEffectController.Show(treasure.frag.Count, _ =>
         {
             if (count == 1)

@@ -81,9 +81,8 @@ public sealed partial class SnatchTreasureController : Controller
 
     void DrawShield()
     {
-        var left = mModel.snatchTreasureValue?.times ?? 0;
-        mShieldTime.Object.Active = left > 0;
-        mShieldTime.Begin(left, "免战剩余 [00ff00]{0}[-]", () => mShieldTime.Object.Active = false);
+        mShieldTime.Object.Active = mModel.Truce > 0;
+        mShieldTime.Begin(mModel.Truce, "免战剩余 [00ff00]{0}[-]", () => mShieldTime.Object.Active = false);
     }
 
     /// <summary>The tutorial counts on the server's order.</summary>

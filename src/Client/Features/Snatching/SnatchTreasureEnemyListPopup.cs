@@ -36,15 +36,20 @@ public sealed class SnatchTreasureEnemyListPopup : Component
     protected override void OnCreated()
     {
         mList.eventHandler = (type, rival) => Attack((SnatchTreasureUserList)rival!, type == UISnatchTreasureEnemyItemRenderer.Several);
+        this.Observe(mModel, SnatchTreasureModel.GET_FRAGMENT_LIST_SUCCEED, _ => DrawTruce());
     }
 
     void Draw()
     {
-        var shield = mModel.snatchTreasureValue?.times ?? 0;
-        mShieldTime.Object.Active = shield > 0;
-        mShieldTime.Begin(shield, "免战剩余：[00ff00]{0}[-]", () => mShieldTime.Object.Active = false);
+        DrawTruce();
         mTitle.Text = XmlModel.Get<XmlItemTreasureFragment>(mModel.selectFragId)?.name ?? "";
         mList.DataProvider = new ListCollection(mModel.snatchTreasureIndianaListValue.userlist);
+    }
+
+    void DrawTruce()
+    {
+        mShieldTime.Object.Active = mModel.Truce > 0;
+        mShieldTime.Begin(mModel.Truce, "免战剩余：[00ff00]{0}[-]", () => mShieldTime.Object.Active = false);
     }
 
     /// <summary>Whoever takes from the town ends his own truce.</summary>
@@ -58,7 +63,7 @@ public sealed class SnatchTreasureEnemyListPopup : Component
                 mModel.DoSnatchTreasure(mModel.selectFragId, rival.steal_type, rival.id);
         }
 
-        if (rival.steal_type != SnatchTreasureUserList.Stroller && mModel.snatchTreasureValue is { times: > 0 })
+        if (rival.steal_type != SnatchTreasureUserList.Stroller && mModel.Truce > 0)
             Alert.Ask("免战期间内夺取其他玩家将会解除免战时间，是否继续抢夺？", Begin);
         else
             Begin();

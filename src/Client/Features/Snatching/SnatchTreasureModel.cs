@@ -31,11 +31,20 @@ public sealed class SnatchTreasureModel : RemoteModel
     /// <summary>The piece whose owners were asked for last.</summary>
     public int selectFragId;
 
+    int mTruceEnds;
+
+    /// <summary>Seconds for which nobody will take anything from the player any more.</summary>
+    internal int Truce
+    {
+        get => Math.Max(mTruceEnds - TimeHelper.ServerTime, 0);
+        private set => mTruceEnds = TimeHelper.ServerTime + value;
+    }
+
     public SnatchTreasureModel() : base(16, ActionResult.Type.LABEL)
     {
         Answer<SnatchTreasureValue>(1, treasures =>
         {
-            snatchTreasureValue = treasures;
+            (snatchTreasureValue, Truce) = (treasures, treasures.times);
             isCanOneKeySnatch |= treasures.quick == 1;
             NotifyAnObserver(GET_FRAGMENT_LIST_SUCCEED, treasures);
         });
@@ -86,8 +95,9 @@ public sealed class SnatchTreasureModel : RemoteModel
     void OnShield(ASObject reply)
     {
         LabelAlert.Show(reply["msg"] as string ?? "");
+        Truce = reply.Int("times");
         if (snatchTreasureValue is { } value)
-            (value.times, value.num) = (reply.Int("times"), reply.Int("num"));
+            (value.times, value.num) = (Truce, reply.Int("num"));
         NotifyAnObserver(OPEN_NO_WAR_SUCCEED, reply.Int("times"));
     }
 

@@ -45,6 +45,7 @@ public sealed partial class TacticsModel : RemoteModel
     void OnComposed(ASObject reply)
     {
         LabelAlert.Show(ObjectHelper.Get<ActionResult>(reply["actionResult"]).msg);
+        AudioManager.GetInstance().PlaySound("use_fragment");
         var composed = Listed(reply).FirstOrDefault() is { } first ? mGlobalModel.UpdateTactics(first) : null;
         if (composed is not null)
         {

@@ -28,7 +28,7 @@ public sealed class UISkillTreeSkillItemRenderer : Cell<SkillTreeSkillItemValue>
         else
             return;
         mChange.Usable = mPlace.Active || entry is { isActive: true, isBackup: true };
-        mChange.Text = mChange.Usable ? "替 换" : entry.isBackup ? "暂未激活" : "已装备";
+        mChange.Text = mChange.Usable ? "替换" : entry.isBackup ? "暂未激活" : "已装备";
     }
 
     public void OnChange() => eventHandler?.Invoke("OnClickChange", Record);

@@ -91,7 +91,7 @@ public sealed partial class StrongestMatchController : Controller
         if (takesPart)
             mSignUp.Refuse("已报名");
         else
-            mSignUp.Offer("报 名");
+            mSignUp.Offer("报名");
         mEnter1.Active = stage == StrongestMatchModel.Groups;
         mEnter2.Active = stage == StrongestMatchModel.Elites;
         mEnter3.Active = stage == StrongestMatchModel.Last;

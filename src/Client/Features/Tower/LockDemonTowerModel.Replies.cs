@@ -37,6 +37,8 @@ public sealed partial class LockDemonTowerModel
         (tower.cur, tower.reset_num, tower.num) = (1, Math.Max(tower.reset_num - 1, 0), sweepsEach);
         MarkReset();
         NotifyAnObserver(LockDemonTowerEventType.RESET_TOWER_SUCCESS);
+        // Who has climbed doesn't begin below again, where a sweep brings less.
+        DoGetTowerList();
     }
 
     void OnSwept(ASObject reply)

@@ -40,7 +40,7 @@ public sealed class CornucopiaController : Component
         this.Observe(mModel, CornucopiaModel.BOWL_AWARD, need => OnOpened((int)need!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => Draw());
         Draw();
-        mModel.DoBowlOpen();
+        this.KeepAsking(mModel.DoBowlOpen);
     }
 
     IEnumerable<(RewardBox Box, XmlBuyCoinGift Gift)> Boxes() => mBoxes.GetBelow<RewardBox>().Zip(mGifts);

@@ -13,6 +13,9 @@ public sealed class PriceTag : Component
 
     public Button? button;
 
+    /// <summary>Something else than money stands in the way, of which the button tells.</summary>
+    internal bool isClosed;
+
     ResourceValue? mCost;
     long? mOwned;
 
@@ -47,7 +50,7 @@ public sealed class PriceTag : Component
         var canPay = mOwned is { } owned ? owned >= mCost.num : CostText.CanPay(mCost);
         mIcon.Object.Active = mCost.num > 0;
         mLabel.Text = mCost.num > 0 ? (canPay ? "" : CostText.Red) + StringHelper.Short(mCost.num) : "免费";
-        button?.IsDim = Object.Active && !canPay;
+        button?.IsDim = Object.Active && (!canPay || isClosed);
         var left = mIcon.Object.Active ? mIcon.Width + gap : 0;
         var width = left + mLabel.PrintedSize.X;
         mIcon.Object.X = (mIcon.Width - width) / 2;

@@ -58,6 +58,7 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
     protected override void OnClosed()
     {
         LuaHandler?.Invoke("Close", "Close");
+        News.Tell(new LevelCelebrated());
         onClose?.Invoke();
     }
 

@@ -12,10 +12,11 @@ public abstract class SaleRow<T> : Cell<T>
     /// <summary>What the list's handler hears with the row's record.</summary>
     protected virtual string BuyEvent => "OnClickBuy";
 
-    public void OnBuy() => eventHandler?.Invoke(BuyEvent, Record);
+    public virtual void OnBuy() => eventHandler?.Invoke(BuyEvent, Record);
 
     /// <param name="refusal">Why it can't be bought, such as <see cref="ButtonState.SoldOut"/>; none when it can.</param>
-    protected void Show(ResourceValue goods, ResourceValue price, string about = "", string? refusal = null)
+    /// <param name="owned">What the player has, for money that only its feature counts.</param>
+    protected void Show(ResourceValue goods, ResourceValue price, string about = "", string? refusal = null, long? owned = null)
     {
         var thing = goods.ToValueByBID();
         mItem.Data = thing;
@@ -24,7 +25,7 @@ public abstract class SaleRow<T> : Cell<T>
             mName.WriteName(look.Name, look.Quality);
         mAbout.Text = about;
         mPrice.Object.Active = refusal is null;
-        mPrice.Show(price);
+        mPrice.Show(price, owned);
         if (refusal is null)
             mBuy.Offer("购买");
         else

@@ -67,6 +67,7 @@ public sealed class SecretStoreModel : RemoteModel
 
         DoOpenSecretStore();
         LabelAlert.Show("兑换成功!");
+        AudioManager.GetInstance().PlaySound("reward");
         NotifyAnObserver(SecretStoreEventType.BUY_SECRET_STORE_ITEM_SUCCEED);
     }
 

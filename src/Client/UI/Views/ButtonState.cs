@@ -7,6 +7,8 @@ public static class ButtonState
     public const string SoldOut = "已售罄";
     public const string TopReached = "已满级";
     public const string NotReached = "未达到";
+    public const string NotBought = "未购买";
+    public const string Over = "已结束";
 
     public static string OpensAt(int level) => $"{level}级开启";
 

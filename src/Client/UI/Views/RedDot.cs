@@ -30,7 +30,7 @@ public sealed class RedDot : Component
     /// <summary>Shows or hides the dot. Where the template has none, one is put onto the upper right corner.</summary>
     public static void Show(SceneObject button, bool isWaiting, int number = 0)
     {
-        var dot = Array.ConvertAll(names, button.Find).FirstOrDefault(static child => child is not null);
+        var dot = DotOf(button);
         if (dot is null && isWaiting)
             dot = Make(button, number);
         dot?.Active = isWaiting;
@@ -52,6 +52,14 @@ public sealed class RedDot : Component
         (seen, since) = (Waiting.Version, 0);
         var at = place ?? Object.Name;
         Show(Object, asks?.Invoke() ?? Waiting.At(at), Waiting.NumberAt(at));
+    }
+
+    static SceneObject? DotOf(SceneObject button)
+    {
+        foreach (var name in names)
+            if (button.Find(name) is { } dot)
+                return dot;
+        return null;
     }
 
     static SceneObject? Make(SceneObject button, int number)

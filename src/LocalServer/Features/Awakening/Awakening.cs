@@ -65,7 +65,7 @@ static class Awakening
             var row = player.World.Tables.Get<XmlHeroAwakenSkillrandom>(place);
             player.Pay(row.clear_awaken_spend);
             points[etid] = points.GetValueOrDefault(etid) + 1;
-            hero.awaken_wash_skill![place - 1] = new AwakenSkillVO { id = Draw(player.World.Random, row, skill.id), level = 1 };
+            hero.awaken_wash_skill![place - 1] = new AwakenSkillVO { id = Draw(player.World, row, skill.id), level = 1 };
         }
 
         return new { heroinfo = hero, val = new[] { points.GetValueOrDefault(etid), PointsForChoice } };
@@ -159,7 +159,7 @@ static class Awakening
         hero.awaken_wash_skill ??= [];
         var open = AwakeningStep.LineOf(hero.hero_id, player.World.Tables) is { } line ? AwakeningStep.OpeningsOf(line).Count(level => level <= hero.awaken_lv) : 0;
         for (var place = hero.awaken_skill.Count + 1; place <= open; place++)
-            hero.awaken_skill.Add(new AwakenSkillVO { id = Draw(player.World.Random, player.World.Tables.Get<XmlHeroAwakenSkillrandom>(place), 0), level = 1 });
+            hero.awaken_skill.Add(new AwakenSkillVO { id = Draw(player.World, player.World.Tables.Get<XmlHeroAwakenSkillrandom>(place), 0), level = 1 });
         while (hero.awaken_wash_skill.Count < hero.awaken_skill.Count)
             hero.awaken_wash_skill.Add(new AwakenSkillVO());
         return hero;
@@ -168,12 +168,8 @@ static class Awakening
     static AwakenSkillVO SkillAt(HeroValue hero, int place) => place >= 1 && place <= hero.awaken_skill!.Count ? hero.awaken_skill[place - 1] : throw new Refusal("该觉醒技尚未开启");
 
     /// <summary>Another one than the hero has.</summary>
-    static int Draw(Random random, XmlHeroAwakenSkillrandom place, int present)
-    {
-        var pool = Pool(place).Where(chance => chance.Skill != present).ToList();
-        var lot = random.Next(pool.Sum(static chance => chance.Weight));
-        return pool.First(chance => (lot -= chance.Weight) < 0).Skill;
-    }
+    static int Draw(World world, XmlHeroAwakenSkillrandom place, int present) =>
+        world.Pick([.. Pool(place).Where(chance => chance.Skill != present)], static chance => chance.Weight).Skill;
 
     static IEnumerable<(int Skill, int Weight)> Pool(XmlHeroAwakenSkillrandom place) => TableText.Rows(place.awaken_spend).Select(static chance => ((int)chance[0], (int)chance[1]));
 

@@ -7,10 +7,9 @@ namespace Sixfold.LocalServer.Features;
 static class Wheel
 {
     const int MostStars = 5;
-    public const int Shards = 99924;
 
     [Answers(3, 43)]
-    public static object CountShards(Player player) => new { exp = player.Resource(Shards) };
+    public static object CountShards(Player player) => new { exp = player.Resource(MajorType.Shards) };
 
     [Answers(3, 44), Needs("TreasureStone")]
     static object Spin(Player player, int etid)

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Who has won most in the dojos this week.</summary>
-[Needs("WarFamily")]
+[Needs(Dojos.Feature)]
 static class DojoLists
 {
     const int MostGuilds = 5;

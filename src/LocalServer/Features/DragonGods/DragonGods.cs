@@ -3,9 +3,10 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>
 /// Guilds with enough pearls of a colour call its god in the afternoon. Until midnight all members wear it down together, people in town as well.
 /// </summary>
-[Needs("NewDragonBossBattle")]
+[Needs(Feature)]
 static partial class DragonGods
 {
+    const string Feature = "NewDragonBossBattle";
     const int FightsADay = 5;
 
     /// <summary>What a fight is worth in strength.</summary>
@@ -88,7 +89,7 @@ static partial class DragonGods
                     Strike(world, guild, god, person.Id, BossBlow.Damage(world, BossBlow.Usual(world, Citizen.Of(person, world))));
     }
 
-    /// <summary>Returns what it really took. When the god falls, every player of the guild gets his part.</summary>
+    /// <summary>Returns what it really took. When the god falls, every player of the guild who could have been there gets his part.</summary>
     static long Strike(World world, Guild guild, God god, int by, long damage)
     {
         damage = Math.Min(damage, god.Health);
@@ -100,7 +101,7 @@ static partial class DragonGods
             return damage;
         var name = NameOf(world, god.Id);
         GuildNews.Write(world, guild, by, $"给了{name}最后一击");
-        foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>())
+        foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>().Where(static player => player.HasReached(Feature)))
             Mailbox.Post(player, new Letter { Kind = Letter.FromGuild, Sender = guild.Name, Title = $"{name}回家了", Text = "大家齐心，它认输了。这是你的那一份。", Reward = Row(world, god.Id).kill_reward_each });
         TellEnd(world, guild, god, by);
         return damage;
@@ -128,6 +129,9 @@ static partial class DragonGods
 
     /// <param name="dragon_id">0 for any that is there.</param>
     static God? Find(Player player, int dragon_id) => Of(player.World, Guilds.Own(player)).Find(god => dragon_id == 0 ? god.Health > 0 : god.Id == dragon_id);
+
+    /// <summary>One is there, and the player can still fight it today.</summary>
+    public static bool IsWaiting(Player player) => player.HasReached(Feature) && Left(player.Part<Today>()) > 0 && Find(player, 0) is not null;
 
     [Answers(9, 42)]
     static BattleFightValue Fight(Player player, int dragon_id)

@@ -20,6 +20,9 @@ static class Journeys
     static readonly int[] weights = [0, 3, 5, 1, 1];
     const int EventsOfAdventure = 4;
 
+    /// <summary>Besides a pearl for the player's guild.</summary>
+    const string OfBoss = "6,12094,1";
+
     static readonly string[] finds = ["9,99906,1", "6,12031,1"];
 
     public sealed class State : DailyState
@@ -60,6 +63,9 @@ static class Journeys
         public int Person;
         public long Power;
         public string Key = "";
+
+        /// <summary>It is among the player's deeds.</summary>
+        public bool IsTold;
     }
 
     public sealed class Adventure
@@ -72,7 +78,7 @@ static class Journeys
     [Answers(35, 1)]
     static object Show(Player player)
     {
-        var (world, state) = (player.World, player.Part<State>());
+        var (world, state) = (player.World, Told(player));
         var left = state.Area == 0 ? 0 : Math.Max(state.Ends - world.Now, 0);
         return new
         {
@@ -144,7 +150,7 @@ static class Journeys
                 break;
             case XmlExploreCase.Boss:
                 Fight(player, happening, Sides.Of(world, row.boss_id.Split(',').Select(static (hero, place) => (place + 1, int.Parse(hero))), row.mon_power));
-                happening.Reward = happening.IsWon ? "6,12094,1" : "";
+                happening.Reward = !happening.IsWon ? "" : player.User.family_id == 0 ? OfBoss : $"{OfBoss}|{ResourceType.ResourceBid},{GuildPearls.Any(world)},1";
                 break;
             default:
                 var robbers = world.People.Where(static person => person.IsComplete).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(8).ToList();
@@ -183,7 +189,7 @@ static class Journeys
     [Answers(35, 6)]
     static object Count(Player player)
     {
-        var state = player.Part<State>();
+        var state = Told(player);
         var bosses = state.Bosses.Values.Sum();
         return new ExploreTotalValue
         {
@@ -194,22 +200,33 @@ static class Journeys
     }
 
     [Answers(35, 7)]
-    static object Report(Player player) => new { battlelist = player.Part<State>().Reports.AsEnumerable().Reverse() };
+    static object Report(Player player) => new { battlelist = Told(player).Reports.AsEnumerable().Reverse() };
 
     /// <summary>What was found is handed over at home; robbers can take no more than that.</summary>
     [Answers(35, 8)]
     static object ComeHome(Player player)
     {
-        var (world, state) = (player.World, player.Part<State>());
-        if (state.Area == 0 || state.Ends > world.Now)
+        var state = Told(player);
+        if (state.Area == 0 || state.Ends > player.World.Now)
             throw new Refusal("队伍还在路上");
-        foreach (var happening in state.Events)
-            Remember(player, state, happening);
-        var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0);
+        var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0 && !GuildPearls.IsOne(thing));
         var reward = all.Select(thing => player.Add(thing.bid, thing.id, thing.num)).ToList();
         (state.Area, state.Journeys) = (0, state.Journeys + 1);
         state.Events.Clear();
         return new { reward };
+    }
+
+    /// <summary>With all that has happened on the way so far.</summary>
+    static State Told(Player player)
+    {
+        var state = player.Part<State>();
+        foreach (var happening in state.Events.Where(happening => !happening.IsTold && happening.At <= player.World.Now))
+        {
+            happening.IsTold = true;
+            Remember(player, state, happening);
+        }
+
+        return state;
     }
 
     static void Write(List<ResourceValue> total, string goods)
@@ -224,6 +241,9 @@ static class Journeys
         var (world, user) = (player.World, player.User);
         var row = world.Tables.Get<XmlExploreCase>(happening.Case);
         var won = happening.IsWon ? 1 : 0;
+        if (Guilds.Of(world, player.Id) is { } guild)
+            foreach (var pearl in Goods.Read(happening.Reward).Where(GuildPearls.IsOne))
+                GuildPearls.Add(world, guild, pearl.id, (int)pearl.num);
         if (row.type_id == XmlExploreCase.Monster)
             state.Monsters += won;
         Write(row.type_id == XmlExploreCase.Boss ? state.OfBosses : row.type_id != XmlExploreCase.Raid ? state.Found : happening.IsWon ? state.OfRobbers : state.Taken, happening.Reward);

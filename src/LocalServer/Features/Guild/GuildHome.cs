@@ -14,6 +14,8 @@ static class GuildHome
         {
             pcon = player.Resource(MajorType.Contribution),
             temple = GuildTemple.HasWorshipped(player) ? 1 : 0,
+            dragon = DragonGods.IsWaiting(player) ? 1 : 0,
+            dball = PearlGrab.IsWaiting(player) ? 1 : 0,
             familyInfo = new
             {
                 family_id = guild.Id,

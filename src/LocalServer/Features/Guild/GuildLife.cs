@@ -39,12 +39,14 @@ static class GuildLife
     static void Think(World world, Guild guild, int who, int after, bool isInvited = false) =>
         world.Part<State>().Plans.Add(new Plan { Due = world.Now + after, Guild = guild.Id, Who = who, IsInvited = isInvited });
 
-    /// <summary>Where somebody in town leads, the answer comes soon.</summary>
+    /// <summary>Where somebody in town leads, the answer comes soon. Where a player does, people in town wait for him, and other players for his deputy at most.</summary>
     public static void Apply(World world, Guild guild, int who)
     {
         guild.Applicants.Add(who);
         if (world.Find(guild.Leader) is null)
             Think(world, guild, who, world.Random.Next(5, LongestThought), true);
+        else if (world.Find(who) is not null)
+            Think(world, guild, who, rumours[^1], true);
         foreach (var member in guild.Members.Where(static member => member.IsInCharge))
             world.Find(member.Id)?.Notify("apply_family");
     }
@@ -88,6 +90,13 @@ static class GuildLife
         {
             if (Guilds.Of(world, plan.Who) is null && !guild.Applicants.Contains(plan.Who))
                 Apply(world, guild, plan.Who);
+            return;
+        }
+
+        // Who comes to his guild decides himself.
+        if (newcomer.Player is not null && world.Find(guild.Leader) is { } leader && (leader.IsOnline || !Guilds.IsLookedAfter(world, guild)))
+        {
+            Think(world, guild, plan.Who, rumours[^1], true);
             return;
         }
 

@@ -34,6 +34,10 @@ static class GuildPearls
         return pearls;
     }
 
+    public static int Any(World world) => Kinds[world.Random.Next(Kinds.Length)];
+
+    public static bool IsOne(ResourceValue thing) => thing.bid == ResourceType.ResourceBid && Kinds.Contains(thing.id);
+
     public static void Add(World world, Guild guild, int kind, int count)
     {
         var pearls = Of(world, guild);
@@ -44,10 +48,10 @@ static class GuildPearls
     public static void FindFor(World world, Guild guild)
     {
         if (world.Random.Next(2) == 0)
-            Add(world, guild, Kinds[world.Random.Next(Kinds.Length)], 1);
+            Add(world, guild, Any(world), 1);
         var neighbours = OldGuilds.OfNeighbours(world);
         if (world.Random.Next(Restless) == 0)
-            Of(world, neighbours[world.Random.Next(neighbours.Count)])[Kinds[world.Random.Next(Kinds.Length)]] = world.Random.Next(Many);
+            Of(world, neighbours[world.Random.Next(neighbours.Count)])[Any(world)] = world.Random.Next(Many);
     }
 
     [Answers(9, 47)]

@@ -42,6 +42,9 @@ public static class Guilds
     /// <summary>The player's own, when he leads it.</summary>
     public static Guild Led(Player player) => Own(player) is var guild && guild.Leader == player.Id ? guild : throw new Refusal("只有团长可以这样做");
 
+    /// <summary>Somebody in town has a say in it, and thinks of what a player forgets.</summary>
+    public static bool IsLookedAfter(World world, Guild guild) => guild.Members.Exists(member => member.IsInCharge && world.Find(member.Id) is null);
+
     public static Guild Found(World world, string name, string banner, int leader)
     {
         var state = Kept(world);
@@ -61,6 +64,8 @@ public static class Guilds
         guild.Members.Add(new GuildMember { Id = who });
         foreach (var other in All(world))
             other.Applicants.Remove(who);
+        if (world.Find(who) is { } player)
+            Mailbox.EndInvitation(player, guild.Name);
         GuildNews.Write(world, guild, who, "加入了军团");
         Tell(world, who);
     }

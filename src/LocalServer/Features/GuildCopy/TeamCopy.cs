@@ -14,7 +14,7 @@ static class TeamCopy
     /// <summary>A team of others sets out so many seconds after the player has come.</summary>
     const int Packing = 4;
 
-    /// <summary>Beside the team's average: the first troop, which each later one and each boss outdoes.</summary>
+    /// <summary>Beside the one in the middle of the team, whom no strong mate lifts: the first troop, which each later one and each boss outdoes.</summary>
     const double FirstTroop = 0.45;
     const double EachTroop = 0.03;
     const double EachStage = 0.01;
@@ -174,7 +174,7 @@ static class TeamCopy
     static void SetOut(Player player, State state)
     {
         var (world, copy, team) = (player.World, Find(player, state.Copy), Team(player, state));
-        var record = TeamFight.Play(world, team.ConvertAll(member => Contender.Of(world, member)), Troops(world, copy, team.Average(static member => member.Power)));
+        var record = TeamFight.Play(world, team.ConvertAll(member => Contender.Of(world, member)), Troops(world, copy, team.Select(static member => member.Power).Order().ElementAt(team.Count / 2)));
         if (record.win == 1 && state.Wins++ == 0)
             record.rewardinfo = [player.Add(MajorType.Silver, copy.coins)];
         player.Part<PearlGrab.Today>().Called.AddRange(state.Mates);

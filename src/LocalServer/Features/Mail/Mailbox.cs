@@ -112,6 +112,10 @@ static class Mailbox
             Post(player, new Letter { Kind = Letter.FromGuild, State = Letter.Waiting, Sender = guild, Title = "军团邀请", Text = $"{by}邀请您加入军团。" });
     }
 
+    /// <summary>Who has come can't come by it again.</summary>
+    public static void EndInvitation(Player player, string guild) =>
+        Of(player).Letters.Find(letter => letter is { Kind: Letter.FromGuild, State: Letter.Waiting } && letter.Sender == guild)?.State = Letter.Accepted;
+
     /// <summary>The letter that is being answered, or a refusal.</summary>
     public static Letter Take(Player player, int id, int kind, int answer)
     {

@@ -6,6 +6,7 @@ namespace Sixfold.LocalServer.Features;
 [Needs("ArmyGroup")]
 static class PearlGrab
 {
+    const string Feature = "GrabPearl";
     const int MostRaids = 10;
     const int Team = 3;
 
@@ -75,7 +76,9 @@ static class PearlGrab
 
     /// <summary>Only who has all of them is reminded: one comes back every hour.</summary>
     [AtEntry]
-    static void Mark(Player player) => player.Mark(Marks.PearlGrabs, Grow(player).Left == MostRaids ? 1 : 0, "GrabPearl");
+    static void Mark(Player player) => player.Mark(Marks.PearlGrabs, Grow(player).Left == MostRaids ? 1 : 0, Feature);
+
+    public static bool IsWaiting(Player player) => player.HasReached(Feature) && Grow(player).Left == MostRaids;
 
     static IEnumerable<Citizen> Members(World world, Guild guild) => guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>();
 
@@ -135,7 +138,7 @@ static class PearlGrab
     }
 
     /// <param name="fight_ids">The player and two of his guild.</param>
-    [Answers(9, 38), Needs("GrabPearl")]
+    [Answers(9, 38), Needs(Feature)]
     static BattleTeamFightValue Go(Player player, string fight_ids, int enemy_family_id, int dragon_type)
     {
         var (world, guild, called) = (player.World, Guilds.Own(player), player.Part<Today>().Called);
@@ -182,7 +185,7 @@ static class PearlGrab
     /// <summary>Now and then somebody in town calls two others. No guild is visited so more than once a day.</summary>
     public static void RaidFor(World world, Guild guild, Person person, int time)
     {
-        var pearl = GuildPearls.Kinds[world.Random.Next(GuildPearls.Kinds.Length)];
+        var pearl = GuildPearls.Any(world);
         if (world.Random.Next(Restless) != 0)
             return;
         var targets = Targets(world, guild, pearl).Where(target => !world.Part<State>().Raids.Exists(raid => raid.Defender == target.Id && time - raid.Time < Day && world.Find(raid.By) is null)).ToList();

@@ -110,11 +110,13 @@ static class Siege
     static bool LiveOn(World world, State state)
     {
         var week = world.Last("Mon 0:00");
-        if (state.Lived == 0 || state.Lived > world.Now)
+        if (state.Lived == 0)
+            Begin(world, state, state.Since is not 0 and var since && since < week ? week - Week : week);
+        else if (state.Lived - Week > world.Now)
             Begin(world, state, week);
-        else if (state.Lived < week - Week)
+        else if (state.Lived < week - Week && state.Signed.Count == 0)
         {
-            // Nobody remembers more than a week.
+            // What guilds have signed up for is fought to its end. Of what came after it nobody remembers more than a week.
             state.LastOrder.Clear();
             Begin(world, state, week - Week);
         }

@@ -6,7 +6,10 @@ namespace Sixfold.LocalServer.Features;
 /// </summary>
 sealed class SiegeMatch
 {
-    public const int SecondsOfTurn = 20;
+    const int SecondsOfTurn = 20;
+
+    /// <summary>Until everybody has seen who wins. The rest of its turn is for cheers, and for a look at the whole fight.</summary>
+    public const int SecondsOfDuel = 5;
     public const int Final = 3;
 
     /// <summary>Who asks later than that has seen the turn's duels, and waits for the next.</summary>
@@ -41,7 +44,7 @@ sealed class SiegeMatch
     public bool CanBeWatched(int now) => now >= Begins && At(now) is not { Duels.Count: 0, Wait: 0 };
 
     /// <summary>Those that everybody has seen.</summary>
-    public IEnumerable<SiegeDuel> Past(int now) => Duels.TakeWhile(duel => now >= Opens + ((duel.Turn + 1) * SecondsOfTurn));
+    public IEnumerable<SiegeDuel> Past(int now) => Duels.TakeWhile(duel => now >= Opens + (duel.Turn * SecondsOfTurn) + SecondsOfDuel);
 
     /// <summary>Those that begin now, or the seconds until the next ones do; neither when nothing more comes.</summary>
     public (List<SiegeDuel> Duels, int Wait) At(int now)

@@ -84,7 +84,7 @@ static class SiegeReports
     {
         var numbers = key[1..].Split('-').Select(static part => int.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : -1).ToArray();
         if (numbers is not [var week, var day, var match, var duel] || week != Siege.Now(world).Begins || Siege.Evening(world, day) is not { } evening
-            || evening.Matches.ElementAtOrDefault(match)?.Past(world.Now + SiegeMatch.SecondsOfTurn).ElementAtOrDefault(duel) is not { } found)
+            || evening.Matches.ElementAtOrDefault(match)?.Past(world.Now + SiegeMatch.SecondsOfDuel).ElementAtOrDefault(duel) is not { } found)
             throw new Refusal("战报不存在或已过期");
         var record = found.Show(world, evening);
         record.battleInfo!.battle_key = key;

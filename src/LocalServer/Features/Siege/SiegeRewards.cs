@@ -18,7 +18,7 @@ static class SiegeRewards
         var (entry, victory) = (world.Tables.Get<XmlGvGBattle>(row), world.Tables.Get<XmlGvGBattle>(row + 1));
         foreach (var warrior in evening.Warriors)
             if (world.Find(warrior.Id) is { } player)
-                Post(player, entry.info, Tell(evening, warrior), entry.battle_reward, moment);
+                Post(player, entry.info, Tell(world, evening, warrior), entry.battle_reward, moment);
         foreach (var guild in WinnersOf(evening))
         {
             if (victory.zuhui.Length > 0)
@@ -31,11 +31,11 @@ static class SiegeRewards
             PayPlaces(world, state, moment);
     }
 
-    static string Tell(SiegeEvening evening, SiegeWarrior warrior)
+    static string Tell(World world, SiegeEvening evening, SiegeWarrior warrior)
     {
         var duels = evening.Matches.SelectMany(static match => match.Duels).Where(duel => duel.Left.Who == warrior.Id || duel.Right.Who == warrior.Id).ToList();
         var won = duels.Count(duel => duel.Winner.Who == warrior.Id);
-        return duels.Count == 0 ? "还没轮到您出手，对面就没人了。" : $"您今晚打了{duels.Count}场，赢了{won}场，为军团挣得{won * evening.Points}分。战报里都能重看。";
+        return duels.Count == 0 ? "还没轮到您出手，对面就没人了。" : $"您今晚打了{duels.Count}场，赢了{won}场，为{(warrior.Home == 0 ? "军团" : Guilds.Find(world, warrior.Guild)?.Name)}挣得{won * evening.Points}分。战报里都能重看。";
     }
 
     static IEnumerable<int> WinnersOf(SiegeEvening evening) => evening.Day > Siege.Preliminaries

@@ -25,7 +25,7 @@ static class SiegeSigning
     /// <summary>At the last minute somebody in town does it for a player who forgot.</summary>
     public static void Close(World world, Siege.State state, int day)
     {
-        bool IsRemembered(Guild guild) => guild.Members.Exists(member => member.IsInCharge && world.Find(member.Id) is null);
+        bool IsRemembered(Guild guild) => Guilds.IsLookedAfter(world, guild);
         if (day == 1)
             Sign(world, state, IsRemembered);
         else if (day == Siege.StrongholdsDay)

@@ -56,7 +56,11 @@ static class Tower
     }
 
     [Offers("LockDemonTower")]
-    static string Offer(Player player) => Left(Of(player)) is > 0 and var resets ? $"今日可重置 {resets} 次" : "今日已重置";
+    static string Offer(Player player)
+    {
+        var state = Of(player);
+        return state.Sweeps > 0 ? $"还可扫荡 {state.Sweeps} 次" : Left(state) is > 0 and var resets ? $"今日可重置 {resets} 次" : "今日已重置";
+    }
 
     [Answers(8, 1)]
     static object Show(Player player)
@@ -129,8 +133,15 @@ static class Tower
         var state = Of(player);
         if (Left(state) < 1)
             throw new Refusal("今日重置次数已用完");
+        CheckUse(state);
         state.Resets++;
         state.Sweeps = SweepsEach;
+    }
+
+    static void CheckUse(State state)
+    {
+        if (state.Sweeps >= SweepsEach)
+            throw new Refusal("扫荡次数是满的，不用重置");
     }
 
     [Answers(8, 8)]
@@ -143,6 +154,7 @@ static class Tower
         // Who stayed over midnight may not have seen it yet. Nobody pays for what is free.
         if (Left(state) > 0)
             return;
+        CheckUse(state);
         Extra(player).Buy(player, state.Bought);
         state.Bought++;
     }

@@ -79,12 +79,11 @@ static class Events
     static void Packets(ClientHost host)
     {
         host.Enter();
-        var world = host.Server.World;
-        world.Do(() =>
+        host.Do(static player =>
         {
-            Calendar.Call(world, 5309);
+            Calendar.Call(player.World, 5309);
             foreach (var back in new[] { 0, 1, 2 })
-                world.Players.First().Part<Ledger.State>().Days[world.Today.AddDays(back)] = new Ledger.Page { Spent = 333 * back };
+                player.Part<Ledger.State>().Days[player.World.Today.AddDays(back)] = new Ledger.Page { Spent = 333 * back };
         });
         host.Clock.Advance(TimeSpan.FromDays(2));
         Show(host, 5309);

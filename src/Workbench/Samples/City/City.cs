@@ -36,9 +36,8 @@ static class City
     static void Invitations(ClientHost host)
     {
         Town(host);
-        var world = host.Server.World;
         foreach (var (place, name) in new[] { "阿梨不吃梨", "老王修灯", "[00ff00]半盏茶", "铁锅炖自己", "云深不知处", "北岸" }.Index())
-            world.Do(() => world.Players.First().Push(100, 120, new { user_id = 900001 + place, nickname = name, wealth_id = place + 1, team_id = $"t{place}" }));
+            host.Do(player => player.Push(100, 120, new { user_id = 900001 + place, nickname = name, wealth_id = place + 1, team_id = $"t{place}" }));
         host.Run(0.5f);
         host.Tap("City/AnchorBottom/InviteButton");
     }

@@ -51,22 +51,17 @@ static class Teams
     /// <summary>The player and people in town who are about as strong as he, half of them against him. Returns the key of their battle.</summary>
     internal static string Fight(ClientHost host, int each) => Record(host, each).battle_key;
 
-    internal static BattleTeamFightValue Record(ClientHost host, int each)
+    internal static BattleTeamFightValue Record(ClientHost host, int each) => host.See(player =>
     {
-        var world = host.Server.World;
-        BattleTeamFightValue record = null!;
-        world.Do(() =>
-        {
-            var player = world.Online.Single();
-            var people = Town.All(world).Where(citizen => citizen.Player is null).OrderBy(citizen => Math.Abs(citizen.Power - player.User.battle_num)).Take(each * 2 - 1).ToList();
-            Contender[] own = [Contender.Of(player), .. people.Take(each - 1).Select(citizen => Contender.Of(world, citizen))];
-            record = TeamFight.Play(world, own, [.. people.Skip(each - 1).Select(citizen => Contender.Of(world, citizen))]);
-            (record.silver, record.getexp, record.hero_soul) = (24000, 1200, 40);
-            record.rewardinfo = [.. ResourceValue.ParseAll("6,12020,2|9,99902,20")];
-            TeamReplays.Keep(world, record);
-        });
+        var world = player.World;
+        var people = Town.All(world).Where(citizen => citizen.Player is null).OrderBy(citizen => Math.Abs(citizen.Power - player.User.battle_num)).Take(each * 2 - 1).ToList();
+        Contender[] own = [Contender.Of(player), .. people.Take(each - 1).Select(citizen => Contender.Of(world, citizen))];
+        var record = TeamFight.Play(world, own, [.. people.Skip(each - 1).Select(citizen => Contender.Of(world, citizen))]);
+        (record.silver, record.getexp, record.hero_soul) = (24000, 1200, 40);
+        record.rewardinfo = [.. ResourceValue.ParseAll("6,12020,2|9,99902,20")];
+        TeamReplays.Keep(world, record);
         return record;
-    }
+    });
 
     static void Finish(ClientHost host, string name, BattleResult result)
     {

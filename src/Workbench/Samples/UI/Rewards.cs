@@ -46,7 +46,7 @@ static class Rewards
     static void Number(ClientHost host)
     {
         host.LoadTables();
-        RewardPreviewPopup.Show(Entries(4), numStr: "1,280", btnColor: 2);
+        RewardPreviewPopup.Show(Entries(4), numStr: "1280", btnColor: 2);
     }
 
     [Sample("RechargeRelax/RewardPreviewItemRenderer")]

@@ -65,7 +65,7 @@ public abstract partial class FeastController : Controller
         this.KeepAsking(AskAll);
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     public void OnTab(Toggle tab)
     {
@@ -119,16 +119,14 @@ public abstract partial class FeastController : Controller
     /// <summary>An answer that comes after another tab was chosen is no longer of interest.</summary>
     protected void OnInfo(SevenDayInfoVO info)
     {
-        if (mToday == 0)
+        mEnd.Text = info.days > lastDay ? "活动结束时间：已结束" : $"活动结束时间：{info.endTime}";
+        mLeft.Begin(info.remainTime, "领奖剩余时间：[00ff00]{0}[-]", AskAll);
+        var isFirst = mToday == 0;
+        mToday = Math.Min(info.days, lastDay);
+        if (isFirst && mToday != mDay)
         {
-            mToday = Math.Min(info.days, lastDay);
-            mEnd.Text = info.days > lastDay ? "活动结束时间：已结束" : $"活动结束时间：{info.endTime}";
-            mLeft.Begin(info.remainTime, "领奖剩余时间：[00ff00]{0}[-]", AskAll);
-            if (mToday != mDay)
-            {
-                ChooseDay(mToday);
-                return;
-            }
+            ChooseDay(mToday);
+            return;
         }
 
         if ((info.type, info.Day) != (mType, mDay))

@@ -3,6 +3,9 @@ namespace Sixfold;
 /// <summary>What is sold at half price on a day, as long as there is some of it.</summary>
 public sealed class HalfPriceView : Component
 {
+    const int offered = 1;
+    const int bought = 2;
+
     [Child("Old")] OldPrice mOld;
     [Child("Price")] PriceTag mPrice;
     [Child("LabelDesc")] Label mLblDesc;
@@ -26,10 +29,10 @@ public sealed class HalfPriceView : Component
         mOld.Show(mSale.price);
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = mSale.half_price });
         mLeft = mSale.sell_sum - state!.num;
-        if (state.finish == 1)
+        if (state.finish == offered)
             mBtnBuy.Offer("购买");
         else
-            mBtnBuy.Refuse(mLeft > 0 ? "已购买" : ButtonState.SoldOut);
+            mBtnBuy.Refuse(state.finish == bought ? "已购买" : mLeft > 0 ? ButtonState.Over : ButtonState.SoldOut);
         Write();
     }
 

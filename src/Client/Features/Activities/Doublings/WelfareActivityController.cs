@@ -16,7 +16,7 @@ public sealed class WelfareActivityController : UIScriptBehaviour
         this.Observe(model, WelfareActivityEventType.INIT_SUCCEED, data => Data = data);
         var id = ModelManager.GetModel<MoreActivityModel>().selectID;
         mIcon.Picture = $"notice_{id}";
-        model.DoInitialize(id);
+        this.KeepAsking(() => model.DoInitialize(id));
         base.OnStart();
     }
 

@@ -21,11 +21,16 @@ public class MoreActivityController : Controller
         BackgroundAnimController.Show(Object, backgroundDepth, -0.5f * Config.RealHeight, 0, 1);
         mTop.Active = false;
         mActivityList.eventHandler = OnChangeList;
+        // What was claimed waits no longer, and what still waits lights up again.
+        this.Hear<ChangeAnswered>(_ => mModel?.DoMark(Stage));
+        this.Observe(ModelManager.GetModel<MoreActivityModel>(), MoreActivityEventType.MARKED, button => mActivityList.DataProvider?.UpdateItem(button));
         mModel = ModelManager.GetModel<MoreActivityModel>();
         mModel.InitModel();
         this.Observe(mModel, MoreActivityEventType.INIT_MORE_ACTIVITY_SUCC, OnInitView);
-        mModel.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
+        this.KeepAsking(Ask);
     }
+
+    void Ask() => mModel!.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
 
     protected override void OnDestroyed()
     {
@@ -36,9 +41,9 @@ public class MoreActivityController : Controller
 
     public void OnClose()
     {
-        ModuleManager.Hide(Object, true);
+        ModuleManager.Back(Object);
         // What was claimed here waits no longer.
-        mModel?.DoAwesomeActivityActive(new ASObject { ["show"] = Stage });
+        Ask();
     }
 
     public void OnChangeList(string type, object? data)
@@ -56,7 +61,10 @@ public class MoreActivityController : Controller
         mActivityList.DataProvider = data as ListCollection;
         if (data is not ListCollection { Count: > 0 } buttons)
             return;
-        var wanted = mModel!.defaultModule is { } module ? mModel.GetActivityData(module, mModel.defaultId) : mIsSelectBtnData;
+        // The page stays, unless its event has ended.
+        if (SocketManager.IsUnasked && buttons.Contains(mIsSelectBtnData))
+            return;
+        var wanted = SocketManager.IsUnasked ? null : mModel!.defaultModule is { } module ? mModel.GetActivityData(module, mModel.defaultId) : mIsSelectBtnData;
         var button = wanted ?? (MoreActivityBtnValue)buttons[0]!;
         ActivityShow(button.moduleName, button.id);
         Choose(button);

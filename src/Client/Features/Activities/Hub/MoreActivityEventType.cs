@@ -7,7 +7,7 @@ public static class MoreActivityEventType
     /// <summary>With the buttons of all events that run.</summary>
     public const string INIT_MORE_ACTIVITY_SUCC = "Init_more_activity_succ";
 
-    /// <summary>Other buttons than before have a red dot.</summary>
+    /// <summary>With a button whose red dot has come or gone.</summary>
     public const string MARKED = "Marked";
     public const string CLICK_ACTIVITY_BUTTON = "Click_activity_button";
 

@@ -105,13 +105,16 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
     void MarkAgain(List<MoreActivityActiveValue> shown)
     {
         foreach (var active in shown)
-            if (mActivitylist.Find(button => button.id == active.id) is not { } button)
+        {
+            var status = active.active == HasReward ? 1 : 0;
+            if (mActivitylist.Find(button => button.id == active.id) is not { } button || button.status == status)
                 continue;
-            else if (active.active == HasReward)
-                button.status = 1;
-            else if (active.id == selectID || mRewarding.Contains(active.id))
-                button.status = 0;
-        NotifyAnObserver(MoreActivityEventType.MARKED);
+            // What is new to the player stays lit until he looks at it.
+            if (status == 0 && active.id != selectID && !mRewarding.Contains(active.id))
+                continue;
+            button.status = status;
+            NotifyAnObserver(MoreActivityEventType.MARKED, button);
+        }
     }
 
     static bool IsOn(string stage, MoreActivityActiveValue active) =>

@@ -10,7 +10,7 @@ public sealed class BattleBossFinishController : DamageFinishScreen
 
     protected override void ShowGains(BattleRewardValue reward)
     {
-        mPrestige.Text = $"{reward.prestige}";
-        mSilver.Text = $"{BossSilver.Of(reward.damage, GlobalModel.GetUser().level)}";
+        mPrestige.Text = StringHelper.Short(reward.prestige);
+        mSilver.Text = StringHelper.Short(BossSilver.Of(reward.damage, GlobalModel.GetUser().level));
     }
 }

@@ -11,17 +11,17 @@ public sealed class ScrambledNumbers : Component
     public void Add(Label label, long number)
     {
         label.Text = "0";
-        numbers.Add((label, $"{number}"));
+        numbers.Add((label, StringHelper.Short(number)));
     }
 
     protected override void OnFrame(float elapsed)
     {
         var isOver = ++round >= rounds;
         foreach (var (label, text) in numbers)
-            label.Text = isOver ? text : string.Create(text.Length, 0, static (digits, _) =>
+            label.Text = isOver ? text : string.Create(text.Length, text, static (shown, text) =>
             {
-                for (var i = 0; i < digits.Length; i++)
-                    digits[i] = (char)('0' + Services.Random.Next(10));
+                for (var i = 0; i < shown.Length; i++)
+                    shown[i] = char.IsAsciiDigit(text[i]) ? (char)('0' + Services.Random.Next(10)) : text[i];
             });
         Enabled = !isOver;
     }

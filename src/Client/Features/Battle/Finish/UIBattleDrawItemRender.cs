@@ -9,6 +9,7 @@ public sealed class UIBattleDrawItemRender : UIItemRenderer
 
     [Child("Back")] SceneObject mBack;
     [Child("Light")] SceneObject mLight;
+    [Child("Face")] Sprite mFace;
     [Child("Face/GoodsItemRenderer")] UIGoodsItemRenderer mGoods;
     [Child] TouchArea mArea;
 
@@ -23,13 +24,14 @@ public sealed class UIBattleDrawItemRender : UIItemRenderer
         ShowRotation(true);
     }
 
-    /// <summary>Turns its face up.</summary>
+    /// <summary>Turns its face up. Without light it is one that the player doesn't get.</summary>
     public void ShowRotation(bool light)
     {
         Object.Get<Grow>()?.Stop();
         Object.Scale = Vector2.One;
         mBack.Active = false;
-        mGoods.Object.Parent?.Active = true;
+        mFace.Object.Active = true;
+        mFace.Alpha = light ? 1 : 0.5f;
         mLight.Active = light;
     }
 

@@ -40,7 +40,7 @@ public sealed class BattleController : FightController
         screen.eventHandler = OnRewardFinish;
         screen.Data = reward;
         if (mModel.IsLevelup)
-            LevelupPopup.Show(GoOnAfterLevelup);
+            LevelupPopup.Show(TellReward);
         else
             TellReward();
     }
@@ -89,20 +89,10 @@ public sealed class BattleController : FightController
         MoveToNext();
     }
 
-    void GoOnAfterLevelup()
-    {
-        if (IsDestroyed)
-            return;
-        if (ModelManager.GetModel<CityModel>().CheckGuide())
-            FinishBattle(false);
-        else
-            TellReward();
-    }
-
     /// <summary>The tutorial may wait for what was won.</summary>
     void TellReward()
     {
-        if (mModel.HasOnceObserver(BattleEventType.SHOW_REWARD) || mModel.HasObserver(BattleEventType.SHOW_REWARD))
+        if (!IsDestroyed && (mModel.HasOnceObserver(BattleEventType.SHOW_REWARD) || mModel.HasObserver(BattleEventType.SHOW_REWARD)))
             mModel.NotifyAnObserver(BattleEventType.SHOW_REWARD);
     }
 

@@ -74,7 +74,7 @@ public abstract partial class FightController
     /// <summary>Another wave comes, or the fight is over.</summary>
     public void CourseFinished()
     {
-        mSkip.Usable = false;
+        CanSkip = false;
         if (rewardController is { } counters)
             counters.Data = Model.RewardValue;
         if (Model.IsGuide)
@@ -171,9 +171,9 @@ public abstract partial class FightController
             return;
         }
 
-        mSkip.Usable = !Config.IsSkip || Config.IsDebugVersion || GlobalModel.GetUser().vip_lv >= skippingVip;
-        if (!mSkip.Usable)
-            playback.After(3, () => mSkip.Usable = true);
+        CanSkip = !Config.IsSkip || Config.IsDebugVersion || GlobalModel.GetUser().vip_lv >= skippingVip;
+        if (!CanSkip)
+            playback.After(3, () => CanSkip = true);
         ExecuteNextCourse();
     }
 
@@ -220,7 +220,7 @@ public abstract partial class FightController
     {
         if (!playback.End())
             return false;
-        mSkip.Usable = false;
+        CanSkip = false;
         clock.Call(wait, CourseFinished);
         return true;
     }

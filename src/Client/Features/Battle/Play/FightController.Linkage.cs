@@ -92,10 +92,11 @@ public abstract partial class FightController
     {
         if (Make("BattleLinkage", place)?.Get<BattleLinkage>() is not { } bar)
             return null;
+        bar.IsMine = side == BattleDirection.Owner && (user is null || user.userid == $"{GlobalModel.GetUser().id}");
         bar.Data = side;
         bar.onReset = OnResetLinkage;
         if (user?.skill_str?.Split('_') is [var first, var second, var third, ..])
-            bar.SetSkill(first, second, third, side == BattleDirection.Enemy);
+            bar.SetSkill(first, second, third, !bar.IsMine);
         return bar;
     }
 

@@ -72,6 +72,17 @@ public abstract partial class FightController : Component
 
     internal DamagePlayer Damage { get; private set; } = null!;
 
+    bool CanSkip
+    {
+        get => mSkip.Usable;
+        set
+        {
+            mSkip.Usable = value;
+            // Greyed alone, its dark disc would look the same.
+            mSkip.Object.Get<Sprite>()!.Alpha = value ? 1 : 0.4f;
+        }
+    }
+
     protected override void OnCreated()
     {
         Skills = new SkillPlayer(this);
@@ -83,7 +94,7 @@ public abstract partial class FightController : Component
 
     protected override void OnStart()
     {
-        mSkip.Usable = false;
+        CanSkip = false;
         ShowSpeed(Model.TimeStep);
         this.Observe(Model, BattleEventType.BATTLE_START, OnBattleStart);
         this.Observe(Model, BattleEventType.BATTLE_ERROR, OnBattleError);

@@ -24,6 +24,9 @@ public sealed class BattleLinkage : UIScriptBehaviour
     UIAnimation? mAnimation1;
     UIAnimation? mAnimation2;
 
+    /// <summary>The side is the player's own, not one that he only watches.</summary>
+    public bool IsMine { get; set; }
+
     /// <summary>The stage comes forward again.</summary>
     public Action? onReset;
 
@@ -48,7 +51,7 @@ public sealed class BattleLinkage : UIScriptBehaviour
             // Texts stay readable in the mirrored bar.
             mSkillCell[i].Find("Label")?.Scale = Object.Scale;
             var level = GlobalModel.GetUser().level;
-            if (!isEnemy && level >= opening[0] && level < opening[i])
+            if (IsMine && level >= opening[0] && level < opening[i])
                 SetCell(mSkillCell[i], true);
         }
     }

@@ -34,7 +34,7 @@ public sealed class NewDragonBossBattleController : Controller
             mBossReward.Object.Active = true;
             mBossReward.Data = gods;
         };
-        mModel.DoGetDragonDataRequest();
+        this.KeepAsking(mModel.DoGetDragonDataRequest);
     }
 
     public void OnHelp() => mDragonBossBattleHelp.Object.Active = true;

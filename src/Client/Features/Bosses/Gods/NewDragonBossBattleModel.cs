@@ -42,15 +42,18 @@ public sealed class NewDragonBossBattleModel : RemoteModel
 
     void OnData(NewDragonBossInfoData info)
     {
-        (mnum, bnum, dragon_id) = (info.mnum, info.bnum, 0);
-        if (info.listvo.Find(static god => god.alive == 1) is not { } first)
+        (mnum, bnum) = (info.mnum, info.bnum);
+        var alive = info.listvo.FindAll(static god => god.alive == 1);
+        ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.dragon = info.cnum > 0 && alive.Count > 0 ? 1 : 0;
+        if ((alive.Find(god => god.draid == dragon_id) ?? alive.FirstOrDefault()) is not { } shown)
         {
+            dragon_id = 0;
             NotifyAnObserver(NewDragonBossBattlEventType.GET_DRAGONDATA_RESULT, info);
             return;
         }
 
         mBossData = info.listvo;
-        DoGetFamilyBossInfoRequest(About(first.draid));
+        DoGetFamilyBossInfoRequest(About(shown.draid));
     }
 
     void OnBoss(DragonBossBattleVO boss)
@@ -72,6 +75,9 @@ public sealed class NewDragonBossBattleModel : RemoteModel
     {
         if (record.battleInfo is not null)
             NotifyAnObserver(NewDragonBossBattlEventType.BEGIN_FAMILY_DRAGONFIGHT_RESULT, About(dragon_id));
+        else if (dragon_id != 0)
+            // Somebody else has felled it, or it has gone.
+            DoGetDragonDataRequest();
     }
 
     void OnBought()

@@ -67,6 +67,7 @@ public class BossBattleAttack : DataView<BossBattleVO>
                 mSilver.Show(ResourceValue.Silver(price.num));
             else
                 mGold.Show(ResourceValue.Gold(price.num));
+        mRevival.Object.Active = boss.reset_proc > 0;
         mRevival.Show(RevivalPrice(boss, 0));
         SetAutomatic(boss.auto_attack);
         CountDown();
@@ -106,7 +107,7 @@ public class BossBattleAttack : DataView<BossBattleVO>
     void ShowWaits()
     {
         btnAttack.Text = IsDead ? Clock(mData!.cold_time) : "攻击";
-        btnRevive.Usable = IsDead;
+        btnRevive.Usable = IsDead && mData!.reset_proc > 0;
         btnBuffS.Usable = mData!.inspire_time < 1;
         mLblBtnBuffS.Text = mData.inspire_time < 1 ? "" : Clock(mData.inspire_time);
     }

@@ -158,5 +158,5 @@ public class BossBattleController : UIAutoCommitBehaviour
         AskAgain();
     }
 
-    public virtual void OnClickClose() => ModuleManager.Show(ModuleName.Activity);
+    public virtual void OnClickClose() => ModuleManager.Back(Object);
 }

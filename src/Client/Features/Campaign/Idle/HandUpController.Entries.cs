@@ -87,7 +87,7 @@ public sealed partial class HandUpController
     void ShowEntries()
     {
         Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
-        Show(mBtnSevenDay, mCityModel.IsHasSevenDay);
+        ShowCarnival();
         Show(mBtnHandupFestivalActivity, User.GetMark(Marks.Festival) > 0);
         Show(mLevelGift, ModuleGate.IsReached(ModuleName.LevelGift));
         ShowLocks();
@@ -138,8 +138,12 @@ public sealed partial class HandUpController
         RedDot.Show(mBtnCollectStar.Object, isReady);
     }
 
+    void ShowCarnival() => Show(mBtnSevenDay, mCityModel.IsHasSevenDay && ModuleGate.IsReached(ModuleName.SevenDay));
+
     void OnUpdateVisible(CityNavigationValue mark)
     {
+        if (mark.name == ModuleName.SevenDay)
+            ShowCarnival();
         if (mark.name is ModuleName.FestivalActivity or ModuleName.LevelGift)
             Show(mark.name == ModuleName.LevelGift ? mLevelGift : mBtnHandupFestivalActivity, mark.value);
     }
@@ -151,6 +155,7 @@ public sealed partial class HandUpController
         ShowCharges();
         Show(mLevelGift, ModuleGate.IsReached(ModuleName.LevelGift));
         Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
+        ShowCarnival();
     }
 
     public void OnClickDungeon()
@@ -158,7 +163,7 @@ public sealed partial class HandUpController
         AudioManager.GetInstance().PlaySound("icon_button");
         if (User.level < DungeonLevel)
         {
-            LabelAlert.Show($"{DungeonLevel}级开启征战");
+            LabelAlert.Show($"{DungeonLevel}级开启日常副本");
             return;
         }
 

@@ -39,7 +39,7 @@ public sealed partial class HandUpController
     static void Celebrate(int levelBefore)
     {
         if (User.level > levelBefore)
-            LevelupPopup.Show(static () => ModelManager.GetModel<CityModel>().CheckGuide());
+            LevelupPopup.Show();
     }
 
     void ShowBox(HandUpBattleListValue list)
@@ -98,10 +98,23 @@ public sealed partial class HandUpController
         var report = mHandUpModel.TakeReport();
         ShowGains();
         if (report is not null && User.is_newer == 1)
-            HangUpFastRewardPopup.Show(GetOutLineRewardList(report), _ => ShowOffers(),
+            HangUpFastRewardPopup.Show(GetOutLineRewardList(report), _ => GoOn(report),
                 $"您离线挂机了[00ff00] {TimeHelper.GetStringToChineseNoSecond(report.mtime)} [-]\n在 [00ff00]第{report.gid - HandUpModel.FirstStage}关[-] 完成 [00ff00]{report.mtime / 60}[-] 次事件，其中 [00ff00]{report.mtime / 600}[-] 次为特殊事件",
                 "离线挂机报告", depth, 0, confirm);
         mHandUpModel.DoHandUpBattleList();
+    }
+
+    /// <summary>Levels that came meanwhile are celebrated, and their tours come before any offer.</summary>
+    void GoOn(HandUpLeaveValue report)
+    {
+        if (report.newlv > report.oldlv)
+            LevelupPopup.Show(() =>
+            {
+                if (!ModelManager.GetModel<LevelTours>().AreDue)
+                    ShowOffers();
+            });
+        else
+            ShowOffers();
     }
 
     public void ShowOffers()

@@ -3,6 +3,9 @@ namespace Sixfold;
 /// <summary>Offers that last a while, shown beside the road.</summary>
 public sealed partial class HandUpModel
 {
+    /// <summary>When their time was counted last, by the server's clock.</summary>
+    int mOffersSeen;
+
     public VipLimitConsGuideValue? VipLimitConsGuide { get; private set; }
 
     public void DoVipConsGuideLimit() => mSocketManager.Ask(25, 23);
@@ -15,19 +18,19 @@ public sealed partial class HandUpModel
         if (!ActionResult.Check(reply, alert: true))
             return;
         VipLimitConsGuide = ObjectHelper.Get<VipLimitConsGuideValue>(reply);
+        mOffersSeen = TimeHelper.ServerTime;
         UpdateVipLimitData();
     }
 
     void OnVipConsGuideLimitTimerHandler()
     {
-        foreach (var offer in VipLimitConsGuide!.listvo)
-        {
-            if (--offer.cimte > 0)
-                continue;
-            VipLimitConsGuide.listvo.Remove(offer);
+        var offers = VipLimitConsGuide!.listvo;
+        var passed = TimeHelper.ServerTime - mOffersSeen;
+        mOffersSeen += passed;
+        foreach (var offer in offers)
+            offer.cimte -= passed;
+        if (offers.RemoveAll(static offer => offer.cimte <= 0) > 0)
             UpdateVipLimitData();
-            return;
-        }
     }
 
     void UpdateVipLimitData()

@@ -11,6 +11,9 @@ public sealed partial class HandUpModel
 
     const string music = "fight_bg1";
 
+    /// <summary>When the next fight is due, in the server's time.</summary>
+    int mNextFight;
+
     void HandUpBattleListCallback(ASObject? reply, ASObject? request)
     {
         if (reply is null || !ActionResult.Check(reply, alert: true))
@@ -21,13 +24,20 @@ public sealed partial class HandUpModel
         if (Gid > FirstStage && HandUpBattleListValue.ctime < 1)
             DoHandUpBattleAuto();
         else if (Gid > FirstStage)
-            UpdateManager.GetInstance().AddTimerHandler(UpdateBattleTimer, 1, -1);
+            StartClock();
         NotifyAnObserver(HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, HandUpBattleListValue);
+    }
+
+    void StartClock()
+    {
+        mNextFight = TimeHelper.ServerTime + HandUpBattleListValue!.ctime;
+        UpdateManager.GetInstance().AddTimerHandler(UpdateBattleTimer, 1, -1);
     }
 
     void UpdateBattleTimer()
     {
-        if (--HandUpBattleListValue!.ctime >= 0)
+        HandUpBattleListValue!.ctime = mNextFight - TimeHelper.ServerTime;
+        if (HandUpBattleListValue.ctime >= 0)
             return;
         StopClock();
         DoHandUpBattleAuto();
@@ -46,7 +56,7 @@ public sealed partial class HandUpModel
 
         list.ctime = Math.Max(status.cold_time + secondsOfShow, 0);
         if (list.ctime > 0)
-            UpdateManager.GetInstance().AddTimerHandler(UpdateBattleTimer, 1, -1);
+            StartClock();
         Gains.Add(record.rewardInfo ?? []);
         NotifyAnObserver(HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE);
         // The one that is shown keeps its record to the end.

@@ -26,7 +26,7 @@ public sealed partial class HandUpBattleController
         screen.eventHandler = OnRewardFinish;
         screen.Data = reward;
         if (mModel.IsLevelup)
-            LevelupPopup.Show(static () => ModelManager.GetModel<CityModel>().CheckGuide());
+            LevelupPopup.Show();
     }
 
     /// <summary>Whoever hears the end once more with nothing said knows that the view is gone.</summary>

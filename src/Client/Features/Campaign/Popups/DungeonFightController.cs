@@ -84,7 +84,7 @@ public sealed class DungeonFightController : Component
         strength.Text = $"体力：{cost}";
         var things = ResourceValue.ParseAll(drops);
         mDrops.Object.Active = things.Count > 0;
-        (mDrops.displayRow, mDrops.displayNum, mDrops.title) = (1, 4, mIsNode ? "胜利概率掉落" : "战胜必得");
+        (mDrops.displayRow, mDrops.displayNum, mDrops.title) = (1, 4, "胜利概率掉落");
         mDrops.Data = [.. things.Select(ItemValue.Of)];
     }
 

@@ -27,6 +27,7 @@ public sealed partial class TreasureStoneGamble
         {
             case 2 or 6:
                 LabelAlert.Show($"{prize?.info}:{won.culianzhi}");
+                AudioManager.GetInstance().PlaySound("reward");
                 break;
             case 3 or 5:
                 TreasureStoneRewardPopup.Show(won.listvo, (_, _) => mModel.OpenPacks(won.listvo), "[ffd800]恭喜你获得结晶礼包！是否打开？");

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 {
     const int places = 8;
-    const int shards = 99924;
 
     [Child("Top/Resource/Value")] Label mResourceValue;
     [Child("Batch")] SceneObject mBatch;
@@ -47,7 +46,7 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
     protected override void CommitData()
     {
         mResourceValue.Text = $"结晶碎片：{Data}";
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4, -32, SubUserInfoType.Other, ResourceType.ResourceBid, shards, mModel.CuilianZhi);
+        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4, -32, SubUserInfoType.Other, ResourceType.ResourceBid, MajorType.Shards, mModel.CuilianZhi);
     }
 
     public void OnStone() => onTrigger?.Invoke(TreasureStoneEventType.OPEN_TREASURE_STONE_STORE, null);

@@ -5,8 +5,7 @@ namespace Sixfold;
 [OnTemplate("TreasureStone/TreasureStoneStoreRender")]
 public sealed class UITreasureStoneStoreRenderer : Cell<XmlGemExchange>
 {
-    [Child("Need")] Label mNeed;
-    [Child("Cost")] Sprite mCost;
+    [Child("Price")] PriceTag mPrice;
     [Child("Name")] Label mName;
     [Child("Description")] Label mDescription;
     [Child("Number")] Label mNumber;
@@ -29,8 +28,10 @@ public sealed class UITreasureStoneStoreRenderer : Cell<XmlGemExchange>
         mDescription.Text = item?.info ?? "";
         mNumber.Text = $"数量:{thing.num}";
         mGoodsItemRenderer.Data = thing.ToValueByBID();
-        mCost.Picture = goods.buy_cuilian > 0 ? "crystal_shard" : "gold";
-        mNeed.Text = $"{(goods.buy_cuilian > 0 ? goods.buy_cuilian : goods.buy_price)}";
+        if (goods.buy_cuilian > 0)
+            mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Shards, num = goods.buy_cuilian }, ModelManager.GetModel<TreasureStoneModel>().CuilianZhi);
+        else
+            mPrice.Show(ResourceValue.Gold(goods.buy_price));
     }
 
     public void OnExchange() => eventHandler?.Invoke(TreasureStoneEventType.CLICK_EXCHAGE, Record);

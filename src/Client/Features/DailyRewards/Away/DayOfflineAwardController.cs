@@ -37,7 +37,7 @@ public sealed class DayOfflineAwardController : Controller
         OnClickClose();
     }
 
-    public void OnClickClose() => ModuleManager.Hide(Object, true);
+    public void OnClickClose() => ModuleManager.Back(Object);
 
     void OnOpenDayOfflineAwardSucceed(List<int> award)
     {

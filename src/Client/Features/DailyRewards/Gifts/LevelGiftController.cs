@@ -32,7 +32,7 @@ public class LevelGiftController : Controller
         mListContent.eventHandler = OnClickReward;
     }
 
-    public virtual void OnClickClose() => ModuleManager.Hide(Object, true);
+    public virtual void OnClickClose() => ModuleManager.Back(Object);
 
     public virtual void OnClickReward(string type, object? data)
     {

@@ -25,7 +25,8 @@ public sealed class ServiceGiftController : LevelGiftController
         mServiceGiftModel = ModelManager.GetModel<ServiceGiftModel>();
         this.Observe(mServiceGiftModel, ServiceGiftModel.NEW_SERVER_INFO_RESULT, gifts => OnInfo(ServiceGiftModel.ForLogin, gifts));
         this.Observe(mServiceGiftModel, ServiceGiftModel.LUXURY_INFO_RESULT, gifts => OnInfo(ServiceGiftModel.ForPayment, gifts));
-        this.Observe(mServiceGiftModel, ServiceGiftModel.NEW_SERVER_AWARD_RESULT, day => OnNewServerAwardResult((int)day!));
+        this.Observe(mServiceGiftModel, ServiceGiftModel.NEW_SERVER_AWARD_RESULT, day => OnAward(ServiceGiftModel.ForLogin, (int)day!));
+        this.Observe(mServiceGiftModel, GiftModel.SEEN, day => Announce((int)day!));
         this.Observe(mServiceGiftModel, ServiceGiftModel.LUXURY_AWARD_RESULT, day => OnAward(ServiceGiftModel.ForPayment, (int)day!));
         this.KeepAsking(AskForBoth);
     }
@@ -78,12 +79,11 @@ public sealed class ServiceGiftController : LevelGiftController
         Fill(gifts.Select(static gift => Row(gift.day, $"{(gift.type == ServiceGiftModel.ForLogin ? "登录" : "充值")}第{gift.day}天", gift.flag, gift.award)));
     }
 
-    void OnNewServerAwardResult(int day)
+    /// <summary>On the first day it is told what the next one will bring. There is no picture at a second login.</summary>
+    void Announce(int day)
     {
-        OnAward(ServiceGiftModel.ForLogin, day);
-        // On the first day it is announced what the next one will bring.
-        if (day == 1 && !mAllLst[ServiceGiftModel.ForLogin].Exists(static gift => gift is { day: >= 2, flag: Taken or Ready })
-            && XmlModel.Get<XmlLoginPrompt>(GlobalModel.GetUser().GetMark(Marks.LoginPicture)) is { } prompt)
+        if (day == 1 && Type == ServiceGiftModel.ForLogin && !mAllLst[ServiceGiftModel.ForLogin].Exists(static gift => gift is { day: >= 2, flag: Taken or Ready })
+            && GlobalModel.GetUser().GetMark(Marks.LoginPicture) is > 0 and var today && XmlModel.Get<XmlLoginPrompt>(today + 1) is { } prompt)
             ImagePopup.Show(prompt.image);
     }
 

@@ -5,6 +5,10 @@ namespace Sixfold;
 [OnTemplate("HeroShowActivity/HeroShowActivityModule")]
 public sealed class HeroShowActivityController : MoreActivityController
 {
+    const int waiting = 0;
+    const int ready = 1;
+
+    [Child("Head/Next")] Countdown mNext;
     [Child("Stage")] SceneObject mStage;
     [Child("RewardPanel")] HeroShowActivityRewardController mRewardPnl;
 
@@ -22,8 +26,11 @@ public sealed class HeroShowActivityController : MoreActivityController
 
     void OnHeroShowActivity(HeroShowOnlineVO state)
     {
-        if (state.cget == 1)
-            mRewardPnl.Object.Active = true;
+        mRewardPnl.Object.Active = state.cget == ready;
+        if (state.cget == waiting)
+            mNext.Begin(state.ctime, "下一份惊喜\n[00ff00]{0}[-]", ModelManager.GetModel<HeroShowActivityModel>().DoHeroShowAcitvityRequest);
+        else
+            mNext.Stop(state.cget == ready ? "" : "今天的惊喜\n都领完了");
     }
 
     void HeroShowActivityReward()

@@ -60,7 +60,7 @@ public sealed partial class BecomeStrongController : Controller
         AskForTab();
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     void Layout(int top)
     {

@@ -58,6 +58,7 @@ public sealed partial class EquipModel
         DoCopyEquipFragmentValue();
         var piece = ObjectHelper.Get<EquipValue>(reply!["itemvo"]);
         LabelAlert.Show("恭喜你获得" + XmlModel.Get<XmlItemArm>(piece.item_id)?.name);
+        AudioManager.GetInstance().PlaySound("use_fragment");
     }
 
     void ExpansionBagCallback(ASObject? reply, ASObject? request)

@@ -23,7 +23,7 @@ public sealed class UIExploreNode : Cell<ExploreNodeValue>
         if (XmlModel.Get<XmlExploreArea>(node.area_id) is not { } row)
             return;
         mName.Text = row.name;
-        mAbility.Text = $"建议战力:[00ff00] {StringHelper.Short(row.fighting_adv)}";
+        mAbility.Text = $"建议战力:{CostText.Colour(GlobalModel.GetUser().battle_num >= row.fighting_adv)} {StringHelper.Short(row.fighting_adv)}";
         mPoint.Text = $"BOSS战绩:[ffff00] {node.wb}[-]    PVP战绩:[ffff00] {node.wpvp}[-]";
         RewardCells.Fill(mOutput, ResourceValue.ParseAll($"{row.boss_dropshow}|{row.explore_dropshow}").ConvertAll(static thing => thing.ToValueByBID()));
         mExplore.ShowAsMain(node == Best);

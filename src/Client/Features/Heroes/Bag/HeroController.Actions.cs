@@ -57,6 +57,7 @@ public sealed partial class HeroController
     void OnCombineSucceed(object? data)
     {
         LabelAlert.Show("合成成功");
+        AudioManager.GetInstance().PlaySound("use_fragment");
         if (mTabDebris.IsOn)
             Fill(mHeroModel.GetAllDebris(), noPieces);
         CheckDebrisFlag();

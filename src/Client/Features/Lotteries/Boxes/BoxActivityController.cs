@@ -39,6 +39,13 @@ public sealed class BoxActivityController : EventController
         }
 
         mWanted = (kind.Box, type == BoxActivityItemRenderer.TEN ? 10 : 1);
+        // Nobody pays for boxes without the keys to them.
+        if (!CostText.CanPay(BoxActivityItemRenderer.Price(kind, mWanted.Count)))
+        {
+            News.Tell(new Shortage(MajorType.Gold));
+            return;
+        }
+
         mPurchases.Clear();
         foreach (var item in (ReadOnlySpan<int>)[kind.Box, kind.Key])
             if (BoxActivityItemRenderer.Missing(item, mWanted.Count) is > 0 and var missing)

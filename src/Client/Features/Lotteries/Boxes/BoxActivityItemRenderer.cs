@@ -50,7 +50,8 @@ public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
         mTenPrice.Show(Price(kind, ten));
     }
 
-    static ResourceValue Price(BoxActivityItemValue kind, int count) => new()
+    /// <summary>Of all boxes and keys that are missing.</summary>
+    internal static ResourceValue Price(BoxActivityItemValue kind, int count) => new()
     {
         bid = ResourceType.ResourceBid,
         id = MajorType.Gold,

@@ -105,6 +105,7 @@ public sealed class LuxuryDrawController : EventController
     void Run(List<ResourceValue> won, int step, int last)
     {
         Light(ring[step % ring.Length]);
+        AudioManager.GetInstance().PlaySound("tick");
         if (step < last)
             UIDelayCall.Begin(Object, (step / ring.Length) switch { 0 => 0.04f, 1 => 0.06f, _ => 0.25f }, () => Run(won, step + 1, last));
         else

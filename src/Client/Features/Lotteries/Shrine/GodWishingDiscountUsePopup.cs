@@ -32,7 +32,7 @@ public sealed class GodWishingDiscountUsePopup : SinglePopup<GodWishingDiscountU
         mGood.Data = new ResourceValue { bid = ResourceType.DirectBid, id = id }.ToValueByBID();
         mLblItemDesc.Text = XmlModel.Get<XmlItemDirect>(id)?.info ?? "";
         mLblItemNum.Text = $"拥有: {Owned}个";
-        mBtnUse.Offer(Owned > 0 ? "使 用" : "购买并使用");
+        mBtnUse.Offer(Owned > 0 ? "使用" : "购买并使用");
     }
 
     public void OnUse()

@@ -97,6 +97,7 @@ public sealed class GodWishingMainController : UIScriptBehaviour
     {
         mItems[mEffectIndex++ % mItems.Length].IsLit = false;
         mItems[mEffectIndex % mItems.Length].IsLit = true;
+        AudioManager.GetInstance().PlaySound("tick");
         UIDelayCall.Begin(Object, 0.1f, () =>
         {
             if (mEffectIndex <= lastStep)

@@ -53,6 +53,7 @@ public sealed class WishingController : EventController
 
     void OnData(WishingValue state)
     {
+        mPage.Begin(state.remainingTime, Ask);
         ShowGold(state.actionResult.gold);
         UpdateData();
         if (mNotices.Count == 0)
@@ -63,7 +64,6 @@ public sealed class WishingController : EventController
     {
         if (mModel.wishingValue is not { } state)
             return;
-        mPage.Begin(state.remainingTime, Ask);
         mAwardDesc.Text = IsOver ? "" : $"本轮最高可获得[ffd502]{state.goldRestore}[-]元宝";
         mOver.Text = IsOver ? "您本次活动机会已全部用完" : "";
         mPrice.Object.Active = !IsOver;

@@ -6,8 +6,12 @@ namespace Sixfold;
 public sealed class LuckyPlateController : EventController
 {
     const int places = 10;
-    const float radius = 218;
-    const float prizeSize = 0.62f;
+    const float radius = 200;
+    const float prizeSize = 0.76f;
+
+    /// <summary>Names hang below the prizes.</summary>
+    static readonly Vector2 middle = new(0, 8);
+
     const float turnTime = 5;
     const int wholeTurns = 2;
 
@@ -47,6 +51,7 @@ public sealed class LuckyPlateController : EventController
         if (!tier.IsOn)
             return;
         mNowType = mTiers.IndexOf(tier);
+        mPointer.Turn = 0;
         ShowTier();
     }
 
@@ -58,8 +63,7 @@ public sealed class LuckyPlateController : EventController
     {
         var goods = UIGoodsItemRenderer.Make(mBackground);
         var (sin, cos) = MathF.SinCos(place * MathF.Tau / places);
-        (goods.Object.Position, goods.Object.Scale) = (new Vector2(sin, cos) * radius, new Vector2(prizeSize));
-        goods.GoodName.Object.Active = false;
+        (goods.Object.Position, goods.Object.Scale) = (new Vector2(sin, cos) * radius + middle, new Vector2(prizeSize));
         goods.eventHandler = UIGoodsItemRenderer.ShowTapped;
         return goods;
     }
@@ -70,7 +74,6 @@ public sealed class LuckyPlateController : EventController
             return;
         foreach (var (cell, prize) in mGoods.Zip(tier.list))
             cell.Data = RewardCells.ByKind(prize);
-        mPointer.Turn = 0;
         mRollPlate.Usable = tier.pnum > 0;
         mTimes.Text = $"次数:{tier.pnum}";
         mDesc.Text = tier.score < tier.pmoney
@@ -83,7 +86,8 @@ public sealed class LuckyPlateController : EventController
     void OnRolled(LuckyPlateRewardValue won)
     {
         mBlocker.Active = true;
-        var turn = Turn.Begin(mPointer, turnTime, -(won.inkey * 360f / places + wholeTurns * 360), 0);
+        // It still points at what was won before.
+        var turn = Turn.Begin(mPointer, turnTime, -(won.inkey * 360f / places + wholeTurns * 360), mPointer.Turn % 360);
         turn.Ease = Easing.Out;
         turn.Ended.AddOnce(_ =>
         {

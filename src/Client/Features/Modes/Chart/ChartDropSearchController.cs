@@ -5,12 +5,15 @@ namespace Sixfold;
 [OnTemplate("Chart/DropSearchCanvas")]
 public sealed class ChartDropSearchController : SinglePopup<ChartDropSearchController>
 {
-    /// <summary>By kind and <see cref="XmlHero.drop_des"/> or <see cref="XmlItemArm.drop_des"/>: what is said, and the modules where it is.</summary>
+    /// <summary>The merchant deals in heroes from this quality on, but not in the very best.</summary>
+    const int noble = 4;
+
+    /// <summary>By kind and <see cref="XmlHero.drop_des"/> or <see cref="XmlItemArm.drop_des"/>: what is said, and the modules where all of these are.</summary>
     static readonly Dictionary<(int Kind, int Place), (string Text, string[] Ways)> sources = new()
     {
-        [(ResourceType.HeroBid, 1)] = ("可在商城中招募获得，碎片散落在精英关卡里，神秘商人那里偶尔也有。", ["Shop", "Dungeon", "SecretStore"]),
-        [(ResourceType.HeroBid, 3)] = ("可在精彩活动中获得，详情请留意活动公告。过关商店里也能换到碎片。", ["MoreActivity", "HellBattle"]),
-        [(ResourceType.EquipBid, 1)] = ("碎片散落在征战的关卡里，也可在过关斩将中兑换。", ["Dungeon", "HellBattle"]),
+        [(ResourceType.HeroBid, 1)] = ("可在商城中招募获得，也可找名将讨教，带回碎片。", ["Shop", "HeroChallance"]),
+        [(ResourceType.HeroBid, 3)] = ("可在精彩活动中获得，详情请留意活动公告。也可找名将讨教，带回碎片。", ["MoreActivity", "HeroChallance"]),
+        [(ResourceType.EquipBid, 1)] = ("碎片散落在征战的关卡里。", ["Dungeon"]),
         [(ResourceType.EquipBid, 4)] = ("可在{0}级开放的锻造功能中锻造获得。", ["Equip"]),
         [(ResourceType.EquipBid, 5)] = ("碎片散落在后面的精英关卡里。", ["Dungeon"]),
         [(ResourceType.EquipBid, 6)] = ("征战关卡中常能捡到。", ["Dungeon"]),
@@ -19,6 +22,7 @@ public sealed class ChartDropSearchController : SinglePopup<ChartDropSearchContr
 
     [Child("Name")] Label mName;
     [Child("LabelDesc")] Label mLblDesc;
+    [Child("Form")] SceneObject mForm;
     [Child("Grid")] Grid mWays;
 
     TypeEventHandler? mHandler;
@@ -47,11 +51,22 @@ public sealed class ChartDropSearchController : SinglePopup<ChartDropSearchContr
     {
         var row = XmlModel.Get<XmlDropSearch>(mId);
         var (text, ways) = sources.GetValueOrDefault((row?.major_type ?? 0, PlaceOf(row)), ("谁也没说过它在哪里。", []));
+        var also = row is null ? null : OtherWayTo(row);
         mName.Text = row?.name ?? "";
         mLblDesc.Text = text.Replace("{0}", $"{ModuleGate.LevelOf(ModuleName.ForgeEquip)}");
         foreach (var way in mWays.Object.Children)
-            way.Active = ways.Contains(way.Name);
+            way.Active = ways.Contains(way.Name) || way.Name == also;
+        mForm.Active = mWays.Object.Children.Any(static way => way.Active);
         mWays.Place();
+    }
+
+    /// <summary>What only some of a kind are sold by.</summary>
+    static string? OtherWayTo(XmlDropSearch row)
+    {
+        var hero = row.major_type == ResourceType.HeroBid ? XmlModel.Get<XmlHero>(row.id) : null;
+        var piece = hero?.piece_id ?? XmlModel.GetAll<XmlItemFragment>().Find(fragment => fragment.compose == row.id)?.id;
+        return XmlModel.GetAll<XmlHellExchange>().Exists(goods => ResourceValue.ParseAll(goods.exchage_things).Exists(thing => thing.id == piece)) ? "HellBattle"
+            : hero is { quality: >= noble, drop_des: 1 } ? "SecretStore" : null;
     }
 
     static int PlaceOf(XmlDropSearch? row) => row?.major_type switch

@@ -125,7 +125,11 @@ public sealed class GhostController : Controller
         });
     }
 
-    void ShowWholeSet() => ghostTarget.ShowEffect(ghostChoose.Bounty, () => EndEffect($"赏金+{oneKeyCanGain}"));
+    void ShowWholeSet() => ghostTarget.ShowEffect(ghostChoose.Bounty, () =>
+    {
+        AudioManager.GetInstance().PlaySound("reward");
+        EndEffect($"赏金+{oneKeyCanGain}");
+    });
 
     void EndEffect(string gain)
     {

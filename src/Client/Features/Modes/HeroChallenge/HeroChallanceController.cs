@@ -19,7 +19,7 @@ public sealed class HeroChallanceController : Controller
         mRaces.Show(ResourceType.HeroBid, [.. heroes.Select(static row => row.race).Distinct().Order()], race => mGrid.DataProvider = new ListCollection(heroes.FindAll(row => row.race == race)));
         // Pieces have come.
         this.Observe(model, HeroChallanceModel.CHALLENGE_SUCCESS, _ => mGrid.InvalidateData());
-        model.DoOpenHeroFight();
+        this.KeepAsking(model.DoOpenHeroFight);
     }
 
     public void OnClose() => ModuleManager.Back(Object);

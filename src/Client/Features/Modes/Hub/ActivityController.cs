@@ -47,7 +47,7 @@ public sealed class ActivityController : Component
         content.eventHandler = OnClickTraining;
         this.Observe(mActivityModel, ActivityEventType.ACTIVITY_DIAMOND, OnActivityDiamond);
         this.Observe(mActivityModel, ActivityEventType.OFFERS, _ => ShowOffers());
-        mActivityModel.AskOffers();
+        this.KeepAsking(mActivityModel.AskOffers);
         this.Observe(mActivityModel, CityEventType.UPDATE_FLAG, UpdateRedDot);
         mTab1.Object.GetOrAdd<RedDot>().Asks = static () => Array.Exists(modes, Waiting.At);
         mTab2.Object.GetOrAdd<RedDot>().Asks = static () => Array.Exists(contests, Waiting.At);

@@ -26,7 +26,7 @@ public sealed class TreasureMapController : Controller
         mModel = ModelManager.GetModel<TreasureMapModel>();
         this.Observe(mModel, TreasureMapEventType.UPDATE_SUCCEED, _ => DrawParty());
         foreach (var end in (string[])[TreasureMapEventType.DELETE_SUCCEED, TreasureMapEventType.QUIT_SUCCEED, TreasureMapEventType.START_SUCCEED])
-            this.Observe(mModel, end, _ => ModuleManager.Hide(Object, true));
+            this.Observe(mModel, end, _ => ModuleManager.Back(Object));
         if (Place is { } place)
             DrawPlace(place);
         DrawParty();
@@ -64,7 +64,9 @@ public sealed class TreasureMapController : Controller
         foreach (var (index, star) in mStars.Object.Children.Index())
             star.Active = index < stars;
         mStars.Place();
-        RewardCells.Fill(mRewards, ResourceValue.ParseAll(place.mission_rewards).ConvertAll(static reward => reward.ToValueByBID()));
+        // Who goes along gets his part of the coins.
+        var rewards = mModel.IsCaptain ? ResourceValue.ParseAll(place.mission_rewards) : [ResourceValue.Silver(place.coins)];
+        RewardCells.Fill(mRewards, rewards.ConvertAll(static reward => reward.ToValueByBID()));
     }
 
     void DrawParty()

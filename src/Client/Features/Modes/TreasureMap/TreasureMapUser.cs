@@ -15,7 +15,6 @@ public sealed class TreasureMapUser : Component
         var guild = member.fname.Length > 0 ? $"[ff7100]【{Label.LiteralLine(member.fname)}】[-]\n" : "";
         mNickname.Text = guild + Label.LiteralLine(member.nickname);
         mPower.Text = StringHelper.FormatNumber(member.battle_num);
-        if (XmlModel.Get<XmlHero>(member.hero_id) is { } hero)
-            mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
+        mImage.Image = HeroFigure.OfUser(member.userid, member.hero_id);
     }
 }

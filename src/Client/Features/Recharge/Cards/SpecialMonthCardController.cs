@@ -30,6 +30,7 @@ public sealed class SpecialMonthCardController : Component
         mPage.Title = "至尊月卡";
         mPage.Handler = (_, row) => mModel.Claim((SpecialMonthCardItemValue)row!);
         this.Observe(mModel, SpecialMonthCardModel.ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED, _ => Draw());
+        this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => mModel.DoOpenSpecialMonthCard());
         this.KeepAsking(mModel.DoOpenSpecialMonthCard);
     }
 
@@ -39,6 +40,7 @@ public sealed class SpecialMonthCardController : Component
         var isOwned = info.day > 0;
         mPage.About = isOwned ? $"今天是第 [00ff00]{info.day}[-] 天。\n每升十级，再多领一份。" : $"升级有礼，天天有礼，一共 [ffff00]{Stones}[-] 颗升阶石。\n{UserText.Vip(info.vip)}及以上可以购买。";
         mPrice.Object.Active = !isOwned && info.gold > 0;
+        mPrice.isClosed = GlobalModel.GetUser().vip_lv < info.vip;
         mPrice.Show(ResourceValue.Gold(info.gold));
         if (isOwned)
             mBuy.Refuse("已购买");

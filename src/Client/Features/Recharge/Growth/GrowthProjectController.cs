@@ -28,7 +28,8 @@ public sealed class GrowthProjectController : Component
         mPage.Title = Fund;
         mPage.Handler = (_, row) => mModel.Claim((GrowthProjectItemValue)row!, mFund);
         this.Observe(mModel, GrowthProjectModel.GROW_OPEN_TREASURE_SUCCEED, _ => Draw());
-        mModel.DoGrowOpenTreasure(mFund);
+        this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => mModel.DoGrowOpenTreasure(mFund));
+        this.KeepAsking(() => mModel.DoGrowOpenTreasure(mFund));
     }
 
     void Draw()
@@ -38,6 +39,7 @@ public sealed class GrowthProjectController : Component
         mPage.About = $"只需购买[ffff00]{Fund}[-]，\n就可以获得高达[ffff00]{rows.OfType<GrowthProjectItemValue>().Sum(static row => row.gold)}元宝[-]的稳定返还~";
         mCondition.Text = isOwned ? "" : $"{UserText.Vip(fund.vip)}玩家及以上可购买";
         mPrice.Object.Active = !isOwned;
+        mPrice.isClosed = GlobalModel.GetUser().vip_lv < fund.vip;
         mPrice.Show(ResourceValue.Gold(fund.buy));
         if (isOwned)
             mBuy.Refuse("已购买");

@@ -7,5 +7,10 @@ public sealed class UIGrowthProjectRewardItemRenderer : RewardRow<GrowthProjectI
 {
     protected override string GetEvent => "click_get";
 
-    protected override void Show(GrowthProjectItemValue row) => Show($"达到{row.level}级即可领取", new[] { ResourceValue.Gold(row.gold) }, row.status);
+    protected override void Show(GrowthProjectItemValue row)
+    {
+        Show($"达到{row.level}级即可领取", new[] { ResourceValue.Gold(row.gold) }, row.status);
+        if (ModelManager.GetModel<GrowthProjectModel>().growthProjectValue.get == 0)
+            mGet.Refuse(ButtonState.NotBought);
+    }
 }

@@ -15,7 +15,11 @@ public sealed class RechargeRelaxModel : RemoteModel
 
     public RechargeRelaxModel() : base(25, ActionResult.Type.ALERT)
     {
-        Answer<RechargeRelaxValue>(9, OPEN);
+        Answer<RechargeRelaxValue>(9, days =>
+        {
+            days.listvo.ForEach(day => day.IsOver = day.day < days.curDay);
+            NotifyAnObserver(OPEN, days);
+        });
         Answer<ASObject>(10, (_, request) => NotifyAnObserver(RECEIVED, request), ActionResult.Type.LABEL);
         Answer<ASObject>(22, (_, request) => NotifyAnObserver(BOUGHT, request));
     }

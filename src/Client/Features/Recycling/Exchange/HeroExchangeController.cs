@@ -48,6 +48,7 @@ public sealed class HeroExchangeController : Component
             Choose(null);
         });
         Choose(null);
+        this.KeepAsking(Ask, atOnce: false);
     }
 
     public void OnSlot() => DragonSelectController.Show([heroes], heroes, mHero is null ? [] : [mHero], true, (_, chosen) => Choose((HeroValue?)chosen.FirstOrDefault()));
@@ -57,7 +58,12 @@ public sealed class HeroExchangeController : Component
         mHero = hero;
         mSlot.SetData(hero);
         Draw(new HeroExchangeValue());
-        if (hero is not null)
+        Ask();
+    }
+
+    void Ask()
+    {
+        if (mHero is { } hero)
             mModel.DoPutHeroIntoExchange(hero.htid, 1, 0);
     }
 
@@ -65,7 +71,7 @@ public sealed class HeroExchangeController : Component
     {
         var (targets, exchange, refresh) = offer.For(Aptitude);
         mTargets.ShowEach<UIHeroExchangeTargetItemRender>(targets);
-        mTarget = 0;
+        Aim(targets.Contains(mTarget) ? mTarget : 0);
         mAll.Usable = mDisplace.Usable = targets.Count > 0;
         mRefresh.Usable = offer.num > 0;
         mPrice.Object.Active = mRefreshPrice.Object.Active = targets.Count > 0;

@@ -35,7 +35,7 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
         }
 
         var user = GlobalModel.GetUser();
-        mHero.Image = XmlModel.Get<XmlHero>(user.hero_id) is { } lord ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(lord.body_img)) : null;
+        mHero.Image = HeroFigure.OfLord();
         Stand(Vector2.Zero);
         if (user.diamond is { ctime: > 0 } begun)
             TakeUp(begun);

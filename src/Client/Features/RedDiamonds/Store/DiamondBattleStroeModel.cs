@@ -11,6 +11,7 @@ public sealed class DiamondBattleStroeModel : RemoteModel, IDiamondBattleStoreMo
         {
             DoOpenDiamondShopRequest();
             LabelAlert.Show("兑换成功");
+            AudioManager.GetInstance().PlaySound("reward");
             NotifyAnObserver(DiamondBattleEventType.BUY_HELL_STORE_ITEM_SUCCEED);
         });
         Answer<ASObject>(7, _ =>

@@ -65,11 +65,10 @@ public sealed partial class StoneInsertController
             case (StoneEventType.CLOSE_POPUP, _):
                 CloseListPopup();
                 break;
-            // Scripts may have a list of their own.
-            case (StoneEventType.SHOW_LIST_EQUIP_POPUP, int socket) when Screen?.onEventHandler is null:
+            case (StoneEventType.SHOW_LIST_EQUIP_POPUP, int socket):
                 ShowListPopup(socket, empty, null);
                 break;
-            case (StoneEventType.SHOW_LIST_POPUP, StoneValue stone) when Screen?.onEventHandler is null && XmlModel.Get<XmlFushi>(stone.item_id) is { } row:
+            case (StoneEventType.SHOW_LIST_POPUP, StoneValue stone) when XmlModel.Get<XmlFushi>(stone.item_id) is { } row:
                 ShowListPopup(row.minor_type, replaced, stone);
                 break;
         }

@@ -19,7 +19,7 @@ public sealed class SundriesShopController : Controller
             page.Begin(shop.remainingTime);
             page.Fill(new ListCollection(shop.listInfo));
         });
-        mModel.DoInitialize();
+        this.KeepAsking(mModel.DoInitialize);
     }
 
     void Buy(SundriesShopItemValue bundle)

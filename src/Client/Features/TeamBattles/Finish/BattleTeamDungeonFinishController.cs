@@ -11,6 +11,7 @@ public sealed class BattleTeamDungeonFinishController : TeamFinishScreen
     [Child("Victory/Reward/Silver/Value")] Label mSilver;
     [Child("Victory/Reward/Soul/Value")] Label mSoul;
     [Child("Victory/Reward/Exp/Value")] Label mExp;
+    [Child("Victory/Reward/Level")] SceneObject mLevelRow;
     [Child("Victory/Reward/Level/Value")] Label mLevel;
     [Child("Victory/Reward/Level/ProgressBar")] Bar mLevelBar;
     [Child("Victory/Spoils/ScrollView/Grid")] Grid mSpoils;
@@ -35,17 +36,26 @@ public sealed class BattleTeamDungeonFinishController : TeamFinishScreen
     void ShowGains(BattleTeamRewardValue reward)
     {
         var user = GlobalModel.GetUser();
-        mGains.Add(mSilver, reward.silver);
-        mGains.Add(mSoul, reward.soul);
-        mGains.Add(mExp, reward.exp);
+        ShowGain(mSilver, reward.silver);
+        ShowGain(mSoul, reward.soul);
+        ShowGain(mExp, reward.exp);
+        if (reward is { silver: 0, soul: 0, exp: 0 })
+            mLevelRow.Y = 0;
         mLevel.Text = $"{user.level}";
         mLevelBar.Value = (float)user.exp / user.max_exp;
         ShowGoods(mSpoils, reward.rewards);
     }
 
+    /// <summary>Treasures bring things alone.</summary>
+    void ShowGain(Label number, long gain)
+    {
+        number.Object.Parent!.Active = gain > 0;
+        mGains.Add(number, gain);
+    }
+
     void ShowWays()
     {
-        mAbility.Text = $"{GlobalModel.GetUser().battle_num}";
+        mAbility.Text = StringHelper.FormatNumber(GlobalModel.GetUser().battle_num);
         ShowWays(mWays);
     }
 }

@@ -17,6 +17,6 @@ public sealed class BattleTeamNormalFinishController : TeamFinishScreen
         mTitle.Show(reward.result);
         mLabel.Text = IsWon ? "战后你还收获了以下战利品：" : "抢夺失败... 但意外收获了一些战利品。";
         mLabel.Tint = IsWon ? Palette.Of(ColorConfig.Yellow) : Palette.Words;
-        ShowGoods(mSpoils, reward.rewards);
+        ShowGoods(mSpoils, reward.silver > 0 ? [ResourceValue.Silver(reward.silver), .. reward.rewards] : reward.rewards);
     }
 }

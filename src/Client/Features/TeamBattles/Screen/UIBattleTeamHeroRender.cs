@@ -127,7 +127,7 @@ public sealed class UIBattleTeamHeroRender : UIScriptBehaviour
         if (XmlModel.Get<XmlHero>(Image) is not { } hero)
             return;
         mNickName.Quality = hero.quality;
-        mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
+        mBody.Image = HeroFigure.OfUser(int.TryParse(card.userid, out var user) ? user : 0, Image);
         mBody.IsFlipped = Direction == BattleDirection.Enemy;
     }
 

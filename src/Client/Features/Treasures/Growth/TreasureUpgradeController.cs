@@ -8,7 +8,7 @@ public sealed class TreasureUpgradeController : TreasurePage
     const string rules = """
         1.宝物升华可以提升宝物的强化成长属性
         2.宝物升华品阶分为“普通”“精良”“珍稀”“史诗”“传说”“逆天”，每个品阶有10个分段，当橙色宝物升华到“逆天+10”后，再升华会变成红色宝物
-        3.宝物升华所需的材料可以在洞穴商店中购买，需要人物等级达到70级才会出现该商品
+        3.宝物升华所需的升华露来自远征，在军团商店等处也能换到
         """;
 
     [Child("Center/Card/Source")] UITreasureBodyRender mSourceBody;

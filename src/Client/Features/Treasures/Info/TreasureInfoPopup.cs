@@ -35,8 +35,8 @@ public abstract class TreasureInfoPopup<T> : ThingPopup<T, TreasureValue> where 
 
     public void Question() => ThingHelp.Show(MajorType.Treasure);
 
-    /// <summary>Nobody does anything with a treasure that no hero wears.</summary>
-    protected string FlagsOf(TreasureValue treasure) => treasure.hero_id == 0 ? PopupBtnType.Confirm : mFlags;
+    /// <summary>Nobody does anything with a treasure that no hero wears, but ask where there are more.</summary>
+    protected string FlagsOf(TreasureValue treasure) => treasure.hero_id > 0 || mFlags.Contains(PopupBtnType.DropSearch, StringComparison.Ordinal) ? mFlags : PopupBtnType.Confirm;
 
     protected override string? AnswerOf(string button) => answers.GetValueOrDefault(button);
 

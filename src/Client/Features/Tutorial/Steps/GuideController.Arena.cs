@@ -31,7 +31,16 @@ public sealed partial class GuideController
     public void Action53003() => Point("Dungeon/TabElite");
     public void Action53004() => AwaitItems(Campaign.mEliteDungeonList, Campaign, DungeonEventType.ELITE_DUNGEON_RESULT);
     public void Action53005() => DelayCallNext(0.3f);
-    public void Action53006() => ShowDungeon();
+
+    public void Action53006()
+    {
+        // Whoever has no fight left today, or no chapter behind him, reads it in the list.
+        if (Campaign.EliteLeft > 0 && Campaign.mEliteDungeonList.OfType<FubenEliteListVO>().Any(static stage => stage.is_open == 1))
+            ShowDungeon();
+        else
+            End();
+    }
+
     public void Action53007() => DelayCallNext(0.1f);
     public void Action53008() => Point("Dungeon/DungeonEliteFight(Clone)/Fight");
     public void Action53009() => End();

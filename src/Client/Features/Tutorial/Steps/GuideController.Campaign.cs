@@ -3,6 +3,9 @@ namespace Sixfold;
 /// <summary>The map, its boxes, and the first fights for some of its places.</summary>
 public sealed partial class GuideController
 {
+    const int strengthOfFight = 5;
+    const string starIcon = "Dungeon/DungeonMap(Clone)/Reward/HeroIcon";
+
     // From the city into a chapter, a guided node fight and the first star box.
     public void Action20000()
     {
@@ -15,7 +18,16 @@ public sealed partial class GuideController
     public void Action20001() => ShowDungeon();
     public void Action20002() => JumpAction(20004);
     public void Action20003() => DelayCallNext(0.8f);
-    public void Action20004() => CreateTalker(80);
+
+    public void Action20004()
+    {
+        // Too weak for a fight: the stars are told of all the same.
+        if (mUser.orders < strengthOfFight)
+            JumpAction(21000);
+        else
+            CreateTalker(80);
+    }
+
     public void Action20005() => CreateTalker(81);
     public void Action20006() => ShowDungeonNode(5);
     public void Action20007() => ShowDungeonNodeFight(0);
@@ -50,11 +62,20 @@ public sealed partial class GuideController
 
     // The hero icon and the star collection popup; end of the opening tutorial.
     public void Action21000() => DelayCallNext(0.3f);
-    public void Action21001() => CreateTalker(259);
-    public void Action21002() => Point("Dungeon/DungeonMap(Clone)/Reward/HeroIcon");
+
+    public void Action21001()
+    {
+        // The first chapter has none.
+        if (Find(starIcon) is { IsShown: true })
+            CreateTalker(259);
+        else
+            JumpAction(21003);
+    }
+
+    public void Action21002() => Point(starIcon);
     public void Action21003() => CreateTalker(257);
     public void Action21004() => DelayCallNext(0.5f);
-    public void Action21005() => Point("Dungeon/DungeonMap(Clone)/DungeonCollectStar(Clone)/Background/Close");
+    public void Action21005() => PointIfThere("Dungeon/DungeonMap(Clone)/DungeonCollectStar(Clone)/Background/Close");
     public void Action21006() => CreateTalker(258);
 
     public void Action21007()

@@ -14,7 +14,16 @@ public sealed partial class GuideController
     public void Action130004() => DelayCallNext(0.1f);
     public void Action130005() => Point(gear);
     public void Action130006() => DelayCallNext(0.1f);
-    public void Action130007() => Point("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/AutoEquip");
+
+    public void Action130007()
+    {
+        // He may have put everything on by himself.
+        if (ChosenHero is { } hero && ModelManager.GetModel<FormationModel>().HasBetterThings([hero]))
+            Point("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/AutoEquip");
+        else
+            JumpAction(130009);
+    }
+
     public void Action130008() => CreateTalker(319);
     public void Action130009() => DelayCallNext(0.1f);
     public void Action130010() => Point("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/OneKeyIntensify");
@@ -96,6 +105,8 @@ public sealed partial class GuideController
     public void Action160003() => DelayCallNext(0.1f);
     public void Action160004() => Point("HandUp/Foreground/Bottom/FastHangUp");
     public void Action160005() => CreateTalker(329);
-    public void Action160006() => Point("HandUpFastHangUpPopup(Clone)/Bottom/Confirm");
+
+    // It costs gold, so the player decides by himself.
+    public void Action160006() => NextAction();
     public void Action160007() => End();
 }

@@ -61,7 +61,15 @@ public sealed partial class GuideController
     // Two opening popups.
     public void Action240000() => Announce();
     public void Action240001() => DelayCallNext(0.1f);
-    public void Action240002() => AnnounceIfNew("HeroRank");
+
+    public void Action240002()
+    {
+        if (mModel.Open?.id == "HeroRank")
+            End();
+        else
+            AnnounceIfNew("HeroRank");
+    }
+
     public void Action240003() => End();
 
     // Attribute game, then the treasure-stone opening.

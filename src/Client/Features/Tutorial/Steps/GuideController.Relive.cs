@@ -17,7 +17,16 @@ public sealed partial class GuideController
     public void Action100002() => DelayCallNext(0.1f);
     public void Action100003() => Point("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle2");
     public void Action100004() => DelayCallNext(0.1f);
-    public void Action100005() => Point("Formation/FormationOthersViewPopup(Clone)/HeroRelive/Bottom/Relive");
+
+    public void Action100005()
+    {
+        // Most of the stones lie in the level's gift, which he may not have opened yet.
+        if (ModelManager.GetModel<FormationModel>() is { selectHero: { } slot } lineup && lineup.IsHasCanRelive(slot))
+            Point("Formation/FormationOthersViewPopup(Clone)/HeroRelive/Bottom/Relive");
+        else
+            JumpAction(100014);
+    }
+
     public void Action100006() => AwaitRelive();
     public void Action100007() => DelayCallNext(1.5f);
     public void Action100008() => CreateTalker(238);
@@ -31,6 +40,9 @@ public sealed partial class GuideController
         Road.NotifyAnObserver(HandUpEventType.ON_SHOW_GUIDE_HANDUP_FIGHT);
         End();
     }
+
+    public void Action100014() => CreateTalker(316);
+    public void Action100015() => End();
 
     // Idle five-stage box.
     public void Action110000() => AwaitEnd();

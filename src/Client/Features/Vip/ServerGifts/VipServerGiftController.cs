@@ -12,8 +12,8 @@ public sealed class VipServerGiftController : Component
     protected override void OnStart()
     {
         (mPage.Title, mPage.About) = mEvent == VipServerGiftModel.ONCE
-            ? ("高级VIP返豪礼", "全服相应VIP等级人数达到指定要求，\n玩家达到指定VIP要求即可领奖。(只限一次)")
-            : ("VIP返豪礼", "全服高级VIP等级人数达到指定要求，\n玩家达到指定VIP要求即可领奖。(可重复领取)");
+            ? ("VIP返豪礼", "全服相应VIP等级人数达到指定要求，\n玩家达到指定VIP要求即可领奖。(只限一次)")
+            : ("高级VIP返豪礼", "全服高级VIP等级人数达到指定要求，\n玩家达到指定VIP要求即可领奖。(可重复领取)");
         this.Observe(mModel, VipServerGiftModel.OPEN_VIP_SERVER_GIFT_SUCCEED, data =>
         {
             var reply = (OpenVipShareServerListValue)data!;
@@ -25,6 +25,6 @@ public sealed class VipServerGiftController : Component
             LabelAlert.Show("宝箱奖励领取成功");
             mModel.DoOpenVipServerGift(mEvent);
         });
-        mModel.DoOpenVipServerGift(mEvent);
+        this.KeepAsking(() => mModel.DoOpenVipServerGift(mEvent));
     }
 }

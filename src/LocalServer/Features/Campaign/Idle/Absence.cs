@@ -15,6 +15,9 @@ static class Absence
         /// <summary>When the player was last seen.</summary>
         public int Seen;
 
+        /// <summary>The player's level then. Whoever leaves before he has heard what it has brought hears it the next time.</summary>
+        public int Level;
+
         /// <summary>The last day on which he came back after hours.</summary>
         public DateOnly Returned;
     }
@@ -25,26 +28,45 @@ static class Absence
     [EverySecond]
     static void Watch(Player player)
     {
-        // Once a minute is often enough to write down.
-        var state = player.Part<State>();
-        if (player.World.Now - state.Seen is >= 60 or < 0)
-            state.Seen = player.World.Now;
+        var (now, state) = (player.World.Now, player.Part<State>());
+        if (now - state.Seen >= Shortest && Return(player) is { } report)
+            // The machine has slept with the game open.
+            Mailbox.Post(player, Write(report));
+        else if (now - state.Seen is >= 60 or < 0)
+            // Once a minute is often enough to write down.
+            (state.Seen, state.Level) = (now, player.User.level);
     }
 
     [AtEntry]
-    static void Report(Player player)
+    static void Report(Player player) => player.User.gj = Return(player);
+
+    /// <summary>What an absence has brought, if it was long enough.</summary>
+    static HandUpLeaveValue? Return(Player player)
     {
         var state = player.Part<State>();
         var away = state.Seen == 0 ? 0 : Math.Min(player.World.Now - state.Seen, Longest);
         state.Seen = player.World.Now;
         if (away >= Hours)
             state.Returned = player.World.Today;
-        player.User.gj = away < Shortest || Road.StagesOf(player) == 0 ? null : Earn(player, away);
+        return away < Shortest || Road.StagesOf(player) == 0 ? null : Earn(player, away);
+    }
+
+    static Letter Write(HandUpLeaveValue report)
+    {
+        var time = TimeSpan.FromSeconds(report.mtime);
+        var things = Goods.Read(report.reward).Where(static thing => thing.bid != ResourceType.ResourceBid).Sum(static thing => thing.num);
+        return new Letter
+        {
+            Kind = Letter.FromTown,
+            Sender = "挂机",
+            Title = "离线挂机报告",
+            Text = $"您离开了{(int)time.TotalHours}小时{time.Minutes}分，队伍带回{report.silver}铜币、{report.uexp}经验和{things}件东西，都已收好。",
+        };
     }
 
     static HandUpLeaveValue Earn(Player player, int away)
     {
-        var before = player.User.level;
+        var before = player.Part<State>().Level is > 0 and var seen ? seen : player.User.level;
         var won = Road.Earn(player, away);
         return new HandUpLeaveValue
         {
