@@ -91,7 +91,7 @@ public sealed class HeroRankTests : IDisposable
         Enter("PointRaceRender");
         host.Server.Switches.CutNext = true;
         Model.DoAddHeroRankTime(2, 0);
-        host.WaitFor(() => host.Find(Race + "Bottom/Num").Get<Label>()!.Text.EndsWith(": 1", StringComparison.Ordinal));
+        host.WaitFor(() => host.Find(Race + "Bottom/Num").Get<Label>()!.Text.EndsWith("]1", StringComparison.Ordinal));
     }
 
     [Fact]
