@@ -27,7 +27,8 @@ static class Buttons
         using (var shade = Paint.Soft(SKColors.Black.WithAlpha(150), 1.8f)) e.Canvas.DrawCircle(centre.X + 1, centre.Y + 2.5f, radius, shade);
         using (var fill = Paint.Glow(new(centre.X, centre.Y - radius * .35f), radius * 1.5f, tone.Lit(pressed ? .1f : .5f), tone, tone.Deep(.45f))) e.Canvas.DrawCircle(centre, radius, fill);
         Ring(e.Canvas, centre, radius, radius * .13f, metal);
-        CutSign(e, Signs.Shape(e.Row.Text("sign"), centre.X, centre.Y, radius * 1.3f), tone);
+        if (e.Row.Has("sign"))
+            CutSign(e, Signs.Shape(e.Row.Text("sign"), centre.X, centre.Y, radius * 1.3f), tone);
     }
 
     /// <summary>A sign cut from gilded hide, alone: arrows, marks.</summary>

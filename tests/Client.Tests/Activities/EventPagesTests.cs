@@ -80,7 +80,7 @@ public sealed class EventPagesTests : IDisposable
         late.Enter(server, "阿满");
         Assert.Equal([0, 1], new[] { 60, 70 }.Select(id => late.Ask(24, 43, new { id, type = 1 })["result"]));
 
-        server.World.Do(() => server.World.Players.Single(static player => player.User.nickname == "阿满").User.level = 7);
+        server.Do(static first => first.World.Players.Single(static player => player.User.nickname == "阿满").User.level = 7);
         clock.Advance(TimeSpan.FromDays(3));
         late.Ask(24, 12);
         Assert.Empty(Grants(late));

@@ -33,10 +33,10 @@ public sealed class MatchTests
         List<string> keys = [];
         var wins = new List<bool>();
         byte[][] twice = [];
-        server.World.Do(() =>
+        server.Do(self =>
         {
-            var world = server.World;
-            var (player, near) = (Citizen.Of(world.Players.Single()), Town.All(world).Where(static citizen => citizen.Person is not null).OrderByDescending(static citizen => citizen.Power).Take(6).ToList());
+            var world = self.World;
+            var (player, near) = (Citizen.Of(self), Town.All(world).Where(static citizen => citizen.Person is not null).OrderByDescending(static citizen => citizen.Power).Take(6).ToList());
             twice = [.. Enumerable.Range(0, 2).Select(_ => ProtobufCoder.Encode(Fight.Play(world, Sides.Of(world, near[0]), Sides.Of(world, near[1]), 7).Record)!)];
             foreach (var (one, other) in new[] { (near[0], near[1]), (near[2], near[3]), (player, near[4]), (near[5], player) })
             {

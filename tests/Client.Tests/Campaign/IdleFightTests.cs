@@ -1,3 +1,4 @@
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -34,5 +35,18 @@ public sealed class IdleFightTests
         ModuleManager.Hide();
         host.Tick();
         Assert.False(model.IsInBattle);
+    }
+
+    /// <summary>The connection may have outlived it.</summary>
+    [Fact]
+    public void ANightOfTheMachineIsPaidLikeAnAbsence()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        host.Enter();
+        host.Run(2);
+        var silver = host.See(static player => player.User.silver);
+        host.Clock.Advance(TimeSpan.FromHours(8));
+        host.WaitFor(() => host.See(static player => player.Part<Mailbox.State>().Letters.Exists(static letter => letter.Title == "离线挂机报告")));
+        Assert.InRange(host.See(static player => player.User.silver) - silver, 20_000, 100_000);
     }
 }

@@ -50,7 +50,7 @@ public sealed class GearGrowthTests : IDisposable
         Assert.Equal((level + gained, prices.Take(affordable).Sum() - paid, before + paid), (worn[0].level, GlobalModel.GetUser().silver, worn[0].sellPrice));
         Assert.Equal(gained == 0, host.Root.Find("ItemAlert(Clone)") is not null);
         Assert.Equal($"{level + gained}", Heads[1].Find<Label>("Level/Label")!.Text);
-        host.Server.World.Do(() => Assert.Equal(gained, Deeds.Today(player, "reinforce")));
+        host.Do(player => Assert.Equal(gained, Deeds.Today(player, "reinforce")));
     }
 
     /// <summary>Neither the tab nor a head leads to refining before the piece has its fifth level.</summary>

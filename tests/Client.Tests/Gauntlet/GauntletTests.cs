@@ -82,7 +82,7 @@ public sealed class GauntletTests : IDisposable
     {
         host.Tap(Start);
         WaitFor(Run);
-        host.Server.World.Do(() => host.Server.World.Online.Single().Things.Heroes.ForEach(static hero => hero.hero_level = hero.hpos > 0 ? 9000 : hero.hero_level));
+        host.Do(static player => player.Things.Heroes.ForEach(static hero => hero.hero_level = hero.hpos > 0 ? 9000 : hero.hero_level));
         Change(static state => (state.Floor, state.SectionStars) = (XmlModel.GetAll<XmlHellArmy>().Count - 1, 12));
         Model.DoGetHellBattleRequest();
         host.Run(1);

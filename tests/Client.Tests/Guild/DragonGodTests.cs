@@ -71,6 +71,16 @@ public sealed class DragonGodTests : IDisposable
         Assert.Equal(0, ObjectHelper.Get<DragonBossBattleVO>(host.Ask(9, 39, new ASObject { ["dragon_id"] = God })["bossInfo"]).boss_hp);
     }
 
+    [Fact]
+    public void OneThatAMateHasFelledIsGone()
+    {
+        GoTo(15.1);
+        Open();
+        host.Do(static player => player.World.Part<DragonGods.State>().Of[player.User.family_id].Single().Health = 0);
+        host.Tap(Place + "NewDragonBossBattle/God/Attack");
+        host.RunUntil(() => host.Root.Find(Place + "NewDragonBossBattle/Kinds") is { IsShown: true });
+    }
+
     /// <summary>In the screen that scripts open. Their blows count like others.</summary>
     [Fact]
     public void OneIsCalledByHandAndHeroesGoByThemselves()

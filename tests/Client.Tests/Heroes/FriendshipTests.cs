@@ -43,7 +43,7 @@ public sealed class FriendshipTests
         var (food, command) = gift switch { "gold" => (0, 3), "stone" => (stacks[2].etid, 3), "all" => (0, 4), _ => (stacks[1].etid, 3) };
         var reply = client.Ask(27, command, new { hero_id = gift == "stranger" ? 11004 : template, food_id = food, tid = hero.htid });
         Assert.Equal(refusal, reply["msg"] ?? "");
-        server.World.Do(() => Assert.Equal((level, experience), (hero.daoheng_lv, hero.now_exp)));
+        server.Do(_ => Assert.Equal((level, experience), (hero.daoheng_lv, hero.now_exp)));
         if (refusal.Length > 0)
             return;
         var friend = (ASObject)reply["afterEatFoodList"]!;

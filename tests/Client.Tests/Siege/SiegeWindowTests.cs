@@ -48,16 +48,26 @@ public sealed class SiegeWindowTests : IDisposable
         if (isAnswerLost)
         {
             host.Server.DropConnections();
-            host.WaitFor(() => !host.Find(Window + "Bottom/Register").Get<Button>()!.Usable);
+            host.WaitFor(() => host.Root.Find("ConnectAlert(Clone)") is not { IsShown: true });
         }
 
         host.RunUntil(() => !host.Find(Window + "Bottom/Register").Get<Button>()!.Usable);
         host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 0 });
         host.Run(1);
-        host.RunUntil(() => host.Root.GetBelow<ConnectAlert>(false).Count == 0);
+        host.WaitFor(() => host.Root.GetBelow<ConnectAlert>(false).Count == 0);
         Assert.Contains("预选赛", Text("Bottom/StartTime"), StringComparison.Ordinal);
         host.Tap(Window + "Bottom/SignList");
         host.RunUntil(() => host.Root.GetBelow<UIGroupWarSignRender>(false).Count > 0);
+    }
+
+    [Fact]
+    public void WhomSomebodyElseHasSignedUpSeesItAtOnce()
+    {
+        host.WaitUntil("Mon 7:00");
+        host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 1 });
+        Open();
+        host.Do(static player => Siege.Now(player.World).Signed.Add(player.User.family_id));
+        host.RunUntil(() => host.Find(Window + "Bottom/Register").Get<Button>()!.Text == "已报名");
     }
 
     [Fact]

@@ -55,9 +55,8 @@ public sealed class LevelTourTests : IDisposable
         host.Run(61);
         host.Server.DropConnections();
         Assert.True(SpinWait.SpinUntil(() => !host.Server.World.Online.Any(), FakeClock.Patience));
-        host.Server.World.Do(() =>
+        host.Do(static player =>
         {
-            var player = host.Server.World.Players.Single();
             player.Learn(1);
             player.Learn(player.User.max_exp);
         });

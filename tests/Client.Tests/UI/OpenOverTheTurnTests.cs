@@ -46,6 +46,24 @@ public sealed partial class OpenOverTheTurnTests : IDisposable
         Assert.NotEqual(old, stayed);
     }
 
+    [Fact]
+    public void NobodyLosesHisPlaceByIt()
+    {
+        host.Enter();
+        host.WaitUntil("Mon 12:20");
+        Open(ModuleName.BecomeStrong, "");
+        var view = ModuleManager.Current!.GetBelow<UIListScrollView>(false)[0].Object;
+        var start = view.Y;
+        host.Drag(view.Find("ListContent")!.Children[1], 0, 300);
+        host.Run(3);
+        var (place, seen) = (view.Y, Seen());
+        Assert.NotEqual(start, place);
+        host.WaitUntil("Mon 12:30");
+        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        host.Run(2);
+        Assert.Equal((place, seen), (view.Y, Seen()));
+    }
+
     /// <summary>Has used up what there is each day.</summary>
     static void Prepare(LocalServer.Player player, string page)
     {

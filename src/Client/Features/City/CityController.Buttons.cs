@@ -35,8 +35,6 @@ public sealed partial class CityController
         OpenSiege(mGroupWarPartyButton);
     }
 
-    public void OnServerLeader() => Leave(() => ShowModule(ModuleName.ServerLeader));
-
     void Manage(Button button)
     {
         var name = button.Object.Name;

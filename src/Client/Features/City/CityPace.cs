@@ -6,20 +6,27 @@ namespace Sixfold;
 /// </summary>
 static class CityPace
 {
+    static long asked = -1;
+    static bool isBehindPopup;
+
     /// <param name="waited">Grows by the tick; who moves sets it back to 0.</param>
     public static bool IsDue(Component who, float elapsed, ref float waited)
     {
-        if (IsBehind(who.Object))
-            return false;
         waited += elapsed;
-        return (who.Object.Stage!.Ticks & 1) == 0;
+        var tick = who.Object.Stage!.Ticks;
+        if ((tick & 1) != 0)
+            return false;
+        if (asked != tick)
+            (asked, isBehindPopup) = (tick, HasPopupBefore(who.Object));
+        if (!isBehindPopup && (ModuleManager.Current.Live() is not { Name: not ModuleName.City } screen || who.Object.IsBelow(screen)))
+            return true;
+        waited = 0;
+        return false;
     }
 
-    static bool IsBehind(SceneObject place)
+    /// <summary>What is open takes all touches, also beside its controls.</summary>
+    static bool HasPopupBefore(SceneObject place)
     {
-        if (ModuleManager.Current.Live() is { Name: not ModuleName.City } screen && !place.IsBelow(screen))
-            return true;
-        // What is open takes all touches, also beside its controls.
         foreach (var popup in PopupManager.Root!.Children)
             if (popup.Active && !place.IsBelow(popup) && popup.Get<TouchArea>() is not null)
                 return true;

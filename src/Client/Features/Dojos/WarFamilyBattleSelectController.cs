@@ -13,6 +13,7 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
     [Child("Opponents")] SceneObject mOpponents;
     [Child("RefreshLabel")] UIAddSpriteAtLabel mRefreshLabel;
     [Child("Times")] Label mTimes;
+    [Child("OneKeyBattle")] Button mAll;
     [Child("Mine")] Label mMine;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
@@ -60,6 +61,8 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
         mOpponents.GetBelow<UIWarFamilyBattleSelectItemRenderer>(true).ShowEach(dojo.heroInfo);
         mRefreshLabel.Write(own.refreshNum < 1 ? "{gold} 200" : $"免费{own.refreshNum}次");
         ShowTimes();
+        mAll.IsDim = User.vip_lv < levelForAll;
+        mAll.Text = mAll.IsDim ? $"VIP{levelForAll}一键挑战" : "一键挑战";
         own.Number();
         mListContent.DataProvider = new ListCollection(own.info);
         var place = own.familyVO?.index ?? 0;

@@ -13,6 +13,8 @@ public sealed class ArmyPatternDesignWin : GuildWindow
 
     bool mIsReset;
 
+    static bool IsInCharge => User.family_place is 1 or 2;
+
     List<Toggle> Tabs => mTabs.GetBelow<Toggle>(true);
 
     protected override void OnStart()
@@ -39,6 +41,7 @@ public sealed class ArmyPatternDesignWin : GuildWindow
             LabelAlert.Show("重置成功");
         mIsReset = false;
         ShowParts();
+        mPrice.isClosed = !IsInCharge;
         mPrice.Show(value.spend_list);
         mNowPatternItemRenderer.Data = mNewPatternItemRenderer.Data = value.pattern;
     }
@@ -65,7 +68,9 @@ public sealed class ArmyPatternDesignWin : GuildWindow
 
     public void OnConfirm()
     {
-        if (mNewPatternItemRenderer.Data is string banner && banner != Model.ArmyPatternInitValue().pattern)
+        if (!IsInCharge)
+            LabelAlert.Show("只有团长或副团长可以更换社徽");
+        else if (mNewPatternItemRenderer.Data is string banner && banner != Model.ArmyPatternInitValue().pattern)
             Alert.Ask("确定对社徽进行更改?", () => Model.DoArmyPatternBuild(banner));
         else
             LabelAlert.Show("请先选择新的社徽内容");

@@ -85,6 +85,16 @@ static class GuildScreen
     [Sample("ArmyGroup/ArmyPatternDesignWin")]
     static void Banner(ClientHost host) => Go(host, "Navigations/Buttons/Pattern");
 
+    [Sample("ArmyGroup/ArmyPatternDesignWin", "for a member")]
+    static void OthersBanner(ClientHost host)
+    {
+        Home(host);
+        host.Do(static player => Guilds.Appoint(player.World, Guilds.Own(player), Guilds.Own(player).Members[0].Id, GuildMember.Leader));
+        host.RunUntil(static () => GlobalModel.GetUser().family_place == GuildMember.Plain);
+        host.Run(1);
+        Tap(host, "Navigations/Buttons/Pattern");
+    }
+
     [Sample("ArmyGroup/ArmyHallWin")]
     static void Hall(ClientHost host) => Go(host, "Main/200001/House");
 

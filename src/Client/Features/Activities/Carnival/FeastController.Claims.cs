@@ -16,9 +16,17 @@ public abstract partial class FeastController
     protected static ASObject? Gift(SevenDayTaskVO state, XmlLoginGift? row, Func<string, List<ResourceValue>> read) => row switch
     {
         null => null,
-        { total_recharge: 0 } => Row(state, "今日登录赠送", "", read(row.up_rewards)),
+        { total_recharge: 0 } => Login(state, read(row.up_rewards)),
         _ => Row(state, $"★★累计充值{row.total_recharge}元宝", $"{state.num}/{row.total_recharge}", read(row.recharge_rewards)),
     };
+
+    /// <summary>Only a day before the player's first one brings nothing.</summary>
+    static ASObject Login(SevenDayTaskVO state, List<ResourceValue> rewards)
+    {
+        var row = Row(state, "今日登录赠送", "", rewards);
+        row["isOver"] = state.finish == 0;
+        return row;
+    }
 
     protected static ASObject? Goal(SevenDayTaskVO state, XmlTarget? row, Func<string, List<ResourceValue>> read)
     {

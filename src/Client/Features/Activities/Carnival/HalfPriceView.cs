@@ -32,7 +32,7 @@ public sealed class HalfPriceView : Component
         if (state.finish == offered)
             mBtnBuy.Offer("购买");
         else
-            mBtnBuy.Refuse(state.finish == bought ? "已购买" : mLeft > 0 ? "已结束" : ButtonState.SoldOut);
+            mBtnBuy.Refuse(state.finish == bought ? "已购买" : mLeft > 0 ? ButtonState.Over : ButtonState.SoldOut);
         Write();
     }
 

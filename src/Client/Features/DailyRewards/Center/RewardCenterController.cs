@@ -20,13 +20,11 @@ public sealed class RewardCenterController : Controller
         this.Observe(mModel, RewardCenterEventType.INIT_SUCCEED, _ => ShowList());
         this.Observe(mModel, RewardCenterEventType.GET_SUCCEED, rewards => OnGetSucceed((List<ResourceValue>?)rewards));
         this.Observe(mModel, RewardCenterEventType.GET_ALL_SUCCEED, _ => OnGetAllSucceed());
-        // What was being claimed may be claimed now, or not.
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ =>
+        this.KeepAsking(() =>
         {
             mModel.invalidate = true;
             mModel.DoInitialize();
         });
-        mModel.DoInitialize();
     }
 
     public void OnGetAllReward() => mModel.DoGetAllReward();
