@@ -29,22 +29,31 @@ static class Games
     /// <summary>The round table that the cups stand on.</summary>
     public static void GameTable(Easel e)
     {
+        const float corner = 96;
+        const int rivets = 44;
         var (x, y) = (e.Width / 2, e.Height / 2);
-        using (var shade = Paint.Soft(SKColors.Black.WithAlpha(170), 10)) e.Canvas.DrawOval(x, y + 12, x - 16, y - 18, shade);
+        using (var shade = Paint.Soft(SKColors.Black.WithAlpha(170), 10)) e.Canvas.DrawRoundRect(16, 30, e.Width - 32, e.Height - 36, corner, corner, shade);
         foreach (var (inset, colour) in new[] { (10f, Palette.Gold), (22f, new SKColor(0x6c, 0x24, 0x22)), (46f, new SKColor(0x2f, 0x6a, 0x52)) })
         {
-            using var round = new SKPathBuilder();
-            round.AddOval(new(inset, inset, e.Width - inset, e.Height - inset));
-            using var shape = round.Detach();
+            using var shape = Board(inset);
             e.Hide(shape, colour);
         }
 
         using (var flower = Cut.Blossom(x, y, Math.Min(x, y) * .42f, 16))
         using (var light = Paint.Fill(new SKColor(0xa8, 0xd8, 0xb0).WithAlpha(50))) e.Canvas.DrawPath(flower, light);
-        for (var i = 0; i < 36; i++)
+        using var rim = Board(34);
+        using var way = new SKPathMeasure(rim);
+        for (var i = 0; i < rivets; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 36);
-            e.Rivet(x + cos * (x - 34), y + sin * (y - 34), 4);
+            var place = way.GetPosition(way.Length * i / rivets);
+            e.Rivet(place.X, place.Y, 4);
+        }
+
+        SKPath Board(float inset)
+        {
+            using var board = new SKPathBuilder();
+            board.AddRoundRect(new SKRoundRect(new(inset, inset, e.Width - inset, e.Height - inset), corner - inset / 2));
+            return board.Detach();
         }
     }
 

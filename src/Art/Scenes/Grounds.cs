@@ -37,12 +37,11 @@ static class Grounds
             }
         }
 
-        // A little stream with a bridge.
-        const string stream = "M404 506 C380 540 470 580 440 650 C410 720 396 740 422 800 C450 880 380 960 420 1150 L528 1150 C476 960 526 880 494 796 C470 730 500 700 510 650 C524 580 426 540 416 506z";
+        // A stream along the edge of what screens show of it, where no tree stands.
+        const string stream = "M70 512 C112 540 92 592 112 650 C128 700 100 762 116 830 C132 890 106 980 130 1150 L50 1150 C30 980 62 890 44 830 C28 762 58 700 42 650 C24 592 40 540 70 512z";
         e.Fill(stream, new(0x6c, 0xb0, 0xb8));
         e.Ink(stream, new(0x3c, 0x64, 0x5c), 4);
-        e.Ink("M410 520 C410 550 486 590 472 650 C450 720 430 740 450 800 C474 880 420 960 456 1120", SKColors.White.WithAlpha(110), 5);
-        Town.Bridge(e, 462, 824, 170);
+        e.Ink("M78 544 C92 590 86 620 98 662 C112 710 86 766 100 834 C116 900 90 980 110 1120", SKColors.White.WithAlpha(110), 5);
         using var foot = Paint.Gradient(new(0, 1000), new(0, 1138), new SKColor(0x20, 0x1c, 0x30).WithAlpha(0), new SKColor(0x20, 0x1c, 0x30).WithAlpha(170));
         e.Canvas.DrawRect(0, 1000, 640, 138, foot);
     }

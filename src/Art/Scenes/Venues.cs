@@ -90,8 +90,8 @@ static class Venues
     {
         using (var sky = Paint.Gradient(new(0, 0), new(0, 900), new(0x14, 0x18, 0x3c), new(0x34, 0x34, 0x6c), new(0x9c, 0x5c, 0x7c), new(0xe8, 0xa0, 0x78))) e.Canvas.DrawRect(e.Area, sky);
         for (var i = 0; i < 60; i++) e.Glow(i * 173 % 637, i * 61 % 330, 1.6f + i % 3, SKColors.White.WithAlpha((byte)(90 + i % 4 * 40)));
-        e.Glow(320, 300, 240, new(0xff, 0xe8, 0xc0, 120));
-        using (var moon = Paint.Glow(new(306, 286), 130, new(0xff, 0xfa, 0xe6), new(0xff, 0xe4, 0xb0))) e.Canvas.DrawCircle(320, 300, 92, moon);
+        e.Glow(478, 494, 200, new(0xff, 0xe8, 0xc0, 120));
+        using (var moon = Paint.Glow(new(470, 480), 110, new(0xff, 0xfa, 0xe6), new(0xff, 0xe4, 0xb0))) e.Canvas.DrawCircle(478, 494, 60, moon);
         Paper.Mountains(e.Canvas, e.Area, 640, 220, 5, new SKColor(0x3c, 0x2c, 0x54).WithAlpha(130));
         Paper.Mountains(e.Canvas, e.Area, 700, 170, 12, new SKColor(0x30, 0x24, 0x48).WithAlpha(180));
         foreach (var (x, y, width) in new[] { (150f, 420f, 190f), (500f, 470f, 220f), (330f, 560f, 260f) }) Nature.Mist(e, x, y, width, new SKColor(0xf0, 0xd0, 0xe0).WithAlpha(56));
@@ -148,6 +148,7 @@ static class Venues
         e.Glow(320, 500, 330, new(0xd8, 0x40, 0x50, 110));
         e.Glow(320, 420, 150, new(0xff, 0xb0, 0x70, 130));
         Air.Between(e, .34f, new(0x5c, 0x28, 0x3c), () => Prop(e, 320, 820, 1.15f));
+        Air.Ground(e, 860, new(0x3c, 0x26, 0x34), new(0x10, 0x0c, 0x18));
         for (var i = 0; i < 26; i++)
         {
             var side = i % 2 == 0;
@@ -156,7 +157,6 @@ static class Venues
             if (i % 3 == 0) Gems(e, x + (side ? 62 : -62), y - 10, .8f + i % 4 * .14f, side);
         }
 
-        Air.Ground(e, 860, new(0x3c, 0x26, 0x34), new(0x10, 0x0c, 0x18));
         foreach (var x in new[] { 206f, 434 }) e.Stroke(FormattableString.Invariant($"M{320 + (x - 320) * .3f} 850 L{x + (x - 320) * 1.1f} 1138"), Palette.Iron, 8);
         for (var i = 0; i < 8; i++)
         {

@@ -6,46 +6,48 @@ static class Palette
     const int purple = 4;
     const int magenta = 7;
 
-    static readonly (string Named, string Drawn)[] shades =
+    /// <summary>A channel from here on is full, one below the other is empty: colours with both outshine everything.</summary>
+    const int full = 0xe0;
+    const int empty = 0x20;
+
+    /// <summary>Plain sentences.</summary>
+    public static readonly Colour Words = new(0xf2, 0xea, 0xd8);
+
+    /// <summary>What doesn't hold yet, on parchment.</summary>
+    public static readonly Colour Faint = new(0x7a, 0x5a, 0x48);
+
+    /// <summary>Pure colours round the circle. One in between is drawn as the nearest of them.</summary>
+    static readonly (Colour Named, Colour Drawn)[] circle =
     [
-        ("00ff00", "7dff5a"),
-        ("3cfd00", "7dff5a"),
-        ("00ff33", "7dff5a"),
-        ("00e600", "7dff5a"),
-        ("42ff00", "7dff5a"),
-        ("18ff00", "7dff5a"),
-        ("01fd30", "7dff5a"),
-        ("00da00", "7dff5a"),
-        ("00ff9e", "7dff5a"),
-        ("ffff00", "ffd36a"),
-        ("fffd00", "ffd36a"),
-        ("ffde00", "ffd36a"),
-        ("ffd502", "ffd36a"),
-        ("ffd800", "ffd36a"),
-        ("ffea00", "ffd36a"),
-        ("fff600", "ffd36a"),
-        ("f8e406", "ffd36a"),
-        ("f0ff00", "ffd36a"),
-        ("ffc900", "ffd36a"),
-        ("ffae00", "ffc46a"),
-        ("ff0000", "ff6a52"),
-        ("ff2100", "ff6a52"),
-        ("ff6600", "ff9a4a"),
-        ("00ffff", "7de3ff"),
-        ("00a2ff", "7dc8ff"),
-        ("ff00ff", "ff9df0"),
-        ("ff00c6", "ff9df0"),
-        ("ff34b3", "ff9df0"),
-        ("de11ff", "ff9df0"),
+        .. Read("ff0000 ff6a52, ff6600 ff9a4a, ffae00 ffc46a, ffd500 ffd36a, ffff00 ffd36a, 00ff00 7dff5a, 00ffff 7de3ff, 00a2ff 7dc8ff, 0000ff 7dc8ff, ff00ff ff9df0"),
     ];
+
+    /// <summary>Those that aren't pure, and one between green and blue that means green.</summary>
+    static readonly Dictionary<Colour, Colour> others = Read("00ff9e 7dff5a, 00da00 7dff5a, ff34b3 ff9df0, de11ff ff9df0").ToDictionary();
 
     public static void Use()
     {
-        foreach (var (named, drawn) in shades)
-            if (Colour.TryParse(named, out var from) && Colour.TryParse(drawn, out var to))
-                Label.Shades[from] = to;
         for (var quality = purple; quality <= magenta; quality++)
             if (Colour.TryParse(ColorConfig.GetColorStr(quality).Trim('[', ']'), out var named))
-                Label.Shades[named] = QualityName.ColourOf(quality);
+                others[named] = QualityName.ColourOf(quality);
+        Label.Shade = Of;
+    }
+
+    /// <summary>How a named colour is drawn.</summary>
+    public static Colour Of(Colour named)
+    {
+        if (others.TryGetValue(named, out var drawn))
+            return drawn;
+        var isPure = Math.Max(named.R, Math.Max(named.G, named.B)) >= full && Math.Min(named.R, Math.Min(named.G, named.B)) < empty;
+        return isPure ? circle.MinBy(shade => Distance(shade.Named, named)).Drawn with { A = named.A } : named;
+    }
+
+    static int Distance(Colour one, Colour other) => Math.Abs(one.R - other.R) + Math.Abs(one.G - other.G) + Math.Abs(one.B - other.B);
+
+    static IEnumerable<(Colour, Colour)> Read(string pairs)
+    {
+        foreach (var pair in pairs.Split(", "))
+            if (Colour.TryParse(pair.AsSpan(0, 6), out var named) && Colour.TryParse(pair.AsSpan(7), out var drawn))
+                yield return (named, drawn);
     }
 }

@@ -45,8 +45,8 @@ static class Markup
         };
         if (kind == Kind.None)
             length = 0;
-        else if (kind == Kind.Colour && Label.Shades.TryGetValue(colour, out var shade))
-            colour = shade;
+        else if (kind == Kind.Colour)
+            colour = Label.Shade(colour);
         return kind;
     }
 

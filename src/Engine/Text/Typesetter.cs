@@ -12,7 +12,7 @@ static class Typesetter
     const float lineShare = 1.25f;
     const float baselineShare = 1.005f;
     const float smallest = 6;
-    const float lonely = 2.2f;
+    const float lonely = 3.2f;
 
     static readonly List<Mark> marks = [];
     static readonly List<Line> lines = [];
@@ -82,7 +82,6 @@ static class Typesetter
         Break();
         if (style.Shrinks && !Fits())
             Shrink();
-        Balance();
         Place();
     }
 
@@ -196,52 +195,62 @@ static class Typesetter
     static void Break()
     {
         lines.Clear();
+        for (var first = 0; first <= marks.Count;)
+        {
+            var end = first;
+            while (end < marks.Count && marks[end].Character != '\n')
+                end++;
+            BreakEvenly(first, end);
+            first = end + 1;
+        }
+
         widest = 0;
-        var limit = style.Width <= 0 ? float.MaxValue : style.Width + 0.5f;
-        var (first, breakAt) = (0, 0);
+        foreach (var line in lines)
+            widest = MathF.Max(widest, line.Width);
+    }
+
+    /// <summary>A last line of two characters and a stop, or less, gets company: as many lines, but more even ones.</summary>
+    static void BreakEvenly(int first, int end)
+    {
+        var (begin, limit) = (lines.Count, style.Width <= 0 ? float.MaxValue : style.Width + 0.5f);
+        Break(first, end, limit);
+        var count = lines.Count - begin;
+        if (count < 2 || lines[^1].Width > size * lonely)
+            return;
+        float total = 0;
+        for (var i = begin; i < lines.Count; i++)
+            total += lines[i].Width;
+        lines.RemoveRange(begin, count);
+        // Lines with a common edge stay nearly as long as those of the texts above and below.
+        Break(first, end, MathF.Min(limit, style.Column == 1 ? total / count + size + 0.5f : limit - 2 * size));
+        if (lines.Count - begin <= count)
+            return;
+        lines.RemoveRange(begin, lines.Count - begin);
+        Break(first, end, limit);
+    }
+
+    static void Break(int first, int end, float limit)
+    {
+        var breakAt = first;
         float width = 0;
-        for (var i = 0; i < marks.Count; i++)
+        for (var i = first; i < end; i++)
         {
             var mark = marks[i];
-            if (mark.Character == '\n')
-            {
-                EndLine(first, i);
-                first = breakAt = i + 1;
-                width = 0;
-                continue;
-            }
-
             if (i > first && LineBreaks.IsAllowed(marks[i - 1].Character, mark.Character))
                 breakAt = i;
             var advance = mark.Glyph.Advance * size;
             if (width + advance > limit && i > first && mark.Character != ' ')
             {
-                var end = breakAt > first ? breakAt : i;
-                EndLine(first, end);
-                first = breakAt = end;
+                var next = breakAt > first ? breakAt : i;
+                EndLine(first, next);
+                first = breakAt = next;
                 width = WidthOf(first, i) + (i > first ? style.Spacing.X : 0);
             }
 
             width += advance + (advance > 0 ? style.Spacing.X : 0);
         }
 
-        EndLine(first, marks.Count);
-    }
-
-    /// <summary>A last line of one or two characters gets company: as many lines, but more even ones.</summary>
-    static void Balance()
-    {
-        if (style.Width <= 0 || lines.Count < 2 || lines[^1].Width > size * lonely || marks.Exists(static mark => mark.Character == '\n'))
-            return;
-        var (count, width) = (lines.Count, style.Width);
-        float total = 0;
-        foreach (var line in lines)
-            total += line.Width;
-        style = style with { Width = MathF.Min(width, total / count + size) };
-        Break();
-        style = style with { Width = width };
-        if (lines.Count > count)
-            Break();
+        EndLine(first, end);
     }
 
     static void EndLine(int first, int end)
@@ -251,7 +260,6 @@ static class Typesetter
             last--;
         var width = WidthOf(first, last);
         lines.Add(new Line(first, end, width));
-        widest = MathF.Max(widest, width);
     }
 
     static float WidthOf(int first, int end)

@@ -31,8 +31,8 @@ public sealed class Label : Widget
     string setText = "";
     int setFor = -1;
 
-    /// <summary>Colours that marks name, and what is drawn in their place: texts from many hands keep to one palette.</summary>
-    public static Dictionary<Colour, Colour> Shades { get; } = [];
+    /// <summary>What is drawn in place of a colour that a mark names: texts from many hands keep to one palette.</summary>
+    public static Func<Colour, Colour> Shade { get; set; } = static named => named;
 
     public string Text
     {

@@ -91,13 +91,13 @@ public sealed class HeroRankTests : IDisposable
         Enter("PointRaceRender");
         host.Server.Switches.CutNext = true;
         Model.DoAddHeroRankTime(2, 0);
-        host.WaitFor(() => host.Find(Race + "Bottom/Num").Get<Label>()!.Text.EndsWith(": 1", StringComparison.Ordinal));
+        host.WaitFor(() => host.Find(Race + "Bottom/Num").Get<Label>()!.Text.EndsWith("]1", StringComparison.Ordinal));
     }
 
     [Fact]
     public void WinsAreClaimedSoulsBuyGoodsAndBothRacesPayByLetter()
     {
-        var player = host.Server.World.Players.Single();
+        var player = host.See(static player => player);
         GoTo(DayOfWeek.Wednesday);
         host.Do(static player =>
         {

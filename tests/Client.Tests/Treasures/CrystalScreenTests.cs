@@ -68,6 +68,6 @@ public sealed class CrystalScreenTests
         host.Tap(host.Find("Modules/TreasureStone/TreasureStoneStore(Clone)/ScrollView/ListContent").Children[0].Find("Exchange")!);
         host.RunUntil(() => Store.TreasureStones.Count == crystals + 3);
         host.Run(0.5f);
-        Assert.Equal($"{shards - 60}", host.Find("Modules/TreasureStone/TreasureStoneStore(Clone)/CuiLianZhi/Value").Get<Label>()!.Text);
+        Assert.Equal($"{shards - 60}", host.Find("Modules/TreasureStone/TreasureStoneStore(Clone)/SubUserInfo/Extra/Label").Get<Label>()!.Text);
     }
 }

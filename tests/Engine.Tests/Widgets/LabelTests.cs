@@ -64,9 +64,9 @@ public class LabelTests
 
     // Ten characters fit into a line; "/" marks where the next begins. A last line of two gets company.
     [Theory]
-    [InlineData("一二三四五六七八九十一二", "一二三四五六七/八九十一二")]
+    [InlineData("一二三四五六七八九十一二", "一二三四五六七八/九十一二")]
     [InlineData("一二三四五六七八九十。一二", "一二三四五六七八九/十。一二")]
-    [InlineData("一二三四五六七八九（十）", "一二三四五六七八九/（十）")]
+    [InlineData("一二三四五六七八九（十）", "一二三四五六七八/九（十）")]
     [InlineData("一二三四五六七八 1,284,560", "一二三四五六七八 /1,284,560")]
     [InlineData("一二\n三", "一二\n/三")]
     public void LinesBreakWhereReadersExpectIt(string text, string expected)

@@ -21,7 +21,7 @@ public sealed class AwakeSkillItemRenderer : Cell<AwakenSkillVO>
         var isOpen = skill.id > 0;
         mItem.Object.Active = mWash.Usable = isOpen;
         mLock.Active = !isOpen;
-        mLockText.Text = skill.lvOpen > 0 ? $"{CostText.Red}觉醒\n{skill.lvOpen}级" : "";
+        mLockText.Text = skill.lvOpen > 0 ? $"觉醒\n{skill.lvOpen}级" : "";
         if (isOpen)
             mItem.Data = skill;
     }

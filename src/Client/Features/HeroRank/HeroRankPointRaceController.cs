@@ -5,7 +5,7 @@ namespace Sixfold;
 public sealed partial class HeroRankPointRaceController : Controller
 {
     const int peopleSize = 186;
-    const int rewardSize = 149;
+    const int rewardSize = 148;
     const int buysRefresh = 1;
     const int buysFight = 2;
 
@@ -133,8 +133,8 @@ public sealed partial class HeroRankPointRaceController : Controller
         mRank.Text = $"排名: [ffff00]{mModel.SelfRank}[-]";
         mPoint.Text = $"当前积分: [ffff00]{mModel.Num}[-]";
         mMoney.Text = StringHelper.Short(mModel.Money);
-        mNum.Text = Left.fight_num < 1 ? $"购买挑战: {PriceOf(Left.buy_fight_num)?.fight_buy ?? 0}元宝" : $"[00ff00]今日剩余次数: {Left.fight_num}";
-        mRefreshTime.Text = Left.flash_num < 1 ? $"购买刷新: {PriceOf(Left.buy_flash_num)?.refresh_buy ?? 0}元宝" : $"免费刷新次数: {Left.flash_num}";
+        mNum.Text = Left.fight_num < 1 ? $"购买挑战: {PriceOf(Left.buy_fight_num)?.fight_buy ?? 0}元宝" : $"今日剩余次数: [ffff00]{Left.fight_num}";
+        mRefreshTime.Text = Left.flash_num < 1 ? $"购买刷新: {PriceOf(Left.buy_flash_num)?.refresh_buy ?? 0}元宝" : $"免费刷新次数: [ffff00]{Left.flash_num}";
     }
 
     /// <summary>The last row holds for all after it.</summary>

@@ -11,8 +11,10 @@ public sealed class HeroRankReadyController : Controller
     [Child("Top/Money")] Label mMoney;
     [Child("Center/PointRaceRender/Time")] Countdown mPointTime;
     [Child("Center/PointRaceRender/Label")] Label mPointState;
+    [Child("Center/PointRaceRender/Background")] Button mPointRace;
     [Child("Center/ChampionRaceRender/Time")] Countdown mRankTime;
     [Child("Center/ChampionRaceRender/Label")] Label mRankState;
+    [Child("Center/ChampionRaceRender/Background")] Button mRankRace;
 
     readonly HeroRankModel mModel = ModelManager.GetModel<HeroRankModel>();
 
@@ -35,15 +37,16 @@ public sealed class HeroRankReadyController : Controller
     void Draw()
     {
         ShowMoney();
-        Show(mPointState, mPointTime, Data.pstat, Data.pctime, "距离积分赛结束: {0}");
-        Show(mRankState, mRankTime, Data.ostat, Data.octime, "距离争霸赛结束: {0}");
+        Show(mPointState, mPointTime, mPointRace, Data.pstat, Data.pctime, "距离积分赛结束: {0}");
+        Show(mRankState, mRankTime, mRankRace, Data.ostat, Data.octime, "距离争霸赛结束: {0}");
     }
 
     void ShowMoney() => mMoney.Text = StringHelper.Short(mModel.Money);
 
-    void Show(Label label, Countdown time, int state, int left, string text)
+    void Show(Label label, Countdown time, Button way, int state, int left, string text)
     {
         label.Text = (state == running ? "[00ff00]" : "") + states[Math.Clamp(state, 0, states.Length - 1)];
+        way.IsDim = state != running;
         time.Object.Active = state == running;
         time.Begin(state == running ? left : 0, text, mModel.DoOpenHeroRank);
     }

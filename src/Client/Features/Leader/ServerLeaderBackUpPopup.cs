@@ -11,6 +11,8 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
     [Child("Tips")] Countdown mTimer;
     [Child("Confirm")] Button mConfirm;
     [Child("Challenge")] Button mChallenge;
+    [Child("Price")] PriceTag mPrice;
+    [Child("Empty")] SceneObject mEmpty;
 
     readonly ServerLeaderModel mModel = ModelManager.GetModel<ServerLeaderModel>();
     DistrictLeaderValue mValue = new();
@@ -38,14 +40,27 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
     protected override void CommitData()
     {
         mList.DataProvider = new ListCollection(mValue.Contestants.ToArray());
+        mEmpty.Active = !mValue.Contestants.Any();
         mConfirm.Text = mValue.HasSignedUp ? "确认" : "报名竞选";
         mChallenge.Object.Active = !mValue.IsLeader;
+        mChallenge.IsDim = !mValue.HasSignedUp;
+        mChallenge.ShowAsMain(mValue.HasSignedUp);
+        mConfirm.ShowAsMain(!mValue.HasSignedUp);
+        ShowPrice();
         if (!mValue.HasSignedUp)
             mTimer.Stop(promise);
         else if (mValue.ctime > 0)
             mTimer.Begin(mValue.ctime, "挑战冷却倒计时:{0}", () => mTimer.Stop(""));
         else
             mTimer.Stop("");
+    }
+
+    void ShowPrice()
+    {
+        mPrice.Object.Active = !mValue.HasSignedUp && Price > 0;
+        mConfirm.IsDim = !mValue.HasSignedUp && Price == 0;
+        if (mPrice.Object.Active)
+            mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.LeaderCoin, num = Price });
     }
 
     public void OnConfirm()

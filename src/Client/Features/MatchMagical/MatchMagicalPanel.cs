@@ -7,6 +7,9 @@ public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
     const string nobody = "未产生冠军";
     const float apart = 150;
 
+    /// <summary>The middle of his guild's flag from his name.</summary>
+    const float beside = 30;
+
     [Child("Card/Champion")] MatchMagicalHalfBodyRenderController mCard;
     [Child("Card/NameTab")] SceneObject mNameTab;
     [Child("Card/NameTab/Banner")] UIPatternItemRenderer mBanner;
@@ -46,6 +49,7 @@ public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
             : $"[00ff9e]{Label.LiteralLine(champion.nickname)}" + (champion.family_name.Length > 0 ? $" [ff990e][{Label.LiteralLine(champion.family_name)}]" : "");
         mBanner.Object.Active = champion.family_name.Length > 0;
         mBanner.Data = champion.pattern;
+        mBanner.Object.X = -mName.PrintedSize.X / 2 - beside;
     }
 
     void ShowButtons(MatchMagicalVO contest)

@@ -140,7 +140,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     void WriteGain()
     {
         mItem.GoodName.Text = mGain;
-        mItem.GoodName.Tint = ColorConfig.Green;
+        mItem.GoodName.Tint = Palette.Of(ColorConfig.Green);
     }
 
     void WriteShortage(string word)
@@ -186,15 +186,9 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         var stored = Stored(mItemid);
         mBtnUse.Usable = stored is not null;
         mBtnUseTen.Usable = stored?.num >= tenAtOnce;
-        ShowAsMain(mBtnRecharge, stored is null);
+        // With nothing left to use, buying is what players want.
+        mBtnRecharge.ShowAsMain(stored is null);
         mLblHave.Text = $"[ffff00]当前拥有：[00ff00]{stored?.num ?? 0}";
-    }
-
-    /// <summary>With nothing left to use, buying is what players want.</summary>
-    static void ShowAsMain(Button button, bool isMain)
-    {
-        var picture = isMain ? "small5" : "small6";
-        (button.Normal, button.Hover, button.Pressed) = (picture, picture + "_hover", picture + "_pressed");
     }
 
     int? PriceOf(ShopGoodsValue goods) => goods.Row?.PriceAfter(goods.proc_count + mTimes.GetValueOrDefault(goods.shopid));

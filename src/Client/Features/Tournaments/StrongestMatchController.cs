@@ -95,8 +95,7 @@ public sealed partial class StrongestMatchController : Controller
         mEnter1.Active = stage == StrongestMatchModel.Groups;
         mEnter2.Active = stage == StrongestMatchModel.Elites;
         mEnter3.Active = stage == StrongestMatchModel.Last;
-        var ground = stage == StrongestMatchModel.Guessing ? "small5" : "small6";
-        (mGuess.Normal, mGuess.Hover, mGuess.Pressed) = (ground, ground + "_hover", ground + "_pressed");
+        mGuess.ShowAsMain(stage == StrongestMatchModel.Guessing);
         mEliteMark.Active = stage == StrongestMatchModel.Elites && takesPart;
         mLastMark.Active = stage == StrongestMatchModel.Last && takesPart;
     }

@@ -41,6 +41,9 @@ public sealed class CreateCharacterController : Component
             PlatformManager.GetInstance().ExtraFunction("1");
     }
 
+    /// <summary>Where the chosen figure stands beside the other one; alone it has the middle.</summary>
+    Vector2 Front => mSelectedSex.Object.Get<Move>() is not { } way ? default : mSex == male ? way.From : way.To;
+
     public void OnNextStep() => ChangeStatus(false);
 
     public void OnReturn() => ChangeStatus(true);
@@ -100,6 +103,7 @@ public sealed class CreateCharacterController : Component
             part.Object.Active = isFigureStep;
         foreach (var part in (ReadOnlySpan<Component>)[mCreate, mReturn, mNickname])
             part.Object.Active = !isFigureStep;
+        Spring.Begin(mSelectedSex.Object, isFigureStep ? Front : Front with { X = 0 });
         if (!isFigureStep)
             OnRandomName();
     }

@@ -23,6 +23,12 @@ sealed class ListWindow
     /// <summary>Size of the window.</summary>
     public Vector2 Size => Panel?.Clip?.Size ?? Vector2.Zero;
 
+    /// <summary>In the units of the cells.</summary>
+    public float Length => IsAcross ? Size.X / list.Scale.X : Size.Y / list.Scale.Y;
+
+    /// <summary>From one cell to the next: so much more than asked for that the window ends on a whole one, if it shows several.</summary>
+    public int WholeStep(int cell) => (int)Length is var length && length >= 2 * cell ? length / (length / cell) : cell;
+
     /// <summary>Middle of the window in the list's space.</summary>
     public Vector2 Centre => Panel is null ? Vector2.Zero : Panel.Object.PointIn(list, Panel.Window?.Centre ?? Panel.ClipOffset);
 }

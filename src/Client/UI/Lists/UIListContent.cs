@@ -13,9 +13,6 @@ public class UIListContent : RecyclingList
     /// <summary>Cells in the pool.</summary>
     public int childrenCount = 7;
 
-    /// <summary>Cells lie a little farther apart, so that the window ends on a whole one.</summary>
-    public bool endsWhole;
-
     /// <summary>Items that don't fill the window stand in its middle.</summary>
     public bool isCentred;
 
@@ -49,10 +46,9 @@ public class UIListContent : RecyclingList
     protected override float Span => Step * mChildren.Count;
 
     /// <summary>From one cell to the next.</summary>
-    internal int Step => endsWhole && (int)WindowLength is var length && length >= itemSize ? length / (length / itemSize) : itemSize;
+    internal int Step => mWindow is { IsAcross: false } window ? window.WholeStep(itemSize) : itemSize;
 
-    /// <summary>In the units of the cells.</summary>
-    float WindowLength => mWindow is not { } window ? 0 : IsAcross ? window.Size.X / Object.Scale.X : window.Size.Y / Object.Scale.Y;
+    float WindowLength => mWindow?.Length ?? 0;
 
     public void ReplaceEventHandler(TypeEventHandler? handler)
     {
@@ -78,7 +74,7 @@ public class UIListContent : RecyclingList
 
     public void InvalidRenderNow() => InvalidateRender();
 
-    /// <summary>Draws an item to the middle of the window; before the list has begun, as soon as it has.</summary>
+    /// <summary>Draws an item to the middle of the window, as near as whole rows and the list's ends allow; before the list has begun, as soon as it has.</summary>
     public void MoveTo(int index)
     {
         if (SocketManager.IsUnasked)
@@ -90,11 +86,18 @@ public class UIListContent : RecyclingList
         Spring.Begin(panel, panel.Position + (Object.PointIn(panel, way) - Object.PointIn(panel, Vector2.Zero)) * (IsAcross ? Vector2.UnitX : Vector2.UnitY));
     }
 
-    /// <summary>A strip doesn't leave its window's ends, unless one of its cells has to be in the middle.</summary>
+    /// <summary>A list doesn't leave its window's ends, unless one of its cells has to be in the middle.</summary>
     Vector2 MiddleFor(int index)
     {
-        if (!IsAcross || Object.Get<CentreOnChild>() is not null)
+        if (Object.Get<CentreOnChild>() is not null)
             return PositionOf(index);
+        if (!IsAcross)
+        {
+            var rows = Math.Max(1, (int)WindowLength / Step);
+            var top = Math.Clamp(index - rows / 2, 0, Math.Max(0, Count - rows));
+            return At(top * Step + WindowLength / 2 - FirstCell.High.Y - Margin);
+        }
+
         var first = (WindowLength - Step) / 2;
         return At(Math.Clamp(index * Step, first, Math.Max(first, (Count - 1) * Step - first)));
     }
@@ -138,8 +141,8 @@ public class UIListContent : RecyclingList
     {
         if (DataProvider is null)
             return;
-        var cell = FirstCell.Size;
-        SetBounds(Step * Count, Math.Max(0, Step - (IsAcross ? cell.X : cell.Y)) / 2);
+        mWindow!.Panel?.Object.Parent?.Get<FittingWindow>()?.Fit(Math.Max(1, Count) * itemSize);
+        SetBounds(Step * Count, Margin);
     }
 
     protected override void Prepare(SceneObject child) => HandOutHandler(child);
@@ -169,6 +172,9 @@ public class UIListContent : RecyclingList
             : new Area(new Vector2(0, first.High.Y + margin - length / 2), new Vector2(mWindow.Size.X, length));
         scroll.CustomBounds = Area.Between(Object.PointIn(scroll.Object, box.Low), Object.PointIn(scroll.Object, box.High));
     }
+
+    /// <summary>Half of what lies between two cells.</summary>
+    float Margin => Math.Max(0, Step - (IsAcross ? FirstCell.Size.X : FirstCell.Size.Y)) / 2;
 
     Area FirstCell => mChildren.Count > 0 && mChildren[0].Get<Widget>() is { } widget ? widget.Area : default;
 

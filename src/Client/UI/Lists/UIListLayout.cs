@@ -54,6 +54,9 @@ public abstract class UIListLayout : RecyclingList
         base.OnStart();
     }
 
+    /// <summary>Room before the first cell; its measured size is given.</summary>
+    protected virtual float Margin(Vector2 cell) => 0;
+
     /// <summary>Size of the whole content; the first cell's measured size is given.</summary>
     protected abstract Vector2 ContentSize(Vector2 cell);
 
@@ -63,7 +66,7 @@ public abstract class UIListLayout : RecyclingList
         if (mChildren.Count > 0)
         {
             var cell = Widget.Measure(mChildren[0], mChildren[0]);
-            (corner, size) = (new Vector2(cell.Low.X, cell.High.Y), ContentSize(new Vector2(MathF.Truncate(cell.Size.X), MathF.Truncate(cell.Size.Y))));
+            (corner, size) = (new Vector2(cell.Low.X, cell.High.Y + Margin(cell.Size)), ContentSize(new Vector2(MathF.Truncate(cell.Size.X), MathF.Truncate(cell.Size.Y))));
         }
 
         if (mBounds == null || (mBounds.Object.Position == corner && mBounds.Size == size))

@@ -8,13 +8,17 @@ public class UIListLayoutVertical : UIListLayout
 
     protected override bool IsAcross => false;
 
-    protected override float Span => cellHeight * mChildren.Count;
+    int Step => mWindow?.WholeStep(cellHeight) ?? cellHeight;
 
-    protected override int CalculateChindrenCount() => (int)MathF.Ceiling(mWindow!.Size.Y / cellHeight) + 2;
+    protected override float Span => Step * mChildren.Count;
 
-    protected override int CalculateIndex(Vector2 position) => Math.Abs((int)position.Y / cellHeight);
+    protected override int CalculateChindrenCount() => (int)MathF.Ceiling(mWindow!.Size.Y / Step) + 2;
 
-    protected override Vector2 PositionOf(int index) => new(0, -index * cellHeight);
+    protected override int CalculateIndex(Vector2 position) => Math.Abs((int)position.Y / Step);
 
-    protected override Vector2 ContentSize(Vector2 cell) => new(cell.X, Count * cellHeight);
+    protected override Vector2 PositionOf(int index) => new(0, -index * Step);
+
+    protected override float Margin(Vector2 cell) => Math.Max(0, Step - cell.Y) / 2;
+
+    protected override Vector2 ContentSize(Vector2 cell) => new(cell.X, Count * Step);
 }

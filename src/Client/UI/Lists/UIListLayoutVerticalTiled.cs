@@ -12,15 +12,19 @@ public class UIListLayoutVerticalTiled : UIListLayout
 
     protected override bool IsGrid => true;
 
-    protected override float Span => (float)cellHeight * mChildren.Count / columnLimit;
+    int Step => mWindow?.WholeStep(cellHeight) ?? cellHeight;
 
-    protected override int CalculateChindrenCount() => columnLimit * ((int)MathF.Ceiling(mWindow!.Size.Y / cellHeight) + 2);
+    protected override float Span => (float)Step * mChildren.Count / columnLimit;
+
+    protected override int CalculateChindrenCount() => columnLimit * ((int)MathF.Ceiling(mWindow!.Size.Y / Step) + 2);
 
     protected override int CalculateIndex(Vector2 position) =>
-        (int)position.X / cellWidth + Math.Abs((int)position.Y / cellHeight) * columnLimit;
+        (int)position.X / cellWidth + Math.Abs((int)position.Y / Step) * columnLimit;
 
-    protected override Vector2 PositionOf(int index) => new(cellWidth * (index % columnLimit), -cellHeight * (index / columnLimit));
+    protected override Vector2 PositionOf(int index) => new(cellWidth * (index % columnLimit), -Step * (index / columnLimit));
+
+    protected override float Margin(Vector2 cell) => Math.Max(0, Step - cell.Y) / 2;
 
     protected override Vector2 ContentSize(Vector2 cell) =>
-        new(columnLimit * cellWidth, (Count + columnLimit - 1) / columnLimit * cellHeight);
+        new(columnLimit * cellWidth, (Count + columnLimit - 1) / columnLimit * Step);
 }

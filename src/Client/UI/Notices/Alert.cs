@@ -173,7 +173,7 @@ public class Alert : DisableBehaviour
         mText = text;
         mTitle = title;
         mFlags = flags;
-        mColor = ColorConfig.GetColor(color);
+        mColor = color == 0 ? Palette.Words : Palette.Of(ColorConfig.GetColor(color));
         CommitData();
     }
 

@@ -16,6 +16,13 @@ public static class ButtonState
 
     public static void Refuse(this Button button, string why) => (button.Usable, button.Text) = (false, why);
 
+    /// <summary>What players want next is orange, all else blue. For buttons that change their turn.</summary>
+    public static void ShowAsMain(this Button button, bool isMain)
+    {
+        var picture = button.Normal[..^1] + (isMain ? '5' : '6');
+        (button.Normal, button.Hover, button.Pressed) = (picture, picture + "_hover", picture + "_pressed");
+    }
+
     /// <param name="state">As servers tell it: 0 is not reached yet, 1 can be claimed, everything else has been.</param>
     public static void ShowClaim(this Button button, int state)
     {

@@ -20,7 +20,7 @@ public sealed class BattleDiamondFinishController : FinishScreen
             mSides.Show(reward);
             ShowGoods(mGains, reward.rewards);
             mTakenTitle.Text = IsWon ? "成功抢夺对方奖励：" : "被抢夺奖励：";
-            mTakenTitle.Tint = IsWon ? ColorConfig.Yellow : ColorConfig.Red;
+            mTakenTitle.Tint = Palette.Of(IsWon ? ColorConfig.Yellow : ColorConfig.Red);
             ShowGoods(mTaken, reward.otherRewards);
         }
 

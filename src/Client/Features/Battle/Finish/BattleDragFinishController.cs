@@ -63,7 +63,7 @@ public sealed class BattleDragFinishController : FinishScreen
     void ShowFragment(int fragment)
     {
         mTitleLabel.Text = fragment == 0 ? "没有抢到碎片" : $"抢到: {XmlModel.Get<XmlItemTreasureFragment>(fragment)?.name ?? $"{fragment}"}";
-        mTitleLabel.Tint = fragment == 0 ? Colour.White : ColorConfig.Yellow;
+        mTitleLabel.Tint = fragment == 0 ? Palette.Words : Palette.Of(ColorConfig.Yellow);
     }
 
     /// <summary>The cards take turns in asking to be chosen.</summary>

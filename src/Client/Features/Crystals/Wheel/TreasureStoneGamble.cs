@@ -13,6 +13,7 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
     [Child("Center/LuckPlate/RollPlate/IconRender")] UITreasureStoneIconRenderer mIconRender;
     [Child("Center/LuckPlate/Pointer")] SceneObject mPointer;
     [Child("Center/Tips")] SceneObject mTips;
+    [Child("Center/Start")] Button mStart;
 
     readonly TreasureStoneModel mModel = ModelManager.GetModel<TreasureStoneModel>();
 
@@ -55,7 +56,7 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
         (mSelectedStone, mBatchStones) = (crystal, batch);
         mIconRender.Data = crystal;
         mIconRender.Object.Active = crystal is not null;
-        mTips.Active = crystal is null;
+        mTips.Active = mStart.IsDim = crystal is null;
         mBatch.Active = false;
     }
 

@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("TreasureStone/TreasureStoneStore")]
 public sealed class TreasureStoneStore : UIScriptBehaviour
 {
-    [Child("CuiLianZhi/Value")] Label mCuiLianZhi;
     [Child("ScrollView/ListContent")] UIListContent mLayout;
 
     protected override void OnStart()
@@ -18,9 +17,8 @@ public sealed class TreasureStoneStore : UIScriptBehaviour
     /// <summary>The number of shards.</summary>
     protected override void CommitData()
     {
-        mCuiLianZhi.Text = $"{Data}";
         mLayout.InvalidateData();
-        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4);
+        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4, type: SubUserInfoType.Other, bid: ResourceType.ResourceBid, id: MajorType.Shards, num: Data as int? ?? 0);
     }
 
     public void OnInsert() => onTrigger?.Invoke(TreasureStoneEventType.CLICK_INSERT, null);

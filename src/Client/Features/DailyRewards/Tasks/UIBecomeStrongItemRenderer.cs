@@ -8,6 +8,10 @@ public sealed class UIBecomeStrongItemRenderer : Cell<List_StrongValue>
     /// <summary>More of them don't fit.</summary>
     const int shown = 6;
 
+    /// <summary>Where the words stand over the things, and where they stand alone.</summary>
+    const int above = -26;
+    const int middle = -58;
+
     [Child("InfoLabel")] Label mInfoLabel;
     [Child("GoBtn")] Button mGoBtn;
     [Child("List")] Grid mGrid;
@@ -23,7 +27,9 @@ public sealed class UIBecomeStrongItemRenderer : Cell<List_StrongValue>
             mGoBtn.Offer("前往");
         else
             mGoBtn.Refuse(ButtonState.OpensAt(row.level_limit));
-        RewardCells.Fill(mGrid, row.show_icon == 1 && way.reward is { } things ? things.Take(shown).ToList() : []);
+        var things = row.show_icon == 1 ? way.reward?.Take(shown).ToList() ?? [] : [];
+        RewardCells.Fill(mGrid, things);
+        mInfoLabel.Object.Y = things.Count > 0 ? above : middle;
     }
 
     public void OnGo() => eventHandler?.Invoke(BecomeStrongEventType.JUMP_MODULE, Row);

@@ -11,6 +11,11 @@ public sealed class UIExploreNode : Cell<ExploreNodeValue>
     [Child("Output")] Grid mOutput;
     [Child("Explore")] Button mExplore;
 
+    /// <summary>The last one that the player's heroes are strong enough for; else the first.</summary>
+    static ExploreNodeValue? Best => ModelManager.GetModel<ExploreModel>().Area.arealist is var areas
+        ? areas.FindLast(static area => area.opened == 1 && XmlModel.Get<XmlExploreArea>(area.area_id)?.fighting_adv <= GlobalModel.GetUser().battle_num) ?? areas.FirstOrDefault()
+        : null;
+
     public void OnExplore() => eventHandler?.Invoke("ClickStart", Record);
 
     protected override void Show(ExploreNodeValue node)
@@ -19,8 +24,9 @@ public sealed class UIExploreNode : Cell<ExploreNodeValue>
             return;
         mName.Text = row.name;
         mAbility.Text = $"建议战力:{CostText.Colour(GlobalModel.GetUser().battle_num >= row.fighting_adv)} {StringHelper.Short(row.fighting_adv)}";
-        mPoint.Text = $"BOSS战绩:[ff6a52] {node.wb}[-]    PVP战绩:[ff6a52] {node.wpvp}[-]";
+        mPoint.Text = $"BOSS战绩:[ffff00] {node.wb}[-]    PVP战绩:[ffff00] {node.wpvp}[-]";
         RewardCells.Fill(mOutput, ResourceValue.ParseAll($"{row.boss_dropshow}|{row.explore_dropshow}").ConvertAll(static thing => thing.ToValueByBID()));
+        mExplore.ShowAsMain(node == Best);
         if (node.opened == 1)
             mExplore.Offer("出发");
         else

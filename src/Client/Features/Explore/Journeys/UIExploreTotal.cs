@@ -5,7 +5,12 @@ namespace Sixfold;
 [OnTemplate("Explore/ExploreTotal")]
 public sealed class UIExploreTotal : SinglePopup<UIExploreTotal>
 {
-    [Child("ScrollView/ListContent")] UIListContent mList;
+    const int gap = 6;
+
+    [Child("ScrollView")] Panel mView;
+    [Child("ScrollView/Rows")] SceneObject mPlace;
+    [Children("ScrollView/Rows")] UIExploreRewardRender[] mRows = [];
+    [Child] FittingWindow mWindow;
 
     public static void Show() => OpenOne();
 
@@ -18,16 +23,31 @@ public sealed class UIExploreTotal : SinglePopup<UIExploreTotal>
     protected override void OnStart()
     {
         var model = ModelManager.GetModel<ExploreModel>();
-        this.Observe(model, ExploreEventType.INIT_TOTAL_SUCCEED, _ => mList.DataProvider = new ListCollection(Tell(model.Total)));
+        this.Observe(model, ExploreEventType.INIT_TOTAL_SUCCEED, _ => Tell(model.Total));
+        Tell(model.Total);
         model.DoInitTotal();
         base.OnStart();
     }
 
-    static ExploreTotalRow[] Tell(ExploreTotalValue total) =>
-    [
-        new($"共进行了[ffba00]{total.commonlist.proc}[-]次游历，其中击杀怪物[ffba00]{total.commonlist.win}[-]次，共获得：", total.commonlist.reward),
-        new($"成功抢夺了其他军团玩家[ffba00]{total.pvplist.win.proc}[-]次，获得了：", total.pvplist.win.reward),
-        new($"被其他军团玩家抢夺了[ffba00]{total.pvplist.lost.proc}[-]次，损失了：", total.pvplist.lost.reward),
-        new($"发现BOSS怪物[ffba00]{total.bosslist.proc}[-]个，战胜[ffba00]{total.bosslist.win}[-]次，失败[ff6a52]{total.bosslist.lost}[-]次，共获得：", total.bosslist.reward),
-    ];
+    void Tell(ExploreTotalValue total)
+    {
+        mRows[0].Data = new ExploreTotalRow($"共进行了[ffff00]{total.commonlist.proc}[-]次游历，其中击杀怪物[ffff00]{total.commonlist.win}[-]次", "共获得", total.commonlist.reward);
+        mRows[1].Data = new ExploreTotalRow($"成功抢夺了其他军团玩家[ffff00]{total.pvplist.win.proc}[-]次", "获得了", total.pvplist.win.reward);
+        mRows[2].Data = new ExploreTotalRow($"被其他军团玩家抢夺了[ffff00]{total.pvplist.lost.proc}[-]次", "损失了", total.pvplist.lost.reward);
+        mRows[3].Data = new ExploreTotalRow($"发现BOSS怪物[ffff00]{total.bosslist.proc}[-]个，战胜[ffff00]{total.bosslist.win}[-]次，失败[ffff00]{total.bosslist.lost}[-]次", "共获得", total.bosslist.reward);
+        Stack();
+    }
+
+    void Stack()
+    {
+        float length = 0;
+        foreach (var row in mRows)
+        {
+            row.Object.Y = -length;
+            length += row.Height + gap;
+        }
+
+        mWindow.Fit(length);
+        mPlace.Y = mView.Clip!.Value.High.Y - gap / 2;
+    }
 }

@@ -14,8 +14,8 @@ public sealed class UIHeroAwakeSkillRender : Cell<AwakeSkillValue>
         if (XmlModel.Get<XmlAwakeSkill>(talent.id) is not { } row)
             return;
         mTitle.Text = row.name;
-        mTitle.Tint = talent.isActive ? ColorConfig.Red : ColorConfig.Gray;
-        mDescription.Text = talent.isActive ? row.info : $"[ff2100](进阶+{talent.open_lv}解锁)[-][414141]{row.info}";
+        mTitle.Tint = talent.isActive ? ColorConfig.Red : Palette.Faint;
+        mDescription.Text = talent.isActive ? row.info : $"[a02a1c](进阶+{talent.open_lv}解锁)[-][7a5a48]{row.info}";
         mDescription.Tint = talent.isActive ? ColorConfig.Minium : ColorConfig.White;
         TitledText.Place(mTitle, mDescription, width, 15);
     }

@@ -15,9 +15,9 @@ public sealed class UIHeroUnionRender : Cell<UnionValue>
             return;
         var isLocked = !bond.isActive && !string.IsNullOrEmpty(bond.msg);
         mTitle.Text = row.name;
-        mTitle.Tint = bond.isActive ? ColorConfig.DarkGreen : ColorConfig.Gray;
-        mDescription.Text = isLocked ? $"[ff0000]({bond.msg})[-][808080FF]{row.info}" : row.info;
-        mDescription.Tint = bond.isActive ? ColorConfig.Minium : isLocked ? ColorConfig.White : ColorConfig.Gray;
+        mTitle.Tint = bond.isActive ? ColorConfig.DarkGreen : Palette.Faint;
+        mDescription.Text = isLocked ? $"[a02a1c]({bond.msg})[-][7a5a48]{row.info}" : row.info;
+        mDescription.Tint = bond.isActive ? ColorConfig.Minium : isLocked ? ColorConfig.White : Palette.Faint;
         TitledText.Place(mTitle, mDescription, width, 15);
     }
 }

@@ -110,7 +110,7 @@ public sealed class HeroRelivePopup : SinglePopup<HeroRelivePopup>
     void Show(HeroReliveMaterial material, string icon, int quality, int id, int kind, long owned, int needed)
     {
         material.SetIcon(icon, quality, kind);
-        material.SetNumber($"{owned}/{needed}", owned < needed ? ColorConfig.Red : ColorConfig.Green);
+        material.SetNumber($"{owned}/{needed}", Palette.Of(owned < needed ? ColorConfig.Red : ColorConfig.Green));
         material.SetItem(id, kind);
         material.SetActive(true);
         if (owned < needed)

@@ -16,6 +16,7 @@ public sealed class CupPlayCanvas : UIScriptBehaviour
     [Child("Cup")] SceneObject mCupCanvas;
     [Child("Item")] SceneObject mItemCanvas;
     [Child("BtnStart")] Button mBtnStart;
+    [Child("Hint")] SceneObject mHint;
 
     /// <summary>Keeps touches off while the cups run.</summary>
     [Child("Box")] SceneObject mBox;
@@ -55,7 +56,7 @@ public sealed class CupPlayCanvas : UIScriptBehaviour
             return;
         mListGood[^1].Object.Active = false;
         mListItem[^1].Object.Position = Slot(mListItem.Count - 1);
-        mListItem[^1].Data = true;
+        mListItem[^1].Data = mHint.Active = true;
     }
 
     public void OnStartGame()
@@ -85,6 +86,7 @@ public sealed class CupPlayCanvas : UIScriptBehaviour
     {
         foreach (var cup in mListItem)
             cup.Data = true;
+        mHint.Active = true;
         mBox.Active = false;
     }
 

@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("BattleTeam/BattleTeamNormalFinish")]
 public sealed class BattleTeamNormalFinishController : TeamFinishScreen
 {
-    static readonly Colour won = Colour.From(1, 0.9f, 0);
-
     [Child("Background/Title/Text")] FinishTitle mTitle;
     [Child("Label")] Label mLabel;
     [Child("Spoils/ScrollView/Grid")] Grid mSpoils;
@@ -18,7 +16,7 @@ public sealed class BattleTeamNormalFinishController : TeamFinishScreen
         ShowBackground(IsWon);
         mTitle.Show(reward.result);
         mLabel.Text = IsWon ? "战后你还收获了以下战利品：" : "抢夺失败... 但意外收获了一些战利品。";
-        mLabel.Tint = IsWon ? won : Colour.White;
+        mLabel.Tint = IsWon ? Palette.Of(ColorConfig.Yellow) : Palette.Words;
         ShowGoods(mSpoils, reward.silver > 0 ? [ResourceValue.Silver(reward.silver), .. reward.rewards] : reward.rewards);
     }
 }

@@ -16,8 +16,8 @@ public sealed class UIHeroUnionTextRenderer : Cell<UnionValue>
     internal static void Write(Label title, Label description, string name, string info, bool isActive, Colour active)
     {
         (title.Text, description.Text) = (name, info);
-        title.Tint = isActive ? active : ColorConfig.Gray;
-        description.Tint = isActive ? ColorConfig.Minium : ColorConfig.Gray;
+        title.Tint = isActive ? active : Palette.Faint;
+        description.Tint = isActive ? ColorConfig.Minium : Palette.Faint;
         description.Object.X = title.Object.X + title.PrintedSize.X + 5;
     }
 }
