@@ -13,7 +13,7 @@ public sealed class EquipmentBagTests : IDisposable
     public EquipmentBagTests()
     {
         host.Enter();
-        player = host.Server.World.Players.Single();
+        player = host.See(static player => player);
     }
 
     public void Dispose() => host.Dispose();

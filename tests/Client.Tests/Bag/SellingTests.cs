@@ -14,7 +14,7 @@ public sealed class SellingTests : IDisposable
     {
         client = new TestClient(server);
         client.Enter(server, "墨白");
-        player = server.World.Players.Single();
+        player = server.See(static player => player);
     }
 
     public void Dispose()

@@ -15,7 +15,7 @@ public sealed class CollectionTests : IDisposable
     public CollectionTests()
     {
         host.Enter();
-        served = host.Server.World.Players.Single();
+        served = host.See(static player => player);
         Do(() =>
         {
             served.Add(ResourceType.DirectBid, Tallies, 500);

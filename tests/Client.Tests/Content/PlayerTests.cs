@@ -15,7 +15,7 @@ public sealed class PlayerTests
         using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = described, Clock = new FakeClock(), Random = new Random(1) });
         using var client = new TestClient(server);
         client.Enter(server, name);
-        var player = server.World.Players.Single();
+        var player = server.See(static player => player);
         var tables = server.World.Tables;
         var things = player.Things;
 

@@ -17,7 +17,7 @@ public sealed class OrbTests : IDisposable
     {
         host.Enter();
         _ = host.ModulePlace;
-        player = host.Server.World.Players.Single();
+        player = host.See(static player => player);
         Give("9,99901,100000000");
     }
 

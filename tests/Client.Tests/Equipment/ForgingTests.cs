@@ -16,7 +16,7 @@ public sealed class ForgingTests : IDisposable
     {
         client = new TestClient(server);
         client.Enter(server, "墨白");
-        player = server.World.Players.Single();
+        player = server.See(static player => player);
         number = player.Things.Equips.First(piece => piece.item_id == 21004 && piece.hpos > 0).etid;
         server.Do(player =>
         {

@@ -16,7 +16,7 @@ public sealed class GearGrowthTests : IDisposable
     public GearGrowthTests()
     {
         host.Enter();
-        player = host.Server.World.Players.Single();
+        player = host.See(static player => player);
         worn = [.. Store.GetEquipsByHPos(1).OrderBy(static piece => XmlModel.Get<XmlItemArm>(piece.item_id)!.minor_type)];
     }
 

@@ -16,7 +16,7 @@ public sealed class EvolutionTests : IDisposable
     public EvolutionTests()
     {
         host.Enter();
-        player = host.Server.World.Players.Single();
+        player = host.See(static player => player);
         host.Do(static player =>
         {
             player.User.level = 70;

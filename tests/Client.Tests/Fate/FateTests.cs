@@ -15,7 +15,7 @@ public sealed class FateTests : IDisposable
     public FateTests()
     {
         host.Enter();
-        player = host.Server.World.Players.Single();
+        player = host.See(static player => player);
     }
 
     static GlobalModel Store => ModelManager.GetModel<GlobalModel>();

@@ -97,7 +97,7 @@ public sealed class HeroRankTests : IDisposable
     [Fact]
     public void WinsAreClaimedSoulsBuyGoodsAndBothRacesPayByLetter()
     {
-        var player = host.Server.World.Players.Single();
+        var player = host.See(static player => player);
         GoTo(DayOfWeek.Wednesday);
         host.Do(static player =>
         {

@@ -13,7 +13,7 @@ public sealed class FactionTests
         host.Enter();
         host.Do(static player => player.Add($"6,{soul},30|9,99902,20000"));
         var player = ModelManager.GetModel<GlobalModel>();
-        host.WaitFor(() => player.GetDirectByID(soul)?.num == 30 && player.User.gold == host.Server.World.Players.Single().User.gold);
+        host.WaitFor(() => player.GetDirectByID(soul)?.num == 30 && player.User.gold == host.See(static player => player.User.gold));
         var hero = player.GetHeroByHPos(2)!;
         var (strength, gold) = (HeroHelper.CalculateAttribute(hero).hp, player.User.gold);
 

@@ -30,7 +30,7 @@ public sealed class StrengthTests : IDisposable
         HeroHelper.onCalculate = scripts.GetFunction("herohelper.calculateattribute");
         HeroHelper.InvalidateCache();
 
-        var served = host.Server.World.Players.Single();
+        var served = host.See(static player => player);
         EnterCollections(served.Things);
         ModelManager.GetModel<GlobalModel>().DoInitializeData();
         host.Run(1);

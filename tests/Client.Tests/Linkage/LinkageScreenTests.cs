@@ -42,7 +42,7 @@ public sealed class LinkageScreenTests
         host.Tap(host.Find(Screen + "ScrollView/Layout").Children.First(static row => row.Get<UILinkageSelectorRender>()?.Data is LinkageValue { id: 2 }).Find("Button")!);
         host.RunUntil(static () => Model.GetLinkageByPos(2)?.id == 2);
         host.Run(0.5f);
-        Assert.Equal("1|10_2|1_0", Sides.Of(host.Server.World.Online.Single()).Leader.skill_str);
+        Assert.Equal("1|10_2|1_0", Sides.Of(host.See(static player => player)).Leader.skill_str);
 
         // The first leaves its place, which stays its own: both change places.
         host.Tap(Place(host, 1).Find("Replace")!);

@@ -45,10 +45,10 @@ public sealed class SaturdayContestTests : IDisposable
                 var (rounds, left) = Bracket(client);
                 var (next, first) = (rounds[^1], rounds[^1].battle_info[0]);
                 Assert.Equal((3600, 1, MagicBattleInfo.NotFought), (left, first.sup, first.win));
-                silver = server.World.Players.Single().User.silver;
+                silver = server.See(static player => player.User.silver);
                 Assert.Equal(1, client.Ask(21, 5, new { round_id = next.round, id = first.id, ctype = 2, win = 1 })["result"]);
                 Assert.Equal(0, client.Ask(21, 5, new { round_id = next.round, id = first.id, ctype = 2, win = 0 })["result"]);
-                Assert.Equal(next.support[1].num, silver - server.World.Players.Single().User.silver);
+                Assert.Equal(next.support[1].num, silver - server.See(static player => player.User.silver));
                 Assert.All(Bracket(client).Rounds[^1].battle_info, static match => Assert.Equal(0, match.sup));
                 return (next.round, first.id);
             });
@@ -63,7 +63,7 @@ public sealed class SaturdayContestTests : IDisposable
         {
             GoTo(server, "Sat 23:30");
             var games = ObjectHelper.Get<List<MatchMagicalMyGameVO>>(client.Ask(21, 6)["listvo"]);
-            var player = server.World.Players.Single();
+            var player = server.See(static player => player);
             // Some were right and some were not.
             Assert.InRange(won, 1, 3);
             Assert.Equal(won, player.Part<RewardCenter.State>().Grants.Count(static grant => grant.Title == "比武助威" && grant.Reward == "9,99902,12"));
@@ -94,7 +94,7 @@ public sealed class SaturdayContestTests : IDisposable
         server.Do(static player => player.User.endurace = 100);
         Assert.Equal(1, client.Ask(21, 7, new { ctype = 0 })["result"]);
         Assert.Equal(0, client.Ask(21, 7, new { ctype = 1 })["result"]);
-        Assert.Equal(105, server.World.Players.Single().User.endurace);
+        Assert.Equal(105, server.See(static player => player.User.endurace));
         Assert.Equal(0, Look(client).Remaining);
         GoTo(server, "0:00");
         return Assert.Single([Look(client)], static contest => contest.Remaining == 1);

@@ -16,7 +16,7 @@ public sealed class ChartTests : IDisposable
         host.OpenModule(ModuleName.Chart);
         var model = ModelManager.GetModel<ChartModel>();
         host.RunUntil(() => model.Heros.Exists(static hero => hero.state == 1));
-        var owned = host.Server.World.Players.Single();
+        var owned = host.See(static player => player);
         Assert.All(model.Heros.Concat(model.Equips).Concat(model.Treasures), entry => Assert.Equal(owned.HasOwned(entry.dropSearch.major_type, entry.dropSearch.id) ? 1 : 0, entry.state));
 
         // Everything that anybody has ever found has a place, and each way leads on.
@@ -55,6 +55,6 @@ public sealed class ChartTests : IDisposable
             Assert.Equal((before + pieces, luck), (player.GetHeroDebrisNumByID(row.hero_piece), model.GetLuckyById(row.hero_id)));
         }
 
-        Assert.Equal(0, host.Server.World.Players.Single().Part<Lessons.State>().Luck[row.hero_id]);
+        Assert.Equal(0, host.See(player => player.Part<Lessons.State>().Luck[row.hero_id]));
     }
 }

@@ -61,7 +61,7 @@ public sealed class DailyDuelTests
             client.Ask(34, 4);
         }
 
-        var player = server.World.Players.Single();
+        var player = server.See(static player => player);
         while (player.IsOnline)
             Thread.Sleep(1);
         clock.Advance(TimeSpan.FromDays(12));

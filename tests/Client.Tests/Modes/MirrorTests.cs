@@ -12,7 +12,7 @@ public sealed class MirrorTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    Mirror.State State => host.Server.World.Players.Single().Part<Mirror.State>();
+    Mirror.State State => host.See(static player => player.Part<Mirror.State>());
 
     void Tap(int place)
     {

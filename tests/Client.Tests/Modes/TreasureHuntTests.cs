@@ -28,7 +28,7 @@ public sealed class TreasureHuntTests : IDisposable
         });
     }
 
-    Sixfold.LocalServer.Player Player => host.Server.World.Players.Single();
+    Sixfold.LocalServer.Player Player => host.See(static player => player);
 
     static TreasureMapModel Party => ModelManager.GetModel<TreasureMapModel>();
 

@@ -20,7 +20,7 @@ public sealed class StoneWorkshopTests : IDisposable
         server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "begin", StateFile = Path.Combine(folder, "world.db"), Clock = new FakeClock(), Random = new Random(3) });
         client = new TestClient(server);
         client.Enter(server, "石匠");
-        player = server.World.Players.Single();
+        player = server.See(static player => player);
         server.Do(static player => player.User.level = 50);
     }
 

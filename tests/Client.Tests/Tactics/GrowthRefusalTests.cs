@@ -22,7 +22,7 @@ public sealed class GrowthRefusalTests : IDisposable
         server.Dispose();
     }
 
-    Player Player => server.World.Players.Single();
+    Player Player => server.See(static player => player);
 
     /// <param name="wish">"tid=3,num=1"; a scroll that the next tactic needs is called "scroll".</param>
     [Theory]

@@ -97,5 +97,5 @@ public sealed class TalentScreenTests
     static SceneObject Cell(ClientHost host, int kind) =>
         host.Find(Tree + "Center/ScrollView/ListContent").Children.First(cell => cell.Get<UISkillTreeItemRenderer>()!.Data == Talent(kind));
 
-    static Fighter Lord(ClientHost host) => Sides.Of(host.Server.World.Online.Single()).Fighters[0];
+    static Fighter Lord(ClientHost host) => Sides.Of(host.See(static player => player)).Fighters[0];
 }

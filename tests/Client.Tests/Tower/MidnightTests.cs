@@ -31,7 +31,7 @@ public class MidnightTests
         using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "top", Clock = clock });
         using var client = new TestClient(server);
         client.Enter(server, "小满满");
-        long Gold() => server.World.Players.Single().User.gold;
+        long Gold() => server.See(static player => player.User.gold);
         var before = Gold();
         client.Ask(8, 4, new { cur = 1 });
         client.Ask(8, 2);

@@ -15,7 +15,7 @@ public sealed class CrystalWheelTests : IDisposable
     {
         client = new TestClient(server);
         client.Enter(server, "墨白");
-        player = server.World.Players.Single();
+        player = server.See(static player => player);
         server.Do(static player => player.User.level = 60);
     }
 

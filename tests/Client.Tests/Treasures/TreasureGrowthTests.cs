@@ -15,7 +15,7 @@ public sealed class TreasureGrowthTests : IDisposable
     {
         client = new TestClient(server);
         client.Enter(server, "墨白");
-        player = server.World.Players.Single();
+        player = server.See(static player => player);
         number = player.Things.Treasures.First(static treasure => treasure is { item_id: 31004, hpos: > 0 }).etid;
         server.Do(static player => (player.User.level, player.User.silver) = (60, 100_000_000));
     }

@@ -37,7 +37,7 @@ public sealed class TutorialTests : IDisposable
         new Pupil(host).Follow();
         Assert.Equal(3, ModelManager.GetModel<HandUpModel>().GetCurStarCount());
         Assert.Equal(2, ModelManager.GetModel<GlobalModel>().GetLineupHeroes().Count);
-        Assert.Equal(1, host.Server.World.Players.Single().User.is_newer);
+        Assert.Equal(1, host.See(static player => player.User.is_newer));
         TheCityAnswers();
     }
 
@@ -80,7 +80,7 @@ public sealed class TutorialTests : IDisposable
         using var server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = new FakeClock(), Random = new Random(1) });
         using var client = new TestClient(server);
         client.Enter(server, "新来的");
-        var player = server.World.Players.Single();
+        var player = server.See(static player => player);
         foreach (var (point, step) in new[] { (1003, 9000), (1005, 10000), (1001, 10000), (1009, 12000) })
         {
             client.Ask(1, 4, new { step_id = point });

@@ -13,9 +13,10 @@ public static class PopupManager
     [NotForScripts]
     public static SceneObject? Root => Stage.Current.Find("Index/UI Root");
 
-    /// <summary>Popups take the touches of the whole picture, up to its corners, and unlike screens they fade in.</summary>
+    /// <summary>Popups take the touches of the whole picture, up to its corners, and unlike screens they fade in. An answer that is awaited may open one.</summary>
     internal static bool IsAnyOpen => Root is { } root
-        && Stage.Current.Input.TargetAt(Vector2.Transform(new Vector2(1 - Config.RealWidth / 2, 1 - Config.RealHeight / 2), root.ToWorld))?.GetAbove<Fade>() is not null;
+        && Stage.Current.Input.TargetAt(Vector2.Transform(new Vector2(1 - Config.RealWidth / 2, 1 - Config.RealHeight / 2), root.ToWorld)) is { } touched
+        && (touched.GetAbove<Fade>() is not null || touched.GetAbove<WaitingOverlay>() is not null);
 
     /// <summary>In the middle of the screen, over everything that is open. A modal popup swallows every touch that none of its controls takes.</summary>
     public static void AddPopup(SceneObject? popup, bool isModal = true, bool isOverlay = false, SceneObject? parent = null)

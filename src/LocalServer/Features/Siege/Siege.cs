@@ -22,7 +22,8 @@ static class Siege
 
     const string Moments = "0:00 18:00 20:00 22:00";
     const int Hour = 60 * 60;
-    const int Week = 7 * 24 * Hour;
+    const int Day = 24 * Hour;
+    const int Week = 7 * Day;
 
     /// <summary>Finals are fought an hour later than what leads to them.</summary>
     public const int UntilFinals = Hour;
@@ -112,7 +113,7 @@ static class Siege
         var week = world.Last("Mon 0:00");
         if (state.Lived == 0)
             Begin(world, state, state.Since is not 0 and var since && since < week ? week - Week : week);
-        else if (state.Lived - Week > world.Now)
+        else if (state.Lived - Day > world.Now)
             Begin(world, state, week);
         else if (state.Lived < week - Week && state.Signed.Count == 0)
         {
