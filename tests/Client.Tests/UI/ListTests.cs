@@ -66,6 +66,30 @@ public sealed class ListTests : IDisposable
         Assert.Equal(Enumerable.Range(0, 5 * perLine), Seen(scroll, list));
     }
 
+    [Theory]
+    [InlineData("""<UIListContent itemSize="110" childrenCount="7"/>""")]
+    [InlineData("""<UIListLayoutVertical cellHeight="110"/>""")]
+    public void NoRowIsCutThroughAtTheWindowsEnds(string kind)
+    {
+        var (scroll, list) = Open(kind);
+        Assert.Equal([0, 1, 2, 3], Touching());
+        if (list.Get<UIListContent>() is not { } content)
+            return;
+        foreach (var (row, first) in ((int, int)[])[(1, 0), (3000, 2998), (many - 1, many - 4)])
+        {
+            content.MoveTo(row);
+            host.Run(2);
+            Assert.Equal(Enumerable.Range(first, 4), Touching());
+        }
+
+        int[] Touching() =>
+            [.. from cell in list.GetBelow<NumberRow>(hidden: false)
+                let middle = cell.Object.PointIn(scroll.Object, Vector2.Zero)
+                where middle.Y - 44 < scroll.Window.High.Y && middle.Y + 44 > scroll.Window.Low.Y
+                orderby -middle.Y
+                select (int)cell.Data!];
+    }
+
     /// <summary>One family begins again with every change, the other stays where the player reads.</summary>
     [Theory]
     [InlineData(content, 0)]
