@@ -68,6 +68,7 @@ public sealed class ListTests : IDisposable
 
     [Theory]
     [InlineData("""<UIListContent itemSize="110" childrenCount="7"/>""")]
+    [InlineData("""<UIListContent itemSize="127" childrenCount="7"/>""")]
     [InlineData("""<UIListLayoutVertical cellHeight="110"/>""")]
     public void NoRowIsCutThroughAtTheWindowsEnds(string kind)
     {
