@@ -6,7 +6,7 @@ namespace Sixfold;
 public sealed partial class ArenaController : Controller
 {
     const int peopleSize = 174;
-    const int goodsSize = 152;
+    const int goodsSize = 148;
 
     public Template challengeRow;
     public Template rankRow;

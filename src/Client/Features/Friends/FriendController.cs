@@ -13,7 +13,7 @@ public sealed partial class FriendController : UIScriptBehaviour
     const int searchHeight = 66;
 
     /// <summary>For the buttons below the list.</summary>
-    const int roomBelow = 187;
+    const int roomBelow = 163;
 
     static readonly ManageButtonValue[] actions =
     [

@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("Bag/BagModule")]
 public sealed partial class BagController : BagScreen
 {
-    const int itemRow = 132;
+    const int itemRow = 128;
     const int treasureRow = 162;
     const string noItems = "当前还未有道具！";
     const string noTreasures = "当前还未有宝物！";
