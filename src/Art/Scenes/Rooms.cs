@@ -136,28 +136,23 @@ static class Rooms
         Dim(e, 40);
     }
 
-    /// <summary>One of three layers of a sky that moves sideways without end; depth 1 is farthest.</summary>
+    /// <summary>A sky that moves sideways without end: what leaves on one side comes in on the other. All of it moves as one, so it is one picture without holes, which costs least to draw.</summary>
     public static void DriftingSky(Easel e)
     {
         var tone = e.Tone(otherwise: "#2a3560");
-        var depth = e.Row.Number("depth");
-        if (depth == 1)
-        {
-            using var sky = Paint.Gradient(new(0, 0), new(0, e.Height), tone.Deep(.5f), tone, tone.Lit(.2f).Mix(new(0xc8, 0x78, 0x60), .4f));
-            e.Canvas.DrawRect(e.Area, sky);
-            for (var i = 0; i < 90; i++) e.Glow(i * 271 % 1240 + 20, i * 149 % 900 + 10, 2 + i % 3, SKColors.White.WithAlpha((byte)(80 + i % 5 * 32)));
-            return;
-        }
+        using var sky = Paint.Gradient(new(0, 0), new(0, e.Height), tone.Deep(.5f), tone, tone.Lit(.2f).Mix(new(0xc8, 0x78, 0x60), .4f));
+        e.Canvas.DrawRect(e.Area, sky);
+        for (var i = 0; i < 90; i++) e.Glow(i * 271 % 1240 + 20, i * 149 % 900 + 10, 2 + i % 3, SKColors.White.WithAlpha((byte)(80 + i % 5 * 32)));
+        Clouds(e, 7, 260, tone.Lit(.8f).WithAlpha(46));
+        Clouds(e, 5, 420, tone.Lit(.8f).WithAlpha(66));
+        if (e.Row.Has("land")) Horizon(e with { Line = .8f }, tone, e.Row.Text("land") == "town");
+    }
 
-        var count = depth == 2 ? 7 : 5;
+    static void Clouds(Easel e, int count, float width, SKColor colour)
+    {
         for (var i = 0; i < count; i++)
-        {
-            var (x, y, width) = (i * 1280f / count + i % 2 * 60, 240 + i * 331 % 800, (depth == 2 ? 260f : 420f) + i % 3 * 60);
-            // What leaves on one side comes in on the other.
-            foreach (var shift in new[] { -1280, 0, 1280 }) Nature.Mist(e, x + shift, y, width, tone.Lit(.8f).WithAlpha((byte)(depth == 2 ? 46 : 66)));
-        }
-
-        if (depth == 3 && e.Row.Has("land")) Horizon(e with { Line = .8f }, tone, e.Row.Text("land") == "town");
+            foreach (var shift in new[] { -1280, 0, 1280 })
+                Nature.Mist(e, i * 1280f / count + i % 2 * 60 + shift, 240 + i * 331 % 800, width + i % 3 * 60, colour);
     }
 
     // What a traveller passes below the sky: the lit town after a victory, bare hills after a defeat.

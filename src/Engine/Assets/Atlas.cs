@@ -46,6 +46,7 @@ public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borde
     const int mostPlain = 16;
 
     Colour? plain;
+    Colour? middle;
 
     /// <summary>In units.</summary>
     public Vector2 Size => new Vector2(Place.Width, Place.Height) / Density;
@@ -54,7 +55,10 @@ public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borde
     /// The colour of a small picture that has only one, clear for all others: stretched it is a plain box, which takes half the time to draw.
     /// Asks for a sheet with pixels.
     /// </summary>
-    internal Colour Plain => plain ??= Place is { Width: <= mostPlain, Height: <= mostPlain } ? FindPlain() : Colour.Clear;
+    internal Colour Plain => plain ??= Place is { Width: <= mostPlain, Height: <= mostPlain } ? OnlyColour(Place) : Colour.Clear;
+
+    /// <summary>The same for what lies between the borders: the largest part of a frame, and often a plain one.</summary>
+    internal Colour Middle => middle ??= OnlyColour(new SKRectI(Place.Left + Borders.Left, Place.Top + Borders.Top, Place.Right - Borders.Right, Place.Bottom - Borders.Bottom));
 
     /// <summary>Where the picture may stretch; none without borders.</summary>
     internal SKLattice? Lattice { get; } = Borders == default ? null : new SKLattice
@@ -64,14 +68,16 @@ public sealed record AtlasPicture(string Name, Image Sheet, SKRectI Place, Borde
         Bounds = Place,
     };
 
-    unsafe Colour FindPlain()
+    /// <summary>Clear when the part has several, or nothing in it.</summary>
+    unsafe Colour OnlyColour(SKRectI part)
     {
-        Span<Colour> pixels = stackalloc Colour[mostPlain * mostPlain];
-        pixels = pixels[..(Place.Width * Place.Height)];
+        if (part.Width <= 0 || part.Height <= 0)
+            return Colour.Clear;
+        var pixels = new Colour[part.Width * part.Height];
         fixed (Colour* start = pixels)
-            if (!Sheet.Pixels!.ReadPixels(new SKImageInfo(Place.Width, Place.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)start, Place.Width * sizeof(Colour), Place.Left, Place.Top))
+            if (!Sheet.Pixels!.ReadPixels(new SKImageInfo(part.Width, part.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)start, part.Width * sizeof(Colour), part.Left, part.Top))
                 return Colour.Clear;
-        return pixels.ContainsAnyExcept(pixels[0]) ? Colour.Clear : pixels[0];
+        return pixels.AsSpan().ContainsAnyExcept(pixels[0]) ? Colour.Clear : pixels[0];
     }
 }
 

@@ -108,18 +108,18 @@ sealed class CallPlayer
 
     void Sliced(AtlasPicture picture, in DrawCall call)
     {
-        var (sheet, density, target) = (picture.Sheet.Pixels, picture.Density, call.Target);
-        var paint = imagePaint.With(call.Tint, call.Alpha, isMoved);
-        if (density == 1)
-        {
-            canvas.DrawImageLattice(sheet, picture.Lattice!.Value, target, SKFilterMode.Linear, paint);
-            return;
-        }
-
+        var (density, borders, target) = (picture.Density, picture.Borders, call.Target);
+        var middle = new SKRect(target.Left + borders.Left / density, target.Top + borders.Top / density, target.Right - borders.Right / density, target.Bottom - borders.Bottom / density);
+        var isPlain = !isMoved && picture.Middle.A > 0 && middle is { Width: > 0, Height: > 0 };
         canvas.Save();
+        if (isPlain)
+            canvas.ClipRect(middle, SKClipOperation.Difference);
         canvas.Scale(1 / density);
-        canvas.DrawImageLattice(sheet, picture.Lattice!.Value, new(target.Left * density, target.Top * density, target.Right * density, target.Bottom * density), SKFilterMode.Linear, paint);
+        var stretched = new SKRect(target.Left * density, target.Top * density, target.Right * density, target.Bottom * density);
+        canvas.DrawImageLattice(picture.Sheet.Pixels, picture.Lattice!.Value, stretched, SKFilterMode.Linear, imagePaint.With(call.Tint, call.Alpha, isMoved));
         canvas.Restore();
+        if (isPlain)
+            canvas.DrawRect(middle, boxPaint.With(call.Tint * picture.Middle, call.Alpha, smoothEdges: false));
     }
 
     void Text(TextLayout text, in DrawCall call)

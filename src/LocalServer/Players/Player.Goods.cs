@@ -17,7 +17,7 @@ public sealed partial class Player
     }
 
     /// <summary>Rewards as tables write them: kind,id,count, several joined by |.</summary>
-    public List<ResourceValue> Add(string rewards, int times = 1) => [.. Goods.Read(rewards).Select(reward => Add(reward.bid, reward.id, reward.num * times))];
+    public List<ResourceValue> Add(string rewards, long times = 1) => [.. Goods.Read(rewards).Select(reward => Add(reward.bid, reward.id, reward.num * times))];
 
     /// <param name="resource">Silver, gold or another <see cref="MajorType"/>.</param>
     public ResourceValue Add(int resource, long count) => Add(ResourceType.ResourceBid, resource, count);
@@ -83,10 +83,10 @@ public sealed partial class Player
     }
 
     /// <summary>Costs as tables write them; all of it or a refusal.</summary>
-    public void Pay(string costs)
+    public void Pay(string costs, long times = 1)
     {
         foreach (var cost in Goods.Read(costs))
-            Pay(cost.bid, cost.id, cost.num);
+            Pay(cost.bid, cost.id, cost.num * times);
     }
 
     /// <param name="resource">Silver, gold or another <see cref="MajorType"/>.</param>

@@ -21,7 +21,7 @@ public sealed class Things
     public List<TacticsValue> Tactics = [];
     public List<TacticsFragmentValue> TacticsFragments = [];
 
-    /// <summary>Friendship with hero templates.</summary>
+    /// <summary>The affection of hero templates.</summary>
     public List<DaoHengHeroValue> DaohengHeroes = [];
 
     // What has been activated in the collections.

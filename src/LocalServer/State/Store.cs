@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json.Nodes;
 
 namespace Sixfold.LocalServer;
@@ -32,7 +33,7 @@ public sealed class Store : IDisposable
 
     public T Part<T>(string owner) where T : class, new()
     {
-        var name = typeof(T).FullName![(typeof(T).Namespace!.Length + 1)..].Replace('+', '.');
+        var name = NameOf<T>.Value;
         var part = Touch(owner, name);
         var value = part.Get<T>();
         if (part.TakeUnreadable() is { } text)
@@ -80,5 +81,10 @@ public sealed class Store : IDisposable
             parts[name] = part = new Part(new KeptRow(0, owner, name, []));
         touched.Add(part);
         return part;
+    }
+
+    static class NameOf<T>
+    {
+        public static readonly string Value = typeof(T).GetCustomAttribute<KeptAsAttribute>()?.Name ?? typeof(T).FullName![(typeof(T).Namespace!.Length + 1)..].Replace('+', '.');
     }
 }

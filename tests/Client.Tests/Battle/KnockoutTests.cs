@@ -34,6 +34,9 @@ public sealed class KnockoutTests
             });
         }
 
+        using var stranger = new TestClient(server);
+        Assert.Null(stranger.Ask<BattleFightValue>(20, 4, new { battle_key = bracket.Rounds[0][0].Games[0].Key }).battleInfo);
+
         // Nobody's things are told by a key that names a player.
         Assert.Null(client.Ask<BattleFightValue>(20, 4, new { battle_key = "B1-5000-910001-5000-7-1" }).battleInfo);
     }

@@ -185,6 +185,23 @@ public sealed class CityScreenTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnInvitationAndTheSiegeStandSideBySide(bool isInvitedFirst)
+    {
+        var city = Open();
+        if (isInvitedFirst)
+            city.NotifyAnObserver(CityEventType.SHOW_INVITE);
+        GlobalModel.GetUser().fsign = 1;
+        ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.UPDATE_USER_AFTER);
+        if (!isInvitedFirst)
+            city.NotifyAnObserver(CityEventType.SHOW_INVITE);
+        var (invite, siege) = (Button("InviteButton"), Button("GroupWarSignButton"));
+        Assert.True(invite.IsShown && siege.IsShown);
+        Assert.True(Vector2.Distance(invite.Position, siege.Position) >= (invite.Get<Widget>()!.Size.X + siege.Get<Widget>()!.Size.X) / 2);
+    }
+
     [Fact]
     public void TheChatCountsUpToNinetyNine()
     {

@@ -1,17 +1,15 @@
 namespace Sixfold.Tests.Docs;
 
 [OnTemplate("Sample/HarvestPage")]
-public sealed class HarvestPage : Controller
+public sealed class HarvestPage : EventController
 {
-    [Child] EventPage page;
+    protected override void Hear() => mPage.About = "收成越多，礼物越多。";
 
-    protected override void OnStart()
+    protected override void Ask()
     {
-        page.About = "收成越多，礼物越多。";
-        page.Handler = (_, gift) => LabelAlert.Show($"领取第{gift}档");
-        page.Begin(3600, AskAgain);
-        page.Fill(new ListCollection(new[] { 1, 2, 3 }));
+        mPage.Begin(3600, Ask);
+        Fill([1, 2, 3]);
     }
 
-    void AskAgain() => page.Begin(3600, AskAgain);
+    protected override void OnRow(string type, object? gift) => LabelAlert.Show($"领取第{gift}档");
 }

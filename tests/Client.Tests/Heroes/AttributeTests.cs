@@ -87,7 +87,7 @@ public sealed class AttributeTests : IDisposable
         (string What, Action Happens)[] changes =
         [
             ("faction", () => store.UpdateHero(Hero(pushed => pushed.race_level++))),
-            ("friendship", () => store.UpdateHero(Hero(pushed => pushed.daoheng_lv++))),
+            ("affection", () => store.UpdateHero(Hero(pushed => pushed.daoheng_lv++))),
             ("awakening slot", () => store.UpdateHero(Hero(static pushed => pushed.awaken_equip = new AwakeEquipVO { awaken_equip2 = 7 }))),
             ("put on", () => store.AddEquip(new EquipValue { etid = 9, hpos = 1 })),
             ("washed", () => store.UpdateEquip(new EquipValue { etid = 9, hpos = 1, property_add = new AttributeAddValue { phy_def = 3 } })),

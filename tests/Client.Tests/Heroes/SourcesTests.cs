@@ -7,7 +7,7 @@ public sealed class SourcesTests
 {
     static readonly string[] sources =
     [
-        "template", "equipment", "suit", "costume", "treasure", "bond", "partner", "talent", "fate", "orb", "friendship", "tactic", "rune stone",
+        "template", "equipment", "suit", "costume", "treasure", "bond", "partner", "talent", "fate", "orb", "affection", "tactic", "rune stone",
         "hero collection", "equipment collection", "treasure collection", "costume collection", "master", "awakening", "handbook", "suit of orbs",
         "forging", "talent tree", "association",
     ];
@@ -40,7 +40,7 @@ public sealed class SourcesTests
         new XmlZhenqi { id = 71, suit = 1, base_attrl = $"1:{Amount("orb")},1:7" },
         new XmlZhenqi { id = 72, suit = 1, base_attrl = "" },
         new XmlZhenqiSuit { id = 1, effect_2 = $"2#{Hp("suit of orbs")};40#1,7", effect_4 = "1#1,7" },
-        new XmlImprovement { id = 1, get_attribute = $"5,{Hp("friendship").Replace(',', '_')}|10,1_7" },
+        new XmlImprovement { id = 1, get_attribute = $"5,{Hp("affection").Replace(',', '_')}|10,1_7" },
         new XmlOpenConditions { id = "Tactics", open_point = 20 },
         new XmlFormation { id = 1, formation_att = "1:11,9:12" },
         new XmlFormationAdd { id = 11, effect_add = Hp("tactic") },
@@ -102,6 +102,6 @@ public sealed class SourcesTests
     public void OnTheBenchOnlyWhatTheHeroIsCounts()
     {
         (hero.is_on, hero.hpos) = (8, 0);
-        Assert.Equal("template, talent, fate, friendship, awakening, association", Named(Attributes.Sum(hero).hp));
+        Assert.Equal("template, talent, fate, affection, awakening, association", Named(Attributes.Sum(hero).hp));
     }
 }

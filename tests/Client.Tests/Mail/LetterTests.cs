@@ -41,10 +41,10 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(stranger.Name, Text($"{list}/{cell}/InfoCanvs/Name"));
         Tap($"{list}/{cell}/InviteBtn");
         Tap("Friend/FriendsCanvas/OKBtn");
-        host.RunUntil(() => host.See(player => Friendship.IsFriend(player, stranger.Id)));
+        host.RunUntil(() => host.See(player => Friends.IsFriend(player, stranger.Id)));
 
         // The newest friend comes last, so the others go first.
-        host.Do(player => Friendship.Of(player).Friends.RemoveAll(id => id != stranger.Id));
+        host.Do(player => Friends.Of(player).Friends.RemoveAll(id => id != stranger.Id));
         Tap("Friend/Menu/ReturnBtn");
         Open(ModuleName.Friend);
         cell = host.Find("Modules/" + list).Children[0].Name;

@@ -55,7 +55,7 @@ public sealed class PagingTests : IDisposable
         int[] numbers = [.. Enumerable.Range(1, count)];
         host.Do(player =>
         {
-            var (friends, mails) = (player.Part<Friendship.State>(), player.Part<Mailbox.State>());
+            var (friends, mails) = (player.Part<Friends.State>(), player.Part<Mailbox.State>());
             (friends.IsBegun, friends.Friends, mails.IsBegun) = (true, [], true);
             mails.Letters.Clear();
             foreach (var number in numbers)
@@ -82,10 +82,10 @@ public sealed class PagingTests : IDisposable
         if (count > 10)
         {
             var (friends, letters) = (new List<int>(), new List<Letter>());
-            host.Do(player => (friends, player.Part<Friendship.State>().Friends, letters, player.Part<Mailbox.State>().Letters) =
-                (player.Part<Friendship.State>().Friends, null!, player.Part<Mailbox.State>().Letters, null!));
+            host.Do(player => (friends, player.Part<Friends.State>().Friends, letters, player.Part<Mailbox.State>().Letters) =
+                (player.Part<Friends.State>().Friends, null!, player.Part<Mailbox.State>().Letters, null!));
             More(module);
-            host.Do(player => (player.Part<Friendship.State>().Friends, player.Part<Mailbox.State>().Letters) = (friends, letters));
+            host.Do(player => (player.Part<Friends.State>().Friends, player.Part<Mailbox.State>().Letters) = (friends, letters));
             Assert.Equal(all.Take(10), Shown(module));
         }
 

@@ -22,7 +22,7 @@ public sealed class TreasureHuntTests : IDisposable
         host.Do(player =>
         {
             player.Add(ResourceType.DirectBid, Map, 1);
-            Friendship.Of(player).Friends.Add(friend);
+            Friends.Of(player).Friends.Add(friend);
             // Guards are as strong as this says.
             player.User.battle_num /= 20;
         });

@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 
 namespace Sixfold.Tests;
 
@@ -92,12 +93,13 @@ public sealed class WorldFileTests : IDisposable
     [Fact]
     public void AnEarlierWorldIsTakenOverAndSetAsideForItsOwnerOnly()
     {
-        File.WriteAllText(System.IO.Path.Combine(folder, "world.json"), """{ "player 7": { "WorldFileTests.Diary": { "Day": 5, "Text": "旧" } }, "player 8": null }""");
+        File.WriteAllText(System.IO.Path.Combine(folder, "world.json"), """{ "player 7": { "WorldFileTests.Diary": { "Day": 5, "Text": "旧" }, "Friendship.State": { "Friends": [3] } }, "player 8": null }""");
         for (var i = 0; i < 2; i++)
             using (var store = new Store(Path))
             {
                 Assert.Equal(["player 7"], store.Owners);
                 Assert.Equal(5, store.Part<Diary>("player 7").Day);
+                Assert.Equal([3], store.Part<Friends.State>("player 7").Friends);
                 Assert.Contains("\"Text\": \"旧\"", store.Describe("player 7"), StringComparison.Ordinal);
             }
 

@@ -46,7 +46,7 @@ public sealed class WorkshopTests : IDisposable
             if (tables.Find<XmlArmRefineStone>(item.item_id) is { } stone)
                 Count("refining", item.num * stone.exp);
             else if (tables.Get<XmlItemDirect>(item.item_id) is { award_gifts: > 0 } food)
-                Count("friendship", item.num * food.award_exp);
+                Count("affection", item.num * food.award_exp);
             else
                 Count($"item {item.item_id}", item.num);
         foreach (var treasure in player.Things.Treasures.Where(static treasure => treasure.IsUntouched()))
@@ -95,15 +95,15 @@ public sealed class WorkshopTests : IDisposable
             Ask(2, 10, ("htid", number), ("num", 5));
         Ask(2, 9, ("htid", number));
         Ask(2, 21, ("htid", number), ("ctype", 1));
-        var friendship = ModelManager.GetModel<DaoHengModel>().DaoHengHeroVO.Find(static friendship => friendship.hero_id == hero)!;
-        var known = friendship.daoheng_lv;
+        var affection = ModelManager.GetModel<DaoHengModel>().DaoHengHeroVO.Find(static affection => affection.hero_id == hero)!;
+        var known = affection.daoheng_lv;
         // Some meals are lucky, and nobody has paid for that.
-        while (host.See(static player => player.Part<Affection.State>().Luck.Count) == 0 || friendship.daoheng_lv == known)
+        while (host.See(static player => player.Part<Affection.State>().Luck.Count) == 0 || affection.daoheng_lv == known)
             Ask(27, 4, ("hero_id", hero), ("tid", number));
         Assert.True(host.See(player => player.Own<HeroValue>(number)) is { hero_level: > 30, relive_level: 1, daoheng_lv: > 0 });
         Recast(1, number, before);
         Assert.True(host.See(player => player.Own<HeroValue>(number)).IsUntouched());
-        Assert.Equal(known, friendship.daoheng_lv);
+        Assert.Equal(known, affection.daoheng_lv);
     }
 
     [Fact]

@@ -19,10 +19,5 @@ public sealed class XmlHellExchange : IXmlRecord
     /// <summary>In tallies; 0 for a gift.</summary>
     [NotForScripts] public long Price => PriceOf(1).num;
 
-    [NotForScripts] public ResourceValue PriceOf(int count)
-    {
-        var price = ResourceValue.ParseAll(exchange_cost)[0];
-        price.num *= count;
-        return price;
-    }
+    [NotForScripts] public ResourceValue PriceOf(int count) => ResourceValue.ParseAll(exchange_cost)[0].Times(count);
 }

@@ -38,7 +38,7 @@ sealed class FirstQuestionAttribute(string feature = "") : FoundAttribute
     {
         try
         {
-            SocketManager.GetInstance().Quietly(ask);
+            Questions.AskAgain(ask);
         }
         catch (Exception exception)
         {

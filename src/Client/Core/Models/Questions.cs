@@ -10,13 +10,15 @@ static class Questions
     /// <param name="isDaily">Only with each new day, where the answer opens or closes something.</param>
     public static void KeepAsking(this Component screen, Action question, bool atOnce = true, bool isDaily = false)
     {
-        void AskAgain() => SocketManager.GetInstance().Quietly(question);
-        screen.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        screen.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain(question));
         if (isDaily)
-            screen.Hear<DayBegan>(_ => AskAgain());
+            screen.Hear<DayBegan>(_ => AskAgain(question));
         else
-            screen.Hear<HalfHourBegan>(_ => AskAgain());
+            screen.Hear<HalfHourBegan>(_ => AskAgain(question));
         if (atOnce)
             question();
     }
+
+    /// <summary>For what the game asks by itself: the player goes on meanwhile, hears no refusal, and lists stay where he reads.</summary>
+    public static void AskAgain(Action question) => SocketManager.GetInstance().Quietly(question);
 }

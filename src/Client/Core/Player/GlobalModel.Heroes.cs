@@ -26,8 +26,8 @@ public sealed partial class GlobalModel
 
     void MarkHeroOwned(int heroId)
     {
-        if (GetDaohengHeroByID(heroId) is { is_have: 0 } friendship)
-            friendship.is_have = 1;
+        if (GetDaohengHeroByID(heroId) is { is_have: 0 } affection)
+            affection.is_have = 1;
     }
 
     /// <summary>Brings the stored hero up to date and returns it; none when there is no such hero.</summary>

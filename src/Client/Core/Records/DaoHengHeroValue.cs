@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Friendship with one hero template.</summary>
+/// <summary>The affection of one hero template.</summary>
 [ForScripts]
 public sealed class DaoHengHeroValue
 {

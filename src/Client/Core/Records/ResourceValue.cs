@@ -43,6 +43,10 @@ public sealed class ResourceValue
     public static long SumOf(IEnumerable<ResourceValue> things, int resource) =>
         things.Where(thing => thing.bid == ResourceType.ResourceBid && thing.id == resource).Sum(static thing => thing.num);
 
+    /// <summary>The price, or the reward, of so many.</summary>
+    [NotForScripts]
+    public ResourceValue Times(long count) => new() { tid = tid, bid = bid, id = id, num = num * count, ctype = ctype };
+
     /// <summary>An owned record that shows this thing, chosen by <see cref="ctype"/>; itself for plain resources.</summary>
     public object ToValue() => ctype switch
     {

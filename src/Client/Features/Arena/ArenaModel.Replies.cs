@@ -45,10 +45,7 @@ public sealed partial class ArenaModel
     {
         if (XmlModel.Get<XmlRankingExchange>(request.Int("exid")) is not { exchage_things.Length: > 0 } row)
             return;
-        var goods = ResourceValue.ParseAll(row.exchage_things);
-        foreach (var thing in goods)
-            thing.num *= request.Int("num");
-        RewardPopup.Show(goods);
+        RewardPopup.Show(ResourceValue.ParseAll(row.exchage_things).ConvertAll(thing => thing.Times(request.Int("num"))));
         NotifyAnObserver(ArenaEventType.ExchangeResult, new ASObject { ["exid"] = request["exid"], ["num"] = request["num"] });
     }
 

@@ -95,7 +95,11 @@ public sealed partial class CityController
     }
 
     /// <summary>While it takes guilds, and while its winners give a banquet.</summary>
-    void ShowSiege() => (mGroupWarSignButton.Active, mGroupWarPartyButton.Active) = (User.fsign == 1, User.clb == 1);
+    void ShowSiege()
+    {
+        (mGroupWarSignButton.Active, mGroupWarPartyButton.Active) = (User.fsign == 1, User.clb == 1);
+        MakeRoomForInvite();
+    }
 
     void ShowMarked(int mark)
     {

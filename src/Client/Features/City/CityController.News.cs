@@ -113,6 +113,14 @@ public sealed partial class CityController
         if (mInvitePopup.Live() is not null)
             return;
         mInviteButton.Active = true;
+        MakeRoomForInvite();
+    }
+
+    /// <summary>Whichever of them comes first.</summary>
+    void MakeRoomForInvite()
+    {
+        if (!mInviteButton.Active)
+            return;
         foreach (var other in (ReadOnlySpan<SceneObject>)[mGroupWarSignButton, mGroupWarPartyButton])
         {
             if (!other.Active)

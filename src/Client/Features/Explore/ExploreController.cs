@@ -111,6 +111,6 @@ public sealed class ExploreController : Controller
     void ShowGains(int tick)
     {
         if (mModel.GetExploreSearchingVO is { } state && Array.Find(state.listvo, card => card.id == state.istick)?.gift is { } gift)
-            RewardPopup.Show([new ResourceValue { bid = gift.bid, id = gift.id, num = gift.num * (tick == ExploreTick.TakeTwice ? 2 : 1) }]);
+            RewardPopup.Show([gift.Times(tick == ExploreTick.TakeTwice ? 2 : 1)]);
     }
 }

@@ -44,8 +44,7 @@ public sealed partial class HellBattleModel
         var (exid, num) = (request.Int("exid"), request.Int("num"));
         if (ResourceValue.ParseAll(XmlModel.Get<XmlHellExchange>(exid)?.exchage_things) is not [var goods, ..])
             return;
-        goods.num *= num;
-        RewardPopup.Show([goods]);
+        RewardPopup.Show([goods.Times(num)]);
         NotifyAnObserver(HellBattleEventType.EXCHANGED, new ASObject { ["exid"] = exid, ["num"] = num });
     }
 }

@@ -23,7 +23,7 @@ public sealed class HeroRankStoreController : Controller
         ShowMoney();
         mListContent.InvalidateData();
         if (mModel.ShopArenaListValue?.Find(offer => offer.id == mModel.BuyStoreId) is { } offer)
-            RewardPopup.Show(offer.reward.ConvertAll(goods => new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num * mModel.BuyStoreNum }));
+            RewardPopup.Show(offer.reward.ConvertAll(goods => goods.Times(mModel.BuyStoreNum)));
     }
 
     void ShowMoney() => mMoney.Text = $"排位武魂 {StringHelper.Short(mModel.Money)}";

@@ -83,7 +83,7 @@ public static partial class HeroHelper
 
     /// <summary>A hero that was entered into the collection counts for everybody.</summary>
     [Hears]
-    static void OnFriendship(Change<DaoHengHeroValue> change)
+    static void OnAffection(Change<DaoHengHeroValue> change)
     {
         if (change.Before?.activate != change.After?.activate)
             InvalidateLineupHeroAttrbuteCache();

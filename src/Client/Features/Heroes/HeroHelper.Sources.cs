@@ -47,7 +47,7 @@ public static partial class HeroHelper
 
     public static void CalculateGenuineAttribute(HeroValue hero, Dictionary<int, float> numericMap) => Attributes.CalculateGenuineAttribute(hero, numericMap);
 
-    /// <summary>Friendship with the hero.</summary>
+    /// <summary>The affection of the hero.</summary>
     public static void CalculateDaohengAttribute(HeroValue hero, Dictionary<int, float> numericMap) => Attributes.CalculateDaohengAttribute(hero, numericMap);
 
     public static void CalculateTacticsAttribute(HeroValue hero, Dictionary<int, float> numericMap) => Attributes.CalculateTacticsAttribute(hero, numericMap);

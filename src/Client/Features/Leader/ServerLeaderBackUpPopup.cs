@@ -17,6 +17,8 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
     readonly ServerLeaderModel mModel = ModelManager.GetModel<ServerLeaderModel>();
     DistrictLeaderValue mValue = new();
 
+    string Way => mValue.IsLeader ? "" : "打赢共主，位子就是你的";
+
     int Price => XmlModel.GetAll<XmlLeaderBuy>().FirstOrDefault(buy => buy.buy_num == mValue.candinfo.Count + 1)?.need_gold ?? 0;
 
     public static void Show(OpenDistrictLeaderValue? data)
@@ -50,9 +52,9 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
         if (!mValue.HasSignedUp)
             mTimer.Stop(promise);
         else if (mValue.ctime > 0)
-            mTimer.Begin(mValue.ctime, "挑战冷却倒计时:{0}", () => mTimer.Stop(""));
+            mTimer.Begin(mValue.ctime, "挑战冷却倒计时:{0}", () => mTimer.Stop(Way));
         else
-            mTimer.Stop("");
+            mTimer.Stop(Way);
     }
 
     void ShowPrice()

@@ -21,7 +21,7 @@ public sealed partial class FormationModel
             slot.isLevelUpRedDot = hero.hero_level < user.level || (hero.hero_id == user.hero_id && mGlobalModel.IsCanEquipDress());
             slot.isReliveRedDot = IsHasCanRelive(slot);
             slot.isEquipRedDot = HasBetterThings(slot.hpos, best) || mGlobalModel.GetEquipsByHPos(slot.hpos).Exists(static piece => piece.isWash == 1);
-            slot.isFriendShipRedDot = isFed && slot.hpos != 1 && FriendshipTable.Of(hero.hero_id, XmlModel.GetInstance())?.Top > hero.daoheng_lv;
+            slot.isFriendShipRedDot = isFed && slot.hpos != 1 && AffectionTable.Of(hero.hero_id, XmlModel.GetInstance())?.Top > hero.daoheng_lv;
         }
 
         NotifyAnObserver(FormationEventType.UPDATE_FORMATION_REDDOT);

@@ -8,10 +8,6 @@ public sealed class MailController : Controller
     /// <summary>Of the list, below the tabs.</summary>
     const int top = -135;
 
-    [Child("Menu/TabAll")] Toggle mTabAll;
-    [Child("Menu/TabFight")] Toggle mTabFight;
-    [Child("Menu/TabFriends")] Toggle mTabFriends;
-    [Child("Menu/TabFamily")] Toggle mTabFamily;
     [Child("ScrollView")] Panel mMailPanel;
     [Child("ScrollView/ListContent")] UIListContent mMailList;
     [Child("ReplyWin")] ReplyWin mReplyWin;
@@ -39,10 +35,6 @@ public sealed class MailController : Controller
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;
-        Bind(mTabAll, MailModel.All);
-        Bind(mTabFight, MailModel.Reports);
-        Bind(mTabFriends, MailModel.Friends);
-        Bind(mTabFamily, MailModel.Guild);
         NavigationHelper.RemoveFlag(ModuleName.Mail);
     }
 
@@ -76,14 +68,20 @@ public sealed class MailController : Controller
         }
     }
 
-    void Bind(Toggle tab, int mtype) => tab.Changed.Add(() =>
+    public void OnTab(Toggle tab)
     {
         if (!tab.IsOn)
             return;
-        mMailType = mtype;
+        mMailType = tab.Object.Name switch
+        {
+            "TabFight" => MailModel.Reports,
+            "TabFriends" => MailModel.Friends,
+            "TabFamily" => MailModel.Guild,
+            _ => MailModel.All,
+        };
         (pageCount, mIsOther) = (0, true);
-        mModel.DoGetMailList(mModel.Request(mtype));
-    });
+        mModel.DoGetMailList(mModel.Request(mMailType));
+    }
 
     /// <summary>A letter that comes while the mailbox is open is put on top.</summary>
     void OnMark(object? data)

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>How often something may be done, or whether at all.</summary>
 [ForScripts]
-[OnTemplate("VipPrivilege/VipPrivilegeDescItemRenderer")]
+[OnTemplate("VipPrivilEge/VipPrivilegeDescItemRenderer")]
 public sealed class VipPrivilegeDescItemRenderer : Cell<ASObject>
 {
     const int number = 1;

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>All that one VIP level may do.</summary>
 [ForScripts]
-[OnTemplate("VipPrivilege/VipPrivilegeEgeItemRenderer")]
+[OnTemplate("VipPrivilEge/VipPrivilegeEgeItemRenderer")]
 public sealed class VipPrivilegeItemRenderer : Cell<int>
 {
     [Child("VipLv")] Label mLevel;

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>The name of a privilege, above its column.</summary>
 [ForScripts]
-[OnTemplate("VipPrivilege/VipPrivilegeTittleItemRenderer")]
+[OnTemplate("VipPrivilEge/VipPrivilegeTittleItemRenderer")]
 public sealed class VipPrivilegeTittleItemRenderer : Cell<string>
 {
     [Child("Bg/Label")] Label mText;

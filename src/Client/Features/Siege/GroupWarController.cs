@@ -89,7 +89,7 @@ public sealed class GroupWarController : Controller
         if (mCanSign == GlobalModel.GetUser().fsign)
             return;
         mCanSign = GlobalModel.GetUser().fsign;
-        GroupWarModel.AskAgain(Model.DoInitiliaze);
+        Questions.AskAgain(Model.DoInitiliaze);
     }
 
     protected override void OnDestroyed() => AudioManager.GetInstance().PlayMusic("main_bg", true);
@@ -164,7 +164,7 @@ public sealed class GroupWarController : Controller
         mStartTime.Begin(week.showinfo.ctime, text, () =>
         {
             Model.NotifyAnObserver(GroupWarEventType.TIME_FINISH);
-            GroupWarModel.AskAgain(Model.DoInitiliaze);
+            Questions.AskAgain(Model.DoInitiliaze);
         });
     }
 

@@ -24,6 +24,6 @@ public sealed partial class GroupWarModel
     void OnNews(ASObject news)
     {
         if (news["type"] is "cf" && news.Int("value") == 1 && HasObserver(GroupWarEventType.GET_CHAT_LIST_SUCCEED))
-            AskAgain(DoOpenChat);
+            Questions.AskAgain(DoOpenChat);
     }
 }

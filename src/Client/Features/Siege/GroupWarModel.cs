@@ -42,9 +42,6 @@ public sealed partial class GroupWarModel : RemoteModel
     /// <summary>0 a day of the siege is not open yet, 1 it is the present one, 2 it is over.</summary>
     public int GetDayStatus(int day) => mDayStatus is { } days && day >= 1 && day <= days.Length ? days[day - 1] : over;
 
-    /// <summary>For what views ask by themselves: the player goes on tapping meanwhile.</summary>
-    internal static void AskAgain(Action ask) => SocketManager.GetInstance().Quietly(ask);
-
     public void DoInitiliaze() => Ask(1);
 
     public void DoGetSignList() => Ask(2);

@@ -51,8 +51,8 @@ public class BackgroundAnimController : Component
             if (!isStart)
                 continue;
             offset_x += Object.Stage!.Elapsed * speed;
-            // Half a unit at a time would draw the whole screen three times as often, and nobody sees it.
-            if (Object.Stage.Ticks % 3 != 0)
+            // Each step draws the whole screen. So far away twelve a second are enough.
+            if (Object.Stage.Ticks % 5 != 0)
                 continue;
             foreach (var layer in layers)
                 if (layer.Live() is { } moved)

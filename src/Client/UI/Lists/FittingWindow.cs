@@ -6,6 +6,9 @@ public sealed class FittingWindow : Component
     [Child("Window")] Sprite mWindow;
     [Child("ScrollView")] Panel mView;
 
+    /// <summary>For popups with tabs, which would jump with every list.</summary>
+    public bool isFixed;
+
     float mMost;
     SceneObject[]? mAbove;
     SceneObject[]? mBelow;
@@ -13,7 +16,7 @@ public sealed class FittingWindow : Component
     /// <summary>Height of the list's rows together; the template says how much can be seen of it.</summary>
     public void Fit(float rows)
     {
-        if (mView.Clip is not { } clip)
+        if (isFixed || mView.Clip is not { } clip)
             return;
         if (mAbove is null)
         {

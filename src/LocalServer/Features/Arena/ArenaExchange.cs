@@ -47,7 +47,6 @@ static class ArenaExchange
             player.Pay(MajorType.Medal, (long)row.exchange_cost_hz * num);
         state.Today[exid] = state.Today.GetValueOrDefault(exid) + num;
         state.Ever[exid] = state.Ever.GetValueOrDefault(exid) + num;
-        foreach (var goods in Goods.Read(row.exchage_things))
-            player.Add(goods.bid, goods.id, goods.num * num);
+        player.Add(row.exchage_things, num);
     }
 }

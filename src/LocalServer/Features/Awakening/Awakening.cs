@@ -105,7 +105,7 @@ static class Awakening
         if (num is < 1 or > MostAtOnce)
             throw new Refusal("数量不正确");
         player.Use(owned, num);
-        return new { list = Goods.Read(player.World.Tables.Get<XmlHeroAwakenDirect>(owned.item_id).waken_resolve).Select(gain => player.Add(gain.bid, gain.id, gain.num * num)).ToList() };
+        return new { list = player.Add(player.World.Tables.Get<XmlHeroAwakenDirect>(owned.item_id).waken_resolve, num) };
     }
 
     /// <summary>For all awakenings, and what lies ready for the next one. Tries for skills don't come back.</summary>

@@ -16,9 +16,9 @@ static class Selling
             var thing = kind.In(player.Things).Cast<object>().FirstOrDefault(thing => kind.Number(thing) == number) ?? throw new Refusal("您没有这个物品");
             if (kind.IsInUse(thing))
                 throw new Refusal("使用中的物品不能出售");
-            var price = Goods.Read(Price(thing, player.World.Tables) ?? throw new Refusal("该物品不能出售")).ToList();
+            var price = Price(thing, player.World.Tables) ?? throw new Refusal("该物品不能出售");
             player.Use(thing, count);
-            earned.AddRange(price.Select(part => player.Add(part.bid, part.id, part.num * count)));
+            earned.AddRange(player.Add(price, count));
         }
 
         return new { msg = "出售成功，获得" + string.Join("、", earned.GroupBy(static part => part.id).Select(part => Say(part.Key, part.Sum(static one => one.num), player.World.Tables))) };

@@ -26,7 +26,7 @@ static class Use
             Deeds.Count(player, "boxes", num);
         }
 
-        return new { list = Goods.Read(contents).Select(reward => player.Add(reward.bid, reward.id, reward.num * num)).ToList() };
+        return new { list = player.Add(contents, num) };
     }
 
     static string Contents(XmlItemDirect row, int choice)

@@ -62,13 +62,14 @@ static class Replays
     public static T Unpack<T>(Kept? kept) where T : class =>
         ProtobufCoder.Decode<T>(GZip.Decompress(Convert.FromBase64String((kept ?? throw new Refusal("战报不存在或已过期")).Record)));
 
+    /// <summary>For who is in the game: some of them have to be fought first.</summary>
     [Answers(20, 1)]
     [Answers(20, 4)]
     [Answers(20, 5)]
     [Answers(20, 6)]
-    static BattleFightValue Replay(World world, string battle_key = "")
+    static BattleFightValue Replay(Player player, string battle_key = "")
     {
-        var key = battle_key.Trim();
+        var (world, key) = (player.World, battle_key.Trim());
         if (key.Length > 0 && kinds.TryGetValue(key[0], out var method))
             return (BattleFightValue)method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [world, key], CultureInfo.InvariantCulture)!;
         var fights = key.Split(BehindShelf) is [var shelf, _] ? world.Part<Shelves>().Of.GetValueOrDefault(shelf) : world.Part<State>().Fights;

@@ -34,7 +34,7 @@ static class Strength
         if (!state.IsBegun)
         {
             state.IsBegun = true;
-            foreach (var (index, friend) in Friendship.Of(player).Friends.Index())
+            foreach (var (index, friend) in Friends.Of(player).Friends.Index())
                 Keep(player, state, friend, player.World.Now - index % 3 * SecondsOfDay);
         }
 
@@ -53,7 +53,7 @@ static class Strength
     [Answers(13, 2)]
     static object Give(Player player, int send_uid)
     {
-        if (!Friendship.IsFriend(player, send_uid))
+        if (!Friends.IsFriend(player, send_uid))
             throw new Refusal("他不在你的好友列表中");
         if (!CanGive(player, send_uid))
             throw new Refusal("今天已经赠送过了");
@@ -64,9 +64,9 @@ static class Strength
     [Answers(13, 12)]
     static object GiveToAll(Player player)
     {
-        var left = Friendship.Of(player).Friends.Where(friend => CanGive(player, friend)).ToList();
+        var left = Friends.Of(player).Friends.Where(friend => CanGive(player, friend)).ToList();
         if (left.Count == 0)
-            throw new Refusal(Friendship.Of(player).Friends.Count == 0 ? "还没有好友，先去认识几位吧" : "今天都赠送过了");
+            throw new Refusal(Friends.Of(player).Friends.Count == 0 ? "还没有好友，先去认识几位吧" : "今天都赠送过了");
         foreach (var friend in left)
             GiveTo(player, friend);
         return new { msg = $"已向{left.Count}位好友送出耐力" };

@@ -36,11 +36,9 @@ static class PassExchange
             throw new Refusal("兑换次数已用完");
         if (player.Part<Gauntlet.State>().MostStars < row.need_stat)
             throw new Refusal($"需要最高得星{row.need_stat}");
-        foreach (var cost in Goods.Read(row.exchange_cost))
-            player.Pay(cost.bid, cost.id, cost.num * num);
+        player.Pay(row.exchange_cost, num);
         state.Today[exid] = state.Today.GetValueOrDefault(exid) + num;
         state.Ever[exid] = state.Ever.GetValueOrDefault(exid) + num;
-        foreach (var goods in Goods.Read(row.exchage_things))
-            player.Add(goods.bid, goods.id, goods.num * num);
+        player.Add(row.exchage_things, num);
     }
 }

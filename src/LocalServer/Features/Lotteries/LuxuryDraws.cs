@@ -57,8 +57,7 @@ static class LuxuryDraws
         var count = ten == 1 ? 10 : 1;
         if (state.Made[ltype - 1] + count > Number(tier, "times"))
             throw new Refusal("剩余次数不足");
-        var price = Goods.Read(tier.Text("price")).First();
-        player.Pay(price.bid, price.id, price.num * count);
+        player.Pay(tier.Text("price"), count);
         state.Made[ltype - 1] += count;
         var prizes = Prizes(tier);
         return new { item = Enumerable.Range(0, count).SelectMany(_ => player.Add(player.World.Pick(prizes, static prize => int.Parse(prize[0], CultureInfo.InvariantCulture))[1])).ToList() };

@@ -102,7 +102,7 @@ static class Mailbox
     {
         var letter = Take(player, id, Letter.FromFriend, ctype);
         if (ctype == Letter.Accepted && Town.Find(player.World, letter.From) is { } asker)
-            Friendship.Join(player, asker);
+            Friends.Join(player, asker);
     }
 
     /// <summary>One invitation of a guild waits at a time.</summary>

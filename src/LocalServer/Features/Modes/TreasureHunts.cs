@@ -94,9 +94,9 @@ static class TreasureHunts
     static long PowerOf(Player player, Citizen member) => member.Player is null ? (long)(player.User.battle_num * Companions) : member.Power;
 
     [Answers(13, 11)]
-    static object Friends(Player player) => new
+    static object FriendsAround(Player player) => new
     {
-        listvo = Town.Around(player.World).Where(citizen => citizen.Person is not null && Friendship.IsFriend(player, citizen.Id))
+        listvo = Town.Around(player.World).Where(citizen => citizen.Person is not null && Friends.IsFriend(player, citizen.Id))
             .Select(friend => new { user_id = friend.Id, nickname = friend.Name, level = friend.Level, btscore = friend.Power, status = 0 }),
     };
 
@@ -220,7 +220,7 @@ static class TreasureHunts
         var isFirst = state.NextInvitation == 0;
         state.NextInvitation = world.Now + world.Random.Next(Patience * 2, Patience * 8);
         state.Inviter = 0;
-        var friends = Town.Around(world).Where(citizen => citizen.Person?.IsFriendly == true && Friendship.IsFriend(player, citizen.Id)).ToList();
+        var friends = Town.Around(world).Where(citizen => citizen.Person?.IsFriendly == true && Friends.IsFriend(player, citizen.Id)).ToList();
         if (isFirst || friends.Count == 0 || state.Invitations >= MostInvitations)
             return;
         var friend = friends[world.Random.Next(friends.Count)];

@@ -74,7 +74,7 @@ static class Habits
     static void Reply(Player player, Person person, bool isAboutFriendship)
     {
         if (isAboutFriendship)
-            Friendship.Join(player, Citizen.Of(person, player.World));
+            Friends.Join(player, Citizen.Of(person, player.World));
         Post(player, person, isAboutFriendship ? "welcome" : "answer");
     }
 
@@ -87,7 +87,7 @@ static class Habits
     static Person? FriendAround(Player player)
     {
         var friends = player.World.People.Where(person =>
-            person.IsFriendly && person.IsAround(player.World.Clock.GetLocalNow()) && Friendship.IsFriend(player, person.Id)).ToArray();
+            person.IsFriendly && person.IsAround(player.World.Clock.GetLocalNow()) && Friends.IsFriend(player, person.Id)).ToArray();
         return friends.Length > 0 ? friends[player.World.Random.Next(friends.Length)] : null;
     }
 }

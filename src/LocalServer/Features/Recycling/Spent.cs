@@ -41,8 +41,8 @@ static class Spent
                 yield return Some(ResourceType.HeroBid, Growth.CopyOf(tables, hero), step.Copies);
             }
 
-        if (FriendshipTable.Of(hero.hero_id, tables) is { } friendship)
-            yield return Back(ResourceType.DirectBid, friendship.Between(0, 0, hero.daoheng_lv, hero.now_exp) - Affection.LuckOf(player, hero), tables.All<XmlItemDirect>().Where(static food => food.award_gifts > 0).Select(static food => (food.id, food.award_exp)));
+        if (AffectionTable.Of(hero.hero_id, tables) is { } affection)
+            yield return Back(ResourceType.DirectBid, affection.Between(0, 0, hero.daoheng_lv, hero.now_exp) - Affection.LuckOf(player, hero), tables.All<XmlItemDirect>().Where(static food => food.award_gifts > 0).Select(static food => (food.id, food.award_exp)));
         for (var level = 0; level < hero.race_level; level++)
             yield return tables.Get<XmlAssociation>(level) is var step && hero.race_type == Factions.First ? step.yingxiong_cost : step.guairen_cost;
     }

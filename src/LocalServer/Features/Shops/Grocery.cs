@@ -38,7 +38,7 @@ static class Grocery
             throw new Refusal("剩余次数不足");
         player.Pay(MajorType.Gold, (long)bundle.Number("price") * num);
         bought[id] = bought.GetValueOrDefault(id) + num;
-        return new { rewardinfo = Goods.Read(bundle.Text("what")).Select(thing => player.Add(thing.bid, thing.id, thing.num * num)).ToList() };
+        return new { rewardinfo = player.Add(bundle.Text("what"), num) };
     }
 
     static int Left(XElement bundle, SortedDictionary<int, int> bought) => bundle.Number("times") - bought.GetValueOrDefault(bundle.Number("id"));

@@ -40,8 +40,7 @@ static class ItemShop
         player.Pay(MajorType.Gold, row.PriceOf(before, num));
         bought[row.id] = before + num;
         // Of a pack, goods_show is only the wrapping.
-        foreach (var goods in Goods.Read(row.vip_show.Length > 0 ? row.vip_show : row.goods_show))
-            player.Add(goods.bid, goods.id, goods.num * num);
+        player.Add(row.vip_show.Length > 0 ? row.vip_show : row.goods_show, num);
     }
 
     /// <summary>None of what only higher VIP levels may buy.</summary>

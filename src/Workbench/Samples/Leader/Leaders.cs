@@ -41,6 +41,16 @@ static class Leaders
         host.Run(0.5f);
     }
 
+    [Sample("ServerLeader/ServerLeaderBackUpPopup", "signed up")]
+    static void SignedUp(ClientHost host)
+    {
+        Open(host);
+        var user = GlobalModel.GetUser();
+        Value!.listvo!.candinfo.Add(new CandinfoValue { cuid = user.id, nickname = user.nickname, hero_id = user.hero_id, level = user.level, powernum = user.battle_num });
+        host.Tap(Place + "ServerLeaderMainView/BackUp");
+        host.Run(0.5f);
+    }
+
     [Sample("ServerLeader/ServerLeaderAttributeAddPopup")]
     static void Bonus(ClientHost host) => ServerLeaderAttributeAddPopup.Show(3);
 

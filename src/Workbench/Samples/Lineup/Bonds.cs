@@ -1,6 +1,6 @@
 namespace Sixfold.Workbench.Samples;
 
-/// <summary>Friendship and awakening.</summary>
+/// <summary>Affection and awakening.</summary>
 static class Bonds
 {
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
@@ -12,7 +12,7 @@ static class Bonds
         host.Run(1);
     }
 
-    [Sample("DaoHeng/DaoHengModule", "what friendship gives")]
+    [Sample("DaoHeng/DaoHengModule", "what affection gives")]
     static void Bonuses(ClientHost host)
     {
         Guest(host);
@@ -28,13 +28,13 @@ static class Bonds
         host.Run(0.5f);
     }
 
-    [Sample("Hero/HeroPromotePopup", "friendship")]
-    static void Friendship(ClientHost host) => Grow(host, 2, FormationPromoteType.Friendship);
+    [Sample("Hero/HeroPromotePopup", "affection")]
+    static void Affection(ClientHost host) => Grow(host, 2, FormationPromoteType.Friendship);
 
-    [Sample("Hero/HeroPromotePopup", "sum of friendship")]
+    [Sample("Hero/HeroPromotePopup", "sum of affection")]
     static void Sum(ClientHost host)
     {
-        Friendship(host);
+        Affection(host);
         host.Run(1);
         host.Tap("Modules/HeroPromotePopup(Clone)/HeroFriendship/Center/NatureCanvas/RArrow");
         host.Run(0.6f);
@@ -43,7 +43,7 @@ static class Bonds
     [Sample("Hero/HeroPromotePopup", "a gift of gold")]
     static void Gift(ClientHost host)
     {
-        Friendship(host);
+        Affection(host);
         host.Run(1);
         host.Tap("Modules/HeroPromotePopup(Clone)/HeroFriendship/Bottom/BtnGold");
         host.Run(0.3f);
@@ -51,7 +51,7 @@ static class Bonds
         host.Run(0.2f);
     }
 
-    [Sample("Formation/FormationModule", "friendship")]
+    [Sample("Formation/FormationModule", "affection")]
     static void InLineup(ClientHost host) => Page(host, FormationPromoteType.Friendship);
 
     [Sample("Formation/FormationModule", "stones")]

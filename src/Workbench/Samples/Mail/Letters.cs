@@ -16,7 +16,6 @@ static class Letters
     static void Actions(ClientHost host)
     {
         Friends(host, 0);
-        host.Run(0.5f);
         Tell(host, "Friend/ScrollView/ListContent", FriendEventType.INTERFLOW, new MyFriendValue { nickname = "阿梨不吃梨" });
     }
 
@@ -24,7 +23,6 @@ static class Letters
     static void Request(ClientHost host)
     {
         Friends(host, 1);
-        host.Run(0.5f);
         Tell(host, "Friend/ScrollView/ListContent", FriendEventType.FRIENDS, 900031);
     }
 
@@ -35,8 +33,6 @@ static class Letters
     static void GuildMails(ClientHost host)
     {
         Open(host, ModuleName.Mail);
-        host.Run(0.5f);
-        RewardPopup.Hide();
         host.Tap("Modules/Mail/Menu/TabFamily");
     }
 
@@ -44,7 +40,6 @@ static class Letters
     static void Reply(ClientHost host)
     {
         Open(host, ModuleName.Mail);
-        host.Run(0.5f);
         Tell(host, "Mail/ScrollView/ListContent", MailEventType.CLICK_FRIEND_REPLY, new MailInfoValue { src_name = "半盏茶" });
     }
 
@@ -52,7 +47,6 @@ static class Letters
     static void MoreMails(ClientHost host)
     {
         Open(host, ModuleName.Mail);
-        host.Run(0.5f);
         Tell(host, "Mail/ScrollView/ListContent", MailEventType.GET_MORE_MAIL, null);
     }
 
@@ -60,7 +54,6 @@ static class Letters
     static void MoreFriends(ClientHost host)
     {
         Friends(host, 0);
-        host.Run(0.5f);
         Tell(host, "Friend/ScrollView/ListContent", FriendEventType.MORE_FRIEND, null);
     }
 
@@ -83,6 +76,9 @@ static class Letters
     {
         host.Clock.Advance(TimeSpan.FromHours(16));
         host.OpenModule(module);
+        host.Run(0.5f);
+        // The evening's own.
+        RewardPopup.Hide();
     }
 
     static void Tell(ClientHost host, string list, string type, object? data) =>

@@ -17,11 +17,7 @@ static class Pages
     static void Sale(ClientHost host)
     {
         host.Enter();
-        var page = Page(host, "SalePage");
-        SubUserInfoController.Show(page);
-        var list = page.Find<UIListContent>("ScrollView/ListContent")!;
-        list.ItemRenderer = AssetManager.Instace.LoadAtModule("SaleGoods", "Workbench");
-        list.DataProvider = new ListCollection(Enumerable.Range(0, 9).ToArray());
+        Page(host, "SalePage").Find<UIListContent>("ScrollView/ListContent")!.DataProvider = new ListCollection(Enumerable.Range(0, 9).ToArray());
     }
 
     static SceneObject Page(ClientHost host, string name) => AssetManager.Instace.LoadAtModule(name, "Workbench")!.Make(host.ModulePlace, name);

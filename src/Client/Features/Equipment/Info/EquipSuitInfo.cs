@@ -42,7 +42,7 @@ public sealed class EquipSuitInfo : Component
     /// <summary>The bonuses stand in two columns.</summary>
     static void Write(SceneObject tier, string bonuses, bool isActive)
     {
-        tier.Find<Label>("Title")!.Tint = isActive ? ColorConfig.Black : ColorConfig.Gray;
+        tier.Find<Label>("Title")!.Tint = isActive ? ColorConfig.Black : Palette.Faint;
         List<string> left = [], right = [];
         foreach (var bonus in TableText.Rows(bonuses))
             if (bonus is [var id, var value, ..] && XmlModel.Get<XmlNumericBaseCell>((int)id) is { } cell)
@@ -54,6 +54,6 @@ public sealed class EquipSuitInfo : Component
     static void Write(Label label, List<string> lines, bool isActive)
     {
         label.Text = string.Join('\n', lines);
-        label.Tint = isActive ? ColorConfig.DarkGreen : ColorConfig.Gray;
+        label.Tint = isActive ? ColorConfig.DarkGreen : Palette.Faint;
     }
 }

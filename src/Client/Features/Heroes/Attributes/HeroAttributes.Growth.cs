@@ -21,7 +21,7 @@ public sealed partial class HeroAttributes
                 tables.AddTo(map, (int)attribute, (float)value);
     }
 
-    /// <summary>What friendship with the hero gives.</summary>
+    /// <summary>What the hero's affection gives.</summary>
     public void CalculateDaohengAttribute(HeroValue hero, Dictionary<int, float> map)
     {
         if (tables.Find<XmlHero>(hero.hero_id) is not { improvement: > 0 } row)

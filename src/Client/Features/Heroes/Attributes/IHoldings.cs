@@ -15,7 +15,7 @@ public interface IHoldings
     List<GenuineValue> Genuines { get; }
     List<TacticsValue> Tactics { get; }
 
-    /// <summary>Friendship with heroes.</summary>
+    /// <summary>The affection of heroes.</summary>
     List<DaoHengHeroValue> DaohengHeroes { get; }
 
     List<CollectInfoVO> EquipCollect { get; }

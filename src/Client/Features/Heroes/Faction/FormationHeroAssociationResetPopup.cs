@@ -52,7 +52,7 @@ public sealed class FormationHeroAssociationResetPopup : SinglePopup<FormationHe
         mRewardPanel.Depth = mDepth + 1;
         mAnimation.Enabled = AnimaFlag == 0;
         mTitle.Text = TitleString.Length > 0 ? TitleString : "[ffd800]恭喜您获得如下奖励：";
-        mConfirm.Text = BtnNameString;
+        mConfirm.Text = BtnNameString.Replace(" ", "");
         RewardCells.Fill(mReward, Data);
         var height = RewardCells.LinesOf(Data.Count) * 130 + 210;
         mBackground.Height = height;

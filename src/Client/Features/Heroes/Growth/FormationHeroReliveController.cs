@@ -81,13 +81,13 @@ public sealed class FormationHeroReliveController : HostedHeroView
         mPrice.Show(ResourceValue.Silver(step.Silver));
         if (hero.hero_level < step.Level)
             mTip = $"{step.Level}级才能继续进阶";
-        mNeed.Text = "需要 " + Need(step.Level, hero.hero_level) + Friendship(hero);
+        mNeed.Text = "需要 " + Need(step.Level, hero.hero_level) + Affection(hero);
     }
 
     static string Need(int level, int owned) => $"{CostText.Colour(owned >= level)}Lv.{level}[-]";
 
     /// <summary>From some life on, friends only go on with friends. The lord is nobody's.</summary>
-    string Friendship(HeroValue hero)
+    string Affection(HeroValue hero)
     {
         if (hero.hero_id == Player.User.hero_id || XmlModel.GetAll<XmlAwakeLimit>().Find(limit => limit.awake_lv == hero.relive_level) is not { need_lv: > 0 } limit)
             return "";

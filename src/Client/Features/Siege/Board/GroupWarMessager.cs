@@ -73,7 +73,7 @@ public sealed class GroupWarMessager : UIScriptBehaviour
             ModelManager.GetModel<GroupWarModel>().DoGetMessage(day, cityid, place, IsDuel ? ak_unique : "", IsDuel ? df_unique : "");
     }
 
-    void AskLater() => UIDelayCall.Begin(Object, Config.GroupWarRequestTime, () => GroupWarModel.AskAgain(Ask));
+    void AskLater() => UIDelayCall.Begin(Object, Config.GroupWarRequestTime, () => Questions.AskAgain(Ask));
 
     void Slide(Vector2 to, SceneObject used, SceneObject next)
     {

@@ -69,7 +69,7 @@ public sealed class GroupWarFinalFighting : GroupWarDuel
     void OnFightTrigger(string type, object? duel)
     {
         if (type == GroupWarEventType.MATCH_FINISH)
-            GroupWarModel.AskAgain(mAsk!);
+            Questions.AskAgain(mAsk!);
         else if (type == GroupWarEventType.SHAKE_SCENE)
             mShaker.Shake(trembling, BattleSceneShaker.Type.Horizontal);
     }

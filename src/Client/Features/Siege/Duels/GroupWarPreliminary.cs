@@ -56,13 +56,13 @@ public sealed class GroupWarPreliminary : UIScriptBehaviour
             else if (duels.Count > 0)
                 arena.Finish();
         if (!Model.PreliminaryFinish && Model.CountTime < 1 && duels.Count == 0)
-            UIDelayCall.Begin(Object, Config.GroupWarRequestTime, () => GroupWarModel.AskAgain(Ask));
+            UIDelayCall.Begin(Object, Config.GroupWarRequestTime, () => Questions.AskAgain(Ask));
     }
 
     void OnFightTrigger(string type, object? duel)
     {
         if (type == GroupWarEventType.MATCH_FINISH)
-            GroupWarModel.AskAgain(Ask);
+            Questions.AskAgain(Ask);
         else if (type == GroupWarEventType.SHAKE_SCENE)
             mArenas.Shake(trembling, BattleSceneShaker.Type.Horizontal);
     }

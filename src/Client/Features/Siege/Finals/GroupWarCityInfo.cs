@@ -79,7 +79,7 @@ public sealed class GroupWarCityInfo : UIScriptBehaviour
         foreach (var (index, marker) in mChecks.Children.Index())
             marker.Active = mGroups[pairs[index].One].Data is GroupWarGroupInfoValue { finish: GroupWarGroupInfoValue.Fighting };
         mFight.Active = true;
-        UIDelayCall.Begin(mFight, askAgain, () => GroupWarModel.AskAgain(Ask)).Enabled = guilds.Winner is null;
+        UIDelayCall.Begin(mFight, askAgain, () => Questions.AskAgain(Ask)).Enabled = guilds.Winner is null;
     }
 
     void ShowEntrant(int index, Bracket guilds)

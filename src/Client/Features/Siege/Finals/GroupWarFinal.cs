@@ -49,7 +49,7 @@ public sealed partial class GroupWarFinal : UIScriptBehaviour
         PreparePalace();
         this.Observe(Model, GroupWarEventType.GET_CITY_MASTER_SUCCEED, buildings => OnHolders((List<GroupWarBuildingInfoValue>)buildings!, towns));
         this.Observe(Model, GroupWarEventType.GET_STRONGHOLD_MASTER_SUCCEED, buildings => OnHolders((List<GroupWarBuildingInfoValue>)buildings!, strongholds));
-        this.Observe(Model, GroupWarEventType.TIME_FINISH, _ => GroupWarModel.AskAgain(Ask));
+        this.Observe(Model, GroupWarEventType.TIME_FINISH, _ => Questions.AskAgain(Ask));
         // Whoever fights for a stronghold wants to know whose town it belongs to.
         if (type == strongholds)
             AskForTowns();
@@ -80,7 +80,7 @@ public sealed partial class GroupWarFinal : UIScriptBehaviour
         {
             yield return Wait.Seconds(Config.GroupWarRequestTime);
             if (mCityInfo is not { Object.Active: true })
-                GroupWarModel.AskAgain(Ask);
+                Questions.AskAgain(Ask);
         }
     }
 

@@ -2,12 +2,11 @@ namespace Sixfold;
 
 [ForScripts]
 [OnTemplate("VipWelfare/VipWelfareModule")]
-public sealed class VipWelfareController : Component
+public sealed class VipWelfareController : EventController
 {
     /// <summary>Packs are shown up to so many levels above the player's.</summary>
     const int ahead = 3;
 
-    [Child] EventPage mPage;
     [Child("Daily")] Toggle mDaily;
     [Child("Weekly")] Toggle mWeekly;
 
@@ -30,10 +29,8 @@ public sealed class VipWelfareController : Component
 
     public void OnPrivileges() => RechargePopup.Show(2);
 
-    protected override void OnStart()
+    protected override void Hear()
     {
-        mPage.Title = "VIP福利";
-        mPage.Handler = OnRow;
         this.Observe(mModel, VipWelfareModel.GET_VIP_WELFARE_DATA_SUCCESS, _ => ShowGifts());
         this.Observe(mModel, VipWelfareModel.GET_VIP_WELFARE_REWARD_SUCCESS, _ => ShowGifts());
         this.Observe(mModel, VipWelfareModel.GET_VIP_WEEK_SHOP_SUCCEED, shop => ShowPacks((VipWelfareWeekShopValue)shop!));
@@ -41,8 +38,9 @@ public sealed class VipWelfareController : Component
         this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => OnTab());
         (mDaily.IsOn, mWeekly.IsOn) = (mModel.OpenType == 1, mModel.OpenType != 1);
         mModel.OpenType = 1;
-        this.KeepAsking(OnTab);
     }
+
+    protected override void Ask() => OnTab();
 
     void ShowGifts()
     {
@@ -64,7 +62,7 @@ public sealed class VipWelfareController : Component
         mPage.Fill(mPacks, pack);
     }
 
-    void OnRow(string type, object? row)
+    protected override void OnRow(string type, object? row)
     {
         switch (row)
         {

@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>A hero at table.</summary>
-sealed class Meal(HeroValue hero, FriendshipTable table, Random random)
+sealed class Meal(HeroValue hero, AffectionTable table, Random random)
 {
     readonly int level = hero.daoheng_lv;
 

@@ -10,7 +10,7 @@ static class Progress
         ["stars"] = static player => Chapters.StarsOf(player),
         ["stages"] = static player => Road.StagesOf(player),
         ["floor"] = static player => Tower.HighestOf(player),
-        ["friends"] = static player => Friendship.Of(player).Friends.Count,
+        ["friends"] = static player => Friends.Of(player).Friends.Count,
         ["heroes"] = static player => player.Things.EverOwned.GetValueOrDefault(ResourceType.HeroBid)?.Count ?? 0,
     };
 

@@ -16,9 +16,9 @@ public abstract class EventController : Controller
     {
         var hub = ModelManager.GetModel<MoreActivityModel>();
         mActivityID = hub.selectID;
-        mPage.Title = hub.GetActivityData(Object.Name, mActivityID)?.activityName ?? "";
+        if (hub.GetActivityData(Object.Name, mActivityID) is { activityName: { } name })
+            mPage.Title = name;
         mPage.Handler = OnRow;
-        // What was being claimed may be claimed now, or not.
         Hear();
         this.KeepAsking(Ask);
     }

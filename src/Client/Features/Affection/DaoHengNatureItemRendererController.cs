@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>One thing that friendship gives: bright once the hero is fond enough.</summary>
+/// <summary>One thing that affection gives: bright once the hero is fond enough.</summary>
 [ForScripts]
 [OnTemplate("DaoHeng/DaoHengNatureItemRenderer")]
 public sealed class DaoHengNatureItemRendererController : Cell<DaoHengImprovement>

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Food that raises a hero's friendship.</summary>
+/// <summary>Food that raises a hero's affection.</summary>
 [ForScripts]
 public sealed class DaoHengFood
 {

@@ -55,7 +55,7 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
 
     /// <summary>Asks where something waits by now. The player doesn't wait for it.</summary>
     public void DoMark(string stage) =>
-        SocketManager.GetInstance().Quietly(() => DoAwesomeActivityActive(new ASObject { ["show"] = stage, [OnlyMarks] = 1 }));
+        Questions.AskAgain(() => DoAwesomeActivityActive(new ASObject { ["show"] = stage, [OnlyMarks] = 1 }));
 
     /// <summary>The button of an event, whether it runs or not.</summary>
     /// <param name="realid">0 for the first event with that page.</param>

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Two pages about what a hero's friendship gives: the list of it, and the sum of what is reached.</summary>
+/// <summary>Two pages about what a hero's affection gives: the list of it, and the sum of what is reached.</summary>
 [ForScripts]
 [OnTemplate("Formation/HeroFriendship", "Center/NatureCanvas")]
 public sealed class DaohengNatureCanvas : Controller

@@ -3,7 +3,7 @@ using Sixfold.LocalServer.Features;
 namespace Sixfold.Workbench.Samples;
 
 /// <summary>A party of treasure hunters.</summary>
-static class TreasureMaps
+static class TreasureHuntSamples
 {
     const int Map = 12403;
 

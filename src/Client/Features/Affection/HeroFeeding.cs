@@ -6,8 +6,8 @@ public sealed class HeroFeeding : Component
     const int goodsOfShop = 1;
     const int exchangeOfArena = 2;
 
-    /// <summary>What friendship gives.</summary>
-    public FriendshipBonuses bonuses;
+    /// <summary>What affection gives.</summary>
+    public AffectionBonuses bonuses;
 
     /// <summary>Plays over the hero while it eats.</summary>
     public UIAnimation effect;
@@ -73,7 +73,7 @@ public sealed class HeroFeeding : Component
     void Write(int heroId, int level, int experience)
     {
         Model.Game = heroId;
-        if (FriendshipTable.Of(heroId, XmlModel.GetInstance()) is not { } table)
+        if (AffectionTable.Of(heroId, XmlModel.GetInstance()) is not { } table)
             return;
         var need = table.Need(level);
         mIsFondest = need == 0;
@@ -136,20 +136,20 @@ public sealed class HeroFeeding : Component
     {
         ShowFood();
         // The answer may be about somebody who has left the table.
-        if (data is not DaoHengHeroValue friendship || Guest is not { } hero || Model.FedTid != hero.htid)
+        if (data is not DaoHengHeroValue affection || Guest is not { } hero || Model.FedTid != hero.htid)
             return;
         effect.ShowAnew();
-        Write(friendship.hero_id, friendship.daoheng_lv, friendship.now_exp);
-        if (friendship.daoheng_lv > hero.daoheng_lv)
-            FloatText.show(GainsOf(hero, friendship.daoheng_lv), 40, ColorConfig.GreenString);
-        Fed?.Invoke(hero, friendship);
+        Write(affection.hero_id, affection.daoheng_lv, affection.now_exp);
+        if (affection.daoheng_lv > hero.daoheng_lv)
+            FloatText.show(GainsOf(hero, affection.daoheng_lv), 40, ColorConfig.GreenString);
+        Fed?.Invoke(hero, affection);
     }
 
     /// <summary>"获得240点情义值，情义等级+2".</summary>
     public static void Toast(HeroValue before, DaoHengHeroValue after)
     {
         var levels = after.daoheng_lv - before.daoheng_lv;
-        var experience = FriendshipTable.Of(after.hero_id, XmlModel.GetInstance())?.Between(before.daoheng_lv, before.now_exp, after.daoheng_lv, after.now_exp);
+        var experience = AffectionTable.Of(after.hero_id, XmlModel.GetInstance())?.Between(before.daoheng_lv, before.now_exp, after.daoheng_lv, after.now_exp);
         LabelAlert.Show($"获得{experience}点情义值" + (levels > 0 ? $"，情义等级+{levels}" : ""));
     }
 

@@ -9,7 +9,7 @@ static class Affection
         public Dictionary<int, int> Luck = [];
     }
 
-    /// <summary>Everybody who can be won, with the friendship of whoever of that name knows the player best.</summary>
+    /// <summary>Everybody who can be won, with the affection of whoever of that name knows the player best.</summary>
     [Answers(27, 2)]
     static object Heroes(Player player) => new
     {
@@ -97,7 +97,7 @@ static class Affection
     static Meal SitDown(Player player, int template, int number)
     {
         var hero = player.Own<HeroValue>(number);
-        if (hero.hero_id != template || FriendshipTable.Of(template, player.World.Tables) is not { } table)
+        if (hero.hero_id != template || AffectionTable.Of(template, player.World.Tables) is not { } table)
             throw new Refusal("该武将不能使用情义值功能");
         if (hero.daoheng_lv >= table.Top)
             throw new Refusal("情义值已到达上限");
@@ -116,7 +116,7 @@ static class Affection
     static DaoHengHeroValue Describe(Player player, XmlHero row, HeroValue? hero)
     {
         var (level, experience) = (hero?.daoheng_lv ?? 0, hero?.now_exp ?? 0);
-        var table = FriendshipTable.Of(row.id, player.World.Tables);
+        var table = AffectionTable.Of(row.id, player.World.Tables);
         return new DaoHengHeroValue
         {
             hero_id = row.id,

@@ -45,7 +45,7 @@ public sealed class FormationHeroFriendshipController : HostedHeroView
 
     void WritePrice(int heroId, int level, int experience)
     {
-        var table = FriendshipTable.Of(heroId, XmlModel.GetInstance());
+        var table = AffectionTable.Of(heroId, XmlModel.GetInstance());
         mGold.Usable = table?.Need(level) > 0;
         mPrice.Text = (table?.PriceOfRest(level, experience) ?? 0).ToString(CultureInfo.InvariantCulture);
     }

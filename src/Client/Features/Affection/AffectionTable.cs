@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Sixfold;
 
 /// <summary>How a hero grows fond of the player: the experience that each level asks for, from the first one on.</summary>
-public sealed record FriendshipTable(int[] Needs)
+public sealed record AffectionTable(int[] Needs)
 {
     const int experienceForGold = 25;
     const int goldOfGift = 20;
@@ -11,9 +11,9 @@ public sealed record FriendshipTable(int[] Needs)
     public int Top => Needs.Length;
 
     /// <summary>None for a hero whom nobody can befriend.</summary>
-    public static FriendshipTable? Of(int heroId, ITables tables) =>
+    public static AffectionTable? Of(int heroId, ITables tables) =>
         tables.Find<XmlHero>(heroId) is { improvement: > 0 } hero && tables.Find<XmlImprovement>(hero.improvement) is { } row
-            ? new FriendshipTable([.. TableText.Rows(row.spend_exp).Select(static step => step is [_, > 0 and var need, ..] ? (int)need : 1)]) : null;
+            ? new AffectionTable([.. TableText.Rows(row.spend_exp).Select(static step => step is [_, > 0 and var need, ..] ? (int)need : 1)]) : null;
 
     /// <summary>0 at the top.</summary>
     public int Need(int level) => Needs.ElementAtOrDefault(level);

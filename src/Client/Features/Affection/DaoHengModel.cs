@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Friendship with heroes: feeding them, and entering them into the collection.</summary>
+/// <summary>Affection of heroes: feeding them, and entering them into the collection.</summary>
 [ForScripts]
 public sealed class DaoHengModel : RemoteModel
 {
@@ -22,7 +22,7 @@ public sealed class DaoHengModel : RemoteModel
         Answer<ASObject>(5, OnActivated, ActionResult.Type.LABEL);
     }
 
-    /// <summary>The hero that the friendship screen shows.</summary>
+    /// <summary>The hero that the affection screen shows.</summary>
     public int HeroTid { get; set; }
 
     /// <summary>Who was fed last; the player may look at another hero by the time of the answer.</summary>
@@ -32,7 +32,7 @@ public sealed class DaoHengModel : RemoteModel
     /// <summary>The template that it shows, for scripts.</summary>
     public int Game { get; set; }
 
-    /// <summary>The list of what friendship gives is on its way to a row.</summary>
+    /// <summary>The list of what affection gives is on its way to a row.</summary>
     public bool IsRolling { get; set; }
 
     /// <summary>What the player can feed, as last heard.</summary>
@@ -54,9 +54,9 @@ public sealed class DaoHengModel : RemoteModel
     /// <summary>Everybody whom the player has ever won, those who fight first.</summary>
     public List<DaoHengHeroValue> GetHaveHero()
     {
-        foreach (var friendship in DaoHengHeroVO)
-            friendship.is_on = mGlobalModel.Heroes.Exists(hero => hero.hero_id == friendship.hero_id && hero.is_on == inLineup) ? 1 : 0;
-        var owned = DaoHengHeroVO.FindAll(static friendship => friendship.is_have == 1);
+        foreach (var affection in DaoHengHeroVO)
+            affection.is_on = mGlobalModel.Heroes.Exists(hero => hero.hero_id == affection.hero_id && hero.is_on == inLineup) ? 1 : 0;
+        var owned = DaoHengHeroVO.FindAll(static affection => affection.is_have == 1);
         owned.Sort(DaoHengValueComparer.Instance);
         return owned;
     }
@@ -82,19 +82,19 @@ public sealed class DaoHengModel : RemoteModel
     void OnFed(string type, ASObject reply, ASObject request)
     {
         Eat(request.Int("food_id"));
-        var friendship = ObjectHelper.Get<DaoHengHeroValue>(reply["afterEatFoodList"]);
+        var affection = ObjectHelper.Get<DaoHengHeroValue>(reply["afterEatFoodList"]);
         FedTid = request.Int("tid");
-        NotifyAnObserver(type, friendship);
+        NotifyAnObserver(type, affection);
         // Of several heroes of one name, the fondest speaks for all.
-        if (IsFondest(friendship))
-            mGlobalModel.UpdateDaohengHero(friendship);
+        if (IsFondest(affection))
+            mGlobalModel.UpdateDaohengHero(affection);
         else
-            Befriend(FedTid, friendship);
+            Befriend(FedTid, affection);
         FedTid = 0;
     }
 
-    bool IsFondest(DaoHengHeroValue friendship) => !mGlobalModel.Heroes.Exists(other => other.hero_id == friendship.hero_id && other.htid != FedTid
-        && GrowthOf(other).CompareTo((friendship.daoheng_lv, friendship.now_exp)) > 0);
+    bool IsFondest(DaoHengHeroValue affection) => !mGlobalModel.Heroes.Exists(other => other.hero_id == affection.hero_id && other.htid != FedTid
+        && GrowthOf(other).CompareTo((affection.daoheng_lv, affection.now_exp)) > 0);
 
     void Eat(int id)
     {
@@ -111,35 +111,35 @@ public sealed class DaoHengModel : RemoteModel
         LabelAlert.Show("激活成功");
     }
 
-    /// <summary>Friendship is kept for each template; the hero that was fed has it, too.</summary>
+    /// <summary>Affection is kept for each template; the hero that was fed has it, too.</summary>
     [Hears]
-    static void OnFriendship(Change<DaoHengHeroValue> change)
+    static void OnAffection(Change<DaoHengHeroValue> change)
     {
         var model = ModelManager.GetModel<DaoHengModel>();
-        if (change is { IsNew: false, After: { } friendship })
-            model.Befriend(model.FedTid > 0 ? model.FedTid : model.HeroTid, friendship);
+        if (change is { IsNew: false, After: { } affection })
+            model.Befriend(model.FedTid > 0 ? model.FedTid : model.HeroTid, affection);
     }
 
-    /// <summary>Who leaves, or forgets the player, takes his friendship with him. The fondest of his name who is left speaks for all.</summary>
+    /// <summary>Who leaves, or forgets the player, takes his affection with him. The fondest of his name who is left speaks for all.</summary>
     [Hears]
     static void OnHero(Change<HeroValue> change)
     {
         var player = ModelManager.GetModel<GlobalModel>();
         if (change.Before is not { } before || GrowthOf(change.After).CompareTo(GrowthOf(before)) >= 0
-            || player.GetDaohengHeroByID(before.hero_id) is not { } friendship || FriendshipTable.Of(before.hero_id, XmlModel.GetInstance()) is not { } table)
+            || player.GetDaohengHeroByID(before.hero_id) is not { } affection || AffectionTable.Of(before.hero_id, XmlModel.GetInstance()) is not { } table)
             return;
-        (friendship.daoheng_lv, friendship.now_exp) = player.Heroes.Where(hero => hero.hero_id == before.hero_id).Select(GrowthOf).DefaultIfEmpty().Max();
-        (friendship.need_exp, friendship.baoji) = (table.Need(friendship.daoheng_lv), table.SayChance(friendship.daoheng_lv, friendship.now_exp));
+        (affection.daoheng_lv, affection.now_exp) = player.Heroes.Where(hero => hero.hero_id == before.hero_id).Select(GrowthOf).DefaultIfEmpty().Max();
+        (affection.need_exp, affection.baoji) = (table.Need(affection.daoheng_lv), table.SayChance(affection.daoheng_lv, affection.now_exp));
     }
 
     static (int Level, int Experience) GrowthOf(HeroValue? hero) => (hero?.daoheng_lv ?? 0, hero?.now_exp ?? 0);
 
-    void Befriend(int tid, DaoHengHeroValue friendship)
+    void Befriend(int tid, DaoHengHeroValue affection)
     {
-        if (mGlobalModel.GetHeroByTID(tid) is not { } hero || hero.hero_id != friendship.hero_id)
+        if (mGlobalModel.GetHeroByTID(tid) is not { } hero || hero.hero_id != affection.hero_id)
             return;
         hero = ObjectHelper.Copy(hero);
-        (hero.daoheng_lv, hero.now_exp) = (friendship.daoheng_lv, friendship.now_exp);
+        (hero.daoheng_lv, hero.now_exp) = (affection.daoheng_lv, affection.now_exp);
         mGlobalModel.UpdateHero(hero);
     }
 }

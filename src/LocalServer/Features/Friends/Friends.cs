@@ -1,12 +1,13 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Who is whose friend, and how people find each other.</summary>
-static class Friendship
+static class Friends
 {
     const int MostFriends = 100;
     const int Suggested = 10;
     const int MostFound = 20;
 
+    [KeptAs("Friendship.State")]
     public sealed class State
     {
         public bool IsBegun;

@@ -3,7 +3,7 @@ using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
 
-public sealed class FriendshipTests
+public sealed class AffectionTests
 {
     const int template = 11001;
     const int plain = 12031;
@@ -14,9 +14,9 @@ public sealed class FriendshipTests
     [InlineData(75, 20)]
     [InlineData(99, 20)]
     [InlineData(100, 0)]
-    public void NoPartOfALevelIsFree(int experience, int gold) => Assert.Equal(gold, new FriendshipTable([100]).PriceOfRest(0, experience));
+    public void NoPartOfALevelIsFree(int experience, int gold) => Assert.Equal(gold, new AffectionTable([100]).PriceOfRest(0, experience));
 
-    /// <summary>A hero of friendship 1, who has 100 of 150, meets what the player owns: 3 plain portions of 10 and 4 good ones of 200.</summary>
+    /// <summary>A hero whose affection is 1, and who has 100 of 150, meets what the player owns: 3 plain portions of 10 and 4 good ones of 200.</summary>
     [Theory]
     [InlineData("good", 2, 150, "")]
     [InlineData("all", 2, 180, "")]
@@ -75,7 +75,7 @@ public sealed class FriendshipTests
 
         host.Tap(screen + "BtnPnl/BtnShenmo");
         host.Run(0.5f);
-        host.Picture("friendship/heroes");
+        host.Picture("affection/heroes");
         var other = host.Find(screen + "DaoHengHeroPanel/HeroPanel/Grid").GetBelow<DaoHengItemRendererController>()
             .First(cell => cell.Data is DaoHengHeroValue friend && friend.hero_id != first.hero_id && !cell.Object.Find("Black")!.Active);
         host.Tap(other.Object.Find("Item")!);

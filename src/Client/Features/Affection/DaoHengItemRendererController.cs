@@ -15,19 +15,19 @@ public sealed class DaoHengItemRendererController : Cell<DaoHengHeroValue>
         base.OnStart();
     }
 
-    protected override void Show(DaoHengHeroValue friendship)
+    protected override void Show(DaoHengHeroValue affection)
     {
-        mLevel.Text = $"{friendship.daoheng_lv}";
-        mItem.Data = new HeroValue { hero_id = friendship.hero_id, num = 1 };
-        mBlack.Active = !IsHere(friendship);
+        mLevel.Text = $"{affection.daoheng_lv}";
+        mItem.Data = new HeroValue { hero_id = affection.hero_id, num = 1 };
+        mBlack.Active = !IsHere(affection);
     }
 
     void OnClickHero()
     {
-        if (Record is { } friendship && IsHere(friendship))
-            ModelManager.GetModel<DaoHengModel>().NotifyAnObserver(DaoHengModel.HERO_CHOSEN, friendship);
+        if (Record is { } affection && IsHere(affection))
+            ModelManager.GetModel<DaoHengModel>().NotifyAnObserver(DaoHengModel.HERO_CHOSEN, affection);
     }
 
     /// <summary>Some were won once and have left.</summary>
-    static bool IsHere(DaoHengHeroValue friendship) => friendship.is_have == 1 && ModelManager.GetModel<GlobalModel>().GetHeroByID(friendship.hero_id) is not null;
+    static bool IsHere(DaoHengHeroValue affection) => affection.is_have == 1 && ModelManager.GetModel<GlobalModel>().GetHeroByID(affection.hero_id) is not null;
 }

@@ -49,25 +49,25 @@ public sealed class DaoHengController : Controller
         mTitle.Text = XmlModel.Get<XmlHero>(guest?.hero_id ?? 0)?.name + "的属性加成";
         mFeeding.Show();
         // Whoever can't become fonder shows what all of it has brought.
-        if (guest is not null && FriendshipTable.Of(guest.hero_id, XmlModel.GetInstance())?.Top <= guest.daoheng_lv)
+        if (guest is not null && AffectionTable.Of(guest.hero_id, XmlModel.GetInstance())?.Top <= guest.daoheng_lv)
             SlideNature();
     }
 
-    static bool CanBeFed(HeroValue? hero) => hero is not null && FriendshipTable.Of(hero.hero_id, XmlModel.GetInstance()) is not null;
+    static bool CanBeFed(HeroValue? hero) => hero is not null && AffectionTable.Of(hero.hero_id, XmlModel.GetInstance()) is not null;
 
     /// <summary>Of several heroes of one name the one who knows the player best.</summary>
-    static HeroValue? FriendOf(DaoHengHeroValue friendship) =>
-        Player.Heroes.Where(hero => hero.hero_id == friendship.hero_id).MaxBy(static hero => (hero.daoheng_lv, hero.now_exp));
+    static HeroValue? FriendOf(DaoHengHeroValue affection) =>
+        Player.Heroes.Where(hero => hero.hero_id == affection.hero_id).MaxBy(static hero => (hero.daoheng_lv, hero.now_exp));
 
     public void OnClickChoose()
     {
         mHeroes.Object.Active = true;
-        mHeroes.Data = Model.DaoHengHeroVO.FindAll(static friendship => FriendshipTable.Of(friendship.hero_id, XmlModel.GetInstance()) is not null);
+        mHeroes.Data = Model.DaoHengHeroVO.FindAll(static affection => AffectionTable.Of(affection.hero_id, XmlModel.GetInstance()) is not null);
     }
 
     void OnChosen(object? data)
     {
-        if (data is not DaoHengHeroValue friendship || FriendOf(friendship) is not { } hero)
+        if (data is not DaoHengHeroValue affection || FriendOf(affection) is not { } hero)
             return;
         Model.HeroTid = hero.htid;
         mHeroes.Object.Active = false;

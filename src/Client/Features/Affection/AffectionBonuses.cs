@@ -1,7 +1,7 @@
 namespace Sixfold;
 
-/// <summary>The list of what friendship with a hero gives. It rolls to what comes next.</summary>
-public sealed class FriendshipBonuses : Component
+/// <summary>The list of what a hero's affection gives. It rolls to what comes next.</summary>
+public sealed class AffectionBonuses : Component
 {
     const int rowHeight = 40;
     const float rollDelay = 0.2f;
@@ -17,14 +17,14 @@ public sealed class FriendshipBonuses : Component
 
     static DaoHengModel Model => ModelManager.GetModel<DaoHengModel>();
 
-    public void Show(int heroId, int friendship)
+    public void Show(int heroId, int affection)
     {
         if (heroId == mHeroId)
-            Light(friendship);
+            Light(affection);
         else
         {
             mHeroId = heroId;
-            mRows = DaoHengImprovement.Of(heroId, friendship);
+            mRows = DaoHengImprovement.Of(heroId, affection);
             mList.DataProvider = new ListCollection(mRows);
         }
 
@@ -34,11 +34,11 @@ public sealed class FriendshipBonuses : Component
 
     protected override void OnHidden() => Model.IsRolling = false;
 
-    void Light(int friendship)
+    void Light(int affection)
     {
         foreach (var row in mRows)
         {
-            if (row.is_on == friendship >= row.level)
+            if (row.is_on == affection >= row.level)
                 continue;
             row.is_on = !row.is_on;
             mList.DataProvider!.UpdateItem(row);
