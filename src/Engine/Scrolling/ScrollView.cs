@@ -18,6 +18,12 @@ public class ScrollView : Motion, ITouched
     float draggedInTick;
     long dragTick;
 
+    /// <summary>Whether the pointer has yet to show which way it goes.</summary>
+    bool isBeginning;
+
+    /// <summary>Takes the rest of this drag.</summary>
+    ScrollView? taker;
+
     /// <summary>Scrolls sideways; else up and down.</summary>
     public bool IsAcross { get; set; }
 
@@ -31,6 +37,9 @@ public class ScrollView : Motion, ITouched
     public float Speed => speed;
 
     public Panel Panel => Object.Get<Panel>()!;
+
+    /// <summary>The column that this view lies in, when it runs sideways itself.</summary>
+    ScrollView? Column => IsAcross && Object.Parent?.GetAbove<ScrollView>() is { Enabled: true, IsAcross: false } column ? column : null;
 
     /// <summary>The content's box in the panel's space; measured once and kept until <see cref="MeasureAgain"/>. Lists replace it.</summary>
     public virtual Area Bounds => measured ??= Widget.Measure(Object, Object);
@@ -83,9 +92,17 @@ public class ScrollView : Motion, ITouched
         return true;
     }
 
-    /// <summary>What a touch on the content means here.</summary>
+    /// <summary>What a touch on the content means here. Drags up and down, and the wheel, are for the column around.</summary>
     public void Take(Touch touch)
     {
+        if (touch.Kind is TouchKind.Pressed)
+            taker = null;
+        else if ((touch.Kind is TouchKind.Wheel ? Column : taker.Live() ?? ChooseTaker(touch)) is { } other)
+        {
+            other.Take(touch);
+            return;
+        }
+
         switch (touch.Kind)
         {
             case TouchKind.Pressed:
@@ -101,6 +118,17 @@ public class ScrollView : Motion, ITouched
                 Wheel(touch.Moved.Y);
                 break;
         }
+    }
+
+    ScrollView? ChooseTaker(Touch touch)
+    {
+        var isFirst = isBeginning;
+        isBeginning = touch.Kind is TouchKind.DragStarted;
+        if (!isFirst || touch.Kind is not TouchKind.Dragged || MathF.Abs(touch.Moved.X) >= MathF.Abs(touch.Moved.Y) || Column is not { } column)
+            return null;
+        Press(false);
+        column.Press(true);
+        return taker = column;
     }
 
     public void Press(bool down)

@@ -122,9 +122,12 @@ public sealed class GuildScreenTests : IDisposable
             var contribution = host.See(static player => player.Resource(MajorType.Contribution));
             host.Tap(host.Root.GetBelow<UIArmyShopItemRenderer>(false)[0].Object.Find("Buy")!);
             host.RunUntil(() => host.Root.GetBelow<RewardPopup>(false).Count == 1);
-            Assert.True(host.See(static player => player.Resource(MajorType.Contribution)) < contribution);
             RewardPopup.Hide();
             host.Run(0.5f);
+            var left = host.See(static player => player.Resource(MajorType.Contribution));
+            Assert.True(left < contribution);
+            // It decides which prices are red.
+            Assert.Equal(left, ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.pcon);
         }
     }
 

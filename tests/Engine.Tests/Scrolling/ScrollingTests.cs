@@ -70,4 +70,39 @@ public class ScrollingTests
         Assert.Contains("7", heard);
         Assert.Contains("-5", heard);
     }
+
+    /// <summary>Rewards lie in a row of their own in each entry of a list, and whoever scrolls the list touches them.</summary>
+    [Fact]
+    public void ARowInAColumnLeavesItTheWayUpAndDown()
+    {
+        var column = sample.PutPanel("Column", 1);
+        column.Clip = new Area(Vector2.Zero, new Vector2(200));
+        column.Object.Add<ScrollView>();
+        sample.PutArea("Next", new Vector2(0, -200), new Vector2(200, 600), column.Object).Add<DragForwarder>();
+        var row = sample.PutPanel("Row", 2, parent: column.Object);
+        row.Clip = new Area(Vector2.Zero, new Vector2(200, 100));
+        row.Object.Add<ScrollView>().IsAcross = true;
+        PutCells(row.Object, 4);
+        panel.Object.Active = false;
+        sample.Tick(5);
+
+        Vector2 Drag(float x, float y)
+        {
+            var (rowAt, columnAt) = (row.Object.Position.X, column.Object.Position.Y);
+            sample.Press(0, 0);
+            for (var step = 1; step <= 4; step++)
+                sample.MoveTo(x * step / 4, y * step / 4);
+            var moved = new Vector2(row.Object.Position.X - rowAt, column.Object.Position.Y - columnAt);
+            sample.Release();
+            sample.Tick(200);
+            return moved;
+        }
+
+        Assert.Equal(new Vector2(-60, 0), Drag(-60, 20));
+        sample.Stage.Input.Wheel(-1);
+        sample.Tick();
+        Assert.Equal(90, column.Object.Position.Y);
+        column.Object.Get<ScrollView>()!.Reset();
+        Assert.Equal(new Vector2(0, 40), Drag(10, 40));
+    }
 }

@@ -45,7 +45,6 @@ public sealed partial class ChatController : Component
 
     public void InitializeView()
     {
-        BackgroundAnimController.Show(Object, 54, -Config.RealHeight / 2, 0, 1);
         mWorld = ToggleTabControllerTwo.Show(mTabs.Object, "世界", 1, 1, 148, 50, 22);
         mPrivate = ToggleTabControllerTwo.Show(mTabs.Object, "私聊", 2, 1, 148, 50, 22);
         mFamily = ToggleTabControllerTwo.Show(mTabs.Object, "军团", 3, 1, 148, 50, 22);

@@ -33,7 +33,6 @@ public sealed class TreasureStoneController : Controller
 
     protected override void OnStart()
     {
-        BackgroundAnimController.Show(Object, 54, Config.RealHeight * -0.5f, 0, 1);
         for (var i = 0; i < mAttributes.Length; i++)
         {
             var socket = Load("TreasureStoneInsertItemRenderer")!.Make(mGrid.Object).Get<UITreasureStoneInsertItemRenderer>()!;

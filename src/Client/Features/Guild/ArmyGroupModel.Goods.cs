@@ -8,9 +8,9 @@ public sealed partial class ArmyGroupModel
 
     void HearGoods()
     {
-        Answer<ASObject>(15, reply => NotifyAnObserver(ArmyGroupEventType.OPEN_STORE_FINE_SUCC, Shop<FamilyShopListValue>(reply)));
+        Answer<ASObject>(15, reply => OnGoods<FamilyShopListValue>(reply, ArmyGroupEventType.OPEN_STORE_FINE_SUCC));
         Answer<ASObject>(16, _ => OnBought(OnFamilyStoreFine));
-        Answer<ASObject>(17, OnCommon);
+        Answer<ASObject>(17, reply => OnGoods<FamilyShopListCommonValue>(reply, ArmyGroupEventType.OPEN_STORE_COMMON_SUCC));
         Answer<ASObject>(18, _ => OnBought(OnFamilyStoreCommon));
         Answer<FamilyWarehouseValue>(49, ArmyGroupEventType.GET_STORE_HOUSE);
         Answer<ASObject>(50, reply => Tell(Words(reply), OnGetStoreHouse));
@@ -49,13 +49,10 @@ public sealed partial class ArmyGroupModel
         RewardPopup.Show(new ListCollection(new[] { mBuyShopItem }));
     }
 
-    void OnCommon(ASObject reply)
+    void OnGoods<T>(ASObject reply, string type) where T : new()
     {
-        var shop = Shop<FamilyShopListCommonValue>(reply);
+        var shop = new FamilyShopValue { shopListVO = new ListCollection(Read<T>(reply["shopListVO"])), devote = reply.Int("devote"), ctime = reply.Int("ctime") };
         MyFamilyData.pcon = shop.devote;
-        NotifyAnObserver(ArmyGroupEventType.OPEN_STORE_COMMON_SUCC, shop);
+        NotifyAnObserver(type, shop);
     }
-
-    static FamilyShopValue Shop<T>(ASObject reply) where T : new() =>
-        new() { shopListVO = new ListCollection(Read<T>(reply["shopListVO"])), devote = reply.Int("devote"), ctime = reply.Int("ctime") };
 }

@@ -23,7 +23,6 @@ public sealed partial class LinkageController : Controller
 
     protected override void OnStart()
     {
-        BackgroundAnimController.Show(Object, Object.Get<Panel>()!.Depth - 1, -Config.RealHeight / 2, 0, 1);
         mSelectorList.EventHandler = OnTrigger;
         mStrengthenList.eventHandler = OnTrigger;
         mCentre.Picked.Add(OnCenter);

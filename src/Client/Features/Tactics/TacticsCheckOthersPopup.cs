@@ -20,11 +20,5 @@ public sealed class TacticsCheckOthersPopup : SinglePopup<TacticsCheckOthersPopu
 
     public override void Open(SceneObject? parent = null) => PopupManager.AddScreen(Object, parent);
 
-    protected override void OnStart()
-    {
-        BackgroundAnimController.Show(Object, Object.Get<Panel>()!.Depth - 1, -Config.RealHeight / 2, 0, 1);
-        base.OnStart();
-    }
-
     protected override void OnClosed() => CloseHandler?.Invoke("", null);
 }

@@ -16,7 +16,6 @@ public sealed class SkillTreeController : Controller
 
     protected override void OnStart()
     {
-        BackgroundAnimController.Show(Object, Object.Get<Panel>()!.Depth - 1, -Config.RealHeight / 2, 0, 1);
         mSkillTreeTreeView = Load("SkillTreeTreeView")?.Make(Object).Get<SkillTreeTreeController>();
         mSkillTreeSkillView = Load("SkillTreeSkillView")?.Make(Object).Get<SkillTreeSkillController>();
         mSkillTreePointView = Load("SkillTreePointView")?.Make(Object).Get<SkillTreePointController>();

@@ -193,7 +193,7 @@ static class Journeys
         var bosses = state.Bosses.Values.Sum();
         return new ExploreTotalValue
         {
-            commonlist = new() { proc = state.Journeys, win = state.Monsters, reward = state.Found },
+            commonlist = new() { proc = state.Journeys + (state.Area > 0 ? 1 : 0), win = state.Monsters, reward = state.Found },
             bosslist = new() { proc = state.BossesMet, win = bosses, lost = state.BossesMet - bosses, reward = state.OfBosses },
             pvplist = new() { win = new() { proc = state.Robbers.Values.Sum(), reward = state.OfRobbers }, lost = new() { proc = state.LostToRobbers, reward = state.Taken } },
         };

@@ -14,10 +14,13 @@ static class TeamCopy
     /// <summary>A team of others sets out so many seconds after the player has come.</summary>
     const int Packing = 4;
 
-    /// <summary>Beside the one in the middle of the team, whom no strong mate lifts: the first troop, which each later one and each boss outdoes.</summary>
-    const double FirstTroop = 0.45;
+    /// <summary>
+    /// Beside the one in the middle of the team, whom no strong mate lifts: the first troop, which each later one and each boss outdoes.
+    /// Three equals win seven times out of ten, those with a mate three times as strong always, those with one a third as strong rarely.
+    /// </summary>
+    const double FirstTroop = 0.7;
     const double EachTroop = 0.03;
-    const double EachStage = 0.01;
+    const double EachStage = 0.005;
 
     public sealed class State : DailyState
     {

@@ -4,8 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public class MoreActivityController : Controller
 {
-    const int backgroundDepth = 11;
-
     [Child("Top")] SceneObject mTop;
     [Child("Top/ScrollView/ListContent")] UIListContent mActivityList;
 
@@ -18,7 +16,6 @@ public class MoreActivityController : Controller
 
     protected override void OnStart()
     {
-        BackgroundAnimController.Show(Object, backgroundDepth, -0.5f * Config.RealHeight, 0, 1);
         mTop.Active = false;
         mActivityList.eventHandler = OnChangeList;
         // What was claimed waits no longer, and what still waits lights up again.

@@ -26,7 +26,6 @@ public sealed partial class HeroController : BagScreen
 
     protected override void OnStart()
     {
-        BackgroundAnimController.Show(Object, 54, Config.RealHeight * -0.5f, 0, 1);
         mListContent.eventHandler = OnListEvent;
         this.Observe(mHeroModel, HeroEventType.COMBINE_SUCCEED, OnCombineSucceed);
         this.Observe(mHeroModel, HeroEventType.STRHENGTHEN_SUCCEED, OnStrengthenSucceed);

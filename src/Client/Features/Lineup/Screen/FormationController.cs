@@ -35,7 +35,6 @@ public sealed partial class FormationController : Controller
 
     protected override void OnStart()
     {
-        BackgroundAnimController.Show(Object, 11, Config.RealHeight * -0.5f, 0, 1);
         lineupController.onClickPartnerHead = OnClickPartnerHead;
         lineupController.OnPartnerEventType = OnPartnerEventType;
         lineupController.OnClickOtherBody = OnClickOtherBody;
