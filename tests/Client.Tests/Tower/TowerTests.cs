@@ -42,6 +42,10 @@ public sealed class TowerTests : IDisposable
     {
         var (first, silver) = (Tower.cur, GlobalModel.GetUser().silver);
         host.Tap(Buttons + "FightButtn");
+        // The half hour may turn during the fight, and the server knows its end already.
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        ModelManager.GetModel<LockDemonTowerModel>().DoGetTowerList();
+        host.RunUntil(() => Tower.max == first);
         FinishedFight.Leave(host);
         host.Run(4);
         // A victory may have brought an offer.

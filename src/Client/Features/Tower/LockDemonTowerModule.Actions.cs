@@ -24,17 +24,20 @@ public sealed partial class LockDemonTowerModule
     void Fight()
     {
         Logger.Log($"挑战镇妖塔：第{mData.cur}层");
-        mIsFighting = true;
-        mBattle.StartBattle(new BattleTowerValue { floor = mData.cur });
+        mFought = mData.cur;
+        mBattle.StartBattle(new BattleTowerValue { floor = mFought });
     }
 
     void OnBattleFinish(object? result)
     {
-        if (!mIsFighting)
+        if (mFought == 0)
             return;
-        mIsFighting = false;
+        var floor = mFought;
+        mFought = 0;
         if (result is BattleResult.Victory)
         {
+            // An answer that came during the fight has counted it already.
+            mData.cur = floor;
             mModel.ChallengeTowerSuccess(0);
             mOffer.Ask();
         }

@@ -49,7 +49,9 @@ public sealed partial class LockDemonTowerModule : Component
 
     readonly LockDemonTowerModel mModel = ModelManager.GetModel<LockDemonTowerModel>();
     readonly BattleModel mBattle = ModelManager.GetModel<BattleModel>();
-    bool mIsFighting;
+
+    /// <summary>The floor whose fight runs; 0 between fights.</summary>
+    int mFought;
 
     /// <summary>The row that is drawn; above the last floor, that one.</summary>
     XmlTower? Floor => XmlModel.Get<XmlTower>(mData.cur) ?? XmlModel.Get<XmlTower>(mData.cur - 1);
@@ -65,7 +67,7 @@ public sealed partial class LockDemonTowerModule : Component
         this.Observe(mModel, LockDemonTowerEventType.TOWER_RANK_LIST_RESULT, OnRankList);
         this.Observe(mModel, LockDemonTowerEventType.TOWER_GET_FLOOR_REWARD_SUCCESS, OnSpecialRewardTaken);
         this.Observe(mBattle, BattleEventType.BATTLE_FINISH, OnBattleFinish);
-        this.Observe(mBattle, BattleEventType.BATTLE_ERROR, _ => mIsFighting = false);
+        this.Observe(mBattle, BattleEventType.BATTLE_ERROR, _ => mFought = 0);
     }
 
     protected override void OnStart()

@@ -48,16 +48,18 @@ public sealed class HeroChallanceModel : RemoteModel
             return;
         var battle = ModelManager.GetModel<BattleModel>();
         battle.Type = BattleType.HeroFight;
-        battle.AfterFight(_ => OnBattleFinish(battle.Result == BattleResult.Victory));
+        // An answer that comes during the fight has counted it already.
+        var luck = GetLuckyById(mCurHeroId);
+        battle.AfterFight(_ => OnBattleFinish(battle.Result == BattleResult.Victory, luck));
         battle.StartBattle(record);
     }
 
-    void OnBattleFinish(bool isWon)
+    void OnBattleFinish(bool isWon, int luck)
     {
         if (!isWon)
             return;
         if (mCurCount == 1)
-            mHeroLuckyDict[mCurHeroId] = GetLuckyById(mCurHeroId) < mostLuck ? GetLuckyById(mCurHeroId) + 1 : 0;
+            mHeroLuckyDict[mCurHeroId] = luck < mostLuck ? luck + 1 : 0;
         NotifyAnObserver(CHALLENGE_SUCCESS);
     }
 }
