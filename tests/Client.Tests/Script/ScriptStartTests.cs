@@ -24,10 +24,8 @@ public sealed class ScriptStartTests : IDisposable
     public void Dispose()
     {
         ScriptManager.LuaManager?.Close();
-        ModelManager.DisposeInstance();
-        SocketManager.DisposeInstance();
-        ScriptManager.GetInstance().Dispose();
         ModuleManager.LuaModule = null;
+        ClientHost.Forget(stage);
         Log.Written -= Hear;
     }
 
