@@ -60,4 +60,17 @@ public sealed class TourTests : IDisposable
         Assert.Null(pupil.Complaint);
         Assert.True(owned.Single(static treasure => treasure.hpos > 0).level > 0);
     }
+
+    [Fact]
+    public void TheFirstOpponentIsOneOfThoseNextToThePlayer()
+    {
+        var pupil = new Pupil(host);
+        pupil.GrowTo(XmlModel.Get<XmlOpenConditions>(ModuleName.Arena)!.open_point);
+        Assert.True(ModelManager.GetModel<CityModel>().CheckGuide());
+        pupil.Follow(200, until: 52017);
+        host.Run(2);
+        var own = host.Find("City/AnchorModule/Arena/ScrollView/ListContent").Children.Single(static row => row.Get<UIArenaItemRenderer>()?.Data is ArenaDefianterInfoValue somebody && somebody.userid == GlobalModel.GetUser().id);
+        var panel = own.GetAbove<Panel>()!;
+        Assert.True(own.PointIn(panel.Object, Vector2.Zero).Y > panel.Window!.Value.Low.Y);
+    }
 }

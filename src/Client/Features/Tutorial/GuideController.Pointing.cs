@@ -86,6 +86,15 @@ public sealed partial class GuideController
     /// <summary>A child by its place.</summary>
     void Point(string path, int index, string below = "") => Point(() => Find(path)?.Children.ElementAtOrDefault(index)?.Find(below));
 
+    /// <summary>A row by its place among those that the player sees whole, wherever the list stands.</summary>
+    SceneObject? FindSeen(string list, int index)
+    {
+        if (Find(list) is not { } rows || rows.GetAbove<ScrollView>() is not { Panel.Window: { } window } view)
+            return null;
+        return rows.Children.Where(row => row.Active && Along(view, row, static area => area.Low) > window.Low.Y - stillness && Along(view, row, static area => area.High) < window.High.Y + stillness)
+            .OrderByDescending(static row => row.Position.Y).ElementAtOrDefault(index);
+    }
+
     /// <summary>One of several of a kind, in the order of the tree.</summary>
     void Point<T>(string path, int index = 0, string below = "") where T : Component =>
         Point(() => Find(path)?.GetBelow<T>(hidden: false).ElementAtOrDefault(index)?.Object.Find(below));

@@ -81,7 +81,7 @@ public sealed class FormationHeroAssociationController : HostedHeroView
     }
 
     static void OfferReset(HeroValue hero) => FormationHeroAssociationResetPopup.Show(
-        ResourceValue.ParseAll(FactionSide.Of(hero.race_type, hero.race_level)?.Refund), _ => Lineup.DoResetAssociation(hero.htid), "重置势力后将会返回以下材料", 95, 0, "确 定");
+        ResourceValue.ParseAll(FactionSide.Of(hero.race_type, hero.race_level)?.Refund), _ => Lineup.DoResetAssociation(hero.htid), "重置势力后将会返回以下材料", 95, 0, "确定");
 
     void OnChanged(object? data, Func<HeroValue, string> toast)
     {

@@ -21,7 +21,7 @@ public sealed partial class GuideController
     public void Action52014() => DelayCallNext(0.1f);
     public void Action52015() => CreateTalker(320);
     public void Action52016() => DelayCallNext(0.5f);
-    public void Action52017() => Point("Arena/ScrollView/ListContent", 1, "dareBtn");
+    public void Action52017() => Point(() => FindSeen("Arena/ScrollView/ListContent", 1)?.Find("dareBtn"));
     public void Action52018() => End();
 
     // Elite stages.
