@@ -15,7 +15,7 @@ public sealed class ServerLeaderReadyView : UIScriptBehaviour
     protected override void CommitData()
     {
         mBonus.Text = mModel.Describe(1, 3);
-        mPrice.Text = $"{price}";
+        mPrice.Text = ((Data as OpenDistrictLeaderValue)?.listvo?.coins >= price ? "" : CostText.Red) + price;
     }
 
     public void OnTake() => Alert.Ask($"成为天下共主将花费{price}共主币，是否确认?", () => mModel.DoBuildLeader(1), "成为天下共主");
