@@ -39,7 +39,7 @@ public sealed class IdleFightTests
 
     /// <summary>The connection may have outlived it.</summary>
     [Fact]
-    public void ANightOfTheMachineIsPaidLikeAnAbsence()
+    public void ANightOfTheMachineIsPaidLikeAnAbsenceAndOnce()
     {
         using var host = new ClientHost(new HostOptions { Player = "middle" });
         host.Enter();
@@ -47,6 +47,15 @@ public sealed class IdleFightTests
         var silver = host.See(static player => player.User.silver);
         host.Clock.Advance(TimeSpan.FromHours(8));
         host.WaitFor(() => host.See(static player => player.Part<Mailbox.State>().Letters.Exists(static letter => letter.Title == "离线挂机报告")));
-        Assert.InRange(host.See(static player => player.User.silver) - silver, 20_000, 100_000);
+        var paid = host.See(static player => player.User.silver);
+        Assert.InRange(paid - silver, 20_000, 100_000);
+        // The clock is set back, and right again.
+        foreach (var days in (int[])[-1, 1])
+        {
+            host.Clock.Start += TimeSpan.FromDays(days);
+            host.Server.World.RunEverySecond();
+        }
+
+        Assert.Equal(paid, host.See(static player => player.User.silver));
     }
 }

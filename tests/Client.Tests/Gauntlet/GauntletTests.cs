@@ -56,6 +56,18 @@ public sealed class GauntletTests : IDisposable
         }
     }
 
+    /// <summary>Between the two, neither could be closed any more.</summary>
+    [Fact]
+    public void ARankingStandsBeforeWhatHasOpenedMeanwhile()
+    {
+        HellBattleAutoController.Show(new HellBattleAutoVO { silver = 5 }, static () => { });
+        Model.DoGetHellOrderRequest();
+        host.Run(1);
+        host.Tap(Place + "HellBattleRankPanle(Clone)/Close");
+        host.Run(0.5f);
+        host.Tap("HellBattleAuto(Clone)/BtnOK");
+    }
+
     [Fact]
     public void ThreePassesAreWonAndTheirStarsBuyABonusForTheNextOnes()
     {

@@ -55,9 +55,8 @@ public sealed class TowerTests : IDisposable
 
         // Nobody loses a reset for nothing.
         host.Tap(Buttons + "ResetButton");
-        Agree();
-        Agree();
-        Assert.Equal(1, Tower.reset_num);
+        host.Run(0.5f);
+        Assert.Null(host.Root.Find("Alert(Clone)"));
         silver = GlobalModel.GetUser().silver;
         Sweep();
         Assert.Equal(StringHelper.FormatNumber(GlobalModel.GetUser().silver - silver), host.Find(Place + "TowerRewardPopup/Background/Victory/Reward/Silver/Value").Get<Label>()!.Text);

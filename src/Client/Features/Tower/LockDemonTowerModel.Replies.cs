@@ -34,7 +34,7 @@ public sealed partial class LockDemonTowerModel
     void OnReset(ASObject reply)
     {
         var tower = mLockDemonTowerData;
-        (tower.cur, tower.reset_num, tower.num) = (1, Math.Max(tower.reset_num - 1, 0), sweepsEach);
+        (tower.cur, tower.reset_num, tower.num) = (1, Math.Max(tower.reset_num - 1, 0), SweepsEach);
         MarkReset();
         NotifyAnObserver(LockDemonTowerEventType.RESET_TOWER_SUCCESS);
         // Who has climbed doesn't begin below again, where a sweep brings less.

@@ -4,7 +4,7 @@ namespace Sixfold;
 [ForScripts]
 public sealed partial class LockDemonTowerModel : RemoteModel
 {
-    const int sweepsEach = 5;
+    internal const int SweepsEach = 5;
     const int towerOffer = 5;
 
     public LockDemonTowerData mLockDemonTowerData = new();

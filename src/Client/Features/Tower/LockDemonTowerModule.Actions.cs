@@ -66,6 +66,8 @@ public sealed partial class LockDemonTowerModule
     {
         if (mData.status > 0)
             LabelAlert.Show("扫荡中不能重置！");
+        else if (mData.num >= LockDemonTowerModel.SweepsEach)
+            LabelAlert.Show("扫荡次数是满的，不用重置");
         else if (mData.reset_num > 0)
             Alert.Ask("重置后恢复5次扫荡，已通过的层数保留，是否重置？", mModel.DoResetTower);
         else if (mModel.mTowerPreBuyData.type == 0)

@@ -9,6 +9,7 @@ static class HostedPopups
         if (AssetManager.Instace.LoadAtModule(template, module)?.Make(screen.Object) is not { } popup)
             return null;
         popup.Position = new Vector2(0, -Config.RealHeight / 2f);
+        PopupManager.BringBeforeOthers(popup);
         return popup.Get<T>();
     }
 }

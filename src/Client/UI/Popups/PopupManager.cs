@@ -67,6 +67,13 @@ public static class PopupManager
         return () => popups.ForEach(static popup => popup.Live()?.Active = true);
     }
 
+    /// <summary>For one that belongs to a screen. While its answer was awaited, another may have opened over all screens: between the two, neither could be closed.</summary>
+    internal static void BringBeforeOthers(SceneObject popup)
+    {
+        if (Root is { } root && root.Children.Any(static other => other.Active && other.Get<Fade>() is not null && other.Get<Panel>() is { Depth: < overAll }))
+            BringToFront(popup, root);
+    }
+
     static SceneObject? Raise(SceneObject? popup, SceneObject? parent, float height)
     {
         if (Place(popup, parent) is not { } placed || Root is not { } root)

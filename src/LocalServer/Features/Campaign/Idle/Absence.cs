@@ -12,7 +12,7 @@ static class Absence
 
     public sealed class State
     {
-        /// <summary>When the player was last seen.</summary>
+        /// <summary>When the player was last seen. An hour that comes again, because this machine's clock has gone back, is paid already: then it lies ahead.</summary>
         public int Seen;
 
         /// <summary>The player's level then. Whoever leaves before he has heard what it has brought hears it the next time.</summary>
@@ -34,7 +34,7 @@ static class Absence
             Mailbox.Post(player, Write(report));
         else if (now - state.Seen is >= 60 or < 0)
             // Once a minute is often enough to write down.
-            (state.Seen, state.Level) = (now, player.User.level);
+            (state.Seen, state.Level) = (SeenNow(player.World, state), player.User.level);
     }
 
     [AtEntry]
@@ -45,11 +45,13 @@ static class Absence
     {
         var state = player.Part<State>();
         var away = state.Seen == 0 ? 0 : Math.Min(player.World.Now - state.Seen, Longest);
-        state.Seen = player.World.Now;
+        state.Seen = SeenNow(player.World, state);
         if (away >= Hours)
             state.Returned = player.World.Today;
         return away < Shortest || Road.StagesOf(player) == 0 ? null : Earn(player, away);
     }
+
+    static int SeenNow(World world, State state) => world.Now + world.Until(state.Seen, Longest);
 
     static Letter Write(HandUpLeaveValue report)
     {
