@@ -44,6 +44,14 @@ public sealed class LeaderTests : IDisposable
     }
 
     [Fact]
+    public void TheHeadShowsTheCoinsThatTheSeatTakes()
+    {
+        var coins = host.See(static player => player.Resource(MajorType.LeaderCoin));
+        Assert.True(coins > 0);
+        Assert.Equal(StringHelper.FormatNumber(coins), host.Find("Modules/ServerLeader/SubUserInfo/Extra/Label").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void ABowCountsOnceADayAndBringsWhatThePopupShows()
     {
         var level = Value!.Level;

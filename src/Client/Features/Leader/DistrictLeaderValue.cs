@@ -19,6 +19,9 @@ public sealed class DistrictLeaderValue
     /// <summary>Seconds until the player may challenge again.</summary>
     public int ctime;
 
+    /// <summary>What the player has for it.</summary>
+    public long coins;
+
     /// <summary>The leader, and who would like to sit there.</summary>
     internal IEnumerable<CandinfoValue> Contestants => leader is { cuid: > 0 } seated ? candinfo.Prepend(seated) : candinfo;
 

@@ -35,6 +35,7 @@ public sealed class ServerLeaderController : Controller
 
     void Show(OpenDistrictLeaderValue data)
     {
+        SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 5, type: SubUserInfoType.Other, bid: ResourceType.ResourceBid, id: MajorType.LeaderCoin, num: data.listvo?.coins ?? 0);
         var isVacant = data.listvo?.leader is null or { cuid: 0 };
         mServerLeaderReadyView.Object.Active = isVacant;
         mServerLeaderMainView.Object.Active = !isVacant;

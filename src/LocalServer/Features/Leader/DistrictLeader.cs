@@ -133,6 +133,7 @@ static class DistrictLeader
                 leader = Town.Find(world, state.Leader) is { } leader ? Describe(leader) : new { cuid = 0 },
                 worship = new[] { own.Bows, Bows },
                 ctime = wait,
+                coins = player.Resource(MajorType.LeaderCoin),
             },
         };
     }
