@@ -80,7 +80,7 @@ public sealed class CollectionTests : IDisposable
         Store.DoInitializeData();
         host.Run(1);
         var fighter = Store.Heroes.First(static hero => hero.hpos == 1);
-        var before = HeroHelper.CalculateAttribute(fighter).hp;
+        var (before, power) = (HeroHelper.CalculateAttribute(fighter).hp, GlobalModel.GetUser().battle_num);
         var handbook = ModelManager.GetModel<CollectActivityModel>();
         CollectHandbookCanvas.Show();
         host.RunUntil(handbook.CheckHasHandbookCanActivate);
@@ -89,7 +89,7 @@ public sealed class CollectionTests : IDisposable
         host.Run(1);
         var groups = host.Find("CollectHandbookCanvas(Clone)/Detail").GetBelow<UICollectHandbookCellItemRenderer>();
         host.Tap(groups[0].Object.Find("Activate")!);
-        host.RunUntil(() => !handbook.CheckHasHandbookCanActivate() && HeroHelper.CalculateAttribute(fighter).hp > before);
+        host.RunUntil(() => !handbook.CheckHasHandbookCanActivate() && HeroHelper.CalculateAttribute(fighter).hp > before && GlobalModel.GetUser().battle_num > power);
         // The second is complete only in part.
         foreach (var group in new[] { 101, 102 })
             handbook.DoHandbookActivating(new ASObject { ["handbook_cell_id"] = group });
