@@ -65,6 +65,21 @@ public sealed class DojoTests : IDisposable
         Assert.Throws<InvalidOperationException>(() => host.Ask(43, 9, new ASObject { ["awardId"] = 6 }));
     }
 
+    /// <summary>It shows opponents of the new week, who can be fought.</summary>
+    [Fact]
+    public void ADojoThatStandsOpenOverMondayGoesOn()
+    {
+        host.WaitUntil("Sun 22:40");
+        host.OpenModule(ModuleName.WarFamily);
+        host.Run(2);
+        host.Tap(host.Root.GetBelow<UIWarFamilyBattleItemRenderer>(false)[0].Object);
+        host.Run(1);
+        host.WaitUntil("Mon 0:00");
+        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        host.Run(2);
+        host.Ask(43, 6, new ASObject { ["dojo"] = Model.WarJodo, ["id"] = Model.WarHeroInfo!.heroInfo[0].id });
+    }
+
     /// <summary>Those of the guild go where its flag is.</summary>
     [Fact]
     public void SundayPaysAndMondayBeginsAnew()
