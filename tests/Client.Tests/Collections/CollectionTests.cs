@@ -76,14 +76,21 @@ public sealed class CollectionTests : IDisposable
     [Fact]
     public void ACompleteGroupOfTheHandbookStrengthensTheLineupOnce()
     {
-        Do(() => served.Things.TreasuresCollect.AddRange([new CollectInfoVO { id = 31001, level = 1, activate = 2 }, new CollectInfoVO { id = 31002, level = 1, activate = 2 }]));
+        Do(() =>
+        {
+            served.Things.TreasuresCollect.Add(new CollectInfoVO { id = 31001, level = 1, activate = 2 });
+            served.Add(ResourceType.TreasureBid, 31002, 1);
+        });
         Store.DoInitializeData();
+        host.OpenModule(ModuleName.CollectActivity);
         host.Run(1);
         var fighter = Store.Heroes.First(static hero => hero.hpos == 1);
         var (before, power) = (HeroHelper.CalculateAttribute(fighter).hp, GlobalModel.GetUser().battle_num);
         var handbook = ModelManager.GetModel<CollectActivityModel>();
-        CollectHandbookCanvas.Show();
+        Assert.False(handbook.CheckHasHandbookCanActivate());
+        ModelManager.GetModel<TreasureBuffModel>().DoGetActivationTreasureRequest(new ASObject { ["treasureid"] = 31002 });
         host.RunUntil(handbook.CheckHasHandbookCanActivate);
+        CollectHandbookCanvas.Show();
         host.Run(0.5f);
         host.Tap("CollectHandbookCanvas(Clone)/ItemCanvas/Chapter");
         host.Run(1);

@@ -84,6 +84,8 @@ public sealed class DojoTests : IDisposable
     [Fact]
     public void SundayPaysAndMondayBeginsAnew()
     {
+        // Who came on Wednesday had no visitors before.
+        Assert.Empty(ObjectHelper.Get<List<object>>(host.Ask(43, 10, [])["info"]));
         host.Ask(43, 2, new ASObject { ["dojo"] = Dojo });
         var letters = 0;
         host.Do(player =>
@@ -101,5 +103,8 @@ public sealed class DojoTests : IDisposable
         host.Run(2);
         Assert.Equal(0, Points());
         Assert.InRange(host.Ask(43, 1, new ASObject { ["dojo"] = 1 }).Int("mtime"), 6 * 24 * 60 * 60, 7 * 24 * 60 * 60);
+        // The clock is set back to Sunday, and the week stays as it has begun.
+        host.Clock.Start -= TimeSpan.FromHours(1);
+        Assert.Equal(0, host.See(static player => Dojos.Now(player.World).Lived));
     }
 }

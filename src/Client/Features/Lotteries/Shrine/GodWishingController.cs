@@ -23,6 +23,7 @@ public sealed class GodWishingController : EventController
         mModel = ModelManager.GetModel<GodWishingModel>();
         mPage.About = "许愿随机获得奖励，还会得到神像和许愿灵，可以兑换更好的。\n有许愿币的人，许一次愿不收元宝。";
         this.Observe(mModel, GodWishingEventType.GET_GOD_LIST_SUCCEED, data => Show((OpenGodWisherValue)data!));
+        this.Observe(mModel, GodWishingEventType.PROC_WISH_SUCCEED, _ => ShowDots());
         HearClaim(GodWishingEventType.DAY_WISH_PROC_SUCCEED, GodWishType.DayScore);
         HearClaim(GodWishingEventType.REPLACE_WISH_SHOP_SUCCEED, GodWishType.Exchange);
         HearClaim(GodWishingEventType.DAY_WISH_PAY_SUCCEED, GodWishType.DayPay);
