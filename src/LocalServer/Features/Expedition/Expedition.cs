@@ -135,6 +135,8 @@ static class Expedition
     static void Reset(Player player)
     {
         var state = Of(player);
+        if (state.Guards.Exists(static guard => guard.Chest == ChestWaits))
+            throw new Refusal("请先打开路边的宝箱");
         if (state.Resets >= FreeResets)
         {
             var vip = player.Vip;

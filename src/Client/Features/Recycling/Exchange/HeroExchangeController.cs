@@ -34,8 +34,8 @@ public sealed class HeroExchangeController : Component
     }
 
     /// <summary>Everybody who may be offered some time.</summary>
-    public void OnAll() => RewardPopup.Show([.. XmlModel.GetAll<XmlHeroExchange>().Where(row => row.quality == Aptitude)
-        .Select(static row => new ResourceValue { bid = ResourceType.HeroBid, id = row.hero_id, num = 1 })], tittle: "可置换列表");
+    public void OnAll() => RewardPreviewPopup.Show([.. XmlModel.GetAll<XmlHeroExchange>().Where(row => row.quality == Aptitude)
+        .Select(static row => new ResourceValue { bid = ResourceType.HeroBid, id = row.hero_id, num = 1 })], "可置换列表");
 
     protected override void OnStart()
     {
