@@ -73,5 +73,9 @@ public sealed class MirrorTests : IDisposable
         host.Run(0.5f);
         Assert.Empty(State.Reached);
         Assert.Empty(State.Blessings);
+        // Whoever stood far above finds the beginning before him.
+        host.Run(0.5f);
+        Tap(1);
+        Assert.True(host.Find(Place + "AttributeGameUserinfo").Active);
     }
 }

@@ -44,6 +44,8 @@ static class Friends
     [Answers(13, 1)]
     static object List(Player player, int page_id) => new
     {
+        num = Of(player).Friends.Count,
+        give_num = Of(player).Friends.Count(friend => Strength.CanGive(player, friend)),
         listvo = Of(player).Friends.Page(page_id).Select(id => Town.Find(player.World, id)).OfType<Citizen>().Select(friend => new MyFriendValue
         {
             user_id = friend.Id,

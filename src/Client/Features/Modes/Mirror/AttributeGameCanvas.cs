@@ -15,7 +15,7 @@ public sealed class AttributeGameCanvas : Component
     [NotForScripts]
     public Action<AttributeRouteVO>? Clicked;
 
-    /// <summary>Whether it stays where the player looks.</summary>
+    /// <summary>Whether it stays where the player looks, as long as he is on his way.</summary>
     [NotForScripts]
     public bool IsStill;
 
@@ -36,7 +36,7 @@ public sealed class AttributeGameCanvas : Component
             flag = open.Contains(row.id) ? row.id : 0,
             next = reached.ContainsKey(row.id) ? 0 : 1,
         }));
-        if (!IsStill)
+        if (!IsStill || reached.Count == 0)
             mWindow.GoTo(mNodes[open.Max() - 1].Object.Position.Y, mPicture.Height, isFirst);
     }
 
