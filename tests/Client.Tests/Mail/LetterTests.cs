@@ -41,6 +41,7 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(stranger.Name, Text($"{list}/{cell}/InfoCanvs/Name"));
         Tap($"{list}/{cell}/InviteBtn");
         Tap("Friend/FriendsCanvas/OKBtn");
+        Assert.Equal("已申请", host.Find($"Modules/{list}/{cell}/InviteBtn").Get<Button>()!.Text);
         host.RunUntil(() => host.See(player => Friends.IsFriend(player, stranger.Id)));
 
         // The newest friend comes last, so the others go first.

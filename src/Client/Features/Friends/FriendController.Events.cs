@@ -47,6 +47,15 @@ public sealed partial class FriendController
             OnSetList(mModel.Friends);
     }
 
+    void OnAsked(int who)
+    {
+        var list = mList.DataProvider;
+        if (list?.OfType<FriendsValue>().FirstOrDefault(player => player.user_id == who) is not { } asked)
+            return;
+        asked.status = FriendsValue.Asked;
+        list.UpdateItem(asked);
+    }
+
     public void ListEventHandler(string type, object? data)
     {
         switch (type)

@@ -44,6 +44,12 @@ public sealed partial class FriendModel
         Show(new ListCollection(Read<FriendsValue>(reply).Cast<FriendsValue>().Where(player => player.user_id != own).ToArray()));
     }
 
+    void OnAsked(int who)
+    {
+        LabelAlert.Show("好友请求已发送");
+        NotifyAnObserver(FriendEventType.ASKED, who);
+    }
+
     void OnGifts(ASObject reply)
     {
         mGifts = Read<FriendEnduraceValue>(reply);

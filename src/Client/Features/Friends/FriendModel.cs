@@ -33,7 +33,7 @@ public sealed partial class FriendModel : RemoteModel
         Answer<ASObject>(3, OnRemoved, box);
         Answer<ASObject>(4, reply => Show(Read<FriendsValue>(reply)), box);
         Answer<ASObject>(5, OnFound);
-        Answer<ASObject>(6, static _ => LabelAlert.Show("好友请求已发送"), box);
+        Answer<ASObject>(6, (_, request) => OnAsked(request.Int("suser_id")), box);
         Answer<ASObject>(7, OnGifts, box);
         Answer<ASObject>(8, _ => OnClaimed("领取成功"));
         Answer<ASObject>(9, reply => OnClaimed(reply["msg"] as string));

@@ -5,7 +5,6 @@ namespace Sixfold;
 public sealed class AttributeGameCanvas : Component
 {
     const int untouched = -1;
-    const int blessings = 3;
 
     [Child("ScrollView")] Panel mWindow;
     [Child("ScrollView/Background")] Picture mPicture;
@@ -33,7 +32,7 @@ public sealed class AttributeGameCanvas : Component
         mNodes.ShowEach(rows.ConvertAll(row => new AttributeRouteVO
         {
             id = row.id,
-            type = reached.GetValueOrDefault(row.id, row.level_style == XmlAttributegameRoute.Altar ? blessings : untouched),
+            type = reached.GetValueOrDefault(row.id, row.level_style == XmlAttributegameRoute.Altar ? XmlAttributegameRoute.MostBlessings : untouched),
             flag = open.Contains(row.id) ? row.id : 0,
             next = reached.ContainsKey(row.id) ? 0 : 1,
         }));
