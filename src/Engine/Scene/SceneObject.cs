@@ -59,6 +59,9 @@ public sealed partial class SceneObject : Mortal
                 return;
             active = value;
             UpdateShown();
+            // Who was hidden when the others got their places has none of his own yet.
+            if (active && parent?.Get<Grid>() is { IsStarted: true, SkipsHidden: true } grid)
+                grid.Place();
         }
     }
 

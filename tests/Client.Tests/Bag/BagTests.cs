@@ -75,6 +75,26 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void AKeyThatWasBoughtForABoxOpensIt()
+    {
+        const int box = 70002;
+        const int key = 71002;
+        Give(box, 1);
+        host.Do(static player => player.Pay(ResourceType.DirectBid, key, player.Count(ResourceType.DirectBid, key)));
+        host.WaitFor(() => player.GetDirectByID(key) is null);
+        Open();
+        var boxes = player.GetDirectCountByID(box);
+        Use(box);
+        host.Run(1);
+        host.Tap("ItemAlert(Clone)/Background/BtnRecharge");
+        host.RunUntil(() => player.GetDirectByID(key) is not null);
+        host.Run(1);
+        host.Tap("ItemAlert(Clone)/Background/BtnUse");
+        host.RunUntil(() => player.GetDirectByID(key) is null);
+        Assert.Equal(boxes - 1, player.GetDirectCountByID(box));
+    }
+
+    [Fact]
     public void AnEmptyBagSaysSo()
     {
         Open();

@@ -76,20 +76,27 @@ public sealed class CollectionTests : IDisposable
     [Fact]
     public void ACompleteGroupOfTheHandbookStrengthensTheLineupOnce()
     {
-        Do(() => served.Things.TreasuresCollect.AddRange([new CollectInfoVO { id = 31001, level = 1, activate = 2 }, new CollectInfoVO { id = 31002, level = 1, activate = 2 }]));
+        Do(() =>
+        {
+            served.Things.TreasuresCollect.Add(new CollectInfoVO { id = 31001, level = 1, activate = 2 });
+            served.Add(ResourceType.TreasureBid, 31002, 1);
+        });
         Store.DoInitializeData();
+        host.OpenModule(ModuleName.CollectActivity);
         host.Run(1);
         var fighter = Store.Heroes.First(static hero => hero.hpos == 1);
-        var before = HeroHelper.CalculateAttribute(fighter).hp;
+        var (before, power) = (HeroHelper.CalculateAttribute(fighter).hp, GlobalModel.GetUser().battle_num);
         var handbook = ModelManager.GetModel<CollectActivityModel>();
-        CollectHandbookCanvas.Show();
+        Assert.False(handbook.CheckHasHandbookCanActivate());
+        ModelManager.GetModel<TreasureBuffModel>().DoGetActivationTreasureRequest(new ASObject { ["treasureid"] = 31002 });
         host.RunUntil(handbook.CheckHasHandbookCanActivate);
+        CollectHandbookCanvas.Show();
         host.Run(0.5f);
         host.Tap("CollectHandbookCanvas(Clone)/ItemCanvas/Chapter");
         host.Run(1);
         var groups = host.Find("CollectHandbookCanvas(Clone)/Detail").GetBelow<UICollectHandbookCellItemRenderer>();
         host.Tap(groups[0].Object.Find("Activate")!);
-        host.RunUntil(() => !handbook.CheckHasHandbookCanActivate() && HeroHelper.CalculateAttribute(fighter).hp > before);
+        host.RunUntil(() => !handbook.CheckHasHandbookCanActivate() && HeroHelper.CalculateAttribute(fighter).hp > before && GlobalModel.GetUser().battle_num > power);
         // The second is complete only in part.
         foreach (var group in new[] { 101, 102 })
             handbook.DoHandbookActivating(new ASObject { ["handbook_cell_id"] = group });

@@ -49,6 +49,7 @@ public sealed class GearGrowthTests : IDisposable
         var paid = prices.Take(gained).Sum();
         Assert.Equal((level + gained, prices.Take(affordable).Sum() - paid, before + paid), (worn[0].level, GlobalModel.GetUser().silver, worn[0].sellPrice));
         Assert.Equal(gained == 0, host.Root.Find("ItemAlert(Clone)") is not null);
+        Assert.Equal(gained < possible, host.Find(Popup + "EquipStrengthenView/Bottom/Once").Get<Button>()!.Usable);
         Assert.Equal($"{level + gained}", Heads[1].Find<Label>("Level/Label")!.Text);
         host.Do(player => Assert.Equal(gained, Deeds.Today(player, "reinforce")));
     }

@@ -42,6 +42,8 @@ public sealed class ExpeditionTests : IDisposable
         Fight(1);
         FinishedFight.Leave(host);
         host.RunUntil(() => State.floorinfo[0].box == 1);
+        // A new beginning would take the chest along.
+        Assert.Throws<InvalidOperationException>(() => host.Ask(4, 26, new ASObject()));
         host.Run(1);
         host.Tap(Node(1).Find("Chest")!);
         host.RunUntil(() => State.floorinfo[0].box == 2);

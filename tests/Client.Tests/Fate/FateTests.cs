@@ -29,11 +29,11 @@ public sealed class FateTests : IDisposable
     public void TheLordRisesAtHisLevel()
     {
         Open(LordsFifthStar - 1, 9);
-        var friend = Store.GetHeroByHPos(2)!;
-        var (lord, defence) = (Store.GetMainHero()!, HeroHelper.CalculateAttribute(friend).magDefend);
+        HeroValue[] others = [Store.GetHeroByHPos(2)!, Store.GetBackupHeroes()[0]];
+        var (lord, defences) = (Store.GetMainHero()!, Array.ConvertAll(others, Defence));
         var figure = lord.hero_id;
         Light();
-        Assert.True(HeroHelper.CalculateAttribute(friend).magDefend > defence);
+        Assert.All(others.Zip(defences), static other => Assert.True(Defence(other.First) > other.Second));
         Assert.Equal((LordsFifthStar, 7), (player.User.fate_lv, Model.fateValue!.star));
         Light();
         host.Run(2);
@@ -65,6 +65,8 @@ public sealed class FateTests : IDisposable
         host.Run(1);
         Assert.Equal(last + 1, player.User.fate_lv);
     }
+
+    static float Defence(HeroValue hero) => HeroHelper.CalculateAttribute(hero).magDefend;
 
     static SceneObject Ball(ClientHost host, int place) =>
         host.Find(Screen + "FatePanel/FateMain/FateBall").Children.First(ball => ball.Get<UIFateBallItemRenderer>()!.Value.ball_pos == place);

@@ -65,10 +65,27 @@ public sealed class DojoTests : IDisposable
         Assert.Throws<InvalidOperationException>(() => host.Ask(43, 9, new ASObject { ["awardId"] = 6 }));
     }
 
+    /// <summary>It shows opponents of the new week, who can be fought.</summary>
+    [Fact]
+    public void ADojoThatStandsOpenOverMondayGoesOn()
+    {
+        host.WaitUntil("Sun 22:40");
+        host.OpenModule(ModuleName.WarFamily);
+        host.Run(2);
+        host.Tap(host.Root.GetBelow<UIWarFamilyBattleItemRenderer>(false)[0].Object);
+        host.Run(1);
+        host.WaitUntil("Mon 0:00");
+        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        host.Run(2);
+        host.Ask(43, 6, new ASObject { ["dojo"] = Model.WarJodo, ["id"] = Model.WarHeroInfo!.heroInfo[0].id });
+    }
+
     /// <summary>Those of the guild go where its flag is.</summary>
     [Fact]
     public void SundayPaysAndMondayBeginsAnew()
     {
+        // Who came on Wednesday had no visitors before.
+        Assert.Empty(ObjectHelper.Get<List<object>>(host.Ask(43, 10, [])["info"]));
         host.Ask(43, 2, new ASObject { ["dojo"] = Dojo });
         var letters = 0;
         host.Do(player =>
@@ -86,5 +103,8 @@ public sealed class DojoTests : IDisposable
         host.Run(2);
         Assert.Equal(0, Points());
         Assert.InRange(host.Ask(43, 1, new ASObject { ["dojo"] = 1 }).Int("mtime"), 6 * 24 * 60 * 60, 7 * 24 * 60 * 60);
+        // The clock is set back to Sunday, and the week stays as it has begun.
+        host.Clock.Start -= TimeSpan.FromHours(1);
+        Assert.Equal(0, host.See(static player => Dojos.Now(player.World).Lived));
     }
 }

@@ -32,6 +32,7 @@ public sealed class CupTests : IDisposable
         Assert.Null(host.Root.Find(game));
         Assert.Equal(0, GlobalModel.GetUser().GetMark(Marks.CupGame));
         Assert.Throws<InvalidOperationException>(() => host.Ask(24, 41, []));
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
 
         // Nine days later a single cup is left, and after it all are there again.
         for (var day = 2; day <= 10; day++)
@@ -43,6 +44,8 @@ public sealed class CupTests : IDisposable
 
         host.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(0, Won());
+        // Who is in town at midnight needs no new entry.
+        host.RunUntil(() => host.Root.Find(game) is not null);
     }
 
     int Won() => ((IEnumerable<object?>)host.Ask(24, 40, [])["reward"]!).Count(static prize => ((ASObject)prize!).Int("get") == 1);

@@ -61,6 +61,7 @@ public sealed class ShrineTests : IDisposable
     public void LampsAreExchangedAndGoalsPaidOnce()
     {
         Wish();
+        Assert.True(host.Find($"{page}/Toggles/Gathered/Red").IsShown);
         host.Ask(44, 4, new ASObject { ["id"] = 1 });
         Assert.Throws<InvalidOperationException>(() => host.Ask(44, 4, new ASObject { ["id"] = 1 }));
         Assert.Throws<InvalidOperationException>(() => host.Ask(44, 4, new ASObject { ["id"] = 5 }));

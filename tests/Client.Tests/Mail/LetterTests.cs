@@ -41,6 +41,7 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(stranger.Name, Text($"{list}/{cell}/InfoCanvs/Name"));
         Tap($"{list}/{cell}/InviteBtn");
         Tap("Friend/FriendsCanvas/OKBtn");
+        Assert.Equal("已申请", host.Find($"Modules/{list}/{cell}/InviteBtn").Get<Button>()!.Text);
         host.RunUntil(() => host.See(player => Friends.IsFriend(player, stranger.Id)));
 
         // The newest friend comes last, so the others go first.
@@ -82,11 +83,15 @@ public sealed class LetterTests : IDisposable
         host.Tap(host.Find("Modules/Friend/ScrollView/ListContent").Children[0].Find("ReceiveBtn")!);
         host.Run(0.3f);
         Assert.Equal("今日剩余领取次数:14", Text("Friend/ReceiveCanvas/Below/LaveLabel"));
+        Assert.True(Waiting.At(ModuleName.Friend));
         host.Run(2);
         Tap("Friend/ReceiveCanvas/Below/AllReceiveBtn");
         Assert.Equal("今日剩余领取次数:0", Text("Friend/ReceiveCanvas/Below/LaveLabel"));
         Assert.Equal(before + 30, GlobalModel.GetUser().endurace);
         Assert.Equal(12, host.See(player => player.Part<Strength.State>().Gifts.Count));
+        Assert.False(Waiting.At(ModuleName.Friend));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(static () => Waiting.At(ModuleName.Friend));
     }
 
     [Fact]

@@ -31,6 +31,8 @@ public sealed class PagingTests : IDisposable
         _ => 0,
     }).Where(number => number > 0)];
 
+    string NumberOfFriends => host.Find("Modules/Friend/MyFriendCanvas/HasFriendLabelBg/HasFriendNum").Get<Label>()!.Text;
+
     bool HasMore(string module) => List(module).DataProvider is [.., MyFriendValue { status: MoreRow } or MailInfoValue { status: MoreRow }];
 
     void More(string module)
@@ -103,6 +105,7 @@ public sealed class PagingTests : IDisposable
         var all = Have(ModuleName.Friend, count);
         host.OpenModule(ModuleName.Friend);
         host.Run(0.3f);
+        Assert.Equal($"{count}/100[-]", NumberOfFriends);
         if (count > 11)
             More(ModuleName.Friend);
         for (var i = 0; i < removed; i++)
@@ -113,7 +116,22 @@ public sealed class PagingTests : IDisposable
 
         ReadOn(ModuleName.Friend);
         Assert.Equal(all.Skip(removed), Shown(ModuleName.Friend));
-        Assert.Equal($"{count - removed}/100[-]", host.Find("Modules/Friend/MyFriendCanvas/HasFriendLabelBg/HasFriendNum").Get<Label>()!.Text);
+        Assert.Equal($"{count - removed}/100[-]", NumberOfFriends);
+    }
+
+    [Fact]
+    public void StrengthCanBeGivenToFriendsOnPagesThatAreStillUnread()
+    {
+        const string button = "Modules/Friend/MyFriendCanvas/OneKeyGive";
+        var all = Have(ModuleName.Friend, 13);
+        host.Do(player => player.Part<Strength.State>().GivenTo = [.. all.Take(10)]);
+        host.OpenModule(ModuleName.Friend);
+        host.Run(0.3f);
+        Assert.True(host.Find(button).Get<Button>()!.Usable);
+        host.Tap(button);
+        host.Run(0.3f);
+        Assert.Equal(all, host.See(static player => player.Part<Strength.State>().GivenTo));
+        Assert.False(host.Find(button).Get<Button>()!.Usable);
     }
 
     [Fact]

@@ -42,20 +42,21 @@ public sealed class MirrorTests : IDisposable
         TakeRewards();
         Assert.Equal([1, 3], State.Reached.Keys);
 
-        // The first blessing is free, the next one costs; the altar's way is open after the first.
+        // The first blessing is free, the next ones cost, and after the third there is none; the altar's way is open after the first.
         host.Do(_ => (State.Reached[4], State.Score) = (0, 30));
         var gold = GlobalModel.GetUser().gold;
         var model = ModelManager.GetModel<AttributeGameModel>();
         model.DoOpenAttributeViewRequest();
         host.Run(1);
         Tap(5);
-        foreach (var blessing in (int[])[1, 2])
+        foreach (var blessing in (int[])[1, 2, 3])
         {
             model.DoAddAttributeRequest(5, blessing);
             host.Run(0.5f);
         }
 
-        Assert.Equal((1, gold - 10), (State.Reached[5], GlobalModel.GetUser().gold));
+        Assert.Equal((0, gold - 30), (State.Reached[5], GlobalModel.GetUser().gold));
+        Assert.All(host.Find(Place + "AttributeGameNatureCanvas").GetBelow<AttributeGameNatureItemRenderer>(false), static cell => Assert.False(cell.Object.Find<Button>("Get")!.Usable));
         host.Tap(Place + "AttributeGameNatureCanvas/BtnClose");
         host.Run(0.3f);
 
@@ -72,5 +73,9 @@ public sealed class MirrorTests : IDisposable
         host.Run(0.5f);
         Assert.Empty(State.Reached);
         Assert.Empty(State.Blessings);
+        // Whoever stood far above finds the beginning before him.
+        host.Run(0.5f);
+        Tap(1);
+        Assert.True(host.Find(Place + "AttributeGameUserinfo").Active);
     }
 }

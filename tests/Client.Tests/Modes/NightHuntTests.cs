@@ -70,4 +70,16 @@ public sealed class NightHuntTests : IDisposable
         Assert.Equal(1, other.Ask(7, 8)["result"]);
         Assert.Equal(0, other.Ask(7, 1)["cur"]);
     }
+    [Fact]
+    public void WhatANightHasLeftUnclaimedWaitsInTheRewardCenter()
+    {
+        host.Enter();
+        host.Do(static player => player.Part<RewardCenter.State>().Grants.Clear());
+        Arrange(static state => (state.Bounty, state.Catches, state.Claimed) = (50, 7, [1]));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.Run(2);
+        var grants = host.See(static player => player.Part<RewardCenter.State>().Grants);
+        Assert.Single(Assert.Single(grants, static grant => grant.Title == "夜猎").Reward.Split('|'));
+        Assert.Equal((0, 0), host.See(static player => (player.Part<NightHunt.State>().Bounty, player.Part<NightHunt.State>().Catches)));
+    }
 }

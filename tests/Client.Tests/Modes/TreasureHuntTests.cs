@@ -78,11 +78,12 @@ public sealed class TreasureHuntTests : IDisposable
     }
 
     [Fact]
-    public void WhoIsAskedGetsHisPartOfTheCoins()
+    public void WhoIsAskedGoesWithWhomHeLikesAndGetsHisPartOfTheCoins()
     {
-        host.Do(player => (player.Part<TreasureHunts.State>().Inviter, player.Part<TreasureHunts.State>().InvitedTo) = (friend, 1));
+        var later = Town.Around(host.Server.World).Last(static citizen => citizen.Person?.IsFriendly == true).Id;
+        host.Do(player => player.Part<TreasureHunts.State>().Inviters = new() { [friend] = 1, [later] = 2 });
         var silver = Player.User.silver;
-        Party.DoJoin(1, "", 0);
+        Party.DoJoin(1, $"{friend}", 0);
         host.RunUntil(static () => IsOpen);
         Assert.Equal((friend, false), (Party.LeftUserValue!.userid, Party.IsCaptain));
         host.WaitFor(static () => !IsOpen);

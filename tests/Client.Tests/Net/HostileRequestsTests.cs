@@ -62,6 +62,15 @@ public sealed class HostileRequestsTests : IDisposable
     }
 
     [Fact]
+    public void NumbersThatCannotBeCountedAreRefused()
+    {
+        server.Do(static player => player.Part<VipWelfare.Week>().Bought[1] = 1);
+        Assert.Equal("本周已购买", client.Ask(25, 21, new { id = 1, num = int.MaxValue })["msg"]);
+        var people = server.See(static player => player.World.People.Take(2).Select(static person => person.Id).ToArray());
+        Assert.Equal("战报不存在或已过期", client.Ask<BattleFightValue>(20, 1, new { battle_key = $"B{people[0]}-{long.MaxValue}-{people[1]}-{long.MaxValue}-5-1" }).actionResult!.msg);
+    }
+
+    [Fact]
     public void WhatOpensLaterIsRefused()
     {
         Assert.Equal("宝物进化65级开放", client.Ask(3, 39)["msg"]);

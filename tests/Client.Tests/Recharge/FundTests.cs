@@ -59,6 +59,24 @@ public sealed class FundTests : IDisposable
     }
 
     [Fact]
+    public void TheLargeMonthCardIsForLife()
+    {
+        var page = host.OpenEvent(18, ModuleName.MonthCard);
+        var model = ModelManager.GetModel<MonthCardModel>();
+        host.Do(static player => Ledger.Recharge(player, 300));
+        model.DoBuyMonthPay(1);
+        host.RunUntil(() => page.Find<Label>("Large/Days")!.Text.Contains("永久", StringComparison.Ordinal));
+        foreach (var days in (int[])[40, 1])
+        {
+            host.Clock.Advance(TimeSpan.FromDays(days));
+            var gold = host.See(static player => player.User.gold);
+            model.DoGetMonthPayReward(1);
+            CloseReward();
+            Assert.Equal(gold + 120 * (days == 40 ? 41 : 1), User.gold);
+        }
+    }
+
+    [Fact]
     public void TheAdvancedCardPaysForLevelsAndDays()
     {
         var page = host.OpenEvent(5101, ModuleName.SpecialMonthCard);

@@ -269,6 +269,30 @@ public sealed class WorkshopTests : IDisposable
     }
 
     [Fact]
+    public void AHeroTakenApartLeavesSoulJade()
+    {
+        var number = host.See(static player => player.Things.Heroes.Last(static hero => hero.is_on == 8 && hero.IsUntouched()).htid);
+        var before = host.See(static player => (player.User.seyen, player.User.hero_soul));
+        Ask(26, 3, ("type", 1), ("smelt_list", $"{number},"));
+        var after = host.See(static player => (player.User.seyen, player.User.hero_soul));
+        Assert.True(after.seyen > before.seyen);
+        Assert.Equal(before.hero_soul, after.hero_soul);
+    }
+
+    [Fact]
+    public void NobodyPaysToSeeTheSameHeroesAgain()
+    {
+        const int rare = 11010;
+        var number = host.See(static player =>
+        {
+            player.Add(ResourceType.HeroBid, rare, 1);
+            return player.Things.Heroes.Last(static hero => hero.hero_id == rare && hero.IsUntouched()).htid;
+        });
+        Assert.Equal(0, ObjectHelper.Get<HeroExchangeValue>(Ask(2, 25, ("htid", number), ("dir", 1), ("proc", 0))["listvo"])!.num);
+        Assert.Throws<InvalidOperationException>(() => Ask(2, 25, ("htid", number), ("dir", 1), ("proc", 1)));
+    }
+
+    [Fact]
     public void AHeroIsExchangedForOneOfThoseWhoAreOffered()
     {
         const int wolf = 11017;

@@ -39,6 +39,21 @@ public sealed class OfferTests : IDisposable
         Assert.False(icon.Object.Find("Button")!.Active);
     }
 
+    [Fact]
+    public void AnOfferIsOverWhenItsCostumeHangsInTheWardrobe()
+    {
+        const int elite = 2;
+        host.Do(static player =>
+        {
+            var row = player.World.Tables.All<XmlBoughtLimit>().First(row => row.relate_to == elite && ResourceValue.ParseAll(row.type)[0].bid == ResourceType.DressBid && Costumes.IsNew(player, row.type));
+            player.Part<VictoryOffers.State>().Offers[elite] = new VictoryOffers.Offer { Goods = row.id, Until = player.World.Now + 900 };
+            player.Add(MajorType.Gold, 10_000);
+        });
+        Assert.True(host.Ask(22, 9, new ASObject { ["type"] = elite }).Int("buyid") > 0);
+        host.Do(static player => player.Add(player.World.Tables.Get<XmlBoughtLimit>(player.Part<VictoryOffers.State>().Offers[elite].Goods).type));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(22, 10, new ASObject { ["type"] = elite }));
+    }
+
     /// <summary>However often its shop comes back.</summary>
     [Theory]
     [InlineData(29, 5001, 31, "商品已下架")]

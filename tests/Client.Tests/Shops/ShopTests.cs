@@ -57,6 +57,7 @@ public sealed class ShopTests : IDisposable
         host.RunUntil(() => Player.Heroes.Count == heroes + 11);
         host.RunUntil(() => host.Find(shop + "ShopHeroShowWin(Clone)/MoreHero").GetBelow<UIShopHeroItemRender>().Count == 10);
         Assert.Equal(80, Player.User.gold);
+        Assert.All(Player.Heroes.Skip(heroes), static hero => Assert.InRange(XmlModel.Get<XmlHero>(hero.hero_id)!.quality, 3, 8));
     }
 
     [Fact]

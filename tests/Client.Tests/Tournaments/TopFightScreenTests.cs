@@ -64,6 +64,28 @@ public sealed class TopFightScreenTests : IDisposable
         Assert.True(host.Find("StrongestMatchReportPopup(Clone)").IsShown);
     }
 
+    /// <summary>On the tab that the player has chosen.</summary>
+    [Theory]
+    [InlineData("Thu 19:50", "Thu 20:00", "2", "LineBg/Final")]
+    [InlineData("Sat 19:50", "Sat 20:00", "3", "Teams/Team1")]
+    public void ABracketThatStandsOpenGoesOn(string before, string turn, string card, string match)
+    {
+        Enter(before);
+        host.Tap(Cards + card + "/Background");
+        host.Run(1);
+        if (host.Root.GetBelow<UIStrongestMatchElitesItemRenderer>(false) is [var group, ..])
+            host.Tap(group.Object);
+        host.Run(1);
+        var bracket = host.Root.GetBelow<StrongestMatchTeamFightView>(false).Single().Object;
+        host.Tap(bracket.Find("Top/Grid/Tab2")!);
+        var button = bracket.Find<Button>($"Fight8/{match}/CheckFight")!;
+        Assert.Equal("jian", button.Normal);
+        host.WaitUntil(turn);
+        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        host.Run(2);
+        Assert.Equal(("check", true), (button.Normal, button.Object.IsShown));
+    }
+
     [Fact]
     public void TheCitysChampionsLeadBackToIt()
     {

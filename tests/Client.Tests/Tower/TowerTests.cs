@@ -62,10 +62,13 @@ public sealed class TowerTests : IDisposable
         Assert.Equal(StringHelper.FormatNumber(GlobalModel.GetUser().silver - silver), host.Find(Place + "TowerRewardPopup/Background/Victory/Reward/Silver/Value").Get<Label>()!.Text);
         host.Tap(Place + "TowerRewardPopup/Background/Victory/Confirm");
 
+        Image Wall() => host.Find(Place + "Floors/Background").Get<Picture>()!.Image!;
+        var wall = Wall();
         host.Tap(Buttons + "ResetButton");
         Agree();
         host.RunUntil(() => Tower.num == 5 && Tower.cur == first + 1);
         host.Run(2);
+        Assert.Same(wall, Wall());
         // The next one costs gold, and is used as soon as it is paid.
         var gold = GlobalModel.GetUser().gold;
         Sweep();

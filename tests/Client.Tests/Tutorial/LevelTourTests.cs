@@ -71,6 +71,19 @@ public sealed class LevelTourTests : IDisposable
     }
 
     [Fact]
+    public void ALevelThatCameQuietlyIsToldOnTheRoadEvenAfterANewEntry()
+    {
+        GrowTo(17);
+        host.Do(static player => player.Learn(1));
+        host.WaitFor(static () => GlobalModel.GetUser().level == 18);
+        ModelManager.RemoveModel<LevelTours>();
+        Tap("City/AnchorBottom/SubNavigations/HangUp");
+        Tap("LevelupPopup(Clone)/Center/Confirm");
+        FollowTourOf("Fighting");
+        Assert.False(ModelManager.GetModel<LevelTours>().HasMissed);
+    }
+
+    [Fact]
     public void ATourWaitsForWhatTheFightHasLeftOpen()
     {
         GrowTo(17);

@@ -53,6 +53,22 @@ public sealed class TutorialTests : IDisposable
         TheCityAnswers();
     }
 
+    [Fact]
+    public void AQuestionThatIsLeftOpenEndsNothing()
+    {
+        Enter("middle");
+        Guide.Execute(130001);
+        host.Run(1);
+        var step = Guide.Step;
+        Alert.Ask("确定要离开吗？", static () => { });
+        host.Run(15);
+        host.Tap("Alert(Clone)/ButtonGrid/No");
+        host.Run(1);
+        Assert.Equal(step, Guide.Step);
+        host.Tap("City/AnchorBottom/SubNavigations/Formation");
+        Assert.Equal(step + 1, Guide.Step);
+    }
+
     /// <summary>As at a shortage, which closes the tutorial wherever it stands.</summary>
     [Theory]
     [InlineData(14002)]

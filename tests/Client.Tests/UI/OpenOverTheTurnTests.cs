@@ -51,23 +51,34 @@ public sealed partial class OpenOverTheTurnTests : IDisposable
         Assert.NotEqual(old, stayed);
     }
 
-    [Fact]
-    public void NobodyLosesHisPlaceByIt()
+    [Theory]
+    [InlineData(ModuleName.BecomeStrong)]
+    [InlineData(ModuleName.LevelGift)]
+    [InlineData(ModuleName.Genuine)]
+    [InlineData(ModuleName.LockDemonTower)]
+    public void NobodyLosesHisPlaceByIt(string module)
     {
         host.Enter();
         host.WaitUntil("Mon 12:20");
-        Open(ModuleName.BecomeStrong, "");
-        var view = ModuleManager.Current!.GetBelow<UIListScrollView>(false)[0].Object;
-        var start = view.Y;
-        host.Drag(view.Find("ListContent")!.Children[1], 0, 300);
+        foreach (var level in new[] { 5, 10, 15 })
+            host.Ask(24, 10, new ASObject { ["level"] = level });
+        ModelManager.GetModel<GenuineModel>().OpenType = 1;
+        Open(module, "");
+        var start = Look();
+        if (module == ModuleName.LockDemonTower)
+            host.Tap("Modules/LockDemonTower/LastFloorButton");
+        else
+            host.Drag(ModuleManager.Current!.GetBelow<UIListContent>(false)[0].Object.Children[3], 0, 300);
         host.Run(3);
-        var (place, seen) = (view.Y, Seen());
+        var place = Look();
         Assert.NotEqual(start, place);
         host.WaitUntil("Mon 12:30");
         ModelManager.GetModel<GlobalModel>().DoUpdatePower();
         host.Run(2);
-        Assert.Equal((place, seen), (view.Y, Seen()));
+        Assert.Equal(place, Look());
     }
+
+    static string Look() => string.Join('\n', ModuleManager.Current!.GetBelow<ScrollView>(false).Select(static view => $"{view.Object.Y}").Append(Seen()));
 
     /// <summary>Has used up what there is each day.</summary>
     static void Prepare(LocalServer.Player player, string page)

@@ -65,14 +65,15 @@ public class UIChatMessageRender : UIActualSizeItemRenderer
             eventHandler?.Invoke(ChatEventType.CLICK_NAME, mData);
     }
 
-    public string BuildMessage(ChatMessageValue value)
+    public string BuildMessage(ChatMessageValue value, bool hasTime = true)
     {
+        var time = hasTime ? Time(value.mtime) : "";
         var text = ChatText.Message(value.msg);
         if (value.channelId == ChatChannelType.PRIVATE)
-            return $"{PrivateNames(value)}说:{text}{Time(value.mtime)}";
+            return $"{PrivateNames(value)}说:{text}{time}";
         if (value.isNotice)
             return ColorConfig.FormatText($"<{ChatText.Name(value.playerName)}> ", noticeColor) + text;
-        return $"{Rank(value.cname)}{Vip(value.vip)}{Title(value.tname)}{Sender(value)}{Badge(value.huid)}说:{text}{Time(value.mtime)}";
+        return $"{Rank(value.cname)}{Vip(value.vip)}{Title(value.tname)}{Sender(value)}{Badge(value.huid)}说:{text}{time}";
     }
 
     static string PrivateNames(ChatMessageValue value)

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>The first two lines of a message, with its channel before it.</summary>
+/// <summary>The first two lines of a message, with its channel before it, and its hour where there is room.</summary>
 [ForScripts]
 public sealed class UICityMessageRender : UIChatMessageRender
 {
@@ -12,7 +12,10 @@ public sealed class UICityMessageRender : UIChatMessageRender
     {
         if (mData is not ChatMessageValue value)
             return;
-        Write(GetChannelTxt(value) + BuildMessage(value));
+        var channel = GetChannelTxt(value);
+        Write(channel + BuildMessage(value));
+        if (label.Height > height)
+            Write(channel + BuildMessage(value, hasTime: false));
         label.Object.Y = MathF.Min(label.Height, height) / 2;
     }
 

@@ -16,7 +16,12 @@ public sealed partial class CityController
         this.Observe(mGlobalModel, GlobalEventType.PAUSE, OnPause);
         // Entered again after a lost connection, which may have kept news from the player.
         this.Observe(ModelManager.GetModel<LoginModel>(), LoginEventType.EnterSucceed, _ => ShowMarked());
-        this.Hear<Marked>(marked => ShowMarked(marked.Mark));
+        this.Hear<Marked>(marked =>
+        {
+            ShowMarked(marked.Mark);
+            if (marked.Mark == Marks.CupGame)
+                OfferCups();
+        });
 
         HearMark(CityEventType.UPDATE_FLAG, mark => GetNavigation(mark.name).ForEach(ShowNew));
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));

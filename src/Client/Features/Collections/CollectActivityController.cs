@@ -27,6 +27,9 @@ public sealed class CollectActivityController : Controller
         mEquipTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectEquips;
         mTreasureTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectTreasures;
         mHandbook.GetOrAdd<RedDot>().Asks = mModel.CheckHasHandbookCanActivate;
+        // Whatever is entered or raised may complete a group.
+        this.Hear<Change<CollectInfoVO>>(_ => mModel.DoOpenCollectHandbookDetail());
+        this.Hear<Change<DaoHengHeroValue>>(_ => mModel.DoOpenCollectHandbookDetail());
         mModel.DoOpenCollectHandbookDetail();
         mModel.DoOpenCollectHandbook();
         Show(0);

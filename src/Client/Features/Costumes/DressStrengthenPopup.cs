@@ -33,6 +33,8 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
     protected override void OnStart()
     {
         this.Observe(mModel, DressEventType.STRENGTHEN_SUCCEED, _ => PlayEffect());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         base.OnStart();
     }
 
@@ -58,8 +60,16 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
         mName.WriteName(row.name, row.quality);
         mLevel.Text = $"等级: {dress.level}";
         mNow.Text = DressText.Lines(row, dress.level);
+        mNext.Text = DressRules.NextLevel(XmlModel.GetInstance(), dress) is null ? "已经是最高等级" : DressText.Lines(row, dress.level + 1);
+        ShowCosts();
+    }
+
+    /// <summary>Again whenever the player's riches change.</summary>
+    void ShowCosts()
+    {
+        if (mData is not { } dress)
+            return;
         var cost = DressRules.NextLevel(XmlModel.GetInstance(), dress);
-        mNext.Text = cost is null ? "已经是最高等级" : DressText.Lines(row, dress.level + 1);
         mExpend.Active = cost is not null;
         if (cost is null)
         {
@@ -71,6 +81,7 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
         var prices = ResourceValue.ParseAll(cost);
         mSilver.Show(prices[0]);
         mStone.Show(prices[1]);
+        mStrengthen.IsDim = prices.Exists(static price => !CostText.CanPay(price));
         mRemain.Text = $"拥有{XmlModel.Get<XmlItemDirect>(DressRules.Brocade)?.name} {ColorConfig.GreenString}{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(DressRules.Brocade)}";
     }
 }

@@ -30,6 +30,7 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
             LabelAlert.Show("刷新成功");
             Data = dojo;
         });
+        this.Observe(Model, WarFamilyEventType.OPEN_WAR_FAMILY_INFO, _ => ShowForAll());
         this.Observe(Model, WarFamilyEventType.GOLD_WAR_FAMILY_BATTLE_NUM, _ => OnBought());
         this.Observe(Model, WarFamilyEventType.BATTLE_WAR_FAMILY_ARMY, fight => OnFight((WarBattleValue)fight!));
         this.Observe(Model, WarFamilyEventType.BATTLE_WAR_FAMILY_AUTO, _ =>
@@ -61,12 +62,20 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
         mOpponents.GetBelow<UIWarFamilyBattleSelectItemRenderer>(true).ShowEach(dojo.heroInfo);
         mRefreshLabel.Write(own.refreshNum < 1 ? "{gold} 200" : $"免费{own.refreshNum}次");
         ShowTimes();
-        mAll.IsDim = User.vip_lv < levelForAll;
-        mAll.Text = mAll.IsDim ? $"VIP{levelForAll}一键挑战" : "一键挑战";
+        ShowForAll();
         own.Number();
         mListContent.DataProvider = new ListCollection(own.info);
         var place = own.familyVO?.index ?? 0;
         mMine.Text = $"我的军团：{(place == 0 ? "[ff5040]未上榜[-]" : $"[ffd36a]第{place}名[-]")}　积分 [ffd36a]{own.familyVO?.score ?? 0}[-]";
+    }
+
+    void ShowForAll()
+    {
+        mAll.IsDim = User.vip_lv < levelForAll;
+        if (Model.IsDecided)
+            mAll.Refuse(ButtonState.Over);
+        else
+            mAll.Offer(mAll.IsDim ? $"VIP{levelForAll}一键挑战" : "一键挑战");
     }
 
     public void OnRefresh() => Model.DoRefreshWarFamilyBattleInfo(Model.WarJodo);

@@ -11,6 +11,7 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
     [Child("Body")] Picture mBody;
     [Child("About")] Label mAbout;
     [Child("Heroes")] Grid mHeroes;
+    [Child("Battle")] Button mBattle;
 
     HeroInfoValue mOpponent;
     TypeEventHandler? mHandler;
@@ -30,6 +31,7 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
     protected override void OnStart()
     {
         this.Observe(Model, WarFamilyEventType.GET_WAR_FAMILY_BATTLE_USRE_SCORE, detail => ShowAbout(((WarFamilyCheckUserDetailValue)detail!).actionResult?.cold_time ?? 0));
+        this.Observe(Model, WarFamilyEventType.OPEN_WAR_FAMILY_INFO, _ => ShowWhetherOpen());
         base.OnStart();
     }
 
@@ -47,6 +49,15 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
 
         mHeroes.Place();
         ShowAbout(0);
+        ShowWhetherOpen();
+    }
+
+    void ShowWhetherOpen()
+    {
+        if (Model.IsDecided)
+            mBattle.Refuse(ButtonState.Over);
+        else
+            mBattle.Offer("挑战");
     }
 
     void ShowAbout(int points) =>

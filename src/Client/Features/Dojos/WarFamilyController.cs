@@ -41,14 +41,18 @@ public sealed class WarFamilyController : Controller
         this.Observe(Model, WarFamilyEventType.CHECK_WAR_FAMILY_WIN_AWARD_RED_DOT, isReady => mRedDot.Active = (bool)isReady!);
         this.Observe(Model, WarFamilyEventType.OPEN_WAR_FAMILY_BATTLE_INFO, dojo =>
         {
-            mSelect.Object.Active = true;
+            mSelect.Object.Active |= !SocketManager.IsUnasked;
             mSelect.Data = dojo;
         });
-        this.KeepAsking(static () =>
-        {
-            Model.DoOpenWarFamilyInfo(1);
-            Model.DoOpenWarFamilyWinAward();
-        });
+        this.KeepAsking(Ask);
+    }
+
+    void Ask()
+    {
+        Model.DoOpenWarFamilyInfo(1);
+        Model.DoOpenWarFamilyWinAward();
+        if (mSelect.Object.Active)
+            Model.DoOpenWarFamilyBattleInfo(Model.WarJodo);
     }
 
     public void OnClose() => ModuleManager.Back(Object);

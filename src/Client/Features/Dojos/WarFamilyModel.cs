@@ -42,6 +42,8 @@ public sealed class WarFamilyModel : RemoteModel
     /// <summary>Seconds until the week is decided.</summary>
     public int EndTime { get; set; }
 
+    internal bool IsDecided => EndTime == 0;
+
     public WarHeroInfoValue? WarHeroInfo { get; set; }
 
     public WarWinAwardInfoValue WarWinAwardInfo { get; set; } = new();

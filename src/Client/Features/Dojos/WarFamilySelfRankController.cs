@@ -16,9 +16,6 @@ public sealed class WarFamilySelfRankController : DojoList
             var (place, points) = (((ActionResult)own!).max_exp, ((ActionResult)own).cold_time);
             mMine.Text = $"我的排行: [ffd36a]{(place > 0 ? place : "未上榜")}[-]　积分: [ffd36a]{points}[-]";
         });
-        var user = GlobalModel.GetUser();
-        Model.DoGetWarFamilyRankPeople();
-        Model.DoGetWarFamilyUserRankScore(user.family_id, 1, user.accountId);
     }
 
     void Show(WarPeopleValue people)
@@ -32,9 +29,17 @@ public sealed class WarFamilySelfRankController : DojoList
     {
         if (!tab.IsOn)
             return;
-        if (tab.Object.Name == "Guild")
+        // The player's own place is that among all.
+        var isAll = tab.Object.Name == "All";
+        mMine.Object.Active = isAll;
+        if (!isAll)
+        {
             Model.DoGetWarFamilyRankFamily();
-        else
-            Model.DoGetWarFamilyRankPeople();
+            return;
+        }
+
+        var user = GlobalModel.GetUser();
+        Model.DoGetWarFamilyRankPeople();
+        Model.DoGetWarFamilyUserRankScore(user.family_id, 1, user.accountId);
     }
 }

@@ -17,9 +17,9 @@ public sealed class GenuineController : UIAutoCommitBehaviour
     [Child("GenuineShop")] GenuineShopController mGenuineShop;
     [Child("GenuineBag")] GenuineBagController mGenuineBag;
 
-    readonly ListCollection mShopCollection = new();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
     readonly GenuineModel mGenuineModel = ModelManager.GetModel<GenuineModel>();
+    ListCollection mShopCollection = new();
 
     protected override void OnStart()
     {
@@ -92,11 +92,9 @@ public sealed class GenuineController : UIAutoCommitBehaviour
 
     void OnOpenChangeEnergyResult(object? data)
     {
-        mShopCollection.Clear();
-        foreach (var offer in ((GenuineVO)data!).listvo)
-            mShopCollection.Add(offer);
+        mShopCollection = new ListCollection(((GenuineVO)data!).listvo);
         ShowPieces(Object);
         if (mGenuineShop.Object.Active)
-            mGenuineShop.InvalidNow();
+            mGenuineShop.Data = mShopCollection;
     }
 }

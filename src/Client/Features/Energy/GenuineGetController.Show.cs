@@ -7,7 +7,7 @@ public sealed partial class GenuineGetController
     const float flightTime = 0.4f;
 
     /// <summary>Below the last row of the list.</summary>
-    const int listMargin = 16;
+    const int listMargin = 7;
 
     /// <summary>By the distance from the middle of the ladder.</summary>
     static readonly Vector2[] mBallPos = [new(0, 0), new(125, 10), new(180, 25), new(225, 50), new(255, 80)];
@@ -71,7 +71,7 @@ public sealed partial class GenuineGetController
     /// <summary>The new orb flies to its place at the end of the list, which scrolls there.</summary>
     void SetPos()
     {
-        var (width, height, columns) = (mGernuineContent.cellWidth, mGernuineContent.cellHeight, mGernuineContent.columnLimit);
+        var (width, height, columns) = (mGernuineContent.cellWidth, mGernuineContent.Step, mGernuineContent.columnLimit);
         var last = Math.Max(0, mGenuineCollection.Count - 1);
         var hidden = Math.Max(0, (last / columns + 1) * height + listMargin - pnlGernuine.Clip!.Value.Size.Y);
         Spring.Begin(pnlGernuine.Object, mListPlace + new Vector2(0, hidden), 18);

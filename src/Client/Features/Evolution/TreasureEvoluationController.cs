@@ -34,7 +34,7 @@ public sealed partial class TreasureEvoluationController : Controller
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => OnRiches());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, _ => OnRiches());
         StartShow();
-        this.KeepAsking(mModel.DoOpenTreasureEvoluation);
+        this.KeepAsking(mModel.DoOpenTreasureEvoluation, isDaily: true);
     }
 
     public void OnShop() => Load("TreasureEvoluationStore")?.Make(Object);

@@ -54,11 +54,7 @@ public sealed partial class FateController : Controller
 
     public void OnClose() => ModuleManager.Back(Object);
 
-    void ShowLord()
-    {
-        if (XmlModel.Get<XmlHero>(mGlobalModel.User.hero_id) is { } lord)
-            mLord.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(lord.body_img));
-    }
+    void ShowLord() => mLord.Image = HeroFigure.OfLord();
 
     void MakeBalls()
     {

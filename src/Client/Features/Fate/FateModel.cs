@@ -58,6 +58,8 @@ public sealed class FateModel : RemoteModel
     void OnLit(FateValue ladder)
     {
         fateValue = ladder;
+        // Fate counts on the bench, too. The second call asks for the new battle power.
+        HeroHelper.InvalidateCache();
         HeroHelper.InvalidateLineupHeroAttrbuteCache();
         if (XmlModel.Get<XmlFate>(fateValue.fate_level) is not { } next || fateValue.star < next.star_cost)
             Mark(false);

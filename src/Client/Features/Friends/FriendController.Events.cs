@@ -21,7 +21,7 @@ public sealed partial class FriendController
         Show(list, mMyFriendCanvas.Active ? "还没有好友，去推荐好友里认识几位吧" : "没有找到这位侠士");
         if (!mMyFriendCanvas.Active)
             return;
-        ShowNumber();
+        mFriendNumber.Text = $"{mModel.FriendCount}/100[-]";
         ShowWhetherToGive();
         UIDelayCall.Begin(Object, 0.1f, OnMoveList);
     }
@@ -45,6 +45,15 @@ public sealed partial class FriendController
     {
         if (mMyFriendCanvas.Active)
             OnSetList(mModel.Friends);
+    }
+
+    void OnAsked(int who)
+    {
+        var list = mList.DataProvider;
+        if (list?.OfType<FriendsValue>().FirstOrDefault(player => player.user_id == who) is not { } asked)
+            return;
+        asked.status = FriendsValue.Asked;
+        list.UpdateItem(asked);
     }
 
     public void ListEventHandler(string type, object? data)
@@ -130,11 +139,5 @@ public sealed partial class FriendController
         mEmpty.Object.Active = list.Count == 0;
     }
 
-    void ShowWhetherToGive() => mOneKeyGive.Usable = mModel.Friends!.Cast<MyFriendValue>().Any(static friend => friend.status == MyFriendValue.CanGive);
-
-    void ShowNumber()
-    {
-        var count = mModel.Friends!.Cast<MyFriendValue>().Count(friend => friend.status != MyFriendValue.More);
-        mFriendNumber.Text = $"{count}/100[-]";
-    }
+    void ShowWhetherToGive() => mOneKeyGive.Usable = mModel.CanGive;
 }

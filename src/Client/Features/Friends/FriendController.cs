@@ -60,6 +60,7 @@ public sealed partial class FriendController : UIScriptBehaviour
         this.Observe(mModel, FriendEventType.SET_FRIEND_LIST, OnSetList);
         this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
         this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
+        this.Observe(mModel, FriendEventType.ASKED, who => OnAsked((int)who!));
         this.KeepAsking(AskAgain, atOnce: false, isDaily: true);
         mModel.CreatFriendList();
         base.OnStart();

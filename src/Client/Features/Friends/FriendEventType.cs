@@ -11,6 +11,9 @@ public static class FriendEventType
     public const string SEND_ENDURACE_SUCC = "Send_endurace_succ";
     public const string REMOVE_FRIEND_SUCC = "Remove_friend_succ";
 
+    /// <summary>A request of friendship is on its way; with the id of whom it asks.</summary>
+    public const string ASKED = "Friend_asked";
+
     public const string FRIENDS = "Friends";
     public const string FRIENDS_SEND = "Friends_send";
     public const string SEND_ENDURACE = "Send_endurace";

@@ -16,6 +16,7 @@ public sealed partial class FriendModel
         mFriends ??= NewList();
         mFriends.Merge(rows);
         mFriends.HasMore = mPages.HasMore;
+        (mKnown, mToGive) = (reply.Int("num"), reply.Int("give_num"));
         invalidate = false;
         Show(Friends);
     }
@@ -23,6 +24,7 @@ public sealed partial class FriendModel
     void OnStrengthGiven(ASObject reply)
     {
         Say(reply["msg"] as string);
+        mToGive--;
         NotifyAnObserver(FriendEventType.SEND_ENDURACE_SUCC, mGivenTo);
     }
 
@@ -42,9 +44,17 @@ public sealed partial class FriendModel
         Show(new ListCollection(Read<FriendsValue>(reply).Cast<FriendsValue>().Where(player => player.user_id != own).ToArray()));
     }
 
+    void OnAsked(int who)
+    {
+        LabelAlert.Show("好友请求已发送");
+        NotifyAnObserver(FriendEventType.ASKED, who);
+    }
+
     void OnGifts(ASObject reply)
     {
         mGifts = Read<FriendEnduraceValue>(reply);
+        if (mGifts.Count == 0 || reply.Int("proc") == 0)
+            NavigationHelper.RemoveFlag(ModuleName.Friend);
         Show(new ASObject { ["proc"] = reply["proc"], ["list"] = mGifts });
     }
 
@@ -52,7 +62,6 @@ public sealed partial class FriendModel
     {
         Say(text);
         DoOpenFriendEndu();
-        NavigationHelper.RemoveFlag(ModuleName.Friend);
     }
 
     void OnGivenToAll(ASObject reply)

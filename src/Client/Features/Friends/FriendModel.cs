@@ -15,6 +15,13 @@ public sealed partial class FriendModel : RemoteModel
 
     /// <summary>Asked for by a player who waits for somebody new.</summary>
     ASObject? mNextPage;
+
+    /// <summary>Friends on all pages, as the server said last.</summary>
+    int mKnown;
+
+    /// <summary>Those of them who can still be given strength today.</summary>
+    int mToGive;
+
     ListCollection mGifts = new();
     int mGivenTo;
 
@@ -26,7 +33,7 @@ public sealed partial class FriendModel : RemoteModel
         Answer<ASObject>(3, OnRemoved, box);
         Answer<ASObject>(4, reply => Show(Read<FriendsValue>(reply)), box);
         Answer<ASObject>(5, OnFound);
-        Answer<ASObject>(6, static _ => LabelAlert.Show("好友请求已发送"), box);
+        Answer<ASObject>(6, (_, request) => OnAsked(request.Int("suser_id")), box);
         Answer<ASObject>(7, OnGifts, box);
         Answer<ASObject>(8, _ => OnClaimed("领取成功"));
         Answer<ASObject>(9, reply => OnClaimed(reply["msg"] as string));
@@ -35,6 +42,12 @@ public sealed partial class FriendModel : RemoteModel
 
     /// <summary>None after strength was given to all, until the server has sent it anew.</summary>
     internal ListCollection? Friends => mFriends?.Rows;
+
+    /// <summary>Also those on pages that nobody has read yet.</summary>
+    internal int FriendCount => mFriends is not { } read ? 0 : read.HasMore ? Math.Max(mKnown, read.Count) : read.Count;
+
+    /// <summary>Whether somebody is left who can be given strength today.</summary>
+    internal bool CanGive => mFriends is { } read && (read.HasMore && mToGive > 0 || read.Rows.Cast<MyFriendValue>().Any(static friend => friend.status == MyFriendValue.CanGive));
 
     /// <summary>The page of friends that was asked for last.</summary>
     public int page => mPages.Page;

@@ -4,12 +4,16 @@ namespace Sixfold;
 [ForScripts]
 public sealed class FriendsValue
 {
+    public const int Asked = 1;
+
     public int user_id;
     public string nickname = "";
     public int level;
 
     /// <summary>Battle power.</summary>
     public long btscore;
+
+    /// <summary><see cref="Asked"/> while a request waits for his answer.</summary>
     public int status;
     public int onls;
     public string family_name = "";

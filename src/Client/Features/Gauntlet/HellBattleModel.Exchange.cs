@@ -19,7 +19,7 @@ public sealed partial class HellBattleModel
 
     /// <summary>A reward for stars waits.</summary>
     public bool CheckHellExchangeRedDot() =>
-        mHellExchangeDict.GetValueOrDefault(rewards)?.Values.Any(row => row.need_stat < TopStar && row.vo?.times > 0) == true;
+        mHellExchangeDict.GetValueOrDefault(rewards)?.Values.Any(row => row.need_stat <= TopStar && row.vo?.times > 0) == true;
 
     void IndexExchange()
     {

@@ -24,13 +24,15 @@ public sealed class ArmyTempleWin : GuildWindow
     {
         if (mData is not FamilyTeachInfoValue temple || XmlModel.Get<XmlBpTemple>(temple.lv) is not { } row)
             return;
+        var canPay = Own.pcon >= row.gx_cost;
         buildingInfo.Text = $"[ffc900]神殿级别：[-]{temple.lv}\n{Describe(temple)}";
-        expendLabel.Text = $"参拜消耗个人贡献 [00ff00]{row.gx_cost}[-]，现有 {StringHelper.Short(Own.pcon)}";
+        expendLabel.Text = $"参拜消耗个人贡献 {CostText.Colour(canPay)}{row.gx_cost}[-]，现有 {StringHelper.Short(Own.pcon)}";
         RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(row.temple_reward)));
         if (Own.temple == 1)
             templeBtn.Refuse("今日已参拜");
         else
             templeBtn.Offer("参拜");
+        templeBtn.IsDim = !canPay;
     }
 
     public void OnReward() => rewardTipCanvas.Object.Active = true;

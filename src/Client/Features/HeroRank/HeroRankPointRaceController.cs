@@ -4,8 +4,14 @@ namespace Sixfold;
 [ForScripts]
 public sealed partial class HeroRankPointRaceController : Controller
 {
-    const int peopleSize = 186;
+    const int peopleSize = 175;
     const int rewardSize = 148;
+
+    // Edges of the list's ground, which is a little higher than the list.
+    const int top = -248;
+    const int aboveBar = -1012;
+    const int lowest = -1126;
+    const int edges = 12;
     const int buysRefresh = 1;
     const int buysFight = 2;
 
@@ -27,6 +33,8 @@ public sealed partial class HeroRankPointRaceController : Controller
     [Child("Bottom/Num")] Label mNum;
     [Child("Bottom/RefreshTime")] Label mRefreshTime;
     [Child("Bottom/Refresh")] Button mRefresh;
+    [Child("Canvas")] Sprite mCanvas;
+    [Child("ScrollView")] Panel mWindow;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     readonly HeroRankModel mModel = ModelManager.GetModel<HeroRankModel>();
@@ -71,6 +79,7 @@ public sealed partial class HeroRankPointRaceController : Controller
             return;
         mListContent.DataProvider = new ListCollection();
         mBottom.Active = tab == mOpponents;
+        Layout(mBottom.Active ? aboveBar : lowest);
         if (tab == mOpponents)
             ShowOpponents();
         else if (tab == mSecond && IsPointRace)
@@ -83,6 +92,14 @@ public sealed partial class HeroRankPointRaceController : Controller
             mModel.DoHeroRankBattleRecord();
         else
             mModel.DoGetHeroRankRank();
+    }
+
+    void Layout(int bottom)
+    {
+        var (height, middle) = (top - bottom, (top + bottom) / 2);
+        mCanvas.Height = height;
+        mCanvas.Object.Y = middle;
+        mWindow.ClipHeight(height - edges, middle);
     }
 
     void ShowOpponents()

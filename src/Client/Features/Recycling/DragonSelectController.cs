@@ -68,7 +68,7 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
         mList.DataProvider = mThings;
         mTitle.Text = $"选择{kind.Name}";
         mEmpty.Object.Active = mThings.Count == 0;
-        mEmpty.Text = $"未有可{(mKinds.Length == 1 ? "置换" : mIsSingle ? "重铸" : "分解")}的{kind.Name}";
+        mEmpty.Text = mKinds.Length == 1 ? $"未有可置换的{kind.Name}" : mIsSingle ? $"未有可重铸的{kind.Name}" : $"未有可分解的{kind.Name}{kind.SmeltRule}";
         Count();
     }
 

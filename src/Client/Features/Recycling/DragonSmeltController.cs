@@ -61,8 +61,8 @@ public sealed class DragonSmeltController : Component
 
     public void OnExplain() => ExplainPopup.Show("""
         1.分解时，点击“+”选择想要分解的武将、装备、宝物或符石，也可以按颜色一键放入。
-        2.已进阶的武将和练过的宝物需先重铸才可分解。
-        3.分解武将可以获得铜币和武魂，并返还升级、情义和阵营的大部分消耗。
+        2.蓝色以上的装备才可分解；已进阶的武将和练过的宝物需先重铸。
+        3.分解武将可以获得铜币和武魂，并返还升级、情义和势力的大部分消耗。
         4.分解装备可以获得铜币，橙色以上还有虎符，并返还强化、精炼和锻造的材料。
         5.花在锻造上的元宝不返还。
         """);
@@ -90,7 +90,7 @@ public sealed class DragonSmeltController : Component
         var things = chosen.Concat(kind.Owned().Except(chosen).Except(HeroHelper.GetBondHeroes()).Where(thing => kind.CanSmelt(thing) && !kind.CanRecast(thing) && thing is not HeroValue { isLock: not 0 } && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
             .OrderBy(RecycledKind.QualityOf)).Take(kind.Most).ToList();
         if (things.Count == 0)
-            LabelAlert.Show($"目前没有符合分解条件的{kind.Name}");
+            LabelAlert.Show($"目前没有符合分解条件的{kind.Name}{kind.SmeltRule}");
         Choose(kind, things);
     }
 

@@ -15,7 +15,7 @@ sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<obj
             static hero => hero.is_on == onBench && (hero.hero_level > 1 || hero.relive_level > 0 || hero.daoheng_lv > 0 || hero.race_type > 0)),
         Of<EquipValue>(2, "装备", 10, static player => player.GetBackupEquips(), static piece => piece.etid,
             static piece => XmlModel.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 },
-            static piece => (piece.level > 1 || piece.refine > 0 || piece.evolve_lv > 0) && XmlModel.Get<XmlItemArm>(piece.item_id) is { can_smelt: 1 }),
+            static piece => (piece.level > 1 || piece.refine > 0 || piece.evolve_lv > 0) && XmlModel.Get<XmlItemArm>(piece.item_id) is { can_smelt: 1 }) with { SmeltRule = "\n蓝色以上的装备才可分解" },
         Of<TreasureValue>(3, "宝物", 5, static player => player.Treasures, static treasure => treasure.etid,
             static treasure => treasure.IsUntouched() && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 },
             static treasure => treasure.hpos == 0 && !treasure.IsUntouched()
@@ -25,6 +25,9 @@ sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<obj
         Of<EquipDressValue>(4, "皮肤", 0, static player => player.GetBackupDresses(), static dress => dress.etid,
             static _ => false, static dress => dress.level > 0 && XmlModel.Get<XmlDress>(dress.item_id) is { can_recast: 1 }),
     ];
+
+    /// <summary>A line more for who finds nothing to take apart.</summary>
+    public string SmeltRule { get; init; } = "";
 
     public static int QualityOf(object thing) => GoodsLook.Of(thing)?.Quality ?? 0;
 

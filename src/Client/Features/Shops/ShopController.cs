@@ -14,7 +14,7 @@ public sealed partial class ShopController : Controller
     [Child("PackageHeroCanvs")] SceneObject mRecruiting;
     [Child("PackageHeroCanvs/CenterCanvas/PackageHero1")] UIPackageHeroItemRenderer mOrdinary;
     [Child("PackageHeroCanvs/CenterCanvas/PackageHero2")] UIPackageHeroItemRenderer mGolden;
-    [Child("PackageHeroCanvs/CenterCanvas/HeroExchange")] Button mHeroExchange;
+    [Child("PackageHeroCanvs/CenterCanvas/More/HeroExchange")] Button mHeroExchange;
     [Child("GoldHeroTearWin")] GoldHeroTearWin mGoldHeroTearWin;
     [Child("PacksShowWin")] PacksShowWin mPacksShowWin;
     [Child("Canvas")] SceneObject mCanvas;
@@ -116,6 +116,8 @@ public sealed partial class ShopController : Controller
     }
 
     public void OnRecharge() => RechargePopup.Show(1);
+
+    public void OnTeams() => FormationCombinePopup.Show();
 
     public void OnHeroExchange()
     {

@@ -11,6 +11,9 @@ static class StageClock
     const int evening = 23 * hour + 30 * minute;
     const int processing = 1800;
 
+    /// <summary>On Thursdays the elite match is over, and guessing begins.</summary>
+    const int guesses = 20 * hour + 30 * minute;
+
     /// <summary>On Wednesdays and Saturdays it goes on until the next evening.</summary>
     const int nextEvening = day + 21 * hour + 54 * minute;
 
@@ -24,16 +27,17 @@ static class StageClock
         {
             DayOfWeek.Monday or DayOfWeek.Tuesday => (1, evening),
             DayOfWeek.Wednesday => (2, nextEvening),
-            DayOfWeek.Thursday => (2, evening),
+            DayOfWeek.Thursday => time.TimeOfDay.TotalSeconds < guesses ? (2, guesses) : (3, day + evening),
             DayOfWeek.Friday => (3, evening),
             DayOfWeek.Saturday => (3, nextEvening),
             _ => (0, 0),
         };
         var left = until - (int)time.TimeOfDay.TotalSeconds;
         var clock = TimeHelper.GetString(left);
+        var isGuessing = card == 3 && time.DayOfWeek != DayOfWeek.Saturday;
         return (card, card == 0 ? ""
             : left <= 0 ? $"数据处理中{dots}"
             : time.DayOfWeek == DayOfWeek.Monday ? left > processing ? $"预选赛将在{clock}后开始" : $"数据处理中{dots}({clock})"
-            : $"{(left <= processing ? "数据处理中" : time.DayOfWeek == DayOfWeek.Friday ? "竞猜进行中" : "比赛进行中")}{dots}({clock}后结束)");
+            : $"{(left <= processing ? "数据处理中" : isGuessing ? "竞猜进行中" : "比赛进行中")}{dots}({clock}后结束)");
     }
 }

@@ -161,11 +161,16 @@ public sealed partial class StrongestMatchController : Controller
             mModel.DoTopFightLastList(1);
     }
 
-    void ShowLastBracket() => Open<StrongestMatchTeamFightView>("StrongestMatchTeamFightView", 7, view =>
+    /// <summary>One that stands open asks by itself.</summary>
+    void ShowLastBracket()
     {
-        view.CurState = StrongestMatchTeamFightView.Last;
-        view.Data = mModel.OpenTopFightWedndayRet;
-    }, StrongestMatchTeamFightView.Last);
+        if (!SocketManager.IsUnasked)
+            Open<StrongestMatchTeamFightView>("StrongestMatchTeamFightView", 7, view =>
+            {
+                view.CurState = StrongestMatchTeamFightView.Last;
+                view.Data = mModel.OpenTopFightWedndayRet;
+            }, StrongestMatchTeamFightView.Last);
+    }
 
     public void OnGuess()
     {

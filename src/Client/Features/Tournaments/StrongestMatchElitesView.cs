@@ -26,7 +26,7 @@ public sealed class StrongestMatchElitesView : StrongestMatchView
     {
         if (gid == 0)
             ShowGroups(mModel.OpenTopFightWedndayRet?.gid ?? 0);
-        else
+        else if (!SocketManager.IsUnasked)
             ShowBracket(gid);
     }
 

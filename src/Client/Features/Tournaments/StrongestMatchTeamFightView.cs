@@ -28,6 +28,21 @@ public sealed class StrongestMatchTeamFightView : StrongestMatchView
 
     public override string CloseEvent => "StrongestMatchTeamFightView";
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        this.Observe(mModel, CurState == Elites ? StrongestMatchEventType.TOP_FIGHT_WEDEDAY_SUCCESS : StrongestMatchEventType.TOP_FIGHT_LAST_SUCCESS, _ => Data = mModel.OpenTopFightWedndayRet);
+        this.KeepAsking(Ask, atOnce: false);
+    }
+
+    void Ask()
+    {
+        if (CurState == Elites)
+            mModel.DoTopFightWededayList(CurGid);
+        else
+            mModel.DoTopFightLastList(1);
+    }
+
     protected override void CommitData()
     {
         if (Data is not OpenTopFightWedndayRetValue bracket)
@@ -39,6 +54,8 @@ public sealed class StrongestMatchTeamFightView : StrongestMatchView
             : ("分组赛每周三12:00开始", "四强赛每周三20:00开始\n半决赛每周四12: 00开始\n决赛每周四20:00开始");
         (mFight16.CurState, mFight16.Data) = (CurState, bracket.listvo.FirstOrDefault());
         (mFight8.CurState, mFight8.Data) = (CurState, bracket.listvo);
+        if (SocketManager.IsUnasked)
+            return;
         var isLate = bracket.listvo.Exists(static round => round.round > lastRoundOfSixteen);
         (isLate ? mSecondTab : mFirstTab).IsOn = true;
         ShowTab();

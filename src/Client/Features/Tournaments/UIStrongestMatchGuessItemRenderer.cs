@@ -13,7 +13,7 @@ public sealed class UIStrongestMatchGuessItemRenderer : Cell<TopFightCheerChalle
     {
         mGold.Text = $"{row.money}";
         mHead.Data = row.userinfo;
-        mGuess.ShowGuess(row.vote_accountid.Length > 0, row.vote_accountid == row.accountid);
+        mGuess.ShowGuess(row.vote_accountid.Length > 0, row.vote_accountid == row.accountid, XmlModel.GetAll<XmlTopFightGuess>().FirstOrDefault()?.vip ?? 0);
     }
 
     public void OnGuess() => eventHandler?.Invoke("StrongestMatchItemGuess", Record);

@@ -24,6 +24,6 @@ public sealed class UIStrongestMatchGuessSelectItemRenderer : Cell<XmlTopFightGu
         mGold.Text = row.cost.Split(',')[^1];
         mDesc.Text = row.des;
         RewardCells.Fill(mGoods, RewardCells.ByKind(ResourceValue.ParseAll(row.get)));
-        mGuess.ShowGuess(SelfGuessData.IsPlaced, SelfGuessData.type == row.id);
+        mGuess.ShowGuess(SelfGuessData.IsPlaced, SelfGuessData.type == row.id, row.vip);
     }
 }

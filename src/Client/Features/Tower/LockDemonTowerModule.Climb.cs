@@ -80,13 +80,18 @@ public sealed partial class LockDemonTowerModule
     void ShowBackground(string name)
     {
         var path = AssetURI.GetTexturePath(ModuleName.LockDemonTower, name);
-        if (AssetManager.Instace.LoadTexture(path) is not { } picture || ReferenceEquals(picture, background.Image))
+        if (AssetManager.Instace.LoadTexture(path) is not { } picture)
             return;
-        if (background.Image is null)
+        background.Image ??= picture;
+        if (ReferenceEquals(picture, background.Image))
         {
-            background.Image = picture;
+            // Also when another one was about to take its place, as after a reset.
+            backgroundTween.Object.Active = false;
             return;
         }
+
+        if (backgroundTween.Object.Active && ReferenceEquals(picture, backgroundTween.Image))
+            return;
 
         backgroundTween.Image = picture;
         backgroundTween.Object.Active = true;

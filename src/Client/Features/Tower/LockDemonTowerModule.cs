@@ -75,7 +75,7 @@ public sealed partial class LockDemonTowerModule : Component
         foreach (var cell in (ReadOnlySpan<UIGoodsItemRenderer>)[goods0, goods1, goods2])
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         towerTi.onFinished = OnStairsPassed;
-        this.KeepAsking(mModel.DoGetTowerList);
+        this.KeepAsking(mModel.DoGetTowerList, isDaily: true);
         mOffer.Ask();
     }
 

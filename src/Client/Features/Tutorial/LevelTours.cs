@@ -9,11 +9,25 @@ public sealed class LevelTours : Model
 
     readonly Queue<XmlOpenConditions> mDue = [];
 
-    /// <summary>The highest level whose tour waits, or has begun. Levels may have come while the player was away.</summary>
-    int mLevel = GlobalModel.GetUser() is { gj: { } report } ? report.oldlv : GlobalModel.GetUser().level;
+    /// <summary>Where this device remembers the level up to which tours have begun.</summary>
+    readonly string mKey;
+
+    /// <summary>The highest level whose tour waits, or has begun.</summary>
+    int mLevel;
 
     /// <summary>What comes next after a fight may not be there yet at the first look.</summary>
     bool mWasFree;
+
+    public LevelTours()
+    {
+        var user = GlobalModel.GetUser();
+        mKey = $"{user.id}_{user.createTime}_toured";
+        mLevel = Math.Min(Services.Preferences.GetInt(mKey, user.gj?.oldlv ?? user.level), user.level);
+        Remember(mLevel);
+    }
+
+    /// <summary>The player has a level that nobody has told him of, and nothing goes on that he would be torn out of.</summary>
+    public bool HasMissed => GlobalModel.GetUser().level > mLevel && !IsBusy;
 
     public bool AreDue => mDue.Count > 0;
 
@@ -22,7 +36,8 @@ public sealed class LevelTours : Model
 
     static GuideModel Guide => ModelManager.GetModel<GuideModel>();
 
-    static bool IsFree => !Guide.IsLeading && !ModelManager.GetModel<BattleModel>().IsBattle && !PopupManager.IsAnyOpen;
+    /// <summary>A battle tells of its own levels.</summary>
+    static bool IsBusy => Guide.IsLeading || ModelManager.GetModel<BattleModel>().IsBattle;
 
     [Hears]
     static void OnEntered(GameEntered game) => ModelManager.GetModel<LevelTours>();
@@ -42,18 +57,24 @@ public sealed class LevelTours : Model
         mLevel = Math.Max(before, level);
         foreach (var row in XmlModel.GetAll<XmlOpenConditions>().Where(row => row.guide_step != 0 && row.open_point > before && row.open_point <= level).OrderBy(static row => row.open_point))
             mDue.Enqueue(row);
-        if (AreDue && !wasDue)
+        if (!AreDue)
+            Remember(mLevel);
+        else if (!wasDue)
             UpdateManager.GetInstance().AddTimerHandler(Look, lookEvery, -1);
     }
+
+    void Remember(int level) => Services.Preferences.Set(mKey, level);
 
     void Look()
     {
         var wasFree = mWasFree;
-        mWasFree = IsFree;
+        mWasFree = !IsBusy && !PopupManager.IsAnyOpen;
         if (!wasFree || !mWasFree)
             return;
         mWasFree = false;
-        Guide.Execute(mDue.Dequeue());
+        var begun = mDue.Dequeue();
+        Guide.Execute(begun);
+        Remember(AreDue ? begun.open_point : mLevel);
         if (!AreDue)
             UpdateManager.GetInstance().RemoveTimerHandler(Look);
     }

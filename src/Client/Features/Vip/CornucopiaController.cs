@@ -57,7 +57,11 @@ public sealed class CornucopiaController : Component
         mPoints.Text = $"当前点数：{used}";
         mProgress.Value = (float)used / Math.Max(mGifts.LastOrDefault()?.time ?? 0, 1);
         foreach (var (box, gift) in Boxes())
-            box.Show(mModel.StateOf(gift), $"{gift.time}点");
+        {
+            var state = mModel.StateOf(gift);
+            box.Show(state, $"{gift.time}点");
+            box.Object.Get<TouchArea>()!.Enabled = state < 2;
+        }
     }
 
     /// <summary>Light breaks out of the bowl before it is told that there was more in it than usual.</summary>

@@ -18,6 +18,8 @@ static class ListPaging
     /// <summary>Brings a row of a list that has just been filled to the top of its window, or as near as there are rows.</summary>
     public static void GoTo(UIListContent list, Panel window, int row)
     {
+        if (SocketManager.IsUnasked)
+            return;
         var (length, read, height) = (list.Step * list.DataProvider!.Count, list.Step * row, window.Clip!.Value.Size.Y);
         var move = length - read > height ? read : MathF.Max(0, length - height);
         Spring.Begin(window.Object, new Vector2(0, window.Object.Y + move), strength);

@@ -8,11 +8,12 @@ public class UIListLayoutVerticalTiled : UIListLayout
     public int cellHeight = 100;
     public int columnLimit = 2;
 
+    /// <summary>From one row to the next.</summary>
+    internal int Step => mWindow?.WholeStep(cellHeight) ?? cellHeight;
+
     protected override bool IsAcross => false;
 
     protected override bool IsGrid => true;
-
-    int Step => mWindow?.WholeStep(cellHeight) ?? cellHeight;
 
     protected override float Span => (float)Step * mChildren.Count / columnLimit;
 

@@ -8,7 +8,7 @@ public static class ViewUtil
 
     static Alert? exit;
 
-    public static void ShowBack2LoginDialog() => Alert.Ask("确定要退出登录吗？", Logout, "提示");
+    public static void ShowBack2LoginDialog() => Alert.Ask("确定要注销当前账号并返回登录界面吗？", Logout, "提示");
 
     /// <summary>Asked again while it is open, it stays the only one.</summary>
     public static void ShowExitDialog()

@@ -12,13 +12,10 @@ public sealed class RewardPreviewPopup : RewardListPopup<RewardPreviewPopup>
     [Child("Popup/NumTips")] SceneObject mNumTips;
     [Child("Popup/NumTips/NumLabel")] Label mNumLabel;
 
-    /// <summary>What the template says before the number.</summary>
-    string? mNumCaption;
-
     public string infoStr = "";
     public string numStr = "";
 
-    /// <summary>0 to confirm, 1 to claim; otherwise the number stands in the button's place.</summary>
+    /// <summary>0 to confirm, 1 to claim; otherwise the text of numStr stands in the button's place.</summary>
     public int btnColor;
 
     /// <summary>Whether the button can be pressed.</summary>
@@ -57,8 +54,7 @@ public sealed class RewardPreviewPopup : RewardListPopup<RewardPreviewPopup>
     {
         mItemGrid.DataProvider = new ListCollection(rewards);
         Write(mInfoLabel, infoStr);
-        mNumCaption ??= mNumLabel.Text;
-        mNumLabel.Text = mNumCaption + numStr;
+        mNumLabel.Text = numStr;
         var hasButton = btnColor is 0 or 1;
         mNumTips.Active = !hasButton;
         mConfirm.Object.Active = hasButton;

@@ -12,7 +12,9 @@ static class Use
     {
         if (is_free > 0)
             return new { list = player.Add(LuckyBoxes.OpenFree(player, is_free)) };
-        var stack = player.Own<DirectValue>(etid);
+        var named = player.Own<DirectValue>(etid);
+        // A key opens a box that it fits.
+        var stack = player.Things.Directs.Find(box => player.World.Tables.Get<XmlItemDirect>(box.item_id).need_item == named.item_id) ?? named;
         var row = player.World.Tables.Get<XmlItemDirect>(stack.item_id);
         if (num < 1 || num > (row.minor_type == GiftOfChoice ? stack.num : MostAtOnce))
             throw new Refusal("数量不正确");

@@ -17,6 +17,9 @@ static class Bouts
     const double Rarest = 0.1;
     const int MostTries = 100;
 
+    /// <summary>Nobody will ever be as strong, and the blows of such people can't be counted.</summary>
+    const long TooStrong = 1_000_000_000_000_000;
+
     static readonly Refusal gone = new("战报不存在或已过期");
 
     /// <param name="shelf">Where the records of players lie, of which there are that many at most.</param>
@@ -57,7 +60,7 @@ static class Bouts
     static BattleFightValue Show(World world, string key)
     {
         var numbers = key[1..].Split('-').Select(static text => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : -1).ToArray();
-        if (numbers is not [var attacker, > 0 and var power, var defender, > 0 and var against, >= 0 and var seed, 0 or 1] || ChanceOf(power, against) == 1 - numbers[^1])
+        if (numbers is not [var attacker, > 0 and < TooStrong and var power, var defender, > 0 and < TooStrong and var against, >= 0 and var seed, 0 or 1] || ChanceOf(power, against) == 1 - numbers[^1])
             throw gone;
         Side Find(long id, long power) => id <= int.MaxValue && world.Find((int)id) is null && SideOf(world, new Contestant { Id = (int)id, Power = power }) is { } side ? side : throw gone;
         for (var i = 0; i < MostTries; i++)

@@ -22,7 +22,7 @@ static class Crier
             return;
         state.Next = world.Now + world.Random.Next(60, LongestSilence);
         var heroes = world.Tables.All<XmlHero>().Where(static hero => hero.id < FirstOther && hero.quality >= NotableQuality).ToList();
-        if (Pick(world, Town.Around(world).Where(static citizen => citizen.Guild.Length > 0)) is { } citizen
+        if (Pick(world, Town.Around(world).Where(static citizen => citizen is { Person: not null, Guild.Length: > 0 })) is { } citizen
             && Pick(world, world.Tables.Read("players/news.xml").Elements("line")) is { } line && Pick(world, heroes) is { } hero)
             Chat.Tell(world.Online, citizen, ChatChannelType.BROADCAST, line.Value.Replace("{name}", citizen.Name).Replace("{guild}", citizen.Guild).Replace("{hero}", hero.name));
     }

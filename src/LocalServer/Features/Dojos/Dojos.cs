@@ -61,7 +61,8 @@ static class Dojos
     {
         var state = world.Part<State>();
         var monday = world.Next("Mon 0:00") - (7 * Day);
-        foreach (var time in WeekTimes.Read(Rounds).Between(monday, world.Now, world.Clock.LocalTimeZone).Skip(state.Lived).ToList())
+        // When this machine's clock goes back to Sunday, the new week has begun all the same.
+        foreach (var time in WeekTimes.Read(Rounds).Between(monday, world.Now, world.Clock.LocalTimeZone).Where(time => world.DayOf(time) >= state.Day).Skip(state.Lived).ToList())
         {
             state.Lived++;
             Live(world, state, time);
@@ -91,7 +92,7 @@ static class Dojos
     /// <summary>Somebody about as strong as the player may come to fight him. It costs the loser a point.</summary>
     static void Visit(World world, Player player, int time)
     {
-        if (!player.HasReached(Feature) || world.Random.Next(Visits) != 0 || DojoFights.Draw(world, player).FirstOrDefault() is not { } foe || Town.Find(world, foe.Who) is not { } visitor)
+        if (time < player.User.createTime || !player.HasReached(Feature) || world.Random.Next(Visits) != 0 || DojoFights.Draw(world, player).FirstOrDefault() is not { } foe || Town.Find(world, foe.Who) is not { } visitor)
             return;
         var isHeld = !Fight.Play(world, Sides.Of(world, visitor, foe.Power), Sides.Of(player)).IsWon;
         var best = isHeld ? null : Now(player).Where(static share => share.Points > 0).MaxBy(static share => share.Points);

@@ -42,7 +42,7 @@ static partial class DragonGods
                 max_boss_hp = god?.Full ?? 0,
                 bproc = Left(player.Part<Today>()),
                 open_flag = isHere ? 1 : 0,
-                left_time = world.Next(isHere ? "0:00" : "15:00") - world.Now,
+                left_time = world.Next(isHere ? "0:00" : Arrival) - world.Now,
                 ht_add = hunt.Songs * Song,
                 inspir_proc = hunt.Songs,
                 consume = new[] { new { type = 2, num = SongPrice } },

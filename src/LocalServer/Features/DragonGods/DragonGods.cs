@@ -7,6 +7,7 @@ namespace Sixfold.LocalServer.Features;
 static partial class DragonGods
 {
     const string Feature = "NewDragonBossBattle";
+    const string Arrival = "15:00";
     const int FightsADay = 5;
 
     /// <summary>What a fight is worth in strength.</summary>
@@ -55,7 +56,7 @@ static partial class DragonGods
     static bool CanCome(World world, Guild guild, XmlBoss row) =>
         Goods.Read(row.ballneed).Single() is var need && guild.Pearls.GetValueOrDefault(need.id) >= need.num && !Of(world, guild).Exists(god => god.Id == row.dragon_id);
 
-    [At("15:00")]
+    [At(Arrival)]
     static void Call(World world)
     {
         var all = world.Part<State>().Of;
@@ -168,8 +169,10 @@ static partial class DragonGods
     [Answers(9, 53)]
     static void Buy(Player player)
     {
-        var today = player.Part<Today>();
-        if (player.World.Tables.All<XmlBoss>().First().price.Split(',') is not [var first, var step, var most])
+        var (world, guild, today) = (player.World, Guilds.Own(player), player.Part<Today>());
+        if (world.Next(Arrival) > world.Next("0:00") && Find(player, 0) is null && !world.Tables.All<XmlBoss>().Any(row => CanCome(world, guild, row)))
+            throw new Refusal("今天不会再有龙神来了");
+        if (world.Tables.All<XmlBoss>().First().price.Split(',') is not [var first, var step, var most])
             return;
         player.Pay(MajorType.Gold, Math.Min(int.Parse(first) + (int.Parse(step) * today.Bought), int.Parse(most)));
         today.Bought++;

@@ -35,9 +35,13 @@ static class Expedition
         var state = player.Part<State>();
         if (state.Guards.Count == 0)
             Gather(player, state);
-        player.Mark(Marks.Expedition, !state.IsFallen || state.Resets < FreeResets ? 1 : 0, "Expedition");
+        Mark(player);
         return state;
     }
+
+    /// <summary>Also for who has never been there.</summary>
+    [AtEntry, AfterDeed]
+    static void Mark(Player player) => player.Mark(Marks.Expedition, player.Part<State>() is { IsFallen: false } or { Resets: < FreeResets } ? 1 : 0, "Expedition");
 
     /// <summary>People from town who lead a whole line-up; how strong each is follows from the player.</summary>
     static void Gather(Player player, State state)
@@ -135,6 +139,8 @@ static class Expedition
     static void Reset(Player player)
     {
         var state = Of(player);
+        if (state.Guards.Exists(static guard => guard.Chest == ChestWaits))
+            throw new Refusal("请先打开路边的宝箱");
         if (state.Resets >= FreeResets)
         {
             var vip = player.Vip;

@@ -44,6 +44,8 @@ static class Friends
     [Answers(13, 1)]
     static object List(Player player, int page_id) => new
     {
+        num = Of(player).Friends.Count,
+        give_num = Of(player).Friends.Count(friend => Strength.CanGive(player, friend)),
         listvo = Of(player).Friends.Page(page_id).Select(id => Town.Find(player.World, id)).OfType<Citizen>().Select(friend => new MyFriendValue
         {
             user_id = friend.Id,
@@ -75,7 +77,7 @@ static class Friends
     {
         var strangers = Town.All(player.World).Where(citizen => citizen.Id != player.Id && !IsFriend(player, citizen.Id)).ToArray();
         player.World.Random.Shuffle(strangers);
-        return Found(strangers.OrderByDescending(citizen => citizen.IsAround).ThenByDescending(citizen => citizen.Person?.IsFriendly != false).Take(Suggested));
+        return Found(player, strangers.OrderByDescending(citizen => citizen.IsAround).ThenByDescending(citizen => citizen.Person?.IsFriendly != false).Take(Suggested));
     }
 
     [Answers(13, 5)]
@@ -84,7 +86,7 @@ static class Friends
         var name = user_name.Trim();
         if (name.Length == 0)
             throw new Refusal("请输入搜索的名字");
-        return Found(Town.All(player.World).Where(citizen => citizen.Name.Contains(name, StringComparison.OrdinalIgnoreCase)).Take(MostFound));
+        return Found(player, Town.All(player.World).Where(citizen => citizen.Name.Contains(name, StringComparison.OrdinalIgnoreCase)).Take(MostFound));
     }
 
     /// <summary>A player finds the request among the mails; people in town take a few seconds to think.</summary>
@@ -102,7 +104,10 @@ static class Friends
             Mailbox.Post(asked.Player!, Mailbox.Request(player.Id, player.User.nickname, content));
     }
 
-    static object Found(IEnumerable<Citizen> citizens) => new
+    static bool IsAsked(Player player, Citizen citizen) =>
+        citizen.Player is { } other ? Mailbox.HasRequest(other, player.Id) : Habits.IsAsked(player, citizen.Id);
+
+    static object Found(Player player, IEnumerable<Citizen> citizens) => new
     {
         listvo = citizens.Select(citizen => new FriendsValue
         {
@@ -110,6 +115,7 @@ static class Friends
             nickname = citizen.Name,
             level = citizen.Level,
             btscore = citizen.Power,
+            status = IsAsked(player, citizen) ? FriendsValue.Asked : 0,
             onls = citizen.IsAround ? 1 : 0,
             family_name = citizen.Guild,
             vip_lv = citizen.Vip,

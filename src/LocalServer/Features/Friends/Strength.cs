@@ -124,7 +124,10 @@ static class Strength
         ShowMark(player, state);
     }
 
-    static void ShowMark(Player player, State state) => player.Mark(Marks.FriendGifts, state.Gifts.Count);
+    [AtEntry]
+    static void ShowMark(Player player) => ShowMark(player, player.Part<State>());
+
+    static void ShowMark(Player player, State state) => player.Mark(Marks.FriendGifts, Math.Min(state.Gifts.Count, ClaimsEachDay - state.Claimed));
 
     static FriendEnduraceValue? Describe(World world, Gift gift) => Town.Find(world, gift.From) is not { } giver ? null : new FriendEnduraceValue
     {

@@ -169,7 +169,7 @@ static class GuildCopy
         if (ready.Count == 0)
             throw new Refusal("没有奖励可以领取");
         claimed.AddRange(ready.Select(static stage => stage.id));
-        return new { listvo = player.Add(string.Join('|', ready.Select(static stage => stage.pass_gift))) };
+        return new { listvo = ResourceValue.Merge(player.Add(string.Join('|', ready.Select(static stage => stage.pass_gift)))) };
     }
 
     [Answers(9, 68)]

@@ -69,6 +69,7 @@ static class Shrine
         var gains = player.Add($"{won[1]}|{ResourceType.DirectBid},{Lamp},{step.xuyuanling}");
         state.Lamps += step.xuyuanling;
         state.Step = player.World.Random.Next(100) < step.up_weight ? state.Step + 1 : 1;
+        Mark(player);
         return new { listvo = Describe(player, run), rewardinfo = gains };
     }
 
@@ -139,6 +140,7 @@ static class Shrine
         Claim.Check(ladder.StateOf(goal));
         ladder.Taken.Add(id);
         player.Add(goal.Reward);
+        Mark(player);
     }
 
     /// <summary>The card in force; 0 without one.</summary>

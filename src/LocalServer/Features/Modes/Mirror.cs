@@ -7,7 +7,6 @@ namespace Sixfold.LocalServer.Features;
 static class Mirror
 {
     const int FreeResets = 1;
-    const int MostBlessings = 3;
     const int PriceOfBlessing = 10;
     const int KeptFights = 40;
 
@@ -202,13 +201,13 @@ static class Mirror
         Go(player, state, route_id, XmlAttributegameRoute.Altar);
         if (!state.Blessings.TryGetValue(route_id, out var chosen))
             state.Blessings[route_id] = chosen = [];
-        if (chosen.Count >= MostBlessings)
+        if (chosen.Count >= XmlAttributegameRoute.MostBlessings)
             throw new Refusal("每个祭坛最多选择3个祝福");
         if (player.World.Tables.Find<XmlAttributegameAltar>(attribute_id) is null || chosen.Contains(attribute_id))
             throw new Refusal("这个祝福已经得到了");
         player.Pay(MajorType.Gold, chosen.Count * PriceOfBlessing);
         chosen.Add(attribute_id);
-        state.Reached[route_id] = MostBlessings - chosen.Count;
+        state.Reached[route_id] = XmlAttributegameRoute.MostBlessings - chosen.Count;
     }
 
     [Answers(41, 7)]

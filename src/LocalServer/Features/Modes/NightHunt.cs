@@ -29,15 +29,14 @@ static class NightHunt
         public List<int> Rewards = [];
         public List<int> Claimed = [];
 
-        protected override void BeginDay()
-        {
-            Resets = 0;
-            BeginHunt();
-        }
+        /// <summary>Midnight has ended the hunt, and nobody has looked since.</summary>
+        public bool IsOver;
+
+        protected override void BeginDay() => (Resets, IsOver) = (0, true);
 
         public void BeginHunt()
         {
-            (Catches, Bounty, Refreshes) = (0, 0, 0);
+            (Catches, Bounty, Refreshes, IsOver) = (0, 0, 0, false);
             foreach (var list in (List<int>[])[Wanted, Caught, Suspects, Rewards, Claimed])
                 list.Clear();
         }
@@ -46,6 +45,8 @@ static class NightHunt
     static State Of(Player player)
     {
         var (world, state) = (player.World, player.Part<State>());
+        if (state.IsOver)
+            End(player, state);
         if (state.Wanted.Count == 0)
             state.Wanted = Draw(world, SetSize);
         if (state.Suspects.Count == 0)
@@ -53,6 +54,14 @@ static class NightHunt
         if (state.Rewards.Count == 0)
             DrawRewards(world, state);
         return state;
+    }
+
+    static void End(Player player, State state)
+    {
+        var left = Ready(player.World, state).Select(static reward => $"{reward.Thing.bid},{reward.Thing.id},{reward.Thing.num}").ToList();
+        state.BeginHunt();
+        if (left.Count > 0)
+            RewardCenter.Give(player, "夜猎", "上次夜猎没有领的奖励，都替您收着。", string.Join('|', left));
     }
 
     static List<int> Draw(World world, int count) => [.. world.Tables.All<XmlGhost>().Select(static row => row.id).OrderBy(_ => world.Random.Next()).Take(count)];
@@ -67,7 +76,14 @@ static class NightHunt
         if (!player.HasReached("Ghost"))
             return;
         var state = Of(player);
-        player.Mark(Marks.Ghosts, state.Catches < Most || IsRewardWaiting(player, state) ? 1 : 0, "Ghost");
+        player.Mark(Marks.Ghosts, state.Catches < Most || Ready(player.World, state).Count > 0 ? 1 : 0, "Ghost");
+    }
+
+    [At("0:00")]
+    static void BeginNight(World world)
+    {
+        foreach (var player in world.Online)
+            Mark(player);
     }
 
     [Offers("Ghost")]
@@ -157,7 +173,7 @@ static class NightHunt
     static void Claim(Player player)
     {
         var state = Of(player);
-        var ready = Rewards(player.World, state).Where(reward => StatusOf(state, reward.Row) == 1).ToList();
+        var ready = Ready(player.World, state);
         if (ready.Count == 0)
             throw new Refusal("没有可领取的奖励！");
         foreach (var (row, thing) in ready)
@@ -183,14 +199,14 @@ static class NightHunt
         var (state, vip) = (Of(player), player.Vip);
         if (state.Catches < Most)
             throw new Refusal("今晚还有嫌犯可捉");
-        if (IsRewardWaiting(player, state))
+        if (Ready(player.World, state).Count > 0)
             throw new Refusal("您还有捉嫌犯奖励未领取哦~");
         new ExtraAttempts(vip.ghost_reload_limit, vip.ghost_reload_cost).Buy(player, state.Resets);
         state.Resets++;
         state.BeginHunt();
     }
 
-    static bool IsRewardWaiting(Player player, State state) => player.World.Tables.All<XmlGhostExchange>().Any(row => StatusOf(state, row) == 1);
+    static List<(XmlGhostExchange Row, ResourceValue Thing)> Ready(World world, State state) => [.. Rewards(world, state).Where(reward => StatusOf(state, reward.Row) == 1)];
 
     static int StatusOf(State state, XmlGhostExchange row) => state.Claimed.Contains(row.id) ? 2 : state.Bounty >= row.ghost_need ? 1 : 0;
 

@@ -10,7 +10,7 @@ static class TreasureHunts
     const int MostInvitations = 5;
     const int LongestWay = 6;
 
-    /// <summary>An invitation waits that long; the next one comes after some of these.</summary>
+    /// <summary>The next invitation comes after two to eight of these.</summary>
     const int Patience = 300;
 
     /// <summary>Whoever has asked the player sets out that long after he has come.</summary>
@@ -40,9 +40,8 @@ static class TreasureHunts
         public int ComesAt;
         public int SetsOutAt;
 
-        // The last invitation.
-        public int Inviter;
-        public int InvitedTo;
+        /// <summary>Who waits for the player's answer, and the place of his map.</summary>
+        public Dictionary<int, int> Inviters = [];
         public int NextInvitation;
 
         /// <summary>Accepted today.</summary>
@@ -120,11 +119,11 @@ static class TreasureHunts
 
     /// <param name="invite_id">A mate from the player's guild, who comes at once; 0 when the player himself accepts an invitation.</param>
     [Answers(38, 4)]
-    static void Join(Player player, int fuben_id, int invite_id = 0)
+    static void Join(Player player, int fuben_id, int team_id = 0, int invite_id = 0)
     {
         if (invite_id == 0)
         {
-            Accept(player, fuben_id);
+            Accept(player, fuben_id, team_id);
             return;
         }
 
@@ -135,16 +134,17 @@ static class TreasureHunts
         player.Push(100, 121, new { });
     }
 
-    static void Accept(Player player, int fuben_id)
+    static void Accept(Player player, int place, int inviter)
     {
         var (world, state) = (player.World, player.Part<State>());
-        if (state.Inviter == 0 || state.InvitedTo != fuben_id)
+        if (!state.Inviters.Contains(new(inviter, place)))
             throw new Refusal("队伍已经出发了，下次早点来");
         if (state.Invitations >= MostInvitations)
             throw new Refusal("今日受邀次数已用完");
         state.Leave();
-        (state.Place, state.Companion, state.IsGuest, state.SetsOutAt) = (fuben_id, state.Inviter, true, world.Now + Packing);
-        (state.Inviter, state.Invitations) = (0, state.Invitations + 1);
+        (state.Place, state.Companion, state.IsGuest, state.SetsOutAt) = (place, inviter, true, world.Now + Packing);
+        state.Inviters.Remove(inviter);
+        state.Invitations++;
     }
 
     [Answers(38, 10)]
@@ -219,12 +219,13 @@ static class TreasureHunts
         var world = player.World;
         var isFirst = state.NextInvitation == 0;
         state.NextInvitation = world.Now + world.Random.Next(Patience * 2, Patience * 8);
-        state.Inviter = 0;
         var friends = Town.Around(world).Where(citizen => citizen.Person?.IsFriendly == true && Friends.IsFriend(player, citizen.Id)).ToList();
         if (isFirst || friends.Count == 0 || state.Invitations >= MostInvitations)
             return;
         var friend = friends[world.Random.Next(friends.Count)];
-        (state.Inviter, state.InvitedTo) = (friend.Id, world.Random.Next(1, 4));
-        player.Push(100, 120, new { user_id = friend.Id, nickname = friend.Name, wealth_id = state.InvitedTo, team_id = friend.Id.ToString(CultureInfo.InvariantCulture) });
+        // Who asks again still has the same map.
+        if (!state.Inviters.TryGetValue(friend.Id, out var place))
+            state.Inviters[friend.Id] = place = world.Random.Next(1, 4);
+        player.Push(100, 120, new { user_id = friend.Id, nickname = friend.Name, wealth_id = place, team_id = friend.Id.ToString(CultureInfo.InvariantCulture) });
     }
 }

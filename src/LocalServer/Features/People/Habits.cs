@@ -20,6 +20,9 @@ static class Habits
         public bool IsAboutFriendship;
     }
 
+    /// <summary>Whether somebody thinks about becoming the player's friend.</summary>
+    public static bool IsAsked(Player player, int person) => player.Part<State>().Answers.Exists(answer => answer.Person == person && answer.IsAboutFriendship);
+
     /// <summary>The friendly ones say yes; from the others nothing is heard.</summary>
     public static void Ask(Player player, Person person) => Plan(player, person, true);
 

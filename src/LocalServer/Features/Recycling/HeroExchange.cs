@@ -23,8 +23,11 @@ static class HeroExchange
     static object Offer(Player player, int htid, int proc = 0)
     {
         var (state, row) = (player.Part<State>(), Find(player, htid));
+        var others = Others(player.World.Tables, row);
         if (proc == 1)
         {
+            if (others.Length <= Offered)
+                throw new Refusal("这个资质的武将都在这里了");
             if (state.Left < 1)
                 throw new Refusal("今日刷新次数已用完");
             player.Pay(MajorType.Gold, RefreshPrice);
@@ -33,16 +36,16 @@ static class HeroExchange
         }
 
         if (state.Offers.GetValueOrDefault(htid) is not { } offer)
-            state.Offers[htid] = offer = Draw(player.World, row);
-        return Describe(state, row, offer);
+        {
+            player.World.Random.Shuffle(others);
+            state.Offers[htid] = offer = [.. others.Take(Offered)];
+        }
+
+        return Describe(row, offer, others.Length > Offered ? state.Left : 0);
     }
 
-    static int[] Draw(World world, XmlHero row)
-    {
-        var others = world.Tables.All<XmlHeroExchange>().Where(other => other.quality == row.qualifications && other.hero_id != row.id).Select(static other => other.hero_id).ToArray();
-        world.Random.Shuffle(others);
-        return [.. others.Take(Offered)];
-    }
+    static int[] Others(Tables tables, XmlHero row) =>
+        [.. tables.All<XmlHeroExchange>().Where(other => other.quality == row.qualifications && other.hero_id != row.id).Select(static other => other.hero_id)];
 
     [Answers(2, 26)]
     static object Exchange(Player player, int htid, int dir)
@@ -54,11 +57,11 @@ static class HeroExchange
         player.Use(player.Own<HeroValue>(htid));
         state.Offers.Remove(htid);
         player.Add(ResourceType.HeroBid, dir, 1);
-        return Describe(state, row, []);
+        return Describe(row, [], state.Left);
     }
 
-    static object Describe(State state, XmlHero row, int[] heroes) =>
-        new { listvo = new { quatw = heroes, quath = heroes, num = state.Left, gold = new[] { Price(row), Price(row), RefreshPrice, RefreshPrice } } };
+    static object Describe(XmlHero row, int[] heroes, int left) =>
+        new { listvo = new { quatw = heroes, quath = heroes, num = left, gold = new[] { Price(row), Price(row), RefreshPrice, RefreshPrice } } };
 
     static XmlHero Find(Player player, int htid)
     {

@@ -73,10 +73,11 @@ static class Workshop
         }
     }
 
-    /// <summary>Of the thing as it came; none for what stays whole.</summary>
+    /// <summary>Of the thing as it came; none for what stays whole. A hero leaves soul jade here, and vigour when he is sold.</summary>
     static string? Value(Tables tables, object thing) => thing switch
     {
-        HeroValue { relive_level: 0, awaken_lv: 0, evo_lv: 0 } hero when tables.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 } row => row.sell_num,
+        HeroValue { relive_level: 0, awaken_lv: 0, evo_lv: 0 } hero when tables.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 } row =>
+            row.sell_num.Replace($"9,{MajorType.HeroSoul},", $"9,{MajorType.SoulJade},"),
         EquipValue piece when tables.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 } row =>
             $"9,{MajorType.Silver},{row.sell_num}" + (row.quality > 4 ? $"|6,{Tallies},{row.quality - 4}" : ""),
         TreasureValue treasure when treasure.IsUntouched() && tables.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 } row =>

@@ -7,8 +7,8 @@ static class Recruitment
     const int Coin = 12082;
     const int GoodQuality = 5;
 
-    /// <summary>The very first one is somebody to be glad about.</summary>
-    const int FirstQuality = 3;
+    /// <summary>Whoever comes for gold, and the very first one, is somebody to be glad about.</summary>
+    const int GladQuality = 3;
 
     /// <summary>By how much each quality is rarer than the one below.</summary>
     const int Rarer = 3;
@@ -42,7 +42,7 @@ static class Recruitment
     {
         if (player.World.Tables.Find<XmlHerosShop>(shopid) is not { } row || buy_proc is not (1 or 10))
             throw new Refusal("数量不正确");
-        var least = buy_proc == 1 && player.Part<State>() is { NextFreeOrdinary: 0, NextFreeGolden: 0 } ? FirstQuality : 0;
+        var least = row.special_times > 0 || (buy_proc == 1 && player.Part<State>() is { NextFreeOrdinary: 0, NextFreeGolden: 0 }) ? GladQuality : 0;
         Pay(player, row, buy_proc);
         var heroes = Enumerable.Range(0, buy_proc).Select(_ => Draw(player, row, least)).ToList();
         foreach (var hero in heroes)

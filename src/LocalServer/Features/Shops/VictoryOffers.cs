@@ -55,7 +55,9 @@ static class VictoryOffers
         return offer;
     }
 
-    static int Left(Player player, Offer offer) => player.World.Until(offer.Until, Seconds);
+    /// <summary>A costume that the player has found elsewhere meanwhile is no offer any more.</summary>
+    static int Left(Player player, Offer offer) =>
+        player.World.Tables.Find<XmlBoughtLimit>(offer.Goods) is { } row && Costumes.IsNew(player, row.type) ? player.World.Until(offer.Until, Seconds) : 0;
 
     static void Draw(Player player, int type, Offer offer)
     {

@@ -58,7 +58,7 @@ static class VipWelfare
         var bought = player.Part<Week>().Bought;
         if (id < 1 || id > player.User.vip_lv)
             throw new Refusal("请将VIP特权提升后再来哦!");
-        if (num < 1 || bought.GetValueOrDefault(id) + num > AWeek)
+        if (num < 1 || num > AWeek - bought.GetValueOrDefault(id))
             throw new Refusal("本周已购买");
         var row = player.World.Tables.Get<XmlVip>(id);
         player.Pay(MajorType.Gold, (long)PriceOf(row) * num);

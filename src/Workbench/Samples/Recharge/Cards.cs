@@ -23,6 +23,15 @@ static class Cards
         host.Run(2);
     }
 
+    [Sample("MonthCard/MonthCardModule", "both")]
+    static void BothMonths(ClientHost host)
+    {
+        Months(host);
+        host.Do(static player => player.Add(MajorType.Gold, 8000));
+        ModelManager.GetModel<MonthCardModel>().DoBuyMonthPay(1);
+        host.Run(2);
+    }
+
     [Sample("MonthCard/MonthCardRechargePopup")]
     static void Missing(ClientHost host)
     {

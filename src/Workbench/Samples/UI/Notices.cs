@@ -8,7 +8,7 @@ static class Notices
     static void One(ClientHost host) => Alert.Show("服务器即将维护，请您稍后再来。");
 
     [Sample("Common/Alert", "two buttons")]
-    static void Two(ClientHost host) => Alert.Show("确定要退出登录吗？", flags: Alert.YES | Alert.NO);
+    static void Two(ClientHost host) => Alert.Show("确定要注销当前账号并返回登录界面吗？", flags: Alert.YES | Alert.NO);
 
     [Sample("Common/Alert", "long text")]
     static void Long(ClientHost host) => Alert.Show("您的账号在另一设备登录，密码或已泄漏。建议前往用户中心更改密码，如有疑问请联系[ff8040]客服[-]", "网络错误", Alert.YES | Alert.NO);

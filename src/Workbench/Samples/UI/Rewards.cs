@@ -46,7 +46,7 @@ static class Rewards
     static void Number(ClientHost host)
     {
         host.LoadTables();
-        RewardPreviewPopup.Show(Entries(4), numStr: "1280", btnColor: 2);
+        RewardPreviewPopup.Show(Entries(4), numStr: $"已累计充值:{CostText.Red}12800[-]/50000", btnColor: 2);
     }
 
     [Sample("RechargeRelax/RewardPreviewItemRenderer")]

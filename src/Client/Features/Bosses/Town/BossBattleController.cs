@@ -154,6 +154,7 @@ public class BossBattleController : UIAutoCommitBehaviour
     protected void OnReward(object? reward)
     {
         mBossBattleFinishReward.Data = reward as BossBattleNormalRewardVO;
+        mFloat.Get<BossBattleHits>()?.StopRoutines();
         Util.ClearChild(mFloat);
         AskAgain();
     }

@@ -16,9 +16,6 @@ public sealed partial class HandUpController
     [Child("Foreground/Center/Box")] Sprite mBtnBox;
     [Child("Foreground/Center/Box/Light")] SceneObject mBoxLight;
 
-    /// <summary>The player's level before hours or fights were taken at once.</summary>
-    int mLevelBefore;
-
     /// <summary>Each thing of a report once; none when it names nothing.</summary>
     public static List<ResourceValue>? GetOutLineRewardList(HandUpLeaveValue report) =>
         string.IsNullOrEmpty(report.reward) ? null : ResourceValue.Merge(ResourceValue.ParseAll(report.reward));
@@ -30,15 +27,15 @@ public sealed partial class HandUpController
             RewardPopup.Show(((HandUpGetRewardValue)data!).rewardinfo);
             mHandUpModel.DoHandUpBattleList();
         });
-        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_QUICK_BATTLE_COMPLETE, data => RewardPopup.Show(((HandUpQuickBattleValue)data!).rewardinfo, _ => Celebrate(mLevelBefore), "扫荡奖励"));
-        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_TIME_JUMP_COMPLETE, data => HangUpFastRewardPopup.Show(((HandUpTimeJumpValue)data!).rewardVO, _ => Celebrate(mLevelBefore),
+        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_QUICK_BATTLE_COMPLETE, data => RewardPopup.Show(((HandUpQuickBattleValue)data!).rewardinfo, _ => Celebrate(), "扫荡奖励"));
+        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_TIME_JUMP_COMPLETE, data => HangUpFastRewardPopup.Show(((HandUpTimeJumpValue)data!).rewardVO, _ => Celebrate(),
             $"您加速挂机了 [00ff00]2小时[-] \n在 [00ff00]第{mHandUpModel.GetCurStarCount()}关[-] 完成 [00ff00]120[-] 次事件，其中 [00ff00]12[-] 次为特殊事件", "快速挂机报告", depth, 0, confirm));
     }
 
-    /// <summary>A level is celebrated as after a fight.</summary>
-    static void Celebrate(int levelBefore)
+    /// <summary>A level that came without a fight to be seen is celebrated as after one.</summary>
+    static void Celebrate()
     {
-        if (User.level > levelBefore)
+        if (ModelManager.GetModel<LevelTours>().HasMissed)
             LevelupPopup.Show();
     }
 
@@ -74,22 +71,14 @@ public sealed partial class HandUpController
         if (User.level < SweepLevel)
             LabelAlert.Show($"扫荡需要人物{SweepLevel}级开放");
         else
-            HandUpMopupPopup.Show((_, num) =>
-            {
-                mLevelBefore = User.level;
-                mHandUpModel.DoHandUpQuickBattle((int)num!);
-            });
+            HandUpMopupPopup.Show((_, num) => mHandUpModel.DoHandUpQuickBattle((int)num!));
     }
 
     public void OnClickTimeJump()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
         if (mHandUpModel.HandUpBattleListValue is { } list)
-            HandUpFastHandUpPopup.Show(list, (_, _) =>
-            {
-                mLevelBefore = User.level;
-                mHandUpModel.DoHandUpTimeJump();
-            });
+            HandUpFastHandUpPopup.Show(list, (_, _) => mHandUpModel.DoHandUpTimeJump());
     }
 
     /// <summary>Tells once what was earned while the player was away, and goes on with the list.</summary>
@@ -98,16 +87,18 @@ public sealed partial class HandUpController
         var report = mHandUpModel.TakeReport();
         ShowGains();
         if (report is not null && User.is_newer == 1)
-            HangUpFastRewardPopup.Show(GetOutLineRewardList(report), _ => GoOn(report),
+            HangUpFastRewardPopup.Show(GetOutLineRewardList(report), _ => GoOn(),
                 $"您离线挂机了[00ff00] {TimeHelper.GetStringToChineseNoSecond(report.mtime)} [-]\n在 [00ff00]第{report.gid - HandUpModel.FirstStage}关[-] 完成 [00ff00]{report.mtime / 60}[-] 次事件，其中 [00ff00]{report.mtime / 600}[-] 次为特殊事件",
                 "离线挂机报告", depth, 0, confirm);
+        else if (User.is_newer == 1)
+            Celebrate();
         mHandUpModel.DoHandUpBattleList();
     }
 
     /// <summary>Levels that came meanwhile are celebrated, and their tours come before any offer.</summary>
-    void GoOn(HandUpLeaveValue report)
+    void GoOn()
     {
-        if (report.newlv > report.oldlv)
+        if (ModelManager.GetModel<LevelTours>().HasMissed)
             LevelupPopup.Show(() =>
             {
                 if (!ModelManager.GetModel<LevelTours>().AreDue)

@@ -22,7 +22,6 @@ public sealed partial class HandUpModel : FightModel
         mSocketManager.RegisterCallback(42, 5, HandUpGetRewardCallback, true);
         mSocketManager.RegisterCallback(42, 6, HandUpBattleAutoCallback);
         mSocketManager.RegisterCallback(25, 23, VipConsGuideLimitCallback, true);
-        mGlobalModel.AddObserver(GlobalEventType.USER_LEVELUP, OnRoadLevelup);
     }
 
     /// <summary>The highest stage whose boss was beaten.</summary>
@@ -65,8 +64,6 @@ public sealed partial class HandUpModel : FightModel
     public void DoHandUpBattleAuto()
     {
         NotifyAnObserver(HandUpEventType.HAND_UP_BATTLE_AUTO);
-        // A level that nobody saw being won is no news any more.
-        IsLevelup &= IsInBattle;
         IsBattle = true;
         mSocketManager.PushMessage(42, 6);
     }
@@ -82,14 +79,5 @@ public sealed partial class HandUpModel : FightModel
         mReport = report;
         Gains.Add(report);
         return report;
-    }
-
-    /// <summary>Levels arrive before the fight that has won them. The battle screen celebrates its own.</summary>
-    void OnRoadLevelup(object? data) => IsLevelup |= (IsBattle || IsInBattle) && !ModelManager.GetModel<BattleModel>().IsBattle;
-
-    public override void Destroy()
-    {
-        mGlobalModel.RemoveObserver(GlobalEventType.USER_LEVELUP, OnRoadLevelup);
-        base.Destroy();
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class HandUpBattleController
         reward.result = mModel.Result;
         screen.eventHandler = OnRewardFinish;
         screen.Data = reward;
-        if (mModel.IsLevelup)
+        if (ModelManager.GetModel<LevelTours>().HasMissed)
             LevelupPopup.Show();
     }
 

@@ -100,5 +100,6 @@ public sealed class CollectActivityModel : RemoteModel, ICollectActivityModel
         DoOpenCollectHandbookDetail();
         DoGetAttributeAdd();
         DoOpenCollectHandbook();
+        HeroHelper.InvalidateLineupHeroAttrbuteCache();
     }
 }

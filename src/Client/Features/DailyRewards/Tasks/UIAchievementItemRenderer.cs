@@ -16,8 +16,14 @@ public sealed class UIAchievementItemRenderer : TaskRow
         var (stages, stage) = (row.achievement_limit.Split('|'), StageOf(row, task));
         var numbers = stages[stage].Split('_');
         var wanted = long.Parse(numbers[0]);
+        var reached = task.finish switch
+        {
+            List_taskValue.Claimed => stages.Length,
+            List_taskValue.Ready => stage + 1,
+            _ => stage,
+        };
         var progress = row.module_name == places
-            ? $"{(task.finish == List_taskValue.Claimed ? stages.Length : stage)}/{stages.Length}"
+            ? $"{reached}/{stages.Length}"
             : $"{StringHelper.Short(Math.Min(task.num, wanted))}/{StringHelper.Short(wanted)}";
         Show(row.title, Fill(row.achievement_info, numbers), progress, row.level_limit, ResourceValue.ParseAll(row.reward).ElementAtOrDefault(stage));
     }

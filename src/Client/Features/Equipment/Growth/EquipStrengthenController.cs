@@ -46,7 +46,7 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
         mNowTitle.Text = mNewTitle.Text = titles;
         mNow.Text = now;
         mNew.Text = EquipGain.Lines(piece, next).Values;
-        var price = EquipHelper.CostOfNextLevel(piece);
+        var price = piece.level < EquipHelper.MostLevel ? EquipHelper.CostOfNextLevel(piece) : null;
         Offer(mOnce, mOncePrice, "强化1次", price);
         Offer(mMore, mMorePrice, $"强化{manyLevels}次", price * manyLevels);
     }

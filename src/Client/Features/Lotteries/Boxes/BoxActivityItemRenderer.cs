@@ -46,9 +46,13 @@ public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
         if (kind.ctime == 0)
             mTime.Stop("[42ff00]此次免费[-]");
         mOne.Offer(kind.ctime == 0 ? "免费开" : "开一次");
-        mOnePrice.Show(Price(kind, kind.ctime == 0 ? 0 : 1));
-        mTenPrice.Show(Price(kind, ten));
+        mOnePrice.Show(Cost(kind, kind.ctime == 0 ? 0 : 1));
+        mTenPrice.Show(Cost(kind, ten));
     }
+
+    /// <summary>Who lacks nothing still uses up the keys.</summary>
+    static ResourceValue Cost(BoxActivityItemValue kind, int count) =>
+        Price(kind, count) is { num: > 0 } price ? price : new ResourceValue { bid = ResourceType.DirectBid, id = kind.Key, num = count };
 
     /// <summary>Of all boxes and keys that are missing.</summary>
     internal static ResourceValue Price(BoxActivityItemValue kind, int count) => new()

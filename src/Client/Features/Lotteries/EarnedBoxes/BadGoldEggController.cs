@@ -5,6 +5,7 @@ namespace Sixfold;
 [OnTemplate("BadGoldEgg/BadGoldEggModule")]
 public sealed class BadGoldEggController : EventController
 {
+    const string closed = "gold_normal0";
     const string open = "gold_normal2";
 
     [Children("PreviewCanvas/Grid")] UIGoodsItemRenderer[] mPrizes = [];
@@ -44,8 +45,8 @@ public sealed class BadGoldEggController : EventController
             cell.Object.Find("Have")!.Active = prize.showid == 1;
         }
 
-        foreach (var box in mBoxes.Take(boxes.dnum))
-            box.Normal = box.Hover = box.Pressed = open;
+        foreach (var (place, box) in mBoxes.Index())
+            box.Normal = box.Hover = box.Pressed = place < boxes.dnum ? open : closed;
     }
 
     void OnBox(int place)

@@ -48,8 +48,10 @@ public sealed class GodWishingMainController : UIScriptBehaviour
 
     public void OnClickDiscount()
     {
-        if (Data is OpenGodWisherValue shrine)
-            GodWishingDiscountPopup.Show(shrine.list1, Handler);
+        if (Data is not OpenGodWisherValue { list1: var wishes })
+            return;
+        wishes.dtime = mDiscountTimer.Left;
+        GodWishingDiscountPopup.Show(wishes, Handler);
     }
 
     void Handler(string type, object? card)

@@ -5,7 +5,6 @@ namespace Sixfold;
 public sealed class AttributeGameCanvas : Component
 {
     const int untouched = -1;
-    const int blessings = 3;
 
     [Child("ScrollView")] Panel mWindow;
     [Child("ScrollView/Background")] Picture mPicture;
@@ -16,7 +15,7 @@ public sealed class AttributeGameCanvas : Component
     [NotForScripts]
     public Action<AttributeRouteVO>? Clicked;
 
-    /// <summary>Whether it stays where the player looks.</summary>
+    /// <summary>Whether it stays where the player looks, as long as he is on his way.</summary>
     [NotForScripts]
     public bool IsStill;
 
@@ -33,11 +32,11 @@ public sealed class AttributeGameCanvas : Component
         mNodes.ShowEach(rows.ConvertAll(row => new AttributeRouteVO
         {
             id = row.id,
-            type = reached.GetValueOrDefault(row.id, row.level_style == XmlAttributegameRoute.Altar ? blessings : untouched),
+            type = reached.GetValueOrDefault(row.id, row.level_style == XmlAttributegameRoute.Altar ? XmlAttributegameRoute.MostBlessings : untouched),
             flag = open.Contains(row.id) ? row.id : 0,
             next = reached.ContainsKey(row.id) ? 0 : 1,
         }));
-        if (!IsStill)
+        if (!IsStill || reached.Count == 0)
             mWindow.GoTo(mNodes[open.Max() - 1].Object.Position.Y, mPicture.Height, isFirst);
     }
 

@@ -11,6 +11,9 @@ public sealed class AttributeGameNatureCanvas : Component
     public void Show(AttributeListVO blessings)
     {
         mRoute = blessings.Route;
+        var isSpent = blessings.info.Count(static blessing => blessing.finish == 1) >= XmlAttributegameRoute.MostBlessings;
+        foreach (var blessing in blessings.info)
+            blessing.IsWithheld = isSpent;
         Object.Active = true;
         mList.eventHandler = OnChosen;
         mList.DataProvider = new ListCollection(blessings.info);

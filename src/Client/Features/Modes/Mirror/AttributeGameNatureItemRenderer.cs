@@ -19,10 +19,11 @@ public sealed class AttributeGameNatureItemRenderer : Cell<AttributeNatureInfoVO
         mIcon.Picture = altar.icon;
         mName.Text = altar.name;
         mDesc.Text = altar.info;
-        mPrice.Object.Active = blessing.finish == 0;
-        if (blessing.finish == 1)
+        var isOffered = blessing is { finish: 0, IsWithheld: false };
+        mPrice.Object.Active = isOffered;
+        if (!isOffered)
         {
-            mGet.Refuse("已祝福");
+            mGet.Refuse(blessing.finish == 1 ? "已祝福" : "已选满");
             return;
         }
 

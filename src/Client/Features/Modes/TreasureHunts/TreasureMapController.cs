@@ -32,7 +32,11 @@ public sealed class TreasureMapController : Controller
         DrawParty();
     }
 
-    protected override void OnDestroyed() => mModel?.Clear();
+    protected override void OnDestroyed()
+    {
+        TreasureMapInviteController.Hide();
+        mModel?.Clear();
+    }
 
     public void OnDescription() => ExplainPopup.Show(rules);
 

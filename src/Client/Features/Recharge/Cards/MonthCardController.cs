@@ -12,7 +12,7 @@ public sealed class MonthCardController : Component
 
     protected override void OnStart()
     {
-        (mPage.Title, mPage.About) = ("月卡", "今天存一笔，往后天天有得取。\n取完了算算，比存的还多一成。");
+        (mPage.Title, mPage.About) = ("月卡", "今天存一笔，往后天天有得取。\n月卡多还您一成，豪华月卡一直还下去。");
         this.Observe(mModel, MonthCardModel.OPEN_MONTH_PAY, data => Draw((MonthCardValue)data!));
         this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => mModel.DoOpenMonthPay());
         this.KeepAsking(mModel.DoOpenMonthPay);
@@ -24,8 +24,8 @@ public sealed class MonthCardController : Component
         var large = cards.luxury;
         mLarge.Show(new MonthCardValue
         {
-            buy_status = large.lux_buy_status, left_day = large.lux_left_day, is_get = large.lux_is_get, reward = large.lux_reward,
-            max_day = large.lux_max_day, have_pay = large.lux_have_pay, need_gold = large.lux_need_gold, gold = large.lux_gold,
+            buy_status = large.lux_buy_status, is_get = large.lux_is_get, reward = large.lux_reward,
+            have_pay = large.lux_have_pay, need_gold = large.lux_need_gold, gold = large.lux_gold,
         });
     }
 }

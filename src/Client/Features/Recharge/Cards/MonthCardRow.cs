@@ -12,7 +12,7 @@ public sealed class MonthCardRow : Component
     readonly MonthCardModel mModel = ModelManager.GetModel<MonthCardModel>();
     MonthCardValue? mCard;
 
-    /// <summary>0 for the small card, 1 for the large one.</summary>
+    /// <summary>0 for the small card, 1 for the large one, which is for life.</summary>
     public int type;
 
     public void OnBuy()
@@ -32,7 +32,13 @@ public sealed class MonthCardRow : Component
         mCard = card;
         var isOwned = card.buy_status != 0;
         mDaily.Text = $"激活后每日赠送[ffff00]{card.reward.FirstOrDefault()?.num ?? 0}[-]元宝";
-        mDays.Text = $"福利有效期：[00ff00]{(isOwned ? card.left_day : card.max_day)}天[-]" + (isOwned ? "" : "，忘了领也不作废");
+        mDays.Text = (type, isOwned) switch
+        {
+            (0, true) => $"福利有效期：[00ff00]{card.left_day}天[-]",
+            (0, false) => $"福利有效期：[00ff00]{card.max_day}天[-]，忘了领也不作废",
+            (_, true) => "剩余可领取天数：[00ff00]永久[-]",
+            _ => "[00ff00]终身有效[-]，忘了领也不作废",
+        };
         mCondition.Text = isOwned ? "" : $"累计充值 {(card.have_pay < card.need_gold ? CostText.Red : "[00ff00]")}{card.need_gold}[-] 元宝后可买";
         mPrice.Object.Active = !isOwned;
         mPrice.Show(ResourceValue.Gold(card.gold));

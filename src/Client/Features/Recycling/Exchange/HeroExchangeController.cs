@@ -34,8 +34,12 @@ public sealed class HeroExchangeController : Component
     }
 
     /// <summary>Everybody who may be offered some time.</summary>
-    public void OnAll() => RewardPopup.Show([.. XmlModel.GetAll<XmlHeroExchange>().Where(row => row.quality == Aptitude)
-        .Select(static row => new ResourceValue { bid = ResourceType.HeroBid, id = row.hero_id, num = 1 })], tittle: "可置换列表");
+    public void OnAll()
+    {
+        List<ResourceValue> heroes = [.. XmlModel.GetAll<XmlHeroExchange>().Where(row => row.quality == Aptitude && row.hero_id != mHero!.hero_id)
+            .Select(static row => new ResourceValue { bid = ResourceType.HeroBid, id = row.hero_id, num = 1 })];
+        RewardPreviewPopup.Show(heroes, "可置换列表", $"共{heroes.Count}位，左右滑动可以看到所有人");
+    }
 
     protected override void OnStart()
     {

@@ -26,7 +26,16 @@ public sealed partial class GuideController
 
     public void Action130008() => CreateTalker(319);
     public void Action130009() => DelayCallNext(0.1f);
-    public void Action130010() => Point("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/OneKeyIntensify");
+
+    public void Action130010()
+    {
+        // Who wears nothing has nothing to strengthen.
+        if (ChosenHero is { } hero && ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(hero.hpos).Count > 0)
+            Point("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/OneKeyIntensify");
+        else
+            End();
+    }
+
     public void Action130011() => End();
 
     // Become stronger.

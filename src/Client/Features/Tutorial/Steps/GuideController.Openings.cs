@@ -52,7 +52,14 @@ public sealed partial class GuideController
     public void Action230007() => Point("Formation/FormationOthersViewPopup(Clone)/HeroStone/StoneModule(Clone)/ExploreShop(Clone)/ScrollView/Layout/ExploreShopRender(Clone)/Exchange");
     public void Action230008() => DelayCallNext(0.1f);
     public void Action230009() => Point("Formation/FormationOthersViewPopup(Clone)/HeroStone/StoneModule(Clone)/ExploreExchange(Clone)/Confirm");
-    public void Action230010() => DelayCallNext(0.5f);
+
+    public void Action230010()
+    {
+        var shop = ModelManager.GetModel<ExploreModel>();
+        Await(shop, ExploreEventType.EXCHANGE_SUCCEED);
+        Await(shop, ExploreEventType.EXCHANGE_FAILED, _ => End());
+    }
+
     public void Action230011() => Point("ExploreStonePopup(Clone)/Popup/Confirm");
     public void Action230012() => Point("Formation/FormationOthersViewPopup(Clone)/HeroStone/StoneModule(Clone)/ExploreShop(Clone)/Back");
     public void Action230013() => CreateTalker(161);

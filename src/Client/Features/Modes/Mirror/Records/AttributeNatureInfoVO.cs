@@ -14,4 +14,8 @@ public sealed class AttributeNatureInfoVO
 
     /// <summary>Key of <see cref="XmlAttributegameAltar"/>.</summary>
     public int aid;
+
+    /// <summary>The altar has given all that it gives.</summary>
+    [NotForScripts]
+    public bool IsWithheld;
 }

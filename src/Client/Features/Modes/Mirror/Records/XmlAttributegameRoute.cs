@@ -8,6 +8,9 @@ public sealed class XmlAttributegameRoute : IXmlRecord
     public const int Box = 2;
     public const int Altar = 3;
 
+    /// <summary>As many an altar gives.</summary>
+    public const int MostBlessings = 3;
+
     public int id;
 
     /// <summary>Of a fight the key of <see cref="XmlAttributeGameLevel"/>, of a box that of <see cref="XmlAttributeGameTreasure"/>.</summary>
