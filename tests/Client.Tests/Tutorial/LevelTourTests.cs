@@ -64,6 +64,8 @@ public sealed class LevelTourTests : IDisposable
         host.WaitFor(static () => GlobalModel.GetUser().level == 19);
         host.Run(1);
         host.Tap("City/AnchorBottom/SubNavigations/HangUp");
+        // The fights behind the report leave it to whoever reads slowly.
+        host.Run(80);
         Tap("HangUpFastRewardPopup(Clone)/Popup/Confirm");
         Tap("LevelupPopup(Clone)/Center/Confirm");
         FollowTourOf("Fighting");

@@ -25,7 +25,8 @@ public sealed partial class HandUpBattleController
         reward.result = mModel.Result;
         screen.eventHandler = OnRewardFinish;
         screen.Data = reward;
-        if (ModelManager.GetModel<LevelTours>().HasMissed)
+        // Who reads something meanwhile hears of his level after the next fight.
+        if (!PopupManager.IsAnyOpen && ModelManager.GetModel<LevelTours>().HasMissed)
             LevelupPopup.Show();
     }
 
