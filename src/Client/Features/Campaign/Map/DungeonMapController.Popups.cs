@@ -9,9 +9,6 @@ public sealed partial class DungeonMapController
     DungeonBoxRewardController? boxReward;
     RankController? ranking;
 
-    /// <summary>The player's, before he has swept a place.</summary>
-    int mLevelBefore;
-
     void ObserveResults()
     {
         this.Observe(mModel, DungeonEventType.QUICK_BATTLE_REWARD_RESULT, OnQuickBattleRewardResult);
@@ -41,7 +38,6 @@ public sealed partial class DungeonMapController
         if (mModel.mCurDungeonVO?.Find((int)id!) is not { } node)
             return;
         CloseFightSelect();
-        mLevelBefore = GlobalModel.GetUser().level;
         fightSelect = this.Host<DungeonFightController>("DungeonFightSelect");
         fightSelect?.eventHandler = CloseFightSelect;
         fightSelect?.ShowNode(node);
@@ -84,7 +80,7 @@ public sealed partial class DungeonMapController
     /// <summary>A level is celebrated as after a fight.</summary>
     void OnSweepSeen()
     {
-        if (GlobalModel.GetUser().level > mLevelBefore)
+        if (ModelManager.GetModel<LevelTours>().HasMissed)
             LevelupPopup.Show(ShowFinds);
         else
             ShowFinds();
