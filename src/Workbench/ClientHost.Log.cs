@@ -2,6 +2,9 @@ namespace Sixfold.Workbench;
 
 public sealed partial class ClientHost
 {
+    /// <summary>What every answer may carry, whatever record it fills.</summary>
+    static readonly string[] statusFields = ["actionResult", "result", "status", "msg"];
+
     readonly List<string> lines = [];
     readonly List<string> expected = [];
     readonly List<string> errors = [];
@@ -32,6 +35,13 @@ public sealed partial class ClientHost
             if (level == LogLevel.Error)
                 errors.Add(line);
         }
+    }
+
+    /// <summary>Players would read a 0 where the server has misspelt a field. A status is read out of the whole answer, and notices carry more than their name.</summary>
+    static void OnUnknownField(Type record, string field)
+    {
+        if (record != typeof(ActionResult) && record != typeof(NoticeValue) && record != typeof(ASObject) && !statusFields.Contains(field))
+            Log.Error($"The server answers with \"{field}\", which {record.Name} doesn't have.");
     }
 
     void ThrowUnexpected()

@@ -37,6 +37,7 @@ public sealed partial class ClientHost : IDisposable
             HasCupGame = options.HasCupGame,
         }));
         Log.Written += Hear;
+        ObjectHelper.Unknown = OnUnknownField;
         Stage = new Stage();
         Desktop = new HostDesktop(Path.Combine(content?.BuildFolder ?? Project.Build, "program"), Path.Combine(folder, "data"));
         UseServices();
@@ -74,6 +75,7 @@ public sealed partial class ClientHost : IDisposable
     public void Dispose()
     {
         Log.Written -= Hear;
+        ObjectHelper.Unknown = null;
         Forget(Stage);
         if (server.IsValueCreated)
             server.Value.Dispose();

@@ -34,6 +34,17 @@ sealed class OtherProgram : IDisposable
             Console.WriteLine(line);
     });
 
+    /// <summary>Commands for it that come out of a pipe or a file. A terminal is left alone: reading it would stop a game that runs in the background.</summary>
+    public void TakeCommands()
+    {
+        if (Console.IsInputRedirected)
+            Task.Run(() =>
+            {
+                while (Console.ReadLine() is { } line && !process.HasExited)
+                    process.StandardInput.WriteLine(line);
+            });
+    }
+
     public bool HasSucceeded()
     {
         process.WaitForExit();

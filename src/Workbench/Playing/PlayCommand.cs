@@ -26,6 +26,7 @@ static class PlayCommand
         if (server.ReadLine() is not { } ports)
             return 1;
         server.PassOn();
+        server.TakeCommands();
         return Sixfold.Program.Main(["--program", "build/program", "--data", "build/player", "--content", $"http://127.0.0.1:{ports.Split(' ')[^1]}"]);
     }
 }

@@ -12,7 +12,12 @@ public sealed partial class OpenOverTheTurnTests : IDisposable
 
     readonly ClientHost host = new(new HostOptions { Player = "top" });
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        // Only the guild's window sets it back by itself.
+        (ArmyGroupModel.ShowType, ArmyGroupModel.activity_type) = (0, "");
+    }
 
     [Theory]
     [InlineData(ModuleName.StrongestMatch, "", "Thu 20:00", "Thu 20:30")]

@@ -9,6 +9,9 @@ namespace Sixfold;
 [ForScripts]
 public static class ObjectHelper
 {
+    /// <summary>Told of each field that a record doesn't have, with the record's class: replies carry more than one record needs, or a name is misspelt.</summary>
+    internal static Action<Type, string>? Unknown;
+
     /// <summary>A new record or list, filled; never null.</summary>
     [NotForScripts]
     public static T Get<T>(object? value) where T : new()
@@ -50,9 +53,11 @@ public static class ObjectHelper
         var type = RecordType.Of(instance.GetType());
         foreach (var (name, value) in fields)
         {
-            // Replies carry more than one record needs.
             if (type.Field(name) is not { } field)
+            {
+                Unknown?.Invoke(type.Type, name);
                 continue;
+            }
 
             try
             {

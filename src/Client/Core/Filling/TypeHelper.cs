@@ -53,7 +53,10 @@ public static partial class TypeHelper
     {
         var record = target.New();
         foreach (var (name, value) in fields)
-            target.Field(name)?.Set(record, value);
+            if (target.Field(name) is { } field)
+                field.Set(record, value);
+            else
+                ObjectHelper.Unknown?.Invoke(target.Type, name);
         return record;
     }
 

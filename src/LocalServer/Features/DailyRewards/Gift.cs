@@ -12,12 +12,10 @@ sealed class Gift
 
     /// <summary>The day, or the level.</summary>
     public int day;
-    public int level;
 
     public static Gift Make(int number, string rewards, bool isTaken, bool isReached) => new()
     {
         day = number,
-        level = number,
         award = [.. Goods.Read(rewards)],
         flag = isTaken ? Taken : isReached ? Ready : NotYet,
     };

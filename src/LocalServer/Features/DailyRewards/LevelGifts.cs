@@ -9,7 +9,10 @@ static class LevelGifts
     }
 
     [Answers(24, 9)]
-    static object List(Player player) => new { levelAwardList = Levels(player) };
+    static object List(Player player) => new
+    {
+        levelAwardList = Levels(player).Select(static gift => new LevelGiftVO { flag = gift.flag, award = gift.award, level = gift.day }),
+    };
 
     [Answers(24, 10)]
     static void Take(Player player, int level)

@@ -87,7 +87,6 @@ static class Journeys
             ctime = left,
             nexttime = Math.Max((state.Events.Find(happening => happening.At > world.Now)?.At ?? state.Ends) - world.Now, 0),
             player.User.battle_num,
-            paper = 0,
             eventlist = state.Events.Where(happening => happening.At <= world.Now).Select((happening, index) => Describe(world, happening, index)),
             arealist = world.Tables.All<XmlExploreArea>().Select(area => new { area_id = area.id, opened = player.User.level >= area.open_need1 ? 1 : 0, wb = state.Bosses.GetValueOrDefault(area.id), wpvp = state.Robbers.GetValueOrDefault(area.id) }),
             adventurelist = state.Adventures.Index().Where(adventure => !adventure.Item.IsOver && adventure.Item.At <= world.Now).Select(static adventure => new { idx = adventure.Index, advid = adventure.Item.Id }),

@@ -62,13 +62,40 @@ static class HeroRank
     [Answers(14, 14)]
     static object Ranking(Player player)
     {
-        var world = player.World;
+        var (world, user) = (player.World, player.User);
         return new
         {
-            selfinfo = DescribeOwn(player, RaceWeek.Points),
-            arenalistvo = PointRace.Order(world).Take(RankingLength).Select((citizen, index) => Describe(citizen, ShownPower(player, citizen, index + 1), PointRace.PointsOf(world, citizen), index + 1)),
+            selfinfo = new OpenArenaTopSelfValue
+            {
+                accountid = $"{player.Id}",
+                serverid = OwnServer,
+                family_name = user.family_name ?? "",
+                hero_id = user.hero_id,
+                nickname = user.nickname,
+                level = user.level,
+                vip_lv = user.vip_lv,
+                pnum = (int)player.Resource(MajorType.RaceSoul),
+                score = PointRace.PointsOf(player),
+                rank = PointRace.RankOf(player),
+            },
+            arenalistvo = PointRace.Order(world).Take(RankingLength).Select((citizen, index) => DescribeRanked(player, citizen, index + 1)),
         };
     }
+
+    static OpenArenaTopValue DescribeRanked(Player player, Citizen citizen, int rank) => new()
+    {
+        herolist = Arena.HeroesOf(citizen),
+        accountid = $"{citizen.Id}",
+        serverid = OwnServer,
+        hero_id = citizen.Hero,
+        nickname = citizen.Name,
+        level = citizen.Level,
+        fname = citizen.Guild,
+        pnum = (int)Math.Min(ShownPower(player, citizen, rank), int.MaxValue),
+        score = PointRace.PointsOf(player.World, citizen),
+        rank = rank,
+        image = citizen.Hero,
+    };
 
     [Answers(14, 17)]
     static object Challenge(Player player, string accountid, int type, int rank)
