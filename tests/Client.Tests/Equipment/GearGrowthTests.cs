@@ -52,6 +52,10 @@ public sealed class GearGrowthTests : IDisposable
         Assert.Equal(gained < possible, host.Find(Popup + "EquipStrengthenView/Bottom/Once").Get<Button>()!.Usable);
         Assert.Equal($"{level + gained}", Heads[1].Find<Label>("Level/Label")!.Text);
         host.Do(player => Assert.Equal(gained, Deeds.Today(player, "reinforce")));
+
+        // The line-up may win a level on the road meanwhile.
+        host.Do(static player => player.User.level++);
+        host.RunUntil(() => host.Find(Popup + "EquipStrengthenView/Bottom/Once").Get<Button>()!.Usable);
     }
 
     /// <summary>Neither the tab nor a head leads to refining before the piece has its fifth level.</summary>

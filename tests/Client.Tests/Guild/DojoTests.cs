@@ -99,6 +99,8 @@ public sealed class DojoTests : IDisposable
         var paid = host.See(player => string.Join('\n', player.Part<Mailbox.State>().Letters.Skip(letters).Where(static letter => letter.Sender == "道场").Select(static letter => letter.Text)));
         Assert.Contains("第1名", paid);
         Assert.Throws<InvalidOperationException>(() => host.Ask(43, 3, new ASObject { ["dojo"] = Dojo }));
+        // Attempts end with the day, and no fight comes before.
+        Assert.Throws<InvalidOperationException>(() => host.Ask(43, 5, []));
         host.Clock.Advance(TimeSpan.FromHours(1));
         host.Run(2);
         Assert.Equal(0, Points());

@@ -44,8 +44,19 @@ public sealed class CupTests : IDisposable
 
         host.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(0, Won());
-        // Who is in town at midnight needs no new entry.
+        // Who is in town at midnight needs no new entry, whether he has picked one the day before or not.
         host.RunUntil(() => host.Root.Find(game) is not null);
+        host.Tap(game + "/Background/Close");
+        host.Run(3);
+        Assert.Null(host.Root.Find(game));
+        host.WaitUntil("0:00");
+        host.RunUntil(() => host.Root.Find(game) is not null);
+        // Cups that lie there at midnight aren't offered again.
+        host.WaitUntil("0:00");
+        host.Run(3);
+        host.Tap(game + "/Background/Close");
+        host.Run(3);
+        Assert.Null(host.Root.Find(game));
     }
 
     int Won() => ((IEnumerable<object?>)host.Ask(24, 40, [])["reward"]!).Count(static prize => ((ASObject)prize!).Int("get") == 1);

@@ -70,6 +70,7 @@ public sealed class NightHuntTests : IDisposable
         Assert.Equal(1, other.Ask(7, 8)["result"]);
         Assert.Equal(0, other.Ask(7, 1)["cur"]);
     }
+
     [Fact]
     public void WhatANightHasLeftUnclaimedWaitsInTheRewardCenter()
     {

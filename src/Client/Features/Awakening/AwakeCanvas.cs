@@ -51,7 +51,7 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
     {
         if (Hero is not { } hero || mIsPlaying)
             return;
-        mPicture.Show(hero);
+        mPicture.Show(Player.GetHeroByTID(hero.htid));
         mLevel.Text = $"{HeroHead.NameOf(hero, XmlModel.Get<XmlHero>(hero.hero_id))}  觉醒 {ColorConfig.GreenString}+{hero.awaken_lv}";
         var line = AwakeningStep.LineOf(hero.hero_id, XmlModel.GetInstance());
         mStep = line is null ? null : AwakeningStep.Of(line, hero.awaken_lv + 1);

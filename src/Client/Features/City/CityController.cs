@@ -10,7 +10,7 @@ public sealed partial class CityController : Controller
     const float buttonScale = 0.8f;
 
     /// <summary>Whatever greets the player comes first.</summary>
-    const float cupPause = 1;
+    const float cupPause = 2;
 
     public SceneObject anchorTop;
     public SceneObject anchorBottom;

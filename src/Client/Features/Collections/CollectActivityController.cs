@@ -28,8 +28,8 @@ public sealed class CollectActivityController : Controller
         mTreasureTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectTreasures;
         mHandbook.GetOrAdd<RedDot>().Asks = mModel.CheckHasHandbookCanActivate;
         // Whatever is entered or raised may complete a group.
-        this.Hear<Change<CollectInfoVO>>(_ => mModel.DoOpenCollectHandbookDetail());
-        this.Hear<Change<DaoHengHeroValue>>(_ => mModel.DoOpenCollectHandbookDetail());
+        this.Hear<Change<CollectInfoVO>>(_ => Questions.AskAgain(mModel.DoOpenCollectHandbookDetail));
+        this.Hear<Change<DaoHengHeroValue>>(_ => Questions.AskAgain(mModel.DoOpenCollectHandbookDetail));
         mModel.DoOpenCollectHandbookDetail();
         mModel.DoOpenCollectHandbook();
         Show(0);

@@ -69,7 +69,6 @@ public sealed class RedDot : Component
             return dot;
         // Round pictures leave their corners free.
         dot.Position = ground.Width == ground.Height ? new Vector2(ground.Width * 0.31f, ground.Height * 0.21f) : new Vector2(ground.Width / 2 - 8, ground.Height / 2 - 4);
-        dot.Get<Sprite>()!.Depth = ground.Depth + 2;
         if (number > 0 && dot.Find<Label>("Label") is { } label)
         {
             label.Text = number.ToString();

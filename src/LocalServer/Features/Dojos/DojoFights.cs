@@ -184,6 +184,7 @@ static class DojoFights
     [Answers(43, 5)]
     static void Buy(Player player)
     {
+        Own(player);
         var today = player.Part<Today>();
         new ExtraAttempts(player.Vip.all_time, player.Vip.all_cost).Buy(player, today.Bought);
         today.Bought++;

@@ -142,7 +142,7 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
             Recover(secondsEach);
         CommitData();
         if (hit.bosskill.Count == 0)
-            LabelPopup.Show(GainLines.Of(hit.rewardinfo).TrimEnd(), mBoss, false, 24);
+            LabelPopup.Show(GainLines.Of(hit.rewardinfo), mBoss, false, 24);
         else
             RewardPopup.Show(hit.bosskill);
         // It may be another one than the server's, which begins anew at midnight.

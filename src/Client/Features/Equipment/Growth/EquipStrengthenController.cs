@@ -29,6 +29,7 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
     {
         mEquipModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mEquipModel, EquipEventType.UP_ITEM_LEVEL, OnOneUpItem);
+        this.Hear<LevelReached>(_ => InvalidNow());
         base.OnStart();
     }
 

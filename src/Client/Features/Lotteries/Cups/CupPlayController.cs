@@ -12,6 +12,9 @@ public sealed class CupPlayController : Controller
     ICupPlayModel mModel;
     EventHandler? mCloseHandler;
 
+    [NotForScripts]
+    public static bool IsOpen => PopupManager.Root?.Find("CupPlayModule(Clone)") is not null;
+
     public EventHandler? CloseHandler
     {
         set => mCloseHandler = value;

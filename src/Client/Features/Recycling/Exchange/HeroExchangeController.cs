@@ -5,6 +5,7 @@ namespace Sixfold;
 public sealed class HeroExchangeController : Component
 {
     const int fine = 5;
+    const int seenAtOnce = 4;
 
     static readonly RecycledKind heroes = RecycledKind.All[0] with { CanRecast = static thing => thing is HeroValue hero && hero.IsUntouched() && RecycledKind.QualityOf(hero) >= fine };
 
@@ -36,9 +37,9 @@ public sealed class HeroExchangeController : Component
     /// <summary>Everybody who may be offered some time.</summary>
     public void OnAll()
     {
-        List<ResourceValue> heroes = [.. XmlModel.GetAll<XmlHeroExchange>().Where(row => row.quality == Aptitude && row.hero_id != mHero!.hero_id)
+        List<ResourceValue> others = [.. XmlModel.GetAll<XmlHeroExchange>().Where(row => row.quality == Aptitude && row.hero_id != mHero!.hero_id)
             .Select(static row => new ResourceValue { bid = ResourceType.HeroBid, id = row.hero_id, num = 1 })];
-        RewardPreviewPopup.Show(heroes, "可置换列表", $"共{heroes.Count}位，左右滑动可以看到所有人");
+        RewardPreviewPopup.Show(others, "可置换列表", $"共{others.Count}位" + (others.Count > seenAtOnce ? "，左右滑动可以看到所有人" : ""));
     }
 
     protected override void OnStart()
