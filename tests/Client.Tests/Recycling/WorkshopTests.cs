@@ -80,6 +80,15 @@ public sealed class WorkshopTests : IDisposable
             Assert.True(now.GetValueOrDefault(what) >= count, $"{count - now.GetValueOrDefault(what)} of {what} are missing");
     }
 
+    [Theory]
+    [InlineData(ResourceType.HeroBid, 11004)]
+    [InlineData(ResourceType.EquipBid, 21005)]
+    [InlineData(ResourceType.TreasureBid, 31005)]
+    [InlineData(ResourceType.StoneBid, 14151)]
+    [InlineData(ResourceType.DressBid, 5003)]
+    public void ItTellsRareThingsFromPlainOnes(int kind, int id) =>
+        Assert.Equal(5, RecycledKind.QualityOf(new ResourceValue { bid = kind, id = id, num = 1 }.ToValueByBID()));
+
     [Fact]
     public void AHeroForgetsAndNothingIsLost()
     {

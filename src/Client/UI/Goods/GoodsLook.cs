@@ -56,6 +56,8 @@ sealed record GoodsLook(Atlas? Atlas, string Icon, int Quality, string Name)
                 return Row<XmlHeroAwakenSkill>(owned.id) is { } skill ? new(Common("AwakenSkillIcon"), skill.awaken_skill_icon, skill.quality, skill.name) { Count = owned.level, IsNatural = true } : null;
             case XmlGVGZuHui badge:
                 return new(Common("Controls"), badge.logo_pic, badge.lv, badge.name) { IsNatural = true };
+            case StoneValue owned:
+                return Row<XmlFushi>(owned.item_id) is { } rune ? new(Common("StoneIcon"), rune.head_icon, rune.quality, rune.name) { Count = owned.num } : null;
             case TreasureStoneValue owned:
                 return Row<XmlItemTreasureGem>(owned.item_id) is { } gem ? new(Common("TreasureStoneIcon"), gem.icon, gem.quality + 1, gem.name) { Count = owned.num } : null;
             default:
