@@ -126,6 +126,24 @@ public sealed class DragonGodTests : IDisposable
         host.RunUntil(() => host.Root.GetBelow<NewDragonBossBattleCanvas>(false).Single().Data is DragonBossBattleVO { boss_id: God + 1 });
     }
 
+    [Fact]
+    public void ItFallsWhenAPlayerStrikesAsOftenAsHeCan()
+    {
+        GoTo(15.1);
+        // By itself, with a minute between the blows.
+        host.Ask(9, 44, []);
+        for (var blow = 0; blow < 5; blow++)
+        {
+            host.Clock.Advance(TimeSpan.FromMinutes(1));
+            host.Run(2);
+        }
+
+        Assert.Equal(5, host.See(static player => player.Part<DragonGods.Today>().Fought));
+        host.Clock.Advance(TimeSpan.FromHours(8));
+        host.Run(2);
+        Assert.Equal(0, Health().Health);
+    }
+
     /// <summary>Without a player it falls late or just not, and it is gone the next day.</summary>
     [Fact]
     public void ThoseInTownStrikeUntilMidnight()

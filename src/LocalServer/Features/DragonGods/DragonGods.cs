@@ -13,9 +13,9 @@ static partial class DragonGods
     /// <summary>What a fight is worth in strength.</summary>
     const int Worth = 2;
 
-    /// <summary>Those in town strike so often before midnight; it takes a little more.</summary>
+    /// <summary>Those in town strike so often before midnight; it takes a little less than what all members do together.</summary>
     const int BlowsInTown = 5;
-    const double Endurance = 1.1;
+    const double Endurance = 0.95;
     const int MostListed = 10;
 
     /// <summary>By guild.</summary>
@@ -75,8 +75,10 @@ static partial class DragonGods
     {
         var need = Goods.Read(row.ballneed).Single();
         GuildPearls.Add(world, guild, need.id, -(int)need.num);
-        var blows = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Sum(citizen => BossBlow.Usual(world, citizen)) * BlowsInTown;
-        var health = (long)Math.Clamp(blows * Endurance / others, 1, int.MaxValue);
+        var blows = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Select(citizen => BossBlow.Usual(world, citizen)).DefaultIfEmpty().ToList();
+        var all = blows.Sum() * BlowsInTown / others;
+        // Of the last blow a part is always lost, which is much where few strike.
+        var health = (long)Math.Clamp(Math.Min(all * Endurance, all - blows.Max()), 1, int.MaxValue);
         world.Part<State>().Of[guild.Id] = [.. Of(world, guild), new God { Id = row.dragon_id, Day = world.Today, Full = health, Health = health }];
         GuildNews.Write(world, guild, by, $"用灵珠唤来了{NameOf(world, row.dragon_id)}");
     }
