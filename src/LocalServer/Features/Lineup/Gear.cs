@@ -36,7 +36,7 @@ static class Gear
         {
             var worn = pieces.Find(piece => piece.Slot == pos && piece.Type == type);
             var best = pieces.Where(piece => piece.Slot == 0 && piece.Type == type).MaxBy(piece => piece.Worth);
-            if (best is not null && (worn is null || best.Worth.CompareTo(worn.Worth) > 0))
+            if (best is not null && (worn is null || best.Worth > worn.Worth))
                 changed.AddRange(Wear(pieces, best, hero));
         }
 
@@ -85,18 +85,21 @@ static class Gear
     static List<Piece> Pieces(Player player)
     {
         var tables = player.World.Tables;
+        var (equipment, treasures) = (new EquipCalculator(tables), new TreasureCalculator(tables));
         var pieces = new List<Piece>();
         foreach (var item in player.Things.Equips)
             if (tables.Find<XmlItemArm>(item.item_id) is { minor_type: > 0 and < FirstTreasure } row)
-                pieces.Add(new Piece(item, item.etid, row.minor_type, (row.quality, item.level, item.refine), item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
+                pieces.Add(new Piece(item, item.etid, row.minor_type, Sum(equipment.CalculateCurrentSumAttribute(item)), item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
         foreach (var item in player.Things.Treasures)
             if (tables.Find<XmlItemTreasure>(item.item_id) is { minor_type: FirstTreasure or Types } row)
-                pieces.Add(new Piece(item, item.etid, row.minor_type, (row.quality, item.level, item.refine), item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
+                pieces.Add(new Piece(item, item.etid, row.minor_type, treasures.CalculateAttribute(item, []).Values.Sum(), item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
         return pieces;
     }
 
+    static float Sum(AttributeValue given) => given.hp + given.damage + given.phyDefend + given.magDefend;
+
     /// <summary>A piece of equipment or a treasure.</summary>
-    sealed class Piece(object thing, int number, int type, (int Quality, int Level, int Refined) worth, int slot, Action<int, int> move)
+    sealed class Piece(object thing, int number, int type, float worth, int slot, Action<int, int> move)
     {
         public object Thing => thing;
 
@@ -104,7 +107,8 @@ static class Gear
 
         public int Type => type;
 
-        public (int Quality, int Level, int Refined) Worth => worth;
+        /// <summary>What it gives as it is now.</summary>
+        public float Worth => worth;
 
         public int Slot { get; private set; } = slot;
 
