@@ -26,6 +26,21 @@ public sealed class NumberTests : IDisposable
     }
 
     [Fact]
+    public void ANumberMayBeTypedAnew()
+    {
+        var bought = 0;
+        GlobalModel.GetUser().gold = 100;
+        ShopBuyWin.Show(ResourceValue.Gold(1), 20, static count => ResourceValue.Gold(count), count => bought = count);
+        host.Run(0.5f);
+        var field = host.Find("ShopBuyWin(Clone)/InputMenu/Input").Get<Input>()!;
+        field.HasFocus = true;
+        field.Text = "";
+        host.Type("7");
+        host.Tap("ShopBuyWin(Clone)/YesBtn");
+        Assert.Equal(7, bought);
+    }
+
+    [Fact]
     public void ABarTurnsAroundBeforeItStops()
     {
         host.AddTemplate("Sample/Bar", """<Bar name="Bar" look="bar" value="0.6"/>""");

@@ -21,7 +21,8 @@ public sealed class CountForm : Component
     /// <summary>Hears each new number, the first one too.</summary>
     public Action<int>? onChange;
 
-    public int Count => int.TryParse(mInput.Text, CultureInfo.InvariantCulture, out var count) ? count : 0;
+    /// <summary>An empty field means one.</summary>
+    public int Count => int.TryParse(mInput.Text, CultureInfo.InvariantCulture, out var count) ? count : 1;
 
     /// <summary>From one on; there is always one.</summary>
     /// <param name="first">What it proposes.</param>
@@ -35,11 +36,20 @@ public sealed class CountForm : Component
 
     protected override void OnStart()
     {
-        mInput.Changed.Add(() => Write(Count));
+        mInput.Changed.Add(OnTyped);
         mReduce.Clicked.Add(() => Write(Count - 1));
         mReduceTen.Clicked.Add(() => Write(Count - ten));
         mIncrease.Clicked.Add(() => Write(Count + 1));
         mIncreaseTen.Clicked.Add(() => Write(toMost ? mMost : Count + ten));
+    }
+
+    /// <summary>Who empties the field is about to type another number.</summary>
+    void OnTyped()
+    {
+        if (mInput.Text.Length > 0)
+            Write(Count);
+        else
+            onChange?.Invoke(Count);
     }
 
     void Write(int count)
