@@ -62,6 +62,12 @@ public sealed class StoneJourneyTests : IDisposable
         Tap(Work + "TitleBg/Grid/Tab2");
         Tap(WashPage + "WashBackground/Grid/Attr2");
         Tap(WashPage + "WashBackground/Wash10");
+        // What nobody has answered waits, and isn't paid for again.
+        var paper = Store.GetDirectCountByID(StoneRules.Paper);
+        Tap(WashPage + "StoneWashReplacePopup(Clone)/StoneWash1ReplacePopup(Clone)/Background/Title/Close");
+        Tap(WashPage + "StoneWashReplacePopup(Clone)/Background/Title/Close");
+        Tap(WashPage + "WashBackground/Wash10");
+        Assert.Equal(paper, Store.GetDirectCountByID(StoneRules.Paper));
         // What follows goes on in the way that the player chose.
         Assert.Equal("洗练10次", Label(WashPage + "StoneWashReplacePopup(Clone)/Background/WashBtn/Label"));
         var announced = Label(WashPage + "StoneWashReplacePopup(Clone)/StoneWash1ReplacePopup(Clone)/Background/Attr2");

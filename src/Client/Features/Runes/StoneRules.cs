@@ -36,6 +36,9 @@ public static class StoneRules
     /// <summary>What washing has made of a line, 1 to 4; none before the first wash.</summary>
     public static StoneAddWashValue? LineOf(StoneValue? stone, int line) => stone?.stone_add_data?.FirstOrDefault(washed => washed?.line == line);
 
+    /// <summary>What the last wash of a line has brought, as long as nobody has said whether it stays.</summary>
+    public static StoneAddWashValue? ResultOf(StoneValue stone, int line) => stone.stone_wash_data?.FirstOrDefault(washed => washed?.line == line)?.list?.FirstOrDefault();
+
     /// <summary>Whether a line of it was washed.</summary>
     public static bool IsWashed(StoneValue stone) => stone.stone_add_data?.Any(static line => line is not null) == true;
 

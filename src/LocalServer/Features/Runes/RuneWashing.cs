@@ -85,7 +85,7 @@ static class RuneWashing
     static object Decide(Player player, int etid, int od, int line)
     {
         var stone = player.Own<StoneValue>(etid);
-        var result = stone.stone_wash_data?.FirstOrDefault(washed => washed?.line == line)?.list?.FirstOrDefault() ?? throw new Refusal("没有可以保留的洗练结果");
+        var result = StoneRules.ResultOf(stone, line) ?? throw new Refusal("没有可以保留的洗练结果");
         stone.stone_wash_data = Others(stone, line);
         if (od == 1)
         {

@@ -125,6 +125,13 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
         if (XmlModel.GetAll<XmlFushiWish>().Find(way => way.time == times && way.cost.Contains(',') != mToggleWashGold.IsOn) is not { } kind)
             return;
         mWashType = kind.id;
+        // Another wash would take its place.
+        if (StoneRules.ResultOf(stone, mCurSelectIndex) is not null)
+        {
+            OpenPopup(mCurSelectIndex);
+            return;
+        }
+
         AudioManager.GetInstance().PlaySound("xilian");
         mModel.DoWashStone(stone.etid, mCurSelectIndex, kind.id, times);
     }

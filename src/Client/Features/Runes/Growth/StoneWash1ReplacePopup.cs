@@ -22,7 +22,7 @@ public sealed class StoneWash1ReplacePopup : UIScriptBehaviour
 
     protected override void CommitData()
     {
-        if (mData is not StoneValue stone || stone.stone_wash_data?.FirstOrDefault(washed => washed?.line == Index)?.list?.FirstOrDefault() is not { } result)
+        if (mData is not StoneValue stone || StoneRules.ResultOf(stone, Index) is not { } result)
             return;
         var kept = stone.stone_add_data?.ElementAtOrDefault(Index - 1);
         var isBetter = StoneText.ValueOf(result) >= 0;

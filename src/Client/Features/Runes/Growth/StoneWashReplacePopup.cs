@@ -64,7 +64,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
             mLine.Show("空属性");
         ShowRiches();
         ShowLuck();
-        if (stone.stone_wash_data?.FirstOrDefault(washed => washed?.line == Index)?.list is [not null, ..])
+        if (StoneRules.ResultOf(stone, Index) is not null)
             ShowResult();
     }
 
@@ -111,6 +111,12 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
     {
         if (Stone is not { } stone || Way is not { } way)
             return;
+        if (StoneRules.ResultOf(stone, Index) is not null)
+        {
+            ShowResult();
+            return;
+        }
+
         if (Kept is { } kept && mModel.GetStoneProperyMaxByType(stone, kept.type) is [_, var most] && StoneText.ValueOf(kept) >= most)
         {
             LabelAlert.Show("当前洗练属性已满，不需要再洗练");
