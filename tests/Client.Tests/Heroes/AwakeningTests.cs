@@ -97,6 +97,7 @@ public sealed class AwakeningTests
             if (day == 0)
                 continue;
             Assert.Equal("这里不能觉醒该技能", Choose(20));
+            Assert.Equal("该武将已有这个觉醒技", Choose(server.See(player => player.Own<HeroValue>(number).awaken_skill![0].id)));
             Assert.Equal("", Choose(3));
             Assert.Equal("洗练值未满", Choose(4));
             server.Do(player => Assert.Equal(3, player.Own<HeroValue>(number).awaken_skill![0].id));

@@ -78,6 +78,8 @@ static class Awakening
         var hero = Find(player, etid);
         var skill = SkillAt(hero, place);
         var candidate = hero.awaken_wash_skill![place - 1];
+        if (skid > 0 && skid == skill.id)
+            throw new Refusal("该武将已有这个觉醒技");
         if (skid > 0)
             Choose(player, place, etid, skid);
         else if (candidate.id == 0)

@@ -141,6 +141,8 @@ static class Expedition
         var state = Of(player);
         if (state.Guards.Exists(static guard => guard.Chest == ChestWaits))
             throw new Refusal("请先打开路边的宝箱");
+        if (!state.IsFallen && Next(state) == 0 && Town.Find(player.World, state.Guards[0].Person) is not null)
+            throw new Refusal("还没有出发，不用重置");
         if (state.Resets >= FreeResets)
         {
             var vip = player.Vip;

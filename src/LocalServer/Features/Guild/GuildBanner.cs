@@ -36,6 +36,8 @@ static class GuildBanner
                 throw new Refusal($"{row.name}需主楼{row.part_lv}级");
         }
 
+        if (present.SequenceEqual(parts.Select(static part => $"{part}")))
+            throw new Refusal("请先选择新的社徽内容");
         player.Pay(MajorType.Gold, Gold);
         guild.Banner = string.Join(',', parts);
         GuildNews.Write(player.World, guild, player.Id, "换了新的社徽");
