@@ -1,3 +1,4 @@
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -161,6 +162,29 @@ public sealed class LostAnswerTests : IDisposable
         host.WaitFor(() => player.Stones.Count < before);
         host.WaitFor(() => host.Find(screen + place).GetBelow<UIItemRenderer>(false).All(cell => cell.Data is not StoneValue stone || player.GetStoneByTID(stone.etid) is not null)
             && host.Find(screen + place).GetBelow<UIStonePart>(false).All(part => part.value is null || player.GetStoneByTID(part.value.etid) is not null));
+    }
+
+    /// <summary>From the bag, where others like the new one lie.</summary>
+    [Fact]
+    public void APieceThatTurnedIntoAnotherUnseenIsForgedOn()
+    {
+        host.Do(static player =>
+        {
+            player.User.level = 50;
+            player.Add("1,21005,1|1,21004,1|6,12071,500|9,99901,9000000");
+            var piece = player.Things.Equips[^1];
+            (piece.level, piece.evolve_lv) = (5, 2);
+            player.Part<Forging.State>().Values[piece.etid] = 99;
+            player.Tell(piece);
+        });
+        var player = ModelManager.GetModel<GlobalModel>();
+        host.WaitFor(() => player.Equips.Exists(static piece => piece.evolve_lv == 2));
+        var model = ModelManager.GetModel<ForgeEquipModel>();
+        var old = player.Equips.Find(static piece => piece.evolve_lv == 2)!;
+        EquipPromotePopup.Show(EquipPromoteType.Forge, old, null, null, 0);
+        host.Run(1);
+        LoseAnswer(3, 34, () => model.DoForgeEquip(old.etid, 0));
+        host.WaitFor(() => model.SelectedEquip is { item_id: 21005 } next && next.etid > old.etid);
     }
 
     [Fact]

@@ -108,6 +108,10 @@ public sealed partial class ArmyGroupController : Controller
             mModel.OnOpenFamilyHall();
         else if (User.family_id != 0)
             mModel.OnOpenSelfFamily();
+        if (armyShopWin.Object.Active)
+            armyShopWin.AskForGoods();
+        else if (armyMemberWin.Object.Active)
+            armyMemberWin.ShowTab();
     }
 
     /// <summary>Whatever is open makes room.</summary>
@@ -228,6 +232,7 @@ public sealed partial class ArmyGroupController : Controller
             if (mModel.isKick == 0)
                 LabelAlert.Show("你被踢出了军团");
             mModel.isKick = 0;
+            mModel.UpdateFlag(new ArmyNavigationUpdateFlagValue { type = ArmyNavigations.Member });
             mModel.CreateFamilyList();
             mModel.GetFamilyList();
         }

@@ -34,7 +34,7 @@ public sealed class ArmyGroupTurntableController : Controller
         this.Observe(mModel, ArmyGroupTurntableModel.REFUSED, _ => mBlocker.Active = false);
         foreach (var cell in Cells)
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mModel.OpenBpDraw();
+        this.KeepAsking(mModel.OpenBpDraw);
     }
 
     /// <summary>Back to the guild, in whose screen the wheel stands.</summary>

@@ -52,7 +52,7 @@ public sealed class ArmyMemberWin : GuildWindow
             ShowTab();
     }
 
-    void ShowTab()
+    internal void ShowTab()
     {
         (mMembers.Active, mAudit.Active, mInvite.Active) = (mMemberTab.IsOn, mAuditTab.IsOn, mInviteTab.IsOn);
         if (mMemberTab.IsOn)

@@ -28,7 +28,7 @@ public sealed class ArmyShopWin : GuildWindow
             AskForGoods();
     }
 
-    void AskForGoods()
+    internal void AskForGoods()
     {
         if (mTabTreasure.IsOn)
             Model.OnFamilyStoreFine();

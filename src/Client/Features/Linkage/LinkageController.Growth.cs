@@ -21,7 +21,7 @@ public sealed partial class LinkageController
         var shown = mSelectValue?.item?.id;
         mStrengthenList.DataProvider = mModel.GetStrengthenLinkages();
         var list = Growing.Cast<LinkageStrengthenValue>().ToList();
-        Select(list.Find(entry => entry.item.id == shown && CanGrow(entry)) ?? list.Find(CanGrow) ?? list.LastOrDefault());
+        Select(list.Find(entry => entry.item.id == shown && (SocketManager.IsUnasked || CanGrow(entry))) ?? list.Find(CanGrow) ?? list.LastOrDefault());
     }
 
     static bool CanGrow(LinkageStrengthenValue entry) => entry.status > 0 && entry.item.lv < XmlModel.Get<XmlLinkage>(entry.item.id)?.level_limit;

@@ -38,13 +38,25 @@ public sealed partial class LinkageController : Controller
         setting?.Changed.Add(OnChangeSetting);
         strengthen?.Changed.Add(OnChangeStrengthen);
         mTab.Place();
-        this.Observe(mModel, LinkageEventType.INIT_SUCCEED, _ => ShowPlaces());
+        this.Observe(mModel, LinkageEventType.INIT_SUCCEED, _ => ShowAll());
         this.Observe(mModel, LinkageEventType.SETUP_SUCCEED, OnSetupSucceed);
         this.Observe(mModel, LinkageEventType.STRENGTHEN_SUCCEED, OnStrengthenSucceed);
         this.KeepAsking(mModel.DoInitialize);
     }
 
     public void OnClose() => ModuleManager.Hide(Object, true);
+
+    /// <summary>After a lost answer, skills may have risen without a word.</summary>
+    void ShowAll()
+    {
+        ShowPlaces();
+        if (mStrengthen.Active)
+            ShowGrowing();
+        if (mStrengthenPopup.Live() is not { Object.Active: true, Data: LinkageValue shown } popup || mModel.GetLinkageByID(shown.id) is not { } skill)
+            return;
+        popup.Object.Active = skill.lv < XmlModel.Get<XmlLinkage>(skill.id)?.level_limit;
+        popup.Data = skill;
+    }
 
     /// <summary>A skill that has moved leaves its old place empty, so all of them are drawn anew.</summary>
     void ShowPlaces()

@@ -43,6 +43,7 @@ public sealed class SkillTreeSkillController : Controller
     {
         this.Observe(mModel, SkillTreeTypeEvent.REPLACE_NATURE_TREE_SUCCEED, OnReplaced);
         this.Observe(mModel, SkillTreeTypeEvent.OPEN_NATURE_TREE_SUCCEED, _ => Redraw());
+        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => ShowList(false));
         mList.eventHandler = mNormalSkill.eventHandler = mSpecialSkill.eventHandler = eventHandler;
         IsInit = true;
         Redraw();

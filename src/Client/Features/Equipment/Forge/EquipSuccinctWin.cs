@@ -54,7 +54,13 @@ public sealed class EquipSuccinctWin : Controller
         this.Observe(mModel, EquipEventType.WASH, OnWash);
         this.Observe(mModel, EquipEventType.REPLACE_WASH, OnReplaceWash);
         var player = ModelManager.GetModel<GlobalModel>();
-        this.Observe(player, GlobalEventType.ANSWER_LOST, _ => Data = player.GetEquipByTID(mData?.etid ?? 0) ?? mData);
+        this.Observe(player, GlobalEventType.ANSWER_LOST, _ =>
+        {
+            Data = player.GetEquipByTID(mData?.etid ?? 0) ?? mData;
+            // A result that is paid for still waits.
+            if (mData?.wash_data is not null)
+                OnWash(mData);
+        });
         mSuccinctEffect.Object.Active = false;
         mSuccinctEffect.onFinished = () => mSuccinctEffect.Object.Active = false;
         mGeneraCheck.Changed.Add(OnToggleChange);

@@ -54,7 +54,8 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
         mModel = (IForgeEquipModel)ModelManager.GetModel(nameof(ForgeEquipModel))!;
         this.Observe(mModel, ForgeEquipEventType.INIT_SUCCEED, data => Show(((ForgeEquipBaseValue)data!).item_evolve));
         this.Observe(mModel, ForgeEquipEventType.FORGE_EQUIP_SUCCEED, data => OnForged((ForgeEquipBaseValue)data!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Ask());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAnew());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         mMaterials.eventHandler = UIGoodsItemRenderer.ShowTapped;
         mWithGold.Changed.Add(ShowCosts);
         Clear();
@@ -70,6 +71,22 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
     }
 
     void Ask() => mModel.DoInitialize(mOldEquipValue?.etid ?? mModel.SelectedEquip.etid);
+
+    /// <summary>The piece may have turned into another one without a word, the newest of its kind in the same place.</summary>
+    void AskAnew()
+    {
+        var pieces = ModelManager.GetModel<GlobalModel>().Equips;
+        if (mOldEquipValue is { } former && !pieces.Exists(piece => piece.etid == former.etid)
+            && pieces.Where(piece => piece.item_id == mNewEquipValue?.item_id && piece.hpos == former.hpos).MaxBy(static piece => piece.etid) is { } successor)
+        {
+            Handler?.Invoke("UpdateEquipItemCell", successor.etid);
+            Data = successor;
+        }
+        else
+        {
+            Ask();
+        }
+    }
 
     public void OnChoose() => ForgeEquipListPopup.Show(mModel.EquipsListCollection, chosen => Data = chosen, Object);
 

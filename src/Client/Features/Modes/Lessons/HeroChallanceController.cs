@@ -17,7 +17,8 @@ public sealed class HeroChallanceController : Controller
         var model = ModelManager.GetModel<HeroChallanceModel>();
         var heroes = XmlModel.GetAll<XmlHeroFight>();
         mRaces.Show(ResourceType.HeroBid, [.. heroes.Select(static row => row.race).Distinct().Order()], race => mGrid.DataProvider = new ListCollection(heroes.FindAll(row => row.race == race)));
-        // Pieces have come.
+        // Pieces have come, also with an answer that was lost.
+        this.Observe(model, HeroChallanceModel.OPEN_SUCCESS, _ => mGrid.InvalidateData());
         this.Observe(model, HeroChallanceModel.CHALLENGE_SUCCESS, _ => mGrid.InvalidateData());
         this.KeepAsking(model.DoOpenHeroFight);
     }

@@ -38,6 +38,7 @@ public sealed class UIHeroChallanceFightView : UIScriptBehaviour
     {
         goodsItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
         mModel = ModelManager.GetModel<HeroChallanceModel>();
+        this.Observe(mModel, HeroChallanceModel.OPEN_SUCCESS, _ => InvalidNow());
         this.Observe(mModel, HeroChallanceModel.CHALLENGE_SUCCESS, _ => InvalidNow());
         base.OnStart();
     }

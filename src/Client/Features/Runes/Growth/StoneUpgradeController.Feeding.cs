@@ -76,8 +76,20 @@ public sealed partial class StoneUpgradeController
     void OnMoved()
     {
         LabelAlert.Show("符石转换成功！");
+        CloseMoving();
+        ShowStone();
+    }
+
+    void CloseMoving()
+    {
         mChangeRender.Live()?.Object.Destroy();
         mChangeRender = null;
-        ShowStone();
+    }
+
+    /// <summary>The lines may have moved.</summary>
+    void OnAnswerLost()
+    {
+        CloseMoving();
+        InvalidNow();
     }
 }

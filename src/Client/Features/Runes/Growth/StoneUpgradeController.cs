@@ -44,7 +44,7 @@ public sealed partial class StoneUpgradeController : UIScriptBehaviour
         mListContent.eventHandler = EventHandler;
         this.Observe(mModel, StoneEventType.UPGRADE_SUCCESS, OnUpgraded);
         this.Observe(mModel, StoneEventType.CHANGE_STONE_PROPERY_SUCCESS, _ => OnMoved());
-        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => InvalidNow());
+        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => OnAnswerLost());
         base.OnStart();
         // The tabs tell their pages.
         foreach (var tab in mToggles)

@@ -37,10 +37,17 @@ public abstract class StoneMelter : UIScriptBehaviour
 
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
+    protected override void OnShown()
+    {
+        if (mIsStart)
+            TakeOutGone();
+    }
+
+    /// <summary>Stones that were put to another use meanwhile.</summary>
     void TakeOutGone()
     {
         for (var place = 0; place < mStones.Length; place++)
-            if (mStones[place].value is { } stone && Player.GetStoneByTID(stone.etid) is null)
+            if (mStones[place].value is { } stone && Player.GetStoneByTID(stone.etid) is not { suit: 0 })
                 Put(place, null);
     }
 

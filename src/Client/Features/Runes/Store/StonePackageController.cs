@@ -17,6 +17,7 @@ public sealed class StonePackageController : UIScriptBehaviour
         mFilters.Changed = Fill;
         // Once for all that one answer has changed.
         this.Hear<Change<StoneValue>>(_ => UIDelayCall.Begin(Object, 0, CheckDefault));
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Fill());
         base.OnStart();
         Fill();
     }
@@ -37,7 +38,12 @@ public sealed class StonePackageController : UIScriptBehaviour
     void Fill()
     {
         var stones = mModel.GetStoneByFilter(mModel.SelectSuit, mModel.SelectQuality, mModel.SelectType, mModel.SelectLevel, mModel.SelectStar, false);
-        mLayout.DataProvider = stones;
+        // Another attribute of the same stones leaves the player where he reads.
+        if (mLayout.DataProvider is { } shown && shown.Cast<object>().SequenceEqual(stones.Cast<object>()))
+            foreach (var stone in stones)
+                shown.UpdateItem(stone);
+        else
+            mLayout.DataProvider = stones;
         mEmpty.Active = stones.Count == 0;
         mModel.IsInvalid = false;
     }

@@ -43,6 +43,7 @@ public sealed class StoneRefinePopup : SinglePopup<StoneRefinePopup>
         foreach (var locker in mLocker)
             locker.Object.Clicked.Add(_ => OnClickLocker(locker));
         this.Observe(ModelManager.GetModel<StoneModel>(), StoneEventType.REFINE_SUCCEED, _ => InvalidNow());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => InvalidNow());
         base.OnStart();
     }
 
