@@ -111,5 +111,7 @@ public sealed class GuildCopyTests : IDisposable
         Assert.InRange(Fallen(), 6, 9);
         host.Clock.Advance(TimeSpan.FromDays(1));
         Assert.InRange(Fallen(), 0, 3);
+        // What the player hasn't claimed is kept.
+        Assert.True(host.See(static player => player.Part<RewardCenter.State>().Grants.Exists(static grant => grant.Title == "演武场")));
     }
 }

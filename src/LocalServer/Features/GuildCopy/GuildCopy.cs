@@ -48,12 +48,11 @@ static class GuildCopy
         protected override void BeginDay() => (Fought, Bought, Songs) = (0, 0, 0);
     }
 
-    /// <summary>Stages whose reward the player has.</summary>
-    public sealed class Claimed : WeeklyState
+    /// <summary>Stages whose reward the player has, and the Monday of their week.</summary>
+    public sealed class Claimed
     {
+        public DateOnly Day;
         public List<int> Stages = [];
-
-        protected override void BeginWeek() => Stages.Clear();
     }
 
     static List<XmlBpDungeon> Stages(World world) => [.. world.Tables.All<XmlBpDungeon>()];
@@ -64,12 +63,30 @@ static class GuildCopy
         var monday = WeekTimes.MondayOf(day);
         if (!chains.TryGetValue(guild.Id, out var chain) || chain.Monday < monday)
         {
+            if (chain is not null)
+                foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>())
+                    KeepRewards(player, chain);
             chains[guild.Id] = chain = Begin(world, guild, monday);
             foreach (var gone in chains.Keys.Where(id => Guilds.Find(world, id) is null).ToList())
                 chains.Remove(gone);
         }
 
         return chain;
+    }
+
+    /// <summary>Stages that have fallen, and whose reward the player doesn't have.</summary>
+    static List<XmlBpDungeon> Ready(Player player, Chain chain)
+    {
+        var claimed = player.Part<Claimed>();
+        if (claimed.Day != chain.Monday)
+            (claimed.Day, claimed.Stages) = (chain.Monday, []);
+        return Stages(player.World).Take(Current(chain)).Where(stage => !claimed.Stages.Contains(stage.id)).ToList();
+    }
+
+    static void KeepRewards(Player player, Chain chain)
+    {
+        if (Ready(player, chain) is { Count: > 0 } left)
+            RewardCenter.Give(player, "演武场", "上周倒下的首领，您还没有领的奖励都替您收着。", string.Join('|', left.Select(static stage => stage.pass_gift)));
     }
 
     /// <summary>As strong as the guild: each boss a little more than the one before.</summary>
@@ -101,6 +118,9 @@ static class GuildCopy
     public static void StrikeFor(World world, Guild guild, Person person, DateOnly day, int time)
     {
         var chain = Of(world, guild, day);
+        // Somebody has seen the new ones before last week was made up for.
+        if (WeekTimes.MondayOf(day) < chain.Monday)
+            return;
         var usual = BossBlow.Usual(world, Citizen.Of(person, world));
         for (var fight = 0; fight < FightsADay && Current(chain) < chain.Health.Count; fight++)
             Strike(world, guild, chain, person.Id, BossBlow.Damage(world, usual), time);
@@ -115,8 +135,8 @@ static class GuildCopy
     static object Show(Player player)
     {
         var world = player.World;
-        var (chain, today, claimed) = (Of(world, Guilds.Own(player), world.Today), player.Part<Today>(), player.Part<Claimed>().Stages);
-        var current = Current(chain);
+        var (chain, today) = (Of(world, Guilds.Own(player), world.Today), player.Part<Today>());
+        var (current, ready) = (Current(chain), Ready(player, chain));
         return new
         {
             listvo = new
@@ -130,7 +150,7 @@ static class GuildCopy
                 {
                     fuben_id = stage.id,
                     opend = index < current ? 2 : index == current ? 1 : 0,
-                    rstatus = index >= current ? 0 : claimed.Contains(stage.id) ? 2 : 1,
+                    rstatus = index >= current ? 0 : ready.Contains(stage) ? 1 : 2,
                     hp = chain.Health[index],
                     maxhp = chain.Full[index],
                 }),
@@ -164,11 +184,10 @@ static class GuildCopy
     static object Claim(Player player, int fbid, int batch)
     {
         var world = player.World;
-        var (chain, claimed) = (Of(world, Guilds.Own(player), world.Today), player.Part<Claimed>().Stages);
-        var ready = Stages(world).Take(Current(chain)).Where(stage => !claimed.Contains(stage.id) && (batch == 1 || stage.id == fbid)).ToList();
+        var ready = Ready(player, Of(world, Guilds.Own(player), world.Today)).FindAll(stage => batch == 1 || stage.id == fbid);
         if (ready.Count == 0)
             throw new Refusal("没有奖励可以领取");
-        claimed.AddRange(ready.Select(static stage => stage.id));
+        player.Part<Claimed>().Stages.AddRange(ready.Select(static stage => stage.id));
         return new { listvo = ResourceValue.Merge(player.Add(string.Join('|', ready.Select(static stage => stage.pass_gift)))) };
     }
 
