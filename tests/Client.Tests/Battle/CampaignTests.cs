@@ -108,6 +108,18 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal(before + won, User.silver);
     }
 
+    [Fact]
+    public void WhoHasGrownShakesMoreOutOfTheGodOfFortune()
+    {
+        server.Do(static player => (player.User.level, player.User.orders) = (27, 100));
+        client.Ask(4, 12, new { dungeon_id = 250001 });
+        var won = client.Ask<BattleFightValue>(4, 13, new { a1 = 15032, dungeon_id = 250001, wave = 1, token = "" }).silver;
+        Strengthen(27);
+        var before = User.silver;
+        client.Ask(4, 28, new { dungeon_id = 250001, batch = 1 });
+        Assert.True(User.silver - before > won, $"{won}, then {User.silver - before}");
+    }
+
     /// <summary>The line-up fights on while nobody looks.</summary>
     [Fact]
     public void TheRoadPaysByTimeWhetherThePlayerIsThereOrNot()

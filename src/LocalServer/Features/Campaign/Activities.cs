@@ -118,13 +118,24 @@ static class Activities
     static BattleFightValue Shake(Player player, XmlActivityDungeon row, ASObject request)
     {
         var fight = Fight.Shake(player.World, Sides.Of(player, Run.Arrangement(request)), Sides.OfFortune(player.World, row));
-        var (state, times) = (player.Part<State>(), (double)fight.Record.kill_hp / row.power_num);
         Use(player, Coins);
-        state.Passed.Add(row.id);
-        state.Shaken[row.id] = Math.Max(times, state.Shaken.GetValueOrDefault(row.id));
-        Coin(player, row, times).Write(fight.Record);
+        player.Part<State>().Passed.Add(row.id);
+        Remember(player, row, fight);
+        Coin(player, row, Times(row, fight)).Write(fight.Record);
         return fight.Record;
     }
+
+    static double Times(XmlActivityDungeon row, Fight fight) => (double)fight.Record.kill_hp / row.power_num;
+
+    static double Remember(Player player, XmlActivityDungeon row, Fight fight)
+    {
+        var best = player.Part<State>().Shaken;
+        return best[row.id] = Math.Max(Times(row, fight), best.GetValueOrDefault(row.id));
+    }
+
+    /// <summary>Who has passed can only sweep, so a sweep hits as hard as he could by now.</summary>
+    static Winnings SweepCoins(Player player, XmlActivityDungeon row) =>
+        Coin(player, row, Remember(player, row, Fight.Shake(player.World, Sides.Of(player), Sides.OfFortune(player.World, row))));
 
     /// <summary>A tenth for each half of the recommended strength, as XmlActivityCoins tells.</summary>
     static Winnings Coin(Player player, XmlActivityDungeon row, double times) =>
@@ -138,7 +149,7 @@ static class Activities
         if (!player.Part<State>().Passed.Contains(dungeon_id))
             throw new Refusal("请先通关此难度");
         Use(player, row.new_type);
-        var won = row.new_type == Coins ? Coin(player, row, player.Part<State>().Shaken.GetValueOrDefault(dungeon_id, 1)) : Gain(player, row);
+        var won = row.new_type == Coins ? SweepCoins(player, row) : Gain(player, row);
         return new { rewardinfo = won.Resources.Concat(won.Things) };
     }
 
