@@ -34,8 +34,6 @@ public sealed class ExpeditionController : Controller
 
     static XmlVip? Vip => XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv);
 
-    static int HighestVip => XmlModel.GetAll<XmlVip>().Max(static row => row.vip_level);
-
     protected override void OnStart()
     {
         mModel = (IExpeditionMoel)ModelManager.GetModel(nameof(ExpeditionModel))!;
@@ -96,7 +94,7 @@ public sealed class ExpeditionController : Controller
         mCanBuy = state.dreset > 0 || price > 0;
         mCostReset.Object.Active = state.dreset == 0 && mCanBuy;
         mReset.Object.Active = !mCostReset.Object.Active;
-        mReset.Usable = mCanBuy || GlobalModel.GetUser().vip_lv < HighestVip;
+        mReset.Usable = mCanBuy || XmlModel.GetAll<XmlVip>().Exists(row => row.conquer_reload_limit > state.rnum);
         mCost.Text = $"{price}";
         mResetTimes.Text = $"剩余重置次数：{state.dreset}";
     }
