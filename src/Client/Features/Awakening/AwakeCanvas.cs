@@ -63,10 +63,12 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
 
     void Describe(HeroValue hero, bool canAwaken, AwakeningStep? step)
     {
-        mLook.Object.Active = step is { GrowsRage: true };
+        // The lord may have learned another skill, and not every skill can grow.
+        var skill = XmlModel.Get<XmlBaseSkill>(hero.is_on == 1 && Player.User.rageskill_id > 0 ? Player.User.rageskill_id : XmlModel.Get<XmlHero>(hero.hero_id)?.rageskill_id ?? 0);
+        mLook.Object.Active = step is { GrowsRage: true } && skill?.pre_grow is { Length: > 0 };
         mDescription.Object.X = mLook.Object.Active ? besideButton : 0;
-        mDescription.Text = !canAwaken ? AwakeGate.Reason : step is null ? lastLevel : step.GrowsRage ? rageLevel : everyLevel;
-        mStrDesc = step is null ? "" : "本次觉醒后，怒：" + AwakeHelper.GetDesc(XmlModel.Get<XmlHero>(hero.hero_id)?.rageskill_id ?? 0, step.Level, "[ffffff]", "");
+        mDescription.Text = !canAwaken ? AwakeGate.Reason : step is null ? lastLevel : mLook.Object.Active ? rageLevel : everyLevel;
+        mStrDesc = step is null ? "" : "本次觉醒后，怒：" + AwakeHelper.GetDesc(skill, step.Level, "[ffffff]", "");
         mLast.Object.Active = canAwaken && step is null;
         mAwake.Object.Active = mCostCaption.Object.Active = step is not null;
     }

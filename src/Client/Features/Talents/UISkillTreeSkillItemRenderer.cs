@@ -37,6 +37,6 @@ public sealed class UISkillTreeSkillItemRenderer : Cell<SkillTreeSkillItemValue>
     {
         mName.WriteName(skill.name, quality);
         mIcon.Show(icon, quality);
-        mInfo.Text = skill.info.Replace("X", "+0%").Replace("Y", "+0%").Replace("Z", "+0%");
+        mInfo.Text = HeroSkillText.Describe(skill, ModelManager.GetModel<GlobalModel>().GetMainHero(), "");
     }
 }

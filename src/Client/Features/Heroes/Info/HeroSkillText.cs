@@ -18,16 +18,16 @@ public sealed class HeroSkillText : UIScriptBehaviour
     {
         var skill = Data is ASObject shown ? XmlModel.Get<XmlBaseSkill>(shown.Int("skillid")) : null;
         mTitle.Text = skill?.name ?? "";
-        mDescription.Text = skill is null ? "" : Describe(skill, ((ASObject)Data!).GetValueOrDefault("heroData") as HeroValue);
+        mDescription.Text = skill is null ? "" : Describe(skill, ((ASObject)Data!).GetValueOrDefault("heroData") as HeroValue, ink);
         TitledText.Place(mTitle, mDescription, width, 5);
     }
 
-    static string Describe(XmlBaseSkill skill, HeroValue? hero)
+    internal static string Describe(XmlBaseSkill skill, HeroValue? hero, string colour)
     {
         var line = hero is null ? null : XmlModel.Get<XmlHero>(hero.hero_id) is { } row ? XmlModel.Get<XmlHeroAwaken>(row.awaken_line) : null;
         foreach (var grown in (line?.add_baseskill ?? "").Split(',').Reverse())
             if (int.TryParse(grown, CultureInfo.InvariantCulture, out var level) && hero!.awaken_lv >= level)
-                return AwakeHelper.GetDesc(skill, level, ink, "");
-        return ink + skill.info.Replace("X", "+0%").Replace("Y", "+0%").Replace("Z", "+0%");
+                return AwakeHelper.GetDesc(skill, level, colour, "");
+        return colour + skill.info.Replace("X", "+0%").Replace("Y", "+0%").Replace("Z", "+0%");
     }
 }
