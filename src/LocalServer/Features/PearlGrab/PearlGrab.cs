@@ -163,6 +163,12 @@ static class PearlGrab
             (record.silver, record.getexp) = (won.Silver, won.Experience);
             record.rewardinfo = [Goods.Make(ResourceType.ResourceBid, dragon_type, 1), .. won.Things];
         }
+        else
+        {
+            // The finish screen promises that something is left of a lost one, too.
+            record.silver = (int)(world.Tables.Curve("pay", player.User.level) * Worth / 2);
+            player.Add(MajorType.Silver, record.silver);
+        }
 
         Mark(player);
         return record;
