@@ -19,8 +19,8 @@ public sealed class ChartTests : IDisposable
         var owned = host.See(static player => player);
         Assert.All(model.Heros.Concat(model.Equips).Concat(model.Treasures), entry => Assert.Equal(owned.HasOwned(entry.dropSearch.major_type, entry.dropSearch.id) ? 1 : 0, entry.state));
 
-        // Everything that anybody has ever found has a place, and each way leads on.
-        foreach (var entry in model.Heros.Concat(model.Equips.Where(static piece => XmlModel.Get<XmlItemArm>(piece.dropSearch.id)!.drop_des != 0)).Concat(model.Treasures))
+        // Everything has a place where it is found, and each way leads on.
+        foreach (var entry in model.Heros.Concat(model.Equips).Concat(model.Treasures))
         {
             ChartDropSearchController.Show(entry.dropSearch.id, null);
             host.Tick();
