@@ -110,7 +110,7 @@ public sealed class TopFightTests : IDisposable
         var final = Bracket(1).listvo[3].battle_info[0];
         var champions = Ask<OpenTopFightPassTopListVO>(27).listvo;
         Assert.Equal((final.ak.win > final.df.win ? final.ak : final.df).accountid, champions[0].listvo[0].accountid);
-        Assert.Equal(4, champions.Count);
+        Assert.Equal([4, 3, 2, 1], champions.Select(static term => term.num));
         Assert.NotEqual(1, champions.DistinctBy(static term => term.listvo[0].accountid).Count());
     }
 

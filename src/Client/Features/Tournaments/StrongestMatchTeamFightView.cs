@@ -69,5 +69,9 @@ public sealed class StrongestMatchTeamFightView : StrongestMatchView
         mFight8.Object.Active = mFight8Label.Object.Active = !mFirstTab.IsOn;
     }
 
-    public void OnUpdate() => mModel.DoReplaceTopFightHero();
+    public void OnUpdate()
+    {
+        mModel.DoReplaceTopFightHero();
+        Questions.AskAgain(Ask);
+    }
 }

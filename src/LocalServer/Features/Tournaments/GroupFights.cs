@@ -57,7 +57,7 @@ static class GroupFights
         return meetings;
     }
 
-    public static string Offer(Player player) =>
+    public static string Offer(Player player) => IsOver(player.World) ? "预选赛正在排名" :
         Opponents - player.Part<TopFight.Own>().Meetings.Count(static meeting => meeting.Key.Length > 0) is > 0 and var left ? $"还有 {left} 个对手" : "十五场都打完了";
 
     static void NeedsToBeOpen(Player player)

@@ -100,9 +100,13 @@ static class TopFight
     static object LastBracket(World world, int gid) =>
         TopFightWeek.Of(world).Last is { Field.Count: > 0 } last ? new { listvo = Tell(world, last), gid } : throw new Refusal("现在不是巅峰赛时间");
 
-    /// <summary>Everybody fights with what he has when it begins.</summary>
+    /// <summary>Everybody fights with what he has when it begins. Until then brackets show how strong he was when he was last asked.</summary>
     [Answers(21, 30)]
-    static void RefreshLineUp(Player player) => player.Part<Own>();
+    static void RefreshLineUp(Player player)
+    {
+        foreach (var one in Groups(player.World).Append(TopFightWeek.Of(player.World).Last).SelectMany(static bracket => bracket.Field).Where(one => one.Id == player.Id))
+            one.Power = player.User.battle_num;
+    }
 
     static List<Knockout> Groups(World world)
     {

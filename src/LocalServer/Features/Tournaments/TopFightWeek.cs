@@ -72,8 +72,13 @@ static class TopFightWeek
     {
         var state = world.Part<State>();
         if (state.Term == 0)
+        {
             for (var ago = EarlierWeeks; ago > 0; ago--)
                 Skip(world, Math.Pow(Growth, ago));
+            // They all bear the date of the present one, which is still to come.
+            state.Monday = default;
+        }
+
         if (state.Monday != world.Monday)
             Begin(world, 1);
         for (; state.Events < events.Length && world.Last(events[state.Events].Time) >= world.Last(stages[0]); state.Events++)
