@@ -111,6 +111,22 @@ public sealed class GauntletTests : IDisposable
     }
 
     [Fact]
+    public void AFightCanBeSeenAgainAndTheRunGoesOnAfterIt()
+    {
+        host.Tap(Start);
+        WaitFor(Run);
+        host.Tap(host.Find(Run + "CopyCanvas").Children[2].Find("BtnStart")!);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        host.Run(0.5f);
+        host.Find("Battle").Get<BattleController>()!.ShowReward();
+        host.Find("Battle").GetBelow<FinishScreen>()[0].OnReplay();
+        host.RunUntil(static () => ModelManager.GetModel<BattleModel>().Type == BattleType.Report);
+        FinishedFight.Leave(host);
+        host.Run(2);
+        Assert.Equal(1, Model.Floor);
+    }
+
+    [Fact]
     public void AfterThreeDefeatsTheRunIsOver()
     {
         host.Tap(Start);

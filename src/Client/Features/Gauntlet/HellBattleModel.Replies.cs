@@ -31,7 +31,13 @@ public sealed partial class HellBattleModel
     {
         // A fight that is still to be seen may have ended the run. It is asked again then.
         if (mBattleModel.IsBattle)
+        {
+            // Nobody else does so after one that is seen again.
+            if (mBattleModel.Type == BattleType.Report)
+                mBattleModel.AfterFight(_ => DoGetHellBattleRequest());
             return;
+        }
+
         if (state.IsRunning && state.floor >= XmlModel.GetAll<XmlHellArmy>().Count)
         {
             DoResetHellStatusRequest(ended);

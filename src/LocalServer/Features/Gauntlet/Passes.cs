@@ -9,6 +9,9 @@ static class Passes
     /// <summary>Each so many stars of a section bring another find.</summary>
     const int StarsOfFind = 5;
 
+    /// <summary>They are seen again as soon as they have ended.</summary>
+    const int MostKept = 10;
+
     /// <summary>Armies of that number and the pass's own stand here.</summary>
     const int FirstArmy = 100001;
 
@@ -19,6 +22,7 @@ static class Passes
         if (type_level is < 1 or > AllStars)
             throw new Refusal("没有这个难度");
         var fight = Meet(player, state, pass, type_level);
+        Replays.Keep(player.World, fight.Record, "passes", MostKept);
         if (!fight.IsWon)
         {
             state.Revives--;
