@@ -13,9 +13,9 @@ static class Use
         if (is_free > 0)
             return new { list = player.Add(LuckyBoxes.OpenFree(player, is_free)) };
         var named = player.Own<DirectValue>(etid);
-        // A key opens a box that it fits.
-        var stack = player.Things.Directs.Find(box => player.World.Tables.Get<XmlItemDirect>(box.item_id).need_item == named.item_id) ?? named;
-        var row = player.World.Tables.Get<XmlItemDirect>(stack.item_id);
+        // A key opens the best box that it fits.
+        var stack = player.Things.Directs.Where(box => RowOf(box).need_item == named.item_id).MaxBy(box => RowOf(box).quality) ?? named;
+        var row = RowOf(stack);
         if (num < 1 || num > (row.minor_type == GiftOfChoice ? stack.num : MostAtOnce))
             throw new Refusal("数量不正确");
         var contents = Contents(row, inkey);
@@ -29,6 +29,8 @@ static class Use
         }
 
         return new { list = player.Add(contents, num) };
+
+        XmlItemDirect RowOf(DirectValue item) => player.World.Tables.Get<XmlItemDirect>(item.item_id);
     }
 
     static string Contents(XmlItemDirect row, int choice)
