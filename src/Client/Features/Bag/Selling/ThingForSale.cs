@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>A thing among those for sale, whichever kind it is.</summary>
 /// <param name="Thing">The stored record.</param>
-/// <param name="Quality">As the filter counts it: from 1, for treasures from their third.</param>
+/// <param name="Quality">As the filter counts it: from 1, for treasures from their third. What has grown is only ticked by hand.</param>
 readonly record struct ThingForSale(object Thing, bool IsSelected, int Quality, long Silver, long Soul)
 {
     const int plainTreasures = 2;
@@ -12,7 +12,7 @@ readonly record struct ThingForSale(object Thing, bool IsSelected, int Quality, 
     {
         HeroCheckValue { hero: { } hero } entry => OfHero(hero, entry.isSelected),
         TreasureCheckValue { treasure: { } treasure } entry => XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { } row
-            ? new ThingForSale(treasure, entry.isSelected, row.quality - plainTreasures, treasure.num * row.sell_num, 0)
+            ? new ThingForSale(treasure, entry.isSelected, treasure.IsUntouched() ? row.quality - plainTreasures : 0, treasure.num * row.sell_num, 0)
             : new ThingForSale(treasure, entry.isSelected, 0, 0, 0),
         DirectCheckValue { direct: { } direct } entry => new ThingForSale(direct, entry.isSelected, 0, direct.num * (XmlModel.Get<XmlItemDirect>(direct.item_id)?.sell_num ?? 0), 0),
         _ => null,

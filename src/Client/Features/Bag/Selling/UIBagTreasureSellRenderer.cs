@@ -24,7 +24,7 @@ public sealed class UIBagTreasureSellRenderer : Cell<TreasureCheckValue>
         if (entry.treasure is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
             return;
         mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
-        mSilver.Text = $"{template.sell_num * treasure.num}";
+        mSilver.Text = $"{template.sell_num}";
         mCheckBox.Group = entry.isRadio ? radioGroup : 0;
         mCheckBox.SetSilently(entry.isSelected);
     }
