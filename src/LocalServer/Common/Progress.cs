@@ -16,6 +16,6 @@ static class Progress
 
     public static long Of(Player player, string goal) => seen.TryGetValue(goal, out var read) ? read(player) : Deeds.Ever(player, goal);
 
-    /// <summary>Deeds count from that day on.</summary>
-    public static long Since(Player player, string goal, DateOnly first) => seen.TryGetValue(goal, out var read) ? read(player) : Deeds.Since(player, goal, first);
+    /// <summary>Deeds count on these days only.</summary>
+    public static long Since(Player player, string goal, DateOnly first, DateOnly last) => seen.TryGetValue(goal, out var read) ? read(player) : Deeds.Since(player, goal, first, last);
 }

@@ -77,7 +77,7 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
 
     int StateOf(XmlTarget task) => Claim.Of(claims.Tasks.Contains(task.ac_id_a), task.ac_id_a / 100 <= Day && Done(task) >= task.reach_times);
 
-    long Done(XmlTarget task) => Progress.Since(player, GoalOf(task), begin);
+    long Done(XmlTarget task) => Progress.Since(player, GoalOf(task), begin, begin.AddDays(Days - 1));
 
     string GoalOf(XmlTarget task) => player.World.Tables.List(list).Elements("tasks")
         .FirstOrDefault(tasks => Number(tasks, "day") == task.ac_id_a / 100 && Number(tasks, "list") == task.ac_id_a / 10 % 10)?.Text("goal") ?? "";
