@@ -60,7 +60,7 @@ public sealed partial class ArenaController
     void OnSeveralFights(List<ResourceValue> won)
     {
         if (won.Count > 0)
-            RewardPopup.Show(won);
+            RewardPopup.Show(won, static _ => LevelTours.CelebrateMissed());
         else
             LabelAlert.Show("一场也没赢");
         mModel.DoChallengeList();

@@ -171,7 +171,7 @@ public sealed partial class DungeonModel
     void EliteDungeonBatchCallback(DungeonBattleBatchValue won, ASObject request)
     {
         if (won.rewardinfo.Count > 0)
-            RewardPopup.Show(won.rewardinfo);
+            RewardPopup.Show(won.rewardinfo, static _ => LevelTours.CelebrateMissed());
         UseAttempt(request.Int("dungeon_id"), isPassed: false);
         NotifyAnObserver(DungeonEventType.ACTIVITY_DUNGEON_BATTLE_BATCH_RESULT);
     }

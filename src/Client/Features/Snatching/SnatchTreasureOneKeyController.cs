@@ -32,6 +32,8 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
         StartRoutine(Tell());
     }
 
+    protected override void OnClosed() => LevelTours.CelebrateMissed();
+
     /// <summary>The latest on top.</summary>
     IEnumerator<Wait?> Tell()
     {

@@ -39,6 +39,13 @@ public sealed class LevelTours : Model
     /// <summary>A battle tells of its own levels.</summary>
     static bool IsBusy => Guide.IsLeading || ModelManager.GetModel<BattleModel>().IsBattle;
 
+    /// <summary>A level that came without a fight to be seen is celebrated as after one.</summary>
+    public static void CelebrateMissed()
+    {
+        if (ModelManager.GetModel<LevelTours>().HasMissed)
+            LevelupPopup.Show();
+    }
+
     [Hears]
     static void OnEntered(GameEntered game) => ModelManager.GetModel<LevelTours>();
 

@@ -27,16 +27,9 @@ public sealed partial class HandUpController
             RewardPopup.Show(((HandUpGetRewardValue)data!).rewardinfo);
             mHandUpModel.DoHandUpBattleList();
         });
-        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_QUICK_BATTLE_COMPLETE, data => RewardPopup.Show(((HandUpQuickBattleValue)data!).rewardinfo, _ => Celebrate(), "扫荡奖励"));
-        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_TIME_JUMP_COMPLETE, data => HangUpFastRewardPopup.Show(((HandUpTimeJumpValue)data!).rewardVO, _ => Celebrate(),
+        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_QUICK_BATTLE_COMPLETE, data => RewardPopup.Show(((HandUpQuickBattleValue)data!).rewardinfo, static _ => LevelTours.CelebrateMissed(), "扫荡奖励"));
+        this.Observe(mHandUpModel, HandUpEventType.HAND_UP_TIME_JUMP_COMPLETE, data => HangUpFastRewardPopup.Show(((HandUpTimeJumpValue)data!).rewardVO, static _ => LevelTours.CelebrateMissed(),
             $"您加速挂机了 [00ff00]2小时[-] \n在 [00ff00]第{mHandUpModel.GetCurStarCount()}关[-] 完成 [00ff00]120[-] 次事件，其中 [00ff00]12[-] 次为特殊事件", "快速挂机报告", depth, 0, confirm));
-    }
-
-    /// <summary>A level that came without a fight to be seen is celebrated as after one.</summary>
-    static void Celebrate()
-    {
-        if (ModelManager.GetModel<LevelTours>().HasMissed)
-            LevelupPopup.Show();
     }
 
     void ShowBox(HandUpBattleListValue list)
@@ -91,7 +84,7 @@ public sealed partial class HandUpController
                 $"您离线挂机了[00ff00] {TimeHelper.GetStringToChineseNoSecond(report.mtime)} [-]\n在 [00ff00]第{report.gid - HandUpModel.FirstStage}关[-] 完成 [00ff00]{report.mtime / 60}[-] 次事件，其中 [00ff00]{report.mtime / 600}[-] 次为特殊事件",
                 "离线挂机报告", depth, 0, confirm);
         else if (User.is_newer == 1)
-            Celebrate();
+            LevelTours.CelebrateMissed();
         mHandUpModel.DoHandUpBattleList();
     }
 
