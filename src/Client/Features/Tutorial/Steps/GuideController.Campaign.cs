@@ -6,6 +6,11 @@ public sealed partial class GuideController
     const int strengthOfFight = 5;
     const string starIcon = "Dungeon/DungeonMap(Clone)/Reward/HeroIcon";
 
+    /// <summary>Before the boss of this stage of the road the same is said.</summary>
+    const int stageOfTalk = 661005;
+
+    static bool HasHeardTalk => Road.Gid > stageOfTalk;
+
     // From the city into a chapter, a guided node fight and the first star box.
     public void Action20000()
     {
@@ -24,6 +29,8 @@ public sealed partial class GuideController
         // Too weak for a fight: the stars are told of all the same.
         if (mUser.orders < strengthOfFight)
             JumpAction(21000);
+        else if (HasHeardTalk)
+            JumpAction(20006);
         else
             CreateTalker(80);
     }
@@ -33,7 +40,15 @@ public sealed partial class GuideController
     public void Action20007() => ShowDungeonNodeFight(0);
     public void Action20008() => TakeOver();
     public void Action20009() => BringIn();
-    public void Action20010() => CreateTalker(82);
+
+    public void Action20010()
+    {
+        if (HasHeardTalk)
+            JumpAction(20018);
+        else
+            CreateTalker(82);
+    }
+
     public void Action20011() => CreateTalker(83);
     public void Action20012() => CreateBattleCard(84, false);
     public void Action20013() => CreateTalker(85);
