@@ -90,7 +90,13 @@ public sealed partial class EquipPromotePopup : SinglePopup<EquipPromotePopup>
             OnGrown(etid);
     }
 
-    protected override void OnClosed() => FormationOthersViewPopup.SetAlpha(Vector2.One);
+    protected override void OnClosed()
+    {
+        FormationOthersViewPopup.SetAlpha(Vector2.One);
+        // The hero is stronger now, whoever has opened the popup.
+        FormationOthersViewPopup.FormationHeroEquipController?.UpdateAttribute();
+        ModelManager.GetModel<FormationModel>().UpdateLineUpHeroRedDot();
+    }
 
     /// <summary>Nobody has gone back: whoever opened it gives way, too.</summary>
     [Hears]
