@@ -58,7 +58,7 @@ public sealed class FormationCombinePopup : SinglePopup<FormationCombinePopup>
         mLblDesc.Text = team.dec;
         var user = GlobalModel.GetUser();
         var heroes = TableText.Rows(team.order).Select(static row => new HeroValue { hero_id = (int)row[0], hero_level = 1, hero_name = "" }).ToList();
-        heroes.Insert(Math.Min(1, heroes.Count), new HeroValue { hero_id = user.hero_id, hero_level = user.level, hero_name = user.nickname });
+        heroes.Insert(Math.Min(1, heroes.Count), ModelManager.GetModel<GlobalModel>().GetMainHero() ?? new HeroValue { hero_id = user.hero_id, hero_level = user.level, hero_name = user.nickname });
         mCells.ShowEach(heroes);
     }
 

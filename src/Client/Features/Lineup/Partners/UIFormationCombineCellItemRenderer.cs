@@ -13,7 +13,7 @@ public sealed class UIFormationCombineCellItemRenderer : Cell<HeroValue>
     {
         if (XmlModel.Get<XmlHero>(hero.hero_id) is not { } template)
             return;
-        mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(template.body_img));
+        mBody.Image = HeroFigure.Of(hero, template);
         mLblName.WriteName(IsLord ? Label.LiteralLine(GlobalModel.GetUser().nickname) : template.name, template.quality);
     }
 
