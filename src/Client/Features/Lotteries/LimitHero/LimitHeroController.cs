@@ -53,7 +53,7 @@ public sealed class LimitHeroController : EventController
     {
         Fill(state.rankListVO);
         mTimes.Text = state.Promise;
-        mRank.Text = $"排名 [00ff00]{state.Rank}[-]   积分 [ffd502]{state.my_core}[-]";
+        mRank.Text = state.Standing;
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.gold_cost });
         mFreeTime.Begin(state.free_time, "{0}", () => mFreeTime.Stop("本次免费"));
         if (state.free_time < 1)

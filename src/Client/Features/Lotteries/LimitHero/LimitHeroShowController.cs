@@ -9,8 +9,10 @@ public sealed class LimitHeroShowController : UIScriptBehaviour
 
     [Child("Hero")] Picture mHero;
     [Child("Infomation")] SceneObject mInfomation;
+    [Child("Infomation/Quality")] QualityStars mQuality;
     [Child("Infomation/Name")] Label mName;
     [Child("Infomation/Times")] Label mTimes;
+    [Child("Infomation/Rank")] Label mRank;
     [Child("Infomation/Price")] PriceTag mPrice;
 
     protected override void CommitData()
@@ -18,8 +20,10 @@ public sealed class LimitHeroShowController : UIScriptBehaviour
         if (Data is not int id || XmlModel.Get<XmlHero>(id) is not { } hero || ModelManager.GetModel<LimitHeroModel>().Data is not { } state)
             return;
         mHero.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
-        mName.Text = hero.name;
+        mQuality.Show(hero.quality);
+        mName.WriteName(hero.name, hero.quality);
         mTimes.Text = state.Promise;
+        mRank.Text = state.Standing;
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.gold_cost });
         mInfomation.Active = false;
         AudioManager.GetInstance().PlaySound("zhaojiang_yun");
