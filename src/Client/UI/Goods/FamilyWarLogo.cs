@@ -8,7 +8,7 @@ public sealed class FamilyWarLogo : UIAutoCommitBehaviour
     [Child] Sprite mFamilyWarLogo;
 
     string? mData;
-    int mDepth;
+    int? mDepth;
 
     /// <summary>Row of the badge; none hides it.</summary>
     public string? Data
@@ -48,6 +48,6 @@ public sealed class FamilyWarLogo : UIAutoCommitBehaviour
         if (row is null)
             return;
         mFamilyWarLogo.Picture = row.logo_pic;
-        mFamilyWarLogo.Depth = mDepth;
+        mFamilyWarLogo.Depth = mDepth ?? mFamilyWarLogo.Depth;
     }
 }

@@ -6,11 +6,10 @@ public sealed class UIHeroReliveMaterialItemRenderer : Cell<ResourceNumValue>
 {
     [Child("Number")] Label mNumber;
 
-    UIGoodsItemRenderer mGoods;
+    [Child("Item")] UIGoodsItemRenderer mGoods;
 
     protected override void OnStart()
     {
-        mGoods = UIGoodsItemRenderer.Make(Object);
         mGoods.eventHandler = eventHandler ?? UIGoodsItemRenderer.ShowTapped;
         mGoods.onValidate = PlaceName;
         base.OnStart();
