@@ -64,8 +64,15 @@ public abstract class FinishScreen : UIItemRenderer
         var lines = RewardCells.LinesOf(goods?.Count ?? 0);
         if (grid.PerLine > 0)
             grid.Object.Scale = new Vector2(lines > 1 ? small : 1);
-        if (lines <= linesAtOnce || grid.Object.GetAbove<ScrollView>() is not { } scroll)
+        if (grid.Object.GetAbove<ScrollView>() is not { } scroll)
             return;
+        if (lines <= linesAtOnce)
+        {
+            // Touched, it would draw them up to its edge.
+            scroll.Destroy();
+            return;
+        }
+
         scroll.MeasureAgain();
         scroll.Reset();
     }
