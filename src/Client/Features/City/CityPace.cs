@@ -25,7 +25,7 @@ static class CityPace
     }
 
     /// <summary>What is open takes all touches, also beside its controls.</summary>
-    static bool HasPopupBefore(SceneObject place)
+    public static bool HasPopupBefore(SceneObject place)
     {
         foreach (var popup in PopupManager.Root!.Children)
             if (popup.Active && !place.IsBelow(popup) && popup.Get<TouchArea>() is not null)

@@ -106,10 +106,10 @@ public sealed partial class HandUpController
         mCountDown = StartRoutine(CountDown());
     }
 
-    /// <summary>A new level is celebrated to its end, and brings its tour.</summary>
+    /// <summary>A new level is celebrated to its end, and brings its tour. Who has a popup open isn't led away from it.</summary>
     IEnumerator<Wait?> CountDown()
     {
-        for (var left = pause; left > 0 || mBattleModel.IsBattle || LevelupPopup.IsOpen || ModelManager.GetModel<LevelTours>().IsLeading; left--)
+        for (var left = pause; left > 0 || mBattleModel.IsBattle || LevelupPopup.IsOpen || CityPace.HasPopupBefore(Object) || ModelManager.GetModel<LevelTours>().IsLeading; left--)
         {
             mLblCountDown.Text = $"{Math.Max(left, 0)}";
             yield return Wait.Seconds(1);

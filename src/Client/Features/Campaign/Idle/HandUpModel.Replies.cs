@@ -45,15 +45,17 @@ public sealed partial class HandUpModel
 
     void HandUpBattleAutoCallback(ASObject? reply, ASObject? request)
     {
-        StopClock();
         IsBattle = false;
         var record = reply?.GetValueOrDefault("data") as BattleFightValue;
         if (HandUpBattleListValue is not { } list || record?.actionResult is not { result: not ActionResult.FAIL } status)
         {
-            UpdateManager.GetInstance().DelayCall(DoHandUpBattleList, untilNextQuestion);
+            // After a long sleep two are begun at once; the other one runs the clock.
+            if (HandUpBattleListValue is not { ctime: > 0 })
+                UpdateManager.GetInstance().DelayCall(DoHandUpBattleList, untilNextQuestion);
             return;
         }
 
+        StopClock();
         list.ctime = Math.Max(status.cold_time + secondsOfShow, 0);
         if (list.ctime > 0)
             StartClock();
