@@ -111,6 +111,27 @@ public sealed class CityScreenTests : IDisposable
         Assert.False(host.Root.Find("ConnectAlert(Clone)") is { Active: true });
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheFirstPaymentTakesItsOffersAway(bool isNewsLost)
+    {
+        Open();
+        host.Do(static player => player.User.level = 12);
+        host.RunUntil(() => Button("FirstGift").Active);
+        string[] offers = [ModuleName.FirstCharge, "FirstGift"];
+        Assert.All(offers, name => Assert.True(Button(name) is { Active: true } offer && !offer.Find("Locker")!.Active, name));
+        if (isNewsLost)
+        {
+            ClientHost.LogInAgain();
+            host.See(static player => player.User.haspay = 1);
+            host.Server.DropConnections();
+        }
+        else
+            host.Do(static player => player.User.haspay = 1);
+        host.RunUntil(() => Array.TrueForAll(offers, name => !Button(name).Active));
+    }
+
     /// <summary>Told by the server in the middle of the game: a friend's gift, and the boss at its hour.</summary>
     [Fact]
     public void TheServersMarksComeAtOnce()

@@ -122,6 +122,7 @@ public sealed class HubTests
         Assert.DoesNotContain(cards, static module => !ModuleGate.IsReached(module));
         var champions = host.Find("Modules/City").GetBelow<Button>().Single(static button => button.Object.Name == "StrongestMatchRank");
         Assert.Equal(ModuleGate.IsReached(ModuleName.StrongestMatch), champions.Object.Active);
+        Assert.DoesNotContain(host.Find("Modules/City").GetBelow<Button>(), static button => button.Object.Active && button.Object.Find("Locker") is { Active: true });
     }
 
     static SceneObject Cell(ClientHost host, string hub, Predicate<object?> isWanted) =>

@@ -41,8 +41,8 @@ static class ModuleGate
         return true;
     }
 
-    /// <summary>Whether there is a screen behind the name.</summary>
-    public static bool Stands(string module) => module == ModuleName.Home || ModuleManager.LuaModule?.ContainsKey(module) == true
+    /// <summary>Whether there is a screen behind the name, its own or another's.</summary>
+    public static bool Stands(string module) => module == ModuleName.Home || ShownElsewhereAttribute.Has(module) || ModuleManager.LuaModule?.ContainsKey(module) == true
         || AssetManager.Instace.GetAssetBundleName(AssetURI.GetModulePath(module)) is not null;
 
     static XmlOpenConditions? Row(string module) => XmlModel.GetInstance().GetXml(nameof(XmlOpenConditions))?.GetValueOrDefault(module) as XmlOpenConditions;

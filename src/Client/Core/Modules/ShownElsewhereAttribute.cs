@@ -11,6 +11,8 @@ sealed class ShownElsewhereAttribute(string module) : FoundAttribute
 
     string Module => module;
 
+    public static bool Has(string module) => all.Value.ContainsKey(module);
+
     /// <summary>The module to open.</summary>
     public static string Prepare(string module) => all.Value.TryGetValue(module, out var prepare) ? prepare() : module;
 }

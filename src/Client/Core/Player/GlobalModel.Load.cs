@@ -135,6 +135,7 @@ public sealed partial class GlobalModel
     {
         if (mRequestCount == 0 || mResponseCount < mRequestCount)
             return;
+        NotifyAnObserver(GlobalEventType.UPDATE_HASPAY);
         DoInitializeData();
         AskForTalents();
         // Its answer comes last and lets everybody show what has changed.

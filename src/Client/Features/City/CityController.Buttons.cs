@@ -11,7 +11,7 @@ public sealed partial class CityController
     {
         "HangUp" => ModuleName.HandUp,
         "StrongestMatchRank" => ModuleName.StrongestMatch,
-        ModuleName.Sign or ModuleName.MonthCard or ModuleName.SpecialMonthCard or ModuleName.GodWishing or ModuleName.Cornucopia or ModuleName.FirstCharge => ModuleName.MoreActivity,
+        ModuleName.Sign or ModuleName.MonthCard or ModuleName.SpecialMonthCard or ModuleName.GodWishing or ModuleName.Cornucopia or ModuleName.FirstCharge or firstGift => ModuleName.MoreActivity,
         ModuleName.Charge or ModuleName.BuyOut or ModuleName.HeroShowActivity => "",
         _ => name,
     };

@@ -6,6 +6,9 @@ public sealed partial class CityController
     const int cityKnown = 9000;
     const int lastStep = 21999;
 
+    /// <summary>Leads to the page of the first payment, as the button named after that does.</summary>
+    const string firstGift = "FirstGift";
+
     /// <summary>For scripts: takes beginners up where they were, and offers the first gift.</summary>
     public void CheckGuide()
     {
@@ -15,10 +18,9 @@ public sealed partial class CityController
             ModelManager.GetModel<GuideModel>().Execute(User.step_point);
         if (User.diamond is { ctime: > 0 })
             ModuleManager.Show(ModuleName.DiamondBattle);
-        var gift = mTopButtons.Find<Button>("FirstGift")!;
+        var gift = mTopButtons.Find<Button>(firstGift)!;
         gift.Clicked.Clear();
         gift.Clicked.Add(() => ShowEvent(ModuleName.FirstCharge, ModuleName.HeroShowActivity));
-        gift.Object.Active = Config.IsShowVip && User.haspay != 1 && ModuleGate.IsReached(ModuleName.FirstCharge);
         ShowFirstCharge();
     }
 }

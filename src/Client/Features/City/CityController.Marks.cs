@@ -88,7 +88,7 @@ public sealed partial class CityController
     /// <summary>Buttons that the server shows to some players only.</summary>
     void ShowMarked()
     {
-        foreach (var mark in (ReadOnlySpan<int>)[Marks.Rewards, Marks.Festival, Marks.MonthCard, Marks.Wishing])
+        foreach (var mark in (ReadOnlySpan<int>)[Marks.Rewards, Marks.Festival, Marks.MonthCard, Marks.VipOnly, Marks.Wishing])
             ShowMarked(mark);
         ShowSiege();
         OnNavigationLock();
@@ -114,6 +114,9 @@ public sealed partial class CityController
                 break;
             case Marks.MonthCard:
                 SetNavigationVisible(ModuleName.SpecialMonthCard, value >= 0 && Config.IsShowVip);
+                break;
+            case Marks.VipOnly:
+                ShowVipOnly();
                 break;
             case Marks.Wishing:
                 SetNavigationVisible(ModuleName.GodWishing, value >= 0);

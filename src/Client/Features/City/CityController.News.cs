@@ -78,7 +78,6 @@ public sealed partial class CityController
         SetNavigationVisible(ModuleName.FestivalActivity, mModel.IsHasFestivalDay);
         ShowFirstCharge();
         ShowHeroShow();
-        ShowVipOnly();
     }
 
     /// <summary>Nobody waits for what cannot be had yet.</summary>
@@ -88,7 +87,11 @@ public sealed partial class CityController
             mRewardLabel.Text = seconds < 1 ? "可领取" : TimeHelper.GetString(seconds);
     }
 
-    void ShowFirstCharge() => SetNavigationVisible(ModuleName.FirstCharge, Config.IsShowVip && User.haspay != 1 && ModuleGate.IsReached(ModuleName.FirstCharge));
+    void ShowFirstCharge()
+    {
+        foreach (var name in (ReadOnlySpan<string>)[ModuleName.FirstCharge, firstGift])
+            SetNavigationVisible(name, Config.IsShowVip && User.haspay != 1 && ModuleGate.IsReached(ModuleName.FirstCharge));
+    }
 
     void ShowHeroShow() => SetNavigationVisible(ModuleName.HeroShowActivity, Config.IsShowVip && ModuleGate.IsReached(ModuleName.HeroShowActivity));
 
