@@ -55,7 +55,7 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
         mNow.Data = new CollectionLevel(mEntry, mEntry.Level);
         mNext.Data = new CollectionLevel(mEntry, mEntry.Level + 1);
         CollectionCost.Show(mCosts, mEntry.NextPrice);
-        mYes.Usable = true;
+        (mYes.Usable, mYes.IsDim) = (true, !CollectionCost.CanPay(mEntry.NextPrice));
     }
 
     void OnGrown()

@@ -9,6 +9,7 @@ public sealed class HeroBuffAlert : SinglePopup<HeroBuffAlert>
     [Child("LabelName")] Label mName;
     [Child("Gain")] Label mGain;
     [Child("Costs")] Grid mCosts;
+    [Child("BtnYes")] Button mYes;
 
     CollectionEntry mEntry;
 
@@ -37,6 +38,7 @@ public sealed class HeroBuffAlert : SinglePopup<HeroBuffAlert>
         mName.WriteName(mEntry.Name, mEntry.Quality);
         mGain.Text = $"所有上阵武将 {ColorConfig.GreenString}{mEntry.SayGain(1)}";
         CollectionCost.Show(mCosts, mEntry.Price);
+        mYes.IsDim = !CollectionCost.CanPay(mEntry.Price);
     }
 
     static void Enter(CollectionEntry entry)

@@ -6,6 +6,7 @@ public sealed partial class GenuineStrengController
     [Child("Page/GenuineList")] Panel mPnlGernuine;
     [Child("Page/GenuineList/Content")] UIListLayoutTiled mGernuineContent;
     [Child("Page/Empty")] SceneObject mEmpty;
+    [Child("Page/Button/BtnOk")] Button mFeed;
     [Child("GenuineContent/ExpPnl/LabelExp")] Label mLblExp;
     [Child("GenuineContent/ExpPnl/ProgressBg/Progress")] Bar mProgress;
     [Child("GenuineContent/ExpPnl/ProgressBg/ProgressMore")] Bar mProgressMore;
@@ -81,6 +82,7 @@ public sealed partial class GenuineStrengController
         mLblExp.Text = isHighest ? "Max" : $"{orb.exp + added}/{need}";
         mProgress.Value = isHighest ? 1 : (float)orb.exp / need;
         mProgressMore.Value = isHighest ? 0 : (float)(orb.exp + added) / need;
+        (mFeed.Usable, mFeed.Text) = (!isHighest, isHighest ? ButtonState.TopReached : "强化");
     }
 
     string GainText(XmlZhenqi row, int level)

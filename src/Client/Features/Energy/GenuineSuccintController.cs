@@ -45,13 +45,15 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
 
     void ShowCosts()
     {
-        if (XmlModel.Get<XmlZhenqi>(mData?.item_id ?? 0) is not { } row)
+        if (mData is not { } orb || XmlModel.Get<XmlZhenqi>(orb.item_id) is not { } row)
             return;
-        foreach (var cost in ResourceValue.ParseAll(row.quality_cost))
+        var costs = ResourceValue.ParseAll(row.quality_cost);
+        foreach (var cost in costs)
             if (cost.id == stone)
                 mItemMaterial.Data = new ResourceNumValue { info = cost, num = mGlobalModel.GetDirectCountByID(stone) };
             else
                 mNeedSilver = cost.num;
+        mPrice.isClosed = orb.level < row.quality_lv || !costs.TrueForAll(CostText.CanPay);
         mPrice.Show(ResourceValue.Silver(mNeedSilver));
     }
 

@@ -26,6 +26,7 @@ public sealed class UIArmyBuildCanvasRenderer : Cell<BuildInfoValue>
 
     protected override void OnStart()
     {
+        mPrice.button = buildBtn;
         buildBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.FAMILY_DAY_DEVOTE, Record));
         base.OnStart();
     }

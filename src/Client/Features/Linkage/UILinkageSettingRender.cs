@@ -31,7 +31,9 @@ public sealed class UILinkageSettingRender : Cell<LinkageCellValue>
         mOpening.Text = $"{cell.openLV}级";
         mAdd.Object.Active = row is null;
         mIcon.Object.Active = mLevelPlate.Active = row is not null;
-        mReplace.Usable = mStrengthen.Usable = row is not null;
+        var isFull = cell.item?.lv >= row?.level_limit;
+        mReplace.Usable = row is not null;
+        (mStrengthen.Usable, mStrengthen.Text) = (row is not null && !isFull, isFull ? ButtonState.TopReached : "升级");
         mChain.Text = LinkageHelper.GetTips(cell.pos);
         mBorder.Picture = row is null ? "item_frame_1" : $"Ring_{row.quality}";
         mColor.Picture = $"frame_color_{row?.quality ?? 1}";

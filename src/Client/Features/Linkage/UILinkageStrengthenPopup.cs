@@ -17,6 +17,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
     [Child("Materials/Grid")] Grid mGrid;
     [Children("Materials/Grid")] UILinkageMaterialRender[] mMaterials = [];
     [Child("Head2/Effect")] UIAnimation mEffect;
+    [Child("Confirm")] Button mConfirm;
 
     protected override void OnStart()
     {
@@ -52,6 +53,7 @@ public sealed class UILinkageStrengthenPopup : UIScriptBehaviour
         mGrid.Place();
         var silver = LinkageHelper.SilverOf(row, skill.lv);
         mSilver.Text = CostText.Silver(silver);
+        mConfirm.IsDim = GlobalModel.GetUser().silver < silver || !needs.TrueForAll(CostText.CanPay);
     }
 
     public void OnConfirm()

@@ -16,6 +16,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
     [Child("Bottom/Exp/Level")] Label mLblLevel;
     [Child("Bottom/Grid")] Grid mGrid;
     [Child("Bottom/Wash/Flag")] SceneObject mWashFlag;
+    [Child("Bottom/Once")] Button mOnce;
 
     readonly List<UIEquipSuccinctMaterialItemRenderer> mMaterial = [];
     EquipModel mEquipModel;
@@ -79,6 +80,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         var need = RefineStones.Next(piece);
         mLblProgress.Text = need is null ? "精炼已达上限" : $"{piece.refine_exp}/{need}";
         mProgressBar.Value = need is null ? 1 : (float)piece.refine_exp / need.Value;
+        (mOnce.Usable, mOnce.Text) = (need is not null, need is null ? ButtonState.TopReached : "一键精炼");
     }
 
     /// <summary>Hears the stones and the popup of many steps.</summary>

@@ -55,6 +55,7 @@ public sealed class UIHeroAssociationItemRenderer : Cell<HeroValue>
         mNeedSilver = isOther ? 0 : costs.ElementAtOrDefault(1)?.num ?? 0;
         Show(mCost1, mItem1, costs.ElementAtOrDefault(0));
         Show(mCost2, mItem2, costs.ElementAtOrDefault(1));
+        mConfirm.IsDim = costs.Count == 0 || !costs.TrueForAll(CostText.CanPay);
     }
 
     static void Show(Label label, UIGoodsItemRenderer item, ResourceValue? cost)

@@ -78,10 +78,11 @@ public sealed class FormationHeroReliveController : HostedHeroView
         }
 
         mRelive.Offer("进阶");
-        mPrice.Show(ResourceValue.Silver(step.Silver));
         if (hero.hero_level < step.Level)
             mTip = $"{step.Level}级才能继续进阶";
         mNeed.Text = "需要 " + Need(step.Level, hero.hero_level) + Affection(hero);
+        mPrice.isClosed = mTip.Length > 0;
+        mPrice.Show(ResourceValue.Silver(step.Silver));
     }
 
     static string Need(int level, int owned) => $"{CostText.Colour(owned >= level)}Lv.{level}[-]";

@@ -95,6 +95,7 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
 
     void WritePrices(HeroValue hero)
     {
+        mPrice.isClosed = mMorePrice.isClosed = hero.hero_level >= Player.User.level;
         Write(mPrice, mOnce, "升一级", PriceOf(hero));
         Write(mMorePrice, mMore, "升五级", PriceOf(hero, more));
     }

@@ -39,16 +39,18 @@ public sealed class TreasureRefinePopup : TreasurePage
     {
         if (mData is not { } treasure)
             return;
+        var materials = IsHighest ? [] : TreasureHelper.CalculateRefineItemCost(treasure);
         mSilverCost.Object.Active = !IsHighest;
         if (IsHighest)
             mRefine.Refuse(ButtonState.TopReached);
         else
         {
             mRefine.Offer("精炼");
+            mSilverCost.isClosed = materials.Exists(static cost => cost.num < cost.info.num);
             mSilverCost.Show(ResourceValue.Silver(TreasureHelper.CalculateRefineSilverCost(treasure)));
         }
 
-        mListContent.DataProvider = new ListCollection(IsHighest ? [] : TreasureHelper.CalculateRefineItemCost(treasure));
+        mListContent.DataProvider = new ListCollection(materials);
     }
 
     public void OnRefine()

@@ -14,6 +14,7 @@ public sealed class TreasureStrengthenPopup : TreasurePage
     [Child("Content/TreasureInfo/Attribute")] TreasureStrengthenAttribute mAttribute;
     [Child("Content/Text/SilverCost")] PriceTag mSilverCost;
     [Child("Content/Text/ExpCount")] Label mExpCount;
+    [Child("Border/Bottom/Strengthen")] Button mStrengthen;
     [Children("Content/Material")] TreasureStrengthenMaterial[] mMaterials = [];
 
     /// <summary>Of a stack one for each piece.</summary>
@@ -63,6 +64,7 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         var next = TreasureHelper.NextLevel(treasure);
         mNeedSilver = (long)gained * silverForExperience;
         ShowCosts();
+        (mStrengthen.Usable, mStrengthen.Text) = (next > 0, next > 0 ? "强化" : ButtonState.TopReached);
         mExpCount.Text = gained > 0 ? $"获得经验: {StringHelper.Short(gained)}" : "";
         mAttribute.SetLevel(treasure.level + levels);
         mAttribute.SetExpLabel(treasure.exp, next);
