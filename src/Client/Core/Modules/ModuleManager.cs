@@ -27,7 +27,7 @@ public static class ModuleManager
     public static Action<string>? LuaModuleClose;
 
     /// <summary>Screens that lead to others, and are gone back to.</summary>
-    static readonly string[] hubs = [ModuleName.Activity, ModuleName.Training, ModuleName.HandUp, ModuleName.Formation, ModuleName.Bag];
+    static readonly string[] hubs = [ModuleName.Activity, ModuleName.Training, ModuleName.HandUp, ModuleName.Formation, ModuleName.Bag, ModuleName.Hero, ModuleName.Equip, ModuleName.BecomeStrong];
 
     /// <summary>The one of them that has led to the current module.</summary>
     static string? hub;

@@ -125,5 +125,5 @@ public sealed partial class ShopController : Controller
         ModuleGate.Open(ModuleName.Dragon);
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 }

@@ -33,7 +33,7 @@ public abstract class BagScreen : UIScriptBehaviour
 
     public abstract void OnClickExpand();
 
-    public void OnClickClose() => ModuleManager.Hide(Object, true);
+    public void OnClickClose() => ModuleManager.Back(Object);
 
     /// <param name="show">Called whenever the tab has been chosen.</param>
     protected Toggle MakeTab(string caption, Action show)

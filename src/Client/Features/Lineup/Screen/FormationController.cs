@@ -47,7 +47,7 @@ public sealed partial class FormationController : Controller
 
     protected override void OnDestroyed() => mFormationModel.IsGetPartnerPosState = false;
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     public void OnShowLineup()
     {
