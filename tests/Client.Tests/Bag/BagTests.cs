@@ -137,6 +137,18 @@ public sealed class BagTests : IDisposable
         Assert.Equal(player.Direct.Order(DirectValueComparer.Instance), host.Find("Modules/Bag/ListPanel/ListContent").Get<UIListContent>()!.DataProvider!.Cast<DirectValue>());
     }
 
+    [Fact]
+    public void TheListStaysWhereThePlayerReadsWhenSomethingNewComes()
+    {
+        Open();
+        var panel = host.Find("Modules/Bag/ListPanel");
+        panel.Get<ScrollView>()!.ScrollBy(new Vector2(0, 500));
+        var place = panel.Position;
+        Give(gift, 1);
+        host.Run(0.5f);
+        Assert.Equal(place, panel.Position);
+    }
+
     /// <summary>Not what the next step would give.</summary>
     [Fact]
     public void ARowTellsWhatRefiningHasGiven()

@@ -77,8 +77,13 @@ public class UIListContent : RecyclingList
     /// <summary>Draws an item to the middle of the window, as near as whole rows and the list's ends allow; before the list has begun, as soon as it has.</summary>
     public void MoveTo(int index)
     {
-        if (SocketManager.IsUnasked)
-            return;
+        if (!SocketManager.IsUnasked)
+            Follow(index);
+    }
+
+    /// <summary>The same, also with an answer that the player hasn't asked for.</summary>
+    internal void Follow(int index)
+    {
         mWanted = mWindow is null ? index : null;
         if (mWindow?.Panel?.Object is not { } panel)
             return;
@@ -164,8 +169,9 @@ public class UIListContent : RecyclingList
         if (mWindow!.Scroll is not UIListScrollView scroll)
             return;
         var first = FirstCell;
-        var room = WindowLength - length;
-        if (isCentred && room > 0)
+        // Where one cell has to be in the middle, the first and the last can be, too.
+        var room = Object.Get<CentreOnChild>() is not null ? WindowLength - Step : isCentred ? WindowLength - length : 0;
+        if (room > 0)
             (length, margin) = (length + room, margin + room / 2);
         var box = IsAcross
             ? new Area(new Vector2(length / 2 + first.Low.X - margin, 0), new Vector2(length, mWindow.Size.Y))

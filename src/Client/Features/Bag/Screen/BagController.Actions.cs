@@ -14,7 +14,6 @@ public sealed partial class BagController
 
     void OnTriggerEvent(string type, object? data)
     {
-        mListPos = mListPanel.Object.Position;
         switch (type, data)
         {
             case (BagEventType.USE_ITEM, DirectValue item):
@@ -130,16 +129,27 @@ public sealed partial class BagController
         OnClickSell();
     }
 
+    /// <summary>A list that got longer or shorter begins anew, but the player stays where he reads, as far as it still reaches.</summary>
+    void KeepPlace(Action update)
+    {
+        var place = mListPanel.Object.Position;
+        update();
+        if (mListPanel.Object.Position == place)
+            return;
+        mListPanel.Scroll(place - mListPanel.Object.Position);
+        mListPanel.Object.Get<ScrollView>()?.EaseBack(instant: true);
+    }
+
     void OnUpdateDirect(object? data)
     {
-        mBagModel.UpdateDirect(data as DirectValue);
+        KeepPlace(() => mBagModel.UpdateDirect(data as DirectValue));
         mBagModel.UpdateDirectForSell(data as DirectValue);
         UpdateCapacity();
     }
 
     void OnUpdateTreasure(object? data)
     {
-        mBagModel.UpdateTreasure(data as TreasureValue);
+        KeepPlace(() => mBagModel.UpdateTreasure(data as TreasureValue));
         mBagModel.UpdateTreasureForSell(data as TreasureValue);
         UpdateCapacity();
     }

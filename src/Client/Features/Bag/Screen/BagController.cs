@@ -18,9 +18,6 @@ public sealed partial class BagController : BagScreen
     Toggle mTabTreasure;
     Toggle mTabTreasureCollect;
 
-    /// <summary>Where the list stood when the player last touched one of its cells.</summary>
-    Vector2 mListPos;
-
     protected override SceneObject Collection => mCollect.Object;
 
     protected override (bool IsSold, bool CanGrow, bool IsLimited) Bag => (true, mListTab == mTabDirect, true);
@@ -35,7 +32,6 @@ public sealed partial class BagController : BagScreen
         this.Hear<Listed>(OnListed);
         this.Observe(mBagModel, BagEventType.SELL_SUCCEED, OnSellSucceed);
         this.Observe(mBagModel, BagEventType.EXPAND_SUCCEED, OnExpandSucceed);
-        this.Observe(mBagModel, BagEventType.ITEM_SCROLLER_POS, _ => Spring.Begin(mListPanel.Object, mListPos, 30));
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, OnUpdateDirect);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_TREASURE, OnUpdateTreasure);
         MakeTabs();

@@ -55,12 +55,18 @@ public class MoreActivityController : Controller
     void OnInitView(object? data)
     {
         mTop.Active = true;
+        var before = mActivityList.DataProvider?.IndexOf(mIsSelectBtnData);
         mActivityList.DataProvider = data as ListCollection;
         if (data is not ListCollection { Count: > 0 } buttons)
             return;
-        // The page stays, unless its event has ended.
-        if (SocketManager.IsUnasked && buttons.Contains(mIsSelectBtnData))
+        // The page stays, unless its event has ended. Others may have come or gone before it.
+        if (SocketManager.IsUnasked && buttons.IndexOf(mIsSelectBtnData) is >= 0 and var now)
+        {
+            if (now != before)
+                mActivityList.Follow(now);
             return;
+        }
+
         var wanted = SocketManager.IsUnasked ? null : mModel!.defaultModule is { } module ? mModel.GetActivityData(module, mModel.defaultId) : mIsSelectBtnData;
         var button = wanted ?? (MoreActivityBtnValue)buttons[0]!;
         ActivityShow(button.moduleName, button.id);
