@@ -36,11 +36,13 @@ public sealed partial class Player
         return Goods.Make(bid, id, count, number);
     }
 
+    /// <returns>The number of the thing; 0 for several, of which one would say nothing of the others.</returns>
     int AddThings(Kind kind, int id, long count)
     {
         if (count == 0)
             return 0;
         var most = kind.MostIn(id, World.Tables);
+        var isOne = count <= most;
         if (count / most > MaxSingleThings)
             throw new Refusal("数量不正确");
         var last = 0;
@@ -53,7 +55,7 @@ public sealed partial class Player
             (count, last) = (count - more, kind.Number(thing));
         }
 
-        return last;
+        return isOne ? last : 0;
     }
 
     /// <summary>A new single thing that the reply itself hands to the client, which would otherwise have it twice.</summary>
