@@ -58,7 +58,7 @@ static class Mailbox
     [Answers(12, 1)]
     static object List(Player player, int mtype, int page_id)
     {
-        var letters = Of(player).Letters.AsEnumerable().Reverse();
+        IEnumerable<Letter> letters = Of(player).Letters.OrderByDescending(static letter => letter.Time).ThenByDescending(static letter => letter.Id);
         if (kinds.TryGetValue(mtype, out var kind))
             letters = letters.Where(letter => letter.Kind == kind);
         return new { mailInfoVO = letters.Page(page_id).Select(letter => letter.Describe(mtype)) };

@@ -129,7 +129,7 @@ static class CopperYards
         var region = RegionOf(world, region_id);
         player.Pay(world.Last(DearFrom) > world.Last(DearUntil) ? region.special_consume : region.gold_consume);
         var fight = Fight.Play(world, Sides.Of(player), Sides.Of(world, holder));
-        Replays.Keep(world, fight.Record);
+        Replays.Keep(world, fight.Record, Robbery.Shelf, Robbery.MostKept);
         OrchardReports.Write(player, fight.IsWon ? "占领成功" : "占领失败", fight.IsWon ? $"您从{holder.Name}手中夺下了{kind.info}。" : $"{holder.Name}守住了{kind.info}。", fight.Record.battleInfo!.battle_key);
         if (!fight.IsWon)
             return fight.Record;

@@ -5,8 +5,10 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>How a tree changes hands against its holder's will.</summary>
 static class Robbery
 {
-    const string Shelf = "orchard";
-    const int MostKept = 200;
+    /// <summary>Where fights lie of which reports tell.</summary>
+    public const string Shelf = "orchard";
+    public const int MostKept = 200;
+
     const int LeastBlame = 5;
     const int MostBlame = 20;
 
