@@ -5,6 +5,9 @@ namespace Sixfold.LocalServer;
 /// <summary>Frames on their way to one client, in their order, each not before its time.</summary>
 sealed class Outbox(TimeProvider clock, Func<byte[], Task> send)
 {
+    /// <summary>Timers are less exact than the clock. One may come this much too soon, and nobody would look again.</summary>
+    static readonly TimeSpan early = TimeSpan.FromMilliseconds(20);
+
     readonly long begin = clock.GetTimestamp();
     readonly Queue<(TimeSpan Due, byte[] Frame)> delayed = [];
     readonly Channel<(byte[] Frame, IDisposable Underway)> ready = Channel.CreateUnbounded<(byte[], IDisposable)>();
@@ -46,7 +49,7 @@ sealed class Outbox(TimeProvider clock, Func<byte[], Task> send)
     {
         lock (delayed)
         {
-            while (delayed.TryPeek(out var next) && next.Due <= Now)
+            while (delayed.TryPeek(out var next) && next.Due <= Now + early)
             {
                 var underway = Underway.Begin();
                 if (!ready.Writer.TryWrite((delayed.Dequeue().Frame, underway)))
