@@ -105,7 +105,7 @@ static class Accounts
     {
         name = name.Trim();
         if (name.Length is 0 or > MaxName || name.Any(letter => char.IsControl(letter) || letter == ':'))
-            throw new Refusal("账号不合法");
+            throw new Refusal($"账号须为1到{MaxName}个字，不能含冒号");
         if (password.Length < 6)
             throw new Refusal("密码至少6位");
         var salt = RandomNumberGenerator.GetBytes(16);
