@@ -50,6 +50,9 @@ public class LabelAlert : DisableBehaviour
         return background.Height = Math.Max(background.Height, label.Height + margin);
     }
 
+    /// <summary>Lets it come in once more.</summary>
+    public void Open() => Open(mPlace);
+
     void Open(float place)
     {
         Object.Position = new Vector2(0, place - 50);
