@@ -29,7 +29,9 @@ public sealed class ItemChangeController : EventController
         if (mRows.Cast<ItemChangeListValue>().FirstOrDefault(offer => offer.id == id) is not { } offer)
             return;
         offer.hnum--;
-        mRows.UpdateItem(offer);
+        // Others may ask for the same things.
+        foreach (var row in mRows.ToArray())
+            mRows.UpdateItem(row);
         ShowGains([offer.give]);
     }
 }

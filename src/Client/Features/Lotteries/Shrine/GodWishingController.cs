@@ -86,7 +86,9 @@ public sealed class GodWishingController : EventController
         if (mRows.Cast<GodWishingRow>().FirstOrDefault(row => row.List == list && row.State.id == id) is not { } row)
             return;
         row.Claim();
-        mRows.UpdateItem(row);
+        // Other exchanges may ask for the same things.
+        foreach (var other in mRows.ToArray())
+            mRows.UpdateItem(other);
         ShowDots();
         ShowGains(ResourceValue.ParseAll(row.Reward));
     }
