@@ -41,7 +41,6 @@ public sealed partial class GlobalModel
     List<HeroValue> GetBench(int excludeHtid, Func<HeroValue, XmlHero, bool> match) => Heroes.FindAll(hero =>
         hero.is_on == 8 && hero.htid != excludeHtid && XmlModel.Get<XmlHero>(hero.hero_id) is { } template && match(hero, template));
 
-    /// <summary>How many copies of a template are on the bench and untouched.</summary>
     /// <summary>Copies that a hero could use up; none that the player has locked.</summary>
     public int GetHeroesCountByID(int templateId, int excludeHtid) =>
         Heroes.Count(hero => hero.hero_id == templateId && hero.htid != excludeHtid && hero.isLock == 0 && hero.IsUntouched());

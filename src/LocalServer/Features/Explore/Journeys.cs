@@ -148,7 +148,9 @@ static class Journeys
                 happening.Reward = happening.IsWon ? Pay(player, OfMonster) : "";
                 break;
             case XmlExploreCase.Boss:
-                Fight(player, happening, Sides.Of(world, row.boss_id.Split(',').Select(static (hero, place) => (place + 1, int.Parse(hero))), row.mon_power));
+                var boss = Sides.Of(world, row.boss_id.Split(',').Select(static (hero, place) => (place + 1, int.Parse(hero))), row.mon_power);
+                boss.Leader.nickName = row.name;
+                Fight(player, happening, boss);
                 happening.Reward = !happening.IsWon ? "" : player.User.family_id == 0 ? OfBoss : $"{OfBoss}|{ResourceType.ResourceBid},{GuildPearls.Any(world)},1";
                 break;
             default:

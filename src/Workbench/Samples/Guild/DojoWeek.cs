@@ -72,7 +72,13 @@ static class DojoWeek
     }
 
     [Sample("WarFamily/WarFamilyBattleRecordView")]
-    static void Records(ClientHost host) => Go(host, "BattleRecord");
+    static void Records(ClientHost host)
+    {
+        host.Enter();
+        // He has been in town all week.
+        host.Do(static player => player.User.createTime -= 7 * 24 * 3600);
+        Go(host, "BattleRecord");
+    }
 
     [Sample("WarFamily/WarFamilyRankView")]
     static void Standings(ClientHost host) => Go(host, "FamilyRank");

@@ -45,7 +45,7 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
         set => mSelectItems = [.. value?.Cast<object>() ?? []];
     }
 
-    int Most => Type == EType.TreasureStone ? mostStones : mostOthers;
+    int Most => mIsRadio ? 1 : Type == EType.TreasureStone ? mostStones : mostOthers;
 
     /// <param name="selects">What is ticked at first.</param>
     /// <param name="handler">Hears everything that is ticked in the end.</param>

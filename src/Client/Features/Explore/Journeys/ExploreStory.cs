@@ -3,6 +3,7 @@ namespace Sixfold;
 /// <summary>Tells what has happened on the way.</summary>
 static class ExploreStory
 {
+    const string pearls = "[ff8ad0]游历中所得的灵珠可用作举办军团活动，将自动存入到军团中。[-]\n\n";
     const string won = "[ffba00]你获得了以下奖励：[-]\n[48ff00]";
 
     /// <param name="isOpen">The last event is still going on.</param>
@@ -10,7 +11,7 @@ static class ExploreStory
     {
         var beginning = area.ctime > 0 ? "游历中...\n\n" : "[ff6a52]游历结束，请收下一路所得！[-]\n\n";
         // What has just happened is read first.
-        return beginning + string.Join("\n\n", area.eventlist.AsEnumerable().Reverse().Select((happened, index) => Tell(happened, isOpen && index == 0)));
+        return pearls + beginning + string.Join("\n\n", area.eventlist.AsEnumerable().Reverse().Select((happened, index) => Tell(happened, isOpen && index == 0)));
     }
 
     static string Tell(ExploreEventValue happened, bool isOpen)

@@ -5,9 +5,9 @@ namespace Sixfold;
 public sealed partial class CheckFormationModel : RemoteModel
 {
     // From these levels on the entries of the head list open.
-    public const int lockTacticsLevel = 65;
-    public const int lockStoneLevel = 55;
-    public const int lockCollectionLevel = 38;
+    public static int lockTacticsLevel => ModuleGate.LevelOf(ModuleName.Tactics);
+    public static int lockStoneLevel => ModuleGate.LevelOf(ModuleName.Stone);
+    public static int lockCollectionLevel => ModuleGate.LevelOf(ModuleName.CollectActivity);
 
     public CheckFormationValue checkFormationValue = new();
 

@@ -21,6 +21,6 @@ public sealed class StoneCost : Component
         if (isGold)
             mGold.Text = $"{cost[0]}";
         else if (cost.Length == 2)
-            (mSilver.Text, mBoard.Text) = (StringHelper.FormatNumber(cost[0]), $"{cost[1]}");
+            (mSilver.Text, mBoard.Text) = (StringHelper.Short(cost[0]), $"{cost[1]}");
     }
 }
