@@ -52,16 +52,34 @@ public abstract class BagScreen : UIScriptBehaviour
 
     protected static void Mark(Toggle tab, bool isMarked) => RedDot.Show(tab.Object, isMarked);
 
+    /// <summary>The list of a tab that has been chosen, or what has become of the one that is shown.</summary>
     protected void ShowList(Toggle tab, Template? row, int rowHeight, ListCollection entries, string nothing)
     {
-        mListTab = tab;
         Mark(tab, false);
+        if (mListTab == tab && mListPanel.Object.Active)
+        {
+            KeepPlace(() => Fill(entries, nothing));
+            return;
+        }
+
+        mListTab = tab;
         Collection.Active = false;
         ShowLists(true);
         mListContent.itemSize = rowHeight;
         mListContent.ItemRenderer = row;
         Fill(entries, nothing);
         mListContent.InvalidAnimateNow(1);
+    }
+
+    /// <summary>A list that got longer or shorter begins anew, but the player stays where he reads, as far as it still reaches.</summary>
+    protected void KeepPlace(Action update)
+    {
+        var place = mListPanel.Object.Position;
+        update();
+        if (mListPanel.Object.Position == place)
+            return;
+        mListPanel.Scroll(place - mListPanel.Object.Position);
+        mListPanel.Object.Get<ScrollView>()?.EaseBack(instant: true);
     }
 
     protected void Fill(ListCollection entries, string nothing)
