@@ -63,6 +63,7 @@ public abstract class BagScreen : UIScriptBehaviour
         }
 
         mListTab = tab;
+        TabPlace.Keep(Object, tab);
         Collection.Active = false;
         ShowLists(true);
         mListContent.itemSize = rowHeight;
@@ -106,6 +107,7 @@ public abstract class BagScreen : UIScriptBehaviour
             return false;
         }
 
+        TabPlace.Keep(Object, tab);
         ShowLists(false);
         Collection.Active = true;
         Mark(tab, false);
