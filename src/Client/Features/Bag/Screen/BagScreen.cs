@@ -72,16 +72,7 @@ public abstract class BagScreen : UIScriptBehaviour
         mListContent.InvalidAnimateNow(1);
     }
 
-    /// <summary>A list that got longer or shorter begins anew, but the player stays where he reads, as far as it still reaches.</summary>
-    protected void KeepPlace(Action update)
-    {
-        var place = mListPanel.Object.Position;
-        update();
-        if (mListPanel.Object.Position == place)
-            return;
-        mListPanel.Scroll(place - mListPanel.Object.Position);
-        mListPanel.Object.Get<ScrollView>()?.EaseBack(instant: true);
-    }
+    protected void KeepPlace(Action update) => mListPanel.Object.Get<ScrollView>()!.KeepPlace(update);
 
     protected void Fill(ListCollection entries, string nothing)
     {
