@@ -25,7 +25,7 @@ static class Gear
         return Changed([piece], "卸下成功");
     }
 
-    /// <summary>The best of what nobody wears, wherever it is better than what the hero has.</summary>
+    /// <summary>Whatever nobody wears and makes the hero stronger as it is now: what has grown may be worth more than what is finer.</summary>
     [Answers(3, 19)]
     static object PutOnBest(Player player, int pos)
     {
@@ -35,12 +35,25 @@ static class Gear
         for (var type = 1; type <= Types; type++)
         {
             var worn = pieces.Find(piece => piece.Slot == pos && piece.Type == type);
-            var best = pieces.Where(piece => piece.Slot == 0 && piece.Type == type).MaxBy(piece => piece.Worth);
-            if (best is not null && (worn is null || best.Worth > worn.Worth))
+            // What he wears comes first, so it stays when nothing is better.
+            var best = pieces.Where(piece => piece.Type == type && (piece == worn || piece.Slot == 0)).OrderByDescending(static piece => piece.Slot)
+                .MaxBy(piece => PowerWith(player, hero, worn, piece));
+            if (best is not null && best != worn)
                 changed.AddRange(Wear(pieces, best, hero));
         }
 
-        return Changed(changed, changed.Count > 0 ? "一键装备成功" : "没有更好的装备了");
+        return Changed(changed, changed.Count > 0 ? "一键装备成功" : "眼下没有更强的装备了");
+    }
+
+    /// <summary>He tries it on, since suits, masters and rates depend on what else he has.</summary>
+    static long PowerWith(Player player, HeroValue hero, Piece? worn, Piece piece)
+    {
+        worn?.Wear(0, 0);
+        piece.Wear(hero.hpos, hero.hero_id);
+        var power = Power.Of(player.Attributes.Sum(hero));
+        piece.Wear(0, 0);
+        worn?.Wear(hero.hpos, hero.hero_id);
+        return power;
     }
 
     /// <summary>All that lies on the hero's slot is his now.</summary>
@@ -85,30 +98,24 @@ static class Gear
     static List<Piece> Pieces(Player player)
     {
         var tables = player.World.Tables;
-        var (equipment, treasures) = (new EquipCalculator(tables), new TreasureCalculator(tables));
         var pieces = new List<Piece>();
         foreach (var item in player.Things.Equips)
             if (tables.Find<XmlItemArm>(item.item_id) is { minor_type: > 0 and < FirstTreasure } row)
-                pieces.Add(new Piece(item, item.etid, row.minor_type, Sum(equipment.CalculateCurrentSumAttribute(item)), item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
+                pieces.Add(new Piece(item, item.etid, row.minor_type, item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
         foreach (var item in player.Things.Treasures)
             if (tables.Find<XmlItemTreasure>(item.item_id) is { minor_type: FirstTreasure or Types } row)
-                pieces.Add(new Piece(item, item.etid, row.minor_type, treasures.CalculateAttribute(item, []).Values.Sum(), item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
+                pieces.Add(new Piece(item, item.etid, row.minor_type, item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
         return pieces;
     }
 
-    static float Sum(AttributeValue given) => given.hp + given.damage + given.phyDefend + given.magDefend;
-
     /// <summary>A piece of equipment or a treasure.</summary>
-    sealed class Piece(object thing, int number, int type, float worth, int slot, Action<int, int> move)
+    sealed class Piece(object thing, int number, int type, int slot, Action<int, int> move)
     {
         public object Thing => thing;
 
         public int Number => number;
 
         public int Type => type;
-
-        /// <summary>What it gives as it is now.</summary>
-        public float Worth => worth;
 
         public int Slot { get; private set; } = slot;
 
