@@ -95,6 +95,15 @@ public sealed class PlacesTests : IDisposable
         Assert.Equal(isTaken, Strength() > before);
     }
 
+    /// <summary>No single piece of it would be worth breaking the other one for.</summary>
+    [Fact]
+    public void AWholeSuitTakesThePlaceOfAWeakerOne()
+    {
+        server.Do(static player => player.Things.Equips.Where(static piece => piece.hpos == 1).ToList().ForEach(static piece => piece.hpos = piece.hero_id = 0));
+        client.Ask(3, 19, new { pos = 6 });
+        Assert.All(server.See(static player => player.Things.Equips.Where(static piece => piece.hpos == 6)), static piece => Assert.Equal(39, piece.level));
+    }
+
     [Fact]
     public void AGrownOrbIsWorthMoreThanAFinerOne()
     {

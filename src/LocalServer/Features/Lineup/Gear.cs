@@ -21,39 +21,43 @@ static class Gear
         var piece = Pieces(player).Find(piece => piece.Number == etid && piece.Type == minor_type);
         if (piece is null || pos < 1 || piece.Slot != pos)
             throw new Refusal("该物品不在这个位置");
-        piece.Wear(0, 0);
+        piece.Wear(null);
         return Changed([piece], "卸下成功");
     }
 
-    /// <summary>Whatever nobody wears and makes the hero stronger as it is now: what has grown may be worth more than what is finer.</summary>
+    /// <summary>What makes the hero strongest as it is now, of what he and nobody wears: what has grown may be worth more than what is finer.</summary>
     [Answers(3, 19)]
     static object PutOnBest(Player player, int pos)
     {
         var hero = Wearer(player, pos);
-        var pieces = Pieces(player);
-        var changed = new List<Piece>();
-        for (var type = 1; type <= Types; type++)
+        var pieces = Pieces(player).FindAll(piece => piece.Slot == 0 || piece.Slot == pos);
+        var worn = pieces.FindAll(piece => piece.Slot == pos);
+
+        // He tries them on, since suits, masters and rates depend on what else he wears.
+        long PowerIn(List<Piece> outfit)
         {
-            var worn = pieces.Find(piece => piece.Slot == pos && piece.Type == type);
-            // What he wears comes first, so it stays when nothing is better.
-            var best = pieces.Where(piece => piece.Type == type && (piece == worn || piece.Slot == 0)).OrderByDescending(static piece => piece.Slot)
-                .MaxBy(piece => PowerWith(player, hero, worn, piece));
-            if (best is not null && best != worn)
-                changed.AddRange(Wear(pieces, best, hero));
+            foreach (var piece in pieces)
+                piece.Wear(outfit.Contains(piece) ? hero : null);
+            return Power.Of(player.Attributes.Sum(hero));
         }
 
-        return Changed(changed, changed.Count > 0 ? "一键装备成功" : "眼下没有更强的装备了");
-    }
+        // One kind after the other. What he wears comes first, so it stays when nothing is stronger.
+        List<Piece> Improve(List<Piece> outfit)
+        {
+            foreach (var kind in pieces.GroupBy(static piece => piece.Type))
+            {
+                var others = outfit.FindAll(piece => piece.Type != kind.Key);
+                outfit = kind.OrderByDescending(outfit.Contains).Select(piece => others.Append(piece).ToList()).MaxBy(PowerIn)!;
+            }
 
-    /// <summary>He tries it on, since suits, masters and rates depend on what else he has.</summary>
-    static long PowerWith(Player player, HeroValue hero, Piece? worn, Piece piece)
-    {
-        worn?.Wear(0, 0);
-        piece.Wear(hero.hpos, hero.hero_id);
-        var power = Power.Of(player.Attributes.Sum(hero));
-        piece.Wear(0, 0);
-        worn?.Wear(hero.hpos, hero.hero_id);
-        return power;
+            return outfit;
+        }
+
+        // A whole suit can be stronger where none of its pieces is, so he also begins with nothing on.
+        var best = new[] { Improve(worn), Improve([]) }.MaxBy(PowerIn)!;
+        PowerIn(best);
+        var changed = pieces.FindAll(piece => worn.Contains(piece) != best.Contains(piece));
+        return Changed(changed, changed.Count > 0 ? "一键装备成功" : "眼下没有更强的装备了");
     }
 
     /// <summary>All that lies on the hero's slot is his now.</summary>
@@ -61,7 +65,7 @@ static class Gear
     {
         foreach (var piece in Pieces(player).Where(piece => piece.Slot == hero.hpos))
         {
-            piece.Wear(hero.hpos, hero.hero_id);
+            piece.Wear(hero);
             player.Tell(piece.Thing);
         }
 
@@ -80,11 +84,11 @@ static class Gear
     {
         if (pieces.Find(other => other.Slot == hero.hpos && other.Type == piece.Type) is { } before && before != piece)
         {
-            before.Wear(0, 0);
+            before.Wear(null);
             yield return before;
         }
 
-        piece.Wear(hero.hpos, hero.hero_id);
+        piece.Wear(hero);
         yield return piece;
     }
 
@@ -119,10 +123,11 @@ static class Gear
 
         public int Slot { get; private set; } = slot;
 
-        public void Wear(int hpos, int heroId)
+        /// <param name="hero">None takes it off.</param>
+        public void Wear(HeroValue? hero)
         {
-            Slot = hpos;
-            move(hpos, heroId);
+            Slot = hero?.hpos ?? 0;
+            move(Slot, hero?.hero_id ?? 0);
         }
     }
 }
