@@ -6,10 +6,10 @@ public sealed partial class GuideController
     const int strengthOfFight = 5;
     const string starIcon = "Dungeon/DungeonMap(Clone)/Reward/HeroIcon";
 
-    /// <summary>Before the boss of this stage of the road the same is said.</summary>
-    const int stageOfTalk = 661005;
+    /// <summary>The same is said at a boss of the road. Where this device remembers that the player has heard it there or here.</summary>
+    string TalkKey => $"{mUser.id}_{mUser.createTime}_talked";
 
-    static bool HasHeardTalk => Road.Gid > stageOfTalk;
+    bool HasHeardTalk => Services.Preferences.GetInt(TalkKey) == 1;
 
     // From the city into a chapter, a guided node fight and the first star box.
     public void Action20000()
@@ -55,7 +55,14 @@ public sealed partial class GuideController
     public void Action20014() => CreateTalker(86);
     public void Action20015() => CreateTalker(87);
     public void Action20016() => CreateTalker(88);
-    public void Action20017() => CreateTalker(89);
+    public void Action20017() => EndTalk();
+
+    void EndTalk()
+    {
+        Services.Preferences.Set(TalkKey, 1);
+        CreateTalker(89);
+    }
+
     public void Action20018() => Strike();
     public void Action20019() => ShowResult();
 
