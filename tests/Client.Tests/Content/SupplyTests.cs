@@ -42,14 +42,17 @@ public sealed partial class SupplyTests
         Assert.True(levels[first] <= features[feature], $"{first} comes at level {levels[first]}, {feature} opens at {features[feature]}");
     }
 
+    /// <summary>The collections and the formations can be completed. Mounts and books are put together from pieces that players snatch from each other.</summary>
     [Fact]
-    public void EveryPieceOfGearIsFoundOrForgedAndEveryFormationCanBeLearnt()
+    public void EveryPieceOfGearEveryTreasureAndEveryScrollIsFoundOrMade()
     {
         static string Id(XElement row) => row.Attribute("id")!.Value;
         var forged = Table("XmlItemEvolve").Select(static row => row.Attribute("change_id")!.Value.Split(',')[1]);
         var fragments = Table("XmlItemFragment").ToDictionary(static row => row.Attribute("compose")!.Value, static row => "2:" + Id(row));
         var gear = Table("XmlItemArm").Select(Id).Except(forged).Select(piece => fragments.GetValueOrDefault(piece, "1:" + piece));
-        Assert.Empty(gear.Concat(Table("XmlFormationFragment").Select(static row => "13:" + Id(row))).Where(static thing => !levels.ContainsKey(thing)));
+        var treasures = Table("XmlItemTreasure").Where(static row => row.Attribute("fragment_id")!.Value.Length == 0).Select(static row => "3:" + Id(row));
+        var scrolls = Table("XmlFormationFragment").Select(static row => "13:" + Id(row));
+        Assert.Empty(gear.Concat(treasures).Concat(scrolls).Where(static thing => !levels.ContainsKey(thing)));
     }
 
     [Fact]
