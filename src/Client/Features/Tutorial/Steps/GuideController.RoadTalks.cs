@@ -82,7 +82,7 @@ public sealed partial class GuideController
 
     public void Action19002()
     {
-        if (HasHeardTalk)
+        if (HasHeard(endOfBoss))
             JumpAction(19011);
         else
             CreateTalker(80);
@@ -95,7 +95,7 @@ public sealed partial class GuideController
     public void Action19007() => CreateTalker(86);
     public void Action19008() => CreateTalker(87);
     public void Action19009() => CreateTalker(88);
-    public void Action19010() => EndTalk();
+    public void Action19010() => EndTalk(endOfBoss);
     public void Action19011() => Strike();
     public void Action19012() => ShowResult();
     public void Action19013() => End();
