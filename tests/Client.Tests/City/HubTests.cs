@@ -88,6 +88,13 @@ public sealed class HubTests
         var tasks = host.OpenModule(ModuleName.BecomeStrong);
         host.Run(0.5f);
         tasks.Find("Canvas/Top/Tab/Achievement")!.Get<Toggle>()!.IsOn = true;
+        // An orb grows in a popup for which the screen below makes room.
+        Go(ModuleName.Genuine);
+        GenuineStrengController.Show(ModelManager.GetModel<GlobalModel>().Genuines[0], null, 1);
+        host.Run(0.5f);
+        host.Root.GetBelow<GenuineStrengController>()[0].Close();
+        host.Run(0.5f);
+        ModuleManager.Current!.Get<GenuineController>()!.OnClose();
         Go(ModuleName.Hero);
         ModuleManager.Current!.Find("Menu/Tab/ToggleTab2")!.Get<Toggle>()!.IsOn = true;
         Go(ModuleName.Formation);

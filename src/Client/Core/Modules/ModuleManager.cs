@@ -88,7 +88,7 @@ public static class ModuleManager
 
     public static void Hide() => Hide(Current, true);
 
-    /// <summary>Opens another screen of the same feature. The way back stays the one that has led to the first.</summary>
+    /// <summary>Opens another screen of the same feature, or the city below a popup in its place. The way back stays the one that has led to the first.</summary>
     [NotForScripts]
     public static void GoOn(string name)
     {
