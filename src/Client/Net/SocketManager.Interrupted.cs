@@ -99,16 +99,16 @@ public sealed partial class SocketManager
     {
         var interrupted = mInterrupted ?? [];
         mInterrupted = null;
-        var isOutdated = !interrupted.Exists(static request => request.IsSent);
+        var isAnswerLost = !interrupted.Exists(static request => request.IsSent);
         foreach (var request in interrupted.DistinctBy(Identity))
         {
             if (!request.IsSent || request is { IsQuestion: true, Timeouts: < mostTimeouts })
                 Send(request);
             else
-                isOutdated |= Refuse(request) && !request.IsQuestion;
+                isAnswerLost |= Refuse(request) && !request.IsQuestion;
         }
 
-        return isOutdated;
+        return isAnswerLost;
     }
 
     /// <summary>The same question is asked again once, however many connections were lost meanwhile.</summary>
