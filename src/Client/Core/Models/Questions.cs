@@ -3,7 +3,7 @@ namespace Sixfold;
 static class Questions
 {
     /// <summary>
-    /// Names the question whose answer a screen shows. It is asked now, and again whenever the answer may have become another one: after a lost answer,
+    /// Names the question whose answer a screen shows. It is asked now, and again whenever the answer may have become another one: after a lost connection,
     /// and with each half hour of the server, when everything turns. The player doesn't wait for those, and lists stay where he reads.
     /// </summary>
     /// <param name="atOnce">False where a tab asks that tells of itself at the start.</param>
@@ -11,6 +11,7 @@ static class Questions
     public static void KeepAsking(this Component screen, Action question, bool atOnce = true, bool isDaily = false)
     {
         screen.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain(question));
+        screen.Hear<GameResumed>(_ => AskAgain(question));
         if (isDaily)
             screen.Hear<DayBegan>(_ => AskAgain(question));
         else
