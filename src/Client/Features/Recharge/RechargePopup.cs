@@ -85,7 +85,7 @@ public sealed class RechargePopup : SinglePopup<RechargePopup>
         mProgressPart.Active = mGift.Active = false;
         Place(underTitle);
         RefreshRecharge();
-        mModel.DoGetVipInfo();
+        this.KeepAsking(mModel.DoGetVipInfo);
         base.OnStart();
     }
 
