@@ -55,6 +55,28 @@ public sealed class EquipmentBagTests : IDisposable
         Assert.Equal(3, player.Things.Equips.Count);
     }
 
+    [Fact]
+    public void ChoosingByQualityLeavesOutWhatWasRefined()
+    {
+        Give("1,21001,3");
+        host.Do(static player =>
+        {
+            player.Things.Equips[^1].refine_exp = 100;
+            player.Tell(player.Things.Equips[^1]);
+        });
+        Open();
+        host.Tap(Screen + "Menu/ButtonSell");
+        host.Run(1);
+        host.Tap(Screen + "SellItemWin/Bottom/BatchBtn");
+        host.Run(0.5f);
+        host.Tap("StarToSellWin(Clone)/AllBtn");
+        host.Tap("StarToSellWin(Clone)/YesBtn");
+        host.Run(0.5f);
+        host.Tap(Screen + "SellItemWin/Bottom/SellBtn");
+        host.Run(1);
+        Assert.Equal(100, player.Things.Equips.Single(static piece => piece.hpos == 0).refine_exp);
+    }
+
     /// <summary>They grow in popups above it, and forging turns them into others.</summary>
     [Fact]
     public void TheListFollowsItsPieces()

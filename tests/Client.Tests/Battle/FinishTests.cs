@@ -49,6 +49,27 @@ public class FinishTests
         Assert.Equal(1, told);
     }
 
+    /// <summary>What fits stays where it is, and of what doesn't the rest can be drawn into sight.</summary>
+    [Theory]
+    [InlineData("BattleNormalFinish", "Victory/Spoils", 1, false)]
+    [InlineData("BattleNormalFinish", "Victory/Spoils", 8, false)]
+    [InlineData("BattleNormalFinish", "Victory/Spoils", 9, true)]
+    [InlineData("BattleDiamondFinish", "Reward", 5, false)]
+    [InlineData("BattleDiamondFinish", "Reward", 6, true)]
+    public void OnlyWhatDoesNotFitIsScrolled(string screen, string place, int count, bool isScrolled)
+    {
+        using var host = new ClientHost();
+        host.LoadTables();
+        host.Put("Battle/" + screen).Get<UIItemRenderer>()!.Data =
+            new BattleRewardValue { result = BattleResult.Victory, rewards = ResourceValue.ParseAll(string.Join('|', Enumerable.Repeat("6,12020,1", count))) };
+        host.Run(1);
+        var goods = host.Find($"{screen}/{place}/ScrollView/Grid");
+        var before = goods.WorldPosition;
+        host.Drag(goods.Children[0], -60, 60);
+        host.Run(1);
+        Assert.Equal(isScrolled, goods.WorldPosition != before);
+    }
+
     /// <summary>Nobody is sent to what isn't open to him.</summary>
     [Theory]
     [InlineData("begin", "Hero")]

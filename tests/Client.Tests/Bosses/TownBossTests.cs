@@ -48,7 +48,7 @@ public sealed class TownBossTests : IDisposable
         // The next one has to wait, unless somebody is paid for it, once.
         Assert.Contains(":", host.Find(Buttons + "BtnAttack").Get<Button>()!.Text, StringComparison.Ordinal);
         host.Tap(Buttons + "BtnRevive");
-        host.RunUntil(() => host.Find(Buttons + "BtnAttack").Get<Button>()!.Text == "攻击");
+        host.RunUntil(() => host.Find(Buttons + "BtnAttack").Get<Button>()!.Text == "攻击" && !host.Find(Buttons + "Revival").IsShown);
         Attack();
         FinishedFight.Leave(host);
         Assert.Throws<InvalidOperationException>(() => host.Ask(17, 5, []));

@@ -11,6 +11,9 @@ public sealed partial class SupplyTests
     static readonly Dictionary<string, int> features = List("features").ToDictionary(row => (string)row.Attribute("id")!, row => (int)row.Attribute("level")!);
     static readonly Dictionary<string, int> levels = Levels();
 
+    /// <summary>Five for each chapter. Whoever is further goes on in the last one.</summary>
+    static int LastLevelOfChapters => List("chapters").Count() * 5;
+
     /// <summary>What the first row asks for can be had as soon as the feature opens, the rest later.</summary>
     [Theory]
     [InlineData("HeroRelive", "XmlAwakeLevelUp", "spend_resouce_lv1")]
@@ -32,11 +35,24 @@ public sealed partial class SupplyTests
     [InlineData("Linkage", "XmlLinkage", "levelup_cost")]
     public void EveryCostCanBePaid(string feature, string table, string column)
     {
-        var costs = XElement.Parse(TableSet.Read(Project.Content, table)!).Elements().Select(row => Goods.Matches((string?)row.Attribute(column) ?? "").Select(Name).ToList()).Where(things => things.Count > 0).ToList();
+        var costs = Table(table).Select(row => Goods.Matches((string?)row.Attribute(column) ?? "").Select(Name).ToList()).Where(things => things.Count > 0).ToList();
         Assert.NotEmpty(costs);
         Assert.Empty(costs.SelectMany(things => things).Where(thing => !levels.ContainsKey(thing)).Distinct());
         var first = costs[0][0];
         Assert.True(levels[first] <= features[feature], $"{first} comes at level {levels[first]}, {feature} opens at {features[feature]}");
+    }
+
+    /// <summary>The collections and the formations can be completed. Mounts and books are put together from pieces that players snatch from each other.</summary>
+    [Fact]
+    public void EveryPieceOfGearEveryTreasureAndEveryScrollIsFoundOrMade()
+    {
+        static string Id(XElement row) => row.Attribute("id")!.Value;
+        var forged = Table("XmlItemEvolve").Select(static row => row.Attribute("change_id")!.Value.Split(',')[1]);
+        var fragments = Table("XmlItemFragment").ToDictionary(static row => row.Attribute("compose")!.Value, static row => "2:" + Id(row));
+        var gear = Table("XmlItemArm").Select(Id).Except(forged).Select(piece => fragments.GetValueOrDefault(piece, "1:" + piece));
+        var treasures = Table("XmlItemTreasure").Where(static row => row.Attribute("fragment_id")!.Value.Length == 0).Select(static row => "3:" + Id(row));
+        var scrolls = Table("XmlFormationFragment").Select(static row => "13:" + Id(row));
+        Assert.Empty(gear.Concat(treasures).Concat(scrolls).Where(static thing => !levels.ContainsKey(thing)));
     }
 
     [Fact]
@@ -60,16 +76,19 @@ public sealed partial class SupplyTests
         }
 
         foreach (var spoil in List("spoils").Elements())
-            Take((string)spoil.Attribute("what")!, Math.Max((int)spoil.Attribute("from")!, features[(string)spoil.Parent!.Attribute("feature")!]));
+            if ((string)spoil.Parent!.Attribute("feature")! is var feature && (feature != "Dungeon" || (int)spoil.Attribute("from")! <= LastLevelOfChapters))
+                Take((string)spoil.Attribute("what")!, Math.Max((int)spoil.Attribute("from")!, features[feature]));
         foreach (var goods in List("goods"))
             Take($"6,{goods.Attribute("item")!.Value},1", (int)goods.Attribute("level")!);
-        foreach (var box in XElement.Parse(TableSet.Read(Project.Content, "XmlItemDirect")!).Elements())
+        foreach (var box in Table("XmlItemDirect"))
             if (levels.TryGetValue("6:" + box.Attribute("id")!.Value, out var level))
                 Take((string?)box.Attribute("preview") ?? "", level);
         return levels;
     }
 
     static string Name(Match thing) => thing.Groups["kind"].Value + ":" + thing.Groups["id"].Value;
+
+    static IEnumerable<XElement> Table(string name) => XElement.Parse(TableSet.Read(Project.Content, name)!).Elements();
 
     static IEnumerable<XElement> List(string name) => XElement.Load(Path.Combine(Project.Content, "tables", "lists", name + ".xml")).Elements();
 

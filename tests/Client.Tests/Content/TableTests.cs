@@ -69,6 +69,11 @@ public sealed partial class TableTests
     public void EveryNamedRowExists(string from, string columns, string to) =>
         Assert.Empty(Cells(from, columns).SelectMany(cell => cell.Value.Split(',', '|').Where(id => id is not ("0" or "") && !keys[to].Contains(id)).Select(id => $"{Place(cell)} names {id}")));
 
+    /// <summary>The later row would take the earlier one's place.</summary>
+    [Fact]
+    public void NoKeyStandsTwice() =>
+        Assert.Empty(tables.SelectMany(table => table.Value.CountBy(static row => row.FirstAttribute!.Value).Where(static key => key.Value > 1).Select(key => $"{table.Key} {key.Key}")));
+
     [Fact]
     public void EveryRewardAndCostExists()
     {

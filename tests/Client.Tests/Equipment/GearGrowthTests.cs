@@ -68,11 +68,11 @@ public sealed class GearGrowthTests : IDisposable
         Assert.True(host.Find(Popup + "TabPanel/Tab1/SpriteSelect").IsShown);
         Assert.True(host.Find(Popup + "EquipStrengthenView").IsShown);
 
-        host.Tap(Heads[2].Find("GoodsItemRenderer(Clone)")!);
+        host.Tap(Heads[2].Find("Item")!);
         host.Tap(Popup + "TabPanel/Tab2");
         host.Run(0.2f);
         Assert.True(host.Find(Popup + "EquipSuccinctView").IsShown);
-        host.Tap(Heads[1].Find("GoodsItemRenderer(Clone)")!);
+        host.Tap(Heads[1].Find("Item")!);
         Assert.Equal([false, true], Heads.Skip(1).Take(2).Select(static head => head.Find("IsSelected")!.IsShown));
     }
 

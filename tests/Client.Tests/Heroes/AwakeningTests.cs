@@ -74,6 +74,22 @@ public sealed class AwakeningTests
         Assert.Equal(partner.htid, ((AwakeVO)host.Find(page + "AwakeCanvas").Get<AwakeCanvas>()!.Data!).heroinfo!.htid);
     }
 
+    /// <summary>All others ask for a copy, and of him there is none.</summary>
+    [Fact]
+    public void TheLordAwakensAllTenTimes()
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "top" });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        server.Do(static player => player.Things.Heroes[0].awaken_lv = 0);
+        for (var times = 1; times <= 10; times++)
+        {
+            server.Do(static player => player.Things.Heroes[0].awaken_equip = new AwakeEquipVO { awaken_equip1 = 1, awaken_equip2 = 1, awaken_equip3 = 1, awaken_equip4 = 1 });
+            client.Ask(2, 16, new { etid = server.See(static player => player.Things.Heroes[0].htid) });
+            Assert.Equal(times, server.See(static player => player.Things.Heroes[0].awaken_lv));
+        }
+    }
+
     /// <summary>The world ends and begins again in the middle of it.</summary>
     [Fact]
     public void AChoiceTakesManyTriesAndASkillOfItsPlace()

@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -70,6 +71,55 @@ public sealed class PlacesTests : IDisposable
         client.Ask(3, 19, new { pos = 2 });
         Assert.Equal((2, 11001), server.See(player => player.Things.Equips.Where(item => item.etid == sword.etid).Select(item => (item.hpos, item.hero_id)).Single()));
     }
+
+    /// <summary>The first hero wears a whole suit of the fourth quality at level 39, and two treasures at levels 11 and 9.</summary>
+    [Theory]
+    [InlineData(21005, 1, 0, false)]
+    [InlineData(21004, 60, 2, true)]
+    [InlineData(22014, 39, 2, false)]
+    [InlineData(32004, 2, 10, true)]
+    public void TheBestIsWhatMakesTheHeroStronger(int id, int level, int refine, bool isTaken)
+    {
+        var treasure = id > 30000;
+        server.Do(player => player.Add($"{(treasure ? ResourceType.TreasureBid : ResourceType.EquipBid)},{id},1"));
+        server.Do(player =>
+        {
+            if (treasure)
+                (player.Things.Treasures[^1].level, player.Things.Treasures[^1].refine) = (level, refine);
+            else
+                (player.Things.Equips[^1].level, player.Things.Equips[^1].refine) = (level, refine);
+        });
+        var before = Strength();
+        client.Ask(3, 19, new { pos = 1 });
+        Assert.Equal(isTaken, server.See(player => treasure ? player.Things.Treasures[^1].hpos : player.Things.Equips[^1].hpos) == 1);
+        Assert.Equal(isTaken, Strength() > before);
+    }
+
+    /// <summary>No single piece of it would be worth breaking the other one for.</summary>
+    [Fact]
+    public void AWholeSuitTakesThePlaceOfAWeakerOne()
+    {
+        server.Do(static player => player.Things.Equips.Where(static piece => piece.hpos == 1).ToList().ForEach(static piece => piece.hpos = piece.hero_id = 0));
+        client.Ask(3, 19, new { pos = 6 });
+        Assert.All(server.See(static player => player.Things.Equips.Where(static piece => piece.hpos == 6)), static piece => Assert.Equal(39, piece.level));
+    }
+
+    [Fact]
+    public void AGrownOrbIsWorthMoreThanAFinerOne()
+    {
+        client.Ask(6, 9, new { hpos = 1 });
+        server.Do(static player =>
+        {
+            player.Things.Genuines.Where(static orb => orb.hpos == 1).ToList().ForEach(static orb => orb.level = 30);
+            player.Add("12,71115,1");
+        });
+        Assert.Equal(0, client.Ask(6, 9, new { hpos = 1 })["result"]);
+        server.Do(static player => player.Things.Genuines[^1].level = 30);
+        client.Ask(6, 9, new { hpos = 1 });
+        Assert.Equal(1, server.See(static player => player.Things.Genuines[^1].hpos));
+    }
+
+    long Strength() => server.See(static player => Power.Measure(player)[0].power);
 
     [Fact]
     public void WhatThePlayerMayNotDoIsRefusedAndChangesNothing()

@@ -86,6 +86,11 @@ public sealed class TopFightTests : IDisposable
         Assert.Equal(15 * 2 + 8 * after.challenge.Sum(static one => one.win), after.selfdata!.score);
         Assert.Equal(1, after.challenge[0].win);
 
+        WaitUntil("Wed 9:00");
+        server.Do(static player => player.User.battle_num = 77_777);
+        Ask<ASObject>(30);
+        Assert.Contains(Bracket(Bracket(0).gid).listvo[0].battle_info, static match => 77_777 == (match.ak.nickname == "墨白" ? match.ak : match.df).power);
+
         WaitUntil("Wed 13:00");
         Assert.Contains("预选赛", Grants()[^1].Text);
         Assert.Equal((3, 2), (Stage().id, Stage().sign));

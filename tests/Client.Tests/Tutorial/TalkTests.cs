@@ -59,6 +59,37 @@ public sealed class TalkTests : IDisposable
         }
     }
 
+    /// <summary>A boss of the road and the first chapter tell of the same.</summary>
+    [Theory]
+    [InlineData(19003, 20011)]
+    [InlineData(20011, 19003)]
+    public void WhatWasSaidOnceIsNotSaidAgain(int first, int second)
+    {
+        Enter("begin");
+        new Pupil(host).GrowTo(6);
+        host.Do(static player => player.Part<Road.State>().Stage = 5);
+        host.Tap("City/AnchorBottom/SubNavigations/HangUp");
+        host.RunUntil(static () => Road.GetCurStarCount() == 5);
+        var steps = new HashSet<int>();
+        foreach (var line in new[] { first, second })
+        {
+            if (line < 20000)
+                Road.DoHandUpBossBattle();
+            else
+                ModelManager.GetModel<GuideModel>().Execute(20000);
+            host.RunUntil(static () => ModelManager.GetModel<GuideModel>().Step != 0);
+            var pupil = new Pupil(host);
+            pupil.Follow();
+            Assert.Null(pupil.Complaint);
+            steps.UnionWith(pupil.Seen);
+            host.RunUntil(static () => !Battle.IsBattle, 300);
+            host.Run(1);
+        }
+
+        Assert.Contains(first, steps);
+        Assert.DoesNotContain(second, steps);
+    }
+
     [Fact]
     public void PlacesOfTheCampaign()
     {

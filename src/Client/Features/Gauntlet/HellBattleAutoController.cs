@@ -5,10 +5,17 @@ namespace Sixfold;
 [OnTemplate("HellBattle/HellBattleAuto")]
 public sealed class HellBattleAutoController : SinglePopup<HellBattleAutoController>
 {
+    const int mostFights = 3;
+    const int rowHeight = 88;
+    const int rewardHeight = 220;
+
+    [Child("Window")] Sprite mWindow;
+    [Child("Title")] SceneObject mTitle;
     [Child("Fights")] SceneObject mFights;
     [Child("Reward")] SceneObject mReward;
     [Child("Reward/LabelDesc")] Label mLblDesc;
     [Child("Reward/ScrollView/Grid")] Grid mGrid;
+    [Child("BtnOK")] SceneObject mConfirm;
 
     HellBattleAutoVO mData = new();
     Action? mClosed;
@@ -30,9 +37,18 @@ public sealed class HellBattleAutoController : SinglePopup<HellBattleAutoControl
     {
         mFights.ShowEach<HellBattleAtuoItemRenderer>(mData.listvo);
         mReward.Active = mData.silver > 0;
+        Fit(((mostFights - mData.listvo.Count) * rowHeight) + (mReward.Active ? 0 : rewardHeight));
         var section = mData.hellreward;
         mLblDesc.Text = mData.listvo.Select(static fight => XmlModel.Get<XmlHellArmy>(fight.hell_id)?.reward_info).LastOrDefault(static text => !string.IsNullOrEmpty(text)) is { } text && section?.section_star > 0
             ? $"{text}[ffff00]{section.section_star}[-]" : "获得奖励";
         RewardCells.Fill(mGrid, RewardCells.ByNumber(ResourceValue.Merge([ResourceValue.Silver(mData.silver), .. section?.reward?.SelectMany(static tier => tier.reward ?? []) ?? []])));
+    }
+
+    /// <summary>The template has room for three fights and what they bring.</summary>
+    void Fit(int less)
+    {
+        mWindow.Height = 680 - less;
+        (mTitle.Y, mFights.Y) = (292 - less / 2, 206 - less / 2);
+        (mReward.Y, mConfirm.Y) = (less / 2 - 146, less / 2 - 278);
     }
 }

@@ -84,7 +84,7 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
         if (Bosses.fightnum > 0)
             LabelAlert.Show("请先使用完挑战次数");
         else if (Bosses.buy_proc >= Vip?.bpfb_time)
-            LabelAlert.Show("挑战次数已用完（可以提升VIP等级增加挑战次数）");
+            LabelAlert.Show("挑战次数已用完" + UserText.OfHigherVip("（可以提升VIP等级增加挑战次数）"));
         else
             Alert.Ask($"是否花费{Price(Vip?.bpfb_cost, Bosses.buy_proc)}元宝购买一次挑战次数？", Model.DoFubenBuyProc);
     }
@@ -92,7 +92,7 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
     public void OnInspir()
     {
         if (Bosses.inspir_proc >= Vip?.bpgw_time)
-            LabelAlert.Show("鼓舞次数已达到上限（可以提升VIP等级增加鼓舞次数）");
+            LabelAlert.Show("鼓舞次数已达到上限" + UserText.OfHigherVip("（可以提升VIP等级增加鼓舞次数）"));
         else
             Alert.Ask($"是否花费{Price(Vip?.bpgw_cost, Bosses.inspir_proc)}元宝进行一次鼓舞（伤害+5%）？", Model.DoFubenInspirProc);
     }

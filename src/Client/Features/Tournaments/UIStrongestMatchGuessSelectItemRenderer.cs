@@ -5,7 +5,7 @@ namespace Sixfold;
 public sealed class UIStrongestMatchGuessSelectItemRenderer : Cell<XmlTopFightGuess>
 {
     [Child("Tittle/TittleLabel")] Label mTitle;
-    [Child("GoldNum")] Label mGold;
+    [Child("Price")] PriceTag mPrice;
     [Child("Canvas/DescLabel")] Label mDesc;
     [Child("Goods")] Grid mGoods;
     [Child("GuessBtn")] Button mGuess;
@@ -15,13 +15,14 @@ public sealed class UIStrongestMatchGuessSelectItemRenderer : Cell<XmlTopFightGu
     protected override void OnStart()
     {
         mGuess.Clicked.Add(() => eventHandler?.Invoke("StrongestMatchItemGuessSelect", Record));
+        mPrice.button = mGuess;
         base.OnStart();
     }
 
     protected override void Show(XmlTopFightGuess row)
     {
         mTitle.Text = row.name;
-        mGold.Text = row.cost.Split(',')[^1];
+        mPrice.Show(ResourceValue.ParseAll(row.cost)[0]);
         mDesc.Text = row.des;
         RewardCells.Fill(mGoods, RewardCells.ByKind(ResourceValue.ParseAll(row.get)));
         mGuess.ShowGuess(SelfGuessData.IsPlaced, SelfGuessData.type == row.id, row.vip);

@@ -40,10 +40,13 @@ public sealed class LevelTours : Model
     static bool IsBusy => Guide.IsLeading || ModelManager.GetModel<BattleModel>().IsBattle;
 
     /// <summary>A level that came without a fight to be seen is celebrated as after one.</summary>
-    public static void CelebrateMissed()
+    /// <param name="then">Comes after it, or at once.</param>
+    public static void CelebrateMissed(VoidEventHandler? then = null)
     {
         if (ModelManager.GetModel<LevelTours>().HasMissed)
-            LevelupPopup.Show();
+            LevelupPopup.Show(then);
+        else
+            then?.Invoke();
     }
 
     [Hears]

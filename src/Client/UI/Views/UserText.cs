@@ -8,6 +8,9 @@ static class UserText
     /// <summary>Ranks from 16 on belong to the staff.</summary>
     public static string Vip(int rank, string gap = "") => rank < firstStaff ? $"VIP{gap}{rank}" : $"GM{gap}{rank - firstStaff + 1}";
 
+    /// <summary>What a higher rank would bring; nothing for who has the highest.</summary>
+    public static string OfHigherVip(string promise) => XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv + 1) is null ? "" : promise;
+
     /// <summary>The picture of a player's title; none without one.</summary>
     public static string TitlePicture(string cname) => cname switch
     {

@@ -43,9 +43,9 @@ static class RedPackets
 
     [Unclaimed(Event)]
     static IEnumerable<string> Left(Player player, EventRun run) =>
-        Enumerable.Range(1, Packets).Where(day => StateOf(player, run, day) == Claim.Ready && Worth(player, run, day) > 0).Select(day => $"9,{MajorType.Gold},{Worth(player, run, day)}");
+        Enumerable.Range(1, Packets).Where(day => StateOf(player, run, day) == Claim.Ready).Select(day => $"9,{MajorType.Gold},{Worth(player, run, day)}");
 
-    static int StateOf(Player player, EventRun run, int day) => Claim.Of(run.Of<State>(player).Taken.Contains(day), run.Day(player.World) > day);
+    static int StateOf(Player player, EventRun run, int day) => Claim.Of(run.Of<State>(player).Taken.Contains(day), run.Day(player.World) > day && Worth(player, run, day) > 0);
 
     /// <summary>The last packet is for all days together.</summary>
     static long Spent(Player player, EventRun run, int day) => Ledger.Spent(player, run.First.AddDays(day == Packets ? 0 : day - 1), run.First.AddDays(day - 1));

@@ -21,26 +21,43 @@ static class Gear
         var piece = Pieces(player).Find(piece => piece.Number == etid && piece.Type == minor_type);
         if (piece is null || pos < 1 || piece.Slot != pos)
             throw new Refusal("该物品不在这个位置");
-        piece.Wear(0, 0);
+        piece.Wear(null);
         return Changed([piece], "卸下成功");
     }
 
-    /// <summary>The best of what nobody wears, wherever it is better than what the hero has.</summary>
+    /// <summary>What makes the hero strongest as it is now, of what he and nobody wears: what has grown may be worth more than what is finer.</summary>
     [Answers(3, 19)]
     static object PutOnBest(Player player, int pos)
     {
         var hero = Wearer(player, pos);
-        var pieces = Pieces(player);
-        var changed = new List<Piece>();
-        for (var type = 1; type <= Types; type++)
+        var pieces = Pieces(player).FindAll(piece => piece.Slot == 0 || piece.Slot == pos);
+        var worn = pieces.FindAll(piece => piece.Slot == pos);
+
+        // He tries them on, since suits, masters and rates depend on what else he wears.
+        long PowerIn(List<Piece> outfit)
         {
-            var worn = pieces.Find(piece => piece.Slot == pos && piece.Type == type);
-            var best = pieces.Where(piece => piece.Slot == 0 && piece.Type == type).MaxBy(piece => piece.Worth);
-            if (best is not null && (worn is null || best.Worth > worn.Worth))
-                changed.AddRange(Wear(pieces, best, hero));
+            foreach (var piece in pieces)
+                piece.Wear(outfit.Contains(piece) ? hero : null);
+            return Power.Of(player.Attributes.Sum(hero));
         }
 
-        return Changed(changed, changed.Count > 0 ? "一键装备成功" : "没有更好的装备了");
+        // One kind after the other. What he wears comes first, so it stays when nothing is stronger.
+        List<Piece> Improve(List<Piece> outfit)
+        {
+            foreach (var kind in pieces.GroupBy(static piece => piece.Type))
+            {
+                var others = outfit.FindAll(piece => piece.Type != kind.Key);
+                outfit = kind.OrderByDescending(outfit.Contains).Select(piece => others.Append(piece).ToList()).MaxBy(PowerIn)!;
+            }
+
+            return outfit;
+        }
+
+        // A whole suit can be stronger where none of its pieces is, so he also begins with nothing on.
+        var best = new[] { Improve(worn), Improve([]) }.MaxBy(PowerIn)!;
+        PowerIn(best);
+        var changed = pieces.FindAll(piece => worn.Contains(piece) != best.Contains(piece));
+        return Changed(changed, changed.Count > 0 ? "一键装备成功" : "眼下没有更强的装备了");
     }
 
     /// <summary>All that lies on the hero's slot is his now.</summary>
@@ -48,7 +65,7 @@ static class Gear
     {
         foreach (var piece in Pieces(player).Where(piece => piece.Slot == hero.hpos))
         {
-            piece.Wear(hero.hpos, hero.hero_id);
+            piece.Wear(hero);
             player.Tell(piece.Thing);
         }
 
@@ -67,11 +84,11 @@ static class Gear
     {
         if (pieces.Find(other => other.Slot == hero.hpos && other.Type == piece.Type) is { } before && before != piece)
         {
-            before.Wear(0, 0);
+            before.Wear(null);
             yield return before;
         }
 
-        piece.Wear(hero.hpos, hero.hero_id);
+        piece.Wear(hero);
         yield return piece;
     }
 
@@ -85,21 +102,18 @@ static class Gear
     static List<Piece> Pieces(Player player)
     {
         var tables = player.World.Tables;
-        var (equipment, treasures) = (new EquipCalculator(tables), new TreasureCalculator(tables));
         var pieces = new List<Piece>();
         foreach (var item in player.Things.Equips)
             if (tables.Find<XmlItemArm>(item.item_id) is { minor_type: > 0 and < FirstTreasure } row)
-                pieces.Add(new Piece(item, item.etid, row.minor_type, Sum(equipment.CalculateCurrentSumAttribute(item)), item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
+                pieces.Add(new Piece(item, item.etid, row.minor_type, item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
         foreach (var item in player.Things.Treasures)
             if (tables.Find<XmlItemTreasure>(item.item_id) is { minor_type: FirstTreasure or Types } row)
-                pieces.Add(new Piece(item, item.etid, row.minor_type, treasures.CalculateAttribute(item, []).Values.Sum(), item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
+                pieces.Add(new Piece(item, item.etid, row.minor_type, item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
         return pieces;
     }
 
-    static float Sum(AttributeValue given) => given.hp + given.damage + given.phyDefend + given.magDefend;
-
     /// <summary>A piece of equipment or a treasure.</summary>
-    sealed class Piece(object thing, int number, int type, float worth, int slot, Action<int, int> move)
+    sealed class Piece(object thing, int number, int type, int slot, Action<int, int> move)
     {
         public object Thing => thing;
 
@@ -107,15 +121,13 @@ static class Gear
 
         public int Type => type;
 
-        /// <summary>What it gives as it is now.</summary>
-        public float Worth => worth;
-
         public int Slot { get; private set; } = slot;
 
-        public void Wear(int hpos, int heroId)
+        /// <param name="hero">None takes it off.</param>
+        public void Wear(HeroValue? hero)
         {
-            Slot = hpos;
-            move(hpos, heroId);
+            Slot = hero?.hpos ?? 0;
+            move(Slot, hero?.hero_id ?? 0);
         }
     }
 }

@@ -4,6 +4,9 @@ namespace Sixfold.LocalServer.Features;
 [Needs("Genuine")]
 static class Orbs
 {
+    /// <summary>An orb begins as if it had grown by so many levels.</summary>
+    const int Start = 4;
+
     [Answers(6, 8)]
     static object PutOn(Player player, int hpos, int etid, int position)
     {
@@ -29,7 +32,7 @@ static class Orbs
         return Changed(orb);
     }
 
-    /// <summary>The best of what nobody wears, wherever it is better than what is there.</summary>
+    /// <summary>What gives most of what nobody wears, wherever it gives more than what is there.</summary>
     [Answers(6, 9)]
     static object PutOnBest(Player player, int hpos)
     {
@@ -41,21 +44,23 @@ static class Orbs
             .OrderBy(place => place.Worn is null ? default : Worth(player, place.Worn));
         foreach (var (place, worn) in places.ToList())
         {
-            if (free.Count == 0 || (worn is not null && Worth(player, free.Peek()).CompareTo(Worth(player, worn)) <= 0))
+            if (free.Count == 0 || (worn is not null && Worth(player, free.Peek()) <= Worth(player, worn)))
                 break;
             Wear(worn, null, 0);
             Wear(free.Peek(), hero, place);
             changed.AddRange([worn, free.Dequeue()]);
         }
 
-        return changed.Count > 0 ? Changed([.. changed]) : throw new Refusal("没有更好的真气了");
+        return changed.Count > 0 ? Changed([.. changed]) : throw new Refusal("眼下没有更强的真气了");
     }
 
     static bool IsOpen(Player player, int place) => player.World.Tables.Find<XmlZhenqiHold>(place)?.need_lv <= player.User.level;
 
     static bool CanBeWorn(Player player, GenuineValue orb) => player.World.Tables.Find<XmlZhenqi>(orb.item_id)?.upgrade_able == 1;
 
-    static (int Quality, int Level) Worth(Player player, GenuineValue orb) => (player.World.Tables.Find<XmlZhenqi>(orb.item_id)?.quality ?? 0, orb.level);
+    /// <summary>As it is now, whatever its kind: what has grown may give more than what is finer.</summary>
+    static double Worth(Player player, GenuineValue orb) =>
+        player.World.Tables.Find<XmlZhenqi>(orb.item_id) is { } row ? player.World.Tables.Curve("might", row.quality) * (orb.level + Start) : 0;
 
     static void Wear(GenuineValue? orb, HeroValue? hero, int position)
     {

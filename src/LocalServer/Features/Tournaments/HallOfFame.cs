@@ -38,7 +38,10 @@ static class HallOfFame
     {
         var (week, state) = (world.Part<TopFightWeek.State>(), world.Part<State>());
         var order = week.Last.Field.OrderByDescending(one => week.Last.WinsOf(one.Id)).ThenByDescending(static one => one.Power).ToList();
-        state.Terms.Add(new Term { Number = week.Term, Best = [.. order.Take(Best)] });
+        state.Terms.Add(new Term { Number = 1, Best = [.. order.Take(Best)] });
+        // Older worlds have had a number twice.
+        for (var i = 1; i < state.Terms.Count; i++)
+            state.Terms[i].Number = state.Terms[i - 1].Number + 1;
         if (state.Terms.Count > TermsKept)
             state.Terms.RemoveAt(0);
         foreach (var one in order)

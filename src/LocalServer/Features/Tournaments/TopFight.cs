@@ -104,8 +104,9 @@ static class TopFight
     [Answers(21, 30)]
     static void RefreshLineUp(Player player)
     {
-        foreach (var one in Groups(player.World).Append(TopFightWeek.Of(player.World).Last).SelectMany(static bracket => bracket.Field).Where(one => one.Id == player.Id))
-            one.Power = player.User.battle_num;
+        bool IsNext(Knockout bracket) => bracket.NextMatches().Any(match => match.First == player.Id || match.Second == player.Id);
+        var bracket = Groups(player.World).Append(TopFightWeek.Of(player.World).Last).FirstOrDefault(IsNext) ?? throw new Refusal("您本周没有比赛了");
+        bracket.Find(player.Id).Power = player.User.battle_num;
     }
 
     static List<Knockout> Groups(World world)

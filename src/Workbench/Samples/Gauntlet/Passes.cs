@@ -96,9 +96,17 @@ static class Passes
     }
 
     [Sample("HellBattle/HellBattleAuto")]
-    static void Several(ClientHost host)
+    static void Several(ClientHost host) => FightFrom(host, 3);
+
+    [Sample("HellBattle/HellBattleAuto", "one")]
+    static void One(ClientHost host) => FightFrom(host, 5);
+
+    [Sample("HellBattle/HellBattleAuto", "lost")]
+    static void Lost(ClientHost host) => FightFrom(host, 90);
+
+    static void FightFrom(ClientHost host, int floor)
     {
-        Open(host, static (_, state) => Begin(state, 3, 9));
+        Open(host, (_, state) => Begin(state, floor, floor * 3));
         host.Tap(Run + "Border/BtnAuto");
         host.Run(2);
     }

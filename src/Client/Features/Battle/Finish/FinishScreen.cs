@@ -57,16 +57,17 @@ public abstract class FinishScreen : UIItemRenderer
 
     void ShowBackground(FinishSky sky, int order) => BackgroundAnimController.Show(Object, backgroundDepth, 0, order, (int)sky);
 
-    /// <summary>Up to a line are large; of more than two lines the rest is scrolled.</summary>
+    /// <summary>Up to a line are large; of more than two lines, or a single one that is too long, the rest is scrolled.</summary>
     protected static void ShowGoods(Grid grid, List<ResourceValue>? goods)
     {
         RewardCells.Fill(grid, RewardCells.ByKind([.. (goods ?? []).OfType<ResourceValue>()]));
-        var lines = RewardCells.LinesOf(goods?.Count ?? 0);
+        var count = goods?.Count ?? 0;
+        var lines = RewardCells.LinesOf(count);
         if (grid.PerLine > 0)
             grid.Object.Scale = new Vector2(lines > 1 ? small : 1);
         if (grid.Object.GetAbove<ScrollView>() is not { } scroll)
             return;
-        if (lines <= linesAtOnce)
+        if (grid.PerLine > 0 ? lines <= linesAtOnce : count * grid.Cell.X <= scroll.Window.Size.X)
         {
             // Touched, it would draw them up to its edge.
             scroll.Destroy();

@@ -125,7 +125,7 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
         if (Price > 0)
             Alert.Ask($"是否花费{Price}元宝购买一次挑战次数？", mModel.DoBuyUserDragon);
         else
-            LabelAlert.Show("今日购买次数已用完（您可以提升VIP获得更多的购买次数）");
+            LabelAlert.Show("今日购买次数已用完" + UserText.OfHigherVip("（您可以提升VIP获得更多的购买次数）"));
     }
 
     void OnHit(object? data)

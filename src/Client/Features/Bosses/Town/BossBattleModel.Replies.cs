@@ -13,7 +13,7 @@ public sealed partial class BossBattleModel
             Answer<ASObject>(1, reply => OnBoss(reply, kind), refused: () => battleFlag = 0, of: module);
             Answer<ASObject>(2, OnInspired, ActionResult.Type.LABEL, of: module);
             Answer<ASObject>(3, static _ => { }, of: module);
-            Answer<ASObject>(5, BossBattleEventType.DEC_COLD_RESULT, of: module);
+            Answer<ASObject>(5, _ => OnRevived(kind), of: module);
             Answer<ASObject>(6, BossBattleEventType.AUTO_ATTACK_RESULT, of: module);
             Answer<ASObject>(7, BossBattleEventType.STOP_AUTO_ATTACK_RESULT, of: module);
             Answer<ASObject>(8, reply => NotifyAnObserver(BossBattleEventType.GET_TOP_TEN_RESULT, BossBattleTopListVO.Read(reply)), of: module);
@@ -46,6 +46,14 @@ public sealed partial class BossBattleModel
         var isHeard = reply.Int("suc_flag") == 1;
         LabelAlert.Show(isHeard ? "恭喜你鼓舞成功，伤害提升5%!" : "不给力啊，鼓舞未起效果!");
         NotifyAnObserver(BossBattleEventType.INSPIR_PROC_RESULT, new ASObject { ["suc_flag"] = isHeard ? 1 : 0, ["coldtime"] = reply.Int("coldtime") });
+    }
+
+    /// <summary>Only the boss's next answer says whether there is another revival.</summary>
+    void OnRevived(int kind)
+    {
+        NotifyAnObserver(BossBattleEventType.DEC_COLD_RESULT);
+        battleFlag = 1;
+        Questions.AskAgain(kind == 0 ? DoGetBossBattleRequest : DoGetDiaodaRequest);
     }
 
     void OnAutomaticAttack(ASObject push)

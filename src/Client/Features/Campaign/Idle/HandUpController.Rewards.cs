@@ -89,17 +89,11 @@ public sealed partial class HandUpController
     }
 
     /// <summary>Levels that came meanwhile are celebrated, and their tours come before any offer.</summary>
-    void GoOn()
+    void GoOn() => LevelTours.CelebrateMissed(() =>
     {
-        if (ModelManager.GetModel<LevelTours>().HasMissed)
-            LevelupPopup.Show(() =>
-            {
-                if (!ModelManager.GetModel<LevelTours>().AreDue)
-                    ShowOffers();
-            });
-        else
+        if (!ModelManager.GetModel<LevelTours>().AreDue)
             ShowOffers();
-    }
+    });
 
     public void ShowOffers()
     {

@@ -73,17 +73,8 @@ public sealed partial class DungeonMapController
         CloseFightSelect();
         if (this.Host<DungeonFightEndRewardController>("FightEndReward") is not { } popup)
             return;
-        popup.eventHandler = OnSweepSeen;
+        popup.eventHandler = () => LevelTours.CelebrateMissed(ShowFinds);
         popup.Data = (int)kind!;
-    }
-
-    /// <summary>A level is celebrated as after a fight.</summary>
-    void OnSweepSeen()
-    {
-        if (ModelManager.GetModel<LevelTours>().HasMissed)
-            LevelupPopup.Show(ShowFinds);
-        else
-            ShowFinds();
     }
 
     void ShowFinds()

@@ -5,27 +5,25 @@ namespace Sixfold;
 [OnTemplate("Equip/EquipPromoteHeadItemRender")]
 public sealed class UIEquipPromoteHeadItemRenderer : UIItemRenderer
 {
+    [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("IsSelected")] Sprite mSprIsSelected;
     [Child("Level")] SceneObject mGoLevel;
     [Child("Level/Label")] Label mLblLevel;
     [Child("Refine")] Label mLblRefine;
 
-    UIGoodsItemRenderer? mItem;
-
     object? Thing => (mData as EquipPromoteItemValue)?.equip ?? mData;
 
     protected override void OnStart()
     {
-        mItem = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object).Get<UIGoodsItemRenderer>();
-        mItem?.eventHandler = (type, _) => eventHandler?.Invoke(type, Thing);
-        mItem?.GoodName.Object.Active = false;
+        mItem.eventHandler = (type, _) => eventHandler?.Invoke(type, Thing);
+        mItem.GoodName.Object.Active = false;
         base.OnStart();
     }
 
     protected override void CommitData()
     {
         // An empty socket is a stone without a number.
-        mItem?.Data = Thing is StoneValue { etid: 0 } ? null : Thing;
+        mItem.Data = Thing is StoneValue { etid: 0 } ? null : Thing;
         mSprIsSelected.Object.Active = mData is EquipPromoteItemValue { isSelected: true };
         var (level, refine) = Thing switch
         {

@@ -84,7 +84,8 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
             button.select = allSelect;
         mListContent.DataProvider = mList;
         foreach (var thing in mData)
-            Tick(thing, allSelect);
+            if (QualityOf(thing) is not null)
+                Tick(thing, allSelect);
     }
 
     public void OnYes()
@@ -110,8 +111,10 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
                 Tick(thing, button.select);
     }
 
+    /// <summary>None for what is only ticked by hand: who sells refined gear gets its silver back, but not its stones.</summary>
     static int? QualityOf(object? thing) => thing switch
     {
+        CopyEquipValue { refine: > 0 } or CopyEquipValue { refine_exp: > 0 } => null,
         CopyEquipValue piece => XmlModel.Get<XmlItemArm>(piece.item_id)?.quality,
         CopyEquipFragmentValue stack => XmlModel.Get<XmlItemFragment>(stack.item_id)?.quality,
         HeroSaleValue { hero: { } hero } => XmlModel.Get<XmlHero>(hero.hero_id)?.quality,

@@ -46,7 +46,7 @@ public sealed class DayRedPacketController : EventController
                 LabelAlert.Show("您已领取过这个红包");
                 break;
             case notYet:
-                LabelAlert.Show(packet.gold < 1 || UIDayRedPacketItemRenderer.IsSealed(packet) ? "这个红包还未开启" : "别着急，明天就可以领取了");
+                LabelAlert.Show(packet.IsEmpty ? "这个红包是空的" : packet.Worth < 1 || UIDayRedPacketItemRenderer.IsSealed(packet) ? "这个红包还未开启" : "别着急，明天就可以领取了");
                 break;
         }
     }

@@ -23,4 +23,7 @@ public sealed class GoldReturnListValue
     internal float Share => float.TryParse(retv, CultureInfo.InvariantCulture, out var share) ? share : 0;
 
     internal int Worth => (int)(gold * Share);
+
+    /// <summary>Its day is over, and nothing will come into it any more.</summary>
+    internal bool IsEmpty => curday > day && Worth == 0;
 }

@@ -22,14 +22,15 @@ public sealed class UIDayRedPacketItemRenderer : Cell<GoldReturnListValue>
         mName.Text = $"第{packet.day}天红包";
         mGold.Text = $"{packet.Worth}";
         mGetLabel.Active = packet.give == 2;
-        mReward.Active = packet.give == 1 || (packet.give == 0 && packet.gold > 0);
-        mBox.Active = packet.give == 0 && packet.gold <= 0;
+        mReward.Active = packet.give == 1 || (packet.give == 0 && packet.Worth > 0);
+        mBox.Active = packet.give == 0 && packet.Worth <= 0;
         mGold.Object.Active = mReward.Active;
         mStatus.Text = packet.give switch
         {
             2 => "",
             1 => "[00ff00]可领取[-]",
-            _ => packet.gold <= 0 || IsSealed(packet) ? "未开启" : "[00ff00]明天可领[-]",
+            _ when packet.IsEmpty => "空红包",
+            _ => packet.Worth <= 0 || IsSealed(packet) ? "未开启" : "[00ff00]明天可领[-]",
         };
     }
 

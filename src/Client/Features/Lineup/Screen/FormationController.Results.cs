@@ -101,6 +101,8 @@ public sealed partial class FormationController
         Gear?.ShowAutoStrengthEffect();
         OnShowLineup();
         ShowMasters();
+        // The silver is gone.
+        mFormationModel.UpdateLineUpHeroRedDot();
     }
 
     void OnStrengthenHeroSucceed(object? data)

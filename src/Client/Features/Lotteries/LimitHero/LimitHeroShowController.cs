@@ -9,7 +9,7 @@ public sealed class LimitHeroShowController : UIScriptBehaviour
 
     [Child("Hero")] Picture mHero;
     [Child("Infomation")] SceneObject mInfomation;
-    [Child("Infomation/Quality")] QualityStars mQuality;
+    [Child("Infomation/Quality")] HeroStars mStars;
     [Child("Infomation/Name")] Label mName;
     [Child("Infomation/Times")] Label mTimes;
     [Child("Infomation/Rank")] Label mRank;
@@ -20,7 +20,7 @@ public sealed class LimitHeroShowController : UIScriptBehaviour
         if (Data is not int id || XmlModel.Get<XmlHero>(id) is not { } hero || ModelManager.GetModel<LimitHeroModel>().Data is not { } state)
             return;
         mHero.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
-        mQuality.Show(hero.quality);
+        mStars.Show(new HeroValue { hero_id = id });
         mName.WriteName(hero.name, hero.quality);
         mTimes.Text = state.Promise;
         mRank.Text = state.Standing;

@@ -26,5 +26,5 @@ public sealed class LimitHeroValue
     public string Promise => next_num < 1 ? "[00ffff]下次招募必得[ff6600]五星武将[-]！[-]" : $"[00ffff]再购买[00ff00]{next_num}[-]次后，下次招募必得[ff6600]五星武将[-]！[-]";
 
     [NotForScripts]
-    public string Standing => $"排名 [00ff00]{(my_rank <= 100 ? $"{my_rank}" : "100+")}[-]   积分 [ffd502]{my_core}[-]";
+    public string Standing => $"排名 [00ff00]{(my_core < 1 ? "未上榜" : my_rank <= 100 ? $"{my_rank}" : "100+")}[-]   积分 [ffd502]{my_core}[-]";
 }

@@ -6,10 +6,20 @@ public sealed partial class GuideController
     const int strengthOfFight = 5;
     const string starIcon = "Dungeon/DungeonMap(Clone)/Reward/HeroIcon";
 
-    /// <summary>Before the boss of this stage of the road the same is said.</summary>
-    const int stageOfTalk = 661005;
+    /// <summary>The last lines of two talks that the road and the chapters have in common: about the boss, and about the stars.</summary>
+    const int endOfBoss = 89;
+    const int endOfStars = 258;
 
-    static bool HasHeardTalk => Road.Gid > stageOfTalk;
+    /// <summary>This device remembers it, so that nobody hears the same twice, whichever comes first.</summary>
+    bool HasHeard(int lastLine) => Services.Preferences.GetInt(KeyOf(lastLine)) == 1;
+
+    string KeyOf(int lastLine) => $"{mUser.id}_{mUser.createTime}_heard{lastLine}";
+
+    void EndTalk(int lastLine)
+    {
+        Services.Preferences.Set(KeyOf(lastLine), 1);
+        CreateTalker(lastLine);
+    }
 
     // From the city into a chapter, a guided node fight and the first star box.
     public void Action20000()
@@ -29,7 +39,7 @@ public sealed partial class GuideController
         // Too weak for a fight: the stars are told of all the same.
         if (mUser.orders < strengthOfFight)
             JumpAction(21000);
-        else if (HasHeardTalk)
+        else if (HasHeard(endOfBoss))
             JumpAction(20006);
         else
             CreateTalker(80);
@@ -43,7 +53,7 @@ public sealed partial class GuideController
 
     public void Action20010()
     {
-        if (HasHeardTalk)
+        if (HasHeard(endOfBoss))
             JumpAction(20018);
         else
             CreateTalker(82);
@@ -55,7 +65,7 @@ public sealed partial class GuideController
     public void Action20014() => CreateTalker(86);
     public void Action20015() => CreateTalker(87);
     public void Action20016() => CreateTalker(88);
-    public void Action20017() => CreateTalker(89);
+    public void Action20017() => EndTalk(endOfBoss);
     public void Action20018() => Strike();
     public void Action20019() => ShowResult();
 
@@ -80,8 +90,10 @@ public sealed partial class GuideController
 
     public void Action21001()
     {
+        if (HasHeard(endOfStars))
+            JumpAction(21007);
         // The first chapter has none.
-        if (Find(starIcon) is { IsShown: true })
+        else if (Find(starIcon) is { IsShown: true })
             CreateTalker(259);
         else
             JumpAction(21003);
@@ -91,7 +103,7 @@ public sealed partial class GuideController
     public void Action21003() => CreateTalker(257);
     public void Action21004() => DelayCallNext(0.5f);
     public void Action21005() => PointIfThere("Dungeon/DungeonMap(Clone)/DungeonCollectStar(Clone)/Background/Close");
-    public void Action21006() => CreateTalker(258);
+    public void Action21006() => EndTalk(endOfStars);
 
     public void Action21007()
     {

@@ -153,7 +153,14 @@ public sealed partial class GuideController
     public void Action120201() => Strike();
     public void Action120202() => ShowResult();
     public void Action120203() => JumpAction(120034);
-    public void Action120034() => CreateTalker(257);
+
+    public void Action120034()
+    {
+        if (HasHeard(endOfStars))
+            JumpAction(120039);
+        else
+            CreateTalker(257);
+    }
 
     public void Action120035()
     {
@@ -165,7 +172,7 @@ public sealed partial class GuideController
 
     public void Action120036() => DelayCallNext(0.1f);
     public void Action120037() => Point("HandUp/DungeonCollectStar(Clone)/Background/Close");
-    public void Action120038() => CreateTalker(258);
+    public void Action120038() => EndTalk(endOfStars);
     public void Action120039() => DelayCallNext(0.1f);
     public void Action120040() => Point(boss);
     public void Action120041() => End();

@@ -79,7 +79,15 @@ public sealed partial class GuideController
     // Idle stage 661005 boss fight, or the next battle after 18012.
     public void Action19000() => TakeOver();
     public void Action19001() => BringIn();
-    public void Action19002() => CreateTalker(80);
+
+    public void Action19002()
+    {
+        if (HasHeard(endOfBoss))
+            JumpAction(19011);
+        else
+            CreateTalker(80);
+    }
+
     public void Action19003() => CreateTalker(81);
     public void Action19004() => CreateTalker(82);
     public void Action19005() => CreateTalker(83);
@@ -87,7 +95,7 @@ public sealed partial class GuideController
     public void Action19007() => CreateTalker(86);
     public void Action19008() => CreateTalker(87);
     public void Action19009() => CreateTalker(88);
-    public void Action19010() => CreateTalker(89);
+    public void Action19010() => EndTalk(endOfBoss);
     public void Action19011() => Strike();
     public void Action19012() => ShowResult();
     public void Action19013() => End();
