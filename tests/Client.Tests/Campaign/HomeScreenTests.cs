@@ -77,6 +77,22 @@ public sealed class HomeScreenTests : IDisposable
         Assert.Equal(earned, Counter("Silver"));
     }
 
+    [Theory]
+    [InlineData("Top/Left/CollectStarButton", "City/AnchorModule/HandUp/DungeonCollectStar(Clone)")]
+    [InlineData("Center/Box", "HandUpBoxRewardPopup(Clone)")]
+    public void TheNextLeaderWaitsForWhoReadsAPopup(string button, string popup)
+    {
+        Enter("middle");
+        host.Tap(Screen + "Center/Auto");
+        var battle = ModelManager.GetModel<BattleModel>();
+        host.RunUntil(() => !battle.IsBattle && host.Find(Screen + "Center/CountDown").Get<Label>()!.Text.Length > 0, 900);
+        host.Tap(Screen + button);
+        host.Run(5);
+        Assert.False(battle.IsBattle);
+        host.Tap(popup + "/Background/Close");
+        host.RunUntil(() => battle.IsBattle);
+    }
+
     [Fact]
     public void LeadersOfTheRoadHaveNoDifficulty()
     {

@@ -54,6 +54,18 @@ public sealed class RechargeTests : IDisposable
         Assert.Equal((gold + 780, 2), (User.gold, User.vip_lv));
     }
 
+    /// <summary>Or he would pay again.</summary>
+    [Fact]
+    public void APaymentIsSeenAlsoWhenItsNewsIsLost()
+    {
+        RechargePopup.Show(1);
+        host.Run(1);
+        ClientHost.LogInAgain();
+        host.Server.Switches.CutNext = true;
+        host.Tap(Row(6).Object.Find("RechargeBtn")!);
+        host.RunUntil(() => !Row(6).Object.Find("LimitedLabel")!.Active && host.Find(popup + "Progress/ProgressBar/VipIcon").Get<Label>()!.Text == "VIP1");
+    }
+
     [Fact]
     public void ALimitedOfferIsPaidOnce()
     {

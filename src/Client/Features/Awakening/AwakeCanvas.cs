@@ -75,13 +75,17 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
 
     void ShowCosts()
     {
+        var costs = mStep?.Costs ?? [];
         mCopy.Object.Active = mStep is { Copies: > 0 };
-        mCosts.Show(mStep?.Costs ?? []);
+        mCosts.Show(costs);
+        mAwake.IsDim = !costs.TrueForAll(CostText.CanPay);
         if (mStep is not { Copies: > 0 } || Hero is not { } hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
             return;
         var copy = row.union_realid > 0 ? row.union_realid : row.id;
         mCopy.Data = new HeroValue { hero_id = copy, num = 1 };
-        mCopies.Text = CostText.Of(Player.GetHeroesCountByID(copy, hero.htid), mStep.Copies);
+        var owned = Player.GetHeroesCountByID(copy, hero.htid);
+        mCopies.Text = CostText.Of(owned, mStep.Copies);
+        mAwake.IsDim |= owned < mStep.Copies;
     }
 
     void ShowItems(HeroValue hero, AwakeningStep? step)

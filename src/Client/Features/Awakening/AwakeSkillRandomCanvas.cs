@@ -14,6 +14,7 @@ public sealed class AwakeSkillRandomCanvas : AwakeSkillPool
     const float lastRound = 0.25f;
 
     [Child("Background/Canvas/BtnSkill")] Button mConfirm;
+    [Child("Background/Canvas/BtnWash")] Button mWash;
     [Child("Background/Canvas/Costs")] AwakeCosts mCosts;
     [Child("Background/Canvas/Progress")] Bar mProgress;
     [Child("Background/Canvas/Progress/Label")] Label mPoints;
@@ -47,7 +48,12 @@ public sealed class AwakeSkillRandomCanvas : AwakeSkillPool
 
     public void OnWash() => onTrigger?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_SKILL_WASH, Skill);
 
-    void ShowPrice() => mCosts.Show(ResourceValue.ParseAll(Place?.clear_awaken_spend.Replace(':', ',')));
+    void ShowPrice()
+    {
+        var costs = ResourceValue.ParseAll(Place?.clear_awaken_spend.Replace(':', ','));
+        mCosts.Show(costs);
+        mWash.IsDim = !costs.TrueForAll(CostText.CanPay);
+    }
 
     /// <summary>How many tries there were, and how many earn a choice.</summary>
     public void OnOpenSkillResult(object? data)

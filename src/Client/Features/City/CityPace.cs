@@ -25,7 +25,7 @@ static class CityPace
     }
 
     /// <summary>What is open takes all touches, also beside its controls.</summary>
-    public static bool HasPopupBefore(SceneObject place)
+    static bool HasPopupBefore(SceneObject place)
     {
         foreach (var popup in PopupManager.Root!.Children)
             if (popup.Active && !place.IsBelow(popup) && popup.Get<TouchArea>() is not null)

@@ -17,8 +17,10 @@ static class CollectionCost
 
     public static bool CanPay(List<ResourceValue> costs) => costs.Count > 0 && costs.TrueForAll(static cost => Owned(cost) >= cost.num);
 
-    public static void Show(Grid cells, List<ResourceValue> costs)
+    /// <summary>The button that pays is grey as long as something is missing.</summary>
+    public static void Show(Grid cells, Button pay, List<ResourceValue> costs)
     {
+        pay.IsDim = !CanPay(costs);
         cells.Object.ShowEach<UIGoodsNumItemRenderer>(costs.ConvertAll(static cost => new ResourceNumValue { info = cost, num = Owned(cost) }));
         cells.Place();
     }

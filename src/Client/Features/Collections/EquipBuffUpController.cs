@@ -40,9 +40,13 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
 
     public void OnClickNo() => Close();
 
+    void ShowCosts() => CollectionCost.Show(mCosts, mYes, mEntry.NextPrice);
+
     protected override void OnStart()
     {
         mEffect.onFinished = () => mEffect.Object.Active = false;
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         this.Observe(mModel, EquipBuffModel.GROWN, _ => OnGrown());
         this.Observe(mModel, EquipBuffModel.NOT_RAISED, _ => mYes.Usable = true);
         this.Observe(mDresses, DressModel.RAISED, _ => OnGrown());
@@ -55,8 +59,8 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
     {
         mNow.Data = new CollectionLevel(mEntry, mEntry.Level);
         mNext.Data = new CollectionLevel(mEntry, mEntry.Level + 1);
-        CollectionCost.Show(mCosts, mEntry.NextPrice);
-        (mYes.Usable, mYes.IsDim) = (true, !CollectionCost.CanPay(mEntry.NextPrice));
+        ShowCosts();
+        mYes.Usable = true;
     }
 
     /// <summary>It may have risen without a word.</summary>

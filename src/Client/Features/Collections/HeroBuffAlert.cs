@@ -32,14 +32,22 @@ public sealed class HeroBuffAlert : SinglePopup<HeroBuffAlert>
 
     public void OnClickNo() => Close();
 
+    protected override void OnStart()
+    {
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
+        base.OnStart();
+    }
+
     protected override void CommitData()
     {
         mItem.Data = mEntry.ToValue();
         mName.WriteName(mEntry.Name, mEntry.Quality);
         mGain.Text = $"所有上阵武将 {ColorConfig.GreenString}{mEntry.SayGain(1)}";
-        CollectionCost.Show(mCosts, mEntry.Price);
-        mYes.IsDim = !CollectionCost.CanPay(mEntry.Price);
+        ShowCosts();
     }
+
+    void ShowCosts() => CollectionCost.Show(mCosts, mYes, mEntry.Price);
 
     static void Enter(CollectionEntry entry)
     {

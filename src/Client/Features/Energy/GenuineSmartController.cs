@@ -75,7 +75,8 @@ public sealed class GenuineSmartController : OrbView
         mLblProgress.Text = isHighest ? "Max" : $"{orb.exp}/{need}";
         mSprProgress.Value = isHighest ? 1 : (float)orb.exp / need;
         mBall.Data = GenuineBallController.EffectOf(row.quality);
-        mBtnStrength.Usable = !isHighest;
+        mBtnStrength.OfferUntilTop("智能强化", isHighest);
+        mBtnStrength.IsDim = GlobalModel.GetUser().silver < leastSilver;
     }
 
     public void OnDesc() => ExplainPopup.Show(rules);

@@ -82,7 +82,7 @@ public sealed partial class GenuineStrengController
         mLblExp.Text = isHighest ? "Max" : $"{orb.exp + added}/{need}";
         mProgress.Value = isHighest ? 1 : (float)orb.exp / need;
         mProgressMore.Value = isHighest ? 0 : (float)(orb.exp + added) / need;
-        (mFeed.Usable, mFeed.Text) = (!isHighest, isHighest ? ButtonState.TopReached : "强化");
+        mFeed.OfferUntilTop("强化", isHighest);
     }
 
     string GainText(XmlZhenqi row, int level)

@@ -35,6 +35,10 @@ public sealed partial class TacticsStrengthenController
             mPrice.Text = mOnlyPrice.Text = $"{(isFull ? 0 : TacticsHelper.PriceOfNextLevel(tactics))}";
         }
 
+        mConfirm.OfferUntilTop("吸收", isFull);
+        mGoldToggle.Object.Active = mOnlyGold.Active = !isFull;
+        mGold.Object.Active = mGoldToggle.IsOn && !isFull;
+        mConfirm.Object.Active = !mGold.Object.Active;
         // Now the next one is to be composed, on the other tab.
         var isNextDue = isFull && FollowerOf(row) is { combine: 0 };
         mHint.Text = isFull ? "这个阵法学到头了，换后面的阵法接着学" : "升到上限，就可以激活下一个阵法";

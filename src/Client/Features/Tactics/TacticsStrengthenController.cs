@@ -29,6 +29,7 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
     [Child("Bottom/Fragment/Label")] Label mHint;
     [Child("Bottom/Next")] SceneObject mNext;
     [Child("Bottom/Nothing")] SceneObject mNothing;
+    [Child("Bottom/Nothing/GoldStrengthen")] SceneObject mOnlyGold;
     [Child("Bottom/Nothing/GoldStrengthen/Price")] Label mOnlyPrice;
 
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
@@ -162,11 +163,7 @@ public sealed partial class TacticsStrengthenController : UIScriptBehaviour
             mModel.DoStrengthenOnce(tactics.tid, scrolls.etid, num);
     }
 
-    void OnClickGoldToggle(Toggle toggle)
-    {
-        mGold.Object.Active = toggle.IsOn;
-        mConfirm.Object.Active = !toggle.IsOn;
-    }
+    void OnClickGoldToggle(Toggle toggle) => Updatelevel();
 
     public void OnClickGoldStrengthen()
     {

@@ -25,6 +25,7 @@ public sealed partial class SkillTreeTreeController
         mEffect.Text = ColorConfig.GreenString + (talent.IsEndless ? Gains(row, Math.Max(talent.nowLevel, 1)) : row.add_des);
         mDesc.Text = row.skill_des;
         mLearn.Object.Active = !talent.IsFull && talent.isActive;
+        mLearn.IsDim = mModel.Tree?.pointdata is not [var spent, var all, ..] || spent >= all;
         mMax.Active = talent.IsFull && (talent.belong <= lastBranch || talent.IsEndless);
         mCondition.Active = !mLearn.Object.Active && !mMax.Active;
         mConditionTitle.Text = ColorConfig.OrangeString + "激活条件";

@@ -16,6 +16,15 @@ public static class ButtonState
 
     public static void Refuse(this Button button, string why) => (button.Usable, button.Text) = (false, why);
 
+    /// <summary>For what grows, up to its last level.</summary>
+    public static void OfferUntilTop(this Button button, string text, bool isTop)
+    {
+        if (isTop)
+            button.Refuse(TopReached);
+        else
+            button.Offer(text);
+    }
+
     /// <summary>What players want next is orange, all else blue. For buttons that change their turn.</summary>
     public static void ShowAsMain(this Button button, bool isMain)
     {

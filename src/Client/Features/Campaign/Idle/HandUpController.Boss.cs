@@ -109,7 +109,7 @@ public sealed partial class HandUpController
     /// <summary>A new level is celebrated to its end, and brings its tour. Who has a popup open isn't led away from it.</summary>
     IEnumerator<Wait?> CountDown()
     {
-        for (var left = pause; left > 0 || mBattleModel.IsBattle || LevelupPopup.IsOpen || CityPace.HasPopupBefore(Object) || ModelManager.GetModel<LevelTours>().IsLeading; left--)
+        for (var left = pause; left > 0 || mBattleModel.IsBattle || LevelupPopup.IsOpen || PopupManager.IsAnyOpen || ModelManager.GetModel<LevelTours>().IsLeading; left--)
         {
             mLblCountDown.Text = $"{Math.Max(left, 0)}";
             yield return Wait.Seconds(1);

@@ -80,7 +80,8 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         var need = RefineStones.Next(piece);
         mLblProgress.Text = need is null ? "精炼已达上限" : $"{piece.refine_exp}/{need}";
         mProgressBar.Value = need is null ? 1 : (float)piece.refine_exp / need.Value;
-        (mOnce.Usable, mOnce.Text) = (need is not null, need is null ? ButtonState.TopReached : "一键精炼");
+        mOnce.OfferUntilTop("一键精炼", need is null);
+        mOnce.IsDim = Array.TrueForAll(RefineStones.Ids, static id => RefineStones.Owned(id) == 0);
     }
 
     /// <summary>Hears the stones and the popup of many steps.</summary>

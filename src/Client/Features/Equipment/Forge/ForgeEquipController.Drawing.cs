@@ -86,20 +86,17 @@ public sealed partial class ForgeEquipController
         var level = mOldEquipValue?.evolve_lv ?? 0;
         var isOpen = mOldEquipValue is not null && mLine?.Need(level) is not null;
         mWithGold.Object.Active = isOpen;
-        Write(mGold, "{daoju_05} " + (isOpen ? mLine!.Gold(level) : 0));
-        var list = new ListCollection();
-        mNeedSilver = 0;
+        var gold = isOpen ? mLine!.Gold(level) : 0;
+        Write(mGold, "{daoju_05} " + gold);
+        var costs = isOpen ? mLine!.Materials(level) : [];
         var kept = isOpen ? mLine!.MaterialsBesideGold(level) : [];
-        foreach (var material in isOpen ? mLine!.Materials(level) : [])
-            if (material is { bid: ResourceType.ResourceBid, id: MajorType.Silver })
-            {
-                mNeedSilver = material.num;
-                mCostSilver.Show(material);
-            }
-            else
-                list.Add(new ForgeEquipMaterialValue { resourceValue = material, isFree = mWithGold.IsOn && !kept.Exists(other => other.id == material.id) });
+        var things = costs.Where(static cost => cost.id != MajorType.Silver)
+            .Select(cost => new ForgeEquipMaterialValue { resourceValue = cost, isFree = mWithGold.IsOn && !kept.Exists(other => other.id == cost.id) }).ToArray();
+        mMaterials.DataProvider = new ListCollection(things);
+        mNeedSilver = ResourceValue.SumOf(costs, MajorType.Silver);
         mCostSilver.Object.Active = mNeedSilver > 0;
-        mMaterials.DataProvider = list;
+        mCostSilver.isClosed = (mWithGold.IsOn && GlobalModel.GetUser().gold < gold) || Array.Exists(things, static thing => !thing.isFree && !CostText.CanPay(thing.resourceValue));
+        mCostSilver.Show(ResourceValue.Silver(mNeedSilver));
         if (isOpen || mOldEquipValue is null)
             mForge.Offer("锻造");
         else

@@ -55,6 +55,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
         this.Observe(mModel, ForgeEquipEventType.INIT_SUCCEED, data => Show(((ForgeEquipBaseValue)data!).item_evolve));
         this.Observe(mModel, ForgeEquipEventType.FORGE_EQUIP_SUCCEED, data => OnForged((ForgeEquipBaseValue)data!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAnew());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         mMaterials.eventHandler = UIGoodsItemRenderer.ShowTapped;
         mWithGold.Changed.Add(ShowCosts);

@@ -35,6 +35,7 @@ public sealed class UIHeroAssociationItemRenderer : Cell<HeroValue>
         }
 
         mConfirm.Clicked.Add(OnClickConfirm);
+        this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => InvalidNow());
         base.OnStart();
     }
 

@@ -32,6 +32,7 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     protected override void OnStart()
     {
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.STRHENGTHEN_SUCCEED, OnStrengthenHeroSucceed);
+        this.Hear<LevelReached>(_ => InvalidNow());
         mEffect.onFinished = () => mEffect.Object.Active = false;
         mHeroInfo.Handler = Tell;
         base.OnStart();

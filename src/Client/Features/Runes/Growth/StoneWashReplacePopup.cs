@@ -51,6 +51,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
         this.Observe(mModel, StoneEventType.GET_STONE_DB_SUCCESS, _ => ShowLuck());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowRiches());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowRiches());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => ShowAnew());
         mModel.DoGetStoneBd();
         base.OnStart();
         ShowWay();
@@ -157,6 +158,12 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
                 LabelPopup.Show(gain > 0 ? "[00ff00]" + text : "[ff0000]" + text.Replace('+', '-'), Object, false, 24);
         }
 
+        ShowAnew();
+    }
+
+    /// <summary>Without the result, unless one still waits.</summary>
+    void ShowAnew()
+    {
         PopupManager.RemovePopup(mWash1Popup.Live()?.Object);
         mWash1Popup = null;
         InvalidNow();

@@ -64,7 +64,7 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         var next = TreasureHelper.NextLevel(treasure);
         mNeedSilver = (long)gained * silverForExperience;
         ShowCosts();
-        (mStrengthen.Usable, mStrengthen.Text) = (next > 0, next > 0 ? "强化" : ButtonState.TopReached);
+        mStrengthen.OfferUntilTop("强化", next == 0);
         mExpCount.Text = gained > 0 ? $"获得经验: {StringHelper.Short(gained)}" : "";
         mAttribute.SetLevel(treasure.level + levels);
         mAttribute.SetExpLabel(treasure.exp, next);

@@ -50,11 +50,16 @@ public sealed class TreasureUpgradeController : TreasurePage
         ShowBadge(mSprUpgradeLeft, mLblUpgradeLeft, treasure);
         mLblAttributeRight1.Text = TreasureHelper.GetGrowthString(treasure);
         ShowNext(row, next);
+        ShowCosts();
     }
 
     public void OnQuestion() => ExplainPopup.Show(rules);
 
-    protected override void ShowCosts() => mMaterial.ShowCosts();
+    protected override void ShowCosts()
+    {
+        mMaterial.ShowCosts();
+        mBtnConfirm.IsDim = mData is { } treasure && !Sublimation.Cost(treasure, XmlModel.GetInstance()).TrueForAll(CostText.CanPay);
+    }
 
     /// <summary>At the end of all growth nothing stands on the right.</summary>
     void ShowNext(XmlItemTreasure row, TreasureValue? next)
@@ -67,9 +72,11 @@ public sealed class TreasureUpgradeController : TreasurePage
         if (next is null || after is null)
         {
             mLblAttributeName2.WriteName("已达上限", 6);
+            mBtnConfirm.Refuse(ButtonState.TopReached);
             return;
         }
 
+        mBtnConfirm.Text = "升华";
         mTargetBody.Data = next;
         mLblAttributeName2.WriteName(after.name, after.quality);
         ShowBadge(mSprUpgradeRight, mLblUpgradeRight, next);
