@@ -79,6 +79,44 @@ public sealed class HubTests
         });
     }
 
+    /// <summary>Each list is open on the tab from which the player has left it, and no screen comes twice.</summary>
+    [Fact]
+    public void WhoIsLedOnComesBackOverEveryStep()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "top" });
+        host.Enter();
+        var tasks = host.OpenModule(ModuleName.BecomeStrong);
+        host.Run(0.5f);
+        tasks.Find("Canvas/Top/Tab/Achievement")!.Get<Toggle>()!.IsOn = true;
+        // An orb grows in a popup for which the screen below makes room.
+        Go(ModuleName.Genuine);
+        GenuineStrengController.Show(ModelManager.GetModel<GlobalModel>().Genuines[0], null, 1);
+        host.Run(0.5f);
+        host.Root.GetBelow<GenuineStrengController>()[0].Close();
+        host.Run(0.5f);
+        ModuleManager.Current!.Get<GenuineController>()!.OnClose();
+        Go(ModuleName.Hero);
+        ModuleManager.Current!.Find("Menu/Tab/ToggleTab2")!.Get<Toggle>()!.IsOn = true;
+        Go(ModuleName.Formation);
+        Go(ModuleName.Equip);
+        Go(ModuleName.Formation);
+        ModuleManager.Current!.Get<FormationController>()!.OnClose();
+        host.Run(0.5f);
+        Assert.True(ModuleManager.Current?.Find("Menu/Tab/ToggleTab2")?.Get<Toggle>()!.IsOn);
+        ModuleManager.Current!.Get<HeroController>()!.OnClickClose();
+        host.Run(0.5f);
+        Assert.True(ModuleManager.Current?.Find("Canvas/Top/Tab/Achievement")?.Get<Toggle>()!.IsOn);
+        ModuleManager.Current!.Get<BecomeStrongController>()!.OnClose();
+        Assert.Null(ModuleManager.Current.Live());
+
+        void Go(string module)
+        {
+            host.Run(0.5f);
+            ModuleGate.Open(module);
+            host.Run(0.5f);
+        }
+    }
+
     /// <summary>The prizes that drift by on it take no touches.</summary>
     [Fact]
     public void TheStageOfHeroesIsOpenedFromTheCity()

@@ -42,6 +42,19 @@ public sealed class EventHubTests : IDisposable
         Assert.Null(Model.defaultModule);
     }
 
+    [Fact]
+    public void WhenThePagesEventIsOverTheFirstOneIsOpenAndItsButtonIsSeen()
+    {
+        const int wheel = 24;
+        host.Do(static player => Calendar.Call(player.World, wheel));
+        host.OpenEvent(wheel, ModuleName.LuckyPlate);
+        host.Do(static player => Calendar.Call(player.World, wheel));
+        host.Clock.Advance(TimeSpan.FromMinutes(31));
+        host.RunUntil(() => Model.selectID != wheel);
+        host.Run(1);
+        host.Tap(ButtonOf(Model.selectID));
+    }
+
     bool HasDot(int id) => ButtonOf(id).Find("RedDot")!.Active;
 
     /// <summary>A look at a page puts its dot out. What waits there lights it again as soon as something is claimed, and a claim puts out its own.</summary>

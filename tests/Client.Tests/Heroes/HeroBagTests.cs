@@ -45,6 +45,24 @@ public sealed class HeroBagTests : IDisposable
         Assert.Contains($"{before - 1}/", host.Find("Modules/Hero/Bottom/LabelCapacity").Get<Label>()!.Text);
     }
 
+    [Fact]
+    public void TheListStaysWhereAHeroWasPutTogether()
+    {
+        host.Do(static player =>
+        {
+            foreach (var row in player.World.Tables.All<XmlHerosDebris>().Take(12))
+                player.Add(ResourceType.HeroDebrisBid, row.id, row.compose_num);
+        });
+        host.Tap(host.Find("Modules/Hero/Menu/Tab").Children[1]);
+        host.Run(1.5f);
+        var panel = host.Find("Modules/Hero/ListPanel");
+        panel.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        var (place, before) = (panel.Position, Store.Heroes.Count);
+        host.Tap(host.Find(list).Children[3].Find("Combine")!);
+        host.Run(1);
+        Assert.Equal((before + 1, place), (Store.Heroes.Count, panel.Position));
+    }
+
     /// <summary>One whom the server keeps would keep all others from being sold.</summary>
     [Fact]
     public void NobodyWhoIsFondOfThePlayerIsForSale()

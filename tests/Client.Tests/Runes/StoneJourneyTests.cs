@@ -45,6 +45,19 @@ public sealed class StoneJourneyTests : IDisposable
     }
 
     [Fact]
+    public void NewStonesLeaveThePlayerWhereHeReads()
+    {
+        Tap(Screen + "Menu/TabPackage");
+        var panel = host.Find(Screen + "Package/ScrollView");
+        panel.Get<ScrollView>()!.ScrollBy(new Vector2(0, 400));
+        var (place, owned) = (panel.Position, Store.Stones.Count);
+        host.Do(static player => player.Add("14,14131,3"));
+        host.RunUntil(() => Store.Stones.Count == owned + 3);
+        host.Run(0.5f);
+        Assert.Equal(place, panel.Position);
+    }
+
+    [Fact]
     public void AWornStoneIsFedAndWashedAndKeepsWhatWasAnnounced()
     {
         var stone = host.Find(Screen + "Insert/Top/Stone/Parts/Part1").Get<UIStonePart>()!.value!;

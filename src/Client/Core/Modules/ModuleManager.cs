@@ -27,10 +27,13 @@ public static class ModuleManager
     public static Action<string>? LuaModuleClose;
 
     /// <summary>Screens that lead to others, and are gone back to.</summary>
-    static readonly string[] hubs = [ModuleName.Activity, ModuleName.Training, ModuleName.HandUp, ModuleName.Formation, ModuleName.Bag, ModuleName.Hero, ModuleName.Equip, ModuleName.BecomeStrong];
+    static readonly string[] hubs = [ModuleName.Activity, ModuleName.Training, ModuleName.HandUp, ModuleName.Formation, ModuleName.Bag, ModuleName.Hero, ModuleName.Equip, ModuleName.BecomeStrong, ModuleName.Chart, ModuleName.Mail];
 
-    /// <summary>The one of them that has led to the current module.</summary>
-    static string? hub;
+    /// <summary>Those of them over which the player has come to the current module, each once.</summary>
+    static string[] way = [];
+
+    /// <summary>Whether the player has come back to the current module from one that it has led to.</summary>
+    internal static bool IsBack { get; private set; }
 
     /// <summary>Opens a module in place of the current one; "Main" goes back to the city, and so does "City" while there is one.</summary>
     /// <param name="name">Of the module.</param>
@@ -48,7 +51,9 @@ public static class ModuleManager
         // A second one would stand in the first.
         if (name == ModuleName.City && City.Live() is not null)
             name = ModuleName.Home;
-        hub = Current.Live() is { } from && hubs.Contains(from.Name) ? from.Name : null;
+        string[] over = Current.Live() is { } from && hubs.Contains(from.Name) ? [.. way, from.Name] : [];
+        // Nobody goes in circles.
+        (way, IsBack) = ([.. over.TakeWhile(hub => hub != name)], false);
         Leave();
         News.Tell(new ModuleAsked(name));
         if (name != ModuleName.Home && AssetManager.Instace.LoadModule(name) is { } module)
@@ -83,23 +88,26 @@ public static class ModuleManager
 
     public static void Hide() => Hide(Current, true);
 
-    /// <summary>Opens another screen of the same feature. The way back stays the one that has led to the first.</summary>
+    /// <summary>Opens another screen of the same feature, or the city below a popup in its place. The way back stays the one that has led to the first.</summary>
     [NotForScripts]
     public static void GoOn(string name)
     {
-        var from = hub;
+        var from = way;
         Show(name);
-        hub = from;
+        way = from;
     }
 
-    /// <summary>Closes a module, and goes back to the hub or the road if that has led to it.</summary>
+    /// <summary>Closes a module, and goes back to the hub, the road or the list that has led to it.</summary>
+    /// <param name="otherwise">Where it leads if none of them has; to the city without it.</param>
     [NotForScripts]
-    public static void Back(SceneObject module)
+    public static void Back(SceneObject module, string? otherwise = null)
     {
-        var from = hub;
+        var from = module == Current ? way : [];
         Hide(module, true);
-        if (from is not null)
-            Show(from);
+        if ((from.LastOrDefault() ?? otherwise) is not { } next)
+            return;
+        Show(next);
+        (way, IsBack) = ([.. from.SkipLast(1)], from.Length > 0);
     }
 
     /// <summary>Closes and destroys a module.</summary>

@@ -183,16 +183,9 @@ public sealed class TreasureStoneController : Controller
     /// <summary>Who has come from the line-up goes back to the same hero.</summary>
     public void OnClose()
     {
-        var slot = mModel.SelectHeroHPos;
-        if (slot == 0)
-        {
-            ModuleManager.Back(Object);
-            return;
-        }
-
-        ModuleManager.Hide(Object, true);
         var lineup = ModelManager.GetModel<FormationModel>();
-        (lineup.FormationOpenType, lineup.FormationOpenHPos) = ((int)FormationPromoteType.Equip, slot);
-        ModuleManager.Show(ModuleName.Formation);
+        if (mModel.SelectHeroHPos is > 0 and var slot)
+            (lineup.FormationOpenType, lineup.FormationOpenHPos) = ((int)FormationPromoteType.Equip, slot);
+        ModuleManager.Back(Object);
     }
 }

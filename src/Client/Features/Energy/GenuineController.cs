@@ -35,7 +35,7 @@ public sealed class GenuineController : UIAutoCommitBehaviour
         base.OnStart();
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     /// <summary>The player's riches, and the pieces among them.</summary>
     [NotForScripts]

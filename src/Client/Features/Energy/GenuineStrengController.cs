@@ -44,7 +44,7 @@ public sealed partial class GenuineStrengController : OrbView
     {
         if (mInstance.Live() is null)
         {
-            ModuleManager.Show(ModuleName.Home);
+            ModuleManager.GoOn(ModuleName.Home);
             mInstance = AssetManager.Instace.LoadAtModule("GenuineStreng", ModuleName.Genuine)?.Make().Get<GenuineStrengController>();
             mInstance?.Open();
         }
@@ -169,7 +169,7 @@ public sealed partial class GenuineStrengController : OrbView
             return;
         }
 
-        ModuleManager.Show(ModuleName.Genuine);
+        ModuleManager.GoOn(ModuleName.Genuine);
         mGenuineModel.OpenType = storePage;
     }
 

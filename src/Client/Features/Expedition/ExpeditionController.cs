@@ -161,5 +161,5 @@ public sealed class ExpeditionController : Controller
 
     public void OnDescription() => ExplainPopup.Show(rules);
 
-    public void OnClose() => ModuleManager.Show(ModuleName.Training);
+    public void OnClose() => ModuleManager.Back(Object, ModuleName.Training);
 }

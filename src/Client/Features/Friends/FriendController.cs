@@ -120,7 +120,7 @@ public sealed partial class FriendController : UIScriptBehaviour
         mModel.DoOpenFriendEndu();
     }
 
-    public void OnReturn() => ModuleManager.Show(ModuleName.Home);
+    public void OnReturn() => ModuleManager.Back(Object);
 
     public void OnMoreFriends() => mModel.DoCheckOnlineUser();
 

@@ -132,7 +132,7 @@ public sealed class FactoryController : Controller
         Choose(1);
     }
 
-    public void OnBack() => ModuleManager.Show("Activity");
+    public void OnBack() => ModuleManager.Back(Object, ModuleName.Activity);
 
     public void OnDesc() => ExplainPopup.Show(rules);
 

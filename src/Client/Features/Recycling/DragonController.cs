@@ -20,7 +20,7 @@ public sealed class DragonController : Controller
 
     public void OnTab() => (mSmelt.Active, mRecast.Active, mExchange.Active) = (mTabSmelt.IsOn, mTabRecast.IsOn, mTabExchange.IsOn);
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     /// <summary>It is a page of each piece of equipment.</summary>
     public void OnForge()

@@ -61,12 +61,12 @@ public sealed class SkillTreeController : Controller
             mSkillTreeSkillView?.Change(entry, mSkillTreeTreeView?.ListSkills);
     }
 
-    /// <summary>An open list goes first; then back to the line-up, where the lord stands.</summary>
+    /// <summary>An open list goes first; then back to where the player came from, or to the line-up, where the lord stands.</summary>
     public void OnBack()
     {
         if (mSkillTreeSkillView is { Object.Active: true, GoBackupSkills.Active: true } skills)
             skills.ShowList(false);
         else
-            ModuleManager.Show(ModuleName.Formation);
+            ModuleManager.Back(Object, ModuleName.Formation);
     }
 }

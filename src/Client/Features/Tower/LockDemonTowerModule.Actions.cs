@@ -113,7 +113,7 @@ public sealed partial class LockDemonTowerModule
         PassFloors(type == 1 ? 1 : -1);
     }
 
-    public void OnClose() => ModuleManager.Show(ModuleName.Activity);
+    public void OnClose() => ModuleManager.Back(Object, ModuleName.Activity);
 
     /// <summary>Counts the seconds of a sweep that the server runs; for scripts.</summary>
     public void StarMopUpTimer() => mMopUpTime.Begin(mData.left_time, sweepTime);

@@ -167,7 +167,7 @@ public class SecretStoreController : Controller
     public void OnClickDragon() => ModuleGate.Open(ModuleName.Dragon);
 
     /// <summary>To the dragons, whose screen has the way here, or to the city for who has not come so far.</summary>
-    public void OnBack() => ModuleManager.Show(ModuleGate.IsReached(ModuleName.Dragon) && ModuleGate.Stands(ModuleName.Dragon) ? ModuleName.Dragon : ModuleName.Home);
+    public void OnBack() => ModuleManager.Back(Object, ModuleGate.IsReached(ModuleName.Dragon) && ModuleGate.Stands(ModuleName.Dragon) ? ModuleName.Dragon : null);
 
     public void OnBuySecretStoreItemSucceed(object? data)
     {

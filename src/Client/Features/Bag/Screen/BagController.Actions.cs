@@ -129,17 +129,6 @@ public sealed partial class BagController
         OnClickSell();
     }
 
-    /// <summary>A list that got longer or shorter begins anew, but the player stays where he reads, as far as it still reaches.</summary>
-    void KeepPlace(Action update)
-    {
-        var place = mListPanel.Object.Position;
-        update();
-        if (mListPanel.Object.Position == place)
-            return;
-        mListPanel.Scroll(place - mListPanel.Object.Position);
-        mListPanel.Object.Get<ScrollView>()?.EaseBack(instant: true);
-    }
-
     void OnUpdateDirect(object? data)
     {
         KeepPlace(() => mBagModel.UpdateDirect(data as DirectValue));

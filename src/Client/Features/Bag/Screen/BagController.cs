@@ -57,7 +57,7 @@ public sealed partial class BagController : BagScreen
         if (NavigationHelper.HasFlag(ModuleName.Bag))
             Mark(mTabTreasure, mGlobalModel.isHasTreasureCanInsert && !mGlobalModel.Treasures.Exists(static treasure => treasure.isNew));
         // It shows its list when it starts itself.
-        (BagModel.DefaultOpen == 0 ? mTabDirect : mTabTreasure).IsOn = true;
+        TabPlace.Open(Object, BagModel.DefaultOpen == 0 ? mTabDirect : mTabTreasure, mTabDirect, mTabTreasure, mTabTreasureCollect);
     }
 
     static Template? LoadCell(string name) => AssetManager.Instace.LoadAtModule(name, ModuleName.Bag);

@@ -52,10 +52,18 @@ public abstract class BagScreen : UIScriptBehaviour
 
     protected static void Mark(Toggle tab, bool isMarked) => RedDot.Show(tab.Object, isMarked);
 
+    /// <summary>The list of a tab that has been chosen, or what has become of the one that is shown.</summary>
     protected void ShowList(Toggle tab, Template? row, int rowHeight, ListCollection entries, string nothing)
     {
-        mListTab = tab;
         Mark(tab, false);
+        if (mListTab == tab && mListPanel.Object.Active)
+        {
+            KeepPlace(() => Fill(entries, nothing));
+            return;
+        }
+
+        mListTab = tab;
+        TabPlace.Keep(Object, tab);
         Collection.Active = false;
         ShowLists(true);
         mListContent.itemSize = rowHeight;
@@ -63,6 +71,8 @@ public abstract class BagScreen : UIScriptBehaviour
         Fill(entries, nothing);
         mListContent.InvalidAnimateNow(1);
     }
+
+    protected void KeepPlace(Action update) => mListPanel.Object.Get<ScrollView>()!.KeepPlace(update);
 
     protected void Fill(ListCollection entries, string nothing)
     {
@@ -88,6 +98,7 @@ public abstract class BagScreen : UIScriptBehaviour
             return false;
         }
 
+        TabPlace.Keep(Object, tab);
         ShowLists(false);
         Collection.Active = true;
         Mark(tab, false);

@@ -30,7 +30,7 @@ public sealed partial class HandUpController : Controller
     /// <summary>Shows or hides the red dot of a button.</summary>
     public static void SetRedpot(SceneObject button, bool isRed) => RedDot.Show(button, isRed);
 
-    public void OnGoBack() => ModuleManager.Hide(Object, true);
+    public void OnGoBack() => ModuleManager.Back(Object);
 
     protected override void OnStart()
     {

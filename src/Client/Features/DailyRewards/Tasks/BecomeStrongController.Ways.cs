@@ -40,9 +40,6 @@ public sealed partial class BecomeStrongController
             case ModuleName.Sign:
                 MoreActivityModel.Open(module);
                 return;
-            case ModuleName.HandUp:
-                OnClose();
-                break;
             case "Treasure":
                 (module, BagModel.DefaultOpen) = (ModuleName.Bag, 1);
                 break;

@@ -45,12 +45,14 @@ public sealed partial class BecomeStrongController : Controller
             mList.DataProvider = (ListCollection)ways!;
         });
         this.KeepAsking(AskForTab, atOnce: false);
+        TabPlace.Open(Object, mTabEveryday, mTabAchievement);
     }
 
     public void OnTab(Toggle tab)
     {
         if (!tab.IsOn)
             return;
+        TabPlace.Keep(Object, tab);
         var isDaily = tab == mTabEveryday;
         mActivityGroup.Active = isDaily;
         mList.DataProvider = null;

@@ -60,7 +60,7 @@ public sealed partial class EquipController : BagScreen
         mTabEquipChip = MakeTab("装备碎片", mModel.DoCopyEquipFragmentValue);
         mTabFashion = MakeTab("装备图鉴", OnTabFashion);
         mTabFashion.Object.Active = Config.IsShowVip;
-        mTabEquip.IsOn = true;
+        TabPlace.Open(Object, mTabEquip, mTabEquipChip, mTabFashion);
         if (!NavigationHelper.HasFlag(ModuleName.Equip))
             return;
         CheckFragmentFlag();

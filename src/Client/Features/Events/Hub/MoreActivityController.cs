@@ -71,8 +71,7 @@ public class MoreActivityController : Controller
         var button = wanted ?? (MoreActivityBtnValue)buttons[0]!;
         ActivityShow(button.moduleName, button.id);
         Choose(button);
-        if (buttons.IndexOf(button) is > 0 and var place)
-            mActivityList.MoveTo(place);
+        mActivityList.Follow(buttons.IndexOf(button));
     }
 
     void Choose(MoreActivityBtnValue? button)

@@ -59,7 +59,7 @@ public sealed partial class HeroController
         LabelAlert.Show("合成成功");
         AudioManager.GetInstance().PlaySound("use_fragment");
         if (mTabDebris.IsOn)
-            Fill(mHeroModel.GetAllDebris(), noPieces);
+            KeepPlace(() => Fill(mHeroModel.GetAllDebris(), noPieces));
         CheckDebrisFlag();
     }
 
@@ -67,7 +67,7 @@ public sealed partial class HeroController
     {
         HeroCelebration.Strengthened(data);
         if (mTabHero.IsOn)
-            Fill(mHeroModel.GetAllHero(), noHeroes);
+            KeepPlace(() => Fill(mHeroModel.GetAllHero(), noHeroes));
     }
 
     void OnSellSucceed(object? data)

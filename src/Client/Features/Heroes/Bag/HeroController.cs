@@ -59,7 +59,7 @@ public sealed partial class HeroController : BagScreen
         mTabBuff = MakeTab("武将收集", OnChangeBuff);
         mTabBuff.Object.Active = Config.IsShowVip;
         // It shows its list when it starts itself.
-        mTabHero.IsOn = true;
+        TabPlace.Open(Object, mTabHero, mTabDebris, mTabBuff);
         if (!NavigationHelper.HasFlag(ModuleName.Hero))
             return;
         CheckDebrisFlag();

@@ -77,7 +77,7 @@ public sealed partial class HeroPromotePopup : UIAutoCommitBehaviour
         if (!mIsPartner || ModuleManager.Current.Live()?.Name == ModuleName.Formation)
             return;
         FormationModel.openType = partnerPage;
-        ModuleManager.Show(ModuleName.Formation);
+        ModuleManager.GoOn(ModuleName.Formation);
     }
 
     protected override void OnStart()

@@ -148,7 +148,7 @@ public sealed partial class FormationController
             var model = ModelManager.GetModel<FormationModel>();
             model.FormationOpenHPos = slot;
             model.FormationOpenType = (int)FormationPromoteType.Genuine;
-            ModuleManager.Show(ModuleName.Formation);
+            ModuleManager.GoOn(ModuleName.Formation);
         }, page);
     }
 }

@@ -5,6 +5,7 @@ namespace Sixfold;
 [OnTemplate("Chart/ChartModule")]
 public sealed class ChartController : Controller
 {
+    [Children("Tab")] Toggle[] mTabs;
     [Child("Panel/Grid")] UIListLayout mGrid;
     [Child("Kinds")] KindTabs mKinds;
     [Child("LabelNum")] Label mCount;
@@ -22,12 +23,13 @@ public sealed class ChartController : Controller
         mModel = ModelManager.GetModel<ChartModel>();
         mGrid.EventHandler = OnSearch;
         this.Observe(mModel, ChartModel.GET_CHART_PANEL_RESULT, _ => Draw());
+        TabPlace.Open(Object, mTabs);
         if (mAll.Count == 0)
             Choose(mModel.Heros);
         mModel.DoGetChartPanelRequest();
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     public void OnHeroes(Toggle toggle) => Choose(toggle, ModelManager.GetModel<ChartModel>().Heros);
 
@@ -37,8 +39,10 @@ public sealed class ChartController : Controller
 
     void Choose(Toggle toggle, List<ChartVO> entries)
     {
-        if (toggle.IsOn && mModel is not null)
-            Choose(entries);
+        if (!toggle.IsOn || mModel is null)
+            return;
+        TabPlace.Keep(Object, toggle);
+        Choose(entries);
     }
 
     void Choose(List<ChartVO> entries)

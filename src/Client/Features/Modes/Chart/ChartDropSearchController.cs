@@ -43,6 +43,8 @@ public sealed class ChartDropSearchController : SinglePopup<ChartDropSearchContr
     /// <summary>Each way is named after its module.</summary>
     public void OnWay(SceneObject way)
     {
+        if (way.Name == ModuleName.HeroChallance)
+            ModelManager.GetModel<HeroChallanceModel>().SoughtHero = mId;
         if (ModuleGate.Open(way.Name))
             Leave("OnCloseDropSearch");
     }

@@ -9,15 +9,15 @@ public sealed class KindTabs : Component
 
     Action<int>? mChosen;
 
-    /// <summary>The first one is chosen at once.</summary>
-    public void Show(int majorType, IReadOnlyList<int> kinds, Action<int> chosen)
+    /// <param name="first">Is chosen at once, or else the first one there is.</param>
+    public void Show(int majorType, IReadOnlyList<int> kinds, Action<int> chosen, int first = 0)
     {
         mChosen = chosen;
         while (Object.Children.Count < kinds.Count)
             cell!.Make(Object).Get<ChartMinorItemRendererController>()!.eventHandler = (_, kind) => Choose(((ASObject)kind!).Int("minor"));
         Object.GetBelow<ChartMinorItemRendererController>(true).ShowEach(kinds.Select(kind => new ASObject { ["majorType"] = majorType, ["minor"] = kind }).ToList());
         mGrid.Place();
-        Choose(kinds.Count > 0 ? kinds[0] : 0);
+        Choose(kinds.Contains(first) ? first : kinds.Count > 0 ? kinds[0] : 0);
     }
 
     void Choose(int chosen)

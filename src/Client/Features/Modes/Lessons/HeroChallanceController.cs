@@ -16,7 +16,9 @@ public sealed class HeroChallanceController : Controller
         mGrid.EventHandler = (_, row) => OnHero((XmlHeroFight)row!);
         var model = ModelManager.GetModel<HeroChallanceModel>();
         var heroes = XmlModel.GetAll<XmlHeroFight>();
-        mRaces.Show(ResourceType.HeroBid, [.. heroes.Select(static row => row.race).Distinct().Order()], race => mGrid.DataProvider = new ListCollection(heroes.FindAll(row => row.race == race)));
+        mRaces.Show(ResourceType.HeroBid, [.. heroes.Select(static row => row.race).Distinct().Order()], race => mGrid.DataProvider = new ListCollection(heroes.FindAll(row => row.race == race)),
+            heroes.Find(row => row.hero_id == model.SoughtHero)?.race ?? 0);
+        model.SoughtHero = 0;
         // Pieces have come, also with an answer that was lost.
         this.Observe(model, HeroChallanceModel.OPEN_SUCCESS, _ => mGrid.InvalidateData());
         this.Observe(model, HeroChallanceModel.CHALLENGE_SUCCESS, _ => mGrid.InvalidateData());

@@ -16,6 +16,9 @@ public sealed class HeroChallanceModel : RemoteModel
     int mCurCount;
     int mCurHeroId;
 
+    /// <summary>Whoever looks for pieces of this hero finds him among those that are shown first; 0 for nobody.</summary>
+    public int SoughtHero { get; set; }
+
     public HeroChallanceModel() : base(2)
     {
         Answer<ASObject>(23, OnOpen, ActionResult.Type.ALERT);

@@ -38,7 +38,7 @@ public sealed partial class StoneController : Controller
             SubUserInfoController.Show(Object);
     }
 
-    public void OnBack() => ModuleManager.Hide(Object, true);
+    public void OnBack() => ModuleManager.Back(Object);
 
     protected override void OnDestroyed() => mModel.Clear();
 

@@ -5,6 +5,7 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneModule", "Package")]
 public sealed class StonePackageController : UIScriptBehaviour
 {
+    [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
     [Child("Menu")] StoneFilters mFilters;
     [Child("NoStoneLabel")] SceneObject mEmpty;
@@ -30,7 +31,7 @@ public sealed class StonePackageController : UIScriptBehaviour
     public void CheckDefault()
     {
         if (mIsStart && mModel.IsInvalid)
-            Fill();
+            mScroll.KeepPlace(Fill);
     }
 
     public void OnSmeltSucceed(object? data) => Fill();
