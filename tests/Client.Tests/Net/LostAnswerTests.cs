@@ -188,6 +188,23 @@ public sealed class LostAnswerTests : IDisposable
     }
 
     [Fact]
+    public void AWashThatWasDroppedUnseenIsNotAskedAboutAgain()
+    {
+        const string page = "Modules/Stone/StoneUpgradeRender(Clone)/Wash/StoneDescWashRender/";
+        const string result = page + "StoneWashReplacePopup(Clone)/StoneWash1ReplacePopup(Clone)";
+        host.OpenModule(ModuleName.Stone);
+        host.Run(1);
+        foreach (var place in (string[])["Modules/Stone/Insert/Top/Stone/Parts/Part1", "StonePopup(Clone)/Wash", page + "WashBackground/Grid/Attr2", page + "WashBackground/Wash1"])
+        {
+            host.Tap(place);
+            host.Run(0.5f);
+        }
+
+        LoseAnswer(31, 21, () => host.Tap(result + "/Background/Cancel"));
+        host.WaitFor(() => host.Root.Find(result) is null);
+    }
+
+    [Fact]
     public void AChatLineIsThereToBeSentAgain()
     {
         host.OpenModule(ModuleName.Chat);
