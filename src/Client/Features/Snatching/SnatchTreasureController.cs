@@ -9,6 +9,7 @@ public sealed partial class SnatchTreasureController : Controller
     const int books = 2;
 
     [Child("Treasure/Top/Tab/Mounts")] Toggle mMounts;
+    [Child("Treasure/Top/Tab/Books")] Toggle mBooks;
     [Child("Treasure/ShieldTime")] Countdown mShieldTime;
     [Child("Treasure/Heads/ListContent")] UIListContent mHeads;
     [Child("Treasure/TreasureBody/Grid")] Grid mBodies;
@@ -26,7 +27,11 @@ public sealed partial class SnatchTreasureController : Controller
 
     static UserValue User => GlobalModel.GetUser();
 
-    public void OnTab() => Draw();
+    public void OnTab()
+    {
+        TabPlace.Keep(Object, mMounts.IsOn ? mMounts : mBooks);
+        Draw();
+    }
 
     public void OnClose() => ModuleManager.Back(Object);
 
@@ -70,6 +75,7 @@ public sealed partial class SnatchTreasureController : Controller
         this.Observe(mModel, SnatchTreasureModel.ONE_CLICK_SUCCEED, attempts => OnAttempts((List<SnatchTreasureOneKeyRewardItemValue>)attempts!));
         this.Observe(mModel, SnatchTreasureModel.FRAGMENT_SYNTHESIS_SUCCEED, count => OnComposed((int)count!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => DrawEndurance());
+        TabPlace.Open(Object, mMounts, mBooks);
         DrawEndurance();
         Draw();
         this.KeepAsking(Refresh);
