@@ -94,12 +94,12 @@ public sealed partial class SocketManager
     /// The player is back in the game. Questions are asked again. Whether a change was made nobody knows, so it is not repeated:
     /// who waits for the answer gets a refusal that says so.
     /// </summary>
-    /// <returns>Whether there was such a change, or nothing was asked: then only news can be lost, such as that a payment went through.</returns>
+    /// <returns>Whether there was such a change.</returns>
     internal bool GoOn()
     {
         var interrupted = mInterrupted ?? [];
         mInterrupted = null;
-        var isAnswerLost = !interrupted.Exists(static request => request.IsSent);
+        var isAnswerLost = false;
         foreach (var request in interrupted.DistinctBy(Identity))
         {
             if (!request.IsSent || request is { IsQuestion: true, Timeouts: < mostTimeouts })

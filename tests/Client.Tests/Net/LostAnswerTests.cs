@@ -187,6 +187,21 @@ public sealed class LostAnswerTests : IDisposable
         host.WaitFor(() => model.SelectedEquip is { item_id: 21005 } next && next.etid > old.etid);
     }
 
+    /// <summary>When nothing was under way, no page begins anew.</summary>
+    [Fact]
+    public void WhatThePlayerHasPickedOutlastsALostConnection()
+    {
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Find("Modules/Dragon/DragonSmelt").Get<DragonSmeltController>()!.OnStones();
+        var (smelt, powers) = (host.Find("Modules/Dragon/DragonSmelt/Smelt").Get<Button>()!, 0);
+        ModelManager.GetModel<GlobalModel>().AddObserver(GlobalEventType.UPDATE_POWER_CHANGE, _ => powers++);
+        host.Server.DropConnections();
+        host.WaitFor(() => powers > 0);
+        host.Run(0.5f);
+        Assert.True(smelt.Usable);
+    }
+
     [Fact]
     public void AWashThatWasDroppedUnseenIsNotAskedAboutAgain()
     {
