@@ -59,8 +59,6 @@ public sealed class GameManager
             model.OnReconnected();
         if (SocketManager.GetInstance().GoOn())
             ModelManager.GetModel<GlobalModel>().OnAnswerLost();
-        else
-            News.Tell(new GameResumed());
     }
 
     /// <summary>On a connection without a login nothing would ever be answered, so the player has to log in anew.</summary>

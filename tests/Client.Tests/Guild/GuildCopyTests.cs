@@ -114,4 +114,25 @@ public sealed class GuildCopyTests : IDisposable
         // What the player hasn't claimed is kept.
         Assert.True(host.See(static player => player.Part<RewardCenter.State>().Grants.Exists(static grant => grant.Title == "演武场")));
     }
+
+    /// <summary>Also to who leaves, and not again by another guild.</summary>
+    [Fact]
+    public void WhatHasFallenIsPaidOnce()
+    {
+        ASObject Look() => host.Ask(9, 64, []);
+        int Kept(string guild)
+        {
+            Look();
+            return host.See(player =>
+            {
+                player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health[0] = 0;
+                Guilds.Join(player.World, Guilds.Find(player.World, guild)!, player.Id);
+                return player.Part<RewardCenter.State>().Grants.Count;
+            });
+        }
+
+        var before = host.See(static player => player.Part<RewardCenter.State>().Grants.Count);
+        Assert.Equal(before + 1, Kept("长明社"));
+        Assert.Equal(before + 1, Kept("半山茶社"));
+    }
 }

@@ -63,22 +63,6 @@ public sealed class HeroBagTests : IDisposable
         Assert.Equal((before + 1, place), (Store.Heroes.Count, panel.Position));
     }
 
-    [Fact]
-    public void WhoIsChosenForSaleStaysSoWhenOnlyTheConnectionWasLost()
-    {
-        ClientHost.LogInAgain();
-        host.Tap("Modules/Hero/Menu/ButtonSell");
-        host.Run(0.5f);
-        var box = host.Find("SellItemPopup(Clone)/ScrollView/ListContent").Children[0].Find("CheckBox")!;
-        host.Tap(box);
-        var isBack = false;
-        Store.AddObserver(GlobalEventType.UPDATE_POWER_CHANGE, _ => isBack = true);
-        host.Server.DropConnections();
-        host.WaitFor(() => isBack);
-        host.Run(0.5f);
-        Assert.True(box.Get<Toggle>()!.IsOn);
-    }
-
     /// <summary>One whom the server keeps would keep all others from being sold.</summary>
     [Fact]
     public void NobodyWhoIsFondOfThePlayerIsForSale()

@@ -73,6 +73,8 @@ public sealed class MirrorTests : IDisposable
         host.Run(0.5f);
         Assert.Empty(State.Reached);
         Assert.Empty(State.Blessings);
+        // Who hasn't set out yet pays for nothing.
+        Assert.Throws<InvalidOperationException>(() => host.Ask(41, 8, []));
         // Whoever stood far above finds the beginning before him.
         host.Run(0.5f);
         Tap(1);

@@ -187,6 +187,38 @@ public sealed class LostAnswerTests : IDisposable
         host.WaitFor(() => model.SelectedEquip is { item_id: 21005 } next && next.etid > old.etid);
     }
 
+    /// <summary>When nothing was under way, no page begins anew.</summary>
+    [Fact]
+    public void WhatThePlayerHasPickedOutlastsALostConnection()
+    {
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Find("Modules/Dragon/DragonSmelt").Get<DragonSmeltController>()!.OnStones();
+        var (smelt, powers) = (host.Find("Modules/Dragon/DragonSmelt/Smelt").Get<Button>()!, 0);
+        ModelManager.GetModel<GlobalModel>().AddObserver(GlobalEventType.UPDATE_POWER_CHANGE, _ => powers++);
+        host.Server.DropConnections();
+        host.WaitFor(() => powers > 0);
+        host.Run(0.5f);
+        Assert.True(smelt.Usable);
+    }
+
+    [Fact]
+    public void AWashThatWasDroppedUnseenIsNotAskedAboutAgain()
+    {
+        const string page = "Modules/Stone/StoneUpgradeRender(Clone)/Wash/StoneDescWashRender/";
+        const string result = page + "StoneWashReplacePopup(Clone)/StoneWash1ReplacePopup(Clone)";
+        host.OpenModule(ModuleName.Stone);
+        host.Run(1);
+        foreach (var place in (string[])["Modules/Stone/Insert/Top/Stone/Parts/Part1", "StonePopup(Clone)/Wash", page + "WashBackground/Grid/Attr2", page + "WashBackground/Wash1"])
+        {
+            host.Tap(place);
+            host.Run(0.5f);
+        }
+
+        LoseAnswer(31, 21, () => host.Tap(result + "/Background/Cancel"));
+        host.WaitFor(() => host.Root.Find(result) is null);
+    }
+
     [Fact]
     public void AChatLineIsThereToBeSentAgain()
     {

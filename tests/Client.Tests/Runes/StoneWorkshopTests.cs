@@ -80,6 +80,8 @@ public sealed class StoneWorkshopTests : IDisposable
 
         var blank = Add(14121, 5);
         var washed = Value(stone);
+        // The result of another wash is paid for, and would be gone.
+        Assert.Equal([1, 0, 1], [Ask(20, new { stone.etid, line = 1, wtype = 4, proc = 1 }), Ask(22, new { etid1 = stone.etid, etid2 = blank.etid }), Ask(21, new { stone.etid, od = 0, line = 1 })]);
         Assert.Equal(1, Ask(22, new { etid1 = stone.etid, etid2 = blank.etid }));
         Assert.Equal((0, washed), (Value(stone), Value(blank)));
         Assert.Equal(0, Feed(stone, [blank]));

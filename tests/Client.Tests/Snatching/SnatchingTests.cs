@@ -86,6 +86,15 @@ public sealed class SnatchingTests : IDisposable
     [Fact]
     public void OwnersOfTheLargeCardWinAllPiecesAtOneClick()
     {
+        // Who has none is led to it, and back.
+        LookAt(buffalo);
+        host.Tap(screen + "Treasure/Bottom/OneKeySnatch");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(1);
+        Assert.Equal(ModuleName.MoreActivity, ModuleManager.Current!.Name);
+        ModuleManager.Current.Get<MoreActivityController>()!.OnClose();
+        host.Run(1);
         host.See(static player =>
         {
             var card = player.Part<MonthCards.State>().Cards[1];

@@ -54,7 +54,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void AQuestionThatIsLeftOpenEndsNothing()
+    public void WhatIsLeftOpenEndsNothing()
     {
         Enter("middle");
         Guide.Execute(130001);
@@ -63,6 +63,9 @@ public sealed class TutorialTests : IDisposable
         Alert.Ask("确定要离开吗？", static () => { });
         host.Run(15);
         host.Tap("Alert(Clone)/ButtonGrid/No");
+        ExplainPopup.Show("走得慢的，看得多。");
+        host.Run(15);
+        host.Tap("ExplainPopup(Clone)/BtnClose");
         host.Run(1);
         Assert.Equal(step, Guide.Step);
         host.Tap("City/AnchorBottom/SubNavigations/Formation");

@@ -135,11 +135,12 @@ public sealed partial class GlobalModel
     {
         if (mRequestCount == 0 || mResponseCount < mRequestCount)
             return;
-        NotifyAnObserver(GlobalEventType.UPDATE_HASPAY);
         DoInitializeData();
         AskForTalents();
         // Its answer comes last and lets everybody show what has changed.
         DoUpdatePower();
+        // Who asks what a payment has brought hears it after all that.
+        NotifyAnObserver(GlobalEventType.UPDATE_HASPAY);
     }
 
     public void DoUpdatePower() => mSocketManager.Ask(2, 12);

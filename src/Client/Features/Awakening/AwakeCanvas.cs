@@ -123,6 +123,8 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
         }
     }
 
+    internal AwakenSkillVO? SkillAt(int place) => mSkills[place - 1].Data as AwakenSkillVO;
+
     public void OnClickAwake()
     {
         if (mStep?.Costs.Exists(static cost => cost.id == MajorType.Silver && cost.num > Player.User.silver) == true)

@@ -92,8 +92,21 @@ public sealed class AwakeController : Controller, IHostedView
             return;
         mAHero = (AwakeVO)data!;
         mAwakeCanvas.Data = mAHero;
+        if (SocketManager.IsUnasked)
+            ShowSkillAnew();
         if (ModuleManager.Current.Live()?.Name == ModuleName.Formation)
             Lineup.UpdateLineUpHeroRedDot();
+    }
+
+    /// <summary>After a lost answer, what was tried for or chosen may be there.</summary>
+    void ShowSkillAnew()
+    {
+        foreach (var pool in (ReadOnlySpan<AwakeSkillPool>)[mWash, mChoose])
+            if (pool is { Object.Active: true, Data: AwakenSkillVO shown } && mAwakeCanvas.SkillAt(shown.place) is { } skill && (skill.id, skill.wash) != (shown.id, shown.wash))
+            {
+                pool.Data = skill;
+                Wash(skill, 0);
+            }
     }
 
     void OnAwakened(object? data)

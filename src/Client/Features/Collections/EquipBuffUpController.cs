@@ -51,6 +51,7 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
         this.Observe(mModel, EquipBuffModel.NOT_RAISED, _ => mYes.Usable = true);
         this.Observe(mDresses, DressModel.RAISED, _ => OnGrown());
         this.Observe(mDresses, DressModel.NOT_RAISED, _ => mYes.Usable = true);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => OnAnswerLost());
         base.OnStart();
     }
 
@@ -60,6 +61,15 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
         mNext.Data = new CollectionLevel(mEntry, mEntry.Level + 1);
         ShowCosts();
         mYes.Usable = true;
+    }
+
+    /// <summary>It may have risen without a word.</summary>
+    void OnAnswerLost()
+    {
+        if (mEntry.Level >= mEntry.Top)
+            Close();
+        else
+            CommitData();
     }
 
     void OnGrown()

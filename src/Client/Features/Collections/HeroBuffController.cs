@@ -21,6 +21,7 @@ public class HeroBuffController : UIAutoCommitBehaviour
         this.Hear<Change<CollectInfoVO>>(_ => DrawSums());
         this.Hear<Change<DaoHengHeroValue>>(_ => DrawSums());
         this.Observe(Player, GlobalEventType.UPDATE_DIRECT, _ => DrawHeld());
+        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => InvalidNow());
         base.OnStart();
     }
 

@@ -43,6 +43,7 @@ public sealed class DressController : Controller
         });
         this.Observe(mModel, DressEventType.SETDOWN_SUCCEED, _ => ChangeDress());
         this.Observe(mModel, DressEventType.STRENGTHEN_SUCCEED, _ => ChangeDress());
+        this.Observe(mModel, DressModel.ARRIVED, _ => ChangeDress());
         this.Observe(ModelManager.GetModel<GlobalModel>(), "UpdateUserImage", _ => ChangeDress());
         ChangeDress();
         OnForm();

@@ -21,6 +21,7 @@ public sealed class DressHouseController : Component
         this.Observe(mModel, DressEventType.SETUP_SUCCEED, _ => Draw());
         this.Observe(mModel, DressEventType.SETDOWN_SUCCEED, _ => Draw());
         this.Observe(mModel, DressModel.RAISED, _ => Draw());
+        this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, _ => Draw());
         InitSumBuff();
     }
 

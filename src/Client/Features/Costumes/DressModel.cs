@@ -40,15 +40,27 @@ public sealed class DressModel : RemoteModel
 
     public void Clear() => (mSetupDress, mBackupDresses) = (null, null);
 
-    /// <summary>The wardrobe may be open.</summary>
     [Hears]
     static void OnDress(Change<EquipDressValue> change)
     {
-        if (!change.IsNew)
-            return;
+        if (change.IsNew)
+            ModelManager.GetModel<DressModel>().ShowAnew();
+    }
+
+    /// <summary>After a lost answer, others may be worn or stronger.</summary>
+    [Hears]
+    static void OnListed(Listed listed)
+    {
         var model = ModelManager.GetModel<DressModel>();
-        model.Clear();
-        model.NotifyAnObserver(ARRIVED);
+        if (listed.List == model.mGlobalModel.EquipDresses)
+            model.ShowAnew();
+    }
+
+    /// <summary>The wardrobe may be open.</summary>
+    void ShowAnew()
+    {
+        Clear();
+        NotifyAnObserver(ARRIVED);
     }
 
     void OnWorn(ASObject reply, string happened)

@@ -33,6 +33,7 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
     protected override void OnStart()
     {
         this.Observe(mModel, DressEventType.STRENGTHEN_SUCCEED, _ => PlayEffect());
+        this.Observe(mModel, DressModel.ARRIVED, _ => InvalidNow());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         base.OnStart();

@@ -45,6 +45,7 @@ public sealed class TreasureStoneController : Controller
         this.Observe(mModel, TreasureStoneEventType.STONE_EXCHANGE_SUCCEED, _ => ShowShards());
         this.Observe(mModel, TreasureStoneEventType.GET_GAMBLE_INIT_SUCCEED, _ => ShowShards());
         this.Observe(mModel, TreasureStoneEventType.DO_INSERT_STONE_SUCCEEED, _ => ShowTreasure());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => ShowTreasure());
         this.KeepAsking(mModel.DoGambleInit);
         if (!mModel.IsSelectedTreasure)
             mModel.SelectedTreasure = null;

@@ -87,7 +87,7 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
     public void OnAdd()
     {
         if (XmlModel.Get<XmlVip>(User.vip_lv) is not { } vip || Record is not { selfInfo.battleNumGold: var bought } || bought >= vip.all_time)
-            LabelAlert.Show("购买次数不足，提高Vip等级可增加购买次数");
+            LabelAlert.Show("购买次数不足" + UserText.OfHigherVip("，提高Vip等级可增加购买次数"));
         else
             Alert.Ask($"是否消耗 {int.Parse(vip.all_cost.Split('|')[bought].Split(',')[1], CultureInfo.InvariantCulture)}元宝 购买一次挑战次数", Model.DoGoldWarFamilyBattleNum, "提示");
     }

@@ -9,12 +9,11 @@ public sealed class UIExploreExchange : UIScriptBehaviour
 
     [Child("Form")] CountForm mForm;
     [Child("Form/Name")] Label mName;
-    [Child("Form/Input")] Input mInput;
     [Child("Form/Price")] Label mPrice;
 
     protected override void OnStart()
     {
-        mInput.Changed.Add(_ => ShowPrice());
+        mForm.onChange = ShowPrice;
         base.OnStart();
     }
 
@@ -27,13 +26,12 @@ public sealed class UIExploreExchange : UIScriptBehaviour
             ? ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper) / goods.exchange_cost
             : GlobalModel.GetUser().gold / Math.Max(goods.exchange_costyb, 1);
         mForm.Begin((int)Math.Min(affordable, mostAtOnce));
-        ShowPrice();
     }
 
-    void ShowPrice()
+    void ShowPrice(int count)
     {
         if (mData is ExploreShopValue { xml: var goods })
-            mPrice.Text = $"共需 {mForm.Count * (goods.exchange_cost > 0 ? goods.exchange_cost : goods.exchange_costyb)} {(goods.exchange_cost > 0 ? "黄符纸" : "元宝")}";
+            mPrice.Text = $"共需 {count * (goods.exchange_cost > 0 ? goods.exchange_cost : goods.exchange_costyb)} {(goods.exchange_cost > 0 ? "黄符纸" : "元宝")}";
     }
 
     public void OnConfirm()

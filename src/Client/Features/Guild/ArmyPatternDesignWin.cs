@@ -20,6 +20,7 @@ public sealed class ArmyPatternDesignWin : GuildWindow
     protected override void OnStart()
     {
         mList.EventHandler = (_, chosen) => Choose((ArmyPatternPartItemValue)chosen!);
+        AskWhenLost(Model.DoGetArmyPatternInit);
         base.OnStart();
     }
 

@@ -27,15 +27,8 @@ public sealed class ArmyWarehouse : GuildWindow
         mMembers.eventHandler = mStock.EventHandler = mAllStock.EventHandler = mPending.EventHandler = mAmount.eventHandler = OnEvent;
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMembers.DataProvider = (ListCollection)members!);
         this.Observe(Model, ArmyGroupEventType.GET_GIVE_DATA, given => mLog.Show((List<AllocationLogValue>)given!));
-        // Not with each half hour, which would put back what was picked.
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAgain());
+        AskWhenLost(Model.OnGetStoreHouse);
         base.OnStart();
-    }
-
-    void AskAgain()
-    {
-        if (Object.IsShown)
-            Model.OnGetStoreHouse();
     }
 
     public override void Leave()

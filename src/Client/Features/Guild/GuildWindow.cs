@@ -22,6 +22,13 @@ public abstract class GuildWindow : UIItemRenderer
     /// <summary>Another window takes its place.</summary>
     public virtual void Leave() => Object.Active = false;
 
+    /// <summary>After a lost answer. With each half hour it would put back what the player has picked.</summary>
+    protected void AskWhenLost(Action question) => this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ =>
+    {
+        if (Object.IsShown)
+            Questions.AskAgain(question);
+    });
+
     /// <summary>What a building's window says of it, in two lines.</summary>
     protected static string Describe(FamilyTeachInfoValue building) =>
         $"[ffc900]总建设度：[-]{StringHelper.Short(Own.familyInfo.allscore)}\n[ffc900]升级所需：[-]{(building.max == building.cur ? "MAX" : StringHelper.Short(building.max - building.cur))}";

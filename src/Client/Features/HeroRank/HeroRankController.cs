@@ -69,7 +69,7 @@ public sealed class HeroRankController : Controller
 
     void ShowStore()
     {
-        if (mPopup.Live() is null)
+        if (mPopup.Live() is null && !SocketManager.IsUnasked)
             mPopup = this.Host<HeroRankStoreController>("HeroRankStore", ModuleName.HeroRank)?.Object;
     }
 

@@ -14,6 +14,13 @@ public sealed class HeroRankStoreController : Controller
     {
         this.Observe(mModel, HeroRankEventType.BUY_HERO_RANK_STORE_SUCCEED, _ => OnBought());
         mListContent.eventHandler = (_, data) => mModel.DoBuyHeroRankStore(new ASObject { ["id"] = ((ShopArenaItemValue)data!).id, ["num"] = 1 });
+        this.Observe(mModel, HeroRankEventType.OPEN_HERO_RANK_STORE_SUCCEED, _ => Fill());
+        this.KeepAsking(mModel.DoOpenHeroRankStore, atOnce: false);
+        Fill();
+    }
+
+    void Fill()
+    {
         mListContent.DataProvider = new ListCollection(mModel.ShopArenaListValue ?? []);
         ShowMoney();
     }

@@ -44,7 +44,7 @@ public sealed class VipLimitPopup : SinglePopup<VipLimitPopup>
         this.Observe(mHandUpModel, HandUpEventType.VIP_LIMIT_CONS_GUIDE_SUCCESS, _ => OnOffers());
         // What was bought is gone from the list.
         this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => mHandUpModel.DoVipConsGuideLimit());
-        this.KeepAsking(mHandUpModel.DoVipConsGuideLimit, atOnce: false);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_HASPAY, _ => Questions.AskAgain(mHandUpModel.DoVipConsGuideLimit));
         base.OnStart();
     }
 

@@ -33,6 +33,7 @@ public sealed class DragonRecastController : Component
             Choose(mKind, []);
             RewardPopup.Show(mModel.Rewards, tittle: "重铸完成！成功回收如下资源：");
         });
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Choose(mKind, []));
         Choose(mKind, []);
     }
 

@@ -79,6 +79,7 @@ public sealed class DragonSmeltController : Component
             Clear();
             RewardPopup.Show((List<ResourceValue>)gains!, tittle: "本次分解获得：");
         });
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Clear());
         Clear();
     }
 

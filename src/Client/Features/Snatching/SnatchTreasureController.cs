@@ -75,8 +75,8 @@ public sealed partial class SnatchTreasureController : Controller
         this.Observe(mModel, SnatchTreasureModel.ONE_CLICK_SUCCEED, attempts => OnAttempts((List<SnatchTreasureOneKeyRewardItemValue>)attempts!));
         this.Observe(mModel, SnatchTreasureModel.FRAGMENT_SYNTHESIS_SUCCEED, count => OnComposed((int)count!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => DrawEndurance());
-        DrawEndurance();
         TabPlace.Open(Object, mMounts, mBooks);
+        DrawEndurance();
         Draw();
         this.KeepAsking(Refresh);
     }

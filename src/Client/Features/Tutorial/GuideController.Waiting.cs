@@ -72,8 +72,8 @@ public sealed partial class GuideController
 
         if ((mSinceLook += elapsed) < lookEvery)
             return;
-        // Whoever reads, is asked something or only doesn't touch yet has all the time in the world.
-        mWaited = mOnClick is not null || mHeard is not null || mBattle.IsBattle || GetRootObject("Alert(Clone)") is not null ? 0 : mWaited + mSinceLook;
+        // Whoever reads, has a popup open or only doesn't touch yet has all the time in the world.
+        mWaited = mOnClick is not null || mHeard is not null || mBattle.IsBattle || PopupManager.IsAnyOpen ? 0 : mWaited + mSinceLook;
         mLocked = mTouch.Enabled && mOnClick is null ? mLocked + mSinceLook : 0;
         mSinceLook = 0;
         if (mTarget is not null)

@@ -77,6 +77,7 @@ public static class Guilds
         if (state.All.Find(guild => guild.Find(who) is not null) is not { } guild)
             return;
         var member = guild.Find(who)!;
+        GuildCopy.KeepRewards(world, guild, who);
         guild.Members.Remove(member);
         Tell(world, who);
         if (guild.Members.Count == 0)
@@ -105,6 +106,8 @@ public static class Guilds
     public static void Dissolve(World world, Guild guild)
     {
         var members = guild.Members.ConvertAll(static member => member.Id);
+        foreach (var member in members)
+            GuildCopy.KeepRewards(world, guild, member);
         guild.Members.Clear();
         Kept(world).All.Remove(guild);
         foreach (var member in members)

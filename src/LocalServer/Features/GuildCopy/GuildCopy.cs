@@ -63,9 +63,8 @@ static class GuildCopy
         var monday = WeekTimes.MondayOf(day);
         if (!chains.TryGetValue(guild.Id, out var chain) || chain.Monday < monday)
         {
-            if (chain is not null)
-                foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>())
-                    KeepRewards(player, chain);
+            foreach (var member in guild.Members)
+                KeepRewards(world, guild, member.Id);
             chains[guild.Id] = chain = Begin(world, guild, monday);
             foreach (var gone in chains.Keys.Where(id => Guilds.Find(world, id) is null).ToList())
                 chains.Remove(gone);
@@ -74,19 +73,27 @@ static class GuildCopy
         return chain;
     }
 
-    /// <summary>Stages that have fallen, and whose reward the player doesn't have.</summary>
+    /// <summary>Stages that have fallen, and whose reward the player doesn't have from this guild or another.</summary>
     static List<XmlBpDungeon> Ready(Player player, Chain chain)
     {
         var claimed = player.Part<Claimed>();
-        if (claimed.Day != chain.Monday)
+        if (claimed.Day < chain.Monday)
             (claimed.Day, claimed.Stages) = (chain.Monday, []);
-        return Stages(player.World).Take(Current(chain)).Where(stage => !claimed.Stages.Contains(stage.id)).ToList();
+        // Guilds don't begin their week at the same hour.
+        return claimed.Day > chain.Monday ? [] : Stages(player.World).Take(Current(chain)).Where(stage => !claimed.Stages.Contains(stage.id)).ToList();
     }
 
-    static void KeepRewards(Player player, Chain chain)
+    static string Take(Player player, List<XmlBpDungeon> ready)
     {
-        if (Ready(player, chain) is { Count: > 0 } left)
-            RewardCenter.Give(player, "演武场", "上周倒下的首领，您还没有领的奖励都替您收着。", string.Join('|', left.Select(static stage => stage.pass_gift)));
+        player.Part<Claimed>().Stages.AddRange(ready.Select(static stage => stage.id));
+        return string.Join('|', ready.Select(static stage => stage.pass_gift));
+    }
+
+    /// <summary>For a member whose bosses go, or who goes himself.</summary>
+    public static void KeepRewards(World world, Guild guild, int member)
+    {
+        if (world.Find(member) is { } player && world.Part<State>().Of.TryGetValue(guild.Id, out var chain) && Ready(player, chain) is { Count: > 0 } left)
+            RewardCenter.Give(player, "演武场", "军团击倒了首领，您没有领的奖励替您收在这里。", Take(player, left));
     }
 
     /// <summary>As strong as the guild: each boss a little more than the one before.</summary>
@@ -187,8 +194,7 @@ static class GuildCopy
         var ready = Ready(player, Of(world, Guilds.Own(player), world.Today)).FindAll(stage => batch == 1 || stage.id == fbid);
         if (ready.Count == 0)
             throw new Refusal("没有奖励可以领取");
-        player.Part<Claimed>().Stages.AddRange(ready.Select(static stage => stage.id));
-        return new { listvo = ResourceValue.Merge(player.Add(string.Join('|', ready.Select(static stage => stage.pass_gift)))) };
+        return new { listvo = ResourceValue.Merge(player.Add(Take(player, ready))) };
     }
 
     [Answers(9, 68)]

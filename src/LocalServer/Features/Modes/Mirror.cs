@@ -225,6 +225,8 @@ static class Mirror
     static void Reset(Player player)
     {
         var (state, vip) = (player.Part<State>(), player.Vip);
+        if (state.Reached.Count == 0 && state.Opponents.Count == 0)
+            throw new Refusal("还没有出发，不用重置");
         if (state.Resets >= FreeResets)
             new ExtraAttempts(vip.xunbao_limit, vip.xunbao_cost).Buy(player, state.Resets - FreeResets);
         state.Resets++;

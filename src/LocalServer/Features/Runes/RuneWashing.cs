@@ -103,6 +103,8 @@ static class RuneWashing
         var tables = player.World.Tables;
         var (from, to) = (player.Own<StoneValue>(etid1), Runes.Free(player, etid2));
         var (row, target) = (tables.Get<XmlFushi>(from.item_id), tables.Get<XmlFushi>(to.item_id));
+        if (HasResult(from) || HasResult(to))
+            throw new Refusal("无法转换，有符石的洗练结果还未确认");
         if (from == to || row.minor_type != target.minor_type || to.level < from.level || StoneRules.IsWashed(to) || !StoneRules.IsWashed(from))
             throw new Refusal("无法转换，有符石未解锁属性");
         player.Pay(MajorType.Gold, (long)(TableText.Rows(row.change).FirstOrDefault()?[2] ?? 0));
@@ -111,7 +113,6 @@ static class RuneWashing
             type = line.type, line = line.line, value = $"{Math.Min(Number(line), StoneRules.Most(target, line.type, to.level) ?? 0)}",
         })];
         from.stone_add_data = null;
-        from.stone_wash_data = to.stone_wash_data = null;
         var costs = player.Part<State>().Costs;
         if (costs.Remove(etid1, out var paid))
             costs[etid2] = paid;
@@ -164,6 +165,8 @@ static class RuneWashing
     }
 
     static StoneWashValue?[] Others(StoneValue stone, int line) => [.. (stone.stone_wash_data ?? []).Where(washed => washed is not null && washed.line != line)];
+
+    static bool HasResult(StoneValue stone) => Enumerable.Range(1, StoneRules.Lines).Any(line => StoneRules.ResultOf(stone, line) is not null);
 
     static int Number(StoneAddWashValue washed) => int.Parse(washed.value, CultureInfo.InvariantCulture);
 }

@@ -38,6 +38,7 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
 
         this.Observe(mModel, TreasureStoneEventType.GAMBLE_STONE_SUCCEED, OnGambleStoneSucceed);
         this.Observe(mModel, TreasureStoneEventType.GAMBLE_GEM_BATCH_SUCCEED, OnGambleGemBatchSucceed);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Lay(null, []));
         Lay(null, []);
         base.OnStart();
     }

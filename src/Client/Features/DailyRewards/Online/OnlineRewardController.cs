@@ -17,6 +17,8 @@ public sealed class OnlineRewardController : Controller
 
     protected override void OnStart()
     {
+        // Until the server has named the reward.
+        mBtnReward.Usable = false;
         mOnlineRewardModel = ModelManager.GetModel<OnlineRewardModel>();
         this.Observe(mOnlineRewardModel, OnlineRewardModel.LIST_RESULT, step => Show((OnlineRewardVO)step!));
         this.Observe(mOnlineRewardModel, OnlineRewardModel.GIVE_RESULT, _ =>

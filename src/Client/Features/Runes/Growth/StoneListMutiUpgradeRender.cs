@@ -7,13 +7,23 @@ public sealed class StoneListMutiUpgradeRender : StoneList
 {
     const int precious = 5;
 
+    [Child("Bottom/Upgrade")] Button mUpgrade;
+
     UIStoneStarUpgradePopup? mStarUpgradeSelect;
 
     /// <summary>The stars that were chosen last.</summary>
     int[]? mCurSelect;
 
     /// <summary>The stone that is to grow.</summary>
-    public StoneValue? Eater { private get; set; }
+    public StoneValue? Eater
+    {
+        private get;
+        set
+        {
+            field = value;
+            mUpgrade.IsDim = value is { level: >= StoneRules.TopLevel };
+        }
+    }
 
     protected override string Cell => "StoneItemMuriSelectRender";
 
