@@ -59,6 +59,8 @@ public sealed class HubTests
             .. new[] { 1, 2 }.SelectMany(static tab => ActivityController.GetDataProvider(tab).Cast<ActivityValue>()).Select(static card => (ModuleName.Activity, card.module)),
             .. TrainingController.GetDataProvider().Cast<TrainningValue>().Select(static card => (ModuleName.Training, card.module)),
             .. new[] { ModuleName.BossBattle, ModuleName.BecomeStrong, ModuleName.SevenDay, ModuleName.FestivalActivity, ModuleName.LevelGift, ModuleName.HeroShowActivity, ModuleName.Dungeon }.Select(static module => (ModuleName.HandUp, module)),
+            (ModuleName.TreasureEvoluation, ModuleName.SnatchTreasure), (ModuleName.SnatchTreasure, ModuleName.MoreActivity), (ModuleName.SkillTree, ModuleName.Dress), (ModuleName.DaoHeng, ModuleName.Shop),
+            (ModuleName.Shop, ModuleName.Dragon), (ModuleName.Dragon, ModuleName.Equip), (ModuleName.SevenDay, ModuleName.ServiceGift),
         ];
         Assert.All(ways, way =>
         {

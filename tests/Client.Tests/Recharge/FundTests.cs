@@ -41,6 +41,7 @@ public sealed class FundTests : IDisposable
         var gold = User.gold;
         host.Tap(page.Find("Small/Buy")!);
         host.RunUntil(() => User.gold == gold - 3000);
+        host.RunUntil(static () => Waiting.At(ModuleName.MonthCard));
         host.Run(1);
         host.Tap(page.Find("Small/Buy")!);
         CloseReward();

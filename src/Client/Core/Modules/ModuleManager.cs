@@ -27,7 +27,11 @@ public static class ModuleManager
     public static Action<string>? LuaModuleClose;
 
     /// <summary>Screens that lead to others, and are gone back to.</summary>
-    static readonly string[] hubs = [ModuleName.Activity, ModuleName.Training, ModuleName.HandUp, ModuleName.Formation, ModuleName.Bag, ModuleName.Hero, ModuleName.Equip, ModuleName.BecomeStrong, ModuleName.Chart, ModuleName.Mail, ModuleName.SnatchTreasure];
+    static readonly string[] hubs =
+    [
+        ModuleName.Activity, ModuleName.Training, ModuleName.HandUp, ModuleName.Formation, ModuleName.Bag, ModuleName.Hero, ModuleName.Equip, ModuleName.BecomeStrong, ModuleName.Chart, ModuleName.Mail,
+        ModuleName.SnatchTreasure, ModuleName.SkillTree, ModuleName.DaoHeng, ModuleName.Dragon, ModuleName.Shop, ModuleName.SevenDay, ModuleName.FestivalActivity, ModuleName.TreasureEvoluation,
+    ];
 
     /// <summary>Those of them over which the player has come to the current module, each once.</summary>
     static string[] way = [];

@@ -68,7 +68,7 @@ public sealed class VipLimitPopup : SinglePopup<VipLimitPopup>
             return;
         }
 
-        Choose(first);
+        Choose(Offers.Find(offer => offer.id == mData?.id) ?? first);
     }
 
     void Choose(VipLimitChangerShopVO offer)

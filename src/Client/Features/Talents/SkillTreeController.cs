@@ -24,19 +24,21 @@ public sealed class SkillTreeController : Controller
         for (var i = 0; i < mStrTop.Length; i++)
             if (ToggleTabController.Show(mTab.Object, mStrTop[i], i + 1, 1, 148, 54) is { } tab)
             {
-                tab.IsOn = i == 0;
                 tab.Changed.Add(OnChangeTab);
                 mToggles.Add(tab);
             }
 
         mTab.Place();
-        ShowTab(0);
+        TabPlace.Open(Object, [.. mToggles]);
+        ShowTab(mToggles.FindIndex(static tab => tab.IsOn));
     }
 
     void OnChangeTab(Toggle tab)
     {
-        if (tab.IsOn)
-            ShowTab(mToggles.IndexOf(tab));
+        if (!tab.IsOn)
+            return;
+        TabPlace.Keep(Object, tab);
+        ShowTab(mToggles.IndexOf(tab));
     }
 
     void ShowTab(int index)

@@ -44,6 +44,9 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
         return ModuleGate.Open(ModuleName.MoreActivity);
     }
 
+    [Waits(ModuleName.MonthCard)]
+    static bool IsCardWaiting() => ModelManager.GetModel<GlobalModel>().ActivityCollect.Exists(static active => active is { id: MonthCard, active: HasReward });
+
     /// <summary>The sprite of an event in another dress.</summary>
     public static string BtnValueName(int ctype) => $"{ctype}_Icon";
 
@@ -78,7 +81,6 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
         var shown = running.FindAll(active => IsOn(stage, active));
         var city = ModelManager.GetModel<CityModel>();
         city.UpdateFlag(stage.Length == 0 ? ModuleName.MoreActivity : ModuleName.HeroShowActivity, shown.Exists(static active => active.active == HasReward), 0);
-        city.UpdateFlag(ModuleName.MonthCard, running.Exists(static active => active is { id: MonthCard, active: HasReward }), 0);
         if (request.ContainsKey(OnlyMarks))
             MarkAgain(shown);
         else

@@ -82,9 +82,9 @@ public sealed partial class HeroController
     {
         mHeroModel.Clear();
         if (mTabHero.IsOn)
-            Fill(mHeroModel.GetAllHero(), noHeroes);
+            KeepPlace(() => Fill(mHeroModel.GetAllHero(), noHeroes));
         else if (mTabDebris.IsOn)
-            Fill(mHeroModel.GetAllDebris(), noPieces);
+            KeepPlace(() => Fill(mHeroModel.GetAllDebris(), noPieces));
         if (!SellItemPopup.IsOpen)
             return;
         SellItemPopup.Reset();

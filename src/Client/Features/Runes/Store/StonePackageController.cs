@@ -18,7 +18,7 @@ public sealed class StonePackageController : UIScriptBehaviour
         mFilters.Changed = Fill;
         // Once for all that one answer has changed.
         this.Hear<Change<StoneValue>>(_ => UIDelayCall.Begin(Object, 0, CheckDefault));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Fill());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mScroll.KeepPlace(Fill));
         base.OnStart();
         Fill();
     }
