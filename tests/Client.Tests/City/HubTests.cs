@@ -61,6 +61,7 @@ public sealed class HubTests
             .. new[] { ModuleName.BossBattle, ModuleName.BecomeStrong, ModuleName.SevenDay, ModuleName.FestivalActivity, ModuleName.LevelGift, ModuleName.HeroShowActivity, ModuleName.Dungeon }.Select(static module => (ModuleName.HandUp, module)),
             (ModuleName.TreasureEvoluation, ModuleName.SnatchTreasure), (ModuleName.SnatchTreasure, ModuleName.MoreActivity), (ModuleName.SkillTree, ModuleName.Dress), (ModuleName.DaoHeng, ModuleName.Shop),
             (ModuleName.Shop, ModuleName.Dragon), (ModuleName.Dragon, ModuleName.Equip), (ModuleName.SevenDay, ModuleName.ServiceGift),
+            (ModuleName.BecomeStrong, ModuleName.Linkage), (ModuleName.BecomeStrong, ModuleName.ArmyGroup), (ModuleName.BecomeStrong, ModuleName.DragonQuest),
         ];
         Assert.All(ways, way =>
         {

@@ -26,14 +26,7 @@ public static class ModuleManager
     public static Action<string>? LuaModuleOpen;
     public static Action<string>? LuaModuleClose;
 
-    /// <summary>Screens that lead to others, and are gone back to.</summary>
-    static readonly string[] hubs =
-    [
-        ModuleName.Activity, ModuleName.Training, ModuleName.HandUp, ModuleName.Formation, ModuleName.Bag, ModuleName.Hero, ModuleName.Equip, ModuleName.BecomeStrong, ModuleName.Chart, ModuleName.Mail,
-        ModuleName.SnatchTreasure, ModuleName.SkillTree, ModuleName.DaoHeng, ModuleName.Dragon, ModuleName.Shop, ModuleName.SevenDay, ModuleName.FestivalActivity, ModuleName.TreasureEvoluation,
-    ];
-
-    /// <summary>Those of them over which the player has come to the current module, each once.</summary>
+    /// <summary>The screens over which the player has come from the city to the current one, each once.</summary>
     static string[] way = [];
 
     /// <summary>Whether the player has come back to the current module from one that it has led to.</summary>
@@ -55,9 +48,10 @@ public static class ModuleManager
         // A second one would stand in the first.
         if (name == ModuleName.City && City.Live() is not null)
             name = ModuleName.Home;
-        string[] over = Current.Live() is { } from && hubs.Contains(from.Name) ? [.. way, from.Name] : [];
+        // The way begins in the city.
+        string[] over = name != ModuleName.City && Current.Live() is { } from && from != City ? [.. way, from.Name] : [];
         // Nobody goes in circles.
-        (way, IsBack) = ([.. over.TakeWhile(hub => hub != name)], false);
+        (way, IsBack) = ([.. over.TakeWhile(screen => screen != name)], false);
         Leave();
         News.Tell(new ModuleAsked(name));
         if (name != ModuleName.Home && AssetManager.Instace.LoadModule(name) is { } module)
@@ -101,8 +95,8 @@ public static class ModuleManager
         way = from;
     }
 
-    /// <summary>Closes a module, and goes back to the hub, the road or the list that has led to it.</summary>
-    /// <param name="otherwise">Where it leads if none of them has; to the city without it.</param>
+    /// <summary>Closes a module, and goes back to the screen that has led to it.</summary>
+    /// <param name="otherwise">Where it leads if none has; to the city without it.</param>
     [NotForScripts]
     public static void Back(SceneObject module, string? otherwise = null)
     {

@@ -19,5 +19,5 @@ public sealed class ReportController : Controller
         OnClose();
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 }

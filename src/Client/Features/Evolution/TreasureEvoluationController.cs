@@ -43,7 +43,7 @@ public sealed partial class TreasureEvoluationController : Controller
 
     public void OnPeiTai() => LabelAlert.Show(XmlModel.Get<XmlTreasureBlank>(mModel.PeiTaiLevel)?.info ?? "");
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     void Draw()
     {

@@ -47,7 +47,7 @@ public sealed partial class ArmyGroupController
     void Return()
     {
         if (armyGroupMainWin.Object.Active)
-            ModuleManager.Show(ModuleName.Home);
+            ModuleManager.Back(Object);
         else
             WinUniversalCloseHandler(null);
     }

@@ -43,7 +43,7 @@ public sealed partial class ArmyGroupController : Controller
     public static void Close(SceneObject activity)
     {
         if (activity.Parent?.Get<ArmyGroupController>() is not { } guild)
-            ModuleManager.Hide(activity, true);
+            ModuleManager.Back(activity);
         else if (ArmyActivityWin.LeadsTo(activity.Name))
             guild.OpenActivities();
         else

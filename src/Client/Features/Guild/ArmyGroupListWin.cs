@@ -36,7 +36,7 @@ public sealed class ArmyGroupListWin : GuildWindow
             return;
         }
 
-        ModuleManager.Show(ModuleName.Home);
+        LeaveGuild();
     }
 
     public override void Leave()

@@ -33,8 +33,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
         base.OnStart();
     }
 
-    /// <summary>Back into the city.</summary>
-    public override void OnClose() => ModuleManager.Show(ModuleName.Home);
+    public override void OnClose() => LeaveGuild();
 
     public override void Leave()
     {

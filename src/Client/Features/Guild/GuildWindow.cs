@@ -19,6 +19,9 @@ public abstract class GuildWindow : UIItemRenderer
         Leave();
     }
 
+    /// <summary>Closes the whole screen, not only this window of it.</summary>
+    protected void LeaveGuild() => ModuleManager.Back(Object.GetAbove<ArmyGroupController>()!.Object);
+
     /// <summary>Another window takes its place.</summary>
     public virtual void Leave() => Object.Active = false;
 

@@ -47,5 +47,5 @@ public sealed class ServerLeaderController : Controller
 
     public void OnRules() => ExplainPopup.Show(rules);
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 }

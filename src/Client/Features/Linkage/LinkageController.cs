@@ -44,7 +44,7 @@ public sealed partial class LinkageController : Controller
         this.KeepAsking(mModel.DoInitialize);
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     /// <summary>After a lost answer, skills may have risen without a word.</summary>
     void ShowAll()

@@ -150,5 +150,5 @@ public sealed class MailController : Controller
         mEmpty.Object.Active = mails is not { Count: > 0 };
     }
 
-    public void OnBack() => ModuleManager.Hide(Object, true);
+    public void OnBack() => ModuleManager.Back(Object);
 }

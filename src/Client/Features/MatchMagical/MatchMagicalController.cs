@@ -64,5 +64,5 @@ public sealed class MatchMagicalController : Controller
         mIs = false;
     }
 
-    public void OnReturn() => ModuleManager.Show(ModuleName.Activity);
+    public void OnReturn() => ModuleManager.Back(Object, ModuleName.Activity);
 }

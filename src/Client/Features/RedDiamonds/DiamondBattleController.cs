@@ -48,7 +48,7 @@ public sealed class DiamondBattleController : Controller
     public void OnClose()
     {
         mGetCanvas.Report();
-        ModuleManager.Show(ModuleName.Activity);
+        ModuleManager.Back(Object, ModuleName.Activity);
     }
 
     static void Open(UIScriptBehaviour panel, object? data)

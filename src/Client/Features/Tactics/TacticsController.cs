@@ -24,7 +24,7 @@ public sealed class TacticsController : UIScriptBehaviour
         base.OnStart();
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     protected override void OnDestroyed()
     {

@@ -154,5 +154,5 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
 
     public void OnClickDesc() => ExplainPopup.Show(rules);
 
-    public void OnClickClose() => ModuleManager.Show(ModuleName.Activity);
+    public void OnClickClose() => ModuleManager.Back(Object, ModuleName.Activity);
 }

@@ -29,7 +29,7 @@ public sealed class RewardCenterController : Controller
 
     public void OnGetAllReward() => mModel.DoGetAllReward();
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     bool IsEmpty => mModel.GetAllRewards() is not { Count: > 0 };
 

@@ -29,7 +29,7 @@ public sealed class OnlineRewardController : Controller
         this.KeepAsking(mOnlineRewardModel.DoGetOnlineAwardListRequest);
     }
 
-    public void OnClickClose() => ModuleManager.Hide(Object, true);
+    public void OnClickClose() => ModuleManager.Back(Object);
 
     public void OnClickReward() => mOnlineRewardModel.DoGetOnlineAwardGiveRequest(new ASObject { ["id"] = mData!.id });
 

@@ -7,7 +7,7 @@ public sealed class ActiveNumController : Controller
 {
     [Child("Popup/Input")] Input mInput;
 
-    public void OnClickClose() => ModuleManager.Hide(Object, true);
+    public void OnClickClose() => ModuleManager.Back(Object);
 
     public void OnCickBtn() => ModelManager.GetModel<ActiveNumModel>().DoGetActiveNumRequest(new ASObject { ["activeNum"] = mInput.Text });
 }

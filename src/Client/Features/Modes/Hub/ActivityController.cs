@@ -103,5 +103,5 @@ public sealed class ActivityController : Component
         list.UpdateItem(mode);
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 }

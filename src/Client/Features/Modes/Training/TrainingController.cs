@@ -47,5 +47,5 @@ public sealed class TrainingController : Component
 
     public void OnClickTraining(string type, object? data) => Place.Leave(content, ((TrainningValue)data!).module);
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 }

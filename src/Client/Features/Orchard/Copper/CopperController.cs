@@ -159,5 +159,5 @@ public sealed class CopperController : Controller
 
     public void OnExplain() => ExplainPopup.Show(rules);
 
-    public void OnReturn() => ModuleManager.Show("Activity");
+    public void OnReturn() => ModuleManager.Back(Object, ModuleName.Activity);
 }

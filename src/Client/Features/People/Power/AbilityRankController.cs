@@ -31,5 +31,5 @@ public sealed class AbilityRankController : Controller
         };
     }
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 }

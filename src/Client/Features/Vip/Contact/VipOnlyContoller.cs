@@ -20,7 +20,7 @@ public sealed class VipOnlyContoller : Controller
     /// <summary>Money that is still to be paid before the name is told.</summary>
     int Missing => int.TryParse(mData?.money, out var money) ? Math.Max(money - (GlobalModel.GetUser().vip_point - Config.VipScore) / Math.Max(Config.ChargeRate, 1), 0) : 0;
 
-    public void OnClose() => ModuleManager.Hide(Object, true);
+    public void OnClose() => ModuleManager.Back(Object);
 
     public void OnCharge() => RechargePopup.Show(1);
 
