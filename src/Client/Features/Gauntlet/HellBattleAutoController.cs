@@ -19,6 +19,7 @@ public sealed class HellBattleAutoController : SinglePopup<HellBattleAutoControl
 
     HellBattleAutoVO mData = new();
     Action? mClosed;
+    int mLess;
 
     [NotForScripts]
     public static void Show(HellBattleAutoVO fights, Action closed)
@@ -47,8 +48,11 @@ public sealed class HellBattleAutoController : SinglePopup<HellBattleAutoControl
     /// <summary>The template has room for three fights and what they bring.</summary>
     void Fit(int less)
     {
-        mWindow.Height = 680 - less;
-        (mTitle.Y, mFights.Y) = (292 - less / 2, 206 - less / 2);
-        (mReward.Y, mConfirm.Y) = (less / 2 - 146, less / 2 - 278);
+        (var change, mLess) = (less - mLess, less);
+        mWindow.Height -= change;
+        foreach (var above in (ReadOnlySpan<SceneObject>)[mTitle, mFights])
+            above.Y -= change / 2;
+        foreach (var below in (ReadOnlySpan<SceneObject>)[mReward, mConfirm])
+            below.Y += change / 2;
     }
 }
