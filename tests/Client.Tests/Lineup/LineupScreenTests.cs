@@ -18,6 +18,8 @@ public sealed class LineupScreenTests : IDisposable
 
     static GlobalModel Store => ModelManager.GetModel<GlobalModel>();
 
+    static FormationModel Lineup => ModelManager.GetModel<FormationModel>();
+
     static long Power => Store.User.battle_num;
 
     void Open()
@@ -43,6 +45,25 @@ public sealed class LineupScreenTests : IDisposable
         power.Slot = 2;
         host.Run(1);
         Assert.Equal("900", label.Text);
+    }
+
+    [Fact]
+    public void WhoIsLedAwayComesBackToTheSameHeroAndPage()
+    {
+        Open();
+        host.Tap(heads + "3");
+        host.Run(0.5f);
+        host.Tap(tabs + "3");
+        host.Run(0.5f);
+        ModuleGate.Open(ModuleName.Shop);
+        host.Run(0.5f);
+        ModuleManager.Back(ModuleManager.Current!);
+        host.Run(0.5f);
+        Assert.Equal((3, (int)FormationPromoteType.Equip), (Lineup.selectHero!.hpos, Lineup.FormationOpenType));
+        // Who enters it anew begins with the first.
+        ModuleManager.Back(ModuleManager.Current!);
+        Open();
+        Assert.Equal((1, 0), (Lineup.selectHero!.hpos, Lineup.FormationOpenType));
     }
 
     [Fact]

@@ -4,6 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public class MoreActivityController : Controller
 {
+    /// <summary>The event that was open last.</summary>
+    static MoreActivityBtnValue? left;
+
     [Child("Top")] SceneObject mTop;
     [Child("Top/ScrollView/ListContent")] UIListContent mActivityList;
 
@@ -31,6 +34,7 @@ public class MoreActivityController : Controller
 
     protected override void OnDestroyed()
     {
+        left = mIsSelectBtnData;
         Choose(null);
         if (mModel is not null)
             (mModel.defaultModule, mModel.defaultId) = (null, 0);
@@ -67,12 +71,16 @@ public class MoreActivityController : Controller
             return;
         }
 
-        var wanted = SocketManager.IsUnasked ? null : mModel!.defaultModule is { } module ? mModel.GetActivityData(module, mModel.defaultId) : mIsSelectBtnData;
+        var wanted = SocketManager.IsUnasked ? null : mModel!.defaultModule is { } module ? mModel.GetActivityData(module, mModel.defaultId) : mIsSelectBtnData ?? LeftAmong(buttons);
         var button = wanted ?? (MoreActivityBtnValue)buttons[0]!;
         ActivityShow(button.moduleName, button.id);
         Choose(button);
         mActivityList.Follow(buttons.IndexOf(button));
     }
+
+    /// <summary>Who comes back finds the event that he has left, unless it has ended.</summary>
+    static MoreActivityBtnValue? LeftAmong(ListCollection buttons) => ModuleManager.IsBack && left is not null
+        ? buttons.Cast<MoreActivityBtnValue>().FirstOrDefault(static button => (button.moduleName, button.id) == (left.moduleName, left.id)) : null;
 
     void Choose(MoreActivityBtnValue? button)
     {

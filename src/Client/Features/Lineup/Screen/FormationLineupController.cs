@@ -8,6 +8,9 @@ public sealed partial class FormationLineupController : Controller
     const float headWidth = 110;
     const int headsInSight = 5;
 
+    /// <summary>The slot and the page that were open last. Who comes back finds them again, unless he is led to others.</summary>
+    static (int Slot, int Page) left = (1, 0);
+
     public ScrollView heroHeadScrollView;
     public SceneObject designPanel;
     public SceneObject partnerHero;
@@ -54,6 +57,8 @@ public sealed partial class FormationLineupController : Controller
         mRedDot.Active = mFormationModel.isNewPartner;
         mListContent.eventHandler = OnClickHead;
         mListContent.onValidate = ShowChosenHead;
+        if (ModuleManager.IsBack && (mFormationModel.FormationOpenHPos, mFormationModel.FormationOpenType) == (1, 0))
+            (mFormationModel.FormationOpenHPos, mFormationModel.FormationOpenType) = left;
         ShowHeads();
         CheckOpenType();
         mIsInit = true;
@@ -70,6 +75,7 @@ public sealed partial class FormationLineupController : Controller
 
     protected override void OnDestroyed()
     {
+        left = mFormationModel.selectHero is { hero: not null } slot ? (slot.hpos, mFormationModel.FormationOpenType) : (1, 0);
         mFormationModel.nowAttribute.htid = 0;
         mFormationModel.ForgeEquipFormationPos = 0;
         mFormationModel.FormationOpenHPos = 1;
