@@ -29,6 +29,7 @@ public sealed class PlayerStoreTests : IDisposable
         log.Dispose();
         HeroHelper.InvalidateCache();
         ModelManager.DisposeInstance();
+        TimeHelper.ServerTime = 0;
         UpdateManager.DisposeInstance();
         SocketManager.DisposeInstance();
         (Services.Preferences as IDisposable)?.Dispose();
