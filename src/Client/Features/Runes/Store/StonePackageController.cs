@@ -39,12 +39,7 @@ public sealed class StonePackageController : UIScriptBehaviour
     void Fill()
     {
         var stones = mModel.GetStoneByFilter(mModel.SelectSuit, mModel.SelectQuality, mModel.SelectType, mModel.SelectLevel, mModel.SelectStar, false);
-        // Another attribute of the same stones leaves the player where he reads.
-        if (mLayout.DataProvider is { } shown && shown.Cast<object>().SequenceEqual(stones.Cast<object>()))
-            foreach (var stone in stones)
-                shown.UpdateItem(stone);
-        else
-            mLayout.DataProvider = stones;
+        mLayout.DataProvider = stones;
         mEmpty.Active = stones.Count == 0;
         mModel.IsInvalid = false;
     }
