@@ -12,6 +12,8 @@ public sealed class PausingTests : IDisposable
     [Fact]
     public void TheGameHearsOfPausesAlsoAfterAReturnToLogin()
     {
+        // With it comes the start-up screen, to which the game returns.
+        _ = host.Server;
         GameManager.GetInstance().RetrunLogin();
         host.Tick();
         host.Tick();
