@@ -56,10 +56,15 @@ public sealed class CollectionTests : IDisposable
     [Fact]
     public void ALevelTakesACopyThatNobodyHasWorkedOn()
     {
-        Do(() => served.Things.EquipCollect.Add(new CollectInfoVO { id = Piece, level = 1, activate = 2 }));
+        Do(() =>
+        {
+            served.Things.EquipCollect.Add(new CollectInfoVO { id = Piece, level = 1, activate = 2 });
+            served.Add(ResourceType.EquipBid, Piece, 1);
+            served.Things.Equips[^1].property_add = new AttributeAddValue { attack_area = 9 };
+        });
         Store.DoInitializeData();
         host.Run(1);
-        var fresh = served.Things.Equips.Count(static piece => piece is { item_id: Piece, level: 1, hpos: 0 });
+        var fresh = served.Things.Equips.Count(static piece => piece is { item_id: Piece, level: 1, hpos: 0, property_add: null });
         var entry = Entries(ResourceType.EquipBid).Single(static entry => entry.Id == Piece);
         EquipBuffUpController.Show(entry);
         for (var times = 0; times <= fresh; times++)
@@ -71,6 +76,7 @@ public sealed class CollectionTests : IDisposable
 
         Assert.Equal(1 + fresh, entry.Level);
         Assert.Contains(served.Things.Equips, static piece => piece is { item_id: Piece, level: 9 });
+        Assert.Contains(served.Things.Equips, static piece => piece is { item_id: Piece, property_add.attack_area: 9 });
     }
 
     [Fact]

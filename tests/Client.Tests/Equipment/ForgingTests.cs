@@ -82,11 +82,11 @@ public sealed class ForgingTests : IDisposable
         Assert.Equal(0, client.Ask(3, 4, new { Sword.etid })["result"]);
     }
 
-    /// <summary>The third step turns it into the next quality's piece, on the same hero; what was spent comes back.</summary>
+    /// <summary>The third step turns it into the next quality's piece, on the same hero; what was spent comes back, but for washing, which it keeps.</summary>
     [Fact]
     public void AFullyForgedPieceBecomesABetterOne()
     {
-        server.Do(player => (Sword.refine, Sword.sellPrice, player.User.level) = (2, 5000, 50));
+        server.Do(player => (Sword.refine, Sword.sellPrice, Sword.property_add, player.User.level) = (2, 5000, new AttributeAddValue { attack_area = 300 }, 50));
         var (slot, hero) = (Sword.hpos, Sword.hero_id);
         var blows = 0;
         ASObject? last = null;
@@ -94,7 +94,7 @@ public sealed class ForgingTests : IDisposable
             last = (ASObject)client.Ask(3, 34, new { Sword.etid, type = 0 })["item_evolve"]!;
 
         var better = player.Things.Equips.Single(piece => piece.hpos == slot && server.World.Tables.Get<XmlItemArm>(piece.item_id).minor_type == 1);
-        Assert.Equal((21005, 1, 0, hero), (better.item_id, better.level, better.refine, better.hero_id));
+        Assert.Equal((21005, 1, 0, 300, hero), (better.item_id, better.level, better.refine, better.property_add?.attack_area, better.hero_id));
         Assert.Equal(better.etid, last!["etid"]);
         Assert.Equal(2, ((object?[])last["award"]!).Length);
         Assert.InRange(blows, 3, 45);

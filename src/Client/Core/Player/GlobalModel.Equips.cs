@@ -50,7 +50,7 @@ public sealed partial class GlobalModel
 
     static bool IsOfType(EquipValue item, int minorType) => XmlModel.Get<XmlItemArm>(item.item_id)?.minor_type == minorType;
 
-    public int GetEquipsCountCanCollectById(int templateId) => Equips.Count(item => item.item_id == templateId && item is { level: 1, hpos: 0 });
+    public int GetEquipsCountCanCollectById(int templateId) => Equips.Count(item => item.item_id == templateId && item.IsUntouched());
 
     public int GetEquipCountByID(int templateId, int etid) => Equips.Count(item => item.item_id == templateId && item.hero_id == 0 && item.etid != etid);
 

@@ -21,4 +21,9 @@ public sealed class EquipValue
     public int evolve_lv;
     public int refine;
     public int refine_exp;
+
+    public bool WasWashed() => property_add is not (null or { hp_area: 0, attack_area: 0, phy_def: 0, mag_def: 0, attack_add: 0, def_reduce: 0 });
+
+    /// <summary>Whether it is as it was found, and in the bag.</summary>
+    public bool IsUntouched() => this is { hpos: 0, level: 1, refine: 0, refine_exp: 0, evolve_lv: 0 } && !WasWashed();
 }

@@ -14,12 +14,9 @@ public static class EquipNotUse
         {
             if (piece.hpos == 0 || XmlModel.Get<XmlItemArm>(piece.item_id) is not { quality: >= Quality.Purple })
                 continue;
-            piece.isWash = canWash && IsUnwashed(piece.property_add) ? 1 : 0;
+            piece.isWash = canWash && !piece.WasWashed() ? 1 : 0;
         }
     }
-
-    static bool IsUnwashed(AttributeAddValue? kept) =>
-        kept is null or { hp_area: 0, attack_area: 0, phy_def: 0, mag_def: 0, attack_add: 0, def_reduce: 0 };
 
     [Hears]
     static void OnEntered(GameEntered game) => SetEquipNotWash();

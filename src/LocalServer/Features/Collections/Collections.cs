@@ -64,7 +64,7 @@ static class Collections
     {
         var copies = cost.bid switch
         {
-            ResourceType.EquipBid => player.Things.Equips.Where(piece => piece.item_id == cost.id && piece is { hpos: 0, level: 1, refine: 0, refine_exp: 0, evolve_lv: 0 }).ToList<object>(),
+            ResourceType.EquipBid => player.Things.Equips.Where(piece => piece.item_id == cost.id && piece.IsUntouched()).ToList<object>(),
             ResourceType.TreasureBid => player.Things.Treasures.Where(treasure => treasure.item_id == cost.id && treasure.IsUntouched()).ToList<object>(),
             _ => null,
         };

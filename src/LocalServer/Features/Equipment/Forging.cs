@@ -75,14 +75,14 @@ static class Forging
             player.Pay(MajorType.Gold, line.Gold(level) is > 0 and var price ? price : throw new Refusal("不能用元宝锻造"));
     }
 
-    /// <summary>The better piece takes the place of the old one. Of the same quality it keeps what was done to it; of a better one all of it comes back.</summary>
+    /// <summary>The better piece takes the place of the old one. It stays washed. Of the same quality it also keeps what else was done to it; of a better one that comes back.</summary>
     static object Turn(Player player, EquipValue old, XmlItemArm before, int id)
     {
         var piece = (EquipValue)player.AddThing(Kind.Find(ResourceType.EquipBid)!, id);
-        (piece.num, piece.hpos, piece.hero_id) = (1, old.hpos, old.hero_id);
+        (piece.num, piece.hpos, piece.hero_id, piece.property_add, piece.wash_data) = (1, old.hpos, old.hero_id, old.property_add, old.wash_data);
         List<ResourceValue> back = [];
         if (player.World.Tables.Get<XmlItemArm>(id).quality == before.quality)
-            (piece.level, piece.refine, piece.refine_exp, piece.sellPrice, piece.property_add) = (old.level, old.refine, old.refine_exp, old.sellPrice, old.property_add);
+            (piece.level, piece.refine, piece.refine_exp, piece.sellPrice) = (old.level, old.refine, old.refine_exp, old.sellPrice);
         else
             back = GiveBack(player, old, before);
         Forget(player, old);

@@ -59,7 +59,8 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer<CopyEquipValue>
     {
         if (XmlModel.Get<XmlItemArm>(item.item_id) is not { } row || row.forge_able == 0 || GetMax(row, item.level) is var most && most <= 0)
             return "";
-        var share = (double)EquipWash.Sum(add) / most * 100;
+        // A piece that is back at its first level stays washed.
+        var share = Math.Min(100, (double)EquipWash.Sum(add) / most * 100);
         return share <= 0 ? "" : $"洗练程度:{(share < 1 ? 1 : share is > 99 and < 100 ? 99 : (int)share)}%";
     }
 

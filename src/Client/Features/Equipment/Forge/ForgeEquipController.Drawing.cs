@@ -58,14 +58,12 @@ public sealed partial class ForgeEquipController
         Say("[EE7600]锻造值满后必然升级，当前[-]", "[FFFFFF] 达到上限 [-]", "[EE7600]无法锻造[-]");
     }
 
-    /// <summary>Of the same quality it keeps its levels, else it begins anew.</summary>
+    /// <summary>It stays washed. Of the same quality it also keeps its levels.</summary>
     EquipValue Turned(EquipValue piece, int id)
     {
         var isSame = XmlModel.Get<XmlItemArm>(id)?.quality == XmlModel.Get<XmlItemArm>(piece.item_id)?.quality;
         mLevelUp.Text = "本次锻造升级后装备将进化\n" + (isSame ? "[00FF00]装备属性[-]大幅提升" : "更高的[00FF00]基础属性[-]、[00FF00]强化成长[-]");
-        return isSame
-            ? new() { item_id = id, num = 1, level = piece.level, property_add = piece.property_add, wash_data = piece.wash_data }
-            : new() { item_id = id, num = 1, level = 1, property_add = new(), wash_data = new(), evolve_show = new() };
+        return new() { item_id = id, num = 1, level = isSame ? piece.level : 1, property_add = piece.property_add, wash_data = piece.wash_data };
     }
 
     static void ShowPicture(Picture picture, int id)
