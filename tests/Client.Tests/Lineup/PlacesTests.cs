@@ -95,6 +95,45 @@ public sealed class PlacesTests : IDisposable
         Assert.Equal(isTaken, Strength() > before);
     }
 
+    /// <summary>Only what is worn can be strengthened. The silver has to be enough for what the others wear, too, whoever comes first then.</summary>
+    [Fact]
+    public void AFinerSuitIsWornAsSoonAsItCanGrow()
+    {
+        int[] suit = [21005, 22005, 23005, 24005];
+        var price = 0L;
+        server.Do(player =>
+        {
+            Array.ForEach(suit, id => player.Add($"{ResourceType.EquipBid},{id},1"));
+            price = player.Things.Equips.Where(piece => piece.hpos > 1 || suit.Contains(piece.item_id)).Sum(piece => Strengthening.Rest(player, piece).Silver);
+        });
+        foreach (var isEnough in new[] { false, true })
+        {
+            server.Do(player => player.User.silver = isEnough ? price : price - 1);
+            client.Ask(3, 19, new { pos = 1 });
+            Assert.Equal(isEnough, server.See(player => suit.All(id => player.Things.Equips.Exists(piece => piece.item_id == id && piece.hpos == 1))));
+        }
+
+        for (var pos = 6; pos > 0; pos--)
+            client.Ask(3, 23, new { pos });
+        Assert.All(server.See(static player => player.Things.Equips.Where(static piece => piece.hpos > 0)), piece => Assert.Equal(server.See(Strengthening.MostLevel), piece.level));
+    }
+
+    /// <summary>There is silver for one of the two finer pieces. What fills the empty place must not cost him the sword that has grown.</summary>
+    [Fact]
+    public void WhatTheSilverIsNotEnoughForMakesNobodyWeaker()
+    {
+        server.Do(static player =>
+        {
+            player.Things.Equips.RemoveAll(static piece => piece.hpos != 1 || piece.item_id / 1000 != 21);
+            player.Things.Equips[0].level = Strengthening.MostLevel(player);
+            player.Add($"{ResourceType.EquipBid},21005,1|{ResourceType.EquipBid},22005,1");
+            player.User.silver = Strengthening.Rest(player, player.Things.Equips[^1]).Silver;
+        });
+        var before = Strength();
+        client.Ask(3, 19, new { pos = 1 });
+        Assert.True(Strength() > before);
+    }
+
     /// <summary>No single piece of it would be worth breaking the other one for.</summary>
     [Fact]
     public void AWholeSuitTakesThePlaceOfAWeakerOne()
@@ -117,6 +156,13 @@ public sealed class PlacesTests : IDisposable
         server.Do(static player => player.Things.Genuines[^1].level = 30);
         client.Ask(6, 9, new { hpos = 1 });
         Assert.Equal(1, server.See(static player => player.Things.Genuines[^1].hpos));
+
+        // One that only helps in fights doesn't take the place of what makes the hero stronger.
+        var before = Strength();
+        server.Do(static player => player.Add("12,71156,1"));
+        server.Do(static player => player.Things.Genuines[^1].level = 30);
+        client.Ask(6, 9, new { hpos = 1 });
+        Assert.InRange(Strength(), before, long.MaxValue);
     }
 
     long Strength() => server.See(static player => Power.Measure(player)[0].power);

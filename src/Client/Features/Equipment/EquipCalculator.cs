@@ -108,13 +108,15 @@ public sealed class EquipCalculator(ITables tables, AttributeScripts? scripts = 
     }
 
     /// <summary>Silver for the next level; none when there is no further one.</summary>
-    public long? CostOfNextLevel(EquipValue equip)
+    public long? CostOfNextLevel(EquipValue equip) => CostsOfLevels(equip).Cast<long?>().FirstOrDefault();
+
+    /// <summary>Silver for each level that is still to come.</summary>
+    public IEnumerable<long> CostsOfLevels(EquipValue equip)
     {
         // "1,200|2,300": item L is the price to leave level L.
-        if (Template(equip) is not { } row || tables.Find<XmlReinforceFee>(row.strengthenfee_id) is not { } fee)
-            return null;
-        var steps = TableText.Rows(fee.upgrade_cost);
-        return equip.level >= 1 && equip.level <= steps.Length && steps[equip.level - 1] is [_, var silver, ..] ? (long)silver : null;
+        if (equip.level < 1 || Template(equip) is not { } row || tables.Find<XmlReinforceFee>(row.strengthenfee_id) is not { } fee)
+            return [];
+        return TableText.Rows(fee.upgrade_cost).Skip(equip.level - 1).TakeWhile(static step => step.Length > 1).Select(static step => (long)step[1]);
     }
 
     XmlItemArm? Template(EquipValue equip) => tables.Find<XmlItemArm>(equip.item_id);

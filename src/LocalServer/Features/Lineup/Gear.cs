@@ -25,39 +25,53 @@ static class Gear
         return Changed([piece], "卸下成功");
     }
 
-    /// <summary>What makes the hero strongest as it is now, of what he and nobody wears: what has grown may be worth more than what is finer.</summary>
+    /// <summary>
+    /// What makes the hero strongest, of what he and nobody wears. Only what is worn can be strengthened, so equipment counts as if it were already,
+    /// where the silver is enough for that and for what the other heroes wear.
+    /// </summary>
     [Answers(3, 19)]
     static object PutOnBest(Player player, int pos)
     {
         var hero = Wearer(player, pos);
-        var pieces = Pieces(player).FindAll(piece => piece.Slot == 0 || piece.Slot == pos);
+        var pieces = Pieces(player).Where(piece => piece.Slot == 0 || piece.Slot == pos).DistinctBy(static piece => piece.Likeness).ToList();
         var worn = pieces.FindAll(piece => piece.Slot == pos);
+        var spare = player.User.silver - player.Things.Equips.Where(equip => equip.hpos > 0 && equip.hpos != pos).Sum(equip => Strengthening.Rest(player, equip).Silver);
+        long PowerNow() => Power.Of(player.Attributes.Sum(hero));
+        var before = PowerNow();
 
         // He tries them on, since suits, masters and rates depend on what else he wears.
-        long PowerIn(List<Piece> outfit)
+        long PowerIn(List<Piece> outfit, long silver)
         {
             foreach (var piece in pieces)
                 piece.Wear(outfit.Contains(piece) ? hero : null);
-            return Power.Of(player.Attributes.Sum(hero));
+            return Strengthening.Foresee(player, [.. outfit.Select(static piece => piece.Thing).OfType<EquipValue>()], silver, PowerNow);
         }
 
-        // One kind after the other. What he wears comes first, so it stays when nothing is stronger.
-        List<Piece> Improve(List<Piece> outfit)
+        // One kind after the other. Of equals he takes the first, so what he wears stays unless something has grown further.
+        List<Piece> Improve(List<Piece> outfit, long silver)
         {
             foreach (var kind in pieces.GroupBy(static piece => piece.Type))
             {
                 var others = outfit.FindAll(piece => piece.Type != kind.Key);
-                outfit = kind.OrderByDescending(outfit.Contains).Select(piece => others.Append(piece).ToList()).MaxBy(PowerIn)!;
+                outfit = kind.Select(piece => others.Append(piece).ToList()).MaxBy(outfit => PowerIn(outfit, silver))!;
             }
 
             return outfit;
         }
 
         // A whole suit can be stronger where none of its pieces is, so he also begins with nothing on.
-        var best = new[] { Improve(worn), Improve([]) }.MaxBy(PowerIn)!;
-        PowerIn(best);
+        List<Piece> Best(long silver) => new[] { Improve(worn, silver), Improve([], silver) }.MaxBy(outfit => PowerIn(outfit, silver))!;
+
+        // What makes him strongest now only gives way to what will be stronger for good.
+        var (best, strongest) = (Best(spare), Best(0));
+        if (PowerIn(strongest, long.MaxValue) >= PowerIn(best, spare))
+            best = strongest;
+        PowerIn(best, 0);
         var changed = pieces.FindAll(piece => worn.Contains(piece) != best.Contains(piece));
-        return Changed(changed, changed.Count > 0 ? "一键装备成功" : "眼下没有更强的装备了");
+        if (changed.Count > 0)
+            return Changed(changed, PowerNow() < before ? "换上了更好的装备，强化后才会更强" : "一键装备成功");
+        var isFinerLeft = best.Exists(piece => pieces.Exists(other => other.Type == piece.Type && other.Quality > piece.Quality));
+        return Changed([], isFinerLeft ? "这身已经最好了，品质更高的等凑齐、养得起再换" : "眼下没有更好的装备了");
     }
 
     /// <summary>All that lies on the hero's slot is his now.</summary>
@@ -99,27 +113,38 @@ static class Gear
         actionResult = new { msg = text },
     };
 
+    /// <summary>Those of the highest level first, and of equals what is worn.</summary>
     static List<Piece> Pieces(Player player)
     {
         var tables = player.World.Tables;
         var pieces = new List<Piece>();
-        foreach (var item in player.Things.Equips)
+        foreach (var item in player.Things.Equips.OrderByDescending(static item => (item.level, item.hpos)))
             if (tables.Find<XmlItemArm>(item.item_id) is { minor_type: > 0 and < FirstTreasure } row)
-                pieces.Add(new Piece(item, item.etid, row.minor_type, item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
-        foreach (var item in player.Things.Treasures)
+                pieces.Add(new Piece(item, item.etid, row.minor_type, row.quality, item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
+        foreach (var item in player.Things.Treasures.OrderByDescending(static item => (item.level, item.hpos)))
             if (tables.Find<XmlItemTreasure>(item.item_id) is { minor_type: FirstTreasure or Types } row)
-                pieces.Add(new Piece(item, item.etid, row.minor_type, item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
+                pieces.Add(new Piece(item, item.etid, row.minor_type, row.quality, item.hpos, (slot, hero) => (item.hpos, item.hero_id) = (slot, hero)));
         return pieces;
     }
 
     /// <summary>A piece of equipment or a treasure.</summary>
-    sealed class Piece(object thing, int number, int type, int slot, Action<int, int> move)
+    sealed class Piece(object thing, int number, int type, int quality, int slot, Action<int, int> move)
     {
         public object Thing => thing;
 
         public int Number => number;
 
         public int Type => type;
+
+        public int Quality => quality;
+
+        /// <summary>The same for all in the bag that differ in nothing but their level: the highest of them is as good as any.</summary>
+        public object Likeness => thing switch
+        {
+            EquipValue { hpos: 0, refine: 0, evolve_lv: 0, property_add: null } equip => equip.item_id,
+            TreasureValue { hpos: 0, refine: 0, evolve_lv: 0, evolve_exp: 0 } treasure => treasure.item_id,
+            _ => thing,
+        };
 
         public int Slot { get; private set; } = slot;
 

@@ -32,26 +32,38 @@ static class Orbs
         return Changed(orb);
     }
 
-    /// <summary>What gives most of what nobody wears, wherever it gives more than what is there.</summary>
+    /// <summary>What gives most of what nobody wears, wherever it gives more than what is there. Where another kind would make the hero weaker, nothing changes.</summary>
     [Answers(6, 9)]
     static object PutOnBest(Player player, int hpos)
     {
         var hero = Gear.Wearer(player, hpos);
         var changed = new List<GenuineValue?>();
-        var free = new Queue<GenuineValue>(player.Things.Genuines.Where(orb => orb.hpos == 0 && CanBeWorn(player, orb)).OrderByDescending(orb => Worth(player, orb)));
         var places = player.World.Tables.All<XmlZhenqiHold>().Select(row => row.id).Where(place => IsOpen(player, place))
-            .Select(place => (Place: place, Worn: player.Things.Genuines.Find(orb => orb.hpos == hpos && orb.position == place)))
-            .OrderBy(place => place.Worn is null ? default : Worth(player, place.Worn));
-        foreach (var (place, worn) in places.ToList())
+            .ToDictionary(place => place, place => player.Things.Genuines.Find(orb => orb.hpos == hpos && orb.position == place));
+        long PowerNow() => Power.Of(player.Attributes.Sum(hero));
+        var power = PowerNow();
+        var free = player.Things.Genuines.Where(orb => orb.hpos == 0 && CanBeWorn(player, orb)).OrderByDescending(orb => Worth(player, orb)).ToList();
+        foreach (var orb in free)
         {
-            if (free.Count == 0 || (worn is not null && Worth(player, free.Peek()) <= Worth(player, worn)))
-                break;
-            Wear(worn, null, 0);
-            Wear(free.Peek(), hero, place);
-            changed.AddRange([worn, free.Dequeue()]);
+            foreach (var (place, worn) in places.Where(place => Worth(player, place.Value) < Worth(player, orb)).OrderBy(place => Worth(player, place.Value)).ToList())
+            {
+                Wear(worn, null, 0);
+                Wear(orb, hero, place);
+                if (PowerNow() is var now && now >= power)
+                {
+                    (places[place], power) = (orb, now);
+                    changed.AddRange([worn, orb]);
+                    break;
+                }
+
+                Wear(orb, null, 0);
+                Wear(worn, hero, place);
+            }
         }
 
-        return changed.Count > 0 ? Changed([.. changed]) : throw new Refusal("眼下没有更强的真气了");
+        if (changed.Count > 0)
+            return Changed([.. changed]);
+        throw new Refusal(free.Count > 0 ? "眼下没有更强的真气了，包里的可以先强化" : "眼下没有更强的真气了");
     }
 
     static bool IsOpen(Player player, int place) => player.World.Tables.Find<XmlZhenqiHold>(place)?.need_lv <= player.User.level;
@@ -59,8 +71,8 @@ static class Orbs
     static bool CanBeWorn(Player player, GenuineValue orb) => player.World.Tables.Find<XmlZhenqi>(orb.item_id)?.upgrade_able == 1;
 
     /// <summary>As it is now, whatever its kind: what has grown may give more than what is finer.</summary>
-    static double Worth(Player player, GenuineValue orb) =>
-        player.World.Tables.Find<XmlZhenqi>(orb.item_id) is { } row ? player.World.Tables.Curve("might", row.quality) * (orb.level + Start) : 0;
+    static double Worth(Player player, GenuineValue? orb) =>
+        orb is not null && player.World.Tables.Find<XmlZhenqi>(orb.item_id) is { } row ? player.World.Tables.Curve("might", row.quality) * (orb.level + Start) : 0;
 
     static void Wear(GenuineValue? orb, HeroValue? hero, int position)
     {

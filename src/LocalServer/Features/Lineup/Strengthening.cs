@@ -40,6 +40,27 @@ static class Strengthening
         return new { itemvo = raised };
     }
 
+    /// <summary>Looks at the pieces as if they were strengthened as far as possible, where so much silver is enough for all of them.</summary>
+    public static T Foresee<T>(Player player, List<EquipValue> pieces, long silver, Func<T> look)
+    {
+        var rest = pieces.ConvertAll(piece => Rest(player, piece));
+        if (rest.Sum(static piece => piece.Silver) > silver)
+            return look();
+        for (var i = 0; i < pieces.Count; i++)
+            pieces[i].level += rest[i].Levels;
+        var seen = look();
+        for (var i = 0; i < pieces.Count; i++)
+            pieces[i].level -= rest[i].Levels;
+        return seen;
+    }
+
+    /// <summary>By how many levels a piece can still rise, and the silver for all of them.</summary>
+    public static (int Levels, long Silver) Rest(Player player, EquipValue piece)
+    {
+        var costs = new EquipCalculator(player.World.Tables).CostsOfLevels(piece).Take(MostLevel(player) - piece.level).ToList();
+        return (costs.Count, costs.Sum());
+    }
+
     /// <summary>Equipment may have twice its owner's level.</summary>
     public static int MostLevel(Player player) => player.User.level * 2;
 }
