@@ -172,6 +172,21 @@ public sealed class OrbTests : IDisposable
         host.Picture("energy/smart");
     }
 
+    /// <summary>Five stars stay as well, and none is fed because the store is full.</summary>
+    [Fact]
+    public void WhoKeepsFourStarsLosesNothingFine()
+    {
+        static int Fine(Player player) => player.Things.Genuines.Count(static orb => orb.hpos == 0 && XmlModel.Get<XmlZhenqi>(orb.item_id)!.quality == 5);
+        void Grow() => host.Ask(6, 13, new ASObject { ["etid"] = Worn.etid, ["type1"] = "2", ["type2"] = 3, ["type3"] = 3 });
+        var before = host.See(Fine);
+        host.Do(static player => player.User.max_genuine = player.Things.Genuines.Count + 1);
+        Grow();
+        Assert.Throws<InvalidOperationException>(Grow);
+        host.Do(static player => player.User.max_genuine = 0);
+        Grow();
+        Assert.True(host.See(Fine) > before);
+    }
+
     /// <summary>Sixty pieces for an orb, which then can be worn.</summary>
     [Fact]
     public void PiecesBuyAnOrb()

@@ -51,7 +51,7 @@ static class OrbStrength
         return new { listvo = orb };
     }
 
-    /// <param name="type1">What is kept: 1 orbs of three stars, 2 of four, 3 nothing.</param>
+    /// <param name="type1">What is kept: 1 orbs from three stars on, 2 from four on, 3 nothing.</param>
     /// <param name="type2">1 for one level, 2 for ten, 3 for all.</param>
     /// <param name="type3">1 for 35 per cent of the silver, 2 for 70, 3 for all of it.</param>
     [Answers(6, 13)]
@@ -63,14 +63,18 @@ static class OrbStrength
             throw new Refusal("每一列至少选择一个才能进行强化");
         if (player.User.silver < LeastSilver)
             throw new Refusal("铜币数量需要至少2000万才能使用智能强化");
-        var keptQuality = type1 switch { "1" => 3, "2" => 4, _ => 0 };
+        var keptQuality = type1 switch { "1" => 3, "2" => 4, _ => int.MaxValue };
+        // What is to be kept is never fed for want of room.
+        var isKeeping = keptQuality < int.MaxValue;
+        if (isKeeping)
+            Bags.NeedRoom(player, ResourceType.GenuineEnergyBid);
         var target = Math.Min(growth.LimitOf(orb), orb.level + (long)levels[type2 - 1]);
         var rest = player.User.silver - player.User.silver / 100 * shares[type3 - 1];
-        for (var i = 0; i < MostPractices && orb.level < target && player.User.silver >= Math.Max(rest, Practice.PriceOf(player)); i++)
+        for (var i = 0; i < MostPractices && orb.level < target && player.User.silver >= Math.Max(rest, Practice.PriceOf(player)) && (!isKeeping || Practice.HasRoom(player)); i++)
         {
             var id = Practice.Draw(player);
             var row = player.World.Tables.Get<XmlZhenqi>(id);
-            if (row.value_exp == 0 || (row.quality == keptQuality && row.minor_type != Food && Practice.HasRoom(player)))
+            if (row.value_exp == 0 || (row.quality >= keptQuality && row.minor_type != Food))
                 Practice.Keep(player, id);
             else
                 growth.Feed(orb, row.value_exp);
