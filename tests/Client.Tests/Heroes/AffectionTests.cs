@@ -89,6 +89,29 @@ public sealed class AffectionTests
         Assert.Equal((level, experience), (first.daoheng_lv, first.now_exp));
     }
 
+    /// <summary>The other one has come first.</summary>
+    [Fact]
+    public void OfTwoWhoDontKnowThePlayerTheOneWhoFightsIsFed()
+    {
+        const int musician = 12002;
+        using var host = new ClientHost();
+        host.Enter();
+        host.Do(static player =>
+        {
+            player.Things.Heroes.RemoveAll(static hero => hero.hero_id == musician);
+            player.Add(ResourceType.HeroBid, musician, 2);
+            (player.Things.Heroes[^1].is_on, player.Things.Heroes[^1].hpos) = (4, 8);
+            player.Things.Heroes[^2..].ForEach(player.Tell);
+        });
+        host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().Heroes.Exists(static hero => hero is { hpos: 8, hero_id: musician }));
+        host.OpenModule(ModuleName.DaoHeng);
+        var model = ModelManager.GetModel<DaoHengModel>();
+        host.WaitFor(() => model.DaoHengHeroVO.Count > 0);
+        host.Run(0.5f);
+        model.NotifyAnObserver(DaoHengModel.HERO_CHOSEN, model.DaoHengHeroVO.Find(static friend => friend.hero_id == musician));
+        Assert.Equal(8, ModelManager.GetModel<GlobalModel>().GetHeroByTID(model.HeroTid)!.hpos);
+    }
+
     [Fact]
     public void ANamesakeWhoIsFedTakesNothingFromTheFondest()
     {

@@ -264,17 +264,64 @@ public sealed class WorkshopTests : IDisposable
         Assert.False(host.Find("Modules/Dragon/DragonSmelt/Smelt").Get<Button>()!.Usable);
     }
 
+    /// <summary>One drummer completes a bond, the others are of no use; the herbalist is a copy of somebody who has more lives to come.</summary>
     [Fact]
-    public void WhoCompletesABondOfTheLineUpIsNotTakenApartInPassing()
+    public void WhomTheLineUpNeedsIsNotTakenApartInPassing()
     {
         const int drummer = 11014;
-        host.Do(static player => player.Add(ResourceType.HeroBid, drummer, 1));
+        const int herbalist = 13002;
+        host.Do(static player =>
+        {
+            foreach (var friend in player.Things.Heroes.FindAll(static hero => hero is { is_on: 8, hero_id: 13007 or 14008 }))
+                player.Use(friend);
+            player.Add($"{ResourceType.HeroBid},{drummer},2|{ResourceType.HeroBid},{herbalist},1");
+        });
+        host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().Heroes.Exists(static hero => hero is { is_on: 8, hero_id: herbalist }));
         host.OpenModule(ModuleName.Dragon);
         host.Run(1);
         host.Tap("Modules/Dragon/DragonSmelt/BtnHero");
         var chosen = host.Find("Modules/Dragon/DragonSmelt/Slots").GetBelow<UIGoodsItemRenderer>().Select(static cell => (cell.Data as HeroValue)?.hero_id).ToList();
-        Assert.Contains(chosen, static hero => hero > 0);
-        Assert.DoesNotContain(drummer, chosen);
+        Assert.Equal(ModelManager.GetModel<GlobalModel>().Heroes.Count(static hero => hero.hero_id == drummer) - 1, chosen.Count(static hero => hero == drummer));
+        Assert.DoesNotContain(herbalist, chosen);
+    }
+
+    /// <summary>The last of the line-up has no weapon, and there is a single one for him.</summary>
+    [Fact]
+    public void WhatSomebodyLacksIsNotTakenApartInPassing()
+    {
+        const int spear = 21003;
+        host.Do(static player =>
+        {
+            foreach (var weapon in player.Things.Equips.FindAll(static piece => piece.hpos is 0 or 6 && piece.item_id / 1000 == spear / 1000))
+                player.Use(weapon);
+            player.Add(ResourceType.EquipBid, spear, 1);
+        });
+        host.WaitFor(static () => ModelManager.GetModel<GlobalModel>() is var store && store.GetEquipsByHPosAndType(6, 1) is null && store.Equips.Exists(static piece => piece is { hpos: 0, item_id: spear }));
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Tap("Modules/Dragon/DragonSmelt/BtnEquip");
+        Assert.DoesNotContain(host.Find("Modules/Dragon/DragonSmelt/Slots").GetBelow<UIGoodsItemRenderer>(), static cell => cell.Data is EquipValue { item_id: spear });
+    }
+
+    [Fact]
+    public void WhatWasWashedIsNotTakenApartInPassing()
+    {
+        const int washed = 14111;
+        const int plain = 14112;
+        host.Do(static player =>
+        {
+            player.Add($"{ResourceType.StoneBid},{washed},1|{ResourceType.StoneBid},{plain},1");
+            var stone = player.Things.Stones.Last(static stone => stone.item_id == washed);
+            stone.stone_add_data = [new() { type = AttributeId.Attack, line = 1, value = "9" }];
+            player.Tell(stone);
+        });
+        host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().Stones.Exists(static stone => stone is { suit: 0, item_id: washed } && StoneRules.IsWashed(stone)));
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Tap("Modules/Dragon/DragonSmelt/BtnStone");
+        var chosen = host.Find("Modules/Dragon/DragonSmelt/Slots").GetBelow<UIGoodsItemRenderer>().Select(static cell => (cell.Data as StoneValue)?.item_id).ToList();
+        Assert.Contains(plain, chosen);
+        Assert.DoesNotContain(washed, chosen);
     }
 
     [Fact]

@@ -146,6 +146,33 @@ public sealed class StoneJourneyTests : IDisposable
         Assert.Equal(all.Except(seen), Store.Stones.Where(static stone => stone.suit == 0));
     }
 
+    [Fact]
+    public void WhatHasCostMuchIsNotLostByOneTouch()
+    {
+        host.Do(static player =>
+        {
+            player.Add("14,14141,2");
+            (player.Things.Stones[^1].level, player.Things.Stones[^2].stone_add_data) = (25, [new() { type = AttributeId.Attack, line = 1, value = "9" }]);
+            player.Things.Stones[^2..].ForEach(player.Tell);
+        });
+        host.WaitFor(static () => Store.Stones[^1].level == 25);
+        var (grown, washed) = (Store.Stones[^1], Store.Stones[^2]);
+        Tap(Screen + "Insert/Top/BtnDecompose");
+        Tap(Screen + "StoneDecomRender(Clone)/StoneListMutiSelectRender/AllSelect");
+        Tap(Screen + "StoneDecomRender(Clone)/StoneDecomDesc/Decom");
+        Tap("Alert(Clone)/ButtonGrid/No");
+        Assert.Contains(washed, Store.Stones);
+
+        Tap(Screen + "StoneDecomRender(Clone)/GoBack");
+        Tap(Screen + "Insert/Top/Stone/Parts/Part1");
+        Tap("StonePopup(Clone)/Upgrade");
+        const string food = Work + "Strength/StoneListMutiUpgradeRender/";
+        Tap(food + "Bottom/AutoSelect");
+        Tap(food + "StoneStarUpgradePopup(Clone)/Grid/Button4");
+        Tap(food + "StoneStarUpgradePopup(Clone)/Confirm");
+        Assert.False(grown.isSelect);
+    }
+
     /// <summary>What the heroes of the line-up have, the page shows, whoever stands there.</summary>
     [Fact]
     public void AnotherHeadShowsItsOwnStones()

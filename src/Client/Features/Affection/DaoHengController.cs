@@ -55,9 +55,9 @@ public sealed class DaoHengController : Controller
 
     static bool CanBeFed(HeroValue? hero) => hero is not null && AffectionTable.Of(hero.hero_id, XmlModel.GetInstance()) is not null;
 
-    /// <summary>Of several heroes of one name the one who knows the player best.</summary>
+    /// <summary>Of several heroes of one name the one who knows the player best; where nobody does, the one who stands in the line-up.</summary>
     static HeroValue? FriendOf(DaoHengHeroValue affection) =>
-        Player.Heroes.Where(hero => hero.hero_id == affection.hero_id).MaxBy(static hero => (hero.daoheng_lv, hero.now_exp));
+        Player.Heroes.Where(hero => hero.hero_id == affection.hero_id).MaxBy(static hero => (hero.daoheng_lv, hero.now_exp, hero.hpos > 0));
 
     public void OnClickChoose()
     {

@@ -39,12 +39,17 @@ public static partial class HeroHelper
         return missing;
     }
 
-    /// <summary>Heroes outside the line-up who would complete one of its bonds, alone or together with others whom the player has.</summary>
-    internal static List<HeroValue> GetBondHeroes()
+    /// <summary>
+    /// Heroes outside the line-up whom it needs: one of each who would complete one of its bonds, alone or together with others whom the player has,
+    /// and copies of those who have further lives to come.
+    /// </summary>
+    internal static List<HeroValue> GetNeededHeroes()
     {
         var (owned, lineup) = (Store.Heroes.ToLookup(BondId), Store.GetLineupHeroes());
         var bonds = lineup.SelectMany(GetBondMembers).Select(static members => members.Needed.Where(static need => need.Kind == BondMembers.Hero).ToList());
-        return [.. bonds.Where(bond => bond.TrueForAll(need => owned.Contains(need.Id))).SelectMany(bond => bond.SelectMany(need => owned[need.Id])).Except(lineup)];
+        var friends = bonds.Where(bond => bond.TrueForAll(need => owned.Contains(need.Id))).SelectMany(bond => bond.Select(need => owned[need.Id].MaxBy(static hero => hero.hpos)!));
+        var copies = lineup.Where(static hero => XmlModel.Get<XmlHero>(hero.hero_id) is { } row && ReliveStep.Of(row, hero.relive_level + 1) is not null).SelectMany(hero => owned[BondId(hero)]);
+        return [.. friends.Concat(copies).Except(lineup)];
     }
 
     /// <summary>In how many places the bonds of the selected hero name this piece.</summary>

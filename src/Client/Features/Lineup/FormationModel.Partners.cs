@@ -79,10 +79,10 @@ public sealed partial class FormationModel
         allPartnersCollection = new ListCollection(found);
     }
 
-    /// <summary>A hero of that template who sits on the bench and whom the list lacks.</summary>
+    /// <summary>The furthest hero of that template who sits on the bench; none when the list has one.</summary>
     public HeroValue? CheckHavePartnerAtBackupHero(ParnerHeadItemValue member, List<HeroValue> heroes) =>
         member.hero is not { } template || heroes.Exists(hero => hero.hero_id == template.id) ? null
-        : mGlobalModel.GetBackupHeroes().Find(hero => hero.hero_id == template.id);
+        : mGlobalModel.GetBackupHeroes().Where(hero => hero.hero_id == template.id).MaxBy(static hero => (hero.relive_level, hero.hero_level));
 
     public List<HeroValue> GetPartnerAttribute()
     {

@@ -83,16 +83,31 @@ public sealed class DragonSmeltController : Component
         Clear();
     }
 
-    /// <summary>Beside what is chosen already, the plainest first. Locked heroes, those who would complete a bond of the line-up, and what has grown are left to the player.</summary>
+    /// <summary>Beside what is chosen already, the plainest first. Whoever and whatever the line-up needs, and what has grown are left to the player.</summary>
     void Fill(int place)
     {
         var kind = RecycledKind.All[place];
         List<object> chosen = kind == mKind ? mSelected : [];
-        var things = chosen.Concat(kind.Owned().Except(chosen).Except(HeroHelper.GetBondHeroes()).Where(thing => kind.CanSmelt(thing) && !kind.CanRecast(thing) && thing is not HeroValue { isLock: not 0 } && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
+        var things = chosen.Concat(kind.Owned().Except(chosen).Except(HeroHelper.GetNeededHeroes()).Where(thing => kind.CanSmelt(thing) && !kind.CanRecast(thing) && !IsKept(thing) && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
             .OrderBy(RecycledKind.QualityOf)).Take(kind.Most).ToList();
         if (things.Count == 0)
             LabelAlert.Show($"目前没有符合分解条件的{kind.Name}{kind.SmeltRule}");
         Choose(kind, things);
+    }
+
+    /// <summary>Locked heroes, gear for which one of those who fight has an empty place, and what was washed: that may be at its first level again.</summary>
+    static bool IsKept(object thing)
+    {
+        var player = ModelManager.GetModel<GlobalModel>();
+        bool IsMissing(Func<int, object?> worn) => player.GetLineupHeroes().Exists(hero => worn(hero.hpos) is null);
+        return thing switch
+        {
+            HeroValue hero => hero.isLock != 0,
+            StoneValue stone => StoneRules.IsWashed(stone),
+            EquipValue piece => piece.WasWashed() || IsMissing(hpos => player.GetEquipsByHPosAndType(hpos, XmlModel.Get<XmlItemArm>(piece.item_id)!.minor_type)),
+            TreasureValue treasure => IsMissing(hpos => player.GetTreasureByHPosAndType(hpos, XmlModel.Get<XmlItemTreasure>(treasure.item_id)!.minor_type)),
+            _ => false,
+        };
     }
 
     void Choose(RecycledKind kind, List<object> things)

@@ -90,14 +90,16 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
         mLblSoul.Text = $"{mSelectItems.Sum(static offer => offer.Soul)}";
     }
 
+    /// <summary>Heroes whom the line-up needs are only ticked by hand.</summary>
     void OnFilter(object? data)
     {
         mFilterPanel.Object.Active = mTreasureFilterPanel.Object.Active = false;
         if (data is not List<int> qualities || mDataProvider is not { } records)
             return;
+        HashSet<object> needed = [.. HeroHelper.GetNeededHeroes()];
         foreach (var record in records)
         {
-            if (ThingForSale.Of(record) is not { } offer || offer.IsSelected == qualities.Contains(offer.Quality))
+            if (ThingForSale.Of(record) is not { } offer || offer.IsSelected == (qualities.Contains(offer.Quality) && !needed.Contains(offer.Thing)))
                 continue;
             ((ITickable)record).IsSelected = !offer.IsSelected;
             records.UpdateItem(record);

@@ -51,7 +51,8 @@ public sealed class StoneListMutiUpgradeRender : StoneList
         }
 
         mCurSelect = (int[])data!;
-        Select([.. Stones.OfType<StoneValue>().Where(stone => mCurSelect.Contains(XmlModel.Get<XmlFushi>(stone.item_id)?.star ?? 0))]);
+        // What has grown is left to the player.
+        Select([.. Stones.OfType<StoneValue>().Where(stone => stone.level == 1 && mCurSelect.Contains(XmlModel.Get<XmlFushi>(stone.item_id)?.star ?? 0))]);
     }
 
     /// <summary>Untouched stones, the plainest first, until it is enough.</summary>

@@ -5,6 +5,9 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneDecomRender")]
 public sealed class StoneDecomController : UIScriptBehaviour
 {
+    /// <summary>From so many stars on the player is asked first.</summary>
+    const int precious = 5;
+
     [Child("StoneDescRender")] StoneDescRender mDesc;
     [Child("StoneListMutiSelectRender")] StoneListMutiSelectRender mList;
     [Child("StoneDecomDesc/Grid")] Grid mGrid;
@@ -80,6 +83,14 @@ public sealed class StoneDecomController : UIScriptBehaviour
             return;
         }
 
+        if (mSelectList.Exists(static stone => stone.level > 1 || StoneRules.IsWashed(stone) || XmlModel.Get<XmlFushi>(stone.item_id)?.star >= precious))
+            Alert.Ask("其中有强化、洗练过或5星以上的符石，\n是否确定分解？", Break, "提示");
+        else
+            Break();
+    }
+
+    void Break()
+    {
         AudioManager.GetInstance().PlaySound("equip");
         if (mSelectList is [var one])
             mModel.DoDecomStone(one.etid, "");
