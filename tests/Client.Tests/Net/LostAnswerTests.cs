@@ -142,6 +142,33 @@ public sealed class LostAnswerTests : IDisposable
         Assert.Equal("0", host.Find("SellItemPopup(Clone)/Bottom/Select/Label").Get<Label>()!.Text);
     }
 
+    [Theory]
+    [InlineData("Equip/EquipModule", "Modules/Equip/SellItemWin/ScrollView/ListContent", "Modules/Equip/SellItemWin/Bottom/SellBtn")]
+    [InlineData("Stone/StoneModule", "Modules/Stone/Seller/ScrollView/Layout", "Modules/Stone/Seller/Bottom/Sell")]
+    public void ThingsThatWereSoldUnseenAreOfferedNoMore(string template, string list, string sell)
+    {
+        Sample.Of(template).Single(static sample => sample.Form == "selling").Show(host);
+        host.Run(0.5f);
+        string Offers() => string.Join('|', host.Find(list).GetBelow<Label>().Select(static label => label.Text));
+        var before = Offers();
+        host.Server.Switches.CutNext = true;
+        host.Tap(sell);
+        host.WaitFor(() => Offers() != before);
+    }
+
+    /// <summary>A request doesn't name the thing: who buys again would pay for one that he doesn't see.</summary>
+    [Fact]
+    public void TheFairGoesOnAfterAPurchaseThatWasLost()
+    {
+        Sample.Of("Popup/NightFairPopup").Single(static sample => sample.Form == "sale").Show(host);
+        host.Run(0.5f);
+        var left = host.Find("NightFairPopup(Clone)/Left").Get<Label>()!;
+        var before = left.Text;
+        host.Server.Switches.CutNext = true;
+        host.Tap("NightFairPopup(Clone)/btnGet");
+        host.WaitFor(() => left.Text != before);
+    }
+
     /// <summary>Smelted, sold or taken apart: what the server no longer has cannot be chosen again.</summary>
     [Theory]
     [InlineData("Menu/TabForge", "Forge/AutoPut", "Forge/Forge", "Forge/Stones")]
@@ -194,12 +221,29 @@ public sealed class LostAnswerTests : IDisposable
         host.OpenModule(ModuleName.Dragon);
         host.Run(1);
         host.Find("Modules/Dragon/DragonSmelt").Get<DragonSmeltController>()!.OnStones();
-        var (smelt, powers) = (host.Find("Modules/Dragon/DragonSmelt/Smelt").Get<Button>()!, 0);
+        LoseConnection();
+        Assert.True(host.Find("Modules/Dragon/DragonSmelt/Smelt").Get<Button>()!.Usable);
+    }
+
+    [Fact]
+    public void ALostConnectionLeavesThePlayerWhereHeReadsInHisBag()
+    {
+        host.OpenModule(ModuleName.Bag);
+        host.Run(1);
+        var list = host.Find("Modules/Bag/ListPanel");
+        list.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        var place = list.Position;
+        LoseConnection();
+        Assert.Equal(place, list.Position);
+    }
+
+    void LoseConnection()
+    {
+        var powers = 0;
         ModelManager.GetModel<GlobalModel>().AddObserver(GlobalEventType.UPDATE_POWER_CHANGE, _ => powers++);
         host.Server.DropConnections();
         host.WaitFor(() => powers > 0);
         host.Run(0.5f);
-        Assert.True(smelt.Usable);
     }
 
     [Fact]

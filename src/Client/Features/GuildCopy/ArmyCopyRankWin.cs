@@ -45,6 +45,7 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
     {
         mListContent.eventHandler = OnEventHandler;
         this.Observe(mModel, ArmyGroupEventType.GET_COPY_TEAM, _ => ShowTeams());
+        this.KeepAsking(OnRefresh, atOnce: false);
         base.OnStart();
     }
 

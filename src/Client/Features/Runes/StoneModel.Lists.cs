@@ -92,10 +92,16 @@ public sealed partial class StoneModel
 
     /// <summary>Whoever shows a list asks for it anew when an answer has come: there may be hundreds of changes before it.</summary>
     [Hears]
-    static void OnStone(Change<StoneValue> change)
+    static void OnStone(Change<StoneValue> change) => ModelManager.GetModel<StoneModel>().ForgetLists();
+
+    /// <summary>After a lost answer, some may be gone.</summary>
+    [Hears]
+    static void OnListed(Listed listed)
     {
         var model = ModelManager.GetModel<StoneModel>();
-        model.IsInvalid = true;
-        model.mSellStones = null;
+        if (listed.List == model.mGlobalModel.Stones)
+            model.ForgetLists();
     }
+
+    void ForgetLists() => (IsInvalid, mSellStones) = (true, null);
 }

@@ -119,10 +119,8 @@ public sealed partial class BagController
         if (listed.List != mGlobalModel.Direct && listed.List != mGlobalModel.Treasures && listed.List != mGlobalModel.TreasureStones)
             return;
         mBagModel.Clear();
-        if (mListTab == mTabDirect)
-            Fill(mBagModel.GetAllDirect(), noItems);
-        else
-            Fill(mBagModel.GetAllTreasures(), noTreasures);
+        var (entries, nothing) = mListTab == mTabDirect ? (mBagModel.GetAllDirect(), noItems) : (mBagModel.GetAllTreasures(), noTreasures);
+        KeepPlace(() => Fill(entries, nothing));
         if (!SellItemPopup.IsOpen)
             return;
         SellItemPopup.Reset();

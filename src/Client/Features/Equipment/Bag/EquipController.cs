@@ -34,7 +34,7 @@ public sealed partial class EquipController : BagScreen
         this.Observe(mModel, EquipEventType.GET_FRAGMENT_LIST, OnFragments);
         this.Observe(mModel, EquipEventType.GET_DRESS_LIST, OnDresses);
         this.Observe(mModel, EquipEventType.BUY_BAG_SUCC, _ => UpdateCapacity());
-        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => Refresh());
+        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => OnAnswerLost());
         this.Hear<Change<EquipValue>>(OnPiece);
         MakeTabs();
         if (mModel.ShowType == 1)
@@ -101,6 +101,14 @@ public sealed partial class EquipController : BagScreen
             mModel.DoCopyEquipValue();
         else if (mTabEquipChip.IsOn)
             mModel.DoCopyEquipFragmentValue();
+    }
+
+    void OnAnswerLost()
+    {
+        Refresh();
+        // What was sold without a word is offered no more.
+        if (mSellItemWin.Object.Active)
+            OnClickSell();
     }
 
     void CheckFragmentFlag()

@@ -64,6 +64,7 @@ public sealed partial class EquipPromotePopup : SinglePopup<EquipPromotePopup>
         // What stands below would shine through.
         FormationOthersViewPopup.SetAlpha(Vector2.Zero);
         mListContent.eventHandler = Handler;
+        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => ShowHeads());
         StartTabs();
         base.OnStart();
         if (ModuleManager.Current.Live() is not { Name: ModuleName.Formation } lineup)

@@ -19,6 +19,13 @@ public sealed class AttributeGameNatureCanvas : Component
         mList.DataProvider = new ListCollection(blessings.info);
     }
 
+    /// <summary>Each blessing makes the next one dearer.</summary>
+    protected override void OnStart() => this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ =>
+    {
+        if (Object.IsShown)
+            Questions.AskAgain(() => ModelManager.GetModel<AttributeGameModel>().DoOpenAttributeNatureRequest(mRoute));
+    });
+
     void OnChosen(string type, object? data)
     {
         if (data is AttributeNatureInfoVO { finish: 0 } blessing)

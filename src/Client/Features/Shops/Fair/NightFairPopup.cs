@@ -53,7 +53,7 @@ public sealed class NightFairPopup : SinglePopup<NightFairPopup>
         this.Observe(mModel, "Complete", isTaken => LabelAlert.Show(isTaken is not true ? ForgiveSuccessTips : (mData?.shopList.isCoinBuy == true ? BuyTips : GetTips) + SuccessTips));
         this.Observe(mModel, "Select", offer => OnOffer((OpenGuaJiShopValue)offer!));
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
-        mModel.DoOpen();
+        this.KeepAsking(mModel.DoOpen);
         base.OnStart();
     }
 
