@@ -97,6 +97,11 @@ public sealed class HubTests
         host.Run(0.5f);
         host.Root.GetBelow<GenuineStrengController>()[0].Close();
         host.Run(0.5f);
+        // Who is led on from there comes back to that screen.
+        GenuineStrengController.Show(ModelManager.GetModel<GlobalModel>().Genuines[0], null, 1);
+        Go(ModuleName.Shop);
+        ModuleManager.Current!.Get<ShopController>()!.OnClose();
+        host.Run(0.5f);
         ModuleManager.Current!.Get<GenuineController>()!.OnClose();
         Go(ModuleName.Hero);
         ModuleManager.Current!.Find("Menu/Tab/ToggleTab2")!.Get<Toggle>()!.IsOn = true;
@@ -110,6 +115,13 @@ public sealed class HubTests
         host.Run(0.5f);
         Assert.True(ModuleManager.Current?.Find("Canvas/Top/Tab/Achievement")?.Get<Toggle>()!.IsOn);
         ModuleManager.Current!.Get<BecomeStrongController>()!.OnClose();
+        Assert.Null(ModuleManager.Current.Live());
+        // The store closes to the workshop, but not for who has just come back from there.
+        Go(ModuleName.SecretStore);
+        Go(ModuleName.Dragon);
+        ModuleManager.Current!.Get<DragonController>()!.OnClose();
+        host.Run(0.5f);
+        ModuleManager.Current!.Get<SecretStoreController>()!.OnBack();
         Assert.Null(ModuleManager.Current.Live());
 
         void Go(string module)

@@ -87,6 +87,17 @@ public sealed class OrchardScreenTests : IDisposable
         Assert.False(FactoryDetailPopup.IsOpen);
     }
 
+    /// <summary>Elsewhere its popup couldn't be closed.</summary>
+    [Fact]
+    public void TheBasketStaysInTheOrchard()
+    {
+        host.Do(static player => player.Part<Robbery.State>().Basket = new FactoryBagValue { silver = 100 });
+        host.OpenModule(ModuleName.Factory);
+        host.RunUntil(static () => FactoryRewardPopup.IsOpen);
+        host.OpenModule(ModuleName.Bag);
+        Assert.False(FactoryRewardPopup.IsOpen);
+    }
+
     [Fact]
     public void PagesAreTurnedByHandAndByTheirNumbers()
     {

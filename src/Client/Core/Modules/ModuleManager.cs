@@ -29,6 +29,9 @@ public static class ModuleManager
     /// <summary>The screens over which the player has come from the city to the current one, each once.</summary>
     static string[] way = [];
 
+    /// <summary>The screen in whose place a popup stands over the city. Who is led on from there comes back to it.</summary>
+    static string? covered;
+
     /// <summary>Whether the player has come back to the current module from one that it has led to.</summary>
     internal static bool IsBack { get; private set; }
 
@@ -49,9 +52,9 @@ public static class ModuleManager
         if (name == ModuleName.City && City.Live() is not null)
             name = ModuleName.Home;
         // The way begins in the city.
-        string[] over = name != ModuleName.City && Current.Live() is { } from && from != City ? [.. way, from.Name] : [];
+        string[] over = name != ModuleName.City && (Current.Live() is { } from && from != City ? from.Name : covered) is { } last ? [.. way, last] : [];
         // Nobody goes in circles.
-        (way, IsBack) = ([.. over.TakeWhile(screen => screen != name)], false);
+        (way, covered, IsBack) = ([.. over.TakeWhile(screen => screen != name)], null, false);
         Leave();
         News.Tell(new ModuleAsked(name));
         if (name != ModuleName.Home && AssetManager.Instace.LoadModule(name) is { } module)
@@ -90,19 +93,20 @@ public static class ModuleManager
     [NotForScripts]
     public static void GoOn(string name)
     {
-        var from = way;
+        var (from, screen) = (way, Current.Live()?.Name);
         Show(name);
-        way = from;
+        (way, covered) = (from, name == ModuleName.Home ? screen : null);
     }
 
     /// <summary>Closes a module, and goes back to the screen that has led to it.</summary>
-    /// <param name="otherwise">Where it leads if none has; to the city without it.</param>
+    /// <param name="otherwise">Where it leads if none has; to the city without it, or for who has come back to the module from another one.</param>
     [NotForScripts]
     public static void Back(SceneObject module, string? otherwise = null)
     {
         var from = module == Current ? way : [];
+        var next = from.LastOrDefault() ?? (IsBack ? null : otherwise);
         Hide(module, true);
-        if ((from.LastOrDefault() ?? otherwise) is not { } next)
+        if (next is null)
             return;
         Show(next);
         (way, IsBack) = ([.. from.SkipLast(1)], from.Length > 0);

@@ -63,6 +63,10 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
         mYes.Usable = true;
     }
 
+    /// <summary>Who lacks silver may be led to another screen.</summary>
+    [Hears]
+    static void OnModule(ModuleEntered module) => Hide();
+
     /// <summary>It may have risen without a word.</summary>
     void OnAnswerLost()
     {

@@ -49,6 +49,10 @@ public sealed class HeroBuffAlert : SinglePopup<HeroBuffAlert>
 
     void ShowCosts() => CollectionCost.Show(mCosts, mYes, mEntry.Price);
 
+    /// <summary>Who lacks silver may be led to another screen.</summary>
+    [Hears]
+    static void OnModule(ModuleEntered module) => Hide();
+
     static void Enter(CollectionEntry entry)
     {
         if (entry.Kind == ResourceType.HeroBid)

@@ -38,6 +38,10 @@ public sealed class MatchMagicalWorshipPopup : DataPopup<MatchMagicalWorshipPopu
         mModel.DoWorshipChampRequest(new ASObject { ["ctype"] = isSilver ? forSilver : forGold });
     }
 
+    /// <summary>Who lacks silver may be led to another screen.</summary>
+    [Hears]
+    static void OnModule(ModuleEntered module) => Hide();
+
     void OnWorshipped()
     {
         Close();

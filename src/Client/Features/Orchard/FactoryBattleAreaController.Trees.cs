@@ -61,7 +61,7 @@ public sealed partial class FactoryBattleAreaController
         FactoryDetailPopup.Hide();
         FactoryRewardPopup.Show(harvest!, FactoryRewardPopup.Received, (type, _) =>
         {
-            if (type == "OnClickClose")
+            if (type == "OnClickClose" && !IsDestroyed)
                 FactoryLevelUpPopup.Show(null);
         });
     }

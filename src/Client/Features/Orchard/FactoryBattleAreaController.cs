@@ -48,6 +48,9 @@ public sealed partial class FactoryBattleAreaController : Controller
         mFactoryModel.DoGetFactoryList(mRegion, 1);
     }
 
+    /// <summary>Without this screen nobody would hear that the basket was taken, and there is no other way out of its popup.</summary>
+    protected override void OnDestroyed() => FactoryRewardPopup.Hide();
+
     /// <summary>Shows another page, also of another region.</summary>
     public void GoTo(int region, int page)
     {

@@ -92,7 +92,7 @@ public sealed partial class FormationController
         else if (type == FormationEventType.SHOW_HERO_FROM_PARTNER)
         {
             // The popup opens the line-up anew when it closes.
-            ModuleManager.Hide();
+            ModuleManager.GoOn(ModuleName.Home);
             HeroPromotePopup.Show(FormationPromoteType.Strengthen, data, ModuleManager.Parent, null, true);
         }
     }

@@ -81,7 +81,7 @@ public sealed class DiamondBattleShopController : SecretStoreController
     public void OnClickBackHellBattle()
     {
         if (RES_OPEN_MODULE.Length > 0)
-            ModuleManager.Show(RES_OPEN_MODULE);
+            ModuleManager.Back(Object, RES_OPEN_MODULE);
         else
             Object.Destroy();
     }
