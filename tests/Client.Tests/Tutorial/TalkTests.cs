@@ -90,6 +90,27 @@ public sealed class TalkTests : IDisposable
         Assert.DoesNotContain(second, steps);
     }
 
+    /// <summary>On the first evening there is no button for the stars yet.</summary>
+    [Fact]
+    public void TheStarsAreToldOfOnce()
+    {
+        Enter("begin");
+        new Pupil(host).GrowTo(6);
+        host.Do(static player => player.Part<Road.State>().Stage = 5);
+        var heard = new List<int>();
+        foreach (var step in new[] { 120030, 20000 })
+        {
+            ModelManager.GetModel<GuideModel>().Execute(step);
+            var pupil = new Pupil(host);
+            pupil.Follow();
+            Assert.Null(pupil.Complaint);
+            heard.AddRange(pupil.Seen.Intersect([120034, 21003]));
+            host.Run(1);
+        }
+
+        Assert.Equal([120034], heard);
+    }
+
     [Fact]
     public void PlacesOfTheCampaign()
     {

@@ -61,6 +61,18 @@ public sealed class TourTests : IDisposable
         Assert.True(owned.Single(static treasure => treasure.hpos > 0).level > 0);
     }
 
+    /// <summary>Who has strengthened everything before isn't left standing at the anvil.</summary>
+    [Fact]
+    public void GearThatCantBeStrengthenedIsPassedOver()
+    {
+        new Pupil(host).GrowTo(12);
+        Guide.Execute(24004);
+        var pupil = new Pupil(host);
+        pupil.Follow(200);
+        Assert.Null(pupil.Complaint);
+        Assert.Contains(24017, pupil.Seen);
+    }
+
     [Fact]
     public void TheFirstOpponentIsOneOfThoseNextToThePlayer()
     {

@@ -72,6 +72,23 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(step + 1, Guide.Step);
     }
 
+    /// <summary>Nothing came of the step, and the player is busy with other things.</summary>
+    [Fact]
+    public void OnePopupAfterAnotherKeepsNoTour()
+    {
+        Enter("middle");
+        Guide.Execute(56007);
+        for (var i = 0; i < 8; i++)
+        {
+            ExplainPopup.Show("一封接一封。");
+            host.Run(3);
+            host.Tap("ExplainPopup(Clone)/BtnClose");
+            host.Run(5);
+        }
+
+        Assert.Equal(0, Guide.Step);
+    }
+
     /// <summary>As at a shortage, which closes the tutorial wherever it stands.</summary>
     [Theory]
     [InlineData(14002)]

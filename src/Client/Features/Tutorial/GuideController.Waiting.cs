@@ -72,8 +72,11 @@ public sealed partial class GuideController
 
         if ((mSinceLook += elapsed) < lookEvery)
             return;
-        // Whoever reads, has a popup open or only doesn't touch yet has all the time in the world.
-        mWaited = mOnClick is not null || mHeard is not null || mBattle.IsBattle || PopupManager.IsAnyOpen ? 0 : mWaited + mSinceLook;
+        // Whoever reads or only doesn't touch yet has all the time in the world. An open popup only stops the clock: many follow one another.
+        if (mOnClick is not null || mHeard is not null || mBattle.IsBattle)
+            mWaited = 0;
+        else if (!PopupManager.IsAnyOpen)
+            mWaited += mSinceLook;
         mLocked = mTouch.Enabled && mOnClick is null ? mLocked + mSinceLook : 0;
         mSinceLook = 0;
         if (mTarget is not null)

@@ -142,9 +142,9 @@ public sealed partial class GuideController
     public void Action24010() => DelayCallNext(0.1f);
     public void Action24011() => Point(() => (Find("EquipBasePopup(Clone)/ButtonGrid") ?? Find("EquipSuitPopup(Clone)/Border/Bottom"))?.GetBelow<Button>(hidden: false).ElementAtOrDefault(2)?.Object);
     public void Action24012() => DelayCallNext(0.15f);
-    public void Action24013() => Point<Button>("Formation/EquipStrengthenPopup(Clone)/buttonGroup");
+    public void Action24013() => PointAtHammer(0);
     public void Action24014() => NextAction();
-    public void Action24015() => Point<Button>("Formation/EquipStrengthenPopup(Clone)/buttonGroup", 1);
+    public void Action24015() => PointAtHammer(1);
     public void Action24016() => ShowNavigation("AnchorBottom/Navigations/Dungeon");
     public void Action24017() => ShowDungeon();
     public void Action24018() => End();
@@ -192,4 +192,14 @@ public sealed partial class GuideController
     public void Action27016() => CreateTalker(237);
     public void Action27017() => ShowDungeonNodeFight(1);
     public void Action27018() => End();
+
+    /// <summary>What has reached the player's level already can't be strengthened now, and the tour goes on.</summary>
+    void PointAtHammer(int index)
+    {
+        const string buttons = "Formation/EquipStrengthenPopup(Clone)/buttonGroup";
+        if (Find(buttons)?.GetBelow<Button>(hidden: false).ElementAtOrDefault(index) is { Usable: false })
+            JumpAction(24016);
+        else
+            Point<Button>(buttons, index);
+    }
 }

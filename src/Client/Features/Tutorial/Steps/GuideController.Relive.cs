@@ -167,7 +167,7 @@ public sealed partial class GuideController
         if (Find("HandUp/Foreground/Top/CollectStarButton") is { IsShown: true })
             Point("HandUp/Foreground/Top/CollectStarButton");
         else
-            JumpAction(120039);
+            JumpAction(120038);
     }
 
     public void Action120036() => DelayCallNext(0.1f);
