@@ -66,6 +66,9 @@ public sealed class Input : Component, ITouched
         set => limit = Math.Max(0, value);
     }
 
+    /// <summary>The touch that gives it the focus marks the whole text, so what is typed replaces it.</summary>
+    public bool MarksAll { get; set; }
+
     public bool HasFocus
     {
         get => Object?.Stage is { } stage && ReferenceEquals(stage.Input.Focus, this);
@@ -149,9 +152,13 @@ public sealed class Input : Component, ITouched
     {
         if (!Enabled || touch.Kind is not (TouchKind.Pressed or TouchKind.Dragged))
             return;
+        var isWhole = MarksAll && !HasFocus;
         HasFocus = true;
         var at = IndexAt(touch.World);
-        editor.Select(touch.Kind == TouchKind.Pressed ? at : editor.Anchor, at);
+        if (isWhole)
+            editor.Select(0, text.Length);
+        else
+            editor.Select(touch.Kind == TouchKind.Pressed ? at : editor.Anchor, at);
         Show();
     }
 

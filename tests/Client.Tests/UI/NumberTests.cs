@@ -32,9 +32,8 @@ public sealed class NumberTests : IDisposable
         GlobalModel.GetUser().gold = 100;
         ShopBuyWin.Show(ResourceValue.Gold(1), 20, static count => ResourceValue.Gold(count), count => bought = count);
         host.Run(0.5f);
-        var field = host.Find("ShopBuyWin(Clone)/InputMenu/Input").Get<Input>()!;
-        field.HasFocus = true;
-        field.Text = "";
+        host.Tap("ShopBuyWin(Clone)/InputMenu/Input");
+        host.Stage.Input.Press(Key.Backspace);
         host.Type("7");
         host.Tap("ShopBuyWin(Clone)/YesBtn");
         Assert.Equal(7, bought);
