@@ -28,4 +28,19 @@ public sealed class RefinePageTests
         Assert.Equal([("UpdateEquipItemCell", (object?)first.etid)], heard);
         Assert.Equal("2阶", page.Object.Find("Bottom/Exp/Level")!.Get<Label>()!.Text);
     }
+
+    [Theory]
+    [InlineData(9, "ReplaceBtn")]
+    [InlineData(-9, "CancelBtn")]
+    public void OnlyABetterWashIsOfferedInOrange(int change, string main)
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        var piece = ObjectHelper.Copy(ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(1)[0]);
+        EquipSuccinctWin.Open(piece, null);
+        host.Run(1);
+        piece.wash_data = new AttributeAddValue { attack_area = change };
+        ModelManager.GetModel<EquipModel>().NotifyAnObserver(EquipEventType.WASH, piece);
+        Assert.Equal(main, Assert.Single(host.Find("EquipSuccinctWin(Clone)/ReplaceGroup").Children, static button => button.Get<Button>()!.Normal.EndsWith('5')).Name);
+    }
 }

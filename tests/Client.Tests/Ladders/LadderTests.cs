@@ -20,6 +20,15 @@ public sealed class LadderTests : IDisposable
 
     List<AccPayGiftItemRenderer> Steps(string module) => host.Root.Find($"Modules/MoreActivity/{module}/ScrollView/ListContent")?.GetBelow<AccPayGiftItemRenderer>() ?? [];
 
+    /// <summary>This player has paid before.</summary>
+    [Fact]
+    public void APaymentIsSeenOnTheOpenPage()
+    {
+        var steps = Open(4, ModuleName.AccPay);
+        RechargePopup.Buy(XmlModel.GetAll<XmlCharge>().Find(static goods => goods.price == 6)!);
+        host.RunUntil(() => steps[0].Data is ASObject row && row.Int("flag") == 1);
+    }
+
     /// <summary>Each step is claimed once; what nobody claimed waits in the reward center after the event.</summary>
     [Theory]
     [InlineData(4, ModuleName.AccPay, 12082, 3, 2)]

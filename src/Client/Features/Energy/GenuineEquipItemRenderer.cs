@@ -35,6 +35,7 @@ public sealed class GenuineEquipItemRenderer : Cell<GenuineValue>
         mAttribute.Text = row.minor_display + OrbLook.GainOf(row, orb.level);
         var isOffer = orb.shop == 1;
         mButtonRefine.Object.Active = isOffer;
+        mButtonRefine.IsDim = ModelManager.GetModel<GenuineModel>().Piece < row.exchange_cost;
         mLblPrestigeNum.Text = isOffer ? $"需要: {row.exchange_cost}" : "";
         mButtonStrengthen.Object.Active = mButtonSuccint.Object.Active = !isOffer && orb.back != 1 && row.minor_type != OrbLook.Food;
         mWearer.Show(orb.hpos);

@@ -42,9 +42,10 @@ public sealed partial class GenuineGetController : UIAutoCommitBehaviour
         this.Observe(mGenuineModel, GenuineEventType.START_GENUINE_RESULT, OnStartGenuineResult);
         this.Observe(mGenuineModel, GenuineEventType.CALL_GENUINE_RESULT, OnCallGenuineResult);
         this.Observe(mGenuineModel, GenuineEventType.BTN_RESULT, OnBtnResult);
-        this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, _ => ShowBells());
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, _ => ShowPrices());
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowPrices());
         StartShow();
-        ShowBells();
+        ShowPrices();
         base.OnStart();
     }
 
@@ -74,9 +75,16 @@ public sealed partial class GenuineGetController : UIAutoCommitBehaviour
         CreateBall(row.quality - 1);
         lblGenuinePrice.Text = row.zhenqi_cost;
         mPrice = TypeHelper.ToInt32(row.zhenqi_cost);
+        ShowPrices();
     }
 
-    void ShowBells() => mLblCall.Text = string.Create(CultureInfo.InvariantCulture, $"[ffff00]1[00ff00](拥有{Bells})");
+    void ShowPrices()
+    {
+        mLblCall.Text = string.Create(CultureInfo.InvariantCulture, $"[ffff00]1[00ff00](拥有{Bells})");
+        btnSatrt.IsDim = mGlobalModel.User.silver < mPrice;
+        mBtn10.IsDim = mGlobalModel.User.silver < silverForMany;
+        btnCall.IsDim = Bells == 0 && mGlobalModel.User.gold < mGenuineModel.GenuineVO.gold;
+    }
 
     void SetBtn(bool isUsable) => btnSatrt.Usable = mBtn10.Usable = btnCall.Usable = isUsable;
 

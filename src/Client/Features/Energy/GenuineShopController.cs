@@ -37,6 +37,8 @@ public sealed class GenuineShopController : UIAutoCommitBehaviour
     void OnChangeEnergyResult(object? data)
     {
         mLblPiece.Text = $"{mGenuineModel.Piece}";
+        foreach (var offer in mData?.ToArray() ?? [])
+            mData!.UpdateItem(offer);
         GenuineController.ShowPieces(Object.Parent!);
     }
 }

@@ -26,6 +26,7 @@ public sealed class GenuineSuccintController : DataView<GenuineValue>
     protected override void OnStart()
     {
         this.Observe(mModel, GenuineEventType.ON_UP_ENERGY_QULITY_SUCCEED, OnUpEnergyQulitySucceed);
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         base.OnStart();
     }

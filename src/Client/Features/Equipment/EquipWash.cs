@@ -8,6 +8,10 @@ public static class EquipWash
     /// <summary>The consumable that it takes.</summary>
     public const int Stone = 12061;
 
+    // What the two better kinds cost besides.
+    public const long Silver = 5000;
+    public const long Gold = 5;
+
     public static int Sum(AttributeAddValue? add) =>
         add is null ? 0 : add.hp_area + add.attack_area + add.phy_def + add.mag_def + add.attack_add + add.def_reduce;
 

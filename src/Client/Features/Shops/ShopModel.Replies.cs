@@ -81,5 +81,7 @@ public sealed partial class ShopModel
             return;
         user.money += payment.payvalue;
         NotifyAnObserver(ShopEventType.RECHARGE_SUCCESS, payment.payvalue);
+        // Who has paid before stays one who has: the server tells nothing of that.
+        ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.UPDATE_HASPAY);
     }
 }

@@ -4,9 +4,6 @@ namespace Sixfold.LocalServer.Features;
 [Needs("EquipForce")]
 static class Washing
 {
-    const long Silver = 5000;
-    const long Gold = 5;
-
     /// <summary>By the kind of washing: how much of the most a single one can take or give.</summary>
     static readonly (double Worst, double Best)[] rolls = [(-0.08, 0.08), (-0.05, 0.09), (-0.02, 0.1)];
 
@@ -21,7 +18,7 @@ static class Washing
             throw new Refusal("该装备不能洗练");
         player.Pay(ResourceType.DirectBid, EquipWash.Stone, proc);
         if (wtype > 1)
-            player.Pay(wtype == 2 ? MajorType.Silver : MajorType.Gold, proc * (wtype == 2 ? Silver : Gold));
+            player.Pay(wtype == 2 ? MajorType.Silver : MajorType.Gold, proc * (wtype == 2 ? EquipWash.Silver : EquipWash.Gold));
         var kept = piece.property_add ??= new AttributeAddValue();
         piece.wash_data = new AttributeAddValue
         {

@@ -30,6 +30,7 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
     {
         mEquipModel = ModelManager.GetModel<EquipModel>();
         this.Observe(mEquipModel, EquipEventType.EQUIP_SUCCINCT, OnRefined);
+        this.Observe(Player, GlobalEventType.UPDATE_DIRECT, _ => InvalidNow());
         mAniEffects.Object.Active = false;
         mAniEffects.onFinished = () => mAniEffects.Object.Active = false;
         foreach (var id in RefineStones.Ids)

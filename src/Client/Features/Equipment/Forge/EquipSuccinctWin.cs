@@ -20,7 +20,12 @@ public sealed class EquipSuccinctWin : Controller
     [Child("SuccinctIcon/SurplusNum")] Label mSurplusNum;
     [Child("SuccinctGroup")] SceneObject mSuccinctGroup;
     [Child("ReplaceGroup")] SceneObject mReplaceGroup;
-    [Child("ReplaceGroup/SuccinctNBtn/Label")] Label mAgain;
+    [Child("SuccinctGroup/SuccinctOneBtn")] Button mOne;
+    [Child("SuccinctGroup/SuccinctFiveBtn")] Button mFive;
+    [Child("SuccinctGroup/SuccinctTenBtn")] Button mTen;
+    [Child("ReplaceGroup/SuccinctNBtn")] Button mAgain;
+    [Child("ReplaceGroup/ReplaceBtn")] Button mKeep;
+    [Child("ReplaceGroup/CancelBtn")] Button mDrop;
     [Child("SuccinctEffects")] UIAnimation mSuccinctEffect;
 
     readonly EquipModel mModel = ModelManager.GetModel<EquipModel>();
@@ -61,6 +66,8 @@ public sealed class EquipSuccinctWin : Controller
             if (mData?.wash_data is not null)
                 OnWash(mData);
         });
+        this.Observe(player, GlobalEventType.UPDATE_USER_AFTER, _ => ShowRiches());
+        this.Observe(player, GlobalEventType.UPDATE_DIRECT, _ => ShowRiches());
         mSuccinctEffect.Object.Active = false;
         mSuccinctEffect.onFinished = () => mSuccinctEffect.Object.Active = false;
         mGeneraCheck.Changed.Add(OnToggleChange);
@@ -78,10 +85,14 @@ public sealed class EquipSuccinctWin : Controller
         mItemName.WriteName(row.name, row.quality);
         mLvNum.Text = $"{piece.level}";
         changeBonuses(piece.property_add, false);
-        CountStones();
+        ShowRiches();
     }
 
-    void OnToggleChange() => mType = mGoldCheck.IsOn ? 3 : mSilverCheck.IsOn ? 2 : mGeneraCheck.IsOn ? 1 : mType;
+    void OnToggleChange()
+    {
+        mType = mGoldCheck.IsOn ? 3 : mSilverCheck.IsOn ? 2 : mGeneraCheck.IsOn ? 1 : mType;
+        ShowRiches();
+    }
 
     public void OnOne() => Wash(1);
 
@@ -131,7 +142,10 @@ public sealed class EquipSuccinctWin : Controller
         ShowResult(true);
         changeBonuses(washed.wash_data, true);
         mAgain.Text = $"洗练X{mProc}";
-        CountStones();
+        var isBetter = EquipWash.Sum(washed.wash_data) > 0;
+        mKeep.ShowAsMain(isBetter);
+        mDrop.ShowAsMain(!isBetter);
+        ShowRiches();
     }
 
     void OnReplaceWash(object? data)
@@ -149,7 +163,14 @@ public sealed class EquipSuccinctWin : Controller
         mReplaceGroup.Active = isShown;
     }
 
-    void CountStones() => mSurplusNum.Text = $"x{RefineStones.Owned(EquipWash.Stone)}";
+    void ShowRiches()
+    {
+        var stones = RefineStones.Owned(EquipWash.Stone);
+        mSurplusNum.Text = $"x{stones}";
+        foreach (var (button, times) in (ReadOnlySpan<(Button, int)>)[(mOne, 1), (mFive, 5), (mTen, 10), (mAgain, mProc)])
+            button.IsDim = stones < times || (mType == 2 && !CostText.CanPay(ResourceValue.Silver(EquipWash.Silver * times)))
+                || (mType == 3 && !CostText.CanPay(ResourceValue.Gold(EquipWash.Gold * times)));
+    }
 
     /// <summary>The first four attributes that the piece has, or that washing has brought.</summary>
     public void changeBonuses(AttributeAddValue? add, bool isReplace)

@@ -11,6 +11,7 @@ public sealed class StoneRefinePopup : SinglePopup<StoneRefinePopup>
     [Child("Name")] Label mName;
     [Child("Attribute")] Label mAttribute;
     [Child("Cost/Value")] Label mCost;
+    [Child("Refine")] Button mRefine;
     [Child("IconRender")] UIStoneIconRender mRender;
     [Children("Locker")] Sprite[] mLocker = [];
 
@@ -43,6 +44,7 @@ public sealed class StoneRefinePopup : SinglePopup<StoneRefinePopup>
         foreach (var locker in mLocker)
             locker.Object.Clicked.Add(_ => OnClickLocker(locker));
         this.Observe(ModelManager.GetModel<StoneModel>(), StoneEventType.REFINE_SUCCEED, _ => InvalidNow());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowCost());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => InvalidNow());
         base.OnStart();
     }
@@ -57,7 +59,14 @@ public sealed class StoneRefinePopup : SinglePopup<StoneRefinePopup>
         // With a single attribute there is nothing to keep.
         for (var i = 0; i < mLocker.Length; i++)
             mLocker[i].Object.Active = Attributes > 1 && i < Attributes;
-        mCost.Text = $"{GetCostPrice()}";
+        ShowCost();
+    }
+
+    void ShowCost()
+    {
+        var canPay = CostText.CanPay(ResourceValue.Gold(GetCostPrice()));
+        mCost.Text = (canPay ? "" : CostText.Red) + GetCostPrice();
+        mRefine.IsDim = !canPay;
     }
 
     void OnClickLocker(Sprite locker)
@@ -68,7 +77,7 @@ public sealed class StoneRefinePopup : SinglePopup<StoneRefinePopup>
             locker.Picture = closed;
         else
             LabelAlert.Show("请至少解锁一项精铸属性");
-        mCost.Text = $"{GetCostPrice()}";
+        ShowCost();
     }
 
     public void OnClickRefine() => onTrigger?.Invoke(StoneEventType.DO_REFINE, new ASObject { ["lock"] = GetLockString(), ["etid"] = mData.etid });
