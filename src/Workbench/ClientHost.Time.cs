@@ -40,7 +40,7 @@ public sealed partial class ClientHost
         }
     }
 
-    /// <summary>For what comes unasked, such as pushes and the end of a connection: the clock does not wait for that, so this ticks while real time passes.</summary>
+    /// <summary>For what no tick waits for, such as a connection that breaks: this one ticks while real time passes.</summary>
     public void WaitFor(Func<bool> isSo)
     {
         for (var watch = Stopwatch.StartNew(); !isSo(); Tick())

@@ -39,7 +39,8 @@ public sealed class FakeClock : TimeProvider
     /// <param name="server">Of a client that has gone, it still holds delays.</param>
     public void WaitForWork(Server? server = null)
     {
-        if (!SpinWait.SpinUntil(() => server?.IsUpToDate != false && Underway.Count <= DelayCount, Patience))
+        // In the order in which one leads to the next.
+        if (!SpinWait.SpinUntil(() => server?.IsUpToDate != false && Underway.Count <= DelayCount && SocketManager.IsUpToDate, Patience))
             throw new TimeoutException($"{Underway.Count - DelayCount} pieces of work do not end.");
     }
 

@@ -49,6 +49,9 @@ public sealed partial class SocketManager : ISocketListener
     /// <summary>Whether an answer is just being taken that the game wanted and not the player: it changes what he sees, and not where he is.</summary>
     internal static bool IsUnasked { get; private set; }
 
+    /// <summary>Whether it has noticed all that the server has sent.</summary>
+    internal static bool IsUpToDate => mInstance?.mSocketClient.IsUpToDate != false;
+
     public static SocketManager GetInstance() => mInstance ??= new();
 
     /// <summary>Ends the connection and forgets everyone who registered; the next call of <see cref="GetInstance"/> begins anew.</summary>

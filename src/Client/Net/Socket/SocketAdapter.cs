@@ -10,6 +10,7 @@ public sealed class SocketAdapter
 
     readonly CancellationTokenSource mClosing = new();
     Socket? mSocket;
+    volatile bool mIsReporting;
 
     public required Action<SocketAdapter> OnConnected;
     public required Action<SocketAdapter, int> OnConnectFailed;
@@ -22,6 +23,22 @@ public sealed class SocketAdapter
 
     /// <summary>The other side closed the connection in good order.</summary>
     public required Action<SocketAdapter> OnClosed;
+
+    /// <summary>Something came, be it the end, that was not reported yet.</summary>
+    internal bool HasNews
+    {
+        get
+        {
+            try
+            {
+                return mSocket?.Poll(0, SelectMode.SelectRead) == true || mIsReporting;
+            }
+            catch (ObjectDisposedException)
+            {
+                return false;
+            }
+        }
+    }
 
     public void Connect(string host, int port) => Task.Run(async () =>
     {
@@ -88,10 +105,12 @@ public sealed class SocketAdapter
         var buffer = new byte[ReadSize];
         while (true)
         {
+            mIsReporting = false;
             int length;
             try
             {
                 length = await mSocket!.ReceiveAsync(buffer, mClosing.Token);
+                mIsReporting = true;
             }
             catch (Exception)
             {

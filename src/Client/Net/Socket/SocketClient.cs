@@ -39,6 +39,16 @@ public sealed class SocketClient(ISocketListener listener)
 
     public ENetStatus Status { get; private set; }
 
+    /// <summary>Whether all that came waits to be handed out, as far as there is room for it.</summary>
+    internal bool IsUpToDate
+    {
+        get
+        {
+            lock (mLocker)
+                return mSocket?.HasNews != true || mWaiting >= mostWaiting;
+        }
+    }
+
     /// <summary>Connects, unless a connection to this very endpoint stands or is being made.</summary>
     public void Start(string host, int port)
     {
