@@ -148,7 +148,7 @@ sealed class Pointer(Stage stage)
             return false;
         blockersSeen = stage.TreeChanges;
         var moving = item?.Object ?? target!.Get<DragForwarder>()?.View?.Object ?? target!;
-        return PanelAtStart() is { } above && above.Depth > startDepth && !above.Object.IsBelow(moving);
+        return PanelAtStart() is { } above && above.Depth > startDepth && above.Object != moving && !above.Object.IsBelow(moving);
     }
 
     /// <summary>What lies now where the drag began.</summary>

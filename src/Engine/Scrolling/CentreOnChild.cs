@@ -58,7 +58,7 @@ public sealed class CentreOnChild : Component
     }
 
     /// <summary>Each notch of the wheel leads to the next child, upwards to the one before.</summary>
-    void Step(float notches)
+    public void Step(float notches)
     {
         if (Nearest(0) is { } here && Nearest(0, child => Past(child, here) * notches < 0) is { } next)
             CentreOn(next);

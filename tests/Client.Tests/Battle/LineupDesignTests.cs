@@ -10,18 +10,33 @@ public class LineupDesignTests
     public void AFigureThatWasDraggedKeepsItsNewPlace()
     {
         using var host = new ClientHost();
+        var card = Open(host, new FightScript());
+        host.Drag(card, 180, -180);
+        host.Tap("Battle/Foreground/Start");
+        host.RunUntil(() => ModelManager.GetModel<BattleModel>().ActionIndex > 0);
+        host.Find("Battle").Get<BattleController>()!.OnSkip();
+        Assert.Equal(Vector2.Zero, card.Position);
+    }
+
+    /// <summary>The hand is then below the feet of the row in front.</summary>
+    [Fact]
+    public void AFigureThatIsHeldByItsHeadGoesToTheEmptyPlaceUnderIt()
+    {
+        using var host = new ClientHost();
+        var card = Open(host, new FightScript { OwnHeroes = [15034, 11002, 11010] });
+        host.Drag(card, 180, -120);
+        Assert.Equal(5, card.Get<UIBattleDragDropHeroRender>()!.position);
+    }
+
+    /// <summary>Waits for the start button; returns the first own figure.</summary>
+    static SceneObject Open(ClientHost host, FightScript script)
+    {
         host.Enter();
         var model = ModelManager.GetModel<BattleModel>();
         (model.Type, model.AutoStart) = (BattleType.Activity, false);
-        var script = new FightScript();
         script.Add(true, 11002, BattleAction.Strike, 1, script.Change(false, 11003, 2400));
         model.StartBattle(script.Record());
         host.RunUntil(() => host.Root.Find("Battle/Foreground/Start") is { IsShown: true });
-        var card = host.Find("Battle/Battleground/Owner").GetBelow<UIBattleHalfBodyRender>()[0].Object;
-        host.Drag(card, 180, -180);
-        host.Tap("Battle/Foreground/Start");
-        host.RunUntil(() => model.ActionIndex > 0);
-        host.Find("Battle").Get<BattleController>()!.OnSkip();
-        Assert.Equal(Vector2.Zero, card.Position);
+        return host.Find("Battle/Battleground/Owner").GetBelow<UIBattleHalfBodyRender>()[0].Object;
     }
 }

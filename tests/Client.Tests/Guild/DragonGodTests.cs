@@ -93,6 +93,12 @@ public sealed class DragonGodTests : IDisposable
         host.OpenModule("DragonBossBattle");
         host.RunUntil(() => host.Root.Find(Screen + "Kinds") is { IsShown: true });
         host.Run(1);
+        foreach (var arrow in (string[])["Next", "Previous"])
+        {
+            host.Tap(Screen + $"Kinds/ArrowPnl/{arrow}Btn");
+            host.Run(1);
+        }
+
         host.Tap(Screen + "Kinds/Call");
         host.Run(0.5f);
         host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);

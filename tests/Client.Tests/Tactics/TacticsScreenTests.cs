@@ -60,5 +60,19 @@ public sealed class TacticsScreenTests
         host.Tap("Alert(Clone)/ButtonGrid/Yes");
         host.RunUntil(static () => Player.GetTacticsByID(3)!.level == 21);
         Assert.Equal(gold - 300, Player.User.gold);
+
+        // The row follows the finger, and the one before is put to use from here.
+        host.Run(2);
+        var row = host.Find(Screen + "Strengthen/Top/Body/ScrollView");
+        var before = row.Position.X;
+        host.Stage.Input.MoveTo(new Vector2(200, 848));
+        host.Stage.Input.Press();
+        host.Stage.Input.MoveTo(new Vector2(400, 848));
+        host.Tick();
+        Assert.Equal(before + 200, row.Position.X, 0.1f);
+        host.Stage.Input.Release();
+        host.Run(1);
+        host.Tap(Screen + "Strengthen/Top/Body/Active");
+        host.RunUntil(static () => Player.GetTacticsByID(2)!.is_on == 1);
     }
 }

@@ -194,6 +194,11 @@ public class PointerTests
         sample.Press(0, 80);
         sample.MoveTo(0, 110);
         Assert.Equal(120, panel.Object.Position.Y, 0.01f);
+        // By now a row lies where the finger began, and new ones come in.
+        sample.PutArea("Row10", new Vector2(0, -520), new Vector2(200, 50), panel.Object).Add<DragForwarder>();
+        sample.Tick();
+        sample.MoveTo(0, 140);
+        Assert.Equal(150, panel.Object.Position.Y, 0.01f);
     }
 
     [Fact]

@@ -60,6 +60,10 @@ public sealed class DragonBossBattleController : BossBattleController
         mIsCalled = false;
     }
 
+    public void OnPrevious() => mCenter.Step(1);
+
+    public void OnNext() => mCenter.Step(-1);
+
     public void OnHelp() => mDragonBossBattleHelp.Object.Active = true;
 
     protected override void ShowAway(bool isAway) => (mKinds.Active, Body.Active) = (isAway, !isAway);
