@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>What becomes of requests when the connection is lost before their answers have come.</summary>
 public sealed partial class SocketManager
 {
-    const string NoAnswer = "网络中断，刚才的操作没有收到答复";
+    internal const string NoAnswer = "网络中断，刚才的操作没有收到答复";
 
     /// <summary>A question that the server has left unanswered so often is not asked again.</summary>
     const int mostTimeouts = 2;
@@ -21,6 +21,9 @@ public sealed partial class SocketManager
 
     /// <summary>What the lost connection has left behind, and what came since; none unless the player is on the way back into the game.</summary>
     List<SocketRequest>? mInterrupted;
+
+    /// <summary>Whether the refusal that is just being taken was never said by the server: its answer was lost.</summary>
+    internal static bool IsAnswerLost { get; private set; }
 
     void TakeUp()
     {
@@ -126,7 +129,9 @@ public sealed partial class SocketManager
         // Servers put the status into either place.
         var refusal = new ASObject { ["result"] = ActionResult.FAIL, ["status"] = 0, ["msg"] = NoAnswer };
         refusal["actionResult"] = new ASObject(refusal);
+        IsAnswerLost = true;
         Take(new SocketProtocol { Sn = request.Sn, Dest = request.Dest, Cmd = request.Cmd, Response = refusal });
+        IsAnswerLost = false;
         return true;
     }
 }

@@ -74,5 +74,17 @@ public sealed class GiftTests : IDisposable
         host.RunUntil(() => button.Usable, 70);
         host.Tap(button.Object);
         host.RunUntil(() => User.silver == silver + 2000 && !button.Usable);
+
+        // The last one was taken, and nobody heard of it.
+        host.Do(static player => player.Part<OnlineRewards.State>().Taken = XmlModel.GetAll<XmlOnlineReward>().Count);
+        ModelManager.GetModel<OnlineRewardModel>().DoGetOnlineAwardListRequest();
+        host.RunUntil(() => button.Object.IsDestroyed);
+    }
+
+    [Fact]
+    public void TheFirstLoginsGiftNamesThePictureOfTheNextDay()
+    {
+        host.Ask(24, 6, new ASObject { ["day"] = 1 });
+        Assert.Equal(2, User.GetMark(Marks.LoginPicture));
     }
 }

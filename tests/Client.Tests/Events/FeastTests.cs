@@ -41,6 +41,22 @@ public sealed class FeastTests : IDisposable
     }
 
     [Fact]
+    public void ALostAnswerDoesNotEndIt()
+    {
+        ClientHost.LogInAgain();
+        host.OpenModule(ModuleName.SevenDay);
+        host.Run(1);
+        var isGivenUp = false;
+        ModelManager.GetModel<SevenDayModel>().AddObserver(SevenDayEventType.ENDED, _ => isGivenUp = true);
+        host.Server.Switches.Lost.Add((32, 7));
+        host.Tap("Modules/SevenDay/Tab/TabDay1");
+        host.RunUntil(() => isGivenUp, 3 * Config.Timeout);
+        host.Run(0.5f);
+        Assert.True(host.Find("Modules/SevenDay").IsShown);
+        Assert.True(ModelManager.GetModel<CityModel>().IsHasSevenDay);
+    }
+
+    [Fact]
     public void TheLastDayBringsWhatIsPromised()
     {
         Check(XmlModel.Get<XmlSeven>(7)!, XmlModel.Get<XmlLoginGift>(70)!);

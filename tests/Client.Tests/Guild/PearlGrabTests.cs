@@ -31,6 +31,30 @@ public sealed class PearlGrabTests : IDisposable
 
     List<GrabLogValue> Log() => ObjectHelper.Get<List<GrabLogValue>>(host.Ask(9, 48, [])["log_list"]);
 
+    void Open()
+    {
+        host.OpenModule(ModuleName.ArmyGroup);
+        host.RunUntil(() => host.Root.Find(Place + "Main") is { IsShown: true });
+        host.Run(1);
+        host.Tap(Place + "Main/200005/House");
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<UIArmyActivityBtnItemRenderer>(false)[1].Object.Find("ActivityIcon")!);
+        host.RunUntil(() => host.Root.GetBelow<UIMountainsItemRenderer>(false).Count > 0);
+        host.Run(1);
+    }
+
+    /// <summary>To whoever has most, with the two who are proposed.</summary>
+    void Go()
+    {
+        host.Tap(host.Root.GetBelow<UIMountainsItemRenderer>(false)[0].Object);
+        host.Run(1);
+        host.Tap(Raid + "SnatchWin/Snatch");
+        host.Run(1);
+        host.Tap(Raid + "GrabTeamWin/Play");
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);
+    }
+
     [Fact]
     public void ThreeGoForAPearlAndTheMatesCostCopperTheNextTime()
     {
@@ -45,14 +69,7 @@ public sealed class PearlGrabTests : IDisposable
             name = weakest.Name;
         });
         var before = Pearls(own);
-        host.OpenModule(ModuleName.ArmyGroup);
-        host.RunUntil(() => host.Root.Find(Place + "Main") is { IsShown: true });
-        host.Run(1);
-        host.Tap(Place + "Main/200005/House");
-        host.Run(1);
-        host.Tap(host.Root.GetBelow<UIArmyActivityBtnItemRenderer>(false)[1].Object.Find("ActivityIcon")!);
-        host.RunUntil(() => host.Root.GetBelow<UIMountainsItemRenderer>(false).Count > 0);
-        host.Run(1);
+        Open();
         foreach (var kind in (int[])[1, 0])
         {
             host.Tap(host.Root.GetBelow<UIPearlItemRenderer>(false)[kind].Object);
@@ -60,13 +77,7 @@ public sealed class PearlGrabTests : IDisposable
             host.Run(1);
         }
 
-        host.Tap(host.Root.GetBelow<UIMountainsItemRenderer>(false)[0].Object);
-        host.Run(1);
-        host.Tap(Raid + "SnatchWin/Snatch");
-        host.Run(1);
-        host.Tap(Raid + "GrabTeamWin/Play");
-        host.Run(1);
-        host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);
+        Go();
         host.RunUntil(() => host.Root.Find("BattleTeam") is not null);
         // They are not sure to win.
         var won = ModelManager.GetModel<BattleTeamModel>().RewardValue!.result == BattleResult.Victory ? 1 : 0;
@@ -93,6 +104,21 @@ public sealed class PearlGrabTests : IDisposable
         host.RunUntil(() => GlobalModel.GetUser().silver < silver);
         Assert.Equal((called[0].battle_num + 19) / 20, silver - GlobalModel.GetUser().silver);
         Assert.Throws<InvalidOperationException>(() => host.Ask(9, 61, new ASObject { ["cuser_id"] = called[0].user_id }));
+    }
+
+    /// <summary>It may have been made, and then nobody goes along twice for nothing.</summary>
+    [Fact]
+    public void ARaidWhoseAnswerWasLostIsCounted()
+    {
+        ClientHost.LogInAgain();
+        Open();
+        host.Server.Switches.Lost.Add((9, 38));
+        Go();
+        host.Run(0.2f);
+        host.Server.DropConnections();
+        host.WaitFor(() => host.Find(Raid + "SurplusLabel").Get<Label>()!.Text.EndsWith(":9", StringComparison.Ordinal));
+        host.Run(1);
+        Assert.Equal(2, host.Root.GetBelow<UIGtMemberItemRenderer>(false).Count(static row => row.Object.Find("BtnBuy")!.Active));
     }
 
     [Fact]

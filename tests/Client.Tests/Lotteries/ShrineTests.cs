@@ -57,6 +57,21 @@ public sealed class ShrineTests : IDisposable
         Assert.True(Owned(12141) < coins + 2);
     }
 
+    /// <summary>The answer to its purchase may have been lost, and nobody buys another one for that.</summary>
+    [Fact]
+    public void TheOpenCardsSayWhichOneIsInForce()
+    {
+        host.Tap($"{page}/MainView/Discount");
+        host.Run(0.5f);
+        host.Do(static player =>
+        {
+            var state = Calendar.Get(player, 88).Of<Shrine.State>(player);
+            (state.Card, state.CardEnd) = (2, player.World.Now + 600);
+        });
+        ModelManager.GetModel<GodWishingModel>().DoGetGodList(1);
+        host.RunUntil(() => host.Find("GodWishingDiscountPopup(Clone)/Center/Card2/Time").Get<Label>()!.Text.StartsWith("剩余时间"), 3);
+    }
+
     [Fact]
     public void LampsAreExchangedAndGoalsPaidOnce()
     {

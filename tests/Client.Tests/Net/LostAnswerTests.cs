@@ -279,8 +279,20 @@ public sealed class LostAnswerTests : IDisposable
     public void ALetterThatMayBeLostSaysSo()
     {
         LoseAnswer(12, 3, static () => ModelManager.GetModel<MailModel>().DoSendNewMail(new ASObject { ["name"] = "断桥不断雪", ["title"] = "", ["content"] = "今晚看灯？" }));
-        host.WaitFor(() => host.Root.Find("LabelAlert(Clone)") is { } word && word.GetBelow<Label>().Exists(static label => label.Text.Contains("没有收到答复")));
+        WaitForWord();
     }
+
+    [Fact]
+    public void AFightThatNobodySawSaysSo()
+    {
+        LoseAnswer(2, 24, static () => ModelManager.GetModel<HeroChallanceModel>().DoHeroFightProcRequest(XmlModel.GetAll<XmlHeroFight>()[0].hero_id, 1));
+        WaitForWord();
+        host.RunUntil(() => host.Root.Find("LabelAlert(Clone)") is null);
+        LoseAnswer(9, 68, static () => ModelManager.GetModel<ArmyGroupModel>().DoBeginFamilyFubenFight(1));
+        WaitForWord();
+    }
+
+    void WaitForWord() => host.WaitFor(() => host.Root.Find("LabelAlert(Clone)") is { } word && word.GetBelow<Label>().Exists(static label => label.Text.Contains("没有收到答复")));
 
     /// <summary>Neither on one screen nor on the way back into the game.</summary>
     [Theory]

@@ -46,13 +46,16 @@ public abstract class RemoteModel(int module, ActionResult.Type refusal = Action
         where T : new() => Answer<T>(command, record => NotifyAnObserver(happened, record), say, of: of, isAwaited: isAwaited);
 
     /// <summary>An answer that comes as a message, like the record of a fight. Whoever takes it sees to its status.</summary>
-    protected void Message<T>(int command, Action<T> take, int? of = null) where T : class
+    /// <param name="say">How the player hears that none has come, for instance after a lost connection. Of most fights <see cref="BattleModel"/> tells him.</param>
+    protected void Message<T>(int command, Action<T> take, int? of = null, ActionResult.Type say = ActionResult.Type.NONE) where T : class
     {
         socket.RegisterProtocol(of ?? module, command, typeof(T));
         Take(command, of, true, (reply, _) =>
         {
             if (reply["data"] is T message)
                 take(message);
+            else if (say != ActionResult.Type.NONE)
+                IsFine(reply, say);
         });
     }
 

@@ -25,7 +25,11 @@ sealed class CarnivalMarks : RemoteModel, INoticed
     }
 
     void Follow(int command, string name, int module) =>
-        Answer<ASObject>(command, _ => City.UpdateVisible(name, true), refused: () => City.UpdateVisible(name, false), of: module);
+        Answer<ASObject>(command, _ => City.UpdateVisible(name, true), refused: () =>
+        {
+            if (!SocketManager.IsAnswerLost)
+                City.UpdateVisible(name, false);
+        }, of: module);
 
     void INoticed.OnNotice(string type)
     {

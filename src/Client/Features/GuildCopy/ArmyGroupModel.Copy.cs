@@ -14,7 +14,7 @@ public sealed partial class ArmyGroupModel
         Answer<ASObject>(65, reply => OnSong(reply.Int("cold_time")));
         Answer<ASObject>(66, _ => OnFightBought());
         Answer<ASObject>(67, OnStageReward);
-        Message<BattleFightValue>(68, OnFight);
+        Message<BattleFightValue>(68, OnFight, say: ActionResult.Type.LABEL);
         Answer<ASObject>(69, reply => NotifyAnObserver(ArmyGroupEventType.GET_FBOSS_TOP_SUCCESS, Read<GetFamilyFubenListVO>(reply["listvo"]).OrderByDescending(static row => row.hp).ToList()));
     }
 

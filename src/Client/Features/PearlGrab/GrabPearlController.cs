@@ -52,6 +52,7 @@ public sealed class GrabPearlController : Controller
         });
         this.Observe(mModel, GrabPearlEventType.GRABTEAM_BUY_RESULT, request => mGrabTeamWin.OnSetBuyData((ASObject)request!));
         Choose(mGrabPearlList[0].id);
+        this.KeepAsking(Ask, atOnce: false, isDaily: true);
     }
 
     public void OnPrevious() => Turn(-1);
@@ -92,6 +93,8 @@ public sealed class GrabPearlController : Controller
         ModelManager.GetModel<BattleTeamModel>().StartDragonBattle(request);
     }
 
+    void Ask() => mModel.DoGetGrabGradonInfo(GrabPearlModel.dragon_type);
+
     void Choose(int kind)
     {
         mModel.DoGetGrabGradonInfo(kind);
@@ -108,10 +111,13 @@ public sealed class GrabPearlController : Controller
         mEmpty.Active = info.page_list.Count == 0;
         mPage = 1;
         OnPage();
+        // Some of those who stand there may have gone along meanwhile.
+        if (SocketManager.IsUnasked)
+            mGrabTeamWin.Data = info.crew_list;
         if (info.grab_num >= manyRaids)
             mTimeLabel.Stop("次数已满");
         else
-            mTimeLabel.Begin(info.recover_time, "距离下次次数恢复:{0}", () => mModel.DoGetGrabGradonInfo(GrabPearlModel.dragon_type));
+            mTimeLabel.Begin(info.recover_time, "距离下次次数恢复:{0}", Ask);
     }
 
     void Turn(int pages)

@@ -29,6 +29,11 @@ static class NewServerGifts
     {
         Gift.Take(player, Days(player), day);
         player.Part<State>().Taken.Add(day);
+        if (player.User.GetMark(Marks.LoginPicture) != day)
+            return;
+        // The picture of today was seen at the entry; now the client shows the next one. Of marks that only grow it isn't told.
+        player.Mark(Marks.LoginPicture, 0);
+        player.Mark(Marks.LoginPicture, day + 1);
     }
 
     /// <summary>True the first time on a day.</summary>

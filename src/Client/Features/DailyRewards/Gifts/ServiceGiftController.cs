@@ -79,11 +79,11 @@ public sealed class ServiceGiftController : LevelGiftController
         Fill(gifts.Select(static gift => Row(gift.day, $"{(gift.type == ServiceGiftModel.ForLogin ? "登录" : "充值")}第{gift.day}天", gift.flag, gift.award)));
     }
 
-    /// <summary>On the first day it is told what the next one will bring. There is no picture at a second login.</summary>
+    /// <summary>On the first day the server names a picture of what the next one will bring, but not after a second login.</summary>
     void Announce(int day)
     {
         if (day == 1 && Type == ServiceGiftModel.ForLogin && !mAllLst[ServiceGiftModel.ForLogin].Exists(static gift => gift is { day: >= 2, flag: Taken or Ready })
-            && GlobalModel.GetUser().GetMark(Marks.LoginPicture) is > 0 and var today && XmlModel.Get<XmlLoginPrompt>(today + 1) is { } prompt)
+            && GlobalModel.GetUser().GetMark(Marks.LoginPicture) is > 0 and var picture && XmlModel.Get<XmlLoginPrompt>(picture) is { } prompt)
             ImagePopup.Show(prompt.image);
     }
 

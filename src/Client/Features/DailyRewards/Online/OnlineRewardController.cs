@@ -6,6 +6,7 @@ namespace Sixfold;
 public sealed class OnlineRewardController : Controller
 {
     const int Counting = 0;
+    const int Over = 2;
 
     [Child("Canvas/BtnReward")] Button mBtnReward;
     [Child("Canvas/LabelDesc")] Label mLblDesc;
@@ -21,11 +22,7 @@ public sealed class OnlineRewardController : Controller
         mBtnReward.Usable = false;
         mOnlineRewardModel = ModelManager.GetModel<OnlineRewardModel>();
         this.Observe(mOnlineRewardModel, OnlineRewardModel.LIST_RESULT, step => Show((OnlineRewardVO)step!));
-        this.Observe(mOnlineRewardModel, OnlineRewardModel.GIVE_RESULT, _ =>
-        {
-            OnClickClose();
-            ModelManager.GetModel<CityModel>().UpdateVisible(ModuleName.OnlineReward, false);
-        });
+        this.Observe(mOnlineRewardModel, OnlineRewardModel.GIVE_RESULT, _ => End());
         this.KeepAsking(mOnlineRewardModel.DoGetOnlineAwardListRequest);
     }
 
@@ -33,8 +30,21 @@ public sealed class OnlineRewardController : Controller
 
     public void OnClickReward() => mOnlineRewardModel.DoGetOnlineAwardGiveRequest(new ASObject { ["id"] = mData!.id });
 
+    void End()
+    {
+        OnClickClose();
+        ModelManager.GetModel<CityModel>().UpdateVisible(ModuleName.OnlineReward, false);
+    }
+
     void Show(OnlineRewardVO step)
     {
+        // The last one was taken, and the answer to that was lost.
+        if (step.action == Over)
+        {
+            End();
+            return;
+        }
+
         mData = step;
         var isCounting = step.action == Counting && step.reward_cd > 0;
         mBtnReward.Usable = !isCounting;

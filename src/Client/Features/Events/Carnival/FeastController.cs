@@ -111,6 +111,12 @@ public abstract partial class FeastController : Controller
 
     protected void OnEnded()
     {
+        if (SocketManager.IsAnswerLost)
+        {
+            LabelAlert.Show(SocketManager.NoAnswer);
+            return;
+        }
+
         Alert.Show("活动已结束", "提示", Alert.YES);
         OnClose();
         ModelManager.GetModel<CityModel>().UpdateVisible(Feature, false);

@@ -42,6 +42,8 @@ public sealed class GodWishingMainController : UIScriptBehaviour
         foreach (var (place, lamp) in mSteps.Index())
             lamp.Tint = place < wishes.id ? Colour.White : unlit;
         ShowDiscount(wishes);
+        if (GodWishingDiscountPopup.IsOpen)
+            GodWishingDiscountPopup.Show(wishes, Handler);
     }
 
     public void OnClickFind() => mModel.DoProcWish(mCheck.IsOn ? 1 : 0);

@@ -22,7 +22,7 @@ public sealed class HeroChallanceModel : RemoteModel
     public HeroChallanceModel() : base(2)
     {
         Answer<ASObject>(23, OnOpen, ActionResult.Type.ALERT);
-        Message<BattleFightValue>(24, OnFight);
+        Message<BattleFightValue>(24, OnFight, say: ActionResult.Type.LABEL);
     }
 
     public void DoOpenHeroFight() => Ask(23);
