@@ -86,8 +86,12 @@ public sealed class ArenaTests : IDisposable
     public void RanksArePaidEveryEveningAndChallengersWriteWhatTheyHaveDone()
     {
         Open();
+        host.Tap("Modules/Arena/TabBackground/Grid/Exchange");
+        host.Run(1);
         host.Clock.Advance(TimeSpan.FromDays(1));
         host.Run(3);
+        // The next evening is counted down to, whatever page is open.
+        Assert.NotEqual(0, host.Find("Modules/Arena/Info/Time").Get<Countdown>()!.Left);
         host.Do(static player => Assert.Contains(player.Part<Mailbox.State>().Letters, letter => letter.Sender == "擂台" && letter.Reward.Contains("99907")));
     }
 }

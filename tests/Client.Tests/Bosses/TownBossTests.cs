@@ -76,6 +76,14 @@ public sealed class TownBossTests : IDisposable
     }
 
     [Fact]
+    public void WhoOnlyLooksOnSeesItFall()
+    {
+        host.Do(static player => player.World.Part<BossEvent.State>().Rounds[17].Health = 1);
+        host.WaitFor(() => Text("Border/HPpnl/ProgressBg/Label").StartsWith("0/", StringComparison.Ordinal));
+        host.RunUntil(() => host.Find(Place + "Bottom/TimeAndKiller").IsShown);
+    }
+
+    [Fact]
     public void TimeGoesOnWhereNobodyLooks()
     {
         ModelManager.GetModel<BossBattleModel>().DoAttackBossRequest();

@@ -63,6 +63,21 @@ public sealed class ChapterMapTests : IDisposable
     }
 
     [Fact]
+    public void ABoxThatWasEmptiedUnseenIsOfferedNoMore()
+    {
+        ClientHost.LogInAgain();
+        Open();
+        host.Tap(Map + "/Reward/PreviousMap");
+        host.Run(1);
+        host.Tap(Map + "/Reward/CopperBox");
+        host.Run(0.5f);
+        var claim = host.Find(Map + "/DungeonBoxReward(Clone)/GetReward");
+        host.Server.Switches.CutNext = true;
+        host.Tap(claim);
+        host.WaitFor(() => !claim.Active);
+    }
+
+    [Fact]
     public void WhatIsOpenFollowsThePlayersLevelAndStrength()
     {
         Open();
@@ -85,6 +100,42 @@ public sealed class ChapterMapTests : IDisposable
         host.WaitFor(() => GlobalModel.GetUser().level > 50);
         host.Run(0.1f);
         Assert.Equal(("战2次", false), (sweep.Text, row.Find("Condition")!.Active));
+    }
+
+    [Fact]
+    public void APlaceStaysUnbeatenWhenItsSecondWaveIsRefused()
+    {
+        Open();
+        var place = Chapter.npc_info.First(static place => place.is_beat == 0 && XmlModel.Get<XmlStronghold>(place.npc_id)!.army_ids_simple.Contains(','));
+        host.Do(player =>
+        {
+            for (var former = Chapter.npc_info[0].npc_id; former < place.npc_id; former++)
+                player.Part<Chapters.State>().Places[former] = new Chapters.Place { Degree = 1 };
+        });
+        var battle = ModelManager.GetModel<BattleModel>();
+        Campaign.DoChallengeNpc(1, place.npc_id);
+        host.RunUntil(() => battle.Result == BattleResult.Victory);
+        host.Do(static player => player.Part<Chapters.State>().Run = null);
+        host.RunUntil(() => host.Root.GetBelow<Alert>(false).Count > 0);
+        host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);
+        host.RunUntil(() => !battle.IsBattle);
+        Assert.Equal(0, place.is_beat);
+    }
+
+    /// <summary>The list of the new day comes while the fight is still on.</summary>
+    [Fact]
+    public void AVictoryAfterMidnightIsNotForgotten()
+    {
+        Open();
+        var former = Chapter;
+        var place = former.npc_info.First(static place => place.is_beat == 0).npc_id;
+        Campaign.DoChallengeNpc(1, place);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(() => Campaign.GetDungeonData(former.dungeon_id) is { } chapter && chapter != former);
+        host.RunUntil(() => host.Find("Battle").GetBelow<FinishScreen>().Count > 0, 60);
+        host.Find("Battle").GetBelow<FinishScreen>()[0].OnConfirm();
+        host.RunUntil(() => Campaign.GetDungeonData(former.dungeon_id)!.Find(place)!.degree == 1);
     }
 
     [Fact]

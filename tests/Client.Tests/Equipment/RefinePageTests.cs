@@ -43,4 +43,34 @@ public sealed class RefinePageTests
         ModelManager.GetModel<EquipModel>().NotifyAnObserver(EquipEventType.WASH, piece);
         Assert.Equal(main, Assert.Single(host.Find("EquipSuccinctWin(Clone)/ReplaceGroup").Children, static button => button.Get<Button>()!.Normal.EndsWith('5')).Name);
     }
+
+    [Fact]
+    public void WhoLacksSilverToWashIsToldOnce()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        var player = ModelManager.GetModel<GlobalModel>();
+        host.Do(static player => player.User.silver = 0);
+        host.RunUntil(() => player.User.silver == 0);
+        EquipSuccinctWin.Open(player.GetEquipsByHPos(1)[0], null);
+        host.Run(1);
+        host.Tap("EquipSuccinctWin(Clone)/SuccinctGroup/SuccinctOneBtn");
+        host.Run(0.5f);
+        Assert.Single(host.Root.GetBelow<LabelAlert>());
+    }
+
+    [Fact]
+    public void PiecesAreMarkedForWashingOnlyWhileThereIsAStone()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        var player = ModelManager.GetModel<GlobalModel>();
+        bool IsMarked() => player.Equips.Exists(static piece => piece.isWash == 1);
+        Assert.True(IsMarked());
+        var stones = player.GetDirectCountByID(EquipWash.Stone);
+        host.Do(player => player.Pay(ResourceType.DirectBid, EquipWash.Stone, stones));
+        host.RunUntil(() => !IsMarked());
+        host.Do(static player => player.Add(ResourceType.DirectBid, EquipWash.Stone, 1));
+        host.RunUntil(IsMarked);
+    }
 }

@@ -76,6 +76,26 @@ public sealed class HeroRankTests : IDisposable
     }
 
     [Fact]
+    public void WhoReadsTheLogStaysThereWhenTheHalfHourBegins()
+    {
+        GoTo(DayOfWeek.Saturday);
+        Enter("ChampionRaceRender");
+        host.Tap(Race + "Toggle/Tab3");
+        host.Run(1);
+        News.Tell(new HalfHourBegan());
+        host.Run(1);
+        Assert.True(host.Find(Race + "Toggle/Tab3").Get<Toggle>()!.IsOn);
+    }
+
+    [Fact]
+    public void WhoGetsNoRacesHearsWhy()
+    {
+        host.Do(static player => player.User.level = 1);
+        host.OpenModule(ModuleName.HeroRank);
+        host.RunUntil(() => host.Root.Find("LabelAlert(Clone)") is not null);
+    }
+
+    [Fact]
     public void AttemptsAreNotSoldWhenTheRaceIsOver()
     {
         host.WaitUntil("Sun 23:30");

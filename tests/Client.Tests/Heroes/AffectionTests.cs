@@ -89,6 +89,30 @@ public sealed class AffectionTests
         Assert.Equal((level, experience), (first.daoheng_lv, first.now_exp));
     }
 
+    /// <summary>Once it was drawn beside its window for good.</summary>
+    [Fact]
+    public void TheListStandsWhereItStoodAfterAGiftThatWasMadeBesideTheSum()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        HeroPromotePopup.Show(FormationPromoteType.Friendship, ModelManager.GetModel<GlobalModel>().GetHeroByHPos(2), host.ModulePlace, null, false);
+        host.Run(2);
+        const string page = "Modules/HeroPromotePopup(Clone)/HeroFriendship/";
+        var list = host.Find(page + "Center/NatureCanvas/NaturePanel").Get<Panel>()!;
+        var window = list.Object.Position + list.ClipOffset;
+        host.Tap(page + "Center/NatureCanvas/RArrow");
+        host.Run(1);
+        Services.Preferences.Set("IsHideFriendshipEatAlert", $"{TimeHelper.ServerTime}");
+        var level = host.Find(page + "Bottom/LabelExp/Level").Get<Label>()!;
+        var before = level.Text;
+        host.Tap(page + "Bottom/BtnEatAll");
+        host.RunUntil(() => level.Text != before);
+        host.Run(1);
+        host.Tap(page + "Center/NatureCanvas/LArrow");
+        host.Run(3);
+        Assert.True(Vector2.Distance(window, list.Object.Position + list.ClipOffset) < 1);
+    }
+
     /// <summary>The other one has come first.</summary>
     [Fact]
     public void OfTwoWhoDontKnowThePlayerTheOneWhoFightsIsFed()

@@ -30,9 +30,9 @@ public sealed class LineupScreenTests : IDisposable
 
     static string Standing() => string.Join(' ', Store.GetLineupHeroes().OrderBy(hero => hero.hpos).Select(hero => $"{hero.hpos}:{hero.hero_id}@{hero.form_id}"));
 
-    /// <summary>It may still be counting for the one before.</summary>
+    /// <summary>It may still be counting for the hero before, or to what was true while his weapon was off.</summary>
     [Fact]
-    public void AnotherHeroHasHisOwnPower()
+    public void TheShownPowerIsThatOfTheHeroAsHeIs()
     {
         host.Enter();
         Store.User.heroPower = [new UserHeroPowerValue { pos = 1, power = 100 }, new UserHeroPowerValue { pos = 2, power = 900 }];
@@ -42,6 +42,13 @@ public sealed class LineupScreenTests : IDisposable
         power.Slot = 1;
         Store.User.heroPower[0].power = 200;
         power.Slot = 1;
+        power.Slot = 2;
+        host.Run(1);
+        Assert.Equal("900", label.Text);
+
+        Store.User.heroPower[1].power = 500;
+        power.Slot = 2;
+        Store.User.heroPower[1].power = 900;
         power.Slot = 2;
         host.Run(1);
         Assert.Equal("900", label.Text);
@@ -89,6 +96,35 @@ public sealed class LineupScreenTests : IDisposable
         host.Run(1);
         Assert.Contains("2:11001@6", Standing());
         Assert.Contains($"6:{newcomer}@2", Standing());
+    }
+
+    /// <summary>Once one that a new level had opened was still offered for gold, and then refused.</summary>
+    [Fact]
+    public void PlacesForPartnersOpenWhileThePlayerLooksAtThem()
+    {
+        Open();
+        host.Tap("Modules/Formation/Lineup/HeadPanel/Partner");
+        host.Run(0.5f);
+        var places = host.Find("Modules/Formation/Lineup/FormationPartner").GetBelow<UIPartnerHeadItemRenderer>().ToArray();
+        int Closed() => places.Count(static place => place.Object.Find("Locker")!.Active);
+        var before = Closed();
+        host.Do(static player => player.Add("9,99911,95000"));
+        host.RunUntil(() => Closed() == before - 1);
+    }
+
+    [Fact]
+    public void ASlotOpensWhileThePlayerLooksAtTheHeads()
+    {
+        host.Enter();
+        host.Do(static player => player.User.level = 19);
+        host.RunUntil(static () => Store.User.level == 19);
+        Open();
+        bool IsLocked(int slot) => host.Find($"{heads}{slot}/Locker").Active;
+        Assert.True(IsLocked(5));
+        host.Do(static player => player.User.level = 20);
+        host.RunUntil(() => !IsLocked(5));
+        Assert.True(IsLocked(6));
+        Assert.Equal("20", host.Find(heads + "1/Level").Get<Label>()!.Text);
     }
 
     /// <summary>What one hero takes another has worn: they change.</summary>
@@ -151,6 +187,19 @@ public sealed class LineupScreenTests : IDisposable
         host.Tap("GenuineStreng(Clone)/Top/Back");
         host.Run(1);
         Assert.Equal(("HeroEquip", 2), (Page(), ModelManager.GetModel<FormationModel>().selectHero!.hpos));
+    }
+
+    [Fact]
+    public void AnEmptySlotShowsNobodysStones()
+    {
+        Open();
+        var page = host.Find("Modules/Formation/Lineup/FormationOthersViewPopup").Get<FormationOthersViewPopup>()!;
+        foreach (var hero in (HeroValue?[])[null, Store.GetHeroByHPos(2), null])
+        {
+            page.Show(FormationPromoteType.Stone, new FormationItemValue { hpos = 2, hero = hero }, null, null, false);
+            host.Run(0.5f);
+            Assert.Equal(hero is not null, page.Object.Find("HeroStone/Stone")!.Active);
+        }
     }
 
     string Page() => host.Find("Modules/Formation/Lineup/FormationOthersViewPopup").Children.Single(static page => page.IsShown).Name;

@@ -120,6 +120,33 @@ public sealed class PagingTests : IDisposable
     }
 
     [Fact]
+    public void WhoRemovesAFriendOrClaimsAGiftStaysWhereHeReads()
+    {
+        var all = Have(ModuleName.Friend, 30);
+        host.Do(player => all[..20].ToList().ForEach(friend => Strength.Receive(player, friend)));
+        host.OpenModule(ModuleName.Friend);
+        host.Run(0.3f);
+        var window = host.Find("Modules/Friend/ScrollView");
+        void StayAfter(Action act)
+        {
+            var start = window.Y;
+            window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+            host.Run(1);
+            var place = window.Y;
+            Assert.True(place > start + 200);
+            act();
+            host.Run(1);
+            Assert.Equal(place, window.Y, 0.01f);
+        }
+
+        StayAfter(() => ModelManager.GetModel<FriendModel>().DoDelFriend(all[5]));
+        Assert.Equal(all.Take(11).Where(id => id != all[5]), Shown(ModuleName.Friend));
+        host.Tap("Modules/Friend/Menu/Tab/ToggleTabSmall3");
+        host.Run(0.3f);
+        StayAfter(() => ModelManager.GetModel<FriendModel>().DoGetFriendEndu(((FriendEnduraceValue)List(ModuleName.Friend).DataProvider![8]!).tid));
+    }
+
+    [Fact]
     public void StrengthCanBeGivenToFriendsOnPagesThatAreStillUnread()
     {
         const string button = "Modules/Friend/MyFriendCanvas/OneKeyGive";

@@ -47,6 +47,13 @@ public sealed class AffectionBonuses : Component
 
     void Roll()
     {
+        // Its page may be sliding in or out.
+        if (Object.Get<Move>() is { IsRunning: true })
+        {
+            UIDelayCall.Begin(Object, rollDelay, Roll);
+            return;
+        }
+
         var next = mRows.FindIndex(static row => !row.is_on);
         var rest = mRows.Count * rowHeight - (mPanel.Clip?.Size.Y ?? 0);
         var shift = Math.Clamp(((next < 0 ? mRows.Count : next) - kept) * rowHeight, 0, Math.Max(0, rest));

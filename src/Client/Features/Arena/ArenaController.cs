@@ -72,7 +72,8 @@ public sealed partial class ArenaController : Controller
 
     void ShowOpponents(ListCollection list)
     {
-        mTime.Begin(mModel.ctime, "距发奖 {0}", AskAgain);
+        // The other pages' answers don't tell the time.
+        mTime.Begin(mModel.ctime, "距发奖 {0}", mModel.DoChallengeList);
         mOwn = list.Cast<ArenaDefianterInfoValue>().FirstOrDefault(static row => row.userid == GlobalModel.GetUser().id) ?? mOwn;
         ShowPeople(list, mTabArena, challengeRow);
         if (mTabArena.IsOn && list.Cast<object>().ToList().IndexOf(mOwn) is > 0 and var index)

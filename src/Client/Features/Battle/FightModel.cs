@@ -166,8 +166,12 @@ public abstract partial class FightModel : Model
         NodeName = "";
     }
 
-    /// <summary>The fight can't be played. Fits as a message box's close handler.</summary>
-    public void ErrorBattle(int detail = 0) => NotifyAnObserver(BattleEventType.BATTLE_ERROR, BattleResult.Error);
+    /// <summary>The fight can't be played, and waves that were won before decide nothing. Fits as a message box's close handler.</summary>
+    public void ErrorBattle(int detail = 0)
+    {
+        Result = BattleResult.Error;
+        NotifyAnObserver(BattleEventType.BATTLE_ERROR, Result);
+    }
 
     protected void OnLevelup(object? data) => IsLevelup |= IsBattle;
 

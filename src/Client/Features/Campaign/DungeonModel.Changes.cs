@@ -28,6 +28,9 @@ public sealed partial class DungeonModel
 
         NotifyAnObserver(DungeonEventType.GENERAL_DUNGEON_FIGHT_SUCCESS);
         NotifyAnObserver(DungeonEventType.GENERAL_DUNGEON_UPDATE, chapter.dungeon_id);
+        // A list that has come during the fight, at midnight, doesn't know of it.
+        if (GetDungeonData(chapter.dungeon_id) != chapter)
+            Questions.AskAgain(DoInitializeGeneralDungeon);
     }
 
     public void UpdateFightFailed()

@@ -23,4 +23,15 @@ public static class EquipNotUse
 
     [Hears]
     static void OnEquip(Change<EquipValue> change) => SetEquipNotWash();
+
+    [Hears]
+    static void OnLevel(LevelReached level) => SetEquipNotWash();
+
+    /// <summary>The first one to wash with has come, or the last one has gone.</summary>
+    [Hears]
+    static void OnStone(Change<DirectValue> change)
+    {
+        if (change.Thing.item_id == EquipWash.Stone)
+            SetEquipNotWash();
+    }
 }

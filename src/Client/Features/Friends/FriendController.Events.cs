@@ -132,9 +132,13 @@ public sealed partial class FriendController
         mFriendsCanvas.Object.Active = true;
     }
 
+    /// <summary>After a friend was removed or a gift claimed, the player stays where he reads.</summary>
     void Show(ListCollection list, string empty)
     {
-        mList.DataProvider = list;
+        if (mReceiveCanvas.Active || (list == mList.DataProvider && pageCount == 0))
+            mScroll.Object.Get<ScrollView>()!.KeepPlace(() => mList.DataProvider = list);
+        else
+            mList.DataProvider = list;
         mEmpty.Text = empty;
         mEmpty.Object.Active = list.Count == 0;
     }

@@ -11,7 +11,7 @@ public sealed partial class HeroRankModel : RemoteModel
 
     public HeroRankModel() : base(14, ActionResult.Type.ALERT)
     {
-        Answer<ASObject>(10, OnRaces, ActionResult.Type.NONE);
+        Answer<ASObject>(10, OnRaces, ActionResult.Type.LABEL);
         Answer<OpenEnterArenaListValue>(11, OnOpponents);
         Answer<ASObject>(12, OnWinRewards);
         Answer<OpenArenaListValue>(13, OnClaimed);

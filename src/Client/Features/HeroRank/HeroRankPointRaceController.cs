@@ -55,7 +55,7 @@ public sealed partial class HeroRankPointRaceController : Controller
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_BATTLE_RECORD_SUCCEED, list => Fill(mThird, (List<ArenaReportItemValue>)list!, reportRow, rewardSize));
     }
 
-    /// <summary>With new opponents.</summary>
+    /// <summary>With new opponents. When the game has asked for them by itself, the player goes on reading.</summary>
     public void Show()
     {
         (mOpponents.Text, mSecond.Text, mThird.Text) = IsPointRace ? ("积分赛", "胜场奖励", "排行奖励") : ("排位赛", "排行奖励", "日志");
@@ -67,7 +67,7 @@ public sealed partial class HeroRankPointRaceController : Controller
         ShowFigures();
         if (mOpponents.IsOn)
             ShowOpponents();
-        else
+        else if (!SocketManager.IsUnasked)
             mOpponents.IsOn = true;
     }
 

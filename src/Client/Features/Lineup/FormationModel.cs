@@ -72,9 +72,26 @@ public sealed partial class FormationModel : RemoteModel
         foreach (var hero in mGlobalModel.GetLineupHeroes())
             if (hero.hpos >= 1 && hero.hpos <= open)
                 Fill((FormationItemValue)slots[hero.hpos - 1]!, hero);
+        AddLocked(slots, open);
+        return slots;
+    }
+
+    /// <summary>What a new level opens is added to the slots that are listed; those stay as they are.</summary>
+    internal void OpenSlots()
+    {
+        var open = mGlobalModel.User.GetLineupHeroCount(-1);
+        while (mLineupHeroCollection is [.., FormationItemValue { isLock: true } next] slots && next.hpos <= open)
+        {
+            (next.isLock, next.isEmpty) = (false, true);
+            AddLocked(slots, next.hpos);
+        }
+    }
+
+    /// <summary>The slot that opens next, if there is one.</summary>
+    static void AddLocked(ListCollection slots, int open)
+    {
         if (open < levelsOfSlots.Length)
             slots.Add(new FormationItemValue { isLock = true, hpos = open + 1, lockLevel = levelsOfSlots[open] });
-        return slots;
     }
 
     void Fill(FormationItemValue slot, HeroValue hero)

@@ -53,7 +53,7 @@ sealed class PagedList<T>(Func<T, int> key, T more) where T : class, new()
     public void Remove(int id)
     {
         if (known.Remove(id, out var record))
-            Rows.Remove(record);
+            ((ArrayList)Rows).Remove(record);
     }
 
     /// <summary>The last row stays the last one.</summary>

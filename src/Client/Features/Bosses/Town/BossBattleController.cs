@@ -141,14 +141,22 @@ public class BossBattleController : UIAutoCommitBehaviour
     {
         if (mData is null || data is not ASObject push)
             return;
-        ShowHealth(push.Long("hp"));
+        TakeHealth(push.Long("hp"));
         mFloat.GetOrAdd<BossBattleHits>().Add(push["nickname"] as string ?? "", push.Long("kill_hp"), floatDelay);
     }
 
     protected void OnPushedHealth(object? health)
     {
         if (mData is not null && health is long left)
-            ShowHealth(left);
+            TakeHealth(left);
+    }
+
+    /// <summary>Only who has struck is told that it has fallen.</summary>
+    void TakeHealth(long health)
+    {
+        ShowHealth(health);
+        if (health < 1)
+            AskSoon();
     }
 
     protected void OnReward(object? reward)

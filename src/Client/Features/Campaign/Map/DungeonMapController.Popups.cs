@@ -60,6 +60,13 @@ public sealed partial class DungeonMapController
         boxReward?.Data = mData;
     }
 
+    /// <summary>It may have been emptied without a word, when the answer was lost.</summary>
+    void ShowOpenBox()
+    {
+        if (boxReward.Live() is { Object.Active: true } popup)
+            popup.Data = mData;
+    }
+
     void OnGetStarRewardResult(object? data)
     {
         if (boxReward.Live() is not { } popup)

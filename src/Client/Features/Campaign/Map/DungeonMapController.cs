@@ -69,6 +69,7 @@ public sealed partial class DungeonMapController : UIAutoCommitBehaviour
         dungeonName.Text = row.name;
         OnUpdateUser(null);
         DrawBoxes(mData, row);
+        ShowOpenBox();
         OnUpdateCollectStar(null);
         mLeader.Object.Active = false;
         for (var place = 0; place < places; place++)

@@ -23,13 +23,13 @@ public sealed partial class EquipModel
         NotifyAnObserver(happened, reply);
     }
 
-    /// <summary>The result is only shown; the player decides whether to keep it.</summary>
+    /// <summary>The result is only shown; the player decides whether to keep it. A lack of money is told by the check.</summary>
     void WashItemCallback(ASObject? reply, ASObject? request)
     {
         var status = reply?["actionResult"];
         if (ActionResult.Check(status, ActionResult.Type.LABEL))
             NotifyAnObserver(EquipEventType.WASH, ObjectHelper.Get<EquipValue>(reply!["washData"]));
-        else if (ObjectHelper.Get<ActionResult>(status).status is not (0 or MajorType.Gold))
+        else if (ObjectHelper.Get<ActionResult>(status).status is not (0 or MajorType.Gold or MajorType.Silver or MajorType.SoulJade))
             Tell(status);
     }
 

@@ -33,16 +33,12 @@ public sealed class HeroPowerLabel : Component
         Object.Active = power > 0;
         if (mLabel is not { } label)
             return;
+        // It may be counting for the slot before, or to what was true while nobody looked.
+        Object.Get<UITweenLongNumber>()?.Enabled = false;
         if (power > 0 && mSlot == mShownSlot)
-        {
             UITweenLongNumber.Begin(label, power, countTime);
-        }
         else
-        {
-            // It may be counting for the slot before.
-            Object.Get<UITweenLongNumber>()?.Enabled = false;
             label.Text = power > 0 ? power.ToString(CultureInfo.InvariantCulture) : "";
-        }
 
         mShownSlot = mSlot;
     }

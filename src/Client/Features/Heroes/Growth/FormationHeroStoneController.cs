@@ -41,6 +41,9 @@ public sealed class FormationHeroStoneController : UIAutoCommitBehaviour, IHoste
 
     protected override void CommitData()
     {
+        // For nobody they would show the first hero's.
+        if (IsInit)
+            mStone?.Object.Active = mData is not null;
         if (mData is not { } hero || mStone is null || mInsert is null)
             return;
         mInsert.IsCheckOthers = IsCheckOthers;

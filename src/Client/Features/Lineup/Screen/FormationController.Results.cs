@@ -135,7 +135,6 @@ public sealed partial class FormationController
         mFormationModel.FormationOpenHPos = Math.Max(1, SelectedSlot);
         OnShowLineup();
         lineupController.ShowHeads();
-        lineupController.AskForPartners();
         ShowSelected();
     }
 

@@ -12,8 +12,8 @@ public sealed partial class FormationLineupController
 
     void OnClickEnterPantner() => mFormationModel.DoGetPartnerPosState();
 
-    /// <summary>Brings their page up to date, if it is open.</summary>
-    public void AskForPartners()
+    /// <summary>Brings their page up to date, if it is open: a new level or VIP level opens more places.</summary>
+    void AskForPartners()
     {
         if (mHeroPartner.Active)
             mFormationModel.DoGetPartnerPosState();
@@ -22,6 +22,9 @@ public sealed partial class FormationLineupController
     /// <summary>The server has told which places are open.</summary>
     void OnGetHeroFormListSuccessd(object? data)
     {
+        // Who has left meanwhile isn't led back.
+        if (SocketManager.IsUnasked && !mHeroPartner.Active)
+            return;
         mRedDot.Active = mFormationModel.isNewPartner = false;
         NavigationHelper.RemoveFlag(ModuleName.Formation);
         ShowPartners(true);

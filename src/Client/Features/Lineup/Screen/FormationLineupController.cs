@@ -52,6 +52,8 @@ public sealed partial class FormationLineupController : Controller
         this.Observe(mFormationModel, FormationEventType.RESET_TOGGLE, OnResetToggleFromLua);
         this.Observe(mFormationModel, FormationEventType.SHOW_VIEW, OnShowView);
         this.Observe(mDaoHengModel, "OpenDaohengListResult", mFormationModel.StrengthHeroCallback);
+        this.KeepAsking(AskForPartners, atOnce: false);
+        this.Hear<LevelReached>(_ => OnLevel());
         design.Clicked.Add(OnClickDesign);
         enterPartner.Clicked.Add(OnClickEnterPantner);
         mRedDot.Active = mFormationModel.isNewPartner;
@@ -68,6 +70,13 @@ public sealed partial class FormationLineupController : Controller
         // The tab opens its page when it starts itself.
         LightTab(Array.Exists(mFormationToggles, tab => tab.index == mFormationModel.FormationOpenType) ? mFormationModel.FormationOpenType : 0);
         mFormationModel.UpdateLineUpHeroRedDot();
+    }
+
+    void OnLevel()
+    {
+        mFormationModel.OpenSlots();
+        mFormationModel.UpdateLineUpHeroRedDot();
+        Questions.AskAgain(AskForPartners);
     }
 
     /// <summary>Lists the slots anew.</summary>
