@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -91,6 +92,27 @@ public sealed class HomeScreenTests : IDisposable
         Assert.False(battle.IsBattle);
         host.Tap(popup + "/Background/Close");
         host.RunUntil(() => battle.IsBattle);
+    }
+
+    /// <summary>The festival has more than its gifts; once all gifts for levels are taken, nothing is left of them.</summary>
+    [Fact]
+    public void ButtonsStandAsLongAsSomethingIsBehindThem()
+    {
+        Enter("middle");
+        const string left = Screen + "Top/Left/";
+        Assert.True(host.Find(left + "LevelGift").Active);
+        host.Do(static player =>
+        {
+            player.Mark(Marks.Festival, 0);
+            player.Part<LevelGifts.State>().Taken.UnionWith(player.World.Tables.All<XmlLevelRewards>().Select(static row => row.need_level));
+        });
+        host.WaitFor(static () => User.GetMark(Marks.Festival) == 0);
+        host.Tap(left + "LevelGift");
+        host.Run(1);
+        host.Find("City/AnchorModule/LevelGift").Get<LevelGiftController>()!.OnClickClose();
+        host.Run(1);
+        Assert.True(host.Find(left + "HandupFestivalActivity").Active);
+        Assert.False(host.Find(left + "LevelGift").Active);
     }
 
     [Fact]

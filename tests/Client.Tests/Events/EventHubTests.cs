@@ -55,6 +55,16 @@ public sealed class EventHubTests : IDisposable
         host.Tap(ButtonOf(Model.selectID));
     }
 
+    /// <summary>Buttons of the road name one of two events that take turns.</summary>
+    [Fact]
+    public void WhoAsksForAnEventThatIsOverFindsItsSuccessor()
+    {
+        var over = host.See(static player => Calendar.IsRunning(player.World, 6)) ? 75 : 6;
+        (Model.defaultModule, Model.defaultId) = (ModuleName.RechargeRelax, over);
+        host.OpenModule(ModuleName.MoreActivity);
+        host.RunUntil(() => host.Root.Find(Hub + ModuleName.RechargeRelax)?.Rows<RechargeRelaxAccListValue>().Count > 0);
+    }
+
     bool HasDot(int id) => ButtonOf(id).Find("RedDot")!.Active;
 
     /// <summary>A look at a page puts its dot out. What waits there lights it again as soon as something is claimed, and a claim puts out its own.</summary>

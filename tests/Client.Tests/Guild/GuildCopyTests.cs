@@ -94,6 +94,36 @@ public sealed class GuildCopyTests : IDisposable
         Assert.Equal(silver + coins, GlobalModel.GetUser().silver);
     }
 
+    /// <summary>Closing the window would break it up.</summary>
+    [Fact]
+    public void ATeamWaitsWhileItsLeaderWritesToTheGuildAndTakesWhatABossHasLeft()
+    {
+        const string Window = "ArmyCopyRankWin(Clone)/";
+        host.Ask(9, 64, []);
+        host.Do(static player =>
+        {
+            var health = player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health;
+            for (var boss = 0; boss < health.Count; boss++)
+                health[boss] = 0;
+        });
+        Open();
+        host.Tap(Place + "Copy/Team");
+        host.Run(0.5f);
+        host.Tap(Window + "Btns/CreateRankBtn");
+        var guild = ModelManager.GetModel<ArmyGroupModel>();
+        host.RunUntil(() => guild.CopySmallTeamList.Count == 1);
+        host.Run(0.5f);
+        host.Tap(Window + "ChatBtn");
+        host.Run(1);
+        // Nothing of the guild's screen lies over what is written.
+        Assert.Empty(host.Root.GetBelow<ArmyCopyWin>(false));
+        host.Tap("Modules/Chat/Form/ButtonClose");
+        host.Run(0.5f);
+        Assert.Single(guild.CopySmallTeamList);
+        host.Tap(Window + "RewardBtn");
+        host.RunUntil(static () => Bosses.fblist[^1].rstatus == 2);
+    }
+
     /// <summary>A usual guild fells most of them in a week, and finds new ones on Monday.</summary>
     [Fact]
     public void TheWeekGoesOnWhereNobodyLooks()
@@ -113,6 +143,18 @@ public sealed class GuildCopyTests : IDisposable
         Assert.InRange(Fallen(), 0, 3);
         // What the player hasn't claimed is kept.
         Assert.True(host.See(static player => player.Part<RewardCenter.State>().Grants.Exists(static grant => grant.Title == "演武场")));
+    }
+
+    /// <summary>Whoever stands before a later boss on Sunday night has to begin with the first one.</summary>
+    [Fact]
+    public void ANewWeekClosesTheWayAgain()
+    {
+        Open();
+        host.Tap(host.Root.GetBelow<UIArmyCopyItemRenderer>(false)[0].Object);
+        host.Run(0.5f);
+        host.WaitUntil("Mon 0:00");
+        host.RunUntil(() => host.Root.GetBelow<ArmyCopyFightWin>(false).Count == 0);
+        Assert.Equal(1, Bosses.fblist[0].opend);
     }
 
     /// <summary>Also to who leaves, and not again by another guild.</summary>

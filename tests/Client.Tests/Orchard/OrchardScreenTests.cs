@@ -115,4 +115,16 @@ public sealed class OrchardScreenTests : IDisposable
         host.Run(1);
         Assert.Equal(1, Model.OpenFactoryInfoListValue!.region);
     }
+
+    /// <summary>The orchard's tab shows the last page again, which must not count as the one that is sought.</summary>
+    [Fact]
+    public void ATreeIsFoundFromEveryTab()
+    {
+        Open();
+        host.Tap(Screen + "Top/Tab/Furnace");
+        host.Run(1);
+        Model.NotifyAnObserver(FactoryTypeEvent.JUMP_TO_POSITION_STEP_1, new FactoryTopListValue { region_id = 1, page_id = 2, page_pos = 1 });
+        host.Run(2);
+        Assert.False(host.Root.GetBelow<CopperBtnPageItemRenderer>(false)[1].Object.Find("Page")!.Get<Button>()!.Usable);
+    }
 }

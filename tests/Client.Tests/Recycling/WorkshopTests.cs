@@ -250,6 +250,30 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(0, host.See(player => player.Own<EquipDressValue>(number)).level);
     }
 
+    /// <summary>Who looks at another tab, or comes back to add something, finds them.</summary>
+    [Fact]
+    public void TicksStay()
+    {
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        for (var chosen = 1; chosen < 3; chosen++)
+        {
+            host.Tap("Modules/Dragon/DragonSmelt/Slots/Slot0");
+            host.Run(0.5f);
+            var rows = host.Find("DragonSelect(Clone)/ScrollView/ListContent").GetBelow<DragonSelectItemRenderer>();
+            host.Tap(rows.First(static row => row.Data is RecycledThing { IsSelected: false }).Object.Find("CheckBox")!);
+            foreach (var tab in new[] { 1, 0 })
+            {
+                host.Tap($"DragonSelect(Clone)/Tabs/Tab{tab}");
+                host.Run(0.5f);
+            }
+
+            host.Tap("DragonSelect(Clone)/Confirm");
+            host.Run(0.5f);
+            Assert.Equal(chosen, host.Find("Modules/Dragon/DragonSmelt/Slots").GetBelow<UIGoodsItemRenderer>().Count(static cell => cell.Object.IsShown));
+        }
+    }
+
     [Fact]
     public void ThingsAreTakenApartOnce()
     {
@@ -262,6 +286,57 @@ public sealed class WorkshopTests : IDisposable
         host.Run(0.5f);
         Assert.True(ModelManager.GetModel<GlobalModel>().GetBackupEquips().Count < pieces);
         Assert.False(host.Find("Modules/Dragon/DragonSmelt/Smelt").Get<Button>()!.Usable);
+    }
+
+    /// <summary>What lies in the slots may become something else there, or be gone.</summary>
+    [Fact]
+    public void AnotherTabOfTheWorkshopEndsTheChoice()
+    {
+        List<UIGoodsItemRenderer> Chosen() => host.Find("Modules/Dragon/DragonSmelt/Slots").GetBelow<UIGoodsItemRenderer>(false).FindAll(static cell => cell.Data is not null);
+        host.Do(static player =>
+        {
+            var hero = player.Things.Heroes.Last(static hero => hero.is_on == 8);
+            hero.hero_level = 20;
+            player.Tell(hero);
+        });
+        host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().Heroes.Exists(static hero => hero is { is_on: 8, hero_level: 20 }));
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Tap("Modules/Dragon/DragonSmelt/BtnEquip");
+        Assert.NotEmpty(Chosen());
+        host.Tap("Modules/Dragon/Tabs/Recast");
+        host.Tap("Modules/Dragon/DragonRecast/Slot");
+        host.Run(0.5f);
+        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/DragonSelectItemRenderer(Clone)/CheckBox");
+        host.Tap("DragonSelect(Clone)/Confirm");
+        var recast = host.Find("Modules/Dragon/DragonRecast/Recast").Get<Button>()!;
+        host.RunUntil(() => recast.Usable);
+        host.Tap("Modules/Dragon/Tabs/Smelt");
+        Assert.Empty(Chosen());
+        host.Tap("Modules/Dragon/Tabs/Recast");
+        Assert.False(recast.Usable);
+    }
+
+    [Fact]
+    public void ThePlayerIsAskedForTheBestOfWhatHeTakesApart()
+    {
+        const int orange = 14151;
+        const int red = 14161;
+        host.Do(static player =>
+        {
+            foreach (var stone in player.Things.Stones.FindAll(static stone => stone.suit == 0))
+                player.Use(stone);
+            player.Add($"{ResourceType.StoneBid},{orange},4|{ResourceType.StoneBid},{red},1");
+        });
+        host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().Stones.Exists(static stone => stone.item_id == red));
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        for (var i = 0; i < 4; i++)
+            host.Tap("Modules/Dragon/DragonSmelt/Quality");
+        host.Tap("Modules/Dragon/DragonSmelt/BtnStone");
+        host.Tap("Modules/Dragon/DragonSmelt/Smelt");
+        host.Run(0.5f);
+        Assert.Contains(ColorConfig.GetColorStr(6), host.Root.GetBelow<Alert>(false)[0].uiText!.Text, StringComparison.Ordinal);
     }
 
     /// <summary>One drummer completes a bond, the others are of no use; the herbalist is a copy of somebody who has more lives to come.</summary>

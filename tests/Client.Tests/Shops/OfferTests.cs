@@ -30,6 +30,13 @@ public sealed class OfferTests : IDisposable
 
         host.Run(1);
         host.Tap("LimitShopPopup(Clone)/Button/Cancel");
+        // Who comes back isn't asked again.
+        host.OpenModule(ModuleName.Shop);
+        host.Run(1);
+        host.OpenModule(ModuleName.LockDemonTower);
+        host.Run(1);
+        Assert.False(LimitShopPopup.IsOpen);
+        icon = host.Find("Modules/LockDemonTower/LimitShopGoods").Get<UILimitShopGoods>()!;
         host.Tap(icon.Object.Find("Button/Goods")!);
         host.Run(1);
         var gold = User.gold;

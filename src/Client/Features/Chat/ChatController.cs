@@ -19,9 +19,12 @@ public sealed partial class ChatController : Component
     ChatModel mModel;
     ChatUserController? mUserCard;
     int mChannel = none;
+    Action? mShowOthers;
 
     protected override void OnStart()
     {
+        // The guild, or a party, from which it was opened.
+        mShowOthers = PopupManager.HideBefore(Object);
         InitializeView();
         InitializeEvent();
         mLine = AssetManager.Instace.LoadAtModule("ChatMessageRenderer", ModuleName.Chat);
@@ -36,6 +39,7 @@ public sealed partial class ChatController : Component
 
     protected override void OnDestroyed()
     {
+        mShowOthers?.Invoke();
         if (mModel is null)
             return;
         mModel.IsTreasureMap = false;

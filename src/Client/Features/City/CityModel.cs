@@ -28,6 +28,10 @@ public sealed partial class CityModel : RemoteModel
     /// <summary>Whether the event's button was last shown.</summary>
     public bool IsHasFestivalDay { get; private set; } = true;
 
+    /// <summary>Whether gifts for levels are left.</summary>
+    [NotForScripts]
+    public bool IsHasLevelGift { get; private set; } = true;
+
     /// <summary>Seconds until the next reward for being online; none before the server has told.</summary>
     internal int? RewardTime { get; private set; }
 
@@ -55,6 +59,8 @@ public sealed partial class CityModel : RemoteModel
             IsHasSevenDay = visible;
         else if (name == FestivalActivity)
             IsHasFestivalDay = visible;
+        else if (name == ModuleName.LevelGift)
+            IsHasLevelGift = visible;
         Raise(CityEventType.UPDATE_VISIBLE, name, visible);
     }
 

@@ -18,7 +18,7 @@ sealed class DailyRewardMarks : RemoteModel, INoticed
         Answer<ASObject>(1, OnOnlineReward, of: 23);
         Answer<ASObject>(3, reply => ShowGifts(ModuleName.Sign, ObjectHelper.Get<List<ServiceGiftVO>>(reply["dayAwardList"]).ConvertAll(static gift => gift.flag)));
         Answer<ASObject>(5, OnDays);
-        Answer<ASObject>(9, reply => ShowGifts(ModuleName.LevelGift, ObjectHelper.Get<List<LevelGiftVO>>(reply["levelAwardList"]).ConvertAll(static gift => gift.flag)));
+        Answer<ASObject>(9, reply => ShowGifts(ModuleName.LevelGift, ObjectHelper.Get<List<LevelGiftVO>>(reply["levelAwardList"]).ConvertAll(static gift => gift.flag).FindAll(static flag => flag != Taken)));
         Answer<ASObject>(27, OnLuxury);
     }
 

@@ -79,7 +79,7 @@ public sealed partial class ArmyGroupController
             onArmyGroupShow?.Invoke([activity.id, opened]);
     }
 
-    static void OpenChat(int channel, string name = "")
+    internal static void OpenChat(int channel, string name = "")
     {
         var chat = ModelManager.GetModel<ChatModel>();
         (chat.DefaultChannel, chat.TargetName) = (channel, name);

@@ -65,9 +65,10 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
         if (Array.Find(Bosses.fblist, stage => stage.fuben_id == Record?.fuben_id) is not { } stage)
             return;
         Data = stage;
-        if (stage.hp > 0)
+        // With a new week the way to him is closed again.
+        if (stage is { hp: > 0, opend: not 0 })
             return;
-        LabelAlert.Show("Boss已被击杀，请前往下一关副本");
+        LabelAlert.Show(stage.hp > 0 ? "新的首领来了，请从头打起" : "Boss已被击杀，请前往下一关副本");
         eventHandler?.Invoke(ArmyGroupEventType.COPY_FIGHT_CLOSE, null);
     }
 

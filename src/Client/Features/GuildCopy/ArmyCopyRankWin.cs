@@ -14,6 +14,7 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
     [Child("Silver/SilverNum")] Label mSilverNum;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Nobody")] SceneObject mNobody;
+    [Child("RewardBtn")] SceneObject mRewardBtn;
     [Child("Btns/CreateRankBtn")] Button mCreateRankBtn;
     [Child("Btns/RefreshBtn")] Button mRefreshBtn;
     [Child("Btns/LeaveBtn")] Button mLeaveBtn;
@@ -45,6 +46,7 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
     {
         mListContent.eventHandler = OnEventHandler;
         this.Observe(mModel, ArmyGroupEventType.GET_COPY_TEAM, _ => ShowTeams());
+        this.Observe(mModel, ArmyGroupEventType.GET_FAMILY_FUBEN_REWARD_SUCCESS, _ => mRewardBtn.Active = false);
         this.KeepAsking(OnRefresh, atOnce: false);
         base.OnStart();
     }
@@ -57,6 +59,7 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
         mName.Text = row.name;
         mEnemyNum.Text = $"敌人部队数: {row.army_num_simple}";
         mSilverNum.Text = StringHelper.Short(row.coins);
+        mRewardBtn.Active = Array.Exists(mModel.FamilyBpBossList.fblist, stage => stage.fuben_id == mCopy && stage.rstatus == 1);
     }
 
     void ShowTeams()
@@ -102,6 +105,12 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
         else
             mModel.OnTeamOut();
     }
+
+    /// <summary>For the boss, once he has fallen.</summary>
+    public void OnReward() => mModel.DoGetFamilyFubenReward(mCopy, 0);
+
+    /// <summary>The team waits meanwhile.</summary>
+    public void OnChat() => ArmyGroupController.OpenChat(ChatChannelType.FAMILY);
 
     public void OnExplain() => ArmyCopyExplainWin.Show(mCopy);
 

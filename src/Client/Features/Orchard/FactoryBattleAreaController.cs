@@ -19,8 +19,8 @@ public sealed partial class FactoryBattleAreaController : Controller
     PageTurner mPages;
     int mRegion = 1;
 
-    /// <summary>The next list is for another page than the one that is shown.</summary>
-    bool mIsNeedJump;
+    /// <summary>The page that is shown as soon as its list is there, instead of the present one; 0 for none.</summary>
+    int mSoughtPage;
 
     /// <summary>The player is asked once whether to light the furnace.</summary>
     bool mIsShowWork = true;
@@ -54,7 +54,7 @@ public sealed partial class FactoryBattleAreaController : Controller
     /// <summary>Shows another page, also of another region.</summary>
     public void GoTo(int region, int page)
     {
-        mIsNeedJump = true;
+        mSoughtPage = page;
         mFactoryModel.DoGetFactoryList(region, page);
     }
 
@@ -73,9 +73,12 @@ public sealed partial class FactoryBattleAreaController : Controller
         mListCollection.UpdateItem(page);
         ShowTimes(list);
         IsInit = true;
-        if (mIsNeedJump)
+        if (list.page == mSoughtPage)
+        {
             mPages.Show(list.page);
-        mIsNeedJump = false;
+            mSoughtPage = 0;
+        }
+
         if (list.bag is { } bag && (bag.silver > 0 || bag.exp > 0))
             FactoryRewardPopup.Show(list, FactoryRewardPopup.Waiting, OnBag);
         else
@@ -89,7 +92,7 @@ public sealed partial class FactoryBattleAreaController : Controller
         ShowRegion();
         mListCollection = new ListCollection(Enumerable.Range(1, list.totalpage).Select(page => new FactoryPanelValue { page = page, region = list.region }).ToArray());
         mPages.Fill(mListCollection, list.region);
-        mIsNeedJump = true;
+        mSoughtPage = list.page;
     }
 
     void ShowTimes(OpenFactoryInfoListValue list)

@@ -14,11 +14,15 @@ public sealed class DragonController : Controller
     [Child("Tabs/Smelt")] Toggle mTabSmelt;
     [Child("Tabs/Recast")] Toggle mTabRecast;
     [Child("Tabs/Exchange")] Toggle mTabExchange;
-    [Child("DragonSmelt")] SceneObject mSmelt;
-    [Child("DragonRecast")] SceneObject mRecast;
-    [Child("HeroExchange")] SceneObject mExchange;
+    [Child("DragonSmelt")] DragonSmeltController mSmelt;
+    [Child("DragonRecast")] DragonRecastController mRecast;
+    [Child("HeroExchange")] HeroExchangeController mExchange;
 
-    public void OnTab() => (mSmelt.Active, mRecast.Active, mExchange.Active) = (mTabSmelt.IsOn, mTabRecast.IsOn, mTabExchange.IsOn);
+    public void OnTab()
+    {
+        (mSmelt.Object.Active, mRecast.Object.Active, mExchange.Object.Active) = (mTabSmelt.IsOn, mTabRecast.IsOn, mTabExchange.IsOn);
+        Clear();
+    }
 
     public void OnClose() => ModuleManager.Back(Object);
 
@@ -26,7 +30,7 @@ public sealed class DragonController : Controller
     public void OnForge()
     {
         if (ModuleGate.IsOpen("ForgeEquip"))
-            ModuleGate.Open(ModuleName.Equip);
+            ForgeEquipListPopup.Show(ModelManager.GetModel<ForgeEquipModel>().EquipsListCollection, piece => Forge((EquipValue)piece!), null);
     }
 
     protected override void OnStart()
@@ -35,5 +39,21 @@ public sealed class DragonController : Controller
         (OPEN_FLAG switch { Exchanging => mTabExchange, recasting => mTabRecast, _ => mTabSmelt }).IsOn = true;
         OPEN_FLAG = first;
         OnTab();
+    }
+
+    void Forge(EquipValue piece)
+    {
+        if (!EquipGate.CanForge(piece))
+            return;
+        Clear();
+        EquipPromotePopup.Show(EquipPromoteType.Forge, piece, null, null, 0);
+    }
+
+    /// <summary>What was chosen on one page may be gone or something else after another.</summary>
+    void Clear()
+    {
+        mSmelt.Clear();
+        mRecast.Clear();
+        mExchange.Clear();
     }
 }

@@ -25,16 +25,18 @@ public sealed class DragonRecastController : Component
         5.每次重铸需要消耗一定量的元宝。
         """);
 
+    internal void Clear() => Choose(mKind, []);
+
     protected override void OnStart()
     {
         this.Observe(mModel, DragonModel.PREVIEWED, _ => Preview());
         this.Observe(mModel, DragonModel.RECAST, _ =>
         {
-            Choose(mKind, []);
+            Clear();
             RewardPopup.Show(mModel.Rewards, tittle: "重铸完成！成功回收如下资源：");
         });
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Choose(mKind, []));
-        Choose(mKind, []);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Clear());
+        Clear();
     }
 
     public void OnSlot() => DragonSelectController.Show(mKind, mThing is null ? [] : [mThing], true, Choose);

@@ -15,6 +15,8 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
     bool mIsSingle;
     ListCollection mThings = new();
 
+    /// <summary>On all tabs, so the ticks are still there when the player comes back from another one.</summary>
+    List<object> mSelected = [];
     RecycledKind[] mKinds = RecycledKind.All;
 
     RecycledKind Kind => mKinds[Math.Max(mTabs.GetBelow<Toggle>().FindIndex(static tab => tab.IsOn), 0)];
@@ -31,19 +33,20 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
     {
         if (OpenOne() is not { } popup)
             return;
-        (popup.mKinds, popup.mIsSingle, popup.mChosen) = (kinds, isSingle, chosen);
+        (popup.mKinds, popup.mIsSingle, popup.mChosen, popup.mSelected) = (kinds, isSingle, chosen, [.. selected]);
         popup.mTabs.Active = kinds.Length > 1;
         var tabs = popup.mTabs.GetBelow<Toggle>();
         tabs[Array.IndexOf(kinds, kind)].IsOn = true;
         for (var i = 0; i < kinds.Length; i++)
             tabs[i].Object.Active = isSingle || kinds[i].Most > 0;
-        popup.Fill([.. selected]);
+        popup.Fill();
     }
 
+    /// <summary>The first one tells of itself at the start, too.</summary>
     public void OnTab(Toggle tab)
     {
         if (tab.IsOn && mChosen is not null)
-            Fill([]);
+            Fill();
     }
 
     public void OnConfirm()
@@ -59,12 +62,13 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
         base.OnStart();
     }
 
-    /// <summary>What is chosen already comes first, then what has grown most, then the best.</summary>
-    void Fill(List<object> selected)
+    /// <summary>What is chosen already comes first, then what has grown most, then the best. Copies stand side by side.</summary>
+    void Fill()
     {
         var kind = Kind;
-        mThings = new ListCollection(kind.Owned().Where(mIsSingle ? kind.CanRecast : kind.CanSmelt).Select(thing => new RecycledThing(thing) { IsSelected = selected.Contains(thing) })
-            .OrderByDescending(static entry => entry.IsSelected).ThenByDescending(static entry => entry.Growth.Level).ThenByDescending(static entry => RecycledKind.QualityOf(entry.Thing)).ToArray());
+        mThings = new ListCollection(kind.Owned().Where(mIsSingle ? kind.CanRecast : kind.CanSmelt).Select(thing => new RecycledThing(thing) { IsSelected = mSelected.Contains(thing) })
+            .OrderByDescending(static entry => entry.IsSelected).ThenByDescending(static entry => entry.Growth.Level).ThenByDescending(static entry => RecycledKind.QualityOf(entry.Thing))
+            .ThenBy(static entry => RecycledKind.RowOf(entry.Thing)).ToArray());
         mList.DataProvider = mThings;
         mTitle.Text = $"选择{kind.Name}";
         mEmpty.Object.Active = mThings.Count == 0;
@@ -75,14 +79,21 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
     void OnTick(RecycledThing thing)
     {
         if (mIsSingle && thing.IsSelected)
+        {
+            mSelected.Clear();
             foreach (var other in Ticked.Where(other => other != thing).ToList())
                 Untick(other);
+        }
         else if (Ticked.Count() > Most)
         {
             Untick(thing);
             LabelAlert.Show($"最多选择{Most}个");
         }
 
+        if (thing.IsSelected)
+            mSelected.Add(thing.Thing);
+        else
+            mSelected.Remove(thing.Thing);
         Count();
     }
 

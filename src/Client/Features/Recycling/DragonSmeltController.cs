@@ -47,7 +47,7 @@ public sealed class DragonSmeltController : Component
 
     static string Warning(List<object> best)
     {
-        var looks = best.ConvertAll(static thing => GoodsLook.Of(thing)!);
+        var looks = best.Select(static thing => GoodsLook.Of(thing)!).OrderByDescending(static look => look.Quality).ToList();
         var (what, use) = best[0] switch
         {
             HeroValue => ("武将", "多余的武将可用于同名武将的进阶，确定要分解吗?"),
@@ -56,7 +56,7 @@ public sealed class DragonSmeltController : Component
             _ => ("符石", "5星符石比较稀有，是否要进行分解?"),
         };
         var names = string.Join(',', looks.Take(3).Select(static look => ColorConfig.FormatText(look.Name, ColorConfig.GetColorStr(look.Quality))));
-        return $"你要分解的是{ColorConfig.FormatText($"{looks.Max(static look => look.Quality)}星", ColorConfig.OrangeString)}{what}\n{names}{(best.Count > 3 ? "等" : "")}\n{use}";
+        return $"你要分解的是{ColorConfig.FormatText($"{looks[0].Quality}星", ColorConfig.OrangeString)}{what}\n{names}{(best.Count > 3 ? "等" : "")}\n{use}";
     }
 
     public void OnExplain() => ExplainPopup.Show("""

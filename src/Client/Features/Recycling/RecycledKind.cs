@@ -31,6 +31,9 @@ sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<obj
 
     public static int QualityOf(object thing) => GoodsLook.Of(thing)?.Quality ?? 0;
 
+    /// <summary>Its number in the tables, which copies share.</summary>
+    public static int RowOf(object thing) => thing is HeroValue hero ? hero.hero_id : Itself(thing)?.id ?? 0;
+
     /// <summary>None for a hero, who comes back by himself.</summary>
     public static ResourceValue? Itself(object thing) => thing switch
     {

@@ -88,8 +88,9 @@ public sealed partial class HandUpController
     {
         Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
         ShowCarnival();
-        Show(mBtnHandupFestivalActivity, User.GetMark(Marks.Festival) > 0);
-        Show(mLevelGift, ModuleGate.IsReached(ModuleName.LevelGift));
+        // At 0 it runs, but nothing waits there.
+        Show(mBtnHandupFestivalActivity, User.GetMark(Marks.Festival) is var mark && (mark > 0 || (mark == 0 && mCityModel.IsHasFestivalDay)));
+        ShowLevelGift();
         ShowLocks();
         mInviteButton.Object.Active = mCityModel.Invites is { Count: > 0 };
         ShowCharges();
@@ -140,12 +141,16 @@ public sealed partial class HandUpController
 
     void ShowCarnival() => Show(mBtnSevenDay, mCityModel.IsHasSevenDay && ModuleGate.IsReached(ModuleName.SevenDay));
 
+    void ShowLevelGift() => Show(mLevelGift, mCityModel.IsHasLevelGift && ModuleGate.IsReached(ModuleName.LevelGift));
+
     void OnUpdateVisible(CityNavigationValue mark)
     {
         if (mark.name == ModuleName.SevenDay)
             ShowCarnival();
-        if (mark.name is ModuleName.FestivalActivity or ModuleName.LevelGift)
-            Show(mark.name == ModuleName.LevelGift ? mLevelGift : mBtnHandupFestivalActivity, mark.value);
+        if (mark.name == ModuleName.LevelGift)
+            ShowLevelGift();
+        if (mark.name == ModuleName.FestivalActivity)
+            Show(mBtnHandupFestivalActivity, mark.value);
     }
 
     void OnLevelup()
@@ -153,7 +158,7 @@ public sealed partial class HandUpController
         ShowGifts();
         ShowLocks();
         ShowCharges();
-        Show(mLevelGift, ModuleGate.IsReached(ModuleName.LevelGift));
+        ShowLevelGift();
         Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
         ShowCarnival();
     }

@@ -71,11 +71,18 @@ public class MoreActivityController : Controller
             return;
         }
 
-        var wanted = SocketManager.IsUnasked ? null : mModel!.defaultModule is { } module ? mModel.GetActivityData(module, mModel.defaultId) : mIsSelectBtnData ?? LeftAmong(buttons);
+        var wanted = SocketManager.IsUnasked ? null : mModel!.defaultModule is { } module ? AskedFor(module, buttons) : mIsSelectBtnData ?? LeftAmong(buttons);
         var button = wanted ?? (MoreActivityBtnValue)buttons[0]!;
         ActivityShow(button.moduleName, button.id);
         Choose(button);
         mActivityList.Follow(buttons.IndexOf(button));
+    }
+
+    /// <summary>Some events take turns with the same page: in place of one that is over, the one that runs is open.</summary>
+    MoreActivityBtnValue? AskedFor(string module, ListCollection buttons)
+    {
+        var asked = mModel!.GetActivityData(module, mModel.defaultId);
+        return buttons.IndexOf(asked) < 0 ? buttons.Cast<MoreActivityBtnValue>().FirstOrDefault(button => button.moduleName == module) ?? asked : asked;
     }
 
     /// <summary>Who comes back finds the event that he has left, unless it has ended.</summary>

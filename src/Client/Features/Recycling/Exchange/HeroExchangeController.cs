@@ -42,6 +42,8 @@ public sealed class HeroExchangeController : Component
         RewardPreviewPopup.Show(others, "可置换列表", $"共{others.Count}位" + (others.Count > seenAtOnce ? "，左右滑动可以看到所有人" : ""));
     }
 
+    internal void Clear() => Choose(null);
+
     protected override void OnStart()
     {
         foreach (var target in mTargets.GetBelow<UIHeroExchangeTargetItemRender>())
@@ -50,9 +52,9 @@ public sealed class HeroExchangeController : Component
         this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_EXCHANGE_SUCCEED, _ =>
         {
             RewardPopup.Show([new ResourceValue { bid = ResourceType.HeroBid, id = mTarget, num = 1 }], tittle: "置换成功");
-            Choose(null);
+            Clear();
         });
-        Choose(null);
+        Clear();
         this.KeepAsking(Ask, atOnce: false);
     }
 

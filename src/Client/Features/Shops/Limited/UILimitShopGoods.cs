@@ -44,9 +44,8 @@ public sealed class UILimitShopGoods : UIScriptBehaviour
     {
         if (offer.type != type)
             return;
-        var isNew = offer.IsOpen && offer.buyid != (mData as LimitShopValue)?.buyid;
         Data = offer;
-        if (isNew)
+        if (mModel.IsNew(offer))
             LimitShopPopup.Show(offer);
     }
 }
