@@ -30,6 +30,21 @@ public class FinishTests
         Assert.Equal(BattleEventType.FINISH_CONFIRM, Assert.Single(choices));
     }
 
+    /// <summary>Whoever has only struck hasn't lost, though his foe still stands.</summary>
+    [Theory]
+    [InlineData("BattleNormalFinish", "gameover")]
+    [InlineData("BattleBossFinish", null)]
+    public void OnlyWhatCanBeLostIsHeardToBe(string screen, string? heard)
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        var effects = host.Stage.Find("Audio")!.GetBelow<SoundPlayer>().Last();
+        effects.Clip = null;
+        AssetManager.Instace.LoadAtModule(screen, "Battle")!.Make(host.Root).Get<UIItemRenderer>()!.Data = new BattleRewardValue { result = BattleResult.Defeat, damage = 150000 };
+        host.Run(0.5f);
+        Assert.Equal(heard, effects.Clip?.Name);
+    }
+
     [Fact]
     public void WhatWasWonIsToldAfterTheNewLevel()
     {

@@ -1,3 +1,4 @@
+using Sixfold.LocalServer;
 using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
@@ -129,6 +130,29 @@ public sealed class GuildScreenTests : IDisposable
             // It decides which prices are red.
             Assert.Equal(left, ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.pcon);
         }
+    }
+
+    [Fact]
+    public void TheLogShowsAllThatAMemberWasGivenAtOnce()
+    {
+        host.Do(static player =>
+        {
+            var (world, guild) = (player.World, Guilds.Find(player.World, "不熬夜")!);
+            Guilds.Join(world, guild, player.Id);
+            Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
+            guild.Stock.Clear();
+            foreach (var row in world.Tables.List("guild").Where(static row => row.Name == "stock"))
+                guild.Stock[Goods.Read(row.Text("what")).Single().id] = 1;
+        });
+        host.RunUntil(() => IsShown("Main"));
+        var stock = host.See(static player => Guilds.Own(player).Stock.Keys.ToList());
+        ModelManager.GetModel<ArmyGroupModel>().OnGiveItemPlayer(new ASObject { ["to_userid"] = User.id, ["reward_str"] = string.Join(',', stock.Select(static thing => $"{thing}:1")) });
+        host.RunUntil(() => IsShown("Warehouse"));
+        host.Run(0.5f);
+        Tap("Warehouse/WarehouseCanvas/AllocationLogBtn");
+        var gifts = host.Root.GetBelow<UIAllocationLogItemRenderer>(false)[0].Object.GetBelow<UIGoodsItemRenderer>(false);
+        Assert.Equal(stock.Count, gifts.Count);
+        host.Tap(gifts[^1].Object);
     }
 
     [Fact]

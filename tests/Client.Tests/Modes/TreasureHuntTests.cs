@@ -54,6 +54,8 @@ public sealed class TreasureHuntTests : IDisposable
         host.WaitFor(static () => !IsOpen);
         Assert.Equal(maps - 1, Player.Count(ResourceType.DirectBid, Map));
         Assert.Equal(stones + 3, Player.Count(ResourceType.DirectBid, 12071));
+        // Each duel can be seen again, and then everybody has a name.
+        Assert.All(host.See(static player => player.World.Part<Replays.State>().Fights.ConvertAll(Replays.Unpack<BattleFightValue>)), static duel => Assert.False(string.IsNullOrEmpty(duel.battleInfo!.dfObj!.nickName)));
     }
 
     [Fact]

@@ -55,4 +55,16 @@ public sealed class CopperTests : IDisposable
         Assert.Equal(10 * 24 * 8, GlobalModel.GetUser().silver - silver, 10.0);
         Assert.Empty(Own());
     }
+
+    /// <summary>Six a time for three times is not 3455.9999999999995.</summary>
+    [Fact]
+    public void TheIncomeIsToldAsAWholeNumber()
+    {
+        host.OpenModule(ModuleName.Copper);
+        var place = host.Find(Screen + "CopperInfo");
+        place.Active = true;
+        place.Get<CopperInfoPanelController>()!.Data = new CopperPageInfoVO { region_id = 1, type = 1, overtime = 2 };
+        host.Run(0.1f);
+        Assert.Contains("]3456[", place.Find<Label>("Popup/Grid/Income")!.Text, StringComparison.Ordinal);
+    }
 }

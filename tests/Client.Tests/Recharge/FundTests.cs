@@ -144,4 +144,16 @@ public sealed class FundTests : IDisposable
         host.Clock.Advance(TimeSpan.FromDays(14));
         Assert.True(Grants() > before);
     }
+
+    [Fact]
+    public void AGiftOfTodayStandsAboveMissedOnesAndItsOfferNamesThePrice()
+    {
+        var page = host.OpenEvent(75, ModuleName.RechargeRelax);
+        host.Clock.Advance(TimeSpan.FromDays(2));
+        host.RunUntil(() => page.Rows<RechargeRelaxAccListValue>()[0].Data.day == 3);
+        host.Tap(page.Find("Offers")!);
+        host.Run(0.5f);
+        var (_, offer) = Assert.Single(page.Rows<RechargeRelaxAccListValue>().FindAll(static row => row.Row.Active));
+        Assert.Equal((false, true), (offer.Find<Button>("Get")!.Usable, offer.Find("Price")!.Active));
+    }
 }

@@ -138,8 +138,12 @@ public sealed class StoneJourneyTests : IDisposable
         var all = Store.Stones.Where(static stone => stone.suit == 0).ToList();
         Assert.All(all, static stone => Assert.True(stone.isSelect));
         Tap(list + "Menu/Filter5");
-        Tap(list + "Menu/StoneStarPopup(Clone)/Grid/Button2");
+        Tap(list + "StoneStarPopup(Clone)/Grid/Button2");
         var seen = all.Where(static stone => XmlModel.Get<XmlFushi>(stone.item_id)!.star == 2).ToList();
+        // Scripts may leave one out.
+        host.Find(list.TrimEnd('/')).Get<StoneListMutiSelectRender>()!.Data = seen[0];
+        host.Run(0.1f);
+        seen.RemoveAt(0);
         Assert.InRange(seen.Count, 1, all.Count - 1);
         Tap(Screen + "StoneDecomRender(Clone)/StoneDecomDesc/Decom");
         host.RunUntil(() => !Store.Stones.Contains(seen[0]));
@@ -192,9 +196,14 @@ public sealed class StoneJourneyTests : IDisposable
         Tap(Screen + "Menu/TabPackage");
         Tap(Screen + "Menu/TabInsert");
         Tap(Screen + "Insert/Top/BtnPackage");
-        const string menu = Screen + "StoneWarehouseRender(Clone)/StoneListRender/Menu/";
-        Tap(menu + "Filter5");
-        Tap(menu + "StoneStarPopup(Clone)/Grid/Button2");
+        const string list = Screen + "StoneWarehouseRender(Clone)/StoneListRender/";
+        var place = host.Find(list + "Menu/Filter1").Position;
+        Tap(list + "Menu/Filter5");
+        Tap(list + "StoneStarPopup(Clone)/Grid/Button2");
+        // The menu that opens again needs no room among the buttons.
+        Tap(list + "Menu/Filter5");
+        Tap(list + "StoneStarPopup(Clone)/Grid/Button2");
+        Assert.Equal(place, host.Find(list + "Menu/Filter1").Position);
         Tap(Screen + "StoneWarehouseRender(Clone)/GoBack");
         Tap(Screen + "Menu/TabPackage");
         Assert.Equal("二星▼", Label(Screen + "Package/Menu/Filter5/Label"));

@@ -193,7 +193,7 @@ static class TeamCopy
         [
             .. leaders.Select((leader, index) => new Contender(
                 new BattleTeamUserValue { serverid = "0", userid = $"-{index + 1}", nickName = world.Tables.Find<XmlHero>(leader)?.name ?? "", heroid = leader, image = leader },
-                () => Sides.Of(world, leaders.Select(static (hero, place) => (place + 1, hero)), (long)(power * (FirstTroop + EachTroop * index + EachStage * (copy.id % 100)))))),
+                () => Sides.OfTroop(world, leaders, leader, (long)(power * (FirstTroop + EachTroop * index + EachStage * (copy.id % 100)))))),
         ];
     }
 }

@@ -193,7 +193,7 @@ static class TreasureHunts
         var leader = leaders[troop % leaders.Length];
         var power = (long)(player.User.battle_num * (FirstTroop + EachTroop * troop + EachStar * place.id));
         return new Contender(new BattleTeamUserValue { serverid = "0", userid = $"-{troop + 1}", nickName = player.World.Tables.Find<XmlHero>(leader)?.name ?? "", heroid = leader, image = leader, level = player.User.level },
-            () => Sides.Of(player.World, leaders.Select(static (hero, index) => (index + 1, hero)), power));
+            () => Sides.OfTroop(player.World, leaders, leader, power));
     }
 
     [EverySecond]

@@ -6,6 +6,9 @@ public abstract class DamageFinishScreen : FinishScreen
 {
     [Child("Damage/Value")] Label mDamage;
 
+    /// <summary>Nobody has won or lost, and neither is heard.</summary>
+    protected sealed override BattleResult Result => BattleResult.Error;
+
     protected sealed override void CommitData()
     {
         if (Reward is not { } reward)

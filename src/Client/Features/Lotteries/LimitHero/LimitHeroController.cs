@@ -20,10 +20,10 @@ public sealed class LimitHeroController : EventController
     protected override void Hear()
     {
         mModel = ModelManager.GetModel<LimitHeroModel>();
-        mPage.About = "三位名将路过，只停留几天。\n活动结束时，招募积分前三名各得一位。";
         this.Observe(mModel, LimitHeroModel.UPDATE, _ =>
         {
             mPage.Begin(mModel.Data!.remainingTime, Ask);
+            mPage.About = $"三位名将路过，只停留几天。活动结束时，按招募积分奖励：\n{mModel.Data.Prizes}";
             foreach (var (cell, hero) in mHeroes.Zip(mModel.Data.newHeroVO))
                 cell.Data = XmlModel.Get<XmlHero>(hero.heroid);
             Refresh(mModel.Data);

@@ -9,7 +9,7 @@ public sealed class TreasureMapModel : RemoteModel, IReconnected
     /// <summary>Of a friend who was invited already.</summary>
     internal const int Invited = -1;
 
-    readonly HashSet<int> mInvited = [];
+    readonly List<int> mInvited = [];
 
     /// <summary>The player is on the way into somebody's party.</summary>
     bool mIsJoining;

@@ -19,6 +19,7 @@ public sealed class CopperInfoPanelController : DataView<CopperPageInfoVO>
     [Child("Popup/GridBtn")] Grid mGridBtn;
     [Child("Popup/GridBtn/BtnNormal")] Button mBtnNormal;
     [Child("Popup/GridBtn/BtnSpecial")] Button mBtnSpecial;
+    [Child("Popup/GridBtn/BtnSpecial/Price")] PriceTag mPrice;
     [Child("Popup/GridBtn/BtnCancel")] Button mBtnCancel;
 
     readonly CopperModel mModel = ModelManager.GetModel<CopperModel>();
@@ -33,7 +34,7 @@ public sealed class CopperInfoPanelController : DataView<CopperPageInfoVO>
         mOutput.Text = $"[00ff00]{kind.base_output}";
         var times = place.region_id == copperRegion ? 1 : place.overtime + 1;
         var income = times * (kind.base_output / 2.5 * kind.base_time) * 60;
-        mIncome.Text = $"[FF8A00]占领{times * kind.base_time}小时[00ff00]预计获得[ffff00]{income.ToString(CultureInfo.InvariantCulture)}[00ff00]铜币";
+        mIncome.Text = $"[FF8A00]占领{times * kind.base_time}小时[00ff00]预计获得[ffff00]{income.ToString("G15", CultureInfo.InvariantCulture)}[00ff00]铜币";
         mTime.Begin(place.end_time, "[00ff00]{0}");
         mHolder.Text = (place.level > 0 ? $"[ffff00]lv.{place.level}[-] " : "") + Label.LiteralLine(place.nickname);
         mLblDesc.Text = Describe(place.region_id);
@@ -62,6 +63,7 @@ public sealed class CopperInfoPanelController : DataView<CopperPageInfoVO>
         mBtnNormal.Object.Active = !isOwn;
         mBtnSpecial.Object.Active = isOwn && place.overtime < mostExtensions;
         mBtnCancel.Object.Active = isOwn;
+        mPrice.Show(ResourceValue.Silver(place.gold));
         mGridBtn.Place();
     }
 

@@ -13,6 +13,6 @@ public sealed class DayDiscountItemRenderer : BundleRow<RechargeRelaxAccListValu
     {
         var offer = day.change;
         Show($"第{day.day}天  当日充值{day.ngold}元宝", RewardCells.ByKind(offer.changelist), 1);
-        Sell(ResourceValue.Gold(offer.changegold), offer.changegold * cheaper, offer.cs switch { 0 => ButtonState.NotReached, 1 => null, _ => "已购买" });
+        Sell(ResourceValue.Gold(offer.changegold), offer.changegold * cheaper, offer.cs switch { 0 => ButtonState.NotReached, 1 => null, _ => "已购买" }, isAhead: offer.cs == 0);
     }
 }

@@ -49,14 +49,14 @@ public sealed class RechargeRelaxController : Component
 
     void Open() => mModel.DoOpenRechargeRelax(new ASObject { ["activity_id"] = mEvent });
 
-    /// <summary>Offers stand for today alone; what has been claimed comes last.</summary>
+    /// <summary>Offers stand for today alone; what has been claimed or missed comes last.</summary>
     void Draw()
     {
         mPage.About = mGifts.IsOn ? "每日送出好礼，满足当日充值金额,\n即可领取[ffff00]超值礼包[-]" : "当日充值达标，可2折兑换超值奖励。\n只卖今天，过了就换。";
         mChest.Object.Active = mData.listvo.Exists(static day => day.day == chest);
         var days = mData.listvo.FindAll(static day => day.day != chest);
         if (mGifts.IsOn)
-            mPage.Fill(new ListCollection(days.OrderBy(static day => day.has == 2).ToArray()), gift);
+            mPage.Fill(new ListCollection(days.OrderBy(static day => day.has == 2 || day is { has: 0, IsOver: true }).ToArray()), gift);
         else
             mPage.Fill(new ListCollection(days.FindAll(day => day.day == mData.curDay && day.change.changelist.Count > 0)), offer);
     }

@@ -69,7 +69,8 @@ public sealed class StoneFilters : Component
 
     void Open(int index)
     {
-        mPopups[index] ??= UIStoneFilterPopup.Make(filters[index].Popup, Object, (_, entry) => Choose(index, entry as int? ?? 0));
+        // Beside the grid, which would make room for it between the buttons.
+        mPopups[index] ??= UIStoneFilterPopup.Make(filters[index].Popup, Object.Parent!, (_, entry) => Choose(index, entry as int? ?? 0));
         var value = filters[index].Get(mModel);
         mPopups[index]?.Open(index == 0 ? value / 10 : value);
     }

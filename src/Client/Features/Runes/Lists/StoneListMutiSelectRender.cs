@@ -35,8 +35,13 @@ public sealed class StoneListMutiSelectRender : StoneList
 
     void MarkAll() => mSelect.Active = Stones.Count > 0 && Stones.OfType<StoneValue>().All(static stone => stone.isSelect);
 
-    protected override ListCollection Find() =>
-        mModel.GetStoneByFilter(mModel.SelectSuit, mModel.SelectQuality, mModel.SelectType, mModel.SelectLevel, mModel.SelectStar, true);
+    /// <summary>Without the stone that the host may have given it.</summary>
+    protected override ListCollection Find()
+    {
+        var stones = mModel.GetStoneByFilter(mModel.SelectSuit, mModel.SelectQuality, mModel.SelectType, mModel.SelectLevel, mModel.SelectStar, true);
+        stones.Remove(mData);
+        return stones;
+    }
 
     /// <summary>What a filter hides is chosen no longer.</summary>
     protected override void OnFilled()

@@ -8,10 +8,12 @@ public abstract class BundleRow<T> : RewardRow<T>
 
     /// <param name="oldPrice">In gold; 0 for none.</param>
     /// <param name="refusal">Why it can't be bought, such as <see cref="ButtonState.SoldOut"/>; none when it can.</param>
-    protected void Sell(ResourceValue price, int oldPrice, string? refusal = null)
+    /// <param name="isAhead">The player can still earn the right to buy it, so what it costs matters to him.</param>
+    protected void Sell(ResourceValue price, int oldPrice, string? refusal = null, bool isAhead = false)
     {
-        mOldPrice.Show(refusal is null ? oldPrice : 0);
-        mPrice.Object.Active = refusal is null;
+        var isPriced = refusal is null || isAhead;
+        mOldPrice.Show(isPriced ? oldPrice : 0);
+        mPrice.Object.Active = isPriced;
         mPrice.Show(price);
         if (refusal is null)
             mGet.Offer("购买");

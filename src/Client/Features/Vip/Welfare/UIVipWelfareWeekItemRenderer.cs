@@ -9,8 +9,8 @@ public sealed class UIVipWelfareWeekItemRenderer : BundleRow<VipWeekShopValue>
 
     protected override void Show(VipWeekShopValue pack)
     {
-        var rank = UserText.Vip(pack.id);
+        var (rank, isAhead) = (UserText.Vip(pack.id), GlobalModel.GetUser().vip_lv < pack.id);
         Show($"{rank}专属大礼包  剩余次数:[00ff00]{pack.hnum}[-]/{pack.pnum}", RewardCells.ByKind(pack.list), 1);
-        Sell(ResourceValue.Gold(pack.gold), pack.oldgold, GlobalModel.GetUser().vip_lv < pack.id ? $"需{rank}" : pack.hnum < 1 ? ButtonState.SoldOut : null);
+        Sell(ResourceValue.Gold(pack.gold), pack.oldgold, isAhead ? $"需{rank}" : pack.hnum < 1 ? ButtonState.SoldOut : null, isAhead);
     }
 }
