@@ -61,7 +61,10 @@ public static partial class VTDecryptorUtil
         using var stream = new LzmaStream(header.Properties, input, input.Length, size);
         try
         {
-            stream.CopyTo(output);
+            if (size >= 0)
+                stream.CopyTo(output);
+            else
+                CopyByteByByte(stream, output);
         }
         catch (EndOfStreamException) when (size < 0)
         {
@@ -69,6 +72,13 @@ public static partial class VTDecryptorUtil
         }
 
         return size < 0 || output.Length == size ? output.ToArray() : throw new EndOfStreamException();
+    }
+
+    /// <summary>What marks no end, either, goes on to the last byte of its input. A longer read that runs into it would lose what it had decoded.</summary>
+    static void CopyByteByByte(LzmaStream stream, MemoryStream output)
+    {
+        while (stream.ReadByte() is var next and >= 0)
+            output.WriteByte((byte)next);
     }
 
     /// <summary>The decoder takes the end of its input for endless zeros, and would go on for ever.</summary>

@@ -17,7 +17,19 @@ sealed class ScriptClass(Type type)
 
     public static ScriptClass Of(Type type) => classes.GetOrAdd(type, static type => new(type));
 
-    public ScriptMember? Find(string name, bool isStatic) => members.GetOrAdd((name, isStatic), _ => Make(name, isStatic ? Static : Instance));
+    public ScriptMember? Find(string name, bool isStatic) => members.GetOrAdd((name, isStatic), _ => isStatic ? Make(name, Static) : Make(name, Instance) ?? MakeOnObject(name));
+
+    /// <summary>Scripts need not know which methods do without the object that they have.</summary>
+    ScriptMember? MakeOnObject(string name) => Find(name, true) is { Call: { } call } member
+        ? member with
+        {
+            Call = (state, L) =>
+            {
+                Lua.Remove(L, 1);
+                return call(state, L);
+            },
+        }
+        : null;
 
     ScriptMember? Make(string name, BindingFlags flags)
     {

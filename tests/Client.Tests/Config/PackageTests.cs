@@ -32,6 +32,15 @@ public sealed class PackageTests : IDisposable
             VTDecryptorUtil.ParseConfigTxt(Encoding.UTF8.GetString(files[0].Data)));
     }
 
+    /// <summary>Other packers need not say how long their list of files is, nor mark its end.</summary>
+    [Fact]
+    public void AStreamWithoutSizeOrEndIsReadToItsLastByte()
+    {
+        var packed = PackageWriter.Compress(files[1].Data);
+        packed.AsSpan(5, 8).Fill(255);
+        Assert.Equal(files[1].Data, VTDecryptorUtil.DecompressLzmaAlone(packed, expectedSize: 0));
+    }
+
     /// <summary>Cut anywhere, and with any one byte changed, a package gives its files or nothing, and never takes the client down.</summary>
     [Fact]
     public void DamageEndsInNothing()

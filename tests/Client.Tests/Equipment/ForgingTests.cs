@@ -100,4 +100,14 @@ public sealed class ForgingTests : IDisposable
         Assert.InRange(blows, 3, 45);
         Assert.Empty(player.Part<Forging.State>().Values);
     }
+
+    [Theory]
+    [InlineData("", 2)]
+    [InlineData("3,21005", 3)]
+    public void ALineEndsWhereItsTableSays(string change, int end)
+    {
+        var line = ForgeLine.Of(1, new HandMadeTables(new XmlItemArm { id = 1, evolve_id = 1 }, new XmlItemEvolve { id = 1, evolve_exp = "10,15,20", change_id = change }))!;
+        Assert.NotNull(line.Need(end - 1));
+        Assert.Null(line.Need(end));
+    }
 }

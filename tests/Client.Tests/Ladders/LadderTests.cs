@@ -29,6 +29,29 @@ public sealed class LadderTests : IDisposable
         host.RunUntil(() => steps[0].Data is ASObject row && row.Int("flag") == 1);
     }
 
+    [Fact]
+    public void ScriptsListTheStepsAndClaimOne()
+    {
+        host.See(static player =>
+        {
+            Ledger.Recharge(player, 60);
+            return Calendar.Call(player.World, 32);
+        });
+        var (model, before, told) = (ModelManager.GetModel<AccPayGiftModel>(), EventPages.Count(12082), "");
+        model.AddObserver("GetAccPayListResult", answer => told = Json.Write(answer));
+        using var scripts = new ScriptState();
+        scripts.DoString("""
+            gifts = ModelManager.GetModel("AccPayGiftModel")
+            gifts:DoGetAccPayGiftListRequest({ activity_id = 32 })
+            """);
+        host.RunUntil(() => told.Contains("\"pgold\":60", StringComparison.Ordinal));
+        scripts.DoString("""
+            gifts.Index = 0
+            gifts:DoGetAccPayRewardGiftRequest({ gold = 60, activity_id = 32 })
+            """);
+        host.RunUntil(() => EventPages.Count(12082) == before + model.Rewards[0][0].num);
+    }
+
     /// <summary>Each step is claimed once; what nobody claimed waits in the reward center after the event.</summary>
     [Theory]
     [InlineData(4, ModuleName.AccPay, 12082, 3, 2)]

@@ -83,4 +83,23 @@ public sealed class NightHuntTests : IDisposable
         Assert.Single(Assert.Single(grants, static grant => grant.Title == "夜猎").Reward.Split('|'));
         Assert.Equal((0, 0), host.See(static player => (player.Part<NightHunt.State>().Bounty, player.Part<NightHunt.State>().Catches)));
     }
+
+    [Fact]
+    public void ScriptsAskForTheRewardsAloneUntilTheNextList()
+    {
+        host.Enter();
+        var heard = new List<string>();
+        foreach (var type in new[] { GhostEventType.HAS_CAN_EXCHANGE, GhostEventType.OPEN_EXCHANGE_SUCCEED })
+            Model.AddObserver(type, _ => heard.Add(type));
+        using var scripts = new ScriptState();
+        scripts.DoString("""
+            local hunt = ModelManager.GetModel("GhostModel")
+            hunt.isCheckHasCanExchange = false
+            hunt:DoOpenExchange()
+            """);
+        host.RunUntil(() => heard.Count > 0);
+        Assert.Equal([GhostEventType.OPEN_EXCHANGE_SUCCEED], heard);
+        Model.DoGetGhostList();
+        host.RunUntil(() => heard.Contains(GhostEventType.HAS_CAN_EXCHANGE));
+    }
 }

@@ -71,6 +71,24 @@ public sealed class TreasureScreenTests : IDisposable
         Assert.Contains(host.Root.GetBelow<Label>(), static label => label.Text.Contains("该宝物不能进行精炼"));
     }
 
+    /// <summary>Each popup by its own name, whatever the treasure.</summary>
+    [Fact]
+    public void ScriptsOpenItAndHearTheAnswer()
+    {
+        using var scripts = new ScriptState();
+        foreach (var way in new[] { "Show", "LuaShow" })
+        {
+            scripts.DoString($"""
+                answer = nil
+                local mount = ModelManager.GetModel("GlobalModel"):GetTreasureByTID({mount.etid})
+                TreasureBasePopup.{way}(mount, TreasureUnionPopup.Normal, function(button) answer = button end)
+                """);
+            host.Run(0.5f);
+            host.Tap(host.Find("TreasureUnionPopup(Clone)/Border/Bottom").Children[0].Find("Button")!);
+            Assert.Equal("TreasureStrengthen", scripts.DoString("return answer"));
+        }
+    }
+
     void Sublimate()
     {
         host.Tap(Popup + "TreasureUpgradeView/Bottom/Material/UpgradeMaterial/Add");

@@ -29,6 +29,8 @@ public class Hero
     public virtual string Title => "hero";
 
     public virtual string Greet(string whom) => $"{name} greets {whom}";
+
+    public static int Price(int level) => level * 10;
 }
 
 public sealed class Dragon : Hero

@@ -75,6 +75,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("Playground.Sum({ b = 2, a = 1 })", "a=1,b=2")]
     [InlineData("Playground.Kind('Rare') == 4", true)]
     [InlineData("Hero('Lin'):Greet('Wu')", "Lin greets Wu")]
+    [InlineData("Hero('Lin'):Price(3)", 30.0)]
     [InlineData("Hero('Lin').Password", null)]
     [InlineData("Hidden", null)]
     [InlineData("System", null)]

@@ -4,9 +4,14 @@ namespace Sixfold;
 [ForScripts]
 public sealed class AccDayPerpayModel : LadderModel
 {
-    public AccDayPerpayModel() : base(24, 54, 55, "sid")
+    public AccDayPerpayModel() : base(24, 54, 55, "sid", "AccDayPerpay")
     {
     }
+
+    public void DoGetAccDayPerpayListRequest() => DoList();
+
+    /// <param name="args">"sid" of the step, and "activity_id".</param>
+    public void DoGetAccDayPerpayRewardRequest(ASObject args) => Claim(args);
 
     /// <summary>It may be ready again.</summary>
     private protected override void Mark(int claimed) => DoList();

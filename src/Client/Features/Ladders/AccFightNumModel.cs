@@ -4,9 +4,14 @@ namespace Sixfold;
 [ForScripts]
 public sealed class AccFightNumModel : LadderModel
 {
-    public AccFightNumModel() : base(24, 52, 53, "sid")
+    public AccFightNumModel() : base(24, 52, 53, "sid", "AccFightNum")
     {
     }
+
+    public void DoGetAccFightNumListRequest() => DoList();
+
+    /// <param name="args">"sid" of the step, and "activity_id".</param>
+    public void DoGetAccFightNumRewardRequest(ASObject args) => Claim(args);
 
     private protected override IEnumerable<LadderStep> Read(ASObject reply) => ObjectHelper.Get<List<AccFightNumRewardVO>>(reply["listInfo"]).Select(static step =>
         new LadderStep(step.sid, $"战力提升至[00ff00]{StringHelper.Short(step.sid)}[-]", "", step.has, step.rw));

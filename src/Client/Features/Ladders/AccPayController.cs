@@ -20,10 +20,10 @@ public class AccPayController : Controller
         mModel = Model;
         (page.Title, page.About) = (Title, About);
         page.Handler = (_, row) => mModel.DoClaim((ASObject)row!);
-        this.Observe(mModel, LadderModel.LISTED, rows =>
+        this.Observe(mModel, mModel.Listed, _ =>
         {
             page.Begin(mModel.Left);
-            page.Fill((ListCollection)rows!);
+            page.Fill(mModel.Rows);
         });
         this.KeepAsking(mModel.DoList);
     }

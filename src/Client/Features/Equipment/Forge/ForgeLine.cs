@@ -25,8 +25,8 @@ public sealed class ForgeLine
 
     public string Explanation => row.deal_dec ?? "";
 
-    /// <summary>The value that ends a step; none after the last one.</summary>
-    public int? Need(int level) => level >= 0 && level < needs.Length ? (int)needs[level] : null;
+    /// <summary>The value that ends a step; none after the last one. Where a piece turns into nothing else, the last value only closes the line.</summary>
+    public int? Need(int level) => level >= 0 && level < (LevelUpEquipId > 0 ? needs.Length : needs.Length - 1) ? (int)needs[level] : null;
 
     public long Gold(int level) => TableText.Rows(row.money).FirstOrDefault(step => step[0] == level + 1) is [_, var gold, ..] ? (long)gold : 0;
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Sixfold;
 
 /// <summary>Three kinds of boxes. What is missing of boxes and keys is bought on the way.</summary>
@@ -15,8 +17,7 @@ public sealed class BoxActivityController : EventController
     {
         mModel = ModelManager.GetModel<BoxActivityModel>();
         mPage.About = "一把钥匙开一个箱子，缺的当场就能买齐。\n每种箱子隔几天还能免费开一次。";
-        mPage.Begin(0, text: "");
-        this.Observe(mModel, BoxActivityModel.GET_BOXKEYLIST_RESULT, boxes => Fill(((BoxActivityVO)boxes!).list));
+        this.Observe(mModel, BoxActivityModel.GET_BOXKEYLIST_RESULT, boxes => Show((BoxActivityVO)boxes!));
         this.Observe(mModel, BoxActivityModel.BUY_BOX_RESULT, _ => Next());
         this.Observe(mModel, BoxActivityModel.BUY_BOX_RESULT_FALSE, _ => mPurchases.Clear());
         this.Observe(mModel, BoxActivityModel.USE_BOX_RESULT, gains =>
@@ -27,6 +28,14 @@ public sealed class BoxActivityController : EventController
     }
 
     protected override void Ask() => mModel.DoGetBoxKeyListRequest();
+
+    void Show(BoxActivityVO boxes)
+    {
+        if (float.TryParse(boxes.dis, CultureInfo.InvariantCulture, out var tenths))
+            boxes.list.ForEach(kind => kind.dis = tenths / 10);
+        mPage.Begin(0, text: (boxes.dis.Length > 0 ? $"[ffff00]限时{boxes.dis}折[-] " : "") + (boxes.time_str.Length > 0 ? $"限时折扣时间: {boxes.time_str}" : ""));
+        Fill(boxes.list);
+    }
 
     protected override void OnRow(string type, object? data)
     {

@@ -43,8 +43,8 @@ public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
             kind.ctime = 0;
             CommitData();
         });
-        if (kind.ctime == 0)
-            mTime.Stop("[42ff00]此次免费[-]");
+        if (kind.ctime <= 0)
+            mTime.Stop(kind.ctime == 0 ? "[42ff00]此次免费[-]" : "免费次数用完");
         mOne.Offer(kind.ctime == 0 ? "免费开" : "开一次");
         mOnePrice.Show(Cost(kind, kind.ctime == 0 ? 0 : 1));
         mTenPrice.Show(Cost(kind, ten));
@@ -59,6 +59,8 @@ public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
     {
         bid = ResourceType.ResourceBid,
         id = MajorType.Gold,
-        num = Missing(kind.Box, count) * (ShopRow(kind.Box)?.gold_cost ?? 0) + Missing(kind.Key, count) * (ShopRow(kind.Key)?.gold_cost ?? 0),
+        num = GoldFor(kind.Box, count, kind.dis) + GoldFor(kind.Key, count, kind.dis),
     };
+
+    static long GoldFor(int item, int count, float discount) => (long)(Missing(item, count) * (ShopRow(item)?.gold_cost ?? 0) * discount);
 }

@@ -6,8 +6,11 @@ public sealed class BoxActivityItemValue
 {
     public int ctid;
 
-    /// <summary>Seconds until one is free.</summary>
+    /// <summary>Seconds until one is free; below 0 none will be.</summary>
     public int ctime;
+
+    /// <summary>What boxes and keys cost at present, as a part of their price.</summary>
+    public float dis = 1;
     public int bkey;
     public int bbox;
 

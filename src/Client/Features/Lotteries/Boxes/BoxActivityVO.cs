@@ -5,6 +5,8 @@ public sealed class BoxActivityVO
 {
     public ActionResult actionResult;
     public List<BoxActivityItemValue> list = [];
-    public string dis;
-    public string time_str;
+
+    /// <summary>"8" when boxes and keys cost eight tenths, and until when; empty without a discount.</summary>
+    public string dis = "";
+    public string time_str = "";
 }

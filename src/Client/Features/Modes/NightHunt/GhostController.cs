@@ -34,7 +34,11 @@ public sealed class GhostController : Controller
         this.KeepAsking(mModel.DoGetGhostList, isDaily: true);
     }
 
-    protected override void OnDestroyed() => mModel?.isShowingEffect = false;
+    protected override void OnDestroyed()
+    {
+        mModel?.isShowingEffect = false;
+        mModel?.isNeedShowEffect = false;
+    }
 
     public void OnClose() => ModuleManager.Back(Object);
 

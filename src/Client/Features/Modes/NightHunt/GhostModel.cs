@@ -22,6 +22,12 @@ public sealed class GhostModel : RemoteModel
     /// <summary>The list that has just come follows a set that was caught at once.</summary>
     public bool isAfterOneKeyCatch;
 
+    /// <summary>Scripts clear it before they ask for the rewards alone: then nothing is said of whether one waits, until the next list.</summary>
+    public bool isCheckHasCanExchange = true;
+
+    /// <summary>Set by scripts, and cleared when the screen closes.</summary>
+    public bool isNeedShowEffect;
+
     public GhostModel() : base(7)
     {
         Answer<GhostListValue>(1, ShowList, ActionResult.Type.ALERT);
@@ -85,7 +91,7 @@ public sealed class GhostModel : RemoteModel
 
     void Take(GhostListValue list)
     {
-        ghostListValue = list;
+        (ghostListValue, isCheckHasCanExchange) = (list, true);
         foreach (var suspect in list.choose)
             if (list.Targets.Exists(target => target.target == suspect.targetid && target.status == 0))
                 suspect.status = 1;
@@ -97,7 +103,8 @@ public sealed class GhostModel : RemoteModel
     {
         ghostExchangeDataValue = ObjectHelper.Get<List<GhostExchangeDataValue>>(reply["change"]);
         refreshCost = reply.Int("gold");
-        NotifyAnObserver(GhostEventType.HAS_CAN_EXCHANGE, CheckHasCanExchange());
+        if (isCheckHasCanExchange)
+            NotifyAnObserver(GhostEventType.HAS_CAN_EXCHANGE, CheckHasCanExchange());
         NotifyAnObserver(GhostEventType.OPEN_EXCHANGE_SUCCEED, ghostExchangeDataValue);
         GlobalModel.GetUser().SetMark(Marks.Ghosts, CheckHasCanExchange() || ghostListValue?.CatchesLeft > 0 ? 1 : 0);
     }

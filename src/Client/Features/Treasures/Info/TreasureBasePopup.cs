@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Controls/TreasureBasePopup")]
 public sealed class TreasureBasePopup : TreasureInfoPopup<TreasureBasePopup>
 {
-    public const string Normal = TreasurePopup.Normal;
-
     [Child("Content/TreasureBodyRender")] UITreasureBodyRender mBodyRender;
     [Child("Content/AttributeInfo")] TreasureAttribute mAttribute;
     [Child("Content/ButtonGrid")] Grid mButtonGrid;

@@ -4,6 +4,8 @@ namespace Sixfold;
 [ForScripts]
 public abstract class TreasureInfoPopup<T> : ThingPopup<T, TreasureValue> where T : TreasureInfoPopup<T>
 {
+    public const string Normal = TreasurePopup.Normal;
+
     const int neededLevel = 5;
 
     /// <summary>Set by scripts: the popup's object, the treasure as JSON text, and the buttons.</summary>
@@ -19,7 +21,6 @@ public abstract class TreasureInfoPopup<T> : ThingPopup<T, TreasureValue> where 
     };
 
     /// <summary>Opens the one of both that fits the treasure.</summary>
-    [NotForScripts]
     public static void Show(TreasureValue data, string flags, TypeEventHandler? handler) => TreasurePopup.Show(data, flags, handler);
 
     public static void LuaShow(TreasureValue data, string flags, ScriptFunction? handler) => TreasurePopup.Show(data, flags, null, handler);
