@@ -54,6 +54,8 @@ public sealed class FeastTests : IDisposable
         host.Run(0.5f);
         Assert.True(host.Find("Modules/SevenDay").IsShown);
         Assert.True(ModelManager.GetModel<CityModel>().IsHasSevenDay);
+        // A gift of the tab before would be claimed as one of the new tab's tasks.
+        Assert.Empty(host.Find("Modules/SevenDay/Canvas").GetBelow<UIItemRenderer>(false));
     }
 
     [Fact]

@@ -113,13 +113,22 @@ public abstract partial class FeastController : Controller
     {
         if (SocketManager.IsAnswerLost)
         {
-            LabelAlert.Show(SocketManager.NoAnswer);
+            OnLost();
             return;
         }
 
         Alert.Show("活动已结束", "提示", Alert.YES);
         OnClose();
         ModelManager.GetModel<CityModel>().UpdateVisible(Feature, false);
+    }
+
+    /// <summary>What is still shown belongs to the tab before: claimed from here, it would be something else.</summary>
+    void OnLost()
+    {
+        if (SocketManager.IsUnasked)
+            return;
+        Fill([]);
+        LabelAlert.Show(SocketManager.NoAnswer);
     }
 
     /// <summary>An answer that comes after another tab was chosen is no longer of interest.</summary>
