@@ -25,6 +25,8 @@ sealed class ScriptClass(Type type)
         {
             Call = (state, L) =>
             {
+                if (!type.IsInstanceOfType(state.ObjectAt(L, 1)))
+                    throw Values.NoSelf(type);
                 Lua.Remove(L, 1);
                 return call(state, L);
             },

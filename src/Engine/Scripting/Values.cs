@@ -128,5 +128,5 @@ static class Values
         _ => "an object",
     };
 
-    static ScriptException NoSelf(Type type) => new($"this is a member of {type.Name}: call it on one, with a colon");
+    public static ScriptException NoSelf(Type type) => new($"this is a member of {type.Name}: call it on one, with a colon");
 }

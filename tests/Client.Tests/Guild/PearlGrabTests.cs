@@ -115,10 +115,13 @@ public sealed class PearlGrabTests : IDisposable
         host.Server.Switches.Lost.Add((9, 38));
         Go();
         host.Run(0.2f);
+        host.Find(Raid.TrimEnd('/')).Get<GrabPearlController>()!.OnNext();
         host.Server.DropConnections();
         host.WaitFor(() => host.Find(Raid + "SurplusLabel").Get<Label>()!.Text.EndsWith(":9", StringComparison.Ordinal));
         host.Run(1);
         Assert.Equal(2, host.Root.GetBelow<UIGtMemberItemRenderer>(false).Count(static row => row.Object.Find("BtnBuy")!.Active));
+        // The player reads on where he was.
+        Assert.StartsWith("2/", host.Find(Raid + "PageLabel").Get<Label>()!.Text);
     }
 
     [Fact]

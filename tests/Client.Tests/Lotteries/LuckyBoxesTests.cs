@@ -52,8 +52,8 @@ public sealed class LuckyBoxesTests : IDisposable
     {
         var kind = new BoxActivityItemValue { ctid = 1, ctime = -1 };
         var (boxes, keys) = (Math.Max(0, 10 - Owned(kind.Box)), Math.Max(0, 10 - Owned(kind.Key)));
-        ModelManager.GetModel<BoxActivityModel>().NotifyAnObserver(BoxActivityModel.GET_BOXKEYLIST_RESULT, new BoxActivityVO { list = [kind], dis = "8.5", time_str = "今日" });
-        Assert.Equal(boxes * 880 * 85 / 100 + keys * 98 * 85 / 100, BoxActivityItemRenderer.Price(kind, 10).num);
+        ModelManager.GetModel<BoxActivityModel>().NotifyAnObserver(BoxActivityModel.GET_BOXKEYLIST_RESULT, new BoxActivityVO { list = [kind], dis = "9.2", time_str = "今日" });
+        Assert.Equal(boxes * 880 * 92 / 100 + keys * 98 * 92 / 100, BoxActivityItemRenderer.Price(kind, 10).num);
     }
 
     /// <summary>The gold would do for the boxes, but not for their keys.</summary>

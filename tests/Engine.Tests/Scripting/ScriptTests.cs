@@ -76,6 +76,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("Playground.Kind('Rare') == 4", true)]
     [InlineData("Hero('Lin'):Greet('Wu')", "Lin greets Wu")]
     [InlineData("Hero('Lin'):Price(3)", 30.0)]
+    [InlineData("(pcall(Hero('Lin').Price))", false)]
     [InlineData("Hero('Lin').Password", null)]
     [InlineData("Hidden", null)]
     [InlineData("System", null)]

@@ -109,7 +109,7 @@ public sealed class GrabPearlController : Controller
         mSurplusLabel.Text = $"今日剩余抢夺次数:{info.grab_num}";
         mList.DataProvider = info.page_list;
         mEmpty.Active = info.page_list.Count == 0;
-        mPage = 1;
+        mPage = SocketManager.IsUnasked ? Math.Min(mPage, Pages) : 1;
         OnPage();
         // Some of those who stand there may have gone along meanwhile.
         if (SocketManager.IsUnasked)

@@ -109,8 +109,10 @@ public sealed class SocketAdapter
             int length;
             try
             {
-                length = await mSocket!.ReceiveAsync(buffer, mClosing.Token);
+                // Only looks, so nothing leaves the socket before it counts as news.
+                await mSocket!.ReceiveAsync(buffer.AsMemory(0, 1), SocketFlags.Peek, mClosing.Token);
                 mIsReporting = true;
+                length = await mSocket.ReceiveAsync(buffer, mClosing.Token);
             }
             catch (Exception)
             {

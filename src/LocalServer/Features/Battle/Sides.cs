@@ -78,9 +78,8 @@ static class Sides
     }
 
     /// <summary>A troop that bears the name of one of its own, all of it together as strong as that much battle power.</summary>
-    public static Side OfTroop(World world, int[] heroes, int leader, long power) => new(
-        new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = world.Tables.Find<XmlHero>(leader)?.name ?? "", power = power },
-        heroes.Index().Select(one => Make(world.Tables, one.Item, one.Index + 1, $"{Nowhere}-{one.Index + 1}", row => Prowess.Of((double)power / heroes.Length, row))));
+    public static Side OfTroop(World world, int[] heroes, int leader, long power) => Of(world, heroes.Select(static (hero, index) => (index + 1, hero)), power,
+        new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = world.Tables.Find<XmlHero>(leader)?.name ?? "", power = power });
 
     /// <summary>Whom a story puts there, all of them together as strong as that much battle power.</summary>
     public static Side Of(World world, IEnumerable<(int Place, int Hero)> cards, long power) =>

@@ -62,5 +62,6 @@ public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
         num = GoldFor(kind.Box, count, kind.dis) + GoldFor(kind.Key, count, kind.dis),
     };
 
-    static long GoldFor(int item, int count, float discount) => (long)(Missing(item, count) * (ShopRow(item)?.gold_cost ?? 0) * discount);
+    /// <summary>In whole ingots. As floats, 0.92 of 100 would be 91.</summary>
+    static long GoldFor(int item, int count, float discount) => (long)(Missing(item, count) * (ShopRow(item)?.gold_cost ?? 0) * (decimal)discount);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>What a place yields and costs, and what the player can do with it.</summary>
@@ -34,7 +32,7 @@ public sealed class CopperInfoPanelController : DataView<CopperPageInfoVO>
         mOutput.Text = $"[00ff00]{kind.base_output}";
         var times = place.region_id == copperRegion ? 1 : place.overtime + 1;
         var income = times * (kind.base_output / 2.5 * kind.base_time) * 60;
-        mIncome.Text = $"[FF8A00]占领{times * kind.base_time}小时[00ff00]预计获得[ffff00]{income.ToString("G15", CultureInfo.InvariantCulture)}[00ff00]铜币";
+        mIncome.Text = $"[FF8A00]占领{times * kind.base_time}小时[00ff00]预计获得[ffff00]{TypeHelper.ToString(income)}[00ff00]铜币";
         mTime.Begin(place.end_time, "[00ff00]{0}");
         mHolder.Text = (place.level > 0 ? $"[ffff00]lv.{place.level}[-] " : "") + Label.LiteralLine(place.nickname);
         mLblDesc.Text = Describe(place.region_id);

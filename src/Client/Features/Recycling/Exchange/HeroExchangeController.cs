@@ -48,7 +48,12 @@ public sealed class HeroExchangeController : Component
     {
         foreach (var target in mTargets.GetBelow<UIHeroExchangeTargetItemRender>())
             target.eventHandler = (_, hero) => Aim((int)hero!);
-        this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, offer => Draw((HeroExchangeValue)offer!));
+        this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, offer =>
+        {
+            // Another tab may have taken him out meanwhile.
+            if (mHero is not null)
+                Draw((HeroExchangeValue)offer!);
+        });
         this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_EXCHANGE_SUCCEED, _ =>
         {
             RewardPopup.Show([new ResourceValue { bid = ResourceType.HeroBid, id = mTarget, num = 1 }], tittle: "置换成功");
