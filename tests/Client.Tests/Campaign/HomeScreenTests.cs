@@ -163,6 +163,40 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheLastBoxShowsWhatLiesInIt()
+    {
+        Enter("middle");
+        host.Do(static player => (player.Part<LocalServer.Features.Road.State>().Stage, player.Part<LocalServer.Features.Road.State>().LastBox) = (400, 661395));
+        Road.DoHandUpBattleList();
+        Assert.Equal("第400关奖励", Look());
+        host.Tap("HandUpBoxRewardPopup(Clone)/Bottom/GetReward");
+        Confirm("RewardPopup", "Popup/Background/Confirm");
+        Assert.Equal("已领取所有关卡奖励", Look());
+
+        string Look()
+        {
+            host.Run(0.5f);
+            host.Tap(Screen + "Center/Box");
+            host.Run(0.5f);
+            return host.Find("HandUpBoxRewardPopup(Clone)/Tips").Get<Label>()!.Text;
+        }
+    }
+
+    [Fact]
+    public void AGiftThatWasTakenUnseenIsOfferedNoMore()
+    {
+        Enter("middle");
+        ClientHost.LogInAgain();
+        host.Tap(Screen + "Top/Left/CollectStarButton");
+        host.Run(0.5f);
+        const string gifts = "City/AnchorModule/HandUp/DungeonCollectStar(Clone)/Background/DescBackground/";
+        host.Tap(gifts + "NormalReward/NormalGetButton");
+        host.Server.Switches.CutNext = true;
+        host.Tap(gifts + "HasUpdateReward/GiveButton");
+        host.WaitFor(() => host.Find(gifts + "NormalReward/StarProgress/ProgressLabel").Get<Label>()!.Text == "82/90");
+    }
+
+    [Fact]
     public void WhoComesBackIsToldOnceWhatTheRoadHasBrought()
     {
         Enter("middle");

@@ -50,7 +50,7 @@ public sealed partial class HandUpController
         Lead(mBtnChargeAgain, ModuleName.HeroShowActivity, ModuleName.RechargeRelax, 6);
         Lead(mBtnTwoCharge, ModuleName.HeroShowActivity, ModuleName.RechargeRelax, 75);
         HearOfEntries();
-        mDungeonModel.DoDungeonCollectStar();
+        this.KeepAsking(mDungeonModel.DoDungeonCollectStar, isDaily: true);
         ShowEntries();
     }
 
