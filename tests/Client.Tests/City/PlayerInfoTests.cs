@@ -30,7 +30,7 @@ public sealed class PlayerInfoTests : IDisposable
     }
 
     [Fact]
-    public void TheTimesRunAndANewNameShowsAtOnce()
+    public void TheTimesRunAndWhatChangesShowsAtOnce()
     {
         (user.order_left_time, user.order_full_time) = (3725, 90);
         host.Run(1);
@@ -38,8 +38,8 @@ public sealed class PlayerInfoTests : IDisposable
         host.Tap("UserPopup(Clone)/Form1/Change");
         host.Run(1);
         Assert.NotNull(host.Find("ChangeNamePopup(Clone)"));
-        user.nickname = "乙";
+        (user.nickname, user.orders) = ("乙", 150);
         ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.UPDATE_USER_AFTER);
-        Assert.Equal("乙", Text("UserPopup(Clone)/Form1/Nickname"));
+        Assert.Equal(("乙", "体力：    150/200"), (Text("UserPopup(Clone)/Form1/Nickname"), Text("UserPopup(Clone)/Form3/Order")));
     }
 }

@@ -61,7 +61,7 @@ public sealed class UserPopup : SinglePopup<UserPopup>
 
     void OnUpdateTimer(object? data) => WriteTimes(mGlobalModel.User);
 
-    void OnUpdateUser(object? data) => WriteName(mGlobalModel.User);
+    void OnUpdateUser(object? data) => CommitData();
 
     void WriteWho(UserValue user)
     {
