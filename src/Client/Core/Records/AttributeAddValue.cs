@@ -11,6 +11,6 @@ public sealed class AttributeAddValue
     public int attack_add;
     public int def_reduce;
 
-    public bool Equals(AttributeAddValue? other) => other is not null && (hp_area, attack_area, phy_def, mag_def, attack_add, def_reduce)
-        == (other.hp_area, other.attack_area, other.phy_def, other.mag_def, other.attack_add, other.def_reduce);
+    /// <summary>For scripts: washing changes nothing but these four.</summary>
+    public bool Equals(AttributeAddValue? other) => other is not null && (hp_area, attack_area, phy_def, mag_def) == (other.hp_area, other.attack_area, other.phy_def, other.mag_def);
 }
