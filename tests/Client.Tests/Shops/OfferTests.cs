@@ -29,6 +29,7 @@ public sealed class OfferTests : IDisposable
         }
 
         host.Run(1);
+        Assert.True(LockDemonTowerModel.isShowingLimitShopGoods);
         host.Tap("LimitShopPopup(Clone)/Button/Cancel");
         // Who comes back isn't asked again.
         host.OpenModule(ModuleName.Shop);
@@ -43,7 +44,7 @@ public sealed class OfferTests : IDisposable
         host.Tap("LimitShopPopup(Clone)/Button/Confirm");
         host.RunUntil(() => User.gold < gold);
         host.RunUntil(() => !LimitShopPopup.IsOpen);
-        Assert.False(icon.Object.Find("Button")!.Active);
+        Assert.False(icon.Object.Find("Button")!.Active || LockDemonTowerModel.isShowingLimitShopGoods);
     }
 
     [Fact]

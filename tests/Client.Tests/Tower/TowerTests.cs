@@ -94,4 +94,20 @@ public sealed class TowerTests : IDisposable
         Assert.False(row.Find<Button>("Get")!.Usable);
         Assert.Throws<InvalidOperationException>(() => host.Ask(8, 10, new ASObject { ["floor"] = 5 }));
     }
+
+    [Fact]
+    public void ALostAnswerIsSeenWhereThePlayerLooks()
+    {
+        ClientHost.LogInAgain();
+        host.Tap(Place + "LastFloorButton");
+        host.Run(2);
+        var floor = Tower.cur;
+        host.Tap(Place + "RewardPreview");
+        host.Run(1);
+        var taken = host.Find(Place + "TowerAllSpecialReward(Clone)/ScrollView/ListContent").Children[0].Find<Button>("Get")!;
+        host.Server.Switches.CutNext = true;
+        host.Tap(taken.Object);
+        host.WaitFor(() => !taken.Usable);
+        Assert.Equal(floor, Tower.cur);
+    }
 }

@@ -22,6 +22,13 @@ public sealed partial class DungeonController
             mModel.DoInitializeEliteDungeon();
     }
 
+    /// <summary>Its tab tells that fights are left before anybody opens it.</summary>
+    void AskForElite()
+    {
+        if (Level >= eliteLevel && mModel.mEliteDungeonList.Count == 0)
+            mModel.DoInitializeEliteDungeon();
+    }
+
     /// <summary>After a new list an open map would go on with the old record. A fight that runs still has to be added to that one.</summary>
     void RenewMap()
     {
@@ -37,7 +44,9 @@ public sealed partial class DungeonController
     {
         foreach (var row in mListContent.DataProvider?.ToArray() ?? [])
             mListContent.DataProvider!.UpdateItem(row);
+        mFightSelect.Live()?.InvalidNow();
         ShowLocks();
+        Questions.AskAgain(AskForElite);
         CheckRedPoints();
     }
 

@@ -53,8 +53,7 @@ public sealed partial class DungeonController : Component
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.USER_LEVELUP, _ => OnLevelup());
         mModel.DoGetActivityFuben();
         ShowLocks();
-        if (Level >= eliteLevel && mModel.mEliteDungeonList.Count == 0)
-            mModel.DoInitializeEliteDungeon();
+        AskForElite();
     }
 
     protected override void OnDestroyed()

@@ -16,6 +16,9 @@ public sealed partial class DungeonModel : RemoteModel
     /// <summary>What a fight costs.</summary>
     public const int Cost = 5;
 
+    /// <summary>An offer waits beside the elite stages; for scripts.</summary>
+    public static bool isShowingLimitShopGoods;
+
     /// <summary>The tab that the campaign shows: 1 chapters, 2 elite, 3 activities.</summary>
     public int mCurDungeonType;
 

@@ -19,7 +19,9 @@ public sealed partial class LockDemonTowerModel
     void OnTower(ASObject reply)
     {
         var tower = mLockDemonTowerData;
-        (tower.cur, tower.max, tower.reset_num, tower.num) = (reply.Int("cur"), reply.Int("max"), reply.Int("reset_num"), reply.Int("num"));
+        // Who looks at a lower floor stays there when the game asks by itself.
+        var isLower = SocketManager.IsUnasked && tower.cur > 0 && tower.cur <= tower.max;
+        (tower.cur, tower.max, tower.reset_num, tower.num) = (isLower ? tower.cur : reply.Int("cur"), reply.Int("max"), reply.Int("reset_num"), reply.Int("num"));
         (tower.gold, tower.status, tower.left_time) = (reply.Int("gold"), reply.Int("status"), reply.Int("left_time"));
         foreach (var reward in mSpecialRewards.Values)
             reward.status = reward.floor > tower.max ? 0 : TowerSpecialRewardData.Waiting;

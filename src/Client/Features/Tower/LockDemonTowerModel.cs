@@ -7,6 +7,9 @@ public sealed partial class LockDemonTowerModel : RemoteModel
     internal const int SweepsEach = 5;
     const int towerOffer = 5;
 
+    /// <summary>An offer waits beside the floors; for scripts.</summary>
+    public static bool isShowingLimitShopGoods;
+
     public LockDemonTowerData mLockDemonTowerData = new();
 
     /// <summary>By floor.</summary>

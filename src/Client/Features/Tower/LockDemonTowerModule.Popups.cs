@@ -28,6 +28,14 @@ public sealed partial class LockDemonTowerModule
         mRewardPreview?.Data = mModel.GetAllSpecialReward();
     }
 
+    /// <summary>A reward may have been taken without a word, when the answer was lost.</summary>
+    void OnTower()
+    {
+        CommitData();
+        foreach (var reward in mModel.mSpecialRewards.Values)
+            mRewardPreview.Live()?.UpdateItem(reward);
+    }
+
     void OnPreview(string type, object? data)
     {
         if (type == LockDemonTowerEventType.TOWER_GET_FLOOR_REWARD)

@@ -59,7 +59,7 @@ public sealed partial class LockDemonTowerModule : Component
     protected override void OnCreated()
     {
         mData = mModel.mLockDemonTowerData;
-        this.Observe(mModel, LockDemonTowerEventType.GET_TOWER_LIST, _ => CommitData());
+        this.Observe(mModel, LockDemonTowerEventType.GET_TOWER_LIST, _ => OnTower());
         this.Observe(mModel, LockDemonTowerEventType.GET_TOWER_PRE_BUY, _ => ShowResetPrice());
         this.Observe(mModel, LockDemonTowerEventType.WIPE_OUT_TOWER_SUCCESS, OnSwept);
         this.Observe(mModel, LockDemonTowerEventType.RESET_TOWER_SUCCESS, OnResetDone);

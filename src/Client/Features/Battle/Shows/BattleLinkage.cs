@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>A side's linked skills during a fight, with the dial that charges them; hidden while it has none.</summary>
+/// <summary>A side's linked skills during a fight, with the dial that charges them; a padlock while the player has none.</summary>
 [ForScripts]
 [OnTemplate("Battle/BattleLinkage")]
 public sealed class BattleLinkage : UIScriptBehaviour
@@ -15,6 +15,7 @@ public sealed class BattleLinkage : UIScriptBehaviour
 
     [Child("Linkage")] SceneObject mLinkage;
     [Child("Linkage/Progress")] SceneObject mProgress;
+    [Child("Locker")] SceneObject mLocker;
 
     readonly SceneObject[] mSkillCell = new SceneObject[slots];
     readonly Sprite[] mSkill = new Sprite[slots];
@@ -39,6 +40,8 @@ public sealed class BattleLinkage : UIScriptBehaviour
             mLight[i] = cell.Find("Sprite")!;
             cell.Clicked.Add(OnClickSkill);
         }
+
+        mLocker.Clicked.Add(_ => ModuleGate.IsOpen(ModuleName.Linkage));
     }
 
     protected override void CommitData()
@@ -98,7 +101,12 @@ public sealed class BattleLinkage : UIScriptBehaviour
         onReset?.Invoke();
     }
 
-    public void Lock() => mLinkage.Active = false;
+    /// <summary>Nothing is linked. The padlock tells the player from when on it could be.</summary>
+    public void Lock()
+    {
+        mLinkage.Active = false;
+        mLocker.Active = IsMine && !ModuleGate.IsReached(ModuleName.Linkage);
+    }
 
     /// <summary>Lights the skill's slot up, until its picture bursts.</summary>
     public void PlaySkill(float speed, int index, Action? onFinish)

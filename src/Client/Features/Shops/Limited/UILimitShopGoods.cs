@@ -5,6 +5,8 @@ namespace Sixfold;
 [OnTemplate("Controls/LimitShopGoods")]
 public sealed class UILimitShopGoods : UIScriptBehaviour
 {
+    const int tower = 1;
+
     /// <summary>1 the tower's, 2 the elite stages'.</summary>
     public int type;
 
@@ -25,7 +27,7 @@ public sealed class UILimitShopGoods : UIScriptBehaviour
     protected override void OnStart()
     {
         this.Observe(mModel, LimitShopEventType.GET_LIMIT_SHOP_SUCCEED, offer => OnOffer((LimitShopValue)offer!));
-        this.Observe(mModel, LimitShopEventType.BUY_SHOP_GOODS_SUCCEED, bought => mButton.Active &= !type.Equals(bought));
+        this.Observe(mModel, LimitShopEventType.BUY_SHOP_GOODS_SUCCEED, bought => Show(mButton.Active && !type.Equals(bought)));
         mGoods.eventHandler = (_, _) => OnOpen();
         base.OnStart();
     }
@@ -33,11 +35,22 @@ public sealed class UILimitShopGoods : UIScriptBehaviour
     protected override void CommitData()
     {
         var offer = (LimitShopValue)mData!;
-        mButton.Active = offer.IsOpen;
+        Show(offer.IsOpen);
         if (!offer.IsOpen || XmlModel.Get<XmlBoughtLimit>(offer.buyid) is not { } row || ResourceValue.Parse(row.type) is not { } thing)
             return;
         mGoods.Data = thing.ToValueByBID();
-        mTime.Begin(offer.coldtime, over: () => mButton.Active = false);
+        mTime.Begin(offer.coldtime, over: () => Show(false));
+    }
+
+    protected override void OnDestroyed() => Show(false);
+
+    void Show(bool isOpen)
+    {
+        mButton.Active = isOpen;
+        if (type == tower)
+            LockDemonTowerModel.isShowingLimitShopGoods = isOpen;
+        else
+            DungeonModel.isShowingLimitShopGoods = isOpen;
     }
 
     void OnOffer(LimitShopValue offer)
