@@ -42,6 +42,26 @@ public sealed class CityScreenTests : IDisposable
         return Button(button).Find("NumberFlag") is { Active: true };
     }
 
+    [Theory]
+    [InlineData(35, "35", "up_arrow")]
+    [InlineData(-1520, "1520", "down_arrow")]
+    public void AChangeOfPowerShowsHowFarAndWhichWay(long change, string text, string arrow)
+    {
+        host.LoadTables();
+        CityGetPowerAlert.Show(change);
+        var label = host.Find("CityGetPowerAlert(Clone)/Label").Get<Label>()!;
+        Assert.Equal((text, arrow, change > 0 ? ColorConfig.Green : ColorConfig.Red), (label.Text, label.Object.Find<Sprite>("Sprite")!.Picture, label.Tint));
+    }
+
+    [Fact]
+    public void WhatDriftsOverTheHeroShowLeavesItsMarkInSight()
+    {
+        Open();
+        var button = Button(ModuleName.HeroShowActivity);
+        RedDot.Show(button, true);
+        Assert.True(button.Find("NumberFlag")!.GetAbove<Panel>()!.Depth > button.Find<Panel>("Strip")!.Depth);
+    }
+
     [Fact]
     public void MarksComeWithWhatHappensBeforeAndAfterTheEntry()
     {

@@ -24,7 +24,7 @@ public sealed class ResourceBarTests : IDisposable
         (user.battle_num, user.silver, user.gold, user.exp, user.max_exp) = (12_000, 9999, 123_456, 333, 1000);
         SubUserInfoController.Show(host.ModulePlace, 60, -32, SubUserInfoType.Normal, 0, 0, 0);
         host.Tick();
-        Assert.Equal(("1.20万", "9999", "12.35万", "33%"), (Text("PowerValue"), Text("SilverValue"), Text("GoldValue"), Text("Level/ExpProgress/Label")));
+        Assert.Equal(("1.20万", "9999", "123456", "33%"), (Text("PowerValue"), Text("SilverValue"), Text("GoldValue"), Text("Level/ExpProgress/Label")));
         Assert.Equal("", Text("PowerAdd"));
 
         Change(() => (user.battle_num, user.silver) = (12_500, 250_000_000));

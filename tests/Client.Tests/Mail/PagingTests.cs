@@ -182,6 +182,26 @@ public sealed class PagingTests : IDisposable
         Assert.Equal(place, PlaceOf(read), 0.01f);
     }
 
+    [Fact]
+    public void ARequestThatWasAcceptedUnseenSaysSoWhereTheReaderIs()
+    {
+        ClientHost.LogInAgain();
+        Have(ModuleName.Mail, 25);
+        host.Do(player => player.Part<Mailbox.State>().Letters.Find(static letter => letter.Id == 14)!.State = Letter.Waiting);
+        host.OpenModule(ModuleName.Mail);
+        host.Run(0.3f);
+        More(ModuleName.Mail);
+        host.Run(2);
+        Assert.Equal((2, 1), (ModelManager.GetModel<MailModel>().allPage, ModelManager.GetModel<MailModel>().familyPage));
+        SceneObject Request() => List(ModuleName.Mail).Object.GetBelow<UIItemRenderer>().First(static row => row.Data is MailInfoValue { id: 14 }).Object;
+        var place = Request().WorldPosition.Y;
+        host.Server.Switches.CutNext = true;
+        host.Tap(Request().Find("MailType/TopBtn")!);
+        host.WaitFor(() => Request().Find<Button>("MailType/CenterBtn")!.Text == "已同意");
+        host.Run(1);
+        Assert.Equal(place, Request().WorldPosition.Y, 0.01f);
+    }
+
     /// <summary>Whatever lies in old letters, if it was taken out.</summary>
     [Fact]
     public void AFullMailboxTakesNewLetters() => host.Do(static player =>

@@ -94,6 +94,25 @@ public sealed class TreasureHuntTests : IDisposable
     }
 
     [Fact]
+    public void AnInvitationThatWasAcceptedUnseenCounts()
+    {
+        ClientHost.LogInAgain();
+        var city = ModelManager.GetModel<CityModel>();
+        host.Do(player =>
+        {
+            player.Part<TreasureHunts.State>().Inviters = new() { [friend] = 1 };
+            player.Push(100, 120, new { user_id = friend, wealth_id = 1, team_id = $"{friend}" });
+        });
+        host.WaitFor(() => city.Invites?.Count == 1);
+        var popup = host.Put("City/CityInvitePopup");
+        var times = popup.Find<Label>("Label")!;
+        host.RunUntil(() => times.Text == "受邀次数：5/5");
+        host.Server.Switches.CutNext = true;
+        host.Tap(popup.GetBelow<UICityInviteRender>()[0].Object.Find("Confirm")!);
+        host.WaitFor(() => times.Text == "受邀次数：4/5");
+    }
+
+    [Fact]
     public void WhoLeavesTheGameFindsNoPartyWhenHeComesBack()
     {
         ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);

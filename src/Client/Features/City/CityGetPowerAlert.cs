@@ -6,8 +6,6 @@ public sealed class CityGetPowerAlert : DisableBehaviour
 {
     const int depth = 999;
 
-    static readonly Colour gold = new(255, 222, 130);
-
     static readonly Vector2 place = new(0, -70);
 
     [Child("Label")] Label mLabel;
@@ -31,11 +29,11 @@ public sealed class CityGetPowerAlert : DisableBehaviour
     public void Begin()
     {
         var isLoss = mPower < 1;
-        var colour = isLoss ? ColorConfig.Red : gold;
+        var colour = isLoss ? ColorConfig.Red : ColorConfig.Green;
         mLabel.Tint = mTitle.Tint = colour;
         mLabel.OutlineColour = mTitle.OutlineColour = QualityName.RimOf(colour);
         mSprArrow.Picture = isLoss ? "down_arrow" : "up_arrow";
-        mLabel.Text = $"{(isLoss ? "" : "+")}{mPower}".Replace("-", "");
+        mLabel.Text = $"{mPower}".Replace("-", "");
         Fade.Begin(mLabel.Object, 0.1f, 1, 0);
         UIDelayCall.Begin(mLabel.Object, 1, () => Fade.Begin(mLabel.Object, 1, 0).Ended.AddOnce(End));
     }

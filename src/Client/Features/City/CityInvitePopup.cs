@@ -17,7 +17,7 @@ public sealed class CityInvitePopup : UIScriptBehaviour
         this.Observe(mTreasureMapModel, TreasureMapEventType.JOIN_SUCCEED, OnJoined);
         mLayout.EventHandler = OnTrigger;
         this.Observe(mCityModel, CityEventType.GET_INVITE_TIMES_SUCCEED, OnTimes);
-        mCityModel.DoGetInviteTimes();
+        this.KeepAsking(mCityModel.DoGetInviteTimes);
         mLayout.DataProvider = mCityModel.Invites;
         base.OnStart();
     }

@@ -32,7 +32,8 @@ public sealed class MailController : Controller
         this.Observe(mModel, MailEventType.NO_MAIL, OnNoMail);
         this.Observe(mModel, MailEventType.UPDATE_MAIL, OnUpdateMail);
         this.Observe(ModelManager.GetModel<CityModel>(), CityEventType.UPDATE_FLAG, OnMark);
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
+        // A mail that was being answered may be answered now, or not.
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mModel.DoGetAgain(mMailType));
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;
         NavigationHelper.RemoveFlag(ModuleName.Mail);
@@ -98,13 +99,6 @@ public sealed class MailController : Controller
         var edge = (int)past / mMailList.Step * mMailList.Step;
         // The list may have got the new letters already; its cells still show the old ones.
         return edge > 0 ? (mMailList.Object.Children.MinBy(cell => MathF.Abs(cell.Y + edge))?.Get<UIItemRenderer>()?.Data as MailInfoValue, past - edge) : default;
-    }
-
-    /// <summary>A mail that was being answered may be answered now, or not.</summary>
-    void OnAnswerLost(object? data)
-    {
-        mModel.CreateAllMail();
-        mModel.DoGetMailList(mModel.Request(mMailType));
     }
 
     void OnGetMailList(object? data)

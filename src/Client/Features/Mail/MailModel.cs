@@ -33,6 +33,15 @@ public sealed class MailModel : RemoteModel, INoticed
         Answer<ASObject>(25, OnGuildAnswered, of: GuildModule, isOwn: static request => request.ContainsKey("tid"));
     }
 
+    /// <summary>The page that was last asked for under each tab.</summary>
+    public int allPage => PageOf(All);
+
+    public int fightPage => PageOf(Reports);
+
+    public int friendsPage => PageOf(Friends);
+
+    public int familyPage => PageOf(Guild);
+
     protected override bool IsFine(object status, ActionResult.Type say) => ActionResult.CheckPlain(status, say);
 
     void INoticed.OnNotice(string type)
@@ -105,7 +114,16 @@ public sealed class MailModel : RemoteModel, INoticed
     /// <summary>Asks for what came after the list was loaded.</summary>
     internal void DoGetNewest() => Ask(1, new ASObject { ["mtype"] = All, ["page_id"] = 1 });
 
-    internal ASObject Request(int mtype) => new() { ["mtype"] = mtype, ["page_id"] = mPages.GetValueOrDefault(mtype)?.Page ?? 1 };
+    /// <summary>Asks once more for every page that was loaded under a tab.</summary>
+    internal void DoGetAgain(int mtype)
+    {
+        for (var page = PageOf(mtype); page > 0; page--)
+            Ask(1, new ASObject { ["mtype"] = mtype, ["page_id"] = page });
+    }
+
+    internal ASObject Request(int mtype) => new() { ["mtype"] = mtype, ["page_id"] = PageOf(mtype) };
+
+    int PageOf(int mtype) => mPages.GetValueOrDefault(mtype)?.Page ?? 1;
 
     void OnMailList(ASObject reply, ASObject request)
     {

@@ -84,7 +84,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
         Write(mWarPower, mLblPowerAdd, mCurPower, user.battle_num);
         Write(mSilver, mLblSilverAdd, mCurSilver, user.silver);
         (mCurPower, mCurSilver) = (user.battle_num, user.silver);
-        mGold.Text = StringHelper.Short(user.gold);
+        mGold.Text = $"{user.gold}";
         mLevel.Text = $"Lv.{user.level}";
         var share = user.level == user.max_level ? 1 : user.max_exp > 0 ? (float)user.exp / user.max_exp : 0;
         mProgress.Value = share;
