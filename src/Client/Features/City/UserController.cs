@@ -45,7 +45,7 @@ public sealed class UserController : UIAutoCommitBehaviour
         mNickName.Text = Label.LiteralLine(user.nickname);
         mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "" : Label.LiteralLine($"[{user.family_name}]");
         mSilverCoin.Text = StringHelper.FormatNumber(user.silver);
-        mGoldCoin.Text = StringHelper.Short(user.gold);
+        mGoldCoin.Text = $"{user.gold}";
         mAbilityNumber.Text = StringHelper.FormatNumber(user.battle_num);
         mVitValue.Text = Stamina(user.orders, user.orders_max);
         mEnduValue.Text = Stamina(user.endurace, user.endu_max);

@@ -48,10 +48,10 @@ public sealed class UserPopup : SinglePopup<UserPopup>
         WriteWho(user);
         WriteName(user);
         mHeroNum.Text = $"上阵武将： {mGlobalModel.GetLineupHeroes().Count}/{user.GetLineupHeroCount(-1)}";
-        mGoldCoin.Text = $"元宝：   {StringHelper.Short(user.gold)}";
-        mSilverCoin.Text = $"铜币：   {StringHelper.Short(user.silver)}";
-        mHeroSoul.Text = $"元气：   {StringHelper.Short(user.hero_soul)}";
-        mSeyen.Text = $"武魂：   {StringHelper.Short(user.seyen)}";
+        mGoldCoin.Text = $"元宝：   {user.gold}";
+        mSilverCoin.Text = $"铜币：   {user.silver}";
+        mHeroSoul.Text = $"元气：   {user.hero_soul}";
+        mSeyen.Text = $"武魂：   {user.seyen}";
         mOrder.Text = $"体力：    {user.orders}/{user.orders_max}";
         mEndurace.Text = $"耐力：    {user.endurace}/{user.endu_max}";
         WriteTimes(user);
