@@ -23,4 +23,27 @@ public class ScriptedFightTests
             """);
         Assert.Equal(2, host.Find("Battle/Battleground/Owner").GetBelow<UIBattleHalfBodyRender>().Count);
     }
+
+    [Fact]
+    public void AScriptWritesANumber()
+    {
+        using var host = new ClientHost();
+        var number = host.Put("Battle/BattleNumberRenderer");
+        using var scripts = new ScriptState();
+        ScriptTypes.Register(typeof(UIBattleNumberRenderer));
+        scripts.SetGlobal("number", number.Get<UIBattleNumberRenderer>());
+        scripts.DoString("number:SetNumber('-120')");
+        Assert.Equal(["red_-", "red_1", "red_2", "red_0"], number.GetBelow<Sprite>().ConvertAll(static digit => digit.Picture));
+    }
+
+    [Fact]
+    public void AScriptReadsBothSidesOfARecord()
+    {
+        using var host = new ClientHost();
+        using var scripts = new ScriptState();
+        ScriptTypes.Register(typeof(BattleModel));
+        scripts.SetGlobal("model", ModelManager.GetModel<BattleModel>());
+        scripts.SetGlobal("record", new FightScript { OtherHeroes = [11003] }.Record());
+        Assert.Equal("6 against 1", scripts.DoString("model:ParseBattleData(record) return #model:BuildOnwerArmy() .. ' against ' .. #model:BuildEnemyArmy()"));
+    }
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 public abstract partial class FightModel
 {
     /// <summary>Takes a record over. Those of several waves add up in the finish record.</summary>
-    protected void ParseBattleData(BattleFightValue record)
+    public void ParseBattleData(BattleFightValue record)
     {
         var info = record.battleInfo ?? new BattleInfoValue();
         var (attacker, defender) = (info.akObj ?? new BattleUserValue(), info.dfObj ?? new BattleUserValue());
@@ -19,7 +19,7 @@ public abstract partial class FightModel
     }
 
     /// <summary>All cards of the other side, as the record shows them.</summary>
-    protected List<BattleArmyValue> BuildEnemyArmy()
+    public List<BattleArmyValue> BuildEnemyArmy()
     {
         var army = (mEnemyCards ?? []).Select(ToArmy).ToList();
         foreach (var card in army)
@@ -31,7 +31,7 @@ public abstract partial class FightModel
         return army;
     }
 
-    protected List<BattleArmyValue> BuildOnwerArmy() => [.. (mOwnerCards ?? []).Select(ToArmy)];
+    public List<BattleArmyValue> BuildOnwerArmy() => [.. (mOwnerCards ?? []).Select(ToArmy)];
 
     /// <summary>The present line-up.</summary>
     public static List<BattleArmyValue> BuildFormationArmy() => ModelManager.GetModel<GlobalModel>().GetLineupHeroes().ConvertAll(static hero => new BattleArmyValue

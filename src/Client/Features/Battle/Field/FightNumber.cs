@@ -31,9 +31,12 @@ public abstract class FightNumber : Component
         _ => $"{number / 100_000_000}y",
     };
 
-    public void SetNumber(char sign, long number)
+    public void SetNumber(char sign, long number) => SetNumber(sign + Short(Math.Abs(number)));
+
+    /// <summary>Any text that there are pictures for, as scripts write it: "-120".</summary>
+    public void SetNumber(string text)
     {
-        numberSprite.Number = sign + Short(Math.Abs(number));
+        numberSprite.Number = text;
         numberSprite.Object.Scale = size * Math.Min(1, widest / Math.Max(1, numberSprite.ActualWidth));
     }
 

@@ -52,7 +52,23 @@ public abstract partial class GuideAction : UIScriptBehaviour
                 mTextures[i].Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(picture));
         }
 
+        GatherVictims();
         StartRoutine(Play());
+    }
+
+    /// <summary>Blows fall into the middle, so a boss alone stands there, not at the edge where the first of six would.</summary>
+    void GatherVictims()
+    {
+        var shown = Array.FindAll(mTextures, static picture => picture.Object.Active);
+        var shift = MiddleOf(mTextures) - MiddleOf(shown);
+        foreach (var picture in shown)
+            picture.Object.Position += shift;
+    }
+
+    static Vector2 MiddleOf(Picture[] pictures)
+    {
+        var places = Array.ConvertAll(pictures, static picture => picture.Object.Position);
+        return places.Length == 0 ? Vector2.Zero : (places.Aggregate(Vector2.Min) + places.Aggregate(Vector2.Max)) / 2;
     }
 
     IEnumerator<Wait?> Play()
