@@ -127,6 +127,45 @@ public sealed class LineupScreenTests : IDisposable
         Assert.Equal("20", host.Find(heads + "1/Level").Get<Label>()!.Text);
     }
 
+    [Fact]
+    public void ANewPlaceForAPartnerIsMarkedWhileThePlayerLooksAtTheHeads()
+    {
+        Open();
+        var mark = host.Find("Modules/Formation/Lineup/HeadPanel/Partner/RedDot");
+        Assert.False(mark.Active);
+        host.Do(static player => player.User.level = 50);
+        host.RunUntil(() => mark.Active);
+    }
+
+    [Fact]
+    public void APlaceForAnOrbOpensWhileThePlayerLooksAtTheOrbs()
+    {
+        Open();
+        host.Tap(tabs + "7");
+        host.Run(0.5f);
+        var place = host.Find("Modules/Formation/Lineup/FormationOthersViewPopup/HeroEquip/Center/HeroGenuine/Genuine7").Get<UIItemRenderer>()!;
+        bool IsLocked() => ((FormationGenuineItemValue)place.Data!).isLock;
+        Assert.True(IsLocked());
+        host.Do(static player => player.User.level = 50);
+        host.RunUntil(() => !IsLocked());
+    }
+
+    [Fact]
+    public void NothingRemindsOfFoodWhenTheLastHasBeenEaten()
+    {
+        Open();
+        host.Tap(heads + "2");
+        host.Tap(tabs + "4");
+        host.Run(1);
+        var mark = host.Find(tabs + "4/RedDot");
+        Assert.True(mark.Active);
+        var table = ModelManager.GetModel<DaoHengModel>();
+        table.DaoHengFood = [table.DaoHengFood[0]];
+        table.DaoHengFood[0].num = 1;
+        host.Tap("Modules/Formation/Lineup/FormationOthersViewPopup/HeroFriendship/Bottom/Scrollview/ItemList/Food/Item");
+        host.RunUntil(() => !mark.Active);
+    }
+
     /// <summary>What one hero takes another has worn: they change.</summary>
     [Fact]
     public void AWeaponIsTakenFromAnotherHero()

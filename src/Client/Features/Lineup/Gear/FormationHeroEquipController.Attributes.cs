@@ -13,6 +13,7 @@ public sealed partial class FormationHeroEquipController
         this.Observe(lineup, FormationEventType.SETUP_GENUINE_SUCCEED, _ => WhenOwn(UpdateAttribute));
         this.Hear<Change<EquipValue>>(_ => WhenOwn(UpdateEquipCellRender));
         this.Hear<Change<TreasureValue>>(_ => WhenOwn(UpdateTreasureCellRender));
+        this.Hear<LevelReached>(_ => Fill());
     }
 
     void WhenOwn(Action update)

@@ -54,6 +54,7 @@ public sealed partial class FormationLineupController : Controller
         this.Observe(mDaoHengModel, "OpenDaohengListResult", mFormationModel.StrengthHeroCallback);
         this.KeepAsking(AskForPartners, atOnce: false);
         this.Hear<LevelReached>(_ => OnLevel());
+        this.Hear<Change<HeroValue>>(_ => mFormationModel.UpdateLineUpHeroRedDot());
         design.Clicked.Add(OnClickDesign);
         enterPartner.Clicked.Add(OnClickEnterPantner);
         mRedDot.Active = mFormationModel.isNewPartner;
@@ -76,6 +77,7 @@ public sealed partial class FormationLineupController : Controller
     {
         mFormationModel.OpenSlots();
         mFormationModel.UpdateLineUpHeroRedDot();
+        mRedDot.Active = mFormationModel.isNewPartner;
         Questions.AskAgain(AskForPartners);
     }
 
