@@ -151,6 +151,33 @@ public sealed class LineupScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheLordsPagesFollowHisLevel()
+    {
+        void Reach(int level)
+        {
+            host.Do(player => player.User.level = level);
+            host.RunUntil(() => Store.User.level == level);
+        }
+
+        Open();
+        const string pages = "Modules/Formation/Lineup/FormationOthersViewPopup/";
+        host.Tap(tabs + "1");
+        host.Run(0.5f);
+        var padlock = host.Find(pages + "HeroStrengthen").GetBelow<FeatureButton>().Find(static button => button.feature == "Awake")!.Object.Find("OpenFlag")!;
+        Assert.True(padlock.Active);
+        Reach(60);
+        host.RunUntil(() => !padlock.Active);
+        Reach(30);
+        host.Run(2);
+        host.Tap(tabs + "2");
+        host.Run(0.5f);
+        string Strength() => string.Join(' ', host.Find(pages + "HeroRelive/Bottom/NowAttribute/Grid").GetBelow<Label>().Select(static label => label.Text));
+        var before = Strength();
+        Reach(168);
+        host.RunUntil(() => Strength() != before);
+    }
+
+    [Fact]
     public void NothingRemindsOfFoodWhenTheLastHasBeenEaten()
     {
         Open();

@@ -110,4 +110,18 @@ public sealed class TowerTests : IDisposable
         host.WaitFor(() => !taken.Usable);
         Assert.Equal(floor, Tower.cur);
     }
+
+    /// <summary>The road brings experience meanwhile.</summary>
+    [Fact]
+    public void AFloorOpensWhileThePlayerStandsBeforeIt()
+    {
+        var fight = host.Find(Buttons + "FightButtn").Get<Button>()!;
+        var level = GlobalModel.GetUser().level;
+        host.Do(static player => player.User.level = 1);
+        host.RunUntil(static () => GlobalModel.GetUser().level == 1);
+        ModelManager.GetModel<LockDemonTowerModel>().DoGetTowerList();
+        host.RunUntil(() => !fight.Usable);
+        host.Do(player => player.User.level = level);
+        host.RunUntil(() => fight.Usable);
+    }
 }

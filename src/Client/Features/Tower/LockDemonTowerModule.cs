@@ -67,6 +67,7 @@ public sealed partial class LockDemonTowerModule : Component
         this.Observe(mModel, LockDemonTowerEventType.TOWER_RANK_LIST_RESULT, OnRankList);
         this.Observe(mModel, LockDemonTowerEventType.TOWER_GET_FLOOR_REWARD_SUCCESS, OnSpecialRewardTaken);
         this.Observe(mBattle, BattleEventType.BATTLE_FINISH, OnBattleFinish);
+        this.Hear<LevelReached>(_ => CommitData());
         this.Observe(mBattle, BattleEventType.BATTLE_ERROR, _ => mFought = 0);
     }
 

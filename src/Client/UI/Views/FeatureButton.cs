@@ -23,6 +23,8 @@ public sealed class FeatureButton : Component
 
     protected override void OnCreated() => mButton = Object.Get<Button>()!;
 
+    protected override void OnStart() => this.Hear<LevelReached>(_ => Refresh());
+
     protected override void OnShown() => Refresh();
 
     public void Refresh()

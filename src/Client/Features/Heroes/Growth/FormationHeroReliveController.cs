@@ -31,6 +31,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.RELIVE_SUCCEED, OnReliveSucceed);
         this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => InitMaterial());
         this.Observe(Player, GlobalEventType.UPDATE_DIRECT, _ => InitMaterial());
+        this.Hear<LevelReached>(_ => InvalidNow());
         mHeroInfo.Handler = Tell;
         base.OnStart();
     }
