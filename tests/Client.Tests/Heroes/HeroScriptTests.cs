@@ -35,6 +35,18 @@ public sealed class HeroScriptTests
             """));
     }
 
+    [Fact]
+    public void ScriptsKeepWhatMastersGiveInRecords()
+    {
+        using var scripts = new ScriptState();
+        Assert.Equal(5.5, scripts.DoString("""
+            local sum, row = IntensifyMasterAttributeValue(), FormationIntensifyMasterItemValue()
+            sum.life, sum.lifePercent = 3, 0.5
+            row.data, row.type = sum, IntensifyMasterType.EquipRefine
+            return row.data.life + row.data.lifePercent + row.type
+            """));
+    }
+
     /// <summary>The fifth tab leads to a page that only its script knows.</summary>
     [Fact]
     public void ScriptsAddATabAndHearOfIt()

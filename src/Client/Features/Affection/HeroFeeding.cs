@@ -145,12 +145,12 @@ public sealed class HeroFeeding : Component
         Fed?.Invoke(hero, affection);
     }
 
-    /// <summary>"获得240点情义值，情义等级+2".</summary>
+    /// <summary>"获得240点情义值，好感等级+2".</summary>
     public static void Toast(HeroValue before, DaoHengHeroValue after)
     {
         var levels = after.daoheng_lv - before.daoheng_lv;
         var experience = AffectionTable.Of(after.hero_id, XmlModel.GetInstance())?.Between(before.daoheng_lv, before.now_exp, after.daoheng_lv, after.now_exp);
-        LabelAlert.Show($"获得{experience}点情义值" + (levels > 0 ? $"，情义等级+{levels}" : ""));
+        LabelAlert.Show($"获得{experience}点情义值" + (levels > 0 ? $"，好感等级+{levels}" : ""));
     }
 
     /// <summary>The first thing that each new level gives.</summary>

@@ -81,7 +81,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
         mRelive.Offer("进阶");
         if (hero.hero_level < step.Level)
             mTip = $"{step.Level}级才能继续进阶";
-        mNeed.Text = "需要 " + Need(step.Level, hero.hero_level) + Affection(hero);
+        mNeed.Text = "需要: " + Need(step.Level, hero.hero_level) + Affection(hero);
         mPrice.isClosed = mTip.Length > 0;
         mPrice.Show(ResourceValue.Silver(step.Silver));
     }
@@ -95,7 +95,7 @@ public sealed class FormationHeroReliveController : HostedHeroView
             return "";
         if (hero.daoheng_lv < limit.need_lv)
             mTip = $"情义值达到{limit.need_lv}级才能继续进阶";
-        return "\n情义 " + Need(limit.need_lv, hero.daoheng_lv);
+        return "\n情义值: " + Need(limit.need_lv, hero.daoheng_lv);
     }
 
     /// <summary>By place: what the table names first, and copies of the hero at the end.</summary>
