@@ -22,6 +22,7 @@ public sealed class ThingTextTests : IDisposable
     public void Dispose()
     {
         ModelManager.DisposeInstance();
+        SocketManager.DisposeInstance();
         stage.Tick(0);
     }
 
