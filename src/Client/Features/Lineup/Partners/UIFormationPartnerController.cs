@@ -13,6 +13,7 @@ public sealed class UIFormationPartnerController : UIScriptBehaviour
     [Child("Content/PartnerControl/PartnerUnion/RightInfo/Nobody")] SceneObject mNobody;
     [Children("Content/PartnerControl/PartnerUnion/RightInfo/PartnerAttributeGrid")] UIFormationPartnerAttributeListItemRenderer[] mRows;
     [Child("Content/PartnerAttribute")] SceneObject mAttribute;
+    [Child("Content/PartnerAttribute/ScrollView")] ScrollView mAttributeScroll;
     [Child("Content/PartnerAttribute/ScrollView/ListContent")] UIListContent mListAttribute;
     [Child("Content/PartnerAttribute/Tips")] Label mAttributeTips;
     [Child("Title/Buttons/ToControl")] Toggle mToControl;
@@ -134,7 +135,7 @@ public sealed class UIFormationPartnerController : UIScriptBehaviour
     void ShowAttribute()
     {
         var partners = new ListCollection(IsCheckOthers ? mCheckFormationModel.GetPartnerAttribute() : mFormationModel.GetPartnerAttribute());
-        mListAttribute.DataProvider = partners;
+        mAttributeScroll.KeepPlace(() => mListAttribute.DataProvider = partners);
         mAttributeTips.Object.Active = partners.Count == 0;
     }
 
