@@ -50,6 +50,8 @@ public sealed class WrapList : Component
     void Put(int place, int index)
     {
         var cell = Object.Children[place];
+        // The end of the row moves along, or a finger would have to draw against it.
+        scroll.Live()?.MeasureAgain();
         cell.Position = scroll.Live()?.IsAcross ?? false ? new Vector2(index * Cell, 0) : new Vector2(0, -index * Cell);
         Placed?.Invoke(cell, place, index);
     }

@@ -74,5 +74,36 @@ public sealed class TacticsScreenTests
         host.Run(1);
         host.Tap(Screen + "Strengthen/Top/Body/Active");
         host.RunUntil(static () => Player.GetTacticsByID(2)!.is_on == 1);
+
+        // The first tab still shows the third, which can be put to use again.
+        host.Run(1);
+        host.Tap(Screen + "Menu/Tab/TabCheck");
+        host.Run(1);
+        host.Tap(Screen + "Check/Top/Active");
+        host.RunUntil(static () => Player.GetTacticsByID(3)!.is_on == 1);
+    }
+
+    [Fact]
+    public void ATacticThatWasLearntUnseenLeadsOnToTheNext()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        host.Do(static player =>
+        {
+            player.Things.Tactics.ForEach(static tactics => tactics.level = 20);
+            player.Add("13,13003,9");
+        });
+        host.WaitFor(static () => Player.GetTacticsFragmentByID(13003)?.num == 30);
+        host.OpenModule(ModuleName.Tactics);
+        host.Run(1);
+        host.Drag(Screen + "Check/Surface", -300, 0);
+        host.Run(1);
+        ClientHost.LogInAgain();
+        host.Server.Switches.CutNext = true;
+        host.Tap(Screen + "Check/Bottom/Compose/Confirm");
+        host.WaitFor(() => host.Find(Screen + "Check/Top/Active").Active);
+        host.Drag(Screen + "Check/Surface", -300, 0);
+        host.Run(1);
+        Assert.Equal((4, true), (Model.SelectTactics!.fid, host.Find(Screen + "Check/Bottom/Compose").Active));
     }
 }

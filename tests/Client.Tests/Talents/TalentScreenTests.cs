@@ -90,6 +90,10 @@ public sealed class TalentScreenTests
         host.Tap("Alert(Clone)/ButtonGrid/Yes");
         host.RunUntil(static () => Model.Tree!.pointdata[0] == 0);
         Assert.Equal(XmlModel.Get<XmlHero>(GlobalModel.GetUser().hero_id)!.normalskill_id, Lord(host).Plain.Id);
+
+        // A new level brings more of them while the player looks.
+        host.Do(static player => player.User.level = 60);
+        host.RunUntil(static () => Model.Tree!.pointdata[1] == 10);
     }
 
     static SkillTreeItemValue Talent(int kind) => Model.SkillTreeListCollection!.Cast<SkillTreeItemValue>().First(talent => talent.skill_type == kind);

@@ -69,6 +69,17 @@ public class ScrollingTests
 
         Assert.Contains("7", heard);
         Assert.Contains("-5", heard);
+
+        // However far the row has come, it follows the finger.
+        foreach (var way in new[] { 0, 1000 })
+        {
+            panel.Object.Get<ScrollView>()!.ScrollBy(new Vector2(way, 0));
+            var before = panel.Object.Position.X;
+            sample.Press(50, 0);
+            sample.MoveTo(-50, 0);
+            Assert.Equal(before - 100, panel.Object.Position.X, 0.1f);
+            sample.Release();
+        }
     }
 
     /// <summary>Rewards lie in a row of their own in each entry of a list, and whoever scrolls the list touches them.</summary>

@@ -41,6 +41,8 @@ public sealed partial class LinkageController : Controller
         this.Observe(mModel, LinkageEventType.INIT_SUCCEED, _ => ShowAll());
         this.Observe(mModel, LinkageEventType.SETUP_SUCCEED, OnSetupSucceed);
         this.Observe(mModel, LinkageEventType.STRENGTHEN_SUCCEED, OnStrengthenSucceed);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
+        this.Hear<LevelReached>(_ => ShowPlaces());
         this.KeepAsking(mModel.DoInitialize);
     }
 
@@ -117,6 +119,13 @@ public sealed partial class LinkageController : Controller
     {
         ShowPlaces();
         ShowSelector(false);
+    }
+
+    /// <summary>What was chosen may have found its place.</summary>
+    void OnAnswerLost(object? data)
+    {
+        if (mSelector.Active)
+            ShowSelector(false);
     }
 
     public void OnClickBack() => ShowSelector(false);

@@ -145,13 +145,11 @@ public sealed partial class TacticsCheckController : UIScriptBehaviour
     /// <summary>One may have been composed.</summary>
     void OnAnswerLost(object? data)
     {
+        mModel.Clear();
         mRenders.ForEach(static body => body.InvalidNow());
         OnActiveSucceed(data);
     }
 
-    public void OnActiveSucceed(object? data)
-    {
-        if (Object.IsShown)
-            InvalidNow();
-    }
+    /// <summary>The other tab puts tactics to use, too, and this one is not drawn again when it is shown.</summary>
+    public void OnActiveSucceed(object? data) => InvalidNow();
 }
