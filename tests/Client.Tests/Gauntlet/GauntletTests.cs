@@ -235,6 +235,22 @@ public sealed class GauntletTests : IDisposable
     }
 
     [Fact]
+    public void AGiftThatWasBoughtUnseenIsOfferedNoMore()
+    {
+        const string Gift = "HellBattleMysteryGiftPopup(Clone)";
+        ClientHost.LogInAgain();
+        Change(static state => state.StarsByDay[new DateOnly(2026, 5, 20)] = 9);
+        Model.DoGetHellBattleRequest();
+        host.Run(1);
+        host.Tap(Entrance + "Bg/BtnMysteryShop");
+        host.Run(1);
+        host.Server.Switches.CutNext = true;
+        host.Tap(Gift + "/NormalGetButton");
+        host.WaitFor(() => host.Root.Find(Gift) is null);
+        Assert.True(Know(static state => state.HasGift));
+    }
+
+    [Fact]
     public void WhatWasOnceWonWithAllStarsIsSkippedTheNextDay()
     {
         Change(static state => (state.HighestWithAllStars, state.StarsByDay[new DateOnly(2026, 5, 19)]) = (7, 30));
@@ -247,6 +263,10 @@ public sealed class GauntletTests : IDisposable
         host.Run(1);
         host.Tap("HellBattleReward(Clone)/BtnReturn");
         host.Run(1);
+        // Whoever chooses more than his stars pay for loses none of it.
+        Change(static state => state.Purse -= 4);
+        Assert.Throws<InvalidOperationException>(() => host.Ask(33, 18, new ASObject { ["cstring"] = "3:9|6:9" }));
+        Change(static state => state.Purse += 4);
         host.Tap(Place + "HellBattleOneClickWinBuff(Clone)/Confirm");
         host.RunUntil(() => Know(static state => state.Skipped.Count) == 0);
         host.Run(1);

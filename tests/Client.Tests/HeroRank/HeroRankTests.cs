@@ -88,6 +88,42 @@ public sealed class HeroRankTests : IDisposable
     }
 
     [Fact]
+    public void ListsStayWhereOneHasFoughtOrBought()
+    {
+        GoTo(DayOfWeek.Wednesday);
+        host.Do(static player => player.Add(MajorType.RaceSoul, 5000));
+        Enter("PointRaceRender");
+        StaysIn(Race + "ScrollView", static () => Model.DoOpenHeroRankBattle(HeroRankModel.PointRace, 1));
+        host.Tap(Race + "Close");
+        host.Run(1);
+        host.Tap("Modules/HeroRank/ReadyView/Top/Store");
+        host.Run(1);
+        StaysIn("Modules/HeroRank/HeroRankStore(Clone)/ScrollView", static () => Model.DoBuyHeroRankStore(new ASObject { ["id"] = 7, ["num"] = 1 }));
+    }
+
+    void StaysIn(string list, Action change)
+    {
+        var view = host.Find(list);
+        view.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        var place = view.Position;
+        change();
+        host.Run(1);
+        Assert.Equal(place, view.Position);
+    }
+
+    [Fact]
+    public void ATitleHasNothingMoreToTell()
+    {
+        GoTo(DayOfWeek.Saturday);
+        Enter("ChampionRaceRender");
+        host.Tap(Race + "Toggle/Tab2");
+        host.Run(1);
+        host.Tap(host.Find(Race + "ScrollView/ListContent").GetBelow<UIGoodsItemRenderer>().First(static cell => cell.Data is ResourceValue { id: GoodsLook.RankTitle }).Object);
+        host.Run(1);
+        Assert.Null(host.Root.Find("DirectPopup(Clone)"));
+    }
+
+    [Fact]
     public void WhoGetsNoRacesHearsWhy()
     {
         host.Do(static player => player.User.level = 1);

@@ -57,6 +57,9 @@ public sealed partial class HellBattleController : Controller
         mAttempts = state.reset_num;
         recordItemVO = state.record_item is { IsOffered: true } gift ? gift : null;
         mBtnMysteryShop.Active = recordItemVO is not null;
+        // It was bought unseen, or its day is over.
+        if (recordItemVO is null)
+            HellBattleMysteryGiftPopup.Hide();
         HellBattleWinBuffOneClickController.Hide();
         if (!state.IsRunning)
             ShowEntrance(state);

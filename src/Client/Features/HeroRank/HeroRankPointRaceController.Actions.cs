@@ -62,7 +62,7 @@ public sealed partial class HeroRankPointRaceController
     {
         ShowFigures();
         if (mOpponents.IsOn)
-            ShowOpponents();
+            mWindow.Object.Get<ScrollView>()!.KeepPlace(ShowOpponents);
         mModel.DoOpenHeroRankReward(mModel.BattleType);
     }
 

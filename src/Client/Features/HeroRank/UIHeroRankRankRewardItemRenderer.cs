@@ -5,13 +5,11 @@ namespace Sixfold;
 [OnTemplate("HeroRank/HeroRankRankRewardItemRenderer")]
 public sealed class UIHeroRankRankRewardItemRenderer : RewardRow<HeroRankRankRewardItemValue>
 {
-    const int title = 99900;
-
     protected override void Show(HeroRankRankRewardItemValue row)
     {
         var goods = ResourceValue.ParseAll(row.reward.Replace(':', ','));
         if (row.chenghao > 0)
-            goods.Add(new ResourceValue { bid = ResourceType.ResourceBid, id = title, num = row.chenghao });
+            goods.Add(new ResourceValue { bid = ResourceType.ResourceBid, id = GoodsLook.RankTitle, num = row.chenghao });
         Show(row.rank1 == row.rank2 ? $"排名：{row.rank1}" : $"排名：{row.rank1}~{row.rank2}", RewardCells.ByKind(goods), 0);
         mGet.Object.Active = false;
     }

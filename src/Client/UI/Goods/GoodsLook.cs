@@ -76,7 +76,7 @@ sealed record GoodsLook(Atlas? Atlas, string Icon, int Quality, string Name)
     }
 
     /// <summary>Stands among the resources, and says with its number which title it is.</summary>
-    const int RankTitle = 99900;
+    internal const int RankTitle = 99900;
 
     static GoodsLook OfHero(XmlHero hero) => new(Common("HeadIcon"), hero.head_icon, hero.quality, hero.name) { God = hero.if_god };
 

@@ -15,6 +15,9 @@ public partial class UIGoodsItemRenderer
     /// <summary>Opens the popup that tells about this kind of thing: features mark it with <see cref="TellsAboutAttribute"/>.</summary>
     public static void ShowItem(object? data)
     {
+        // There is nothing more to tell about a title than what the cell says.
+        if (data is ResourceValue { bid: ResourceType.ResourceBid, id: GoodsLook.RankTitle })
+            return;
         if (data is DirectValue or TacticsFragmentValue or ResourceValue)
             DirectPopup.Show(data);
         else if (data is not null)

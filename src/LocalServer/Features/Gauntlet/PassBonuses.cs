@@ -41,15 +41,15 @@ static class PassBonuses
         return Gauntlet.Describe(player);
     }
 
-    /// <param name="cstring">"7:9|9:3": the group, then the stars that the bonus costs. As long as there are stars for them.</param>
+    /// <param name="cstring">"7:9|9:3": the group, then the stars that the bonus costs. All of them, or none.</param>
     [Answers(33, 18)]
     static void BuySeveral(Player player, string cstring)
     {
         var state = player.Part<Gauntlet.State>();
         foreach (var choice in cstring.Split('|'))
             if (choice.Split(':') is [var group, var stars] && int.TryParse(group, out var last) && int.TryParse(stars, out var price)
-                && state.Skipped.Remove(last, out var offer) && offer.Find(bonus => bonus.star == price) is { } bonus)
-                Take(state, bonus);
+                && state.Skipped.Remove(last, out var offer) && offer.Find(bonus => bonus.star == price) is { } bonus && !Take(state, bonus))
+                throw new Refusal("没有足够星数激活加成");
         state.Skipped.Clear();
     }
 
