@@ -62,10 +62,14 @@ public sealed class ArenaTests : IDisposable
     {
         Open(2);
         var (stones, reputation) = (Arena.mExchangeList!.Cast<ArenaExchangeListValue>().First(static row => row.exid == 6), Arena.athleticsVal!.score);
+        var list = host.Find("Modules/Arena/ScrollView");
+        list.Get<ScrollView>()!.ScrollBy(new Vector2(0, 100));
+        var place = list.Position;
         Arena.DoExchangeGoods(6, 2);
         Arena.DoExchangeGoods(8, 1);
         host.RunUntil(() => Arena.athleticsVal!.score != reputation);
         host.Run(1);
+        Assert.Equal(place, list.Position);
         Assert.Equal((2, reputation - 2 * 75 - 20), (stones.extime, Arena.athleticsVal!.score));
         Assert.Contains(host.Find(Rows).Children, static row => row.IsShown);
     }

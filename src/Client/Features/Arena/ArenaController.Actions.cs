@@ -53,7 +53,7 @@ public sealed partial class ArenaController
         foreach (var row in mModel.mExchangeList?.Cast<ArenaExchangeListValue>().Where(row => row.exid == exid) ?? [])
             row.extime = Math.Max(row.extime - num, 0);
         ShowFigures();
-        mListContent.InvalidateData();
+        mListContent.BindAnew();
         RedDot.Show(mTabExchange.Object, mModel.CheckExchangeGoodsRedDot());
     }
 

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class HeroRankStoreController : Controller
 {
     [Child("Money")] Label mMoney;
-    [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     readonly HeroRankModel mModel = ModelManager.GetModel<HeroRankModel>();
@@ -29,7 +28,7 @@ public sealed class HeroRankStoreController : Controller
     void OnBought()
     {
         ShowMoney();
-        mScroll.KeepPlace(mListContent.InvalidateData);
+        mListContent.BindAnew();
         if (mModel.ShopArenaListValue?.Find(offer => offer.id == mModel.BuyStoreId) is { } offer)
             RewardPopup.Show(offer.reward.ConvertAll(goods => goods.Times(mModel.BuyStoreNum)));
     }

@@ -60,6 +60,15 @@ public abstract class RecyclingList : Component
         Revalidate();
     }
 
+    /// <summary>Binds all cells anew while the player stays where he reads.</summary>
+    internal void BindAnew()
+    {
+        if (mWindow?.Scroll is { } scroll)
+            scroll.KeepPlace(InvalidateData);
+        else
+            InvalidateData();
+    }
+
     /// <summary>Makes the pool anew. Its cells stay hidden until they are bound.</summary>
     public void CommitRender()
     {

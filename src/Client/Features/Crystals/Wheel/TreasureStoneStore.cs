@@ -17,7 +17,7 @@ public sealed class TreasureStoneStore : UIScriptBehaviour
     /// <summary>The number of shards.</summary>
     protected override void CommitData()
     {
-        mLayout.InvalidateData();
+        mLayout.BindAnew();
         SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4, type: SubUserInfoType.Other, bid: ResourceType.ResourceBid, id: MajorType.Shards, num: Data as int? ?? 0);
     }
 

@@ -20,8 +20,8 @@ public sealed class HeroChallanceController : Controller
             heroes.Find(row => row.hero_id == model.SoughtHero)?.race ?? 0);
         model.SoughtHero = 0;
         // Pieces have come, also with an answer that was lost.
-        this.Observe(model, HeroChallanceModel.OPEN_SUCCESS, _ => mGrid.InvalidateData());
-        this.Observe(model, HeroChallanceModel.CHALLENGE_SUCCESS, _ => mGrid.InvalidateData());
+        this.Observe(model, HeroChallanceModel.OPEN_SUCCESS, _ => mGrid.BindAnew());
+        this.Observe(model, HeroChallanceModel.CHALLENGE_SUCCESS, _ => mGrid.BindAnew());
         this.KeepAsking(model.DoOpenHeroFight);
     }
 

@@ -60,12 +60,12 @@ public sealed class TreasureMapInviteController : SinglePopup<TreasureMapInviteC
     void OnInvited(int id)
     {
         mFriends.Find(friend => friend.user_id == id)?.status = TreasureMapModel.Invited;
-        mList.InvalidateData();
+        mList.BindAnew();
     }
 
     void OnCalled(int id)
     {
         mMates.Find(mate => mate.user_id == id)?.have_call = false;
-        mList.InvalidateData();
+        mList.BindAnew();
     }
 }
