@@ -191,16 +191,17 @@ public sealed class GauntletTests : IDisposable
     }
 
     [Fact]
-    public void AStartingBonusWaitsOverMidnight()
+    public void AStartingBonusWaitsOverMidnightAndIsSeenInTheRun()
     {
         Change(static state => state.StarsByDay[new DateOnly(2026, 5, 19)] = 50);
         host.Tap(Start);
         WaitFor(Place + "HellBattleBuffPanel");
         host.WaitUntil("0:00");
         host.Run(1);
-        host.Tap(host.Find(Place + "HellBattleBuffPanel/Grid").Children[1].Find("Btn")!);
+        host.Tap(host.Find(Place + "HellBattleBuffPanel/Grid").Children[2].Find("Btn")!);
         WaitFor(Run);
         Assert.Equal(5, Know(static state => state.Bonuses.Values.Single()));
+        Assert.Contains(host.Find(Run + "Canvas/Grid").GetBelow<Label>(), static label => label.Text.Contains("物防", StringComparison.Ordinal));
     }
 
     [Fact]

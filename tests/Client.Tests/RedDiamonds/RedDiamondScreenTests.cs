@@ -43,7 +43,7 @@ public sealed class RedDiamondScreenTests : IDisposable
     /// <summary>The server has heard of the mine that was picked.</summary>
     void Dig(int meeting = 0)
     {
-        host.RunUntil(static () => GlobalModel.GetUser().diamond is not null);
+        host.RunUntil(static () => GlobalModel.GetUser().diamond is { ctime: > 0 });
         host.Do(player => player.Part<Digs.State>().Present!.Meeting = meeting > 0 ? host.Server.World.Now + meeting : 0);
     }
 
@@ -73,6 +73,22 @@ public sealed class RedDiamondScreenTests : IDisposable
         TakeReward();
         Assert.InRange(Diamonds, 8, 22);
         Assert.Contains("4", host.Find(Place + "Background/DescCanvas/BtnStart/LabelTimes").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void ADigThatOnlyThePlayersRecordTellsOfIsTakenUp()
+    {
+        const int number = 5000;
+        Open();
+        host.Server.Switches.Lost.Add((39, 1));
+        GlobalModel.GetUser().diamond = new DiamondBattleUserVal { pos = 3, ctime = 20 };
+        SocketManager.GetInstance().PushMessage(39, 1, sn: number);
+        ((ISocketListener)SocketManager.GetInstance()).OnReceive(new SocketProtocol
+        {
+            Sn = number, Dest = 39, Cmd = 1, Response = new ASObject { ["stat"] = 1, ["actionResult"] = new ASObject { ["result"] = 1 } },
+        });
+        host.Run(0.5f);
+        Assert.False(IsAtTheGate);
     }
 
     [Fact]

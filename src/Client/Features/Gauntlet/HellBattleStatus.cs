@@ -4,6 +4,7 @@ namespace Sixfold;
 [OnTemplate("HellBattle/HellBattleStatus")]
 public sealed class HellBattleStatus : DataView<HellBattleVO>
 {
+    /// <summary>They are always shown; a run may begin with another one.</summary>
     static readonly int[] attributes = [AttributeId.HpRate, AttributeId.AttackRate, AttributeId.GuardRate];
 
     [Child("LabelSum/Label")] Label mLblSum;
@@ -18,6 +19,7 @@ public sealed class HellBattleStatus : DataView<HellBattleVO>
         mLblSum.Text = $"{state.total_star}";
         mLblLeft.Text = $"{state.consume_star}";
         mLblRelive.Text = $"{state.relive}";
-        mGrid.Object.ShowEach<HellBattleLabel>(attributes.Select(type => state.property.FindLast(bonus => bonus.type == type) ?? new HellBattleProperty { type = type }).ToArray());
+        mGrid.Object.ShowEach<HellBattleLabel>(attributes.Union(state.property.Select(static bonus => bonus.type))
+            .Select(type => state.property.FindLast(bonus => bonus.type == type) ?? new HellBattleProperty { type = type }).ToArray());
     }
 }

@@ -103,6 +103,7 @@ public sealed class DiamondBattleController : Controller
     void CloseDig()
     {
         LeaveMine();
+        User.diamond = null;
         mModel.DoGetDiamondBattleInfoRequest();
     }
 

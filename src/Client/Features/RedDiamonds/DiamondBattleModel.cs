@@ -67,7 +67,7 @@ public sealed class DiamondBattleModel : RemoteModel, IDiamondBattleModel, IReco
     void OnInfo(DiamondBattleInfoValue info, ASObject request)
     {
         (mInfo, is_cross, mTurn) = (info, info.is_cross, TimeHelper.ServerTime + info.downtime);
-        User.diamond = info.diamond;
+        User.diamond = info.diamond ?? User.diamond;
         Number(info.driver_list);
         NotifyAnObserver(DiamondBattleEventType.GET_DIAMONDBATTLEINFO_RESULT, info);
     }

@@ -75,7 +75,7 @@ static class RedDiamonds
             times = Math.Max(0, MostDigs - today.Digs),
             driver = today.HasPresent ? 0 : 1,
             driver_list = Diggers.Ranking(world, world.Today.AddDays(-1)).Take(Named).Select(place => Diggers.Describe(world, place)),
-            diamond = Digs.Describe(player),
+            diamond = Digs.Describe(player) ?? new DiamondBattleUserVal(),
         };
     }
 

@@ -23,6 +23,6 @@ public sealed class DiamondBattleInfoValue
     public int driver;
     public List<DiamondBattleRankVal> driver_list = [];
 
-    /// <summary>The player's dig that still goes on.</summary>
+    /// <summary>The player's dig, without time when none goes on. Some servers tell of it only at the entry.</summary>
     public DiamondBattleUserVal? diamond;
 }
