@@ -115,13 +115,14 @@ static class QualityFrames
         Buttons.Ring(e.Canvas, e.Centre, radius, Math.Max(2.4f, radius * .13f), e.Quality == 0 ? Palette.Gold.Deep(.15f) : Colour(e.Quality));
     }
 
-    /// <summary>How often a piece has been forged, on an anvil's shield.</summary>
+    /// <summary>How often a piece has been forged, or the name of what it has reached, on an anvil's shield.</summary>
     public static void ForgeMark(Easel e)
     {
         var number = e.Row.Number("number");
+        var text = e.Row.Text("text", $"+{number}");
         var colour = Calm(Math.Min(8, number / 2 + 2)).Deep(.12f);
         (e with { Line = .6f }).At(0, 0, 0, e.Width / 40).Hide("M20 2 C26 6 32 7 37 7 C38 22 32 32 20 38 C8 32 2 22 3 7 C8 7 14 6 20 2z", colour);
-        Marks.Letters(e, $"+{number}", e.Centre.X, e.Centre.Y - 1, number > 9 ? 15 : 18, Palette.Light, colour.Deep(.8f), "plain");
+        Marks.Letters(e, text, e.Centre.X, e.Centre.Y - 1, e.Row.Number("letter", number > 9 ? 15 : 18) * e.Width / 40, Palette.Light, colour.Deep(.8f), "plain");
     }
 
     /// <summary>A crystal in its socket, as small as it is shown on a treasure.</summary>

@@ -149,21 +149,22 @@ public sealed class BagTests : IDisposable
         Assert.Equal(place, panel.Position);
     }
 
-    /// <summary>Not what the next step would give.</summary>
+    /// <summary>Not what the next step would give; and how far it is sublimated.</summary>
     [Fact]
-    public void ARowTellsWhatRefiningHasGiven()
+    public void ARowTellsWhatATreasureHasBecome()
     {
         var mount = player.Treasures.First(static treasure => treasure is { item_id: 31004, hpos: 1 });
         host.Do(owner =>
         {
             var owned = owner.Own<TreasureValue>(mount.etid);
-            owned.refine = 2;
+            (owned.refine, owned.evolve_lv) = (2, 3);
             owner.Tell(owned);
         });
         host.WaitFor(() => mount.refine == 2);
         Open(1);
         var row = host.Find("Modules/Bag/ListPanel/ListContent").GetBelow<UIBagTreasureRenderer>().First(row => row.Data == mount);
         Assert.EndsWith("生命加成 +1.6%", row.Object.Find<Label>("Attribute/Refine")!.Text);
+        Assert.True(row.Object.Find<Sprite>("Item/ForgeFlag") is { Picture: "forge_quality_3", Object.IsShown: true });
     }
 
     [Fact]

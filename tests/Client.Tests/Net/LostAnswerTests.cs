@@ -81,6 +81,22 @@ public sealed class LostAnswerTests : IDisposable
         host.RunUntil(() => page.Find<Label>("Bottom/NowAttribute/Level")!.Text.Contains($" {piece.level}/"));
     }
 
+    /// <summary>Of a stack there is more, and it would be eaten as well.</summary>
+    [Fact]
+    public void ATreasureThatWasFedUnseenIsOfferedNoMoreFood()
+    {
+        var mount = ModelManager.GetModel<GlobalModel>().GetTreasuresByHPos(1)[0];
+        host.Do(static player => player.Add("3,33002,40|3,34002,40"));
+        EquipPromotePopup.Show(EquipPromoteType.TreasureStrengthen, mount, null, null, 0);
+        host.Run(1);
+        var (level, page) = (mount.level, host.Find("EquipPromotePopup(Clone)/TreasureStrengthenView"));
+        host.Tap(page.Find("Border/Bottom/AutoAdd")!);
+        host.Server.Switches.CutNext = true;
+        host.Tap(page.Find("Border/Bottom/Strengthen")!);
+        host.WaitFor(() => mount.level > level);
+        host.RunUntil(() => !page.GetBelow<TreasureStrengthenMaterial>().Any(static place => place.IsFilled));
+    }
+
     [Theory]
     [InlineData(FormationPromoteType.Strengthen, "HeroStrengthen/Bottom/Once", "HeroStrengthen/Bottom/Level", "等级: [FFFF00]45/")]
     [InlineData(FormationPromoteType.Friendship, "HeroFriendship/Bottom/BtnEatAll", "HeroFriendship/Bottom/LabelExp/Level", "Lv.6")]

@@ -62,6 +62,12 @@ public sealed class CrystalScreenTests
         RewardPopup.Hide();
 
         host.Run(0.5f);
+        host.Tap(Wheel + "Center/LuckPlate/RollPlate");
+        host.Run(0.5f);
+        var laid = host.Find(Wheel + "CommonListPopup/ScrollPanel/ListContent").Children[0];
+        var crystal = (TreasureStoneValue)laid.Get<UIItemRenderer>()!.Data!;
+        host.Tap(laid.Find("Insert")!);
+        host.Run(0.5f);
         var (shards, crystals) = (ModelManager.GetModel<TreasureStoneModel>().CuilianZhi, Store.TreasureStones.Count);
         host.Tap(Wheel + "Top/Stone");
         host.Run(0.5f);
@@ -69,5 +75,18 @@ public sealed class CrystalScreenTests
         host.RunUntil(() => Store.TreasureStones.Count == crystals + 3);
         host.Run(0.5f);
         Assert.Equal($"{shards - 60}", host.Find("Modules/TreasureStone/TreasureStoneStore(Clone)/SubUserInfo/Extra/Label").Get<Label>()!.Text);
+
+        // From here the player may go and set the crystal that lies on the wheel into a treasure.
+        RewardPopup.Hide();
+        host.Do(player =>
+        {
+            var set = player.Own<TreasureStoneValue>(crystal.etid);
+            (set.hpos, set.position) = (player.Things.Treasures[0].etid, 1);
+            player.Tell(set);
+        });
+        host.WaitFor(() => crystal.position == 1);
+        host.Tap("Modules/TreasureStone/TreasureStoneStore(Clone)/Back");
+        host.Run(0.5f);
+        Assert.False(host.Find(Wheel + "Center/LuckPlate/RollPlate/IconRender").Active);
     }
 }

@@ -110,6 +110,8 @@ public partial class UIGoodsItemRenderer : UIItemRenderer
         Mark(mGod, look.God switch { < 1 => "", 1 => "sheng", _ => "god" });
         if (Data is EquipValue { evolve_lv: > 0 } equip)
             Mark(mForgeQuality, $"forge_quality_{equip.evolve_lv}");
+        if (Data is TreasureValue { evolve_lv: > 0 } sublimated)
+            Mark(mForgeQuality, $"forge_quality_{sublimated.evolve_lv}");
         if (Data is TreasureValue treasure)
             ShowSlots(treasure.listStone);
     }

@@ -5,7 +5,6 @@ sealed class TreasureTexts(SceneObject row)
 {
     readonly UIGoodsItemRenderer mItem = row.Find<UIGoodsItemRenderer>("Item")!;
     readonly Label mRefineLevel = row.Find<Label>("Item/Label")!;
-    readonly Sprite mForgeFlag = row.Find<Sprite>("Item/ForgeFlag")!;
     readonly Label mName = row.Find<Label>("Name")!;
     readonly Sprite mType = row.Find<Sprite>("Type")!;
     readonly Label mLevel = row.Find<Label>("Level/Label")!;
@@ -18,8 +17,6 @@ sealed class TreasureTexts(SceneObject row)
         mItem.eventHandler = tapped;
         mItem.Data = treasure;
         mRefineLevel.Text = treasure.refine > 0 ? $"[00ff00]+{treasure.refine}" : "";
-        mForgeFlag.Object.Active = treasure.evolve_lv > 0;
-        mForgeFlag.Picture = $"forge_quality_{treasure.evolve_lv}";
         mName.WriteName(template.name, template.quality);
         mLevel.Text = treasure.num > 1 ? $"x{treasure.num}" : $"Lv.{treasure.level}";
         mBase.Text = TreasureHelper.GetBaseAttributeString(treasure);

@@ -43,9 +43,11 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
         base.OnStart();
     }
 
-    /// <summary>The number of shards.</summary>
+    /// <summary>The number of shards. What has been set into a treasure meanwhile lies here no more.</summary>
     protected override void CommitData()
     {
+        if (mBatchStones.Append(mSelectedStone).Any(static crystal => crystal is { position: > 0 }))
+            Lay(null, []);
         mResourceValue.Text = $"结晶碎片：{Data}";
         SubUserInfoController.Show(Object, Object.Get<Panel>()!.Depth + 4, -32, SubUserInfoType.Other, ResourceType.ResourceBid, MajorType.Shards, mModel.CuilianZhi);
     }

@@ -24,13 +24,13 @@ public sealed class TreasureStrengthenPopup : TreasurePage
     /// <summary>What the last choice promises, to be told once it has come true.</summary>
     string mChangeAttribute = "";
 
-    /// <summary>Another treasure begins without food, and what is gone can't be eaten.</summary>
+    /// <summary>Another treasure begins without food, and so does one that has been fed. What is gone can't be eaten.</summary>
     public override object? Data
     {
         set
         {
-            var isOther = mData?.etid != (value as TreasureValue)?.etid;
-            mSelectItems.RemoveAll(food => isOther || Player.GetTreasureByTID(food.etid) is null);
+            var isNew = StateOf(mData) != StateOf(value as TreasureValue);
+            mSelectItems.RemoveAll(food => isNew || Player.GetTreasureByTID(food.etid) is null);
             base.Data = value;
         }
     }
@@ -54,6 +54,8 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         mAttribute.SetSkill(TreasureHelper.GetAwawkeAttributeString(treasure));
         ShowFood(treasure);
     }
+
+    static (int?, int?, int?) StateOf(TreasureValue? treasure) => (treasure?.etid, treasure?.level, treasure?.exp);
 
     void ShowFood(TreasureValue treasure)
     {
