@@ -58,6 +58,18 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void SeveralFightsAreOfferedForTheEnduranceThatIsLeft()
+    {
+        Rise();
+        Open();
+        host.Tap(Row(static row => row.order_num > Arena.athleticsVal!.order_num).Find("mutiDareBtn")!);
+        host.Run(0.5f);
+        host.Do(static player => player.User.endurace = 6);
+        host.RunUntil(() => host.Find("ArenaOneKeyPopup(Clone)/Form/Tips").Get<Label>()!.Text == "当前耐力：6");
+        Assert.Equal("3", host.Find("ArenaOneKeyPopup(Clone)/Form/Input").Get<Input>()!.Text);
+    }
+
+    [Fact]
     public void QuickExchangesCountEachForItself()
     {
         Open(2);
@@ -75,14 +87,36 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void ScriptsOpenThePopupsOfArenaAndLeader()
+    {
+        using var scripts = new ScriptState();
+        Assert.Equal("true 1", scripts.DoString("""
+            local closed = 0
+            local popup = ArenaOneKeyPopup.Show(ArenaDefianterInfoValue(), function() closed = closed + 1 end)
+            popup.Data = ArenaDefianterInfoValue()
+            popup:Close()
+            local reply = ASObject()
+            reply.actionResult = ActionResult()
+            ModelManager.GetModel("ArenaModel"):RankingShameCallback(reply, nil)
+            local state = OpenDistrictLeaderValue()
+            state.listvo = DistrictLeaderValue()
+            ServerLeaderBackUpPopup.Show(state, nil)
+            return tostring(ServerLeaderBackUpPopup.IsOpen) .. " " .. closed
+            """));
+    }
+
+    /// <summary>Far ahead of most.</summary>
+    void Rise() => host.Do(static player =>
+    {
+        _ = Ladder.RankOf(player);
+        player.World.Part<Ladder.State>().Order.Remove(player.Id);
+        player.World.Part<Ladder.State>().Order.Insert(4, player.Id);
+    });
+
+    [Fact]
     public void TheFirstDoNotPayForOpponentsWhomTheySeeAnyway()
     {
-        host.Do(static player =>
-        {
-            _ = Ladder.RankOf(player);
-            player.World.Part<Ladder.State>().Order.Remove(player.Id);
-            player.World.Part<Ladder.State>().Order.Insert(4, player.Id);
-        });
+        Rise();
         Assert.Throws<InvalidOperationException>(() => host.Ask(14, 2, []));
     }
 

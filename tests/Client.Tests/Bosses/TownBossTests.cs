@@ -55,6 +55,18 @@ public sealed class TownBossTests : IDisposable
     }
 
     [Fact]
+    public void WhoseAnswerWasLostGoesOnWhereHeWas()
+    {
+        ClientHost.LogInAgain();
+        host.Tap(Place + "Bottom/BtnAttack");
+        host.Run(0.5f);
+        host.Server.Switches.CutNext = true;
+        host.Tap(Buttons + "BtnBuffG");
+        host.RunUntil(() => Text("Bottom/Attack/Buff").Contains("]5%", StringComparison.Ordinal));
+        Assert.True(host.Find(Buttons + "BtnAttack").IsShown);
+    }
+
+    [Fact]
     public void OthersAreSeenToStrikeAndTheEndBringsAReward()
     {
         host.Tap(Place + "Bottom/BtnAttack");

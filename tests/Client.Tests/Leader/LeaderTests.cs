@@ -44,6 +44,27 @@ public sealed class LeaderTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasLostWaitsNoLongerThanTheServerSaid()
+    {
+        const string popup = "ServerLeaderDetailPopup(Clone)/";
+        host.Do(static player =>
+        {
+            player.World.Part<DistrictLeader.State>().Candidates.Add(player.Id);
+            player.Part<DistrictLeader.OwnState>().NextTry = player.World.Now + 600;
+        });
+        Model.DoEnterLeaderPanel();
+        host.RunUntil(() => Value!.HasSignedUp);
+
+        host.Clock.Advance(TimeSpan.FromMinutes(5));
+        host.Run(1);
+        host.Tap("Modules/ServerLeader/ServerLeaderMainView/Body");
+        host.Run(0.5f);
+        Assert.InRange(host.Find(popup + "Timer").Get<Countdown>()!.Left, 250, 300);
+        host.Clock.Advance(TimeSpan.FromMinutes(5));
+        host.RunUntil(() => host.Find(popup + "Battle").IsShown);
+    }
+
+    [Fact]
     public void TheHeadShowsTheCoinsThatTheSeatTakes()
     {
         var coins = host.See(static player => player.Resource(MajorType.LeaderCoin));

@@ -52,7 +52,7 @@ public sealed class AreanWinEffectController : UIScriptBehaviour
 
     void Strike()
     {
-        mEnemy.Object.GetOrAdd<GuideShaker>().Shake(0, charge);
+        mEnemy.Object.GetOrAdd<ArenaShaker>().Shake(0, charge);
         EffectManager.PlayOnce("Spirits", "burst_", mBurst, burstSize, 12, 9);
         UIDelayCall.Begin(mBurst, charge * 2, KnockOut);
     }

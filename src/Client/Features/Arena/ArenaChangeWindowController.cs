@@ -10,14 +10,24 @@ public sealed class ArenaChangeWindowController : SinglePopup<ArenaChangeWindowC
     [Child("Form/Name")] Label mName;
 
     ArenaGoodsValue mData = new();
-    TypeEventHandler? mHandler;
+
+    /// <summary>Hears how many the player takes.</summary>
+    public TypeEventHandler? eventHandler;
+
+    public ArenaGoodsValue Data
+    {
+        set
+        {
+            mData = value;
+            InvalidNow();
+        }
+    }
 
     public static void Show(ArenaGoodsValue goods, TypeEventHandler handler)
     {
         if (OpenOne() is not { } window)
             return;
-        (window.mData, window.mHandler) = (goods, handler);
-        window.InvalidNow();
+        (window.Data, window.eventHandler) = (goods, handler);
     }
 
     protected override void CommitData()
@@ -34,6 +44,6 @@ public sealed class ArenaChangeWindowController : SinglePopup<ArenaChangeWindowC
     {
         mData.num = mForm.Count;
         Close();
-        mHandler?.Invoke(ArenaEventType.EXCHANGE_ITEM_NUM, mData);
+        eventHandler?.Invoke(ArenaEventType.EXCHANGE_ITEM_NUM, mData);
     }
 }

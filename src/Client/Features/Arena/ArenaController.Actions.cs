@@ -19,7 +19,7 @@ public sealed partial class ArenaController
                 mModel.DoRankingFight(mTarget);
                 break;
             case ArenaEventType.RANKING_MORE_FIGHT:
-                ArenaOneKeyPopup.Show((ArenaDefianterInfoValue)data!);
+                ArenaOneKeyPopup.Show(data!, null);
                 break;
             case ArenaEventType.EXCHANGE_ITEM:
                 Exchange((ArenaExchangeListValue)data!);

@@ -49,6 +49,9 @@ public sealed partial class ArenaModel
         NotifyAnObserver(ArenaEventType.ExchangeResult, new ASObject { ["exid"] = request["exid"], ["num"] = request["num"] });
     }
 
+    /// <summary>Scripts register it for what <see cref="DoRankingShame"/> asks.</summary>
+    public void RankingShameCallback(ASObject? reply, ASObject? request) => ActionResult.Check(reply?.GetValueOrDefault("actionResult"), true);
+
     void ReadOwn(ASObject reply) => athleticsVal = ObjectHelper.Get<ArenaAthleticsValue>(reply["athletics"]);
 
     /// <summary>By rank, without empty places.</summary>

@@ -13,27 +13,52 @@ public sealed class ArenaOneKeyPopup : SinglePopup<ArenaOneKeyPopup>
 
     readonly ArenaModel mModel = ModelManager.GetModel<ArenaModel>();
     ArenaDefianterInfoValue mOpponent = new();
+    int mEndurance;
 
-    public static void Show(ArenaDefianterInfoValue opponent)
+    public EventHandler? CloseHandler { get; set; }
+
+    /// <summary>The opponent's row.</summary>
+    public object? Data
+    {
+        set
+        {
+            mOpponent = value as ArenaDefianterInfoValue ?? new ArenaDefianterInfoValue();
+            InvalidNow();
+        }
+    }
+
+    public static ArenaOneKeyPopup? Show(object data, EventHandler? closeHandler)
     {
         if (OpenOne() is not { } popup)
-            return;
-        popup.mOpponent = opponent;
-        popup.InvalidNow();
+            return null;
+        (popup.Data, popup.CloseHandler) = (data, closeHandler);
+        return popup;
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         this.Observe(mModel, ArenaEventType.RANKING_MORE_FIGHT_SUCCESS, _ => InvalidNow());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => Follow());
     }
 
-    protected override void CommitData()
+    protected override void CommitData() => ShowEndurance(usual);
+
+    /// <summary>It grows with time and wine, and is spent by fights whose answer was lost.</summary>
+    void Follow()
     {
-        var endurance = GlobalModel.GetUser().endurace;
-        mForm.Begin(endurance / costOfFight, usual);
-        mTips.Text = $"当前耐力：{endurance}";
+        if (GlobalModel.GetUser().endurace != mEndurance)
+            ShowEndurance(mForm.Count);
     }
+
+    void ShowEndurance(int count)
+    {
+        mEndurance = GlobalModel.GetUser().endurace;
+        mForm.Begin(mEndurance / costOfFight, count);
+        mTips.Text = $"当前耐力：{mEndurance}";
+    }
+
+    protected override void OnClosed() => CloseHandler?.Invoke(mOpponent);
 
     public void OnConfirm()
     {

@@ -21,9 +21,9 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
 
     int Price => XmlModel.GetAll<XmlLeaderBuy>().FirstOrDefault(buy => buy.buy_num == mValue.candinfo.Count + 1)?.need_gold ?? 0;
 
-    public static void Show(OpenDistrictLeaderValue? data)
+    public static void Show(OpenDistrictLeaderValue? data, SceneObject? parent = null)
     {
-        if (data?.listvo is not { } value || OpenOne() is not { } popup)
+        if (data?.listvo is not { } value || OpenOne(parent) is not { } popup)
             return;
         popup.mValue = value;
         popup.InvalidNow();
@@ -51,8 +51,8 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
         ShowPrice();
         if (!mValue.HasSignedUp)
             mTimer.Stop(promise);
-        else if (mValue.ctime > 0)
-            mTimer.Begin(mValue.ctime, "挑战冷却倒计时:{0}", () => mTimer.Stop(Way));
+        else if (mValue.Wait > 0)
+            mTimer.Begin(mValue.Wait, "挑战冷却倒计时:{0}", () => mTimer.Stop(Way));
         else
             mTimer.Stop(Way);
     }

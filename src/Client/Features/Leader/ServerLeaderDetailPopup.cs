@@ -39,8 +39,8 @@ public sealed class ServerLeaderDetailPopup : SinglePopup<ServerLeaderDetailPopu
 
         mBattle.Object.Active = value.CanChallenge;
         mConfirm.Object.Active = !value.CanChallenge;
-        if (value.ctime > 0)
-            mTimer.Begin(value.ctime, "挑战冷却倒计时:{0}", () => mTimer.Stop(""));
+        if (value.Wait > 0)
+            mTimer.Begin(value.Wait, "挑战冷却倒计时:{0}", InvalidNow);
         else
             mTimer.Stop("");
     }

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>Shakes its widget from side to side for a while.</summary>
 [ForScripts]
-public sealed class GuideShaker : Component
+public class GuideShaker : Component
 {
     const float interval = 0.05f;
 
@@ -10,6 +10,9 @@ public sealed class GuideShaker : Component
     float wait;
     float left;
     float since;
+
+    /// <summary>How far it jumps each time: from the first to the last.</summary>
+    protected virtual (int Least, int Most) Reach => (9, 15);
 
     public void Shake(float delayTime, float durationTime)
     {
@@ -32,7 +35,7 @@ public sealed class GuideShaker : Component
         if ((since += elapsed) < interval)
             return;
         since -= interval;
-        var way = Services.Random.Next(9, 16) * Config.RealHeight * 0.002f;
+        var way = Services.Random.Next(Reach.Least, Reach.Most + 1) * Config.RealHeight * 0.002f;
         Object.X = rest.X + (Object.X > rest.X ? -way : way);
     }
 }

@@ -24,7 +24,7 @@ static class Arenas
     static void Exchange(ClientHost host) => Open(host, 2);
 
     [Sample("Arena/ArenaOneKeyPopup")]
-    static void Several(ClientHost host) => ArenaOneKeyPopup.Show(new ArenaDefianterInfoValue());
+    static void Several(ClientHost host) => ArenaOneKeyPopup.Show(new ArenaDefianterInfoValue(), null);
 
     [Sample("Arena/ArenaChangeWindow")]
     static void Units(ClientHost host)

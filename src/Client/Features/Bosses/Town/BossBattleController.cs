@@ -78,8 +78,8 @@ public class BossBattleController : UIAutoCommitBehaviour
         if (mData is not { } boss)
             return;
         var isOpen = boss.open_flag == 1;
-        mBtnAttack.Object.Active = isOpen;
-        mAttack.Object.Active = false;
+        mAttack.Object.Active &= isOpen;
+        mBtnAttack.Object.Active = isOpen && !mAttack.Object.Active;
         mDangerPopup.Object.Active = false;
         ShowAway(!isOpen);
         mAttack.Data = boss;
