@@ -95,6 +95,21 @@ public sealed class StoneJourneyTests : IDisposable
         Assert.Equal((silver + 40000, null), (GlobalModel.GetUser().silver, stone.stone_add_data![1]));
     }
 
+    /// <summary>The next sure gain is one wash nearer, also when nobody has heard of the last one.</summary>
+    [Fact]
+    public void AWashWithoutAnAnswerCounts()
+    {
+        const string popup = WashPage + "StoneWashReplacePopup(Clone)/Background/";
+        ClientHost.LogInAgain();
+        Tap(Screen + "Insert/Top/Stone/Parts/Part1");
+        Tap("StonePopup(Clone)/Wash");
+        Tap(WashPage + "WashBackground/Grid/Attr1/Wash");
+        Assert.Equal("再洗练10次后，必然增加属性", Label(popup + "TipLabel"));
+        host.Server.Switches.CutNext = true;
+        Tap(popup + "WashBtn");
+        host.WaitFor(() => Label(popup + "TipLabel") == "再洗练9次后，必然增加属性");
+    }
+
     [Fact]
     public void ThreeBecomeOneAndTheRestGoes()
     {

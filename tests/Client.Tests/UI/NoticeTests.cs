@@ -62,6 +62,17 @@ public sealed class NoticeTests : IDisposable
         Assert.Null(host.Root.Find("LabelPopup"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFloatingLineIsSeenOverAPopup(bool isItsOwn)
+    {
+        host.AddTemplate("Sample/High", """<Panel name="High" depth="92"/>""");
+        var popup = host.Put("Sample/High");
+        LabelPopup.Show("一", isItsOwn ? popup : null);
+        Assert.True(host.Root.GetBelow<LabelPopup>()[0].Object.Get<Panel>()!.Depth > 92);
+    }
+
     /// <summary>Each state of the overlay: armed, waiting, closing, and opened again while it closes.</summary>
     [Fact]
     public void TheWaitingOverlayShowsItselfOnlyWhenItTakesLong()

@@ -51,12 +51,15 @@ public class LabelPopup : Component
         Play();
     }
 
+    /// <summary>Over what it belongs to, or else over everything that is open.</summary>
     static LabelPopup Make(SceneObject parent, bool isMoveRight, int fontSize)
     {
         var place = new SceneObject("LabelPopup", parent);
         var panel = place.Add<Panel>();
-        panel.Depth = 88;
+        panel.Depth = Math.Max(88, (parent.GetAbove<Panel>()?.Depth ?? 0) + 1);
         panel.Order = 999;
+        if (parent == PopupManager.Root)
+            PopupManager.BringToFront(place, parent);
         var popup = place.Add<LabelPopup>();
         popup.mMoveRight = isMoveRight;
         popup.mFontSize = fontSize;

@@ -105,7 +105,7 @@ public static class PopupManager
     }
 
     /// <summary>Whatever depth a popup brings, the one opened last is seen. Its own panels keep their steps.</summary>
-    static void BringToFront(SceneObject popup, SceneObject root)
+    internal static void BringToFront(SceneObject popup, SceneObject root)
     {
         if (popup.Get<Panel>() is not { Depth: < overAll } ground)
             return;

@@ -52,7 +52,7 @@ public sealed class StoneWashReplacePopup : UIScriptBehaviour
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowRiches());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowRiches());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => ShowAnew());
-        mModel.DoGetStoneBd();
+        this.KeepAsking(mModel.DoGetStoneBd);
         base.OnStart();
         ShowWay();
     }
