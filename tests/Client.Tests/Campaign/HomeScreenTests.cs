@@ -162,6 +162,25 @@ public sealed class HomeScreenTests : IDisposable
         host.RunUntil(static () => Road.HandUpBattleListValue!.qjump == 0);
     }
 
+    /// <summary>It stays open while the player pays for another VIP level, and over midnight.</summary>
+    [Fact]
+    public void HoursAtOnceSayWhatTheNextOnesCost()
+    {
+        Enter("middle");
+        host.Do(static player => player.Part<LocalServer.Features.Road.State>().Jumps = 6);
+        Road.DoHandUpBattleList();
+        host.RunUntil(static () => Road.HandUpBattleListValue!.qjump == 6);
+        host.Run(0.5f);
+        host.Tap(Screen + "Bottom/FastHangUp");
+        host.Run(0.5f);
+        string Question() => host.Find("HandUpFastHangUpPopup(Clone)/Desc").Get<Label>()!.Text;
+        Assert.Contains("0/6", Question());
+        host.Do(static player => player.User.vip_lv++);
+        host.RunUntil(() => Question().Contains("350元宝") && Question().Contains("1/7"));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(() => Question().Contains("7/7"));
+    }
+
     [Fact]
     public void TheLastBoxShowsWhatLiesInIt()
     {

@@ -76,6 +76,16 @@ public sealed class GearGrowthTests : IDisposable
         Assert.Equal([false, true], Heads.Skip(1).Take(2).Select(static head => head.Find("IsSelected")!.IsShown));
     }
 
+    [Fact]
+    public void ATabIsGreyOnlyUntilThePlayerHasItsLevel()
+    {
+        Show(EquipPromoteType.Strengthen, worn[0]);
+        bool IsGrey() => host.Find(Popup + "TabPanel/Tab3/SpriteNormal").Get<Sprite>()!.Picture.EndsWith('9');
+        Assert.True(IsGrey());
+        host.Do(static player => player.User.level = 50);
+        host.RunUntil(() => !IsGrey());
+    }
+
     /// <summary>It looks for them on the line-up, as long as the popup is there.</summary>
     [Fact]
     public void TheTutorialFindsTheButtons()

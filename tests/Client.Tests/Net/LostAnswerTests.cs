@@ -67,10 +67,11 @@ public sealed class LostAnswerTests : IDisposable
         Assert.True(GlobalModel.GetUser().gold < gold || GlobalModel.GetUser().seyen < jade);
     }
 
-    /// <summary>What the server tells besides the answer is lost with it.</summary>
+    /// <summary>What the server tells besides the answer is lost with it. The player hears of it once, though the line-up waits for the answer, too.</summary>
     [Fact]
     public void APieceThatHasGrownUnseenIsShownAsItIs()
     {
+        host.OpenModule(ModuleName.Formation);
         var piece = ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(1)[0];
         EquipPromotePopup.Show(EquipPromoteType.Strengthen, piece, null, null, 0);
         host.Run(1);
@@ -78,6 +79,7 @@ public sealed class LostAnswerTests : IDisposable
         host.Server.Switches.CutNext = true;
         host.Tap(page.Find("Bottom/Once")!);
         host.WaitFor(() => piece.level > level);
+        Assert.Single(host.Root.GetBelow<LabelAlert>());
         host.RunUntil(() => page.Find<Label>("Bottom/NowAttribute/Level")!.Text.Contains($" {piece.level}/"));
     }
 

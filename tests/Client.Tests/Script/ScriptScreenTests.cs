@@ -66,6 +66,19 @@ public sealed class ScriptScreenTests : IDisposable
     }
 
     [Fact]
+    public void ScriptsMakeTabsWithARedDot()
+    {
+        host.AddTemplate("Tent/Tab", "<Object name='Tab'><RankToggleTabController/><Label name='LabelNormal'/><Label name='LabelSelect'/><Object name='RedDot' active='false'/></Object>");
+        scripts.DoString("""
+            tab = AssetManager.Instace:LoadAtModule("Tab", "Tent"):Make(panels.Root)
+            tab:Get("RankToggleTabController").Data = "榜"
+            tab:Get("RankToggleTabController").RedDot = true
+            """);
+        host.Tick();
+        Assert.Equal("榜榜true", scripts.DoString("""return tab:Find("LabelNormal"):Get("Label").Text .. tab:Find("LabelSelect"):Get("Label").Text .. tostring(tab:Find("RedDot").Active)"""));
+    }
+
+    [Fact]
     public void ScriptsOpenScreensAndAreToldWhenTheyClose()
     {
         scripts.DoString("""

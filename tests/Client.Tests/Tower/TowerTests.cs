@@ -84,6 +84,10 @@ public sealed class TowerTests : IDisposable
     [Fact]
     public void ASpecialRewardIsTakenOnce()
     {
+        Tower.cur = 5;
+        host.Find(Place.TrimEnd('/')).Get<LockDemonTowerModule>()!.CommitData();
+        var chest = host.Find(Buttons + "SpecialReward");
+        Assert.True(chest.Active);
         host.Tap(Place + "RewardPreview");
         host.Run(1);
         var row = host.Find(Place + "TowerAllSpecialReward(Clone)/ScrollView/ListContent").Children[0];
@@ -92,7 +96,24 @@ public sealed class TowerTests : IDisposable
         host.RunUntil(() => GlobalModel.GetUser().gold > gold);
         host.Run(1);
         Assert.False(row.Find<Button>("Get")!.Usable);
+        Assert.False(chest.Active);
         Assert.Throws<InvalidOperationException>(() => host.Ask(8, 10, new ASObject { ["floor"] = 5 }));
+    }
+
+    /// <summary>The same popup serves the road, by the kind of the line.</summary>
+    [Fact]
+    public void ScriptsShowTheRanking()
+    {
+        host.Tap(Place + "Ranking");
+        host.RunUntil(static () => ModelManager.GetModel<LockDemonTowerModel>().mSelfRankInfo is not null);
+        using var scripts = new ScriptState();
+        scripts.SetGlobal("ranking", host.Find(Place + "RankController(Clone)").Get<RankController>());
+        scripts.DoString("""
+            local own = TowerOrderVO()
+            own.floor = 37
+            ranking.Data = own
+            """);
+        Assert.Equal("37关", host.Find(Place + "RankController(Clone)/Mine/Reached").Get<Label>()!.Text);
     }
 
     [Fact]

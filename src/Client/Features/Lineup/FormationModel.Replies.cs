@@ -18,7 +18,8 @@ public sealed partial class FormationModel
             Answer<ASObject>(command, OnOrbs, refused: () => setdownPosition = 0, of: 6);
         Answer<ASObject>(23, OnAllStrengthened, ActionResult.Type.LABEL, of: 3);
         Answer<ASObject>(20, OnPlaceBought, ActionResult.Type.LABEL);
-        Answer<ASObject>(2, OnStrengthened, ActionResult.Type.LABEL, of: 3);
+        // EquipModel has asked, and says why not.
+        Answer<ASObject>(2, OnStrengthened, ActionResult.Type.NONE, of: 3);
         Answer<ASObject>(21, reply => OnFaction(reply, FormationEventType.CHOOSE_UP_ASSOCIATION));
         Answer<ASObject>(22, reply => OnFaction(reply, FormationEventType.RESET_ASSOCIATON));
     }

@@ -13,6 +13,19 @@ public sealed class RankController : UIAutoCommitBehaviour
     IRanked? own;
     ListCollection rows = new();
 
+    /// <summary>The player's own line on the road or in the tower, whose models keep all others.</summary>
+    public IRanked? Data
+    {
+        get => own;
+        set
+        {
+            if (value is FubenOrderListVO)
+                Show("征战榜", value, ModelManager.GetModel<DungeonModel>().mDungeonRankListInfo);
+            else if (value is TowerOrderVO)
+                Show("镇妖榜", value, ModelManager.GetModel<LockDemonTowerModel>().mTowerRankListInfo);
+        }
+    }
+
     /// <summary>Over a screen, and gone with it. It is empty until <see cref="Show"/>.</summary>
     internal static RankController? Open(Component screen) => screen.Host<RankController>("RankController", ModuleName.Dungeon);
 

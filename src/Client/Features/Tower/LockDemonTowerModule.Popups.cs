@@ -13,7 +13,7 @@ public sealed partial class LockDemonTowerModule
         mModel.DoRankList();
     }
 
-    void OnRankList(object? type) => mRankList.Live()?.Show("镇妖榜", mModel.mSelfRankInfo, mModel.mTowerRankListInfo);
+    void OnRankList(object? type) => mRankList.Live()?.Data = mModel.mSelfRankInfo;
 
     public void OnLookCurFloorSpecialReward()
     {
@@ -49,6 +49,7 @@ public sealed partial class LockDemonTowerModule
         if (won is not TowerMopupRewardData taken)
             return;
         MarkSpecialReward(taken.floor, TowerSpecialRewardData.Taken);
+        CommitData();
         RewardPopup.Show(taken.reward);
     }
 

@@ -18,6 +18,7 @@ public sealed partial class LockDemonTowerModule : Component
     [Child("InteractionPanel")] public Panel interactionPanel;
     [Child("InteractionPanel/MopUpButton")] public Button mopUpButton;
     [Child("InteractionPanel/MopUpButton/Label")] public Label mopUpLabel;
+    [Child("InteractionPanel/MopUpTime")] public Label mopUpTimeLabel;
     [Child("InteractionPanel/MopUpTime")] Countdown mMopUpTime;
     [Child("InteractionPanel/ResetButton")] public Button resetButton;
     [Child("InteractionPanel/ResetButton/Label")] public Label resetButtonLabel;
@@ -114,7 +115,7 @@ public sealed partial class LockDemonTowerModule : Component
     {
         new[] { goods0, goods1, goods2 }.ShowEach(ResourceValue.ParseAll($"{floor.base_rewards}|{floor.special_rewards}").ConvertAll(static reward => reward.ToValueByBID()));
         mGoodGrid.Place();
-        specialReward.Object.Active = mModel.HasSpecialRewardByFloor(floor.tower_floor) is not null;
+        specialReward.Object.Active = mModel.HasSpecialRewardByFloor(floor.tower_floor) is { status: not TowerSpecialRewardData.Taken };
     }
 
     void ShowWays(XmlTower floor)

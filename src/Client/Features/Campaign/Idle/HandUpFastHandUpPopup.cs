@@ -32,11 +32,21 @@ public sealed class HandUpFastHandUpPopup : SinglePopup<HandUpFastHandUpPopup>
 
     protected override void OnStart()
     {
+        // More of them may have been paid for from here, and each costs another price.
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.VIP_LEVELUP, _ => InvalidNow());
+        this.Observe(ModelManager.GetModel<HandUpModel>(), HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, OnList);
         mLblTitle.Text = "快速挂机";
         mBtnConfirm.Text = "确定";
         mBtnCancel.Text = "取消";
         mLblTips.Text = "挂机加速能恢复18点体力";
         base.OnStart();
+    }
+
+    /// <summary>A new day gives all of them back.</summary>
+    void OnList(object? list)
+    {
+        mData = list as HandUpBattleListValue ?? mData;
+        InvalidNow();
     }
 
     protected override void CommitData()

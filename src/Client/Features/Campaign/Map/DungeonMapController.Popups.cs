@@ -16,7 +16,7 @@ public sealed partial class DungeonMapController
         this.Observe(mModel, DungeonEventType.DUNGEON_OPEN_NEXT_ALERT, OnDungeonOpenNextAlertResult);
         this.Observe(mModel, DungeonEventType.DUNGEON_TOPUP_CLEAN_RESULT, _ => fightSelect.Live()?.CommitData());
         this.Observe(mModel, DungeonEventType.GET_COLLECT_STAR_SUCCESS, OnUpdateCollectStar);
-        this.Observe(mModel, DungeonEventType.DUNGEON_RANK_LIST_RESULT, _ => ranking.Live()?.Show("征战榜", mModel.mSelfRankInfo, mModel.mDungeonRankListInfo));
+        this.Observe(mModel, DungeonEventType.DUNGEON_RANK_LIST_RESULT, _ => ranking.Live()?.Data = mModel.mSelfRankInfo);
         this.Observe(mModel, DungeonEventType.DUNGEON_FIGHT_EXTRA_RESULT, _ => ShowFinds());
         this.Observe(mModel, DungeonEventType.DUNGEON_GOLD_BUY_FIGHT_SUCCESS, _ => fightSelect.Live()?.CommitData());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, OnUpdateUser);

@@ -10,6 +10,7 @@ public sealed partial class EquipPromotePopup
 
     void StartTabs()
     {
+        this.Hear<LevelReached>(_ => MarkTabs());
         foreach (var tab in mToggles)
             tab.Toggle.Changed.Add(toggle =>
             {
