@@ -75,6 +75,14 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void WhoMeltsThingsDownIsNotAskedWhetherToUseThem()
+    {
+        BagUseWindowController.Show(new AwakeBagValue { item_id = 15012, num = 3 }, static _ => { });
+        host.Run(0.5f);
+        Assert.Equal("熔炼", host.Find("BagUseWindow(Clone)/Confirm").Get<Button>()!.Text);
+    }
+
+    [Fact]
     public void AKeyThatWasBoughtForABoxOpensIt()
     {
         const int box = 70002;

@@ -8,6 +8,7 @@ public sealed class OrbTests : IDisposable
 {
     const string Practice = "Modules/Genuine/GenuineGet/GenuineCtrl/";
     const string Growth = "GenuineStreng(Clone)/";
+    const string Smart = Growth + "GenuineSmartView/Bottom/";
     const int Bell = 12085;
 
     readonly ClientHost host = new(new HostOptions { Player = "middle" });
@@ -158,18 +159,52 @@ public sealed class OrbTests : IDisposable
     public void PracticeGoesOnByItself()
     {
         var (worn, level, silver) = (Worn, Worn.level, player.User.silver);
-        GenuineStrengController.Show(worn, null, 1);
-        host.Run(0.5f);
-        host.Tap(Growth + "Top/ToggleSmart");
-        host.Run(0.5f);
-        host.Tap(Growth + "GenuineSmartView/Bottom/Controls/Type1/Choice1");
-        host.Tap(Growth + "GenuineSmartView/Bottom/Controls/Type2/Choice2");
-        host.Tap(Growth + "GenuineSmartView/Bottom/Strength");
+        OpenSmart();
+        host.Tap(Smart + "Controls/Type1/Choice1");
+        host.Tap(Smart + "Controls/Type2/Choice2");
+        host.Tap(Smart + "Strength");
         host.RunUntil(() => worn.level > level);
         host.Run(1);
         Assert.True(worn.level >= level + 10 && player.User.silver < silver && player.User.silver > silver * 0.6);
         Assert.Equal(player.Things.Genuines.Select(static orb => (orb.etid, orb.item_id)).Order(), Store.Genuines.Select(static orb => (orb.etid, orb.item_id)).Order());
+        Assert.Equal(player.Resource(GenuineModel.PieceResource), Model.Piece);
         host.Picture("energy/smart");
+    }
+
+    [Fact]
+    public void WhatPracticeHasGivenUnseenIsShown()
+    {
+        ClientHost.LogInAgain();
+        var (worn, level) = (Worn, Worn.level);
+        OpenSmart();
+        host.Server.Switches.CutNext = true;
+        host.Tap(Smart + "Strength");
+        host.WaitFor(() => worn.level > level);
+        host.Run(0.5f);
+        Assert.Equal($"lv.{worn.level}", host.Find(Growth + "GenuineSmartView/GenuineContent/GenuineLevel/LabelLevel").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void TheButtonIsGreyUntilThereIsEnoughSilver()
+    {
+        host.Do(static player => player.User.silver = 19_999_999);
+        host.WaitFor(static () => GlobalModel.GetUser().silver == 19_999_999);
+        OpenSmart();
+        var button = host.Find(Smart + "Strength").Get<Button>()!;
+        Assert.True(button.IsDim);
+        Give("9,99901,1");
+        Assert.False(button.IsDim);
+    }
+
+    [Fact]
+    public void ScriptsFindTheStarsOfAnOrb()
+    {
+        using var scripts = new ScriptState();
+        Assert.Equal("6 Panel", scripts.DoString($"""
+            local orb = ModelManager.GetModel("GlobalModel"):GetGenuineByTID({Worn.etid})
+            local popup = GenuineAlert.Show(orb, nil, "", "关闭", false, "")
+            return #popup.star .. " " .. popup.pnlGrid.Object.Name
+            """));
     }
 
     /// <summary>Five stars stay as well, and none is fed because the store is full.</summary>
@@ -224,6 +259,14 @@ public sealed class OrbTests : IDisposable
     {
         host.Do(player => player.Add(things));
         host.WaitFor(() => GlobalModel.GetUser().silver == player.User.silver && (Store.GetDirectByID(Bell)?.num ?? 0) == player.Count(6, Bell));
+    }
+
+    void OpenSmart()
+    {
+        GenuineStrengController.Show(Worn, null, 1);
+        host.Run(0.5f);
+        host.Tap(Growth + "Top/ToggleSmart");
+        host.Run(0.5f);
     }
 
     void OpenHub()

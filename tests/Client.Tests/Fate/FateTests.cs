@@ -66,6 +66,33 @@ public sealed class FateTests : IDisposable
         Assert.Equal(last + 1, player.User.fate_lv);
     }
 
+    /// <summary>Without a costume, which looks the same on everybody.</summary>
+    [Fact]
+    public void ALordWhoHasRisenUnseenIsShown()
+    {
+        ClientHost.LogInAgain();
+        host.Do(static player => player.Things.Dresses.Clear());
+        Store.EquipDresses.Clear();
+        Open(LordsFifthStar, 9);
+        var figure = host.Find(Screen + "FatePanel/FateMain/Player").Get<Picture>()!;
+        var former = figure.Image;
+        host.Server.Switches.CutNext = true;
+        host.Tap(Middle);
+        host.WaitFor(() => figure.Image != former);
+    }
+
+    /// <summary>The wheel turns once, also when the server is asked again meanwhile.</summary>
+    [Fact]
+    public void TheNextLevelStandsInTheMiddle()
+    {
+        Open(LordsFifthStar - 3, 9);
+        host.Tap(Middle);
+        host.RunUntil(static () => Model.fateValue!.fate_level == LordsFifthStar - 2);
+        Questions.AskAgain(Model.DoGetFateList);
+        host.Run(3);
+        Assert.Equal(LordsFifthStar - 2, Middle.Get<UIFateBallItemRenderer>()!.Value.ball_id);
+    }
+
     static float Defence(HeroValue hero) => HeroHelper.CalculateAttribute(hero).magDefend;
 
     static SceneObject Ball(ClientHost host, int place) =>

@@ -89,6 +89,22 @@ public sealed class AffectionTests
         Assert.Equal((level, experience), (first.daoheng_lv, first.now_exp));
     }
 
+    /// <summary>No hero of this world costs gold there.</summary>
+    [Fact]
+    public void WhoLacksGoldForTheCollectionIsLedToIt()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        var hero = ModelManager.GetModel<GlobalModel>().GetHeroByHPos(2)!.hero_id;
+        host.Do(player =>
+        {
+            player.User.level = 60;
+            player.World.Tables.Get<XmlHero>(hero).list_attribute = "1,60:9,99902,999999999";
+        });
+        ModelManager.GetModel<DaoHengModel>().DoActivateHeroRequest(new ASObject { ["hero_id"] = hero });
+        host.RunUntil(() => host.Root.Find("MoneyAlert(Clone)") is not null);
+    }
+
     /// <summary>Once it was drawn beside its window for good.</summary>
     [Fact]
     public void TheListStandsWhereItStoodAfterAGiftThatWasMadeBesideTheSum()

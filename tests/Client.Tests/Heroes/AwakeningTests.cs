@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -57,6 +58,58 @@ public sealed class AwakeningTests
         host.Picture("awakening/wash");
         host.Tap(page + "AwakeSkillRandomCanvas/Background/Canvas/BtnSkill");
         host.RunUntil(() => hero.awaken_skill![1].id != former);
+    }
+
+    /// <summary>One stack is used up, of another one an answer was lost.</summary>
+    [Fact]
+    public void TheBagTellsWhatIsLeftWhereThePlayerReads()
+    {
+        using var host = Open();
+        host.Tap(page + "AwakeCanvas/Border/BtnBag");
+        host.Run(1);
+        var list = host.Find(page + "BagCanvas/ListPanel");
+        list.Get<ScrollView>()!.ShowEnd();
+        host.Run(1);
+        var items = ModelManager.GetModel<GlobalModel>().AwakeEquips;
+        var (place, usedUp, melted) = (list.Position, items[0], items[^2]);
+        host.Do(player => player.Use(player.Own<AwakeBagValue>(usedUp.etid), (int)usedUp.num));
+        host.WaitFor(() => usedUp.num == 0);
+        host.Run(0.5f);
+        Assert.InRange(Vector2.Distance(place, list.Position), 0, 170);
+
+        (place, var left) = (list.Position, melted.num - 1);
+        host.Server.Switches.CutNext = true;
+        ModelManager.GetModel<AwakeModel>().DoMeltingAwakenItemRequest(new ASObject { ["num"] = 1, ["etid"] = melted.etid });
+        host.WaitFor(() => list.GetBelow<AwakeDirectRenderer>().Single(row => row.Data == melted).Object.Find<Label>("Number/Label")!.Text == $"数量: {left}");
+        Assert.Equal(place, list.Position);
+    }
+
+    [Fact]
+    public void AChoiceThatWasMadeUnseenIsOfferedNoMore()
+    {
+        using var host = Open();
+        host.Do(static player => player.Part<Awakening.State>().Points[player.Things.Heroes.Single(static hero => hero.hpos == 6).htid] = 20);
+        host.Tap(page + "AwakeCanvas/Border/AwakeSkillCanvas/Skill1/BtnAwakeWash");
+        host.Run(0.5f);
+        host.Tap(page + "AwakeSkillRandomCanvas/Background/Canvas/BtnReturn");
+        host.Run(0.5f);
+        var choices = host.Find(page + "AwakeSkillChooseCanvas");
+        var present = ((AwakenSkillVO)choices.Get<AwakeSkillChooseCanvas>()!.Data!).id;
+        host.Tap(choices.GetBelow<UIAwakeSkillChooseItemRenderer>().First(cell => ((AwakiSkillChooseItemValue)cell.Data!).res.id != present).Object.Find("Item")!);
+        host.Server.Switches.CutNext = true;
+        host.Tap(choices.Find("Background/Canvas/BtnWash")!);
+        host.WaitFor(() => !choices.Active);
+    }
+
+    /// <summary>The page of a hero who has awakened twice.</summary>
+    static ClientHost Open()
+    {
+        var host = new ClientHost(new HostOptions { Player = "top" });
+        host.Enter();
+        ClientHost.LogInAgain();
+        HeroPromotePopup.Show(FormationPromoteType.Awake, ModelManager.GetModel<GlobalModel>().GetHeroByHPos(6), host.ModulePlace, null, false);
+        host.Run(1);
+        return host;
     }
 
     /// <summary>The line-up's own page is about the hero who fights.</summary>

@@ -7,7 +7,7 @@ public sealed class JadeStoreTests
 {
     const string page = "Modules/HeroPromotePopup(Clone)/HeroAwake/";
 
-    /// <summary>It opens over the awakening page, and gives that back.</summary>
+    /// <summary>It opens over the awakening page, also where that lies over a hero's popup, and gives it back.</summary>
     [Fact]
     public void GodJadeBuysWhatAwakensHeroes()
     {
@@ -15,7 +15,10 @@ public sealed class JadeStoreTests
         host.Enter();
         host.Ask(2, 12, []);
         var player = ModelManager.GetModel<GlobalModel>();
-        HeroPromotePopup.Show(FormationPromoteType.Awake, player.GetHeroByHPos(6)!, host.ModulePlace, null, false);
+        host.OpenModule(ModuleName.Hero);
+        HeroPopup.Show(player.GetHeroByHPos(6), "Replace|Setdown", null, HeroPopup.Type.Owner, null, null);
+        host.Run(1);
+        host.Tap("HeroPopup(Clone)/Panel/BtnAwake");
         host.Run(1);
         host.Tap(page + "AwakeCanvas/Border/BtnStore");
         host.RunUntil(() => host.Root.GetBelow<UIGroupWarStoreItemRender>(false).Count == 8);

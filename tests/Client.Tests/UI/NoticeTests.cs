@@ -108,6 +108,20 @@ public sealed class NoticeTests : IDisposable
         Assert.Equal(0, CountOf("FloatText(Clone)"));
     }
 
+    /// <summary>What an awakening item gives was written in half its size.</summary>
+    [Fact]
+    public void AFloatingTextOfSeveralLinesIsAsLargeAsOneOfOne()
+    {
+        float HeightOf(string text)
+        {
+            FloatText.show(text, IsCorss: true);
+            host.Run(0.1f);
+            return host.Root.GetBelow<FloatText>()[^1].Object.Find<Label>("Label")!.PrintedSize.Y;
+        }
+
+        Assert.Equal(2 * HeightOf("攻击 +80"), HeightOf("攻击 +80\n攻击加成 +0.4%"), 1f);
+    }
+
     [Fact]
     public void AFloatingTextThatGoesWithItsScreenHoldsUpNobody()
     {

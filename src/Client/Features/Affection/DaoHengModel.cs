@@ -69,7 +69,8 @@ public sealed class DaoHengModel : RemoteModel
         DaoHengFood.Remove(gone);
     }
 
-    protected override bool IsFine(object status, ActionResult.Type say) => ActionResult.CheckPlain(status, say);
+    /// <summary>Who lacks something for the collection is led to it.</summary>
+    protected override bool IsFine(object status, ActionResult.Type say) => say == ActionResult.Type.LABEL ? base.IsFine(status, say) : ActionResult.CheckPlain(status, say);
 
     void OnFood(ASObject reply)
     {

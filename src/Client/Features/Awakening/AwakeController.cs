@@ -105,6 +105,8 @@ public sealed class AwakeController : Controller, IHostedView
             if (pool is { Object.Active: true, Data: AwakenSkillVO shown } && mAwakeCanvas.SkillAt(shown.place) is { } skill && (skill.id, skill.wash) != (shown.id, shown.wash))
             {
                 pool.Data = skill;
+                // The choice is made; another one has to be earned.
+                mChoose.Object.Active = false;
                 Wash(skill, 0);
             }
     }
@@ -174,7 +176,8 @@ public sealed class AwakeController : Controller, IHostedView
             return;
         }
 
-        store.Make(Object);
+        // The page itself may have opened over popups.
+        PopupManager.AddScreen(store.Make(), Object);
         ShowHero(false);
     }
 

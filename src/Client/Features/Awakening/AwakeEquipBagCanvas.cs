@@ -7,6 +7,7 @@ namespace Sixfold;
 [OnTemplate("Awake/HeroAwake", "BagCanvas")]
 public sealed class AwakeEquipBagCanvas : UIScriptBehaviour
 {
+    [Child("ListPanel")] ScrollView mScroll;
     [Child("ListPanel/ListContent")] UIListContent mList;
     [Child("Border/Tittle/Label")] Label mTitle;
     [Child("TipsPopup")] SceneObject mTips;
@@ -19,6 +20,7 @@ public sealed class AwakeEquipBagCanvas : UIScriptBehaviour
     protected override void OnStart()
     {
         this.Observe(Player, GlobalEventType.UPDATE_AWAKEEQUIP, OnUpdateAwakeEquip);
+        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => OnAnswerLost());
         mList.eventHandler = OnListTrigger;
         base.OnStart();
     }
@@ -64,7 +66,16 @@ public sealed class AwakeEquipBagCanvas : UIScriptBehaviour
             if (shown.num > 0)
                 items.UpdateItem(shown);
             else
-                items.Remove(shown);
+                mScroll.KeepPlace(() => items.Remove(shown));
+        ShowTips("当前未有觉醒道具");
+    }
+
+    /// <summary>Nobody has told what was melted down meanwhile.</summary>
+    void OnAnswerLost()
+    {
+        if (Kind != ResourceType.AwakenEquipBid)
+            return;
+        mScroll.KeepPlace(() => mList.DataProvider = new ListCollection(Player.AwakeEquips));
         ShowTips("当前未有觉醒道具");
     }
 

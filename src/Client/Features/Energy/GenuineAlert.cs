@@ -13,6 +13,8 @@ public sealed class GenuineAlert : OrbView
 
     [Child("Background")] public Sprite uiBackground;
     [Child("Close")] public Button uiClose;
+    [Child("GenuineContent/Panel")] public Grid pnlGrid;
+    [Children("GenuineContent/Panel")] public Sprite[] star = [];
     [Child("Grid")] Grid mGrid;
 
     GenuineValue? mData;

@@ -77,6 +77,7 @@ public sealed partial class GenuineModel
         var grown = Merge(reply, request);
         TakeStored();
         DoGetGenuines();
+        Questions.AskAgain(DoOpenChangeEnergyRequest);
         NotifyAnObserver(GenuineEventType.UP_ENERGY_LEVEL_RESULT, grown);
     }
 

@@ -62,6 +62,7 @@ public sealed class GenuineSmartController : OrbView
         mBallEffect.onFinished = FlyBall;
         mAnimation.Pause();
         this.Observe(mModel, GenuineEventType.UP_ENERGY_LEVEL_RESULT, OnUpEnergyLevelResult);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowPrice());
         base.OnStart();
     }
 
@@ -76,8 +77,10 @@ public sealed class GenuineSmartController : OrbView
         mSprProgress.Value = isHighest ? 1 : (float)orb.exp / need;
         mBall.Data = GenuineBallController.EffectOf(row.quality);
         mBtnStrength.OfferUntilTop("智能强化", isHighest);
-        mBtnStrength.IsDim = GlobalModel.GetUser().silver < leastSilver;
+        ShowPrice();
     }
+
+    void ShowPrice() => mBtnStrength.IsDim = GlobalModel.GetUser().silver < leastSilver;
 
     public void OnDesc() => ExplainPopup.Show(rules);
 

@@ -155,6 +155,7 @@ public sealed partial class GenuineStrengController : OrbView
             return;
         mData = mGlobalModel.GetGenuineByTID(mData.etid) ?? mData;
         InvalidNow();
+        FeedPages();
     }
 
     public void Close()

@@ -70,6 +70,9 @@ public sealed partial class FateController : Controller
 
     public void OnGetFateListSucceed(object? data)
     {
+        // The wheel is on its way there.
+        if (mStarEffect.Object.Active || !mIsCanClick)
+            return;
         mFateValue = (FateValue)data!;
         mFateLevel = mFateValue.fate_level;
         // The last one stays in the middle.
@@ -81,6 +84,7 @@ public sealed partial class FateController : Controller
             ball.InvalidNow();
         }
 
+        ShowLord();
         mAttributes.UpdateAttribute();
         mHeldStars.Text = $"{mFateValue.star}";
         UpdateAddAttribute();

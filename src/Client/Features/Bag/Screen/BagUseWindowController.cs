@@ -10,6 +10,8 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
 
     static BagUseWindowController? mInstance;
 
+    [Child("Title")] Label mTitle;
+    [Child("Confirm")] Button mConfirm;
     [Child("Form/Number")] Label mNumber;
     [Child("Form/Name")] Label mName;
     [Child("Form")] CountForm mForm;
@@ -56,6 +58,8 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
                 Draw(row.name, item.num, (int)Math.Min(keys?.num ?? mostItems, mostItems));
                 break;
             case AwakeBagValue item when XmlModel.Get<XmlHeroAwakenDirect>(item.item_id) is { } row:
+                // They are only chosen here to be melted down.
+                mTitle.Text = mConfirm.Text = "熔炼";
                 Draw(row.name, item.num, (int)Math.Min(item.num, mostAwakening));
                 break;
         }
