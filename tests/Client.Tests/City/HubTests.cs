@@ -178,6 +178,21 @@ public sealed class HubTests
         Assert.DoesNotContain(host.Find("Modules/City").GetBelow<Button>(), static button => button.Object.Active && button.Object.Find("Locker") is { Active: true });
     }
 
+    /// <summary>The road brings experience while he looks for something to do.</summary>
+    [Fact]
+    public void WhatANewLevelOpensLosesItsLockAtOnce()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        host.Enter();
+        host.OpenModule(ModuleName.Training);
+        host.Run(1);
+        var padlock = Cell(host, ModuleName.Training, static data => (data as TrainningValue)?.module == ModuleName.TreasureStone).Find("Locker")!;
+        Assert.True(padlock.Active);
+        host.Do(static player => player.User.level = 55);
+        host.RunUntil(static () => GlobalModel.GetUser().level == 55);
+        Assert.False(padlock.Active);
+    }
+
     static SceneObject Cell(ClientHost host, string hub, Predicate<object?> isWanted) =>
         host.Find($"Modules/{hub}/ScrollView/ListContent").Children.First(cell => isWanted(cell.Get<UIItemRenderer>()!.Data)).Find("Image")!;
 }

@@ -85,4 +85,17 @@ public sealed class FurnaceScreenTests : IDisposable
         Assert.False(FactoryBattleRankPopup.IsOpen);
         Assert.Equal(2, ModelManager.GetModel<FactoryModel>().OpenFactoryInfoListValue!.page);
     }
+
+    [Fact]
+    public void ReputationsAreThoseOfTheRegionThatIsShown()
+    {
+        FactoryBattleRankPopup.Show();
+        host.Run(1);
+        ModelManager.GetModel<FactoryModel>().NotifyAnObserver(FactoryTypeEvent.OPEN_FACTORY_TOP_SUCCEED, new GetFactoryTopListValue
+        {
+            checkRegion = 1, checkType = 2, listvo = [.. new[] { 110, 80, 79, 40, 39 }.Select(static level => new FactoryTopListValue { level = level })],
+        });
+        var list = host.Find("FactoryBattleRankPopup(Clone)/ScrollView/ListContent").Get<UIListContent>()!;
+        Assert.Equal([79, 40], list.DataProvider!.Cast<FactoryTopListValue>().Select(static one => one.level));
+    }
 }

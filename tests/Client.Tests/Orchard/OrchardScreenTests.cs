@@ -127,4 +127,44 @@ public sealed class OrchardScreenTests : IDisposable
         host.Run(2);
         Assert.False(host.Root.GetBelow<CopperBtnPageItemRenderer>(false)[1].Object.Find("Page")!.Get<Button>()!.Usable);
     }
+
+    [Fact]
+    public void ReportsComeOncePageByPageAndNewOnesAtOnce()
+    {
+        host.Expect("The server failed");
+        host.Do(static player => Write(player, 1, 25));
+        Open();
+        host.Tap(Screen + "Top/Tab/Reports");
+        host.Run(1);
+        host.Do(static player =>
+        {
+            Write(player, 26, 1);
+            player.Notify("new_factory");
+        });
+        host.RunUntil(() => Reports() is ["26", ..]);
+        Assert.Equal(Numbers(10), Reports());
+
+        var kept = new List<CopperMailVO>();
+        host.Do(player => (kept, player.Part<OrchardReports.State>().Reports) = (player.Part<OrchardReports.State>().Reports, null!));
+        More();
+        host.Do(player => player.Part<OrchardReports.State>().Reports = kept);
+        More();
+        More();
+        Assert.Equal(Numbers(26), Reports());
+
+        static void Write(Player player, int first, int count)
+        {
+            for (var number = first; number < first + count; number++)
+                OrchardReports.Write(player, $"{number}", "");
+        }
+
+        static IEnumerable<string> Numbers(int count) => Enumerable.Range(0, count).Select(static place => $"{26 - place}");
+        UIListContent List() => host.Find(Screen + "Center/FactoryBattleReportView(Clone)/ScrollView/ListContent").Get<UIListContent>()!;
+        List<string> Reports() => [.. List().DataProvider!.Cast<CopperMailVO>().Where(static report => report.moreType == 0).Select(static report => report.mtitle)];
+        void More()
+        {
+            List().eventHandler!(CopperMailItemRenderer.ITEM_CLICK, new CopperMailVO { moreType = 1 });
+            host.Run(0.5f);
+        }
+    }
 }

@@ -12,6 +12,12 @@ public sealed class FactoryBattleReportController : Controller
         var model = ModelManager.GetModel<FactoryModel>();
         (mReports.Ask, mReports.Replay) = (model.DoOpenFactoryMail, ModelManager.GetModel<BattleModel>().StartFactoryBattleReportBattle);
         this.Observe(model, FactoryTypeEvent.OPEN_FACTORY_MAIL_SUCCEED, reports => mReports.Take((List<CopperMailVO>)reports!));
+        // Whoever comes for the player's tree leaves a report, too.
+        this.Observe(model, FactoryTypeEvent.GET_FACTORY_LIST_SUCCESSED, _ =>
+        {
+            if (IsWorking)
+                mReports.AskAgain();
+        });
         Begin();
     }
 

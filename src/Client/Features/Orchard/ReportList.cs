@@ -10,6 +10,9 @@ sealed class ReportList : Component
     readonly List<CopperMailVO> mReports = [];
     PageCount mPages = new();
 
+    /// <summary>Pages that have come. One whose answer was lost is asked for again.</summary>
+    int mRead;
+
     /// <summary>Asks for a page.</summary>
     public Action<int>? Ask { get; set; }
 
@@ -21,15 +24,26 @@ sealed class ReportList : Component
     /// <summary>From the first page again.</summary>
     public void Begin()
     {
-        mPages = new PageCount();
-        Ask?.Invoke(mPages.Page);
+        mRead = 0;
+        Ask?.Invoke(1);
     }
+
+    /// <summary>Brings in what has happened meanwhile.</summary>
+    public void AskAgain() => Questions.AskAgain(() => Ask?.Invoke(1));
 
     public void Take(List<CopperMailVO> page)
     {
-        var before = mPages.Page == 1 ? 0 : mReports.Count;
+        var isNews = SocketManager.IsUnasked;
+        // Who has read on keeps his pages.
+        if (isNews && mRead > 1)
+            return;
+        var before = isNews || mRead == 0 ? 0 : mReports.Count;
+        mRead += isNews ? 0 : 1;
         if (before == 0)
+        {
             mReports.Clear();
+            mPages = new PageCount();
+        }
         else if (page.Count == 0)
             LabelAlert.Show("没有更多的邮件");
         mReports.AddRange(page);
@@ -42,7 +56,7 @@ sealed class ReportList : Component
     void OnRow(CopperMailVO report)
     {
         if (report.moreType == 1)
-            Ask?.Invoke(mPages.Next());
+            Ask?.Invoke(mRead + 1);
         else if (report.battle_key.Length > 0)
             Replay?.Invoke(report.battle_key);
     }

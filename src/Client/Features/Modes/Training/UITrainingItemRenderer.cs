@@ -15,6 +15,12 @@ public sealed class UITrainingItemRenderer : Cell<TrainningValue>
     [Child("Line")] SceneObject mLine;
     [Child("Desc")] Label mDesc;
 
+    protected override void OnStart()
+    {
+        this.Hear<LevelReached>(_ => InvalidNow());
+        base.OnStart();
+    }
+
     protected override void Show(TrainningValue way)
     {
         mImage.Object.X = way.dir * aside;

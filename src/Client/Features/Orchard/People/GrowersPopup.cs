@@ -4,6 +4,8 @@ namespace Sixfold;
 /// <param name="type">1 for the week's peaches, 2 for reputations.</param>
 public abstract class GrowersPopup<T>(int type) : SinglePopup<T> where T : GrowersPopup<T>
 {
+    const int reputations = 2;
+
     [Children("Info/Tab")] Toggle[] mTabs = [];
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Tips")] SceneObject mTips;
@@ -29,6 +31,9 @@ public abstract class GrowersPopup<T>(int type) : SinglePopup<T> where T : Growe
         // An answer for a tab that isn't open any more.
         if (top.checkType != type || !mTabs[top.checkRegion - 1].IsOn)
             return;
+        // Servers may send those of all regions.
+        if (type == reputations)
+            top.listvo.RemoveAll(one => OrchardRegion.Of(one.level) != top.checkRegion);
         foreach (var one in top.listvo)
             (one.checkRegion, one.checkType) = (top.checkRegion, top.checkType);
         mListContent.DataProvider = new ListCollection(top.listvo);
