@@ -179,18 +179,20 @@ public sealed class HubTests
     }
 
     /// <summary>The road brings experience while he looks for something to do.</summary>
-    [Fact]
-    public void WhatANewLevelOpensLosesItsLockAtOnce()
+    [Theory]
+    [InlineData(ModuleName.Training)]
+    [InlineData(ModuleName.Activity)]
+    public void WhatANewLevelOpensLosesItsLockAtOnce(string hub)
     {
-        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        using var host = new ClientHost();
         host.Enter();
-        host.OpenModule(ModuleName.Training);
+        host.Do(static player => player.User.level = 20);
+        host.RunUntil(static () => GlobalModel.GetUser().level == 20);
+        host.OpenModule(hub);
         host.Run(1);
-        var padlock = Cell(host, ModuleName.Training, static data => (data as TrainningValue)?.module == ModuleName.TreasureStone).Find("Locker")!;
-        Assert.True(padlock.Active);
-        host.Do(static player => player.User.level = 55);
-        host.RunUntil(static () => GlobalModel.GetUser().level == 55);
-        Assert.False(padlock.Active);
+        var padlock = host.Find($"Modules/{hub}/ScrollView/ListContent").Children.Select(static cell => cell.Find("Image/Locker")!).First(static padlock => padlock.IsShown);
+        host.Do(static player => player.User.level = 100);
+        host.RunUntil(() => !padlock.Active);
     }
 
     static SceneObject Cell(ClientHost host, string hub, Predicate<object?> isWanted) =>

@@ -16,6 +16,12 @@ public sealed class UIActivityItemRenderer : Cell<ActivityValue>
     [Child("Desc")] Label mDesc;
     [Child("Offer")] Label mOffer;
 
+    protected override void OnStart()
+    {
+        this.Hear<LevelReached>(_ => InvalidNow());
+        base.OnStart();
+    }
+
     protected override void Show(ActivityValue mode)
     {
         mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetActivityPath(mode.module + "_bg"));
