@@ -127,6 +127,30 @@ public sealed class SaturdayContestTests : IDisposable
         host.RunUntil(() => host.Root.Find("Battle") is not null);
     }
 
+    /// <summary>Both leave the same page open.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NobodyIsCheeredTwiceOrAfterTheFinal(bool isLost)
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        ClientHost.LogInAgain();
+        host.WaitUntil("Sat 19:50");
+        host.OpenModule(ModuleName.MatchMagical);
+        host.Run(1);
+        host.Tap("Modules/MatchMagical/MagicBattleRevise/RevisePnl/Grid/Grid2/Match/ImgClick");
+        host.Run(1);
+        if (isLost)
+        {
+            host.Server.Switches.CutNext = true;
+            host.Tap("MatchMagicCheerPopup(Clone)/BtnOK");
+        }
+        else
+            host.WaitUntil("Sat 20:00");
+        host.WaitFor(static () => !MatchMagicCheerPopup.IsOpen);
+    }
+
     [Fact]
     public void AScreenThatStaysOpenFollowsTheClock()
     {

@@ -122,4 +122,32 @@ public sealed class TopFightScreenTests : IDisposable
         host.WaitFor(() => host.Root.Find(view + "StrongestMatchGuessSelectView(Clone)") is null);
         Assert.Equal("已竞猜", host.Find(view + "ScrollView/ListContent").Children.First(static row => row.IsShown).Find<Button>("GuessBtn")!.Text);
     }
+
+    [Fact]
+    public void NothingIsOfferedAnyMoreWhenTheGuessingEnds()
+    {
+        const string view = Screen + "StrongestMatchGuessView(Clone)";
+        Enter("Fri 23:50");
+        host.Tap(Cards + "3/Background/Guess");
+        host.Run(1);
+        Assert.True(host.Find(view).IsShown);
+        host.WaitUntil("Sat 0:00");
+        host.RunUntil(() => host.Root.Find(view) is null);
+    }
+
+    /// <summary>The ranking is kept for some minutes, in which heroes grow.</summary>
+    [Fact]
+    public void TheOwnLineTellsThePresentStrength()
+    {
+        const string view = Screen + "StrongestMatchRankView(Clone)/";
+        Enter("Mon 9:00");
+        host.Tap(Screen + "Top/RankBtn");
+        host.Run(1);
+        host.Tap(view + "BtnClose");
+        host.Run(1);
+        GlobalModel.GetUser().battle_num = 7_770_000;
+        host.Tap(Screen + "Top/RankBtn");
+        host.Run(1);
+        Assert.Equal("777.00万", host.Find(view + "MyRank/Head/PowerValue").Get<Label>()!.Text);
+    }
 }

@@ -54,6 +54,9 @@ public sealed class MagicBattleRevise : DataView<List<MagicBattleReviseVO>>
 
         if (open is not null && open != mOpened)
             Open(open);
+        // The final is over, or somebody was cheered and the answer got lost.
+        if (mData?.Exists(static round => round.battle_info.Exists(static match => match.sup == 1)) != true)
+            MatchMagicCheerPopup.Hide();
         if (LeftTime > 0)
             mLblLeftTime.Begin(LeftTime, "开战时间:\n{0}", mMatchMagicalModel.DoMagicBattleReviseRequest);
         else

@@ -31,5 +31,6 @@ static class MatchMagicalRules
             """),
     ];
 
-    public static string All => "[000000]" + string.Join("\n\n", Chapters.Select(static chapter => $"{chapter.Title}\n{chapter.Text}"));
+    /// <summary>For a sheet of paper, on which a bright green could hardly be read.</summary>
+    public static string All => "[000000]" + string.Join("\n\n", Chapters.Select(static chapter => $"{chapter.Title}\n{chapter.Text}")).Replace("[00FF00]", "[2AB300]");
 }
