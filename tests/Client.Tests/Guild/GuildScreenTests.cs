@@ -45,6 +45,8 @@ public sealed class GuildScreenTests : IDisposable
     [Fact]
     public void WhoIsTakenInComesHomeAndWhoLeavesSeesTheListAgain()
     {
+        Tap("List/SearchBtn");
+        Assert.Equal("请输入搜索的名字", host.Root.Find<Label>("LabelAlert(Clone)/Text")?.Text);
         host.Tap(Row("星河旧友").Object.Find("Guild/ApplyBtn")!);
         Agree();
         host.RunUntil(() => (Row("星河旧友").Data as FamilyListValue)!.have_apply == 1);
@@ -105,6 +107,11 @@ public sealed class GuildScreenTests : IDisposable
         host.Run(0.5f);
         Assert.False(host.Find(Place + "Temple/TempleBtn").Get<Button>()!.Usable);
         Assert.Equal(1, User.GetMark(Marks.GuildWorship));
+
+        // Others may build on meanwhile.
+        host.Do(static player => Guilds.Own(player).Buildings[1] = 2);
+        host.Clock.Advance(TimeSpan.FromMinutes(30));
+        host.RunUntil(() => host.Find(Place + "Temple/Info").Get<Label>()!.Text.Contains("神殿级别：[-]2", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -171,6 +178,62 @@ public sealed class GuildScreenTests : IDisposable
         host.Run(0.5f);
         Assert.True(IsShown("Activities"));
         Assert.Empty(host.Root.GetBelow<NewDragonBossBattleController>());
+
+        // The wheel is turned at home, too.
+        Tap("Navigations/Buttons/Return");
+        Tap("Main/ZhuanPan");
+        host.RunUntil(() => host.Root.GetBelow<ArmyGroupTurntableController>(false).Count > 0);
+        host.Run(0.5f);
+        host.Root.GetBelow<ArmyGroupTurntableController>(false)[0].OnClose();
+        host.Run(0.5f);
+        Assert.True(IsShown("Main"));
+    }
+
+    [Fact]
+    public void WhatCountedWithoutAnAnswerIsSeen()
+    {
+        ClientHost.LogInAgain();
+        host.Server.Switches.CutNext = true;
+        host.Tap(Row("星河旧友").Object.Find("Guild/ApplyBtn")!);
+        host.RunUntil(() => (Row("星河旧友").Data as FamilyListValue)!.have_apply == 1);
+
+        host.Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "星河旧友")!, player.Id));
+        host.RunUntil(() => IsShown("Main"));
+        Tap("Main/200001/House");
+        host.RunUntil(() => IsShown("Hall"));
+        host.Run(0.5f);
+        host.Server.Switches.CutNext = true;
+        host.Tap(Place + "Hall/Gifts/Gift3/Give");
+        host.RunUntil(() => !host.Find(Place + "Hall/Gifts/Gift3/Give").Get<Button>()!.Usable);
+        var points = host.See(static player => Guilds.Own(player).Points);
+        Assert.Contains($"总建设度：[-]{StringHelper.Short(points)}", host.Find(Place + "Hall/Info").Get<Label>()!.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void WhoLeadsReadsOnWherePeopleComeAndGo()
+    {
+        host.Do(static player =>
+        {
+            var (world, guild) = (player.World, Guilds.Find(player.World, "不熬夜")!);
+            Guilds.Join(world, guild, player.Id);
+            Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
+            foreach (var person in world.People.Where(person => guild.Find(person.Id) is null).Take(10).ToList())
+                Guilds.Join(world, guild, person.Id);
+        });
+        host.RunUntil(() => IsShown("Main"));
+        Tap("Navigations/Buttons/Member");
+        var window = host.Find(Place + "Members/MemberCanvas/ScrollView");
+        var top = window.Y;
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        var last = host.See(static player => Guilds.Own(player).Members[^1].Id);
+        ModelManager.GetModel<ArmyGroupModel>().OnForceOutFamily(last);
+        host.Run(1);
+        Assert.Null(host.See(player => Guilds.Own(player).Find(last)));
+        Assert.Equal(top + 300, window.Y, 1f);
+
+        Tap("Members/Tabs/Audit");
+        host.Do(player => GuildLife.Apply(player.World, Guilds.Own(player), last));
+        host.RunUntil(() => host.Root.GetBelow<UIFamilyAuditItemRenderer>(false).Count == 1);
     }
 
     [Fact]

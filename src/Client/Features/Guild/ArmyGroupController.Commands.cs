@@ -54,7 +54,6 @@ public sealed partial class ArmyGroupController
 
     void Enter(FamilyTeachInfoValue building)
     {
-        mSelectTeachInfo = building;
         switch (building.tid)
         {
             case FamilyTeachInfoValue.Hall: mModel.OnOpenFamilyHall(); break;
@@ -75,6 +74,7 @@ public sealed partial class ArmyGroupController
 
     void OpenActivity(MoreActivityBtnValue activity)
     {
+        mIsFromHome = armyGroupMainWin.Object.Active;
         if (OpenWithin(activity.moduleName) is { } opened)
             onArmyGroupShow?.Invoke([activity.id, opened]);
     }

@@ -31,8 +31,9 @@ public sealed partial class ArmyGroupController : Controller
     /// <summary>An activity that was opened within this screen.</summary>
     SceneObject? mActModule;
 
-    /// <summary>The building whose window was asked for.</summary>
-    FamilyTeachInfoValue? mSelectTeachInfo;
+    /// <summary>It was opened from the guild's home, not from the building of activities.</summary>
+    bool mIsFromHome;
+
     int mOldFamilyId;
     int mOldFamilyPlace;
 
@@ -44,7 +45,7 @@ public sealed partial class ArmyGroupController : Controller
     {
         if (activity.Parent?.Get<ArmyGroupController>() is not { } guild)
             ModuleManager.Back(activity);
-        else if (ArmyActivityWin.LeadsTo(activity.Name))
+        else if (ArmyActivityWin.LeadsTo(activity.Name) && !guild.mIsFromHome)
             guild.OpenActivities();
         else
             guild.WinUniversalCloseHandler(null);
@@ -102,13 +103,14 @@ public sealed partial class ArmyGroupController : Controller
     /// <summary>What the open window shows.</summary>
     void AskAgain()
     {
+        // All buildings tell what the guild has.
+        if (User.family_id != 0)
+            mModel.OnOpenSelfFamily();
         if (armyCopyWin.Object.Active)
             mModel.DoOpenFamilyFuben();
         else if (armyHallWin.Object.Active)
             mModel.OnOpenFamilyHall();
-        else if (User.family_id != 0)
-            mModel.OnOpenSelfFamily();
-        if (armyShopWin.Object.Active)
+        else if (armyShopWin.Object.Active)
             armyShopWin.AskForGoods();
         else if (armyMemberWin.Object.Active)
             armyMemberWin.ShowTab();
@@ -148,20 +150,25 @@ public sealed partial class ArmyGroupController : Controller
         else
             Open(armyGroupMainWin, mModel.MyFamilyData);
         if (armyTempleWin.Object.Active)
-            armyTempleWin.InvalidNow();
+            armyTempleWin.Data = Find(FamilyTeachInfoValue.Temple);
+        if (armyActivityWin.Object.Active)
+            armyActivityWin.Data = Find(FamilyTeachInfoValue.Activities);
         FollowLink();
     }
+
+    /// <summary>A building as the guild has it now.</summary>
+    FamilyTeachInfoValue? Find(int tid) => mModel.MyFamilyData.teachInfo.Find(building => building.tid == tid);
 
     void OnHall(FamilyHallValue hall)
     {
         User.SetMark(Marks.GuildHall, hall.status);
-        hall.teachInfo = mSelectTeachInfo ?? mModel.MyFamilyData.teachInfo.Find(static building => building.tid == FamilyTeachInfoValue.Hall);
+        hall.teachInfo = Find(FamilyTeachInfoValue.Hall);
         Open(armyHallWin, hall);
     }
 
     void OnBosses(GetFamilyBpBossListVO bosses)
     {
-        bosses.teachInfo = mModel.MyFamilyData.teachInfo.Find(static building => building.tid == FamilyTeachInfoValue.Copy);
+        bosses.teachInfo = Find(FamilyTeachInfoValue.Copy);
         Open(armyCopyWin, bosses);
     }
 
@@ -180,7 +187,7 @@ public sealed partial class ArmyGroupController : Controller
         mModel.OnGetDragonList();
     }
 
-    void ShowActivities() => Open(armyActivityWin, mModel.MyFamilyData.teachInfo.Find(static building => building.tid == FamilyTeachInfoValue.Activities));
+    void ShowActivities() => Open(armyActivityWin, Find(FamilyTeachInfoValue.Activities));
 
     void OnPearls()
     {

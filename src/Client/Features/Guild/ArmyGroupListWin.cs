@@ -25,6 +25,7 @@ public sealed class ArmyGroupListWin : GuildWindow
     protected override void OnStart()
     {
         mListContent.eventHandler = OnRow;
+        AskWhenLost(Model.GetFamilyList);
         base.OnStart();
     }
 
@@ -81,9 +82,13 @@ public sealed class ArmyGroupListWin : GuildWindow
     public void OnSearch()
     {
         if (input.Text.Trim().Length > 0)
+        {
             Model.OnSearchFamily(input.Text.Trim());
-        else
-            Model.GetFamilyList();
+            return;
+        }
+
+        LabelAlert.Show("请输入搜索的名字");
+        Model.GetFamilyList();
     }
 
     public void OnCreate()

@@ -96,8 +96,11 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
 
     void INoticed.OnNotice(string type)
     {
-        if (type == "apply_family")
-            UpdateFlag(new ArmyNavigationUpdateFlagValue { type = ArmyNavigations.Member, state = 1 });
+        if (type != "apply_family")
+            return;
+        UpdateFlag(new ArmyNavigationUpdateFlagValue { type = ArmyNavigations.Member, state = 1 });
+        // Somebody may be reading the list.
+        Questions.AskAgain(OnGetApplyList);
     }
 
     static string Words(ASObject reply) => reply["msg"] as string ?? "";

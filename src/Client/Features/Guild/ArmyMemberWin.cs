@@ -12,8 +12,10 @@ public sealed class ArmyMemberWin : GuildWindow
     [Child("Tabs/Audit")] Toggle mAuditTab;
     [Child("Tabs/Invite")] Toggle mInviteTab;
     [Child("MemberCanvas")] SceneObject mMembers;
+    [Child("MemberCanvas/ScrollView")] ScrollView mMemberScroll;
     [Child("MemberCanvas/ScrollView/ListContent")] UIListContent mMemberList;
     [Child("AuditCanvas")] SceneObject mAudit;
+    [Child("AuditCanvas/ScrollView")] ScrollView mAuditScroll;
     [Child("AuditCanvas/ScrollView/ListContent")] UIListContent mAuditListView;
     [Child("AuditCanvas/TimeSortBtn")] Button mSort;
     [Child("AuditCanvas/RefusalBtn")] Button mRefuseAll;
@@ -27,7 +29,7 @@ public sealed class ArmyMemberWin : GuildWindow
     protected override void OnStart()
     {
         mMemberList.eventHandler = mAuditListView.eventHandler = OnListTriHandler;
-        this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMemberList.DataProvider = (ListCollection)members!);
+        this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMemberScroll.KeepPlace(() => mMemberList.DataProvider = (ListCollection)members!));
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_AUDIT_SUCC, applicants => ShowApplicants((ListCollection)applicants!));
         base.OnStart();
     }
@@ -66,7 +68,7 @@ public sealed class ArmyMemberWin : GuildWindow
         mAuditList = applicants;
         mNobody.Object.Active = applicants.Count == 0;
         mRefuseAll.Object.Active = mSort.Object.Active = applicants.Count > 1;
-        ShowByPower();
+        mAuditScroll.KeepPlace(ShowByPower);
     }
 
     void ShowByPower()
