@@ -122,6 +122,20 @@ public sealed class DragonGodTests : IDisposable
         Assert.Equal(full, Health().Full);
     }
 
+    /// <summary>That screen doesn't lie within the guild's.</summary>
+    [Fact]
+    public void ItsHelpLeadsToTheRaids()
+    {
+        const string Screen = "Modules/DragonBossBattle/";
+        host.OpenModule("DragonBossBattle");
+        host.RunUntil(() => host.Root.Find(Screen + "Kinds") is { IsShown: true });
+        host.Run(1);
+        host.Tap(Screen + "Top/Help");
+        host.Run(0.5f);
+        host.Tap(Screen + "HelpPopup/Right");
+        host.RunUntil(() => host.Root.GetBelow<GrabPearlController>(false).Count > 0);
+    }
+
     [Fact]
     public void OthersAreReachedByTheirHeads()
     {

@@ -258,4 +258,15 @@ public sealed class GuildScreenTests : IDisposable
         host.Run(0.5f);
         Assert.Equal("8,16,17,28", host.Find(Place + "Banner/Now/Banner").Get<UIPatternItemRenderer>()!.Data);
     }
+
+    [Fact]
+    public void ScriptsLeaveBannersOut()
+    {
+        Config.Pattern = false;
+        var banner = AssetManager.Instace.LoadAtModule("PatternItemRenderer", "Controls")!.Make(host.ModulePlace, "Banner").Get<UIPatternItemRenderer>()!;
+        banner.Data = "8,16,17,28";
+        host.Run(0.1f);
+        Config.Pattern = true;
+        Assert.DoesNotContain(banner.Object.Children, static layer => layer.Active);
+    }
 }

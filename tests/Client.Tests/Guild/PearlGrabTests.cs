@@ -124,6 +124,41 @@ public sealed class PearlGrabTests : IDisposable
         Assert.StartsWith("2/", host.Find(Raid + "PageLabel").Get<Label>()!.Text);
     }
 
+    /// <summary>As they do after each raid.</summary>
+    [Fact]
+    public void NewsOfTheRaidsLeaveThePageOpen()
+    {
+        host.Do(static player => (player.Part<PearlGrab.Attempts>().Left, player.Part<PearlGrab.Attempts>().Since) = (9, player.World.Now));
+        Open();
+        host.Tap(Raid + "NextBtn");
+        host.Run(1);
+        host.Clock.Advance(TimeSpan.FromHours(1));
+        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        host.RunUntil(() => host.Find(Raid + "SurplusLabel").Get<Label>()!.Text.EndsWith(":10", StringComparison.Ordinal));
+        Assert.StartsWith("2/", host.Find(Raid + "PageLabel").Get<Label>()!.Text);
+        host.Tap(host.Root.GetBelow<UIPearlItemRenderer>(false)[1].Object);
+        host.RunUntil(() => host.Find(Raid + "PageLabel").Get<Label>()!.Text.StartsWith("1/", StringComparison.Ordinal));
+    }
+
+    /// <summary>Whoever went along may do so again then.</summary>
+    [Fact]
+    public void ANewDayLeavesTheTeamAsItWasChosen()
+    {
+        Open();
+        host.Tap(host.Root.GetBelow<UIMountainsItemRenderer>(false)[0].Object);
+        host.Run(1);
+        host.Tap(Raid + "SnatchWin/Snatch");
+        host.Run(1);
+        foreach (var row in (int[])[0, 2])
+            host.Tap(host.Root.GetBelow<UIGtMemberItemRenderer>(false)[row].Object.Find("CheckToggle")!);
+        int[] Team() => [.. host.Root.GetBelow<UIPlayCanvasItemRenderer>(false).Select(static place => ((MyCrewInfoValue)place.Data!).user_id).Order()];
+        var (chosen, info) = (Team(), host.Root.GetBelow<GrabTeamWin>(false)[0].Data);
+        host.WaitUntil("0:00");
+        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        host.RunUntil(() => host.Root.GetBelow<GrabTeamWin>(false)[0].Data != info);
+        Assert.Equal(chosen, Team());
+    }
+
     [Fact]
     public void TheGuildIsRaidedAtMostOnceADay()
     {

@@ -13,14 +13,17 @@ public sealed class DragonBossBattleHelp : Component
         ModuleGate.Open(ModuleName.Explore);
     }
 
-    /// <summary>The guild's screen leads there by itself.</summary>
+    /// <summary>The guild's screen leads there by itself, also when it opens only now.</summary>
     public void OnClickRigth()
     {
         OnClickClose();
         if (!ModuleGate.IsOpen(ModuleName.GrabPearl))
             return;
         (ArmyGroupModel.ShowType, ArmyGroupModel.activity_type) = (activities, ModuleName.GrabPearl);
-        ModelManager.GetModel<ArmyGroupModel>().OnOpenSelfFamily();
+        if (Object.GetAbove<ArmyGroupController>() is null)
+            ModuleGate.Open(ModuleName.ArmyGroup);
+        else
+            ModelManager.GetModel<ArmyGroupModel>().OnOpenSelfFamily();
     }
 
     public void OnClickClose() => Object.Active = false;

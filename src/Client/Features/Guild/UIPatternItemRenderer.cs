@@ -38,7 +38,7 @@ public sealed class UIPatternItemRenderer : UIItemRenderer
 
     protected override void CommitData()
     {
-        if (mData is null)
+        if (!Config.Pattern || mData is null)
             return;
         var flags = Flags;
         var text = mData as string;

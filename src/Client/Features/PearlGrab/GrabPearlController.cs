@@ -97,6 +97,7 @@ public sealed class GrabPearlController : Controller
 
     void Choose(int kind)
     {
+        mPage = 1;
         mModel.DoGetGrabGradonInfo(kind);
         foreach (var pearl in mGrabPearlList)
             pearl.selected = pearl.id == kind ? 1 : 0;
@@ -109,7 +110,7 @@ public sealed class GrabPearlController : Controller
         mSurplusLabel.Text = $"今日剩余抢夺次数:{info.grab_num}";
         mList.DataProvider = info.page_list;
         mEmpty.Active = info.page_list.Count == 0;
-        mPage = SocketManager.IsUnasked ? Math.Min(mPage, Pages) : 1;
+        mPage = Math.Min(mPage, Pages);
         OnPage();
         // Some of those who stand there may have gone along meanwhile.
         if (SocketManager.IsUnasked)

@@ -19,10 +19,12 @@ public sealed class GrabTeamWin : Cell<List<MyCrewInfoValue>>
 
     protected override void Show(List<MyCrewInfoValue> members)
     {
+        // Who was chosen stays so when the members are asked for again.
+        var chosen = SocketManager.IsUnasked ? Array.ConvertAll(mTeam, static member => member?.user_id ?? 0) : [];
         mMembers = [.. members.OrderByDescending(static member => member.battle_num)];
         Array.Clear(mTeam);
         mTeam[0] = GrabPearlModel.mine;
-        foreach (var member in mMembers)
+        foreach (var member in mMembers.OrderByDescending(member => chosen.Contains(member.user_id)))
         {
             var place = member.have_call ? -1 : Array.IndexOf(mTeam, null);
             member.selected = place > 0 ? 1 : 0;
