@@ -33,6 +33,25 @@ public sealed class ChartTests : IDisposable
     }
 
     [Fact]
+    public void ScriptsChooseWhatIsShownAndAskHowFarThePlayerHasCome()
+    {
+        host.OpenModule(ModuleName.Chart);
+        host.Run(1);
+        ChartFubenMaxVO? furthest = null;
+        ModelManager.GetModel<ChartModel>().AddObserver("GetFubenMaxResult", reply => furthest = (ChartFubenMaxVO)reply!);
+        using var scripts = new ScriptState();
+        scripts.DoString("""
+            local chart = ModelManager.GetModel("ChartModel")
+            chart:DoGetFubenMax()
+            ModuleManager.Current:Get("ChartController").Data = { chart.Heros[0], chart.Heros[1] }
+            """);
+        Assert.EndsWith("/2", host.Find("Modules/Chart/LabelNum").Get<Label>()!.Text);
+        host.RunUntil(() => furthest is not null);
+        Assert.Equal(furthest!.fuben_id, XmlModel.Get<XmlStronghold>(furthest.strong_id)!.mission_id);
+        Assert.NotEqual(0, furthest.elite);
+    }
+
+    [Fact]
     public void ALessonBringsAPieceAndTheSixthWinFive()
     {
         host.Enter();

@@ -85,6 +85,20 @@ public sealed class NightHuntTests : IDisposable
     }
 
     [Fact]
+    public void NobodyIsOfferedANewNightThatMidnightHasBrought()
+    {
+        host.Enter();
+        Arrange(static state => state.Catches = 12);
+        Open();
+        host.Tap(Place + "GhostChoose/Ghost/ResetCatchTime");
+        host.Run(0.5f);
+        var offer = host.Find(Place + "GhostResetCatchPanel");
+        Assert.True(offer.Active);
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(() => !offer.Active);
+    }
+
+    [Fact]
     public void ScriptsAskForTheRewardsAloneUntilTheNextList()
     {
         host.Enter();

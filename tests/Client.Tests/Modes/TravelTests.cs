@@ -48,6 +48,43 @@ public sealed class TravelTests : IDisposable
     }
 
     [Fact]
+    public void AJourneyThatBeganUnseenIsShown()
+    {
+        host.OpenModule(ModuleName.Explore);
+        ClientHost.LogInAgain();
+        host.Run(1);
+        host.Tap(Place + "Journeys/Journey");
+        host.Run(0.5f);
+        host.Tap("ExploreAreas(Clone)/ScrollView/ListContent/ExploreNode(Clone)/Explore");
+        host.Run(0.5f);
+        host.Server.Switches.CutNext = true;
+        host.Tap("ExploreTimeSelector(Clone)/Times/Time2");
+        host.WaitFor(static () => UIExploreArea.IsOpen);
+        Assert.False(UIExploreAreas.IsOpen);
+    }
+
+    [Fact]
+    public void ScriptsHearEachSecondOfAJourney()
+    {
+        host.Enter();
+        var (model, seconds) = (ModelManager.GetModel<ExploreModel>(), 0);
+        model.AddObserver("Timer", _ => seconds++);
+        model.DoStartExplore(1, 3600);
+        host.RunUntil(() => model.Area.area_id == 1);
+        var left = model.Area.ctime;
+        using var scripts = new ScriptState();
+        scripts.DoString("""
+            travels = ModelManager.GetModel("ExploreModel")
+            travels:Start()
+            """);
+        host.RunUntil(() => seconds == 2);
+        Assert.Equal(left - 2, model.Area.ctime);
+        Assert.Equal(true, scripts.DoString($"travels:Clear() return travels.Paper == {ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper)}"));
+        host.Run(2);
+        Assert.Equal(2, seconds);
+    }
+
+    [Fact]
     public void AJourneyTellsWhatHappensAndPaysOnceAtHome()
     {
         host.OpenModule(ModuleName.Explore);

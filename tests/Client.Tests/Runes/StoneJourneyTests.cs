@@ -44,6 +44,19 @@ public sealed class StoneJourneyTests : IDisposable
         host.RunUntil(() => GlobalModel.GetUser().battle_num > power);
     }
 
+    /// <summary>The next stones come when they would have come anyway.</summary>
+    [Fact]
+    public void OtherStonesInTheShopDontPutOffTheNext()
+    {
+        Tap(Screen + "Insert/Top/BtnShop");
+        var next = host.Find(Screen + "ExploreShop(Clone)/Fuzhi/Time").Get<Countdown>()!;
+        host.Clock.Advance(TimeSpan.FromMinutes(10));
+        host.Run(1);
+        var left = next.Left;
+        Tap(Screen + "ExploreShop(Clone)/Fuzhi/Refresh");
+        Assert.InRange(next.Left, left - 60, left);
+    }
+
     [Fact]
     public void NewStonesLeaveThePlayerWhereHeReads()
     {

@@ -34,6 +34,8 @@ public sealed class ExploreController : Controller
         this.KeepAsking(Ask);
     }
 
+    protected override void OnDestroyed() => mModel?.Clear();
+
     void Ask()
     {
         mModel.DoInitialize();

@@ -11,8 +11,11 @@ public static class ExploreEventType
     public const string INIT_TOTAL_SUCCEED = "InitTotalSucceed";
     public const string INIT_REPORT_SUCCEED = "InitReportSucceed";
     public const string FINISH_SUCCEED = "FinishSucceed";
+    public const string TIMER = "Timer";
     public const string OPEN_SEARCHING_SUCCEED = "OpenSearchingSucceed";
+    public const string FLASH_SEARCHING_SUCCEED = "FlashSearchingSucceed";
     public const string GET_SEARCHING_REWARD_SUCCEED = "GetSearchingRewardSucceed";
+    public const string GET_SEARCHING_REWARD2_SUCCEED = "GetSearchingReward2Succeed";
     public const string OPEN_SHOP_SUCCEED = "OpenShopSucceed";
     public const string EXCHANGE_SUCCEED = "ExchangeSucceed";
     public const string EXCHANGE_FAILED = "EXCHANGE_FAILED";

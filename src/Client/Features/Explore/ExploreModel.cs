@@ -9,6 +9,11 @@ public sealed partial class ExploreModel : RemoteModel
 
     const int single = 2;
 
+    readonly GlobalModel mPlayer = ModelManager.GetModel<GlobalModel>();
+
+    /// <summary>By the server's clock: when the single stones are others.</summary>
+    int mNextStones;
+
     public ExploreModel() : base(31)
     {
         Answer<ASObject>(14, OnShop);
@@ -16,12 +21,23 @@ public sealed partial class ExploreModel : RemoteModel
         Answer<ASObject>(16, OnShop);
         HearOfJourneys();
         Answer<ASObject>(11, OnCards, of: travels);
-        Answer<ASObject>(12, _ => DoOpenSearching(), of: travels);
+        Answer<ASObject>(12, _ =>
+        {
+            DoOpenSearching();
+            NotifyAnObserver(ExploreEventType.FLASH_SEARCHING_SUCCEED);
+        }, of: travels);
         Answer<ASObject>(13, OnTravel, of: travels);
     }
 
     /// <summary>Seconds until the single stones are others.</summary>
-    public int ColdTime { get; set; }
+    public int ColdTime
+    {
+        get => Math.Max(0, mNextStones - TimeHelper.ServerTime);
+        set => mNextStones = TimeHelper.ServerTime + value;
+    }
+
+    /// <summary>Of talismans, which pay for stones.</summary>
+    public long Paper => mPlayer.GetDirectCountByID(StoneRules.Paper);
 
     /// <summary>1 when the shop is to open first.</summary>
     public int OpenType { get; set; }
@@ -52,7 +68,9 @@ public sealed partial class ExploreModel : RemoteModel
     void OnTravel(ASObject reply, ASObject request)
     {
         var tick = request.Int("tick");
-        if (tick != ExploreTick.SetOut)
+        if (tick == ExploreTick.SetOut)
+            NotifyAnObserver(ExploreEventType.GET_SEARCHING_REWARD2_SUCCEED);
+        else
             NotifyAnObserver(ExploreEventType.GET_SEARCHING_REWARD_SUCCEED, tick);
         DoOpenSearching();
     }
@@ -70,7 +88,7 @@ public sealed partial class ExploreModel : RemoteModel
     void OnExchange(ASObject reply, ASObject request)
     {
         var stones = ObjectHelper.Get<List<StoneValue>>(reply["stoneList"]);
-        stones.ForEach(ModelManager.GetModel<GlobalModel>().FormatStoneWashAddBuyOne);
+        stones.ForEach(mPlayer.FormatStoneWashAddBuyOne);
         if (stones is [var one])
             ExploreStonePopup.Show(one, null);
         else

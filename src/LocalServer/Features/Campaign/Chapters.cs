@@ -202,6 +202,11 @@ static class Chapters
         place.Fights = 0;
     }
 
+    /// <summary>How far the player has come by day and by night.</summary>
+    [Answers(4, 27)]
+    static object Furthest(Player player) =>
+        new { fuben_id = HighestOf(player), elite = player.Part<Nights.State>().Beaten.Max, strong_id = player.Part<State>().Places.Keys.LastOrDefault() };
+
     /// <summary>Nobody has to rest between fights.</summary>
     [Answers(4, 16)]
     static void SkipRest() => throw new Refusal("无需等待");

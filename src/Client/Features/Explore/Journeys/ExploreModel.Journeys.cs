@@ -32,6 +32,22 @@ public sealed partial class ExploreModel
 
     public void DoFinish() => Send(8, of: travels);
 
+    /// <summary>Lets scripts hear each second of a journey. Those who have begun it twice count twice as fast.</summary>
+    public void Start() => UpdateManager.GetInstance().AddTimerHandler(Tick, 1, -1);
+
+    public void Clear() => UpdateManager.GetInstance().RemoveTimerHandler(Tick);
+
+    void Tick()
+    {
+        if (Area.ctime == 0)
+            return;
+        Area.ctime--;
+        Area.nexttime--;
+        NotifyAnObserver(ExploreEventType.TIMER);
+        if (Area.nexttime < 1 || Area.ctime < 1)
+            Questions.AskAgain(DoInitialize);
+    }
+
     void HearOfJourneys()
     {
         Answer<ExploreAreaValue>(1, area => Take(area, ExploreEventType.INIT_SUCCEED), of: travels);

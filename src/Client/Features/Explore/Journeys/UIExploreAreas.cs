@@ -7,18 +7,30 @@ public sealed class UIExploreAreas : SinglePopup<UIExploreAreas>
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
 
+    ExploreModel mModel;
+
     public static void Show() => OpenOne();
 
     protected override void OnStart()
     {
-        var model = ModelManager.GetModel<ExploreModel>();
+        mModel = ModelManager.GetModel<ExploreModel>();
         mList.eventHandler = static (_, area) => UIExploreTimeSelector.Show(((ExploreNodeValue)area!).area_id);
-        mList.DataProvider = new ListCollection(model.Area.arealist);
-        this.Observe(model, ExploreEventType.EXPLORE_SUCCEED, _ =>
-        {
-            Close();
-            UIExploreArea.Show();
-        });
+        this.Observe(mModel, ExploreEventType.EXPLORE_SUCCEED, _ => Draw());
+        this.Observe(mModel, ExploreEventType.INIT_SUCCEED, _ => Draw());
+        Draw();
         base.OnStart();
+    }
+
+    /// <summary>Whoever is on the way sees how it goes, also when the answer that began it was lost.</summary>
+    void Draw()
+    {
+        if (mModel.Area.area_id == 0)
+        {
+            mList.DataProvider = new ListCollection(mModel.Area.arealist);
+            return;
+        }
+
+        Close();
+        UIExploreArea.Show();
     }
 }

@@ -15,8 +15,18 @@ public sealed class ChartController : Controller
     [Child("Minor/Treasures")] Label mTreasures;
 
     ChartModel mModel;
-    List<ChartVO> mAll = [];
-    int mKind;
+
+    /// <summary>The entries that are shown.</summary>
+    public List<ChartVO> Data
+    {
+        get;
+        set
+        {
+            field = value;
+            if (mModel is not null)
+                Draw();
+        }
+    } = [];
 
     protected override void OnStart()
     {
@@ -24,10 +34,12 @@ public sealed class ChartController : Controller
         mGrid.EventHandler = OnSearch;
         this.Observe(mModel, ChartModel.GET_CHART_PANEL_RESULT, _ => Draw());
         TabPlace.Open(Object, mTabs);
-        if (mAll.Count == 0)
+        if (Data.Count == 0)
             Choose(mModel.Heros);
         mModel.DoGetChartPanelRequest();
     }
+
+    protected override void OnDestroyed() => mModel?.Copy = null;
 
     public void OnClose() => ModuleManager.Back(Object);
 
@@ -45,24 +57,16 @@ public sealed class ChartController : Controller
         Choose(entries);
     }
 
-    void Choose(List<ChartVO> entries)
-    {
-        mAll = entries;
-        mKinds.Show(entries[0].dropSearch.major_type, [.. entries.Select(KindOf).Distinct().Order()], kind =>
-        {
-            mKind = kind;
-            Draw();
-        });
-    }
+    void Choose(List<ChartVO> entries) =>
+        mKinds.Show(entries[0].dropSearch.major_type, [.. entries.Select(KindOf).Distinct().Order()], kind => Data = entries.FindAll(entry => KindOf(entry) == kind));
 
     static int KindOf(ChartVO entry) => entry.dropSearch.major_type == ResourceType.HeroBid ? entry.dropSearch.race : entry.dropSearch.minor_type;
 
     void Draw()
     {
-        var page = mAll.FindAll(entry => KindOf(entry) == mKind);
-        mGrid.DataProvider = new ListCollection(page);
-        mCount.Text = $"完成度{Count(page)}";
-        mProgress.Value = page.Count > 0 ? (float)page.Count(static entry => entry.state == 1) / page.Count : 0;
+        mGrid.DataProvider = new ListCollection(Data);
+        mCount.Text = $"完成度{Count(Data)}";
+        mProgress.Value = Data.Count > 0 ? (float)Data.Count(static entry => entry.state == 1) / Data.Count : 0;
         mHeroes.Text = $"伙伴 {Count(mModel.Heros)}";
         mEquips.Text = $"装备 {Count(mModel.Equips)}";
         mTreasures.Text = $"宝物 {Count(mModel.Treasures)}";

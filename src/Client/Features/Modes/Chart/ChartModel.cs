@@ -5,6 +5,10 @@ namespace Sixfold;
 public sealed class ChartModel : RemoteModel
 {
     public const string GET_CHART_PANEL_RESULT = "GetChartPanelResult";
+    public const string GET_FUBEN_MAX_RESULT = "GetFubenMaxResult";
+
+    /// <summary>Under which the server answers the campaign.</summary>
+    const int campaign = 4;
 
     public ChartModel() : base(11)
     {
@@ -13,6 +17,7 @@ public sealed class ChartModel : RemoteModel
         Equips = all.FindAll(static entry => entry.dropSearch.major_type == ResourceType.EquipBid);
         Treasures = all.FindAll(static entry => entry.dropSearch.major_type == ResourceType.TreasureBid);
         Answer<ASObject>(1, OnPanel, ActionResult.Type.ALERT);
+        Answer<ChartFubenMaxVO>(27, GET_FUBEN_MAX_RESULT, ActionResult.Type.ALERT, of: campaign);
     }
 
     public List<ChartVO> Heros { get; }
@@ -21,10 +26,16 @@ public sealed class ChartModel : RemoteModel
 
     public List<ChartVO> Treasures { get; }
 
+    /// <summary>For scripts: where the player was led last, until he looks again.</summary>
+    public object? Copy { get; set; }
+
     public void DoGetChartPanelRequest() => Ask(1);
+
+    public void DoGetFubenMax() => Ask(27, of: campaign);
 
     void OnPanel(ASObject reply)
     {
+        Copy = null;
         Take(Heros, reply["herodata"]);
         Take(Equips, reply["itemdata"]);
         Take(Treasures, reply["treasuredata"]);

@@ -146,6 +146,9 @@ public sealed class GhostController : Controller
     {
         if (mModel.ghostListValue is not { } list || mModel.isShowingEffect)
             return;
+        // Midnight has begun the hunt anew, or a reset whose answer was lost.
+        if (list.CatchesLeft > 0)
+            resetPanel.Hide();
         ghostTarget.UpdateGhostTarget(list);
         ghostChoose.UpdateGhostChoose(list);
         ShowRewards();

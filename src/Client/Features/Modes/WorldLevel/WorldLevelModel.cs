@@ -7,7 +7,7 @@ public sealed class WorldLevelModel : RemoteModel
     public const string ON_OPEN_WORLD_LEVEL_SUCCEED = "OnOpenWorldLevelSucceed";
 
     public WorldLevelModel() : base(24, ActionResult.Type.ALERT) =>
-        Answer<ASObject>(65, reply => NotifyAnObserver(ON_OPEN_WORLD_LEVEL_SUCCEED, ObjectHelper.Get<WorldBuffRetVO>(reply["listvo"])));
+        Answer<GetWorldBuffRetVO>(65, ON_OPEN_WORLD_LEVEL_SUCCEED);
 
     public void DoOpenWorldLevel(int activity_id) => Ask(65, new ASObject { ["activity_id"] = activity_id });
 }
