@@ -80,6 +80,20 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void ADotStandsByWhatCanBeRaisedNow()
+    {
+        host.OpenModule(ModuleName.CollectActivity);
+        host.Run(1);
+        host.Tap("Modules/CollectActivity/Tab/Treasures");
+        host.Run(0.5f);
+        var dot = host.Find("Modules/CollectActivity/Treasures").GetBelow<HeroBuffItemRenderer>().First(static cell => cell.Data is CollectionEntry { Id: Treasure }).Object.Find("RedDot")!;
+        ModelManager.GetModel<TreasureBuffModel>().DoGetActivationTreasureRequest(new ASObject { ["treasureid"] = Treasure });
+        host.RunUntil(() => dot.Active);
+        Do(() => served.Pay(ResourceType.DirectBid, Tallies, served.Count(ResourceType.DirectBid, Tallies)));
+        host.RunUntil(() => !dot.Active);
+    }
+
+    [Fact]
     public void ACompleteGroupOfTheHandbookStrengthensTheLineupOnce()
     {
         Do(() =>

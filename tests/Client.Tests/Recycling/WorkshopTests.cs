@@ -424,6 +424,50 @@ public sealed class WorkshopTests : IDisposable
     }
 
     [Fact]
+    public void WhoWasExchangedWithoutAWordLeavesTheSlot()
+    {
+        const string page = "Modules/Dragon/HeroExchange/";
+        const int wolf = 11017;
+        ClientHost.LogInAgain();
+        host.Do(static player => player.Add(ResourceType.HeroBid, wolf, 1));
+        host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().Heroes.Exists(static hero => hero.hero_id == wolf));
+        DragonController.OPEN_FLAG = DragonController.Exchanging;
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Tap(page + "Slot");
+        host.Run(0.5f);
+        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/DragonSelectItemRenderer(Clone)/CheckBox");
+        host.Tap("DragonSelect(Clone)/Confirm");
+        var exchange = host.Find(page + "Displace").Get<Button>()!;
+        host.RunUntil(() => exchange.Usable);
+        host.Tap(page + "Targets/Target0");
+        host.Server.Switches.CutNext = true;
+        host.Tap(exchange.Object);
+        host.WaitFor(() => !exchange.Usable);
+    }
+
+    [Fact]
+    public void ScriptsAskTheWorkshop()
+    {
+        const int wolf = 11017;
+        using var scripts = new ScriptState();
+        var number = host.See(static player =>
+        {
+            player.Add(ResourceType.HeroBid, wolf, 1);
+            return player.Things.Heroes.Last(static hero => hero.hero_id == wolf).htid;
+        });
+        scripts.DoString($$"""
+            exchange = ModelManager.GetModel("HeroExchangeModel")
+            exchange:DoPutHeroIntoExchange({{number}}, 1, 0)
+            local workshop = ModelManager.GetModel("DragonModel")
+            workshop:DoSmeltListRequest()
+            workshop.IsStart = 0
+            workshop.Rewards = {}
+            """);
+        host.RunUntil(() => scripts.DoString("return exchange.HeroExchangeListValue and #exchange.HeroExchangeListValue.listvo.quath == 6") is true);
+    }
+
+    [Fact]
     public void AHeroIsExchangedForOneOfThoseWhoAreOffered()
     {
         const int wolf = 11017;

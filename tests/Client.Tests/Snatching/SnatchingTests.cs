@@ -74,6 +74,34 @@ public sealed class SnatchingTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasWonWithoutAWordIsSoughtNoMore()
+    {
+        LookForOwners();
+        host.Server.Switches.CutNext = true;
+        host.Tap(screen + "Enemy/ScrollView/ListContent/SnatchTreasureEnemyItemRenderer(Clone)/Five");
+        host.RunUntil(() => Of(buffalo)!.Complete == 1);
+        host.Run(0.5f);
+        Assert.Null(host.Root.Find(screen + "Enemy"));
+    }
+
+    [Fact]
+    public void ScriptsKnowWhatIsChosenAndChangeWhoHasAPiece()
+    {
+        using var scripts = new ScriptState();
+        LookForOwners();
+        Assert.Equal($"{buffalo} true 0 true", scripts.DoString("""
+            local model = ModelManager.GetModel("SnatchTreasureModel")
+            model.snatchTreasureStartStealValue = SnatchTreasureStartStealValue()
+            local hadOwners = #model:GetEnemyList() > 0
+            model.snatchTreasureIndianaListValue.userlist:Clear()
+            model:NotifyAnObserver("after_change_enemy", nil)
+            return model.selectTreasure.treaid .. " " .. tostring(hadOwners) .. " " .. model:GetOneKeyComposeCount() .. " " .. tostring(#model:GetTreasureByType(1) > 0)
+            """));
+        host.Run(0.5f);
+        Assert.Empty(host.Find(screen + "Enemy").GetBelow<UISnatchTreasureEnemyItemRenderer>(false));
+    }
+
+    [Fact]
     public void WhoIsTiredIsOfferedWine()
     {
         host.See(static player => player.User.endurace = 1);

@@ -14,13 +14,14 @@ public sealed class HeroBuffItemRenderer : Cell<CollectionEntry>
     [Child("Buff")] Label mGain;
     [Child("Level")] Label mLevel;
     [Child("Btn")] Button mButton;
-    [Child("RedDot")] SceneObject mRedDot;
 
     public void OnClickBtn() => eventHandler?.Invoke(Record is { Level: > 0 } ? BUFF_UP : CLICK_HERO, Record);
 
     protected override void OnStart()
     {
         mItem.eventHandler = (_, _) => ShowInfo();
+        // What it costs may come and go without a change of the entry.
+        Object.GetOrAdd<RedDot>().Asks = () => Record is { CanRise: true };
         base.OnStart();
     }
 
@@ -31,7 +32,7 @@ public sealed class HeroBuffItemRenderer : Cell<CollectionEntry>
         mGain.Text = (entry.Level > 0 ? ColorConfig.GreenString : "") + entry.SayGain(Math.Max(1, entry.Level));
         mLevel.Text = entry is { Level: > 0, Top: > 1 } ? $"+{entry.Level}" : "";
         mBlack.Active = entry.Level == 0;
-        mRedDot.Active = entry.CanRise;
+        RedDot.Show(Object, entry.CanRise);
         ShowButton(entry);
     }
 

@@ -14,12 +14,12 @@ public sealed class DragonModel : RemoteModel
     public DragonModel() : base(26, ActionResult.Type.ALERT)
     {
         Answer<ASObject>(3, reply => NotifyAnObserver(SMELTED, ObjectHelper.Get<List<ResourceValue>>(reply["reward_info"])), ActionResult.Type.LABEL);
-        Answer<ASObject>(4, (reply, request) =>
+        Answer<ASObject>(4, (reply, _) =>
         {
             (Rewards, Gold) = (ObjectHelper.Get<List<ResourceValue>>(reply["reward_info"]) ?? [], reply.Int("gold"));
             if (Item is not null)
                 Rewards.Add(Item);
-            NotifyAnObserver(request.Int("is_start") == 0 ? PREVIEWED : RECAST, null);
+            NotifyAnObserver(IsStart == 0 ? PREVIEWED : RECAST, null);
         });
     }
 
@@ -27,9 +27,15 @@ public sealed class DragonModel : RemoteModel
     public ResourceValue? Item { private get; set; }
 
     /// <summary>What comes back.</summary>
-    public List<ResourceValue> Rewards { get; private set; } = [];
+    public List<ResourceValue> Rewards { get; set; } = [];
 
     public int Gold { get; private set; }
+
+    /// <summary>0 before a request that only tells what would come back.</summary>
+    public int IsStart { private get; set; }
+
+    /// <summary>Scripts hear the answer.</summary>
+    public void DoSmeltListRequest() => Ask(1);
 
     public void DoStartSmeltRequest(ASObject args) => Send(3, args);
 

@@ -54,7 +54,11 @@ public sealed class DragonRecastController : Component
         Ask(0);
     }
 
-    void Ask(int start) => mModel.DoStartRecastRequest(new ASObject { ["type"] = mKind.Type, ["recastid"] = mKind.Number(mThing!), ["is_start"] = start });
+    void Ask(int start)
+    {
+        mModel.IsStart = start;
+        mModel.DoStartRecastRequest(new ASObject { ["type"] = mKind.Type, ["recastid"] = mKind.Number(mThing!), ["is_start"] = start });
+    }
 
     void Preview()
     {

@@ -12,20 +12,23 @@ public sealed partial class SnatchTreasureController
         Refresh();
     });
 
-    void OnAttempts(List<SnatchTreasureOneKeyRewardItemValue> attempts)
+    void OnAttempts()
     {
+        var attempts = mModel.snatchTreasureOneKeyRewardList;
         if (attempts.Exists(attempt => attempt.fragmentid == mModel.selectFragId))
             SnatchTreasureEnemyListPopup.Hide();
         SnatchTreasureOneKeyController.Show(attempts);
         Refresh();
     }
 
-    void Compose(int count)
+    void Compose(bool isAll)
     {
-        if (mSelected is { Complete: > 0 } treasure)
-            mModel.DoFragmentSynthesis(treasure.treaid, count);
-        else
+        if (mSelected is not { Complete: > 0 } treasure)
             LabelAlert.Show("碎片还没有凑齐");
+        else if (isAll)
+            mModel.DoOneKeyCompse(treasure.treaid);
+        else
+            mModel.DoFragmentSynthesis(treasure.treaid);
     }
 
     void OnComposed(int count)

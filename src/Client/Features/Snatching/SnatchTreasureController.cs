@@ -35,9 +35,9 @@ public sealed partial class SnatchTreasureController : Controller
 
     public void OnClose() => ModuleManager.Back(Object);
 
-    public void OnCompose() => Compose(1);
+    public void OnCompose() => Compose(false);
 
-    public void OnComposeAll() => Compose(mSelected?.Complete ?? 0);
+    public void OnComposeAll() => Compose(true);
 
     public void OnSnatchAll()
     {
@@ -72,13 +72,20 @@ public sealed partial class SnatchTreasureController : Controller
         this.Observe(mModel, SnatchTreasureModel.GET_INDIANA_LIST_SUCCEED, _ => SnatchTreasureEnemyListPopup.Show(Object));
         this.Observe(mModel, SnatchTreasureModel.START_STEAL_SUCCEED, isWon => OnFight((bool)isWon!));
         this.Observe(mModel, SnatchTreasureModel.OPEN_NO_WAR_SUCCEED, _ => DrawShield());
-        this.Observe(mModel, SnatchTreasureModel.ONE_CLICK_SUCCEED, attempts => OnAttempts((List<SnatchTreasureOneKeyRewardItemValue>)attempts!));
+        this.Observe(mModel, SnatchTreasureModel.ONE_CLICK_SUCCEED, _ => OnAttempts());
+        this.Observe(mModel, SnatchTreasureModel.ONE_CLICK_FIVE_SUCCEED, _ => OnAttempts());
         this.Observe(mModel, SnatchTreasureModel.FRAGMENT_SYNTHESIS_SUCCEED, count => OnComposed((int)count!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => DrawEndurance());
         TabPlace.Open(Object, mMounts, mBooks);
         DrawEndurance();
         Draw();
         this.KeepAsking(Refresh);
+    }
+
+    protected override void OnDestroyed()
+    {
+        mModel.Clear();
+        (mModel.selectTreasure, mModel.isHasNowTreasure) = (null, false);
     }
 
     void Refresh() => mModel.DoGetFragmentList(Type, 0);
@@ -91,21 +98,17 @@ public sealed partial class SnatchTreasureController : Controller
         mShieldTime.Begin(mModel.Truce, "免战剩余 [00ff00]{0}[-]", () => mShieldTime.Object.Active = false);
     }
 
-    /// <summary>The tutorial counts on the server's order.</summary>
     void Draw()
     {
-        if (mModel.snatchTreasureValue is not { } value)
+        if (mModel.GetTreasureByType(Type) is null)
             return;
         DrawShield();
-        var treasures = value.fragment.FindAll(treasure => treasure.tpye == Type && treasure.Row is not null);
-        if (ModelManager.GetModel<GuideModel>().Step == 0)
-            treasures.Sort(SnatchTreasureComparer.Instance);
-        mTreasures = new ListCollection(treasures);
+        mTreasures = mModel.GetNowTreasureListCollection();
+        var treasures = mTreasures.OfType<SnatchTreasureItemValue>().ToList();
         DrawBodies(treasures);
         mHeads.DataProvider = mTreasures;
-        var shown = treasures.Find(treasure => treasure.treaid == mSelected?.treaid) ?? treasures.FirstOrDefault();
         mSelected = null;
-        if (shown is not null)
+        if ((mModel.isHasNowTreasure ? mModel.selectTreasure : treasures.FirstOrDefault()) is { } shown)
             mCentre.CentreOn(BodyOf(shown).Object);
     }
 
@@ -128,12 +131,7 @@ public sealed partial class SnatchTreasureController : Controller
     {
         if (treasure == mSelected)
             return;
-        foreach (var other in mTreasures.OfType<SnatchTreasureItemValue>().Where(other => other.isSelected != (other == treasure)).ToList())
-        {
-            other.isSelected = other == treasure;
-            mTreasures.UpdateItem(other);
-        }
-
+        mModel.UpdateSelected(treasure);
         mSelected = treasure;
         mHeads.MoveTo(mTreasures.IndexOf(treasure));
         mCompose.IsDim = treasure.Complete < 1;

@@ -36,14 +36,24 @@ public sealed class SnatchTreasureEnemyListPopup : Component
     protected override void OnCreated()
     {
         mList.eventHandler = (type, rival) => Attack((SnatchTreasureUserList)rival!, type == UISnatchTreasureEnemyItemRenderer.Several);
-        this.Observe(mModel, SnatchTreasureModel.GET_FRAGMENT_LIST_SUCCEED, _ => DrawTruce());
+        this.Observe(mModel, SnatchTreasureModel.GET_FRAGMENT_LIST_SUCCEED, _ => OnTreasures());
+        this.Observe(mModel, SnatchTreasureModel.AFTER_CHANGE_ENEMY, _ => Draw());
     }
 
     void Draw()
     {
         DrawTruce();
         mTitle.Text = XmlModel.Get<XmlItemTreasureFragment>(mModel.selectFragId)?.name ?? "";
-        mList.DataProvider = new ListCollection(mModel.snatchTreasureIndianaListValue.userlist);
+        mList.DataProvider = mModel.GetEnemyList();
+    }
+
+    /// <summary>The piece may have been won without a word.</summary>
+    void OnTreasures()
+    {
+        if (mModel.snatchTreasureValue?.fragment.Exists(treasure => treasure.frag.Exists(piece => piece.item_id == mModel.selectFragId && piece.num > 0)) == true)
+            Hide();
+        else
+            DrawTruce();
     }
 
     void DrawTruce()

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>Pieces of treasures are won from others, and put together.</summary>
 [ForScripts]
-public sealed class SnatchTreasureModel : RemoteModel
+public sealed partial class SnatchTreasureModel : RemoteModel
 {
     /// <summary>With a <see cref="SnatchTreasureValue"/>.</summary>
     public const string GET_FRAGMENT_LIST_SUCCEED = "GetFragmentListSucceed";
@@ -15,15 +15,34 @@ public sealed class SnatchTreasureModel : RemoteModel
     /// <summary>With the attempts.</summary>
     public const string ONE_CLICK_SUCCEED = "one_click_succeed";
 
+    /// <summary>With whether the piece was won.</summary>
+    public const string ONE_CLICK_FIVE_SUCCEED = "one_click_five_succeed";
+
     /// <summary>With how many treasures were made.</summary>
     public const string FRAGMENT_SYNTHESIS_SUCCEED = "fragment_synthesis_succeed";
+    public const string FRAGMENT_SYNTHESIS_DEFAIL = "fragment_synthesis_defail";
 
     /// <summary>Raised when a player who lacks the right to fight at one click wants it.</summary>
     public const string GOTO_BUY_FOREVERYGOD = "goto_buy_forevergod";
 
+    /// <summary>Raised by scripts that have changed who has the piece.</summary>
+    public const string AFTER_CHANGE_ENEMY = "after_change_enemy";
+
     /// <summary>None before it was asked for.</summary>
     public SnatchTreasureValue? snatchTreasureValue;
     public SnatchTreasureIndianaListValue snatchTreasureIndianaListValue = new();
+
+    /// <summary>What several fights at once have brought last.</summary>
+    public List<SnatchTreasureOneKeyRewardItemValue> snatchTreasureOneKeyRewardList = [];
+
+    /// <summary>Kept for scripts.</summary>
+    public SnatchTreasureStartStealValue? snatchTreasureStartStealValue;
+
+    /// <summary>The treasure that was made last.</summary>
+    public TreasureValue treasureValue = new() { num = 1 };
+
+    /// <summary>Whether as many as possible are being made.</summary>
+    public bool isOneKeyCompose;
 
     /// <summary>Whether fights for all pieces can be fought at one click. Scripts may grant it, too.</summary>
     public bool isCanOneKeySnatch;
@@ -59,9 +78,21 @@ public sealed class SnatchTreasureModel : RemoteModel
                 NotifyAnObserver(START_STEAL_SUCCEED, record.get_frag > 0);
         });
         Answer<ASObject>(4, OnShield);
-        Answer<ASObject>(5, OnAttempts);
-        Answer<ASObject>(6, (_, request) => NotifyAnObserver(FRAGMENT_SYNTHESIS_SUCCEED, request.Int("num")));
-        Answer<ASObject>(7, OnAttempts);
+        Answer<ASObject>(5, reply =>
+        {
+            TakeAttempts(reply);
+            NotifyAnObserver(ONE_CLICK_SUCCEED, snatchTreasureOneKeyRewardList);
+        });
+        Answer<ASObject>(6, OnComposed, refused: _ =>
+        {
+            isOneKeyCompose = false;
+            NotifyAnObserver(FRAGMENT_SYNTHESIS_DEFAIL);
+        });
+        Answer<ASObject>(7, (reply, request) =>
+        {
+            TakeAttempts(reply);
+            NotifyAnObserver(ONE_CLICK_FIVE_SUCCEED, snatchTreasureOneKeyRewardList.Exists(attempt => attempt.fragmentid == request.Int("fragmentid")));
+        });
     }
 
     [FirstQuestion(ModuleName.SnatchTreasure)]
@@ -92,6 +123,13 @@ public sealed class SnatchTreasureModel : RemoteModel
 
     public void DoFragmentSynthesis(int treasureid, int num = 1) => Send(6, new ASObject { ["treasureid"] = treasureid, ["num"] = num });
 
+    /// <summary>As many as the pieces of the chosen treasure make.</summary>
+    public void DoOneKeyCompse(int treasureid)
+    {
+        isOneKeyCompose = true;
+        DoFragmentSynthesis(treasureid, (int)GetOneKeyComposeCount());
+    }
+
     void OnShield(ASObject reply)
     {
         LabelAlert.Show(reply["msg"] as string ?? "");
@@ -101,11 +139,19 @@ public sealed class SnatchTreasureModel : RemoteModel
         NotifyAnObserver(OPEN_NO_WAR_SUCCEED, reply.Int("times"));
     }
 
-    void OnAttempts(ASObject reply)
+    void TakeAttempts(ASObject reply)
     {
-        var attempts = ObjectHelper.Get<List<SnatchTreasureOneKeyRewardItemValue>>(reply["oneclick"]) ?? [];
-        for (var i = 0; i < attempts.Count; i++)
-            attempts[i].index = i + 1;
-        NotifyAnObserver(ONE_CLICK_SUCCEED, attempts);
+        snatchTreasureOneKeyRewardList = ObjectHelper.Get<List<SnatchTreasureOneKeyRewardItemValue>>(reply["oneclick"]) ?? [];
+        for (var i = 0; i < snatchTreasureOneKeyRewardList.Count; i++)
+            snatchTreasureOneKeyRewardList[i].index = i + 1;
+    }
+
+    void OnComposed(ASObject reply, ASObject request)
+    {
+        var count = request.Int("num");
+        (treasureValue.item_id, isOneKeyCompose) = (request.Int("treasureid"), false);
+        if (GetOneKeyComposeCount() == count)
+            NotifyAnObserver(UPDATE_TREASURE_COMPOSE_STATE, false);
+        NotifyAnObserver(FRAGMENT_SYNTHESIS_SUCCEED, count);
     }
 }

@@ -73,9 +73,14 @@ public sealed class HeroExchangeController : Component
         Ask();
     }
 
+    /// <summary>Who has been exchanged without a word is gone.</summary>
     void Ask()
     {
-        if (mHero is { } hero)
+        if (mHero is not { } hero)
+            return;
+        if (ModelManager.GetModel<GlobalModel>().GetHeroByTID(hero.htid) is null)
+            Clear();
+        else
             mModel.DoPutHeroIntoExchange(hero.htid, 1, 0);
     }
 

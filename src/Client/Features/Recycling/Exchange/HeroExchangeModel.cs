@@ -10,14 +10,22 @@ public sealed class HeroExchangeModel : RemoteModel
 
     public HeroExchangeModel() : base(2, ActionResult.Type.ALERT)
     {
-        Answer<ASObject>(25, (reply, request) =>
+        Answer<HeroExchangeListValue>(25, (reply, request) =>
         {
-            NotifyAnObserver(ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, ObjectHelper.Get<HeroExchangeValue>(reply["listvo"]));
+            HeroExchangeListValue = reply;
+            NotifyAnObserver(ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, reply.listvo);
             if (request.Int("proc") == 1)
                 LabelAlert.Show("刷新成功");
         });
-        Answer<ASObject>(26, _ => NotifyAnObserver(ON_PUT_HERO_EXCHANGE_SUCCEED, null));
+        Answer<HeroExchangeListValue>(26, reply =>
+        {
+            HeroExchangeListValue = reply;
+            NotifyAnObserver(ON_PUT_HERO_EXCHANGE_SUCCEED, null);
+        });
     }
+
+    /// <summary>The last answer.</summary>
+    public HeroExchangeListValue? HeroExchangeListValue { get; set; }
 
     /// <param name="proc">1 pays for others.</param>
     public void DoPutHeroIntoExchange(int htid, int dir, int proc) => Send(25, new ASObject { ["htid"] = htid, ["dir"] = dir, ["proc"] = proc });
