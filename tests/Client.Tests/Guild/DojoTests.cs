@@ -65,6 +65,26 @@ public sealed class DojoTests : IDisposable
         Assert.Throws<InvalidOperationException>(() => host.Ask(43, 9, new ASObject { ["awardId"] = 6 }));
     }
 
+    /// <summary>The answer that told of it was lost.</summary>
+    [Fact]
+    public void WhoIsBeatenIsNotOfferedAgain()
+    {
+        host.OpenModule(ModuleName.WarFamily);
+        host.RunUntil(() => host.Root.GetBelow<UIWarFamilyBattleItemRenderer>(false).Count > 0);
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<UIWarFamilyBattleItemRenderer>(false)[0].Object);
+        host.RunUntil(() => host.Root.GetBelow<UIWarFamilyBattleSelectItemRenderer>(false).Count == 6);
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<UIWarFamilyBattleSelectItemRenderer>(false)[0].Object);
+        host.Run(1);
+        Model.DoOpenWarFamilyBattleInfo(Dojo);
+        host.Run(1);
+        Assert.True(WarFamilyBattleSelectDetailPopup.IsOpen);
+        host.Do(static player => player.Part<DojoFights.Week>().Foes[Dojo].ForEach(static foe => foe.IsBeaten = true));
+        Model.DoOpenWarFamilyBattleInfo(Dojo);
+        host.RunUntil(static () => !WarFamilyBattleSelectDetailPopup.IsOpen);
+    }
+
     /// <summary>It shows opponents of the new week, who can be fought.</summary>
     [Fact]
     public void ADojoThatStandsOpenOverMondayGoesOn()

@@ -109,8 +109,10 @@ public sealed class SiegeEveningTests : IDisposable
         }
     }
 
-    [Fact]
-    public void AStrongholdIsSignedUpFor()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AStrongholdIsSignedUpFor(bool isTooLate)
     {
         Enter("半山茶社", "Fri 1:00");
         // Those who hold a town can't.
@@ -127,6 +129,13 @@ public sealed class SiegeEveningTests : IDisposable
         host.Tap(Shown<UIGroupWarFinalBuildingRender>()[4].Object);
         host.RunUntil(() => Shown<GroupWarStrongholdInfo>() is [var stronghold] && stronghold.Object.Find("Confirm")!.IsShown);
         host.Run(1);
+        if (isTooLate)
+        {
+            host.WaitUntil("Fri 18:00");
+            host.RunUntil(() => !Shown<GroupWarStrongholdInfo>()[0].Object.Find("Confirm")!.Active);
+            return;
+        }
+
         host.Tap(Shown<GroupWarStrongholdInfo>()[0].Object.Find("Confirm")!);
         host.RunUntil(() => Shown<UIGroupWarStrongholdSignRender>().Any(row => row.Data is GroupWarSigninfoValue signed && signed.family_name == guild));
         Assert.False(Shown<GroupWarStrongholdInfo>()[0].Object.Find("Confirm")!.Active);
@@ -145,6 +154,10 @@ public sealed class SiegeEveningTests : IDisposable
         host.Tap(Shown<GroupWarFinalWinner>()[0].Object.Find("Party")!);
         host.RunUntil(() => Shown<RewardPopup>().Count == 1);
         host.RunUntil(() => Shown<GroupWarFinal>()[0].Object.Find("Center/Party")!.Get<Button>() is { Usable: false, Text: "已赴宴" });
+
+        // The bracket alone tells whose the palace is.
+        Model.NotifyAnObserver(GroupWarEventType.GET_PALACE_INFO_SUCCEED, new List<GroupWarGroupInfoValue> { new() { family_name = "新主", cityid = Siege.Palace, pos = 1 } });
+        Assert.Equal("新主", Shown<UIGroupWarFinalBuildingRender>()[^1].Object.Find<Label>("Master/Name")!.Text);
     }
 
     [Fact]

@@ -100,6 +100,11 @@ public sealed class SiegeTests : IDisposable
         foreach (var (duel, _) in duels.Where(static one => one.duel.akinfo.name == Name || one.duel.dfinfo.name == Name).Append(duels[^1]))
             Assert.Equal(duel.wside == 1 ? "ATTACKER" : "DEFENCER", client.Ask<BattleFightValue>(20, 4, new { battle_key = duel.bkey }).battleInfo!.btResult);
 
+        // Whoever looks on reads of his own guild, wherever it fights.
+        var own = server.See(static player => Guilds.Own(player).Name);
+        Assert.All(Enumerable.Range(Siege.FirstStronghold, Siege.Towns),
+            city => Assert.Equal(own, ObjectHelper.Get<GroupWarMessageSelfValue>(Ask(21, new { day = Siege.StrongholdsDay, cityid = city })["selfDataVO"]).name));
+
         // Every building has its holder, and the one who holds the palace gives a banquet.
         var cities = ObjectHelper.Get<List<GroupWarBuildingInfoValue>>(Ask(12, new { round = 0, page = 1, ctype = 0, nickname = "" })["citylist"]);
         Assert.All(cities, static city => Assert.Equal((2, true), (city.flag, city.family_name.Length > 0)));

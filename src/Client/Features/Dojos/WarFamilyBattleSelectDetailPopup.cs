@@ -25,13 +25,16 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
             return;
         (popup.mOpponent, popup.mHandler) = (opponent, handler);
         popup.Fill();
-        Model.DoGetWarFamilyBattleUserScore(Model.WarJodo, opponent.accountid);
+        // Those whom nobody plays have no points.
+        if (opponent.userid > 0)
+            Model.DoGetWarFamilyBattleUserScore(Model.WarJodo, opponent.accountid);
     }
 
     protected override void OnStart()
     {
         this.Observe(Model, WarFamilyEventType.GET_WAR_FAMILY_BATTLE_USRE_SCORE, detail => ShowAbout(((WarFamilyCheckUserDetailValue)detail!).actionResult?.cold_time ?? 0));
         this.Observe(Model, WarFamilyEventType.OPEN_WAR_FAMILY_INFO, _ => ShowWhetherOpen());
+        this.Observe(Model, WarFamilyEventType.OPEN_WAR_FAMILY_BATTLE_INFO, dojo => CloseIfGone((WarHeroInfoValue)dojo!));
         base.OnStart();
     }
 
@@ -42,7 +45,7 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
             mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
         foreach (var (place, head) in mHeroes.Object.GetBelow<HeroHead>(true).Index())
         {
-            head.Object.Active = place + 1 < mOpponent.heroId.Count;
+            head.Object.Active = mOpponent.heroId.ElementAtOrDefault(place + 1) != 0;
             if (head.Object.Active)
                 head.Show(mOpponent.heroId[place + 1]);
         }
@@ -50,6 +53,13 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
         mHeroes.Place();
         ShowAbout(0);
         ShowWhetherOpen();
+    }
+
+    /// <summary>He was beaten, though the answer was lost, or others have come with the new week.</summary>
+    void CloseIfGone(WarHeroInfoValue dojo)
+    {
+        if (dojo.selfInfo.failHeroId.Contains(mOpponent.id) || !dojo.heroInfo.Exists(foe => foe.id == mOpponent.id))
+            Close();
     }
 
     void ShowWhetherOpen()

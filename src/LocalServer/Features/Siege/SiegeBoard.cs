@@ -22,7 +22,7 @@ static class SiegeBoard
             _ => Siege.MatchesOf(world, day).FirstOrDefault(),
         };
         if (match is null || Siege.Evening(world, day) is not { } evening)
-            return new { reportDataVO = new[] { "战鼓还没有敲响。" }, selfDataVO = Describe(world, state, null, 0), topDataVO = Array.Empty<GroupWarMessageRankValue>() };
+            return new { reportDataVO = new[] { "战鼓还没有敲响。" }, selfDataVO = Describe(player, state, null, 0), topDataVO = Array.Empty<GroupWarMessageRankValue>() };
         var past = match.Past(world.Now).ToList();
         var camps = match.Guilds.ConvertAll(guild => Count(evening, past, guild));
         // Of two guilds the first one stands on the left.
@@ -32,7 +32,7 @@ static class SiegeBoard
         return new
         {
             reportDataVO = past.Count == 0 ? ["双方已经列阵。"] : past.AsEnumerable().Reverse().Take(Lines).Select(duel => Tell(world, state, evening, duel)),
-            selfDataVO = Describe(world, state, own < 0 ? null : camps[own], own + 1),
+            selfDataVO = Describe(player, state, own < 0 ? null : camps[own], own + 1),
             topDataVO = camps.Select(camp =>
             {
                 var look = SiegeLook.Of(world, state, camp.Guild);
@@ -57,9 +57,10 @@ static class SiegeBoard
         return new Camp(guild, came, came - past.Count(duel => evening.WarriorOf(duel.Loser).Guild == guild), won.Count, won.GroupBy(static winner => winner).MaxBy(static wins => wins.Count())?.Key);
     }
 
-    static GroupWarMessageSelfValue Describe(World world, Siege.State state, Camp? camp, int place)
+    /// <summary>The player's own guild, also where it doesn't fight.</summary>
+    static GroupWarMessageSelfValue Describe(Player player, Siege.State state, Camp? camp, int place)
     {
-        var look = SiegeLook.Of(world, state, camp?.Guild ?? 0);
+        var look = SiegeLook.Of(player.World, state, player.User.family_id);
         return new GroupWarMessageSelfValue
         {
             name = look.family_name,

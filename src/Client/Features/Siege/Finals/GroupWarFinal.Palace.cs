@@ -50,8 +50,20 @@ public sealed partial class GroupWarFinal
         mFinalEncounter.Active = guilds is { Winner: null, Finalists.Count: > 1 };
         mParty.Object.Active = guilds.Winner is not null && Model.PartyStatus > 0;
         mParty.ShowParty(Model.PartyStatus);
-        if (guilds.Winner is not null)
+        if (guilds.Winner is { } winner)
+        {
             mTips.Active = AwaitsResults(Model.Day);
+            if (mBuildings.TryGetValue(winner.cityid, out var won))
+                won.Data = new GroupWarBuildingInfoValue
+                {
+                    cityid = winner.cityid,
+                    flag = GroupWarBuildingInfoValue.Decided,
+                    family_name = winner.family_name,
+                    platformid = winner.platformid,
+                    huid = winner.huid,
+                    pattern = winner.pattern,
+                };
+        }
         else if (mFinalEncounter.Active)
             ShowFinalists(guilds.Finalists);
 

@@ -23,11 +23,11 @@ public sealed class GroupWarStrongholdInfo : UIScriptBehaviour
     {
         this.Observe(Model, GroupWarEventType.GET_STRONGHOLD_SIGN_SUCCEED, signed => Show((GroupWarSigndataValue)signed!));
         this.Observe(Model, GroupWarEventType.STRONGHOLD_SIGN_SUCCEED, _ => Ask());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ =>
+        this.KeepAsking(() =>
         {
             if (Object.Active)
                 Ask();
-        });
+        }, atOnce: false);
         base.OnStart();
     }
 
