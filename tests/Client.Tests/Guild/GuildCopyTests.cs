@@ -32,6 +32,18 @@ public sealed class GuildCopyTests : IDisposable
     }
 
     [Fact]
+    public void ScriptsReadRewardsAndCompareBlows()
+    {
+        using var scripts = new ScriptState();
+        Assert.Equal("12071 true", scripts.DoString("""
+            local guild = ModelManager.GetModel("ArmyGroupModel")
+            local weak, strong = GetFamilyFubenListVO(), GetFamilyFubenListVO()
+            strong.hp = 5
+            return guild:GetRewardItemValue("9,99901,20|6,12071,3")[1].id .. " " .. tostring(guild:SortFBossTop(weak, strong) > 0)
+            """));
+    }
+
+    [Fact]
     public void ABlowHurtsAndIsPaidAndTheFallenOneIsClaimedOnce()
     {
         Open();

@@ -37,6 +37,8 @@ public sealed class DailyDuelTests
 
         Assert.Equal(gold - 10, GlobalModel.GetUser().gold);
 
+        host.Tap(Place + "BackgroundTwo/LootButton");
+        host.Run(0.5f);
         host.Clock.Advance(TimeSpan.FromMinutes(1));
         host.RunUntil(static () => Day.battle.Length == 3);
         Assert.Equal(-1, Day.ttime);
@@ -44,10 +46,20 @@ public sealed class DailyDuelTests
         Assert.Equal(tokens + Day.win, Tokens);
 
         host.Run(0.3f);
-        host.Tap(Place + "BackgroundTwo/LootButton");
-        host.Run(0.5f);
+        Assert.Equal(3, host.Find("FightingTodayInfoWin(Clone)/ScrollView/ListContent").GetBelow<FightingInfoItemRenderer>(false).Count);
         host.Tap("FightingTodayInfoWin(Clone)/ScrollView/ListContent/FightingInfoItemRenderer(Clone)/Button");
         FinishedFight.Leave(host);
+    }
+
+    [Fact]
+    public void ScriptsReadPrices()
+    {
+        using var host = new ClientHost();
+        using var scripts = new ScriptState();
+        Assert.Equal("9 99902 20", scripts.DoString("""
+            local price = ModelManager.GetModel("FightingModel"):GetResourceValue("9,99902,20")
+            return price.type .. " " .. price.id .. " " .. tostring(price.count)
+            """));
     }
 
     [Fact]

@@ -45,13 +45,13 @@ public sealed class MirrorTests : IDisposable
         // The first blessing is free, the next ones cost, and after the third there is none; the altar's way is open after the first.
         host.Do(_ => (State.Reached[4], State.Score) = (0, 30));
         var gold = GlobalModel.GetUser().gold;
-        var model = ModelManager.GetModel<AttributeGameModel>();
-        model.DoOpenAttributeViewRequest();
+        ModelManager.GetModel<AttributeGameModel>().DoOpenAttributeViewRequest();
+        using var scripts = new ScriptState();
         host.Run(1);
         Tap(5);
         foreach (var blessing in (int[])[1, 2, 3])
         {
-            model.DoAddAttributeRequest(5, blessing);
+            scripts.DoString($$"""ModelManager.GetModel("AttributeGameModel"):DoAddAttributeRequest({ route_id = 5, attribute_id = {{blessing}} })""");
             host.Run(0.5f);
         }
 

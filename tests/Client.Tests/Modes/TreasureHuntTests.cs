@@ -40,9 +40,11 @@ public sealed class TreasureHuntTests : IDisposable
     public void AFriendComesAlongAndTheMapIsUsedUpWhenTheyGo()
     {
         var maps = Player.Count(ResourceType.DirectBid, Map);
+        ModelManager.GetModel<ChatModel>().GetMessages(ChatChannelType.WORLD)!.Add(new ChatMessageValue { playerName = "半盏茶", msg = "同去" });
         ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);
         host.RunUntil(static () => IsOpen);
         host.Run(0.5f);
+        Assert.Contains("同去", host.Find(Place + "Center/Chat/MessageRender/Label").Get<Label>()!.Text, StringComparison.Ordinal);
         host.Tap(Place + "Center/Invite");
         host.Run(1);
         Party.DoInvite(friend);

@@ -15,7 +15,7 @@ public sealed partial class ArmyGroupModel
         Answer<ASObject>(66, _ => OnFightBought());
         Answer<ASObject>(67, OnStageReward);
         Message<BattleFightValue>(68, OnFight, say: ActionResult.Type.LABEL);
-        Answer<ASObject>(69, reply => NotifyAnObserver(ArmyGroupEventType.GET_FBOSS_TOP_SUCCESS, Read<GetFamilyFubenListVO>(reply["listvo"]).OrderByDescending(static row => row.hp).ToList()));
+        Answer<ASObject>(69, OnRanking);
     }
 
     public void DoOpenFamilyFuben() => Ask(64);
@@ -30,6 +30,19 @@ public sealed partial class ArmyGroupModel
     public void DoBeginFamilyFubenFight(int fbid) => Send(68, new ASObject { ["fbid"] = fbid });
 
     public void DoGetFBossTop() => Ask(69);
+
+    /// <param name="rewardStr">"kind,id,count" with | between them.</param>
+    public ItemValue[] GetRewardItemValue(string rewardStr) => [.. ResourceValue.ParseAll(rewardStr).Select(ItemValue.Of)];
+
+    /// <summary>Whoever has done most comes first.</summary>
+    public int SortFBossTop(GetFamilyFubenListVO genA, GetFamilyFubenListVO genB) => genB.hp.CompareTo(genA.hp);
+
+    void OnRanking(ASObject reply)
+    {
+        var rows = Read<GetFamilyFubenListVO>(reply["listvo"]);
+        rows.Sort(SortFBossTop);
+        NotifyAnObserver(ArmyGroupEventType.GET_FBOSS_TOP_SUCCESS, rows);
+    }
 
     void OnBosses(ASObject reply)
     {

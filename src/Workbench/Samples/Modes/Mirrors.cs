@@ -34,7 +34,7 @@ static class Mirrors
     static void Opponent(ClientHost host)
     {
         Half(host);
-        Model.DoOpenBattleViewRequest(6);
+        Model.DoOpenBattleViewRequest(AttributeGameModel.At(6));
         host.Run(1);
     }
 
@@ -42,7 +42,7 @@ static class Mirrors
     static void Altar(ClientHost host)
     {
         Half(host);
-        Model.DoOpenAttributeNatureRequest(5);
+        Model.DoOpenAttributeNatureRequest(AttributeGameModel.At(5));
         host.Run(1);
     }
 

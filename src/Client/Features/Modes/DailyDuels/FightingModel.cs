@@ -34,6 +34,9 @@ public sealed class FightingModel : RemoteModel
 
     public void DoAutoFightRequest() => Send(4);
 
+    /// <param name="text">"kind,id,count".</param>
+    public ItemValue GetResourceValue(string text) => ItemValue.Of(ResourceValue.Parse(text) ?? new ResourceValue());
+
     void OnDay(FightingDayVO day, ASObject request)
     {
         mFightingInfoVO = day;

@@ -14,7 +14,7 @@ public sealed class FightingTodayDescWin : SinglePopup<FightingTodayDescWin>
     {
         var model = ModelManager.GetModel<FightingModel>();
         this.Observe(model, FightingEventType.FIGHTING_MAIL_INFO_RESULT, _ => InvalidNow());
-        model.DoInitializeFightingMailInfo();
+        this.KeepAsking(model.DoInitializeFightingMailInfo);
         base.OnStart();
     }
 

@@ -9,6 +9,13 @@ public sealed class FightingTodayInfoWin : SinglePopup<FightingTodayInfoWin>
 
     public static void Show() => OpenOne()?.InvalidNow();
 
+    /// <summary>The next duel may be fought meanwhile.</summary>
+    protected override void OnStart()
+    {
+        this.Observe(ModelManager.GetModel<FightingModel>(), FightingEventType.FIGHTING_INIT_RESULT, _ => InvalidNow());
+        base.OnStart();
+    }
+
     protected override void CommitData()
     {
         listContent.DataProvider = ModelManager.GetModel<FightingModel>().mFightingBattleListContent;

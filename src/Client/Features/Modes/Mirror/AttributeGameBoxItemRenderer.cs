@@ -10,7 +10,7 @@ public sealed class AttributeGameBoxItemRenderer : Cell<XmlAttributeGameReward>
     public void OnBuy()
     {
         if (Record is { } box)
-            ModelManager.GetModel<AttributeGameModel>().DoGetScoreAwardRequest(box.exchang_num);
+            ModelManager.GetModel<AttributeGameModel>().DoGetScoreAwardRequest(new ASObject { ["score"] = box.exchang_num });
     }
 
     public void OnBox()

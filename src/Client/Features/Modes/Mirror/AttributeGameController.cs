@@ -82,13 +82,13 @@ public sealed class AttributeGameController : Controller
                 Preview(row);
         }
         else if (row.level_style == XmlAttributegameRoute.Altar)
-            mModel.DoOpenAttributeNatureRequest(node.id);
+            mModel.DoOpenAttributeNatureRequest(AttributeGameModel.At(node.id));
         else if (node.type == 0)
             LabelAlert.Show("这里已经走过了");
         else if (row.level_style == XmlAttributegameRoute.Battle)
-            mModel.DoOpenBattleViewRequest(node.id);
+            mModel.DoOpenBattleViewRequest(AttributeGameModel.At(node.id));
         else
-            mModel.DoGetTreasureAwardRequest(node.id);
+            mModel.DoGetTreasureAwardRequest(AttributeGameModel.At(node.id));
     }
 
     static void Preview(XmlAttributegameRoute row)

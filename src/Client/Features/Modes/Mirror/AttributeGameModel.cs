@@ -18,26 +18,25 @@ public sealed class AttributeGameModel : RemoteModel
 
     public void DoOpenAttributeViewRequest() => Ask(1);
 
-    public void DoOpenBattleViewRequest(int route) => Ask(2, At(route));
+    /// <param name="args">With the route_id, as for all that happens at a place.</param>
+    public void DoOpenBattleViewRequest(ASObject args) => Ask(2, args);
 
-    public void DoBattleActionRequest(int route) => Send(3, At(route));
+    public void DoBattleActionRequest(ASObject args) => Send(3, args);
 
-    public void DoGetTreasureAwardRequest(int route) => Send(4, At(route));
+    public void DoGetTreasureAwardRequest(ASObject args) => Send(4, args);
 
-    public void DoOpenAttributeNatureRequest(int route) => Ask(5, At(route));
+    public void DoOpenAttributeNatureRequest(ASObject args) => Ask(5, args);
 
-    public void DoAddAttributeRequest(int route, int blessing)
-    {
-        var request = At(route);
-        request["attribute_id"] = blessing;
-        Send(6, request);
-    }
+    /// <param name="args">With the route_id, and the blessing's attribute_id.</param>
+    public void DoAddAttributeRequest(ASObject args) => Send(6, args);
 
-    public void DoGetScoreAwardRequest(int price) => Send(7, new ASObject { ["score"] = price });
+    /// <param name="args">With the box's price as score.</param>
+    public void DoGetScoreAwardRequest(ASObject args) => Send(7, args);
 
     public void DoResetAttributeRequest() => Send(8);
 
-    static ASObject At(int route) => new() { ["route_id"] = route };
+    [NotForScripts]
+    public static ASObject At(int route) => new() { ["route_id"] = route };
 
     void OnOpponent(AttributeGameBattleViewVO view, ASObject request)
     {
@@ -74,7 +73,7 @@ public sealed class AttributeGameModel : RemoteModel
     void OnBlessed(ASObject reply, ASObject request)
     {
         NotifyAnObserver(AttributeGameEventType.ADD_ATTRIBUTE_RESULT);
-        DoOpenAttributeNatureRequest(request.Int("route_id"));
+        DoOpenAttributeNatureRequest(At(request.Int("route_id")));
         DoOpenAttributeViewRequest();
     }
 }

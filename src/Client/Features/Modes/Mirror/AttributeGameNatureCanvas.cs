@@ -23,12 +23,12 @@ public sealed class AttributeGameNatureCanvas : Component
     protected override void OnStart() => this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ =>
     {
         if (Object.IsShown)
-            Questions.AskAgain(() => ModelManager.GetModel<AttributeGameModel>().DoOpenAttributeNatureRequest(mRoute));
+            Questions.AskAgain(() => ModelManager.GetModel<AttributeGameModel>().DoOpenAttributeNatureRequest(AttributeGameModel.At(mRoute)));
     });
 
     void OnChosen(string type, object? data)
     {
         if (data is AttributeNatureInfoVO { finish: 0 } blessing)
-            ModelManager.GetModel<AttributeGameModel>().DoAddAttributeRequest(mRoute, blessing.id);
+            ModelManager.GetModel<AttributeGameModel>().DoAddAttributeRequest(new ASObject { ["route_id"] = mRoute, ["attribute_id"] = blessing.id });
     }
 }

@@ -12,7 +12,7 @@ public sealed class AttributeGameUserInfo : OpponentCard
     public void OnFight()
     {
         if (mData is AttributeGameBattleInfoVO opponent)
-            ModelManager.GetModel<AttributeGameModel>().DoBattleActionRequest(opponent.Route);
+            ModelManager.GetModel<AttributeGameModel>().DoBattleActionRequest(AttributeGameModel.At(opponent.Route));
     }
 
     protected override void CommitData()

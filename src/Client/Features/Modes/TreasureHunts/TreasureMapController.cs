@@ -16,6 +16,7 @@ public sealed class TreasureMapController : Controller
     [Child("Center/Invite")] SceneObject mInvite;
     [Child("Center/Start")] Button mStart;
     [Child("Center/Quit")] Button mQuit;
+    [Child("Center/Chat/MessageRender")] UICityMessageRender mMessage;
 
     TreasureMapModel mModel;
 
@@ -27,9 +28,11 @@ public sealed class TreasureMapController : Controller
         this.Observe(mModel, TreasureMapEventType.UPDATE_SUCCEED, _ => DrawParty());
         foreach (var end in (string[])[TreasureMapEventType.DELETE_SUCCEED, TreasureMapEventType.QUIT_SUCCEED, TreasureMapEventType.START_SUCCEED])
             this.Observe(mModel, end, _ => ModuleManager.Back(Object));
+        this.Observe(ModelManager.GetModel<ChatModel>(), ChatEventType.RECV_SUCCEED, _ => DrawChat());
         if (Place is { } place)
             DrawPlace(place);
         DrawParty();
+        DrawChat();
     }
 
     protected override void OnDestroyed()
@@ -71,6 +74,15 @@ public sealed class TreasureMapController : Controller
         // Who goes along gets his part of the coins.
         var rewards = mModel.IsCaptain ? ResourceValue.ParseAll(place.mission_rewards) : [ResourceValue.Silver(place.coins)];
         RewardCells.Fill(mRewards, rewards.ConvertAll(static reward => reward.ToValueByBID()));
+    }
+
+    /// <summary>What was said last in all the town.</summary>
+    void DrawChat()
+    {
+        if (ModelManager.GetModel<ChatModel>().GetMessages(ChatChannelType.WORLD) is not [.., var last])
+            return;
+        mMessage.Object.Active = true;
+        mMessage.Data = last;
     }
 
     void DrawParty()
