@@ -9,6 +9,9 @@ static class Edition
 
     public static bool IsAppStore => Config.Target == AppStore;
 
+    /// <summary>Players can tell their friends elsewhere.</summary>
+    public static bool Shares => (IsDefault || IsAppStore) && Config.Share;
+
     /// <summary>Players may begin without an account of their own.</summary>
     public static bool IsGuest => Config.Target is GuestStore or GuestPartner;
 

@@ -93,8 +93,10 @@ public sealed class CollectionTests : IDisposable
         host.RunUntil(() => !dot.Active);
     }
 
-    [Fact]
-    public void ACompleteGroupOfTheHandbookStrengthensTheLineupOnce()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACompleteGroupOfTheHandbookStrengthensTheLineupOnce(bool isAnswerLost)
     {
         Do(() =>
         {
@@ -107,16 +109,25 @@ public sealed class CollectionTests : IDisposable
         var fighter = Store.Heroes.First(static hero => hero.hpos == 1);
         var (before, power) = (HeroHelper.CalculateAttribute(fighter).hp, GlobalModel.GetUser().battle_num);
         var handbook = ModelManager.GetModel<CollectActivityModel>();
-        Assert.False(handbook.CheckHasHandbookCanActivate());
+        Assert.False(handbook.CanActivate());
         ModelManager.GetModel<TreasureBuffModel>().DoGetActivationTreasureRequest(new ASObject { ["treasureid"] = 31002 });
-        host.RunUntil(handbook.CheckHasHandbookCanActivate);
+        host.RunUntil(handbook.CanActivate);
         CollectHandbookCanvas.Show();
         host.Run(0.5f);
         host.Tap("CollectHandbookCanvas(Clone)/ItemCanvas/Chapter");
         host.Run(1);
         var groups = host.Find("CollectHandbookCanvas(Clone)/Detail").GetBelow<UICollectHandbookCellItemRenderer>();
+        if (isAnswerLost)
+        {
+            ClientHost.LogInAgain();
+            host.Server.Switches.Lost.Add((36, 10));
+        }
+
         host.Tap(groups[0].Object.Find("Activate")!);
-        host.RunUntil(() => !handbook.CheckHasHandbookCanActivate() && HeroHelper.CalculateAttribute(fighter).hp > before && GlobalModel.GetUser().battle_num > power);
+        host.RunUntil(() => !handbook.CanActivate() && HeroHelper.CalculateAttribute(fighter).hp > before && GlobalModel.GetUser().battle_num > power, 60);
+        host.Server.Switches.Lost.Clear();
+        host.Run(0.5f);
+        Assert.False(groups[0].Object.Find("Activate")!.Active);
         // The second is complete only in part.
         foreach (var group in new[] { 101, 102 })
             handbook.DoHandbookActivating(new ASObject { ["handbook_cell_id"] = group });
@@ -124,6 +135,28 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal([1, 0, 0], handbook.GetListHandbookCellByType(1).OfType<HandbookListCellValue>().Select(static group => group.status));
         Assert.All(handbook.GetListAchievementByType(3).OfType<CollectAchievementItemValue>(), static step => Assert.Equal(1, step.activityNum));
         Assert.Equivalent(served.Attributes.Sum(served.Own<HeroValue>(fighter.htid)), HeroHelper.CalculateAttribute(fighter));
+    }
+
+    [Fact]
+    public void ScriptsHearWhatTheyHaveAskedTheHandbookFor()
+    {
+        using var scripts = new ScriptState();
+        var heard = new List<string>();
+        var handbook = ModelManager.GetModel<CollectActivityModel>();
+        foreach (var name in (string[])["GET_COLLECT_HANDBOOK_DETAIL_SUCCESS", "GET_COLLECT_HANDBOOK_DETAIL_RED_DOT", "GET_COLLECT_HANDBOOK_OPEN_INFO_SUCCESS", "GET_HANDBOOK_ATTRIBUTES_SUCCESS"])
+            handbook.AddObserver(name, _ => heard.Add(name));
+        scripts.DoString("""
+            handbook = ModelManager.GetModel("CollectActivityModel")
+            handbook.IsOpenHandbookDetail = true
+            handbook:DoOpenCollectHandbookDetail()
+            handbook:DoOpenCollectHandbook()
+            handbook:DoGetAttributeAdd()
+            """);
+        host.Run(1);
+        scripts.DoString("handbook:DoOpenCollectHandbookDetail()");
+        host.Run(1);
+        Assert.Equal(["GET_COLLECT_HANDBOOK_DETAIL_SUCCESS", "GET_COLLECT_HANDBOOK_OPEN_INFO_SUCCESS", "GET_HANDBOOK_ATTRIBUTES_SUCCESS", "GET_COLLECT_HANDBOOK_DETAIL_RED_DOT"], heard);
+        Assert.Equal("false", scripts.DoString("return tostring(handbook:CheckHasHandbookCanActivate()[1])"));
     }
 
     [Fact]

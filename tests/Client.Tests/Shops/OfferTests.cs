@@ -48,6 +48,21 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void TheGroceryStaysWhereOneHasBought()
+    {
+        host.Do(static player => player.Add(MajorType.Gold, 10_000));
+        var page = host.OpenEvent(29, ModuleName.SundriesShop);
+        var window = page.Find("ScrollView")!;
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        var (place, gold) = (window.Position, User.gold);
+        ModelManager.GetModel<SundriesShopModel>().DoBuyShopGoods(page.Rows<SundriesShopItemValue>()[0].Data.id, 1);
+        host.RunUntil(() => User.gold < gold);
+        host.Run(1);
+        Assert.Equal(place, window.Position);
+        Assert.Contains(page.Rows<SundriesShopItemValue>(), static row => row.Data.hnum < row.Data.pnum);
+    }
+
+    [Fact]
     public void AnOfferIsOverWhenItsCostumeHangsInTheWardrobe()
     {
         const int elite = 2;

@@ -78,4 +78,32 @@ public sealed class ShopTests : IDisposable
         host.Run(1);
         Assert.Equal((gold - 90, "50", 17), (Player.User.gold, Price(), ((ShopGoodsValue)Row().Data!).bproc));
     }
+
+    [Fact]
+    public void PacksStayWhereOneReadsWhenTheHalfHourBegins()
+    {
+        ModelManager.GetModel<ShopModel>().DoButVipLimitShop(new ASObject { ["buyVipLv"] = 0 });
+        host.Run(1);
+        Open(2);
+        host.Run(2);
+        var window = host.Find(shop + "Canvas/ScrollView");
+        var place = window.Position;
+        News.Tell(new HalfHourBegan());
+        host.Run(2);
+        Assert.Equal(place, window.Position);
+    }
+
+    [Fact]
+    public void FriendsElsewhereHearWhoHasCome()
+    {
+        Open(0);
+        host.Tap(shop + "PackageHeroCanvs/CenterCanvas/PackageHero1/Image");
+        host.RunUntil(() => host.Root.Find(shop + "ShopHeroShowWin(Clone)/Infomation") is { Active: true });
+        host.Run(2);
+        var name = host.Find(shop + "ShopHeroShowWin(Clone)/OnceHero/Name").Get<Label>()!.Text;
+        host.Tap(shop + "ShopHeroShowWin(Clone)/Infomation/Share");
+        host.Run(0.5f);
+        Assert.Contains(Label.Strip(name), host.Find("SharePopup(Clone)/LabelPanel/ScrollView/ShareLabel").Get<Label>()!.Text);
+        host.Tap("SharePopup(Clone)/Share");
+    }
 }

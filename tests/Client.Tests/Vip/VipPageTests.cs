@@ -32,6 +32,8 @@ public sealed class VipPageTests : IDisposable
         var page = host.OpenEvent(5001, ModuleName.Cornucopia);
         var model = ModelManager.GetModel<CornucopiaModel>();
         Assert.False(Waiting.At(ModuleName.Cornucopia));
+        var told = 0;
+        model.AddObserver("BowlRedDot", _ => told++);
         for (var use = 1; use <= 5; use++)
         {
             var (gold, silver) = (User.gold, User.silver);
@@ -43,6 +45,7 @@ public sealed class VipPageTests : IDisposable
         }
 
         Assert.True(Waiting.At(ModuleName.Cornucopia));
+        Assert.Equal(1, told);
         var before = EventPages.Count(stones);
         host.Tap(page.Find("Boxes/Box1")!);
         CloseReward();
@@ -74,6 +77,21 @@ public sealed class VipPageTests : IDisposable
         host.Tap(pack.Row.Find("Get")!);
         CloseReward();
         Assert.Equal((gold - pack.Data.gold, before + pack.Data.list[1].num, 0), (User.gold, EventPages.Count(stones), pack.Data.hnum));
+    }
+
+    [Fact]
+    public void ThePacksOfTheWeekStayWhereOneReadsAfterAPayment()
+    {
+        host.Do(static player => player.User.vip_lv = 5);
+        var page = host.OpenEvent(19, ModuleName.VipWelfare);
+        host.Tap(page.Find("Weekly")!);
+        host.Run(1);
+        var window = page.Find("ScrollView")!;
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        var place = window.Position;
+        host.Do(static player => player.Push(100, 113, new { msg = "谢谢", payvalue = 30 }));
+        host.Run(1);
+        Assert.Equal(place, window.Position);
     }
 
     [Theory]

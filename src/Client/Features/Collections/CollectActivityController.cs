@@ -26,7 +26,7 @@ public sealed class CollectActivityController : Controller
         mHeroTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectHeroes;
         mEquipTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectEquips;
         mTreasureTab.Object.GetOrAdd<RedDot>().Asks = NavigationHelper.CanCollectTreasures;
-        mHandbook.GetOrAdd<RedDot>().Asks = mModel.CheckHasHandbookCanActivate;
+        mHandbook.GetOrAdd<RedDot>().Asks = mModel.CanActivate;
         // Whatever is entered or raised may complete a group.
         this.Hear<Change<CollectInfoVO>>(_ => Questions.AskAgain(mModel.DoOpenCollectHandbookDetail));
         this.Hear<Change<DaoHengHeroValue>>(_ => Questions.AskAgain(mModel.DoOpenCollectHandbookDetail));

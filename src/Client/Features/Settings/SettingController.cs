@@ -61,7 +61,7 @@ public sealed class SettingController : Controller
         mExchange.Active = GlobalModel.GetUser().GetMark(Marks.GiftCodes) == 1;
         mLogin.Active = Edition.LogsOut;
         mReport.Active = Config.IsReport;
-        mShare.Active = (Edition.IsDefault || Edition.IsAppStore) && Config.Share;
+        mShare.Active = Edition.Shares;
         if (Edition.TurnsGuests)
             mBindingButton.Text = "游客转正";
         else if (Edition.IsGuest)

@@ -5,7 +5,8 @@ namespace Sixfold;
 [OnTemplate("Setting/SharePopup")]
 public sealed class SharePopup : SinglePopup<SharePopup>
 {
-    const int newHero = 2;
+    internal const int NewHero = 2;
+    internal const int TenHeroes = 3;
 
     [Child("LabelPanel/ScrollView/ShareLabel")] Label mShareLabel;
 
@@ -16,7 +17,7 @@ public sealed class SharePopup : SinglePopup<SharePopup>
     int mSelected;
     string mText = "";
 
-    /// <param name="type">The occasion: 1 or 3, or 2 for something that has a name.</param>
+    /// <param name="type">The occasion: 1 for any, 3 for ten heroes, 2 for one, who has a name.</param>
     /// <param name="ext">That name.</param>
     /// <param name="closeHandler">Called when the popup is gone.</param>
     public static void Show(int type, string ext, EventHandler? closeHandler)
@@ -45,7 +46,7 @@ public sealed class SharePopup : SinglePopup<SharePopup>
         mText = row.push_desc
             .Replace("{0}", ModelManager.GetModel<LoginModel>().ChannelValue?.name)
             .Replace("{1}", GlobalModel.GetUser().nickname)
-            .Replace("{2}", row.type == newHero ? mExt : "");
+            .Replace("{2}", row.type == NewHero ? mExt : "");
         mShareLabel.Text = Label.Literal(mText);
     }
 

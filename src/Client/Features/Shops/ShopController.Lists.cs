@@ -60,7 +60,8 @@ public sealed partial class ShopController
             return;
         ShowList("ShopPacksItemRenderer", packs);
         var first = packs.OfType<ShopPacksValue>().ToList().FindIndex(static pack => pack.isBuy == 0);
-        if (first > 0)
+        // What the game asks by itself leaves the player where he reads.
+        if (first > 0 && !SocketManager.IsUnasked)
             UIDelayCall.Begin(mList.Object, untilPlaced, () => GoTo(first, packs.Count));
     }
 

@@ -11,6 +11,11 @@ public sealed class CornucopiaModel : RemoteModel
 
     public const string BOWL_AWARD = "Bowl_Award";
 
+    /// <summary>For scripts, once: the player has used the bowl.</summary>
+    public const string BOWL_RED = "BowlRedDot";
+
+    bool mIsRedTold;
+
     public CornucopiaModel() : base(24, ActionResult.Type.ALERT)
     {
         Answer<ASObject>(47, OnOpened, ActionResult.Type.NONE);
@@ -50,5 +55,9 @@ public sealed class CornucopiaModel : RemoteModel
         Used = reply.Int("num");
         Opened = [.. TableText.Rows(reply["award"] as string).SelectMany(static row => row).Select(static need => (int)need)];
         NotifyAnObserver(BOWL_OPEN, null);
+        if (Used < 1 || mIsRedTold)
+            return;
+        mIsRedTold = true;
+        NotifyAnObserver(BOWL_RED, null);
     }
 }

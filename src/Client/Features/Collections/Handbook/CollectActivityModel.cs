@@ -12,17 +12,39 @@ public sealed class CollectActivityModel : RemoteModel, ICollectActivityModel
         Answer<ASObject>(8, reply =>
         {
             mBooks = ObjectHelper.Get<List<HandbookOpenInfoValue>>(reply["info"]);
-            NotifyAnObserver(CollectActivityEventType.GET_COLLECT_HANDBOOK_OPEN_INFO_SUCCESS);
+            NotifyAnObserver(IsUpdateActivateNumber ? CollectActivityEventType.UPDATE_ACTIVATE_NUMBER : CollectActivityEventType.GET_COLLECT_HANDBOOK_OPEN_INFO_SUCCESS);
+            IsUpdateActivateNumber = false;
         });
         Answer<ASObject>(9, reply =>
         {
             mContent = ObjectHelper.Get<HandbookDataValue>(reply["info"]);
-            NotifyAnObserver(CollectActivityEventType.GET_COLLECT_HANDBOOK_DETAIL_SUCCESS);
+            NotifyAnObserver(IsOpenHandbookDetail ? CollectActivityEventType.GET_COLLECT_HANDBOOK_DETAIL_SUCCESS : CollectActivityEventType.GET_COLLECT_HANDBOOK_DETAIL_RED_DOT);
+            IsOpenHandbookDetail = false;
         });
         Answer<ASObject>(10, OnActivated, refused: _ => NotifyAnObserver(CollectActivityEventType.DO_HANDBOOK_ACTIVATING_FAILD));
+        Answer<ASObject>(11, _ =>
+        {
+            if (!AfterHandbookActivating)
+                NotifyAnObserver(CollectActivityEventType.GET_HANDBOOK_ATTRIBUTES_SUCCESS, ListHandbookAttributesDataValue);
+            AfterHandbookActivating = false;
+        });
     }
 
     public int SelectedHandbookId { get; set; }
+
+    public int SelectedHandbookType { get; set; }
+
+    public bool IsOpenHandbookDetail { get; set; }
+
+    public bool AfterHandbookActivating { get; set; }
+
+    public bool IsUpdateActivateNumber { get; set; }
+
+    /// <summary>By chapter, whether one of its groups waits to be activated.</summary>
+    public Dictionary<int, bool> TypeActivate => XmlModel.GetAll<XmlHandbook>().ToDictionary(static row => row.id, row => mBooks.Exists(book => book.id == row.id && HasReady(book)));
+
+    /// <summary>What the active groups give. The player's store has taken it before anybody hears of it.</summary>
+    public List<HandbookAttributesDataValue> ListHandbookAttributesDataValue => ModelManager.GetModel<GlobalModel>().HandbookAttributes;
 
     public void DoOpenCollectHandbook() => Ask(8);
 
@@ -33,8 +55,10 @@ public sealed class CollectActivityModel : RemoteModel, ICollectActivityModel
 
     public void DoGetAttributeAdd() => Ask(11);
 
+    public Dictionary<int, bool> CheckHasHandbookCanActivate() => TypeActivate;
+
     /// <summary>Whether a group of an open chapter waits to be activated.</summary>
-    public bool CheckHasHandbookCanActivate() => mBooks.Exists(HasReady);
+    internal bool CanActivate() => mBooks.Exists(HasReady);
 
     /// <summary>The groups of a chapter, each as <see cref="HandbookListCellValue"/>.</summary>
     public ListCollection GetListHandbookCellByType(int id) => new(GroupsOf(id).ToArray());
@@ -98,7 +122,9 @@ public sealed class CollectActivityModel : RemoteModel, ICollectActivityModel
         NotifyAnObserver(CollectActivityEventType.DO_HANDBOOK_ACTIVATING_SUCCESS, request.Int("handbook_cell_id"));
         LabelAlert.Show("恭喜!收集组合激活成功!");
         DoOpenCollectHandbookDetail();
+        AfterHandbookActivating = true;
         DoGetAttributeAdd();
+        IsUpdateActivateNumber = true;
         DoOpenCollectHandbook();
         HeroHelper.InvalidateLineupHeroAttrbuteCache();
     }

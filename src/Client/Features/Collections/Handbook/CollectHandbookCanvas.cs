@@ -24,9 +24,15 @@ public sealed class CollectHandbookCanvas : SinglePopup<CollectHandbookCanvas>
     protected override void OnStart()
     {
         this.Observe(mModel, CollectActivityEventType.GET_COLLECT_HANDBOOK_OPEN_INFO_SUCCESS, _ => CommitData());
-        this.Observe(mModel, CollectActivityEventType.GET_COLLECT_HANDBOOK_DETAIL_SUCCESS, _ => CommitData());
+        this.Observe(mModel, CollectActivityEventType.UPDATE_ACTIVATE_NUMBER, _ => CommitData());
+        this.Observe(mModel, CollectActivityEventType.GET_COLLECT_HANDBOOK_DETAIL_RED_DOT, _ => CommitData());
         base.OnStart();
         ShowItemCanvas();
+        this.KeepAsking(Ask, isDaily: true);
+    }
+
+    void Ask()
+    {
         mModel.DoOpenCollectHandbookDetail();
         mModel.DoOpenCollectHandbook();
     }
@@ -49,9 +55,9 @@ public sealed class CollectHandbookCanvas : SinglePopup<CollectHandbookCanvas>
             return;
         }
 
-        mModel.SelectedHandbookId = chapter.xmlHandbook.id;
+        (mModel.SelectedHandbookId, mModel.SelectedHandbookType) = (chapter.xmlHandbook.id, treasures);
         Turn(chapter.xmlHandbook.info, isDetail: true);
-        mDetail.Show(treasures);
+        mDetail.Show();
     }
 
     void Turn(string page, bool isDetail)

@@ -7,29 +7,32 @@ public sealed class CollectHandbookDetailCanvas : Component
     const int lights = 3;
     const float between = 0.15f;
 
+    [Child("Left")] UIListScrollView mScroll;
     [Child("Left/ListContent")] UIListContent mGroups;
     [Child("Right")] Grid mSteps;
 
     readonly CollectActivityModel mModel = ModelManager.GetModel<CollectActivityModel>();
-    int mType;
 
-    internal void Show(int type)
+    internal void Show()
     {
-        mType = type;
         mGroups.eventHandler = OnEventType;
-        mGroups.DataProvider = mModel.GetListHandbookCellByType(mModel.SelectedHandbookId);
+        ShowGroups();
         UpdateActivateNumber();
     }
 
     protected override void OnCreated()
     {
         this.Observe(mModel, CollectActivityEventType.GET_COLLECT_HANDBOOK_OPEN_INFO_SUCCESS, _ => UpdateActivateNumber());
+        this.Observe(mModel, CollectActivityEventType.UPDATE_ACTIVATE_NUMBER, _ => UpdateActivateNumber());
+        this.Observe(mModel, CollectActivityEventType.GET_COLLECT_HANDBOOK_DETAIL_RED_DOT, _ => mScroll.KeepPlace(ShowGroups));
         this.Observe(mModel, CollectActivityEventType.DO_HANDBOOK_ACTIVATING_SUCCESS, group => OnActivated((int)group!));
     }
 
+    void ShowGroups() => mGroups.DataProvider = mModel.GetListHandbookCellByType(mModel.SelectedHandbookId);
+
     void UpdateActivateNumber()
     {
-        mSteps.Object.ShowEach<UICollectAchievementItemRenderer>(mModel.GetListAchievementByType(mType));
+        mSteps.Object.ShowEach<UICollectAchievementItemRenderer>(mModel.GetListAchievementByType(mModel.SelectedHandbookType));
         mSteps.Place();
     }
 

@@ -10,7 +10,7 @@ public sealed class SundriesShopModel : RemoteModel
         Answer<ASObject>(31, reply =>
         {
             RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["rewardinfo"]));
-            DoInitialize();
+            Questions.AskAgain(DoInitialize);
         });
     }
 

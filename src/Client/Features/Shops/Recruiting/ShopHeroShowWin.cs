@@ -5,12 +5,15 @@ namespace Sixfold;
 [OnTemplate("Shop/ShopHeroShowWin")]
 public sealed partial class ShopHeroShowWin : DataView<List<int>>
 {
+    const string withoutSharing = "40";
+
     [Child("Infomation")] SceneObject mInformation;
     [Child("Infomation/Times")] Label mTimes;
     [Child("Infomation/Owned")] Label mOwned;
     [Child("Infomation/NewTips")] SceneObject mNewTips;
     [Child("Infomation/NewTips/NewGoods")] UIGoodsItemRenderer mNewGoods;
     [Child("Infomation/Check")] SceneObject mCheck;
+    [Child("Infomation/Share")] SceneObject mShare;
     [Child("Infomation/OncePrice")] PriceTag mOncePrice;
     [Child("Infomation/TenPrice")] PriceTag mTenPrice;
 
@@ -24,6 +27,15 @@ public sealed partial class ShopHeroShowWin : DataView<List<int>>
     {
         if (mData is [var first, ..])
             HeroPopup.Show(XmlModel.Get<XmlHero>(first), HeroPopup.Back, null, HeroPopup.Type.Owner, null, null);
+    }
+
+    /// <summary>One who has come alone is told of by name.</summary>
+    public void OnShare()
+    {
+        if (mData is [var only])
+            SharePopup.Show(SharePopup.NewHero, XmlModel.Get<XmlHero>(only)?.name ?? "", null);
+        else
+            SharePopup.Show(SharePopup.TenHeroes, "", null);
     }
 
     public void OnClose() => Object.Active = false;
@@ -51,6 +63,7 @@ public sealed partial class ShopHeroShowWin : DataView<List<int>>
         StopRoutines();
         HideAll();
         mCheck.Active = heroes.Count == 1;
+        mShare.Active = Edition.Shares && Config.Channel != withoutSharing;
         StartRoutine(heroes.Count == 1 ? RevealOne(heroes[0]) : RevealAll(heroes));
     }
 

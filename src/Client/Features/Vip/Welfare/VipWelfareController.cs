@@ -35,7 +35,6 @@ public sealed class VipWelfareController : EventController
         this.Observe(mModel, VipWelfareModel.GET_VIP_WELFARE_REWARD_SUCCESS, _ => ShowGifts());
         this.Observe(mModel, VipWelfareModel.GET_VIP_WEEK_SHOP_SUCCEED, shop => ShowPacks((VipWelfareWeekShopValue)shop!));
         this.Observe(mModel, VipWelfareModel.BUY_VIP_WEEK_REWARD_SUCCEED, request => OnBought((ASObject)request!));
-        this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => OnTab());
         (mDaily.IsOn, mWeekly.IsOn) = (mModel.OpenType == 1, mModel.OpenType != 1);
         mModel.OpenType = 1;
     }
