@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json;
 
 namespace Sixfold;
@@ -141,28 +140,17 @@ public sealed partial class LoginModel
     {
         if (reply is not string text || text == HttpHelper.Failed)
             return withoutReply;
-        var (res, retcode) = ("", "");
+        var values = new ASObject();
         try
         {
-            var json = new Utf8JsonReader(Encoding.UTF8.GetBytes(text));
-            while (json.Read())
-            {
-                if (json.TokenType != JsonTokenType.PropertyName)
-                    continue;
-                var name = json.GetString();
-                json.Read();
-                if (name is not ("res" or "retcode") || json.TokenType is JsonTokenType.StartObject or JsonTokenType.StartArray)
-                    continue;
-                var value = json.TokenType == JsonTokenType.String ? json.GetString()! : Encoding.UTF8.GetString(json.ValueSpan);
-                (res, retcode) = name == "res" ? (value, retcode) : (res, value);
-            }
+            Json.ReadValues(text, values);
         }
         catch (JsonException)
         {
             Log.Warning("The partner's accounts answered something else than JSON");
         }
 
-        return retcode == "1" ? null : res;
+        return values["retcode"] is "1" ? null : values["res"] as string ?? "";
     }
 
     void GetGameVersionCallback(object? reply)

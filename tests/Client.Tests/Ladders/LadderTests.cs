@@ -30,6 +30,14 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
+    public void APaymentWhoseGiftsAreAllClaimedIsNotCalledMissing()
+    {
+        host.Do(static player => Ledger.Recharge(player, 6480));
+        host.Tap(Open(5801, ModuleName.AccDayPerpay)[0].Object.Find("Get")!);
+        host.RunUntil(() => Steps(ModuleName.AccDayPerpay).Exists(static step => step.Object.Find<Button>("Get")!.Text == ButtonState.Claimed));
+    }
+
+    [Fact]
     public void ScriptsListTheStepsAndClaimOne()
     {
         host.See(static player =>

@@ -118,6 +118,38 @@ public sealed class FundTests : IDisposable
     }
 
     [Fact]
+    public void ScriptsHearOnceThatNothingIsLeftToClaim()
+    {
+        host.Do(static player =>
+        {
+            player.User.level = 19;
+            player.Part<GrowthFunds.State>().Paid[3] = [];
+            player.Part<AdvancedCard.State>().Begin = player.World.Today;
+        });
+        var (card, fund, heard) = (ModelManager.GetModel<SpecialMonthCardModel>(), ModelManager.GetModel<GrowthProjectModel>(), new List<string>());
+        card.AddObserver("OnGetSpecialMonthCardSucceed", data => heard.Add($"{((ASObject)data!).Int("id")}"));
+        card.AddObserver("SpecialMonthCardRedDot", _ => heard.Add("card"));
+        fund.AddObserver("GrowthProjectRedDot", data => heard.Add($"fund {data}"));
+        using var scripts = new ScriptState();
+        scripts.DoString("""
+            cards, funds = ModelManager.GetModel("SpecialMonthCardModel"), ModelManager.GetModel("GrowthProjectModel")
+            cards:DoOpenSpecialMonthCard()
+            funds:DoGrowOpenTreasure(3)
+            """);
+        host.RunUntil(() => fund.growthProjectValue.get == 1 && card.Info.day == 1);
+        scripts.DoString("""
+            assert(cards.counts == 1 and cards.counts1 == 0 and cards.Toggle2RedDot)
+            cards:SetToggle2RedDot(false)
+            assert(not cards.Toggle2RedDot)
+            cards:DoGetSpecialMonthCard(2, 1)
+            funds:DoGetGrowTreasure(2, 15, 100, 3)
+            """);
+        host.RunUntil(() => heard.Count == 3);
+        scripts.DoString("cards:SetSpecailMonthCardRedDot() funds:SetRedDot()");
+        Assert.Equal(["1", "card", "fund 1", "fund 1"], heard);
+    }
+
+    [Fact]
     public void ADaysRechargeBringsAGiftAndOpensTheOffer()
     {
         host.See(static player =>

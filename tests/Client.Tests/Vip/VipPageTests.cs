@@ -10,10 +10,15 @@ public sealed class VipPageTests : IDisposable
     const int stones = 12071;
 
     readonly ClientHost host = new();
+    readonly int rate = Config.ChargeRate;
 
     public VipPageTests() => host.Enter();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        Config.ChargeRate = rate;
+        host.Dispose();
+    }
 
     static UserValue User => GlobalModel.GetUser();
 
@@ -125,5 +130,18 @@ public sealed class VipPageTests : IDisposable
         Assert.Equal("老王修灯", Contact());
         host.Tap("Modules/VipOnly/Center/Copy");
         Assert.Equal("老王修灯", host.Desktop.Clipboard);
+    }
+
+    [Fact]
+    public void TheContactIsFoundHoweverDeepAServiceTellsIt()
+    {
+        var file = Path.Combine(host.Desktop.DataFolder, "contact.txt");
+        File.WriteAllText(file, """{"data":{"money":500,"wx":"灯小笼","content":"说吧"}}""");
+        Services.Web = new OtherWeb(post: (web, _) => web.Get("file://" + file));
+        Config.ChargeRate = 0;
+        host.OpenModule(ModuleName.VipOnly);
+        string Text(string label) => host.Find($"Modules/VipOnly/Center/{label}").Get<Label>()!.Text;
+        host.RunUntil(() => Text("Desc") == "说吧");
+        Assert.Contains("500元", Text("Condition"), StringComparison.Ordinal);
     }
 }

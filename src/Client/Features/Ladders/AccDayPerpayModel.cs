@@ -17,5 +17,5 @@ public sealed class AccDayPerpayModel : LadderModel
     private protected override void Mark(int claimed) => DoList();
 
     private protected override IEnumerable<LadderStep> Read(ASObject reply) => ObjectHelper.Get<List<AccDayPerpayRewardVO>>(reply["listInfo"]).Select(static step =>
-        new LadderStep(step.sid, XmlModel.Get<XmlOneCharge>(step.sinfo)?.text ?? "", $"剩余{step.maxnum - step.tshow.ElementAtOrDefault(1)}/{step.maxnum}次", step.cg > 0 ? 1 : 0, step.rw));
+        new LadderStep(step.sid, XmlModel.Get<XmlOneCharge>(step.sinfo)?.text ?? "", $"剩余{step.Left}/{step.maxnum}次", step.cg > 0 ? 1 : step.Left > 0 ? 0 : 2, step.rw));
 }

@@ -18,4 +18,6 @@ public sealed class AccDayPerpayRewardVO
     /// <summary>The second number says how often it was claimed.</summary>
     public int[] tshow = [];
     public List<ResourceValue> rw = [];
+
+    internal int Left => maxnum - tshow.ElementAtOrDefault(1);
 }

@@ -46,8 +46,8 @@ public sealed class SpecialMonthCardController : Component
             mBuy.Refuse("已购买");
         else
             mBuy.Offer("购买");
-        RedDot.Show(mLevels.Object, mModel.IsWaiting(true));
-        RedDot.Show(mDays.Object, mModel.IsWaiting(false));
+        RedDot.Show(mLevels.Object, mModel.Toggle1RedDot);
+        RedDot.Show(mDays.Object, mModel.Toggle2RedDot);
         mPage.Fill(new ListCollection(mModel.Rows(mLevels.IsOn)));
     }
 }

@@ -8,8 +8,20 @@ public sealed class SpecialMonthCardModel : RemoteModel
 {
     public const string ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED = "OnOpenSpecialMonthCardSucceed";
 
+    /// <summary>With the request.</summary>
+    public const string ON_GET_SPECIAL_MONTH_CARD_SUCCEED = "OnGetSpecialMonthCardSucceed";
+    public const string ON_BUY_SPECIAL_MONTH_CARD_SUCCEED = "OnBuySpecialMonthCardSucceed";
+
+    /// <summary>For scripts, once: nothing is left to claim.</summary>
+    public const string ON_SET_SPECIAL_MONTH_CARD_REDDOT = "SpecialMonthCardRedDot";
+
     const int byLevel = 1;
     const int byDay = 2;
+
+    /// <summary>What scripts want of the tabs' dots until the server's next answer.</summary>
+    bool? mLevelsDot;
+    bool? mDaysDot;
+    bool mIsEmptyTold;
 
     public SpecialMonthCardModel() : base(24, ActionResult.Type.LABEL)
     {
@@ -17,6 +29,7 @@ public sealed class SpecialMonthCardModel : RemoteModel
         Answer<ASObject>(51, OnClaimed);
         Answer<ASObject>(64, _ =>
         {
+            NotifyAnObserver(ON_BUY_SPECIAL_MONTH_CARD_SUCCEED);
             LabelAlert.Show("购买成功");
             DoOpenSpecialMonthCard();
         });
@@ -24,11 +37,19 @@ public sealed class SpecialMonthCardModel : RemoteModel
 
     public SpecialMonthCardOpenInfoValue Info { get; private set; } = new();
 
+    /// <summary>How many levels, days and both together can be claimed.</summary>
+    public int counts1 => Count(true);
+    public int counts2 => Count(false);
+    public int counts => counts1 + counts2;
+
+    public bool Toggle1RedDot => mLevelsDot ?? counts1 > 0;
+    public bool Toggle2RedDot => mDaysDot ?? counts2 > 0;
+
     [FirstQuestion(ModuleName.SpecialMonthCard)]
     static void AskFirst() => ModelManager.GetModel<SpecialMonthCardModel>().DoOpenSpecialMonthCard();
 
     [Waits(ModuleName.SpecialMonthCard)]
-    static bool IsSomethingWaiting() => ModelManager.GetModel<SpecialMonthCardModel>() is var card && (card.IsWaiting(true) || card.IsWaiting(false));
+    static bool IsSomethingWaiting() => ModelManager.GetModel<SpecialMonthCardModel>().counts > 0;
 
     public void DoOpenSpecialMonthCard() => Ask(50);
 
@@ -37,14 +58,26 @@ public sealed class SpecialMonthCardModel : RemoteModel
 
     public void DoBuySpecialMonthCard() => Send(64);
 
+    public void SetToggle1RedDot(bool isOn) => mLevelsDot = isOn;
+
+    public void SetToggle2RedDot(bool isOn) => mDaysDot = isOn;
+
+    public void SetSpecailMonthCardRedDot()
+    {
+        if (mIsEmptyTold)
+            return;
+        mIsEmptyTold = true;
+        NotifyAnObserver(ON_SET_SPECIAL_MONTH_CARD_REDDOT);
+    }
+
     /// <summary>What has been claimed comes last.</summary>
     internal List<SpecialMonthCardItemValue> Rows(bool ofLevels) => [.. (ofLevels
         ? XmlModel.GetAll<XmlMonthBallLv>().Select(row => Row(row, row.lv, Info.lv_award, GlobalModel.GetUser().level))
         : XmlModel.GetAll<XmlMonthBallDay>().Select(row => Row(row, row.day, Info.day_award, Info.day))).OrderBy(static row => row.status == 2).ThenBy(static row => row.id)];
 
-    internal bool IsWaiting(bool ofLevels) => Info.day > 0 && Rows(ofLevels).Exists(static row => row.status == 1);
-
     internal void Claim(SpecialMonthCardItemValue row) => DoGetSpecialMonthCard(row.xml is XmlMonthBallLv ? byLevel : byDay, row.id);
+
+    int Count(bool ofLevels) => Info.day > 0 ? Rows(ofLevels).Count(static row => row.status == 1) : 0;
 
     SpecialMonthCardItemValue Row(object xml, int need, string claimed, int reached) => new()
     {
@@ -53,7 +86,7 @@ public sealed class SpecialMonthCardModel : RemoteModel
 
     void OnOpened(SpecialMonthCardOpenInfoValue info)
     {
-        Info = info;
+        (Info, mLevelsDot, mDaysDot) = (info, null, null);
         NotifyAnObserver(ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED, null);
     }
 
@@ -61,6 +94,9 @@ public sealed class SpecialMonthCardModel : RemoteModel
     {
         if (Rows(request.Int("type") == byLevel).Find(row => row.id == request.Int("id")) is { } row)
             RewardPopup.Show(ResourceValue.ParseAll(row.Gift));
+        NotifyAnObserver(ON_GET_SPECIAL_MONTH_CARD_SUCCEED, request);
+        if (counts == 1)
+            SetSpecailMonthCardRedDot();
         DoOpenSpecialMonthCard();
     }
 }

@@ -7,10 +7,18 @@ public sealed class GrowthProjectModel : RemoteModel
     public const string GROW_OPEN_TREASURE_SUCCEED = "grow_open_treasure_succeed";
     public const string GET_GROW_TREASURE_SUCCEED = "get_grow_treasure_succeed";
 
+    /// <summary>For scripts, once for each fund: nothing is left to claim. With 1, 2 or 3 for the fund.</summary>
+    public const string SET_RED_DOT = "GrowthProjectRedDot";
+
     const int buying = 1;
     const int claiming = 2;
 
+    static readonly int[] funds = [3, 79, 80];
+
     public GrowthProjectValue growthProjectValue = new();
+
+    readonly HashSet<int> mEmptied = [];
+    int mLastEmptied;
 
     public GrowthProjectModel() : base(24, ActionResult.Type.ALERT)
     {
@@ -31,6 +39,13 @@ public sealed class GrowthProjectModel : RemoteModel
     public ListCollection GetRewardListConllection() => new(growthProjectValue.list.Split(',').Select(static row => row.Split('|')).Where(static row => row.Length == 3)
         .Select(static row => new GrowthProjectItemValue { level = int.Parse(row[0]), gold = int.Parse(row[1]), status = int.Parse(row[2]) }).ToArray());
 
+    /// <summary>Tells it again of the fund that was emptied last.</summary>
+    public void SetRedDot()
+    {
+        if (Array.IndexOf(funds, mLastEmptied) is >= 0 and var place)
+            NotifyAnObserver(SET_RED_DOT, place + 1);
+    }
+
     internal void Buy(int fund) => DoGetGrowTreasure(buying, 0, 0, fund);
 
     internal void Claim(GrowthProjectItemValue row, int fund) => DoGetGrowTreasure(claiming, row.level, row.gold, fund);
@@ -38,10 +53,16 @@ public sealed class GrowthProjectModel : RemoteModel
     void OnDone(ASObject reply, ASObject request)
     {
         NotifyAnObserver(GET_GROW_TREASURE_SUCCEED, null);
+        var (rows, fund) = (GetRewardListConllection().OfType<GrowthProjectItemValue>().ToList(), request.Int("activity_id"));
         if (request.Int("type") == buying)
             LabelAlert.Show("购买成功");
-        else if (GetRewardListConllection().OfType<GrowthProjectItemValue>().FirstOrDefault(row => row.level == request.Int("level")) is { } row)
+        else if (rows.Find(row => row.level == request.Int("level")) is { } row)
             RewardPopup.Show([ResourceValue.Gold(row.gold)]);
-        DoGrowOpenTreasure(request.Int("activity_id"));
+        DoGrowOpenTreasure(fund);
+        if (rows.Count(static row => row.status == 1) != 1)
+            return;
+        mLastEmptied = fund;
+        if (mEmptied.Add(fund))
+            SetRedDot();
     }
 }

@@ -18,7 +18,10 @@ public sealed class VipOnlyContoller : Controller
     VipOnlyValue? mData;
 
     /// <summary>Money that is still to be paid before the name is told.</summary>
-    int Missing => int.TryParse(mData?.money, out var money) ? Math.Max(money - (GlobalModel.GetUser().vip_point - Config.VipScore) / Math.Max(Config.ChargeRate, 1), 0) : 0;
+    int Missing => int.TryParse(mData?.money, out var money) ? Math.Max(money - Paid, 0) : 0;
+
+    /// <summary>In money, as far as this edition says what a point costs.</summary>
+    static int Paid => Config.ChargeRate > 0 ? (GlobalModel.GetUser().vip_point - Config.VipScore) / Config.ChargeRate : 0;
 
     public void OnClose() => ModuleManager.Back(Object);
 

@@ -18,14 +18,17 @@ public sealed class VipOnlyModel : Model
     {
         if (reply is not string text || text == HttpHelper.Failed)
             return;
+        var values = new ASObject();
         try
         {
-            if (Json.Read<VipOnlyValue>(text) is { } contact)
-                NotifyAnObserver(GET_VIP_ONLY_MESSAGE_SUCCEED, contact);
+            Json.ReadValues(text, values);
         }
         catch (JsonException)
         {
             Log.Warning("The VIP contact came as something else than JSON");
+            return;
         }
+
+        NotifyAnObserver(GET_VIP_ONLY_MESSAGE_SUCCEED, ObjectHelper.Get<VipOnlyValue>(values));
     }
 }

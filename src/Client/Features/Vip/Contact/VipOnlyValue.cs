@@ -4,6 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public sealed class VipOnlyValue
 {
+    public string id = "";
+    public string appid = "";
+
     /// <summary>What must have been paid in all before the name is told, in money.</summary>
     public string money = "";
     public string content = "";
