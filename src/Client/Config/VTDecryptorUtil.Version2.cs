@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json;
 
 namespace Sixfold;
@@ -45,7 +44,7 @@ public static partial class VTDecryptorUtil
     }
 
     public static List<XmlData>? ParseVTRBinFileV2_Xml(byte[] container) => ReadEntries(container, "xml", isLogged: true) is { } files
-        ? [.. files.Select(file => new XmlData(file.Name, Encoding.UTF8.GetString(file.Data)))]
+        ? [.. files.Select(file => new XmlData(file.Name, Utf8.Read(file.Data)))]
         : null;
 
     public static Dictionary<string, byte[]>? ParseVTRBinFileV2_Lua(byte[] container)

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Sixfold.Engine;
 
 /// <summary>A request under way; a routine can wait for it. It is done at the beginning of a tick.</summary>
@@ -19,7 +17,7 @@ public sealed class WebRequest : Wait
 
     public byte[] Bytes { get; internal set; } = [];
 
-    public string Text => Encoding.UTF8.GetString(Bytes);
+    public string Text => Utf8.Read(Bytes);
 
     /// <summary>Bytes so far.</summary>
     public long Received { get; internal set; }

@@ -32,6 +32,13 @@ public sealed class PackageTests : IDisposable
             VTDecryptorUtil.ParseConfigTxt(Encoding.UTF8.GetString(files[0].Data)));
     }
 
+    [Fact]
+    public void AMarkBeforeATableIsNoPartOfIt()
+    {
+        var marked = PackageWriter.Write([new PackageFile("bag.xml", "xml", [.. Encoding.UTF8.Preamble, .. "<table/>"u8])], settings);
+        Assert.Equal("<table/>", VTDecryptorUtil.ParseVTRBinFile(marked, settings.PackagePassword, useAes: true)!.Single().data);
+    }
+
     /// <summary>Other packers need not say how long their list of files is, nor mark its end.</summary>
     [Fact]
     public void AStreamWithoutSizeOrEndIsReadToItsLastByte()

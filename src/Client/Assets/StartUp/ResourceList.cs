@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace Sixfold;
 
@@ -15,7 +14,7 @@ public static class ResourceList
     public static List<Entry> Read(byte[] list, string folder)
     {
         var entries = new Dictionary<string, Entry>();
-        foreach (var line in Encoding.UTF8.GetString(list).Split('\n'))
+        foreach (var line in Utf8.Read(list).Split('\n'))
         {
             if (line.Split('|', StringSplitOptions.TrimEntries) is not [{ Length: > 0 } name, var checksum, var size, ..])
                 continue;
