@@ -109,4 +109,20 @@ public sealed class EventHubTests : IDisposable
         host.RunUntil(() => GlobalModel.GetUser().gold == gold + 7);
         host.RunUntil(() => !button.Active);
     }
+
+    [Theory]
+    [InlineData(15, "Hero", "heroPresentsValue")]
+    [InlineData(16, "Box", "boxPresentsValue")]
+    public void ScriptsReadTheNextRewardOfAnEvent(int id, string kind, string answer)
+    {
+        host.Do(player => Calendar.Call(player.World, id));
+        using var scripts = new ScriptState();
+        scripts.DoString($"""model = ModelManager.GetModel("{kind}PresentsModel"); model:DoGet{kind}Presents()""");
+        host.Run(1);
+        scripts.DoString($"""
+            local rewards = model:GetPresentsRewardCollection()
+            assert(#rewards > 0 and #rewards == #model.{answer}.can_get_reward and model.presentsRewardCollection == rewards)
+            assert(#model:GetPresentsRewardCollection() > 0 and #rewards == 0)
+            """);
+    }
 }

@@ -2,13 +2,18 @@ namespace Sixfold;
 
 /// <summary>Rewards for opening boxes.</summary>
 [ForScripts]
-public sealed class BoxPresentsModel : RemoteModel
+public sealed class BoxPresentsModel : PresentsModel
 {
     public const string GET_BOX_PRESNETS_VALUE_SUCCEED = "get_boxs_presents_value_succeed";
 
     const int Progress = 18;
 
-    public BoxPresentsModel() : base(24) => Answer<PresentsValue>(Progress, GET_BOX_PRESNETS_VALUE_SUCCEED);
+    /// <summary>As the last answer told it.</summary>
+    public PresentsValue? boxPresentsValue;
+
+    public BoxPresentsModel() => Answer<PresentsValue>(Progress, presents => NotifyAnObserver(GET_BOX_PRESNETS_VALUE_SUCCEED, boxPresentsValue = presents));
+
+    protected override PresentsValue? Presents => boxPresentsValue;
 
     public void DoGetBoxPresents() => Ask(Progress);
 }

@@ -2,13 +2,18 @@ namespace Sixfold;
 
 /// <summary>Rewards for recruiting.</summary>
 [ForScripts]
-public sealed class HeroPresentsModel : RemoteModel
+public sealed class HeroPresentsModel : PresentsModel
 {
     public const string GET_HERO_PRESNETS_VALUE_SUCCEED = "get_hero_presents_value_succeed";
 
     const int Progress = 19;
 
-    public HeroPresentsModel() : base(24) => Answer<PresentsValue>(Progress, GET_HERO_PRESNETS_VALUE_SUCCEED);
+    /// <summary>As the last answer told it.</summary>
+    public PresentsValue? heroPresentsValue;
+
+    public HeroPresentsModel() => Answer<PresentsValue>(Progress, presents => NotifyAnObserver(GET_HERO_PRESNETS_VALUE_SUCCEED, heroPresentsValue = presents));
+
+    protected override PresentsValue? Presents => heroPresentsValue;
 
     public void DoGetHeroPresents() => Ask(Progress);
 }
