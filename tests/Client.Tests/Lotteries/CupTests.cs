@@ -59,5 +59,26 @@ public sealed class CupTests : IDisposable
         Assert.Null(host.Root.Find(game));
     }
 
+    [Fact]
+    public void APrizeWhoseAnswerWasLostIsShownAndEndsTheGame()
+    {
+        host.Enter();
+        ClientHost.LogInAgain();
+        ModuleManager.Show(ModuleName.City);
+        host.RunUntil(() => host.Root.Find(game) is not null);
+        host.Run(1);
+        host.Tap(table + "BtnStart");
+        host.Run(4);
+        host.Server.Switches.Lost.Add((24, 41));
+        host.Tap(host.Find(table + "Cup").Children[3]);
+        host.Run(0.2f);
+        host.Server.DropConnections();
+        host.Server.Switches.Lost.Clear();
+        host.WaitFor(static () => RewardPopup.IsOpen);
+        RewardPopup.Hide();
+        host.Run(3);
+        Assert.Null(host.Root.Find(game));
+    }
+
     int Won() => ((IEnumerable<object?>)host.Ask(24, 40, [])["reward"]!).Count(static prize => ((ASObject)prize!).Int("get") == 1);
 }

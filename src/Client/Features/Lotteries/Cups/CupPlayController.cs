@@ -12,6 +12,9 @@ public sealed class CupPlayController : Controller
     ICupPlayModel mModel;
     EventHandler? mCloseHandler;
 
+    /// <summary>As they lay before the pick.</summary>
+    CupPlayInfoVO? mPrizes;
+
     [NotForScripts]
     public static bool IsOpen => PopupManager.Root?.Find("CupPlayModule(Clone)") is not null;
 
@@ -41,13 +44,29 @@ public sealed class CupPlayController : Controller
     {
         var model = ModelManager.GetModel<CupPlayModel>();
         mModel = model;
-        this.Observe(model, CupPlayEventType.OPEN_CUP_INFO_RESULT, prizes => mCupCanvas.Data = prizes);
-        this.Observe(model, CupPlayEventType.GET_CUP_REWARD_RESULT, won => RewardPopup.Show([(ResourceValue)won!], _ => Close(), "", rewardDepth, 0, "确 定"));
+        this.Observe(model, CupPlayEventType.OPEN_CUP_INFO_RESULT, prizes => OnPrizes((CupPlayInfoVO)prizes!));
+        this.Observe(model, CupPlayEventType.GET_CUP_REWARD_RESULT, won => OnWon((ResourceValue)won!));
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Questions.AskAgain(mModel.DoOpenCupInfoRequest));
         mCupCanvas.onTrigger = (type, _) =>
         {
             if (type == CupPlayEventType.ON_CLICK_ITEM)
                 mModel.DoGetCupRewardRequest();
         };
         mModel.DoOpenCupInfoRequest();
+    }
+
+    /// <summary>One that is missing now was won by a pick whose answer was lost.</summary>
+    void OnPrizes(CupPlayInfoVO prizes)
+    {
+        var won = mPrizes?.reward.Zip(prizes.reward).FirstOrDefault(static prize => prize.First.get < prize.Second.get).Second;
+        mCupCanvas.Data = mPrizes = prizes;
+        if (won is not null)
+            OnWon(won.Prize);
+    }
+
+    void OnWon(ResourceValue prize)
+    {
+        mPrizes = null;
+        RewardPopup.Show([prize], _ => Close(), "", rewardDepth, 0, "确 定");
     }
 }
