@@ -44,6 +44,24 @@ public sealed class GiftTests : IDisposable
         Claim("Modules/LevelGift/ScrollView/ListContent");
         Assert.Equal((gold + 30, false), (User.gold, IsWaiting(ModuleName.LevelGift)));
         Assert.Throws<InvalidOperationException>(() => host.Ask(24, 10, new ASObject { ["level"] = 5 }));
+
+        // The next level leaves the list where it is read.
+        var window = host.Find("Modules/LevelGift").GetBelow<ScrollView>()[0].Object;
+        var place = window.Y;
+        Grow(6);
+        host.RunUntil(static () => User.level == 6);
+        host.Run(2);
+        Assert.Equal(place, window.Y);
+    }
+
+    [Fact]
+    public void ANewLevelOpensItsTasksUnderThePlayersEyes()
+    {
+        host.OpenModule(ModuleName.BecomeStrong);
+        host.Run(1);
+        var closed = host.Find("Modules/BecomeStrong").GetBelow<UIDailyTasksItemRenderer>().First(static row => !row.Object.Find("GoBtn")!.Get<Button>()!.Usable);
+        Grow(XmlModel.Get<XmlEveryday>(((List_taskValue)closed.Data!).id)!.level_limit);
+        host.RunUntil(() => closed.Object.Find("GoBtn")!.Get<Button>()!.Usable, 3);
     }
 
     [Fact]

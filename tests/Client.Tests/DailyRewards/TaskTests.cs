@@ -63,4 +63,24 @@ public sealed class TaskTests : IDisposable
         ClaimFirst();
         host.RunUntil(() => Row(1).task == "20");
     }
+
+    [Fact]
+    public void WhatGetsReadyMeanwhileLightsItsTab()
+    {
+        bool HasDot() => host.Find(Screen + "Top/Tab/Everyday").Find("Red")!.Active;
+        Assert.False(HasDot());
+        host.Do(static player => player.Notify("task_everyday"));
+        host.RunUntil(HasDot, 2);
+    }
+
+    [Fact]
+    public void SuggestionsAreInTheTablesOrder()
+    {
+        var model = ModelManager.GetModel<BecomeStrongModel>();
+        List<int> order = [];
+        model.AddObserver(BecomeStrongEventType.GET_STRONG_SUCC, ways => order = [.. ((ListCollection)ways!).Cast<List_StrongValue>().Select(static way => XmlModel.Get<XmlBestrong>(way.id)!.sort)]);
+        model.DoGetStrong();
+        host.RunUntil(() => order.Count > 0);
+        Assert.Equal(order.Order(), order);
+    }
 }

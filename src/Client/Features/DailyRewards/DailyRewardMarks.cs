@@ -36,7 +36,7 @@ sealed class DailyRewardMarks : RemoteModel, INoticed
 
     /// <summary>There may be a gift for it.</summary>
     [Hears]
-    static void OnLevel(LevelReached level) => ModelManager.GetModel<DailyRewardMarks>().Ask(9);
+    static void OnLevel(LevelReached level) => Questions.AskAgain(static () => ModelManager.GetModel<DailyRewardMarks>().Ask(9));
 
     void INoticed.OnNotice(string type)
     {

@@ -44,6 +44,11 @@ public sealed partial class BecomeStrongController : Controller
             mList.ItemRenderer = Load("BecomeStrongItemRenderer");
             mList.DataProvider = (ListCollection)ways!;
         });
+        this.Observe(mModel, BecomeStrongEventType.UPDATE_FLAG, kind =>
+        {
+            mModel.UpdateFlag((string)kind!);
+            ShowDots();
+        });
         this.KeepAsking(AskForTab, atOnce: false);
         TabPlace.Open(Object, mTabEveryday, mTabAchievement);
     }

@@ -12,10 +12,11 @@ public sealed partial class BecomeStrongModel
 
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 
-    void TellSuggestions(List<int> fromServer)
+    /// <param name="fromServer">None after a refusal.</param>
+    void TellSuggestions(List<int>? fromServer)
     {
         var found = Enumerable.Range(1, suggestions).Select(JudgeAddStrong).OfType<List_StrongValue>().ToList();
-        if (fromServer.Count > 0)
+        if (fromServer is not null)
             found = [.. found.Concat(fromServer.Select(static id => new List_StrongValue { id = id })).OrderBy(static way => XmlModel.Get<XmlBestrong>(way.id)?.sort).ThenBy(static way => way.id)];
         NotifyAnObserver(BecomeStrongEventType.GET_STRONG_SUCC, new ListCollection(found));
     }

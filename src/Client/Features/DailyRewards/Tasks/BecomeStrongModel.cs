@@ -27,7 +27,7 @@ public sealed partial class BecomeStrongModel : RemoteModel, INoticed
             DoGetTaskInfo();
             NotifyAnObserver(BecomeStrongEventType.ACTIVE_RECEIVE_AWARD_SUCC, request.Int("score_id"));
         });
-        Answer<ASObject>(Suggestions, reply => TellSuggestions(ObjectHelper.Get<List<int>>(reply["list"])), ActionResult.Type.NONE, () => TellSuggestions([]));
+        Answer<ASObject>(Suggestions, reply => TellSuggestions(ObjectHelper.Get<List<int>>(reply["list"])), ActionResult.Type.NONE, () => TellSuggestions(null));
         Answer<ASObject>(Achievements, OnAchievements);
         Answer<ASObject>(ClaimAchievement, _ => NotifyAnObserver(BecomeStrongEventType.ACTIVE_ACHIEVEMENT_AWARD_SUCC));
     }
@@ -59,7 +59,9 @@ public sealed partial class BecomeStrongModel : RemoteModel, INoticed
         if (type is not ("task_achievement" or "task_everyday"))
             return;
         ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.BecomeStrong, true, 0);
-        UpdateFlag(type["task_".Length..]);
+        var kind = type["task_".Length..];
+        UpdateFlag(kind);
+        NotifyAnObserver(BecomeStrongEventType.UPDATE_FLAG, kind);
     }
 
     void OnTasks(ASObject reply)

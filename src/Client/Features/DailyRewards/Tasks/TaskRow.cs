@@ -21,6 +21,7 @@ public abstract class TaskRow : Cell<List_taskValue>
     protected override void OnStart()
     {
         mGoods.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        this.Hear<LevelReached>(_ => InvalidNow());
         base.OnStart();
     }
 
