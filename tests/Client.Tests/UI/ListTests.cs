@@ -141,6 +141,20 @@ public sealed class ListTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)]
+    [InlineData(0.6f)]
+    public void RowsThatStillComeInGoWhereTheListWasScrolled(float time)
+    {
+        var (scroll, list) = Open(content);
+        list.Get<UIListContent>()!.InvalidAnimateNow(1);
+        host.Run(time);
+        scroll.ScrollBy(new Vector2(0, 900));
+        host.Run(2);
+        Assert.Equal(Enumerable.Range(9, 5), Seen(scroll, list));
+    }
+
     [Fact]
     public void AListIsDraggedByItsRowsAndTheWheel()
     {

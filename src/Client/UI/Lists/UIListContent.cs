@@ -136,6 +136,19 @@ public class UIListContent : RecyclingList
         onValidate?.Invoke();
     }
 
+    /// <summary>Rows that still come in would end where other ones belong by then.</summary>
+    protected override void UpdateContent()
+    {
+        ClearAnimate();
+        base.UpdateContent();
+    }
+
+    protected override void ResetContent()
+    {
+        ClearAnimate();
+        base.ResetContent();
+    }
+
     protected override int CalculateChindrenCount() => childrenCount;
 
     protected override int CalculateIndex(Vector2 position) => (int)Along(position) / Step;
@@ -196,9 +209,10 @@ public class UIListContent : RecyclingList
     {
         if (IsAcross || mAnimateType is not (1 or 2))
             return;
+        ClearAnimate();
         for (var i = 0; i < mChildren.Count; i++)
         {
-            var target = PositionOf(i);
+            var target = mChildren[i].Position;
             var from = mAnimateType == 1 ? target with { X = Config.RealWidth } : new Vector2(0, -Config.RealHeight);
             mChildren[i].Position = from;
             var move = Move.Begin(mChildren[i], animationTime, target, from);
