@@ -21,8 +21,10 @@ public sealed class TabTests : IDisposable
         host.Tap(tabs[1].Object);
         Assert.Equal((false, true), (tabs[0].IsOn, tabs[1].IsOn));
         Assert.Equal(["botton5", "botton6"], tabs.Select(static tab => tab.Object.Find<Sprite>("SpriteSelect")!.Picture));
+        Assert.False(tabs[1].Object.Find("Flag")!.Active);
         RedDot.Show(tabs[1].Object, true);
-        Assert.Equal(("第1页", 150, new Vector2(72, 26)), (tabs[1].Object.Find<Label>("LabelSelect")!.Text, tabs[1].Object.Find<Label>("LabelSelect")!.Size.X, tabs[1].Object.Find("NumberFlag")!.Position));
+        Assert.True(tabs[1].Object.Find("Flag")!.Active);
+        Assert.Equal(("第1页", 150, new Vector2(72, 26)), (tabs[1].Object.Find<Label>("LabelSelect")!.Text, tabs[1].Object.Find<Label>("LabelSelect")!.Size.X, tabs[1].Object.Find("Flag")!.Position));
     }
 
     [Fact]

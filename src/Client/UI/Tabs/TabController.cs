@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>What the two tabs share: a toggle of a group with a caption and a background for each state.</summary>
+/// <summary>What the two tabs share: a toggle of a group with a caption and a background for each state, and a red dot named "Flag".</summary>
 [ForScripts]
 public abstract class TabController : UIScriptBehaviour
 {
@@ -77,6 +77,7 @@ public abstract class TabController : UIScriptBehaviour
         foreach (var name in (ReadOnlySpan<string>)["LabelNormal", "LabelSelect"])
             if (shape.FontSize is { } size && tab.Find<Label>(name) is { } label)
                 label.FontSize = size;
+        RedDot.Prepare(tab);
         return toggle;
     }
 

@@ -6,12 +6,13 @@ namespace Sixfold;
 public sealed class RedDot : Component
 {
     const string made = "NumberFlag";
+    const string prepared = "Flag";
 
     /// <summary>After a change many others may follow.</summary>
     const float pause = 0.2f;
 
     /// <summary>What templates call their dots.</summary>
-    static readonly string[] names = [made, "Flag", "Red", "RedPoint", "RedDot"];
+    static readonly string[] names = [made, prepared, "Red", "RedPoint", "RedDot"];
 
     /// <summary>The module that <see cref="Waiting"/> is asked about; without it the one that the button is named after.</summary>
     public string? place;
@@ -32,9 +33,12 @@ public sealed class RedDot : Component
     {
         var dot = DotOf(button);
         if (dot is null && isWaiting)
-            dot = Make(button, number);
+            dot = Make(button, made, number);
         dot?.Active = isWaiting;
     }
+
+    /// <summary>Puts a hidden dot onto the button, which scripts find as "Flag" and show themselves.</summary>
+    internal static void Prepare(SceneObject button) => Make(button, prepared)?.Active = false;
 
     /// <summary>Shows the dot as long as something waits at that place.</summary>
     public static RedDot Follow(SceneObject button, string place)
@@ -62,9 +66,9 @@ public sealed class RedDot : Component
         return null;
     }
 
-    static SceneObject? Make(SceneObject button, int number)
+    static SceneObject? Make(SceneObject button, string name, int number = 0)
     {
-        var dot = AssetManager.Instace.LoadAtModule(made, ModuleName.City)?.Make(button, made);
+        var dot = AssetManager.Instace.LoadAtModule(made, ModuleName.City)?.Make(button, name);
         if (dot is null || button.Get<Widget>() is not { } ground)
             return dot;
         // Round pictures leave their corners free.
