@@ -100,6 +100,14 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void AnAwardForTheAbsenceLastsNoLongerThanItsDay()
+    {
+        host.Do(static player => player.Part<Absence.State>().Returned = player.World.Today);
+        host.Clock.Advance(TimeSpan.FromSeconds(host.See(static player => player.World.UntilEndOf(player.World.Today)) - 600));
+        Assert.InRange(ObjectHelper.Get<List<int>>(host.Ask(23, 5, [])["listvo"])[2], 1, 600);
+    }
+
+    [Fact]
     public void TheFirstLoginsGiftNamesThePictureOfTheNextDay()
     {
         host.Ask(24, 6, new ASObject { ["day"] = 1 });

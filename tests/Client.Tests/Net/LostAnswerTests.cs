@@ -377,6 +377,31 @@ public sealed class LostAnswerTests : IDisposable
         Assert.Null(host.Root.Find("Alert(Clone)"));
     }
 
+    [Fact]
+    public void AnAwardThatWasClaimedUnseenIsOfferedNoMore()
+    {
+        host.Do(static player => player.Part<Absence.State>().Returned = player.World.Today);
+        host.OpenModule(ModuleName.DayOfflineAward);
+        var get = host.Find("Modules/DayOfflineAward/View/Get").Get<Button>()!;
+        host.RunUntil(() => get.Usable && get.Text == "领取");
+        host.Server.Switches.CutNext = true;
+        host.Tap(get.Object);
+        host.WaitFor(() => !get.Usable && get.Text == ButtonState.Claimed);
+    }
+
+    [Fact]
+    public void ABoxThatWasOpenedUnseenIsSpokenOf()
+    {
+        host.Do(static player => player.Part<HeroShow.State>().Next = 1);
+        host.OpenModule(ModuleName.HeroShowActivity);
+        var box = host.Find("Modules/HeroShowActivity/RewardPanel");
+        host.RunUntil(() => box.Active);
+        host.Run(1);
+        host.Server.Switches.CutNext = true;
+        host.Tap(box.Find("Bg/Box")!);
+        host.WaitFor(() => host.Root.GetBelow<LabelAlert>().Count > 0);
+    }
+
     /// <summary>So does a gateway whose server starts anew.</summary>
     [Fact]
     public void AServerThatEndsConnectionsForAWhileIsWaitedForInSight()

@@ -1,6 +1,6 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Who comes back after hours gets what another self has earned meanwhile: once a day, for a while, and three times as much after a payment.</summary>
+/// <summary>Who comes back after hours gets what another self has earned meanwhile: once a day, for a while but not beyond midnight, and three times as much after a payment.</summary>
 static class OtherSelves
 {
     const int Lasts = 2 * 3600;
@@ -38,7 +38,7 @@ static class OtherSelves
     {
         var state = player.Part<State>();
         if (state.Until == 0 && Absence.HasReturned(player))
-            state.Until = player.World.Now + Lasts;
+            state.Until = player.World.Now + Math.Min(Lasts, player.World.UntilEndOf(player.World.Today));
         return player.World.Until(state.Until, Lasts);
     }
 

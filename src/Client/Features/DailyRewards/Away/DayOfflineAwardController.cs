@@ -26,7 +26,7 @@ public sealed class DayOfflineAwardController : Controller
             // The road's button goes.
             mModel.DoOpenDayOfflineAward();
         });
-        mModel.DoOpenDayOfflineAward();
+        this.KeepAsking(mModel.DoOpenDayOfflineAward);
     }
 
     public void OnClickGet() => mModel.DoGetDayOfflineAward();
@@ -41,8 +41,14 @@ public sealed class DayOfflineAwardController : Controller
 
     void OnOpenDayOfflineAwardSucceed(List<int> award)
     {
-        if (award is not [var id, _, var left, var canClaim, var canBuy, ..] || XmlModel.Get<XmlOfflineReward>(id) is not { } row)
+        if (award is not [var id, _, var left, var canClaim, var canBuy, ..])
             return;
+        if (XmlModel.Get<XmlOfflineReward>(id) is not { } row)
+        {
+            ShowGone(canClaim != 1);
+            return;
+        }
+
         mLblTime.Begin(left, "领奖倒计时: {0}", OnClickClose);
         mListRewards = ResourceValue.ParseAll(row.reward);
         RewardCells.Fill(mRewards, RewardCells.ByKind(mListRewards));
@@ -51,5 +57,13 @@ public sealed class DayOfflineAwardController : Controller
             mBtnBuy.Offer($"购买 ¥{row.charge_num}");
         else
             mBtnBuy.Refuse("已购买");
+    }
+
+    /// <summary>Also after a claim whose answer was lost.</summary>
+    void ShowGone(bool isClaimed)
+    {
+        mLblTime.Stop("");
+        mBtnGet.Refuse(isClaimed ? ButtonState.Claimed : ButtonState.Over);
+        mBtnBuy.Refuse(ButtonState.Over);
     }
 }

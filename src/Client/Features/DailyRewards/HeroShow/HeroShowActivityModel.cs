@@ -27,6 +27,11 @@ public sealed class HeroShowActivityModel : RemoteModel
             mIsReady = false;
             RewardPopup.Show(state.awardvo, null, "", rewardDepth, 0, "确 定");
             NotifyAnObserver(REWARD);
+        }, refused: static () =>
+        {
+            // The box goes all the same.
+            if (SocketManager.IsAnswerLost)
+                LabelAlert.Show(SocketManager.NoAnswer);
         });
     }
 
