@@ -42,4 +42,19 @@ public sealed class PlayerInfoTests : IDisposable
         ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.UPDATE_USER_AFTER);
         Assert.Equal(("乙", "体力：    150/200"), (Text("UserPopup(Clone)/Form1/Nickname"), Text("UserPopup(Clone)/Form3/Order")));
     }
+
+    [Fact]
+    public void ANewNameWhoseAnswerIsLostIsNotAskedForAgain()
+    {
+        ClientHost.LogInAgain();
+        host.Do(static player => player.Add("6,12092,2"));
+        host.Tap("UserPopup(Clone)/Form1/Change");
+        host.Run(1);
+        host.Find("ChangeNamePopup(Clone)/Input").Get<Input>()!.Text = "乙";
+        host.Server.Switches.Lost.Add((1, 10));
+        host.Tap("ChangeNamePopup(Clone)/Confirm");
+        host.RunUntil(() => host.Root.Find("Alert(Clone)") is not null, 60);
+        Assert.Null(host.Root.Find("ChangeNamePopup(Clone)"));
+        Assert.Equal("乙", Text("UserPopup(Clone)/Form1/Nickname"));
+    }
 }

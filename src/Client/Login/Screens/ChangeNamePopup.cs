@@ -20,6 +20,7 @@ public sealed class ChangeNamePopup : DisableBehaviour
         base.OnStart();
         ShowCards(null);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, ShowCards);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, OnAnswerLost);
         mModel = ModelManager.GetModel<LoginModel>();
         this.Observe(mModel, LoginEventType.ChangeNameSucceed, OnChanged);
     }
@@ -41,6 +42,13 @@ public sealed class ChangeNamePopup : DisableBehaviour
         var count = ModelManager.GetModel<GlobalModel>().GetDirectCountByID(renameCard);
         mHaveItem.Text = $"[000000]当前拥有([008800]{count}[-])张更名卡[-]";
         mConfirm.Usable = count > 0;
+    }
+
+    /// <summary>The card may be spent all the same, and then the name is taken: by the player.</summary>
+    void OnAnswerLost(object? data)
+    {
+        if (mInput.Text == GlobalModel.GetUser().nickname)
+            OnChanged(data);
     }
 
     void OnChanged(object? data)
