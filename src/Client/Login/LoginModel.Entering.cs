@@ -69,24 +69,14 @@ public sealed partial class LoginModel
             QuickMgr.GetIns().Login("sdk");
     }
 
-    /// <summary>Logs in at the chosen server itself, which gets name and password as they are.</summary>
-    public void DoLogin(AccountValue account)
+    /// <summary>Logs in at the chosen server itself.</summary>
+    public void DoLogin(AccountValue account) => Login(new ASObject
     {
-        if (!IsTrusted(mChannelValue.host))
-        {
-            Log.Error($"Anybody could have named the server {mChannelValue.host}, so it gets no password");
-            NotifyAnObserver(LoginEventType.LoginFailed, "服务器列表来源不安全，无法登录");
-            return;
-        }
-
-        Login(new ASObject
-        {
-            ["userName"] = account.username,
-            ["passWord"] = account.password,
-            ["domin_name"] = mChannelValue.host,
-            ["platform_id"] = Config.Platform,
-        });
-    }
+        ["userName"] = account.username,
+        ["passWord"] = account.password,
+        ["domin_name"] = mChannelValue.host,
+        ["platform_id"] = Config.Platform,
+    });
 
     /// <summary>This machine, or whatever a list names that nobody could change on its way.</summary>
     static bool IsTrusted(string? host) =>
@@ -120,8 +110,16 @@ public sealed partial class LoginModel
     /// <summary>Enters with the character that the login record belongs to.</summary>
     public void DoRawEnter() => mSocketManager.PushMessage(1, 2, Identity());
 
+    /// <summary>The server gets name and password as they are.</summary>
     void Login(ASObject request)
     {
+        if (!IsTrusted(mChannelValue.host))
+        {
+            Log.Error($"Anybody could have named the server {mChannelValue.host}, so it gets no password");
+            NotifyAnObserver(LoginEventType.LoginFailed, "服务器列表来源不安全，无法登录");
+            return;
+        }
+
         mSocketManager.Start(mChannelValue.host ?? "", mChannelValue.port);
         mSocketManager.PushMessage(99, 1, request);
     }

@@ -161,6 +161,21 @@ public sealed class LoginRoadTests : IDisposable
         host.RunUntil(() => login.Parameter?.type == "ok");
     }
 
+    [Fact]
+    public void AServerThatAnybodyCouldHaveNamedGetsNoPassword()
+    {
+        host = new ClientHost();
+        host.ChooseServer();
+        host.Expect("gets no password");
+        var login = ModelManager.GetModel<LoginModel>();
+        login.ChannelValue.host = "game.example";
+        var refusals = 0;
+        login.AddObserver(LoginEventType.LoginFailed, _ => refusals++);
+        login.DoLogin(new AccountValue { username = "lin2026", password = "secret1" });
+        QuickMgr.GetIns().Handler!(PlatformEventType.SDK_LOGIN, new ASObject { ["userName"] = "lin2026" });
+        Assert.Equal(2, refusals);
+    }
+
     [Theory]
     [InlineData("wrong password")]
     [InlineData("refused")]
