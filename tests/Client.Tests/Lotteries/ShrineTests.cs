@@ -73,6 +73,15 @@ public sealed class ShrineTests : IDisposable
     }
 
     [Fact]
+    public void LampsOfAWishWhoseAnswerIsLostAreCounted()
+    {
+        ClientHost.LogInAgain();
+        host.Server.Switches.CutNext = true;
+        host.Tap($"{page}/MainView/Find");
+        host.RunUntil(() => host.Find($"{page}/Item2/Label").Get<Label>()!.Text == "5");
+    }
+
+    [Fact]
     public void LampsAreExchangedAndGoalsPaidOnce()
     {
         Wish();

@@ -77,6 +77,7 @@ public sealed class GodWishingController : EventController
         else
             Fill(ListOf(shrine, mType).Select(row => new GodWishingRow(mType, row)));
         ShowDots();
+        ShowOwned();
     }
 
     void HearClaim(string happened, GodWishType list) => this.Observe(mModel, happened, request => OnClaimed(list, ((ASObject)request!).Int("id")));
