@@ -96,7 +96,11 @@ public sealed class LuxuryDrawController : EventController
     {
         var place = Array.FindIndex(mGame, cell => (cell.Data as ResourceValue)?.id == won.LastOrDefault()?.id);
         if (place < 0)
+        {
+            End(won);
             return;
+        }
+
         mBox.Active = true;
         Run(won, 0, (rounds - 1) * ring.Length + Array.IndexOf(ring, place));
     }
@@ -109,12 +113,15 @@ public sealed class LuxuryDrawController : EventController
         if (step < last)
             UIDelayCall.Begin(Object, (step / ring.Length) switch { 0 => 0.04f, 1 => 0.06f, _ => 0.25f }, () => Run(won, step + 1, last));
         else
-            UIDelayCall.Begin(Object, pause, () =>
-            {
-                mBox.Active = false;
-                ShowGains(won);
-                Ask();
-            });
+            UIDelayCall.Begin(Object, pause, () => End(won));
+    }
+
+    void End(List<ResourceValue> won)
+    {
+        mBox.Active = false;
+        if (won.Count > 0)
+            ShowGains(won);
+        Ask();
     }
 
     /// <summary>All lie in the dark but one; without one, none does.</summary>
