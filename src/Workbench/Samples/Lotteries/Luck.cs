@@ -37,7 +37,8 @@ static class Luck
     {
         Heroes(host);
         host.Tap("Modules/MoreActivity/LimitHero/Gold");
-        host.Run(1);
+        host.RunUntil(() => host.Find("Modules/MoreActivity/LimitHero/LimitHeroShow/Infomation").IsShown);
+        host.Run(2);
     }
 
     [Sample("LuxuryDraw/LuxuryDrawModule")]

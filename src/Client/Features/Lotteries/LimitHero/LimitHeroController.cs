@@ -58,5 +58,6 @@ public sealed class LimitHeroController : EventController
         mFreeTime.Begin(state.free_time, "{0}", () => mFreeTime.Stop("本次免费"));
         if (state.free_time < 1)
             mFreeTime.Stop("本次免费");
+        mShow.Refresh(state);
     }
 }

@@ -1,13 +1,10 @@
 namespace Sixfold;
 
-/// <summary>Who has come: he falls in from near, then his name stands below him. Its data is his number.</summary>
+/// <summary>Who has come, and what the next one costs. Its data is his number.</summary>
 [ForScripts]
 public sealed class LimitHeroShowController : UIScriptBehaviour
 {
-    const float landing = 0.3f;
-    const float near = 3;
-
-    [Child("Hero")] Picture mHero;
+    [Child] HeroReveal mReveal;
     [Child("Infomation")] SceneObject mInfomation;
     [Child("Infomation/Quality")] HeroStars mStars;
     [Child("Infomation/Name")] Label mName;
@@ -15,23 +12,37 @@ public sealed class LimitHeroShowController : UIScriptBehaviour
     [Child("Infomation/Rank")] Label mRank;
     [Child("Infomation/Price")] PriceTag mPrice;
 
-    protected override void CommitData()
+    /// <summary>Where the player stands, also after a recruit of whom nobody has told.</summary>
+    internal void Refresh(LimitHeroValue state)
     {
-        if (Data is not int id || XmlModel.Get<XmlHero>(id) is not { } hero || ModelManager.GetModel<LimitHeroModel>().Data is not { } state)
-            return;
-        mHero.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
-        mStars.Show(new HeroValue { hero_id = id });
-        mName.WriteName(hero.name, hero.quality);
         mTimes.Text = state.Promise;
         mRank.Text = state.Standing;
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.gold_cost });
+    }
+
+    protected override void CommitData()
+    {
+        if (Data is not int id)
+            return;
+        StopRoutines();
+        mReveal.Hide();
         mInfomation.Active = false;
-        AudioManager.GetInstance().PlaySound("zhaojiang_yun");
-        Grow.Begin(mHero.Object, landing, Vector2.One, new Vector2(near)).Ended.AddOnce(_ =>
-        {
-            AudioManager.GetInstance().PlaySound("wujiangchuxian");
-            mInfomation.Active = true;
-        });
+        StartRoutine(Reveal(id));
+    }
+
+    IEnumerator<Wait?> Reveal(int id)
+    {
+        foreach (var wait in mReveal.Gather())
+            yield return wait;
+        var hero = XmlModel.Get<XmlHero>(id);
+        mName.WriteName(hero?.name ?? "", hero?.quality ?? 0);
+        mStars.Show(new HeroValue { hero_id = id });
+        if (hero is not null)
+            foreach (var wait in mReveal.Land(hero))
+                yield return wait;
+        mInfomation.Active = true;
+        foreach (var wait in mReveal.LightStars(hero?.quality ?? 0))
+            yield return wait;
     }
 
     public void OnCheck()

@@ -1,0 +1,50 @@
+using Sixfold.LocalServer.Features;
+using Sixfold.Workbench;
+
+namespace Sixfold.Tests;
+
+/// <summary>Whoever is recruited makes an entrance, and what stands below him is true.</summary>
+public sealed class LimitHeroTests : IDisposable
+{
+    const string page = "Modules/MoreActivity/LimitHero";
+    const string show = page + "/LimitHeroShow";
+
+    readonly ClientHost host = new(new HostOptions { Player = "middle" });
+
+    public LimitHeroTests()
+    {
+        host.Enter();
+        host.Do(static player => Calendar.Call(player.World, 8));
+        ModelManager.GetModel<MoreActivityModel>().defaultModule = ModuleName.LimitHero;
+        host.OpenModule(ModuleName.MoreActivity);
+        host.Run(1);
+        host.Tap($"{page}/Gold");
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void HeComesOutOfTheLightWithAnEchoAndHisStarsLandOneByOne()
+    {
+        host.RunUntil(() => host.Find($"{show}/Animation1").IsShown);
+        Assert.False(host.Find($"{show}/Hero").IsShown);
+        host.RunUntil(() => host.Find(show).Children.Count(static child => child.Name == "Hero") == 2);
+        host.RunUntil(() => host.Find($"{show}/Infomation").IsShown);
+        var stars = host.Find($"{show}/Infomation/Quality").Children.Where(static star => star.Active).ToList();
+        Assert.True(stars[0].Scale.X > 0 && stars[^1].Scale.X == 0);
+        host.Run(2);
+        Assert.All(stars, static star => Assert.Equal(1, star.Scale.X));
+        Assert.Single(host.Find(show).Children, static child => child.Name == "Hero");
+    }
+
+    [Fact]
+    public void ARecruitWhoseAnswerIsLostCountsBelowTheLastOne()
+    {
+        host.RunUntil(() => host.Find($"{show}/Infomation").IsShown);
+        Assert.Contains("[ffd502]10[-]", host.Find($"{show}/Infomation/Rank").Get<Label>()!.Text);
+        ClientHost.LogInAgain();
+        host.Server.Switches.CutNext = true;
+        host.Tap($"{show}/Infomation/Buy");
+        host.RunUntil(() => host.Find($"{show}/Infomation/Rank").Get<Label>()!.Text.Contains("[ffd502]20[-]"));
+    }
+}
