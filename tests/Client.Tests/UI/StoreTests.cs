@@ -112,6 +112,23 @@ public sealed class StoreTests : IDisposable
         Assert.Null(host.Root.Find("ItemAlert(Clone)"));
     }
 
+    /// <summary>It has counted, so the popup asks for no second one.</summary>
+    [Fact]
+    public void AMealWhoseAnswerIsLostEndsTheShortage()
+    {
+        ClientHost.LogInAgain();
+        host.Do(static player => player.Add("6,12020,2"));
+        var orders = User.orders;
+        ItemAlert.Show(ItemAlert.ORDERS, 0);
+        host.Run(1);
+        host.Server.Switches.CutNext = true;
+        host.Tap("ItemAlert(Clone)/Background/BtnUse");
+        host.RunUntil(() => User.orders > orders);
+        host.Run(0.5f);
+        Assert.Equal(orders + 48, User.orders);
+        Assert.Null(host.Root.Find("ItemAlert(Clone)"));
+    }
+
     static long Owned(int id) => ModelManager.GetModel<GlobalModel>().GetDirectByID(id)?.num ?? 0;
 
     /// <summary>Silver comes from the largest bag that the player owns.</summary>

@@ -56,6 +56,9 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     int mItemid;
     int mShopid;
 
+    /// <summary>How many there were when the player last used some.</summary>
+    long mBeforeUse;
+
     protected override bool IsModal => false;
 
     /// <summary>Beginners are only told. Silver without a bag to open leads to where more of it is.</summary>
@@ -94,6 +97,7 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
         var player = ModelManager.GetModel<GlobalModel>();
         this.Observe(player, GlobalEventType.UPDATE_USER_AFTER, _ => UpdateNumbers());
+        this.Observe(player, GlobalEventType.ANSWER_LOST, OnAnswerLost);
         this.KeepAsking(mShopModel.DoGetItemList);
         base.OnStart();
     }
@@ -197,8 +201,10 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
 
     void Use(int count)
     {
-        if (Stored(mItemid) is { } stored)
-            mBagModel.DoUseDirect(stored.etid, count, 0);
+        if (Stored(mItemid) is not { } stored)
+            return;
+        mBeforeUse = stored.num;
+        mBagModel.DoUseDirect(stored.etid, count, 0);
     }
 
     void OnGetItemList(object? data)
@@ -215,6 +221,13 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
         var place = bought.Int("shopid");
         mTimes[place] = mTimes.GetValueOrDefault(place) + bought.Int("num");
         UpdateNumbers();
+    }
+
+    /// <summary>It may have counted all the same.</summary>
+    void OnAnswerLost(object? data)
+    {
+        if ((Stored(mItemid)?.num ?? 0) < mBeforeUse)
+            OnUseItem(data);
     }
 
     /// <summary>Whoever has eaten or drunk can go on with what he wanted.</summary>
