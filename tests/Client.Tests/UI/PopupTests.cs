@@ -291,6 +291,8 @@ public sealed class PopupTests : IDisposable
         BuyConfirmPopup.Show(1, "{daoju_05} 5, {wish_lamp} 2, {nothing}");
         host.Run(0.5f);
         var text = host.Find("BuyConfirmPopup(Clone)/Description");
+        // Nothing has been written since.
+        text.Get<UIAddSpriteAtLabel>()!.Refresh();
         Assert.Equal(["daoju_05", "wish_lamp"], text.GetBelow<Sprite>().Where(sprite => sprite.Shown is not null).Select(sprite => sprite.Picture));
         Assert.Contains("{nothing}", text.Get<Label>()!.Text, StringComparison.Ordinal);
     }

@@ -16,10 +16,9 @@ public sealed partial class DownloadController
         Failed,
     }
 
-    // Written by the worker's notices, read every frame.
+    /// <summary>Written by the check of the files, too, which runs beside the ticks.</summary>
     volatile float progress;
-    volatile State state;
-    volatile string failure = "";
+    State state;
     string downRate = "";
     double curAllDownSize;
     double curDownSize;
@@ -66,7 +65,6 @@ public sealed partial class DownloadController
         }
     }
 
-    /// <summary>Comes on the worker's thread for files that are extracted, so it only takes notes.</summary>
     void OnThreadCompleted(NotiData notice)
     {
         switch (notice.evName)
@@ -91,7 +89,6 @@ public sealed partial class DownloadController
                 downloadFiles.Add((string)notice.evParam!);
                 break;
             case DownloadEventType.UPDATE_FAILED:
-                failure = notice.evParam as string ?? "";
                 state = State.Failed;
                 break;
         }

@@ -5,7 +5,7 @@ namespace Sixfold;
 
 /// <summary>
 /// Runs long jobs with files away from the main thread, one after the other. Downloads run by ticks.
-/// Notices of extracting and copying come on the worker thread, those of downloads on the main thread.
+/// All notices come on the main thread, since scripts may hear them.
 /// </summary>
 [ForScripts]
 public sealed class ThreadManager : Component
@@ -27,9 +27,9 @@ public sealed class ThreadManager : Component
     [NotForScripts]
     public void ExtractProgress(float progress)
     {
-        Notify(DownloadEventType.UPDATE_EXTRACT_PROGRESS, progress);
+        NotifySoon(DownloadEventType.UPDATE_EXTRACT_PROGRESS, progress);
         if (progress >= 1)
-            Notify(DownloadEventType.UPDATE_EXTRACT, null);
+            NotifySoon(DownloadEventType.UPDATE_EXTRACT, null);
     }
 
     protected override void OnStart() => new Thread(Work) { IsBackground = true, Name = "Worker" }.Start();
@@ -48,6 +48,9 @@ public sealed class ThreadManager : Component
 
     void Notify(string name, object? param) => func?.Invoke(new NotiData(name, param));
 
+    /// <summary>For the worker thread.</summary>
+    void NotifySoon(string name, object? param) => mainThreadActions.Enqueue(() => Notify(name, param));
+
     void Work()
     {
         foreach (var (job, underway) in events.GetConsumingEnumerable())
@@ -60,7 +63,7 @@ public sealed class ThreadManager : Component
             catch (Exception exception)
             {
                 Log.Error($"The job {job.Key} failed", exception);
-                Notify(DownloadEventType.UPDATE_FAILED, exception.Message);
+                NotifySoon(DownloadEventType.UPDATE_FAILED, exception.Message);
             }
 
             // Whoever waits for the next job still holds this one.

@@ -16,6 +16,9 @@ public partial class UIAddSpriteAtLabel : Component
     int? mDepth;
     float mY;
 
+    /// <summary>What was written last, and what the label shows of it.</summary>
+    (string Written, string Shown) mText = ("", "");
+
     /// <summary>Template of the pictures, in "Common". Its atlas says which codes there are.</summary>
     protected virtual string PrefabName => "LabelSprite";
 
@@ -38,7 +41,7 @@ public partial class UIAddSpriteAtLabel : Component
         Refresh();
     }
 
-    /// <summary>To be called after the label's text has changed.</summary>
+    /// <summary>To be called after the label's text has changed; without a change all stays as it is.</summary>
     public void Refresh()
     {
         foreach (var sprite in mSprites)
@@ -49,9 +52,11 @@ public partial class UIAddSpriteAtLabel : Component
         if (mLabel.Live() is not { } label || mPrefab?.Tree.Get<Sprite>()?.Atlas is null)
             return;
         var places = new List<(int Start, string Code)>();
-        var text = Blank(label.Text, places);
+        var written = label.Text == mText.Shown ? mText.Written : label.Text;
+        var text = Blank(written, places);
         if (places.Count == 0)
             return;
+        mText = (written, text);
         label.Text = text;
         var areas = label.CharacterAreas(text);
         foreach (var (start, code) in places)
