@@ -177,4 +177,13 @@ public sealed class PlayerStoreTests : IDisposable
         Assert.Equal("鱼跃", store.User.nickname);
         Config.IsLogined = false;
     }
+
+    [Fact]
+    public void ScriptsSeeThatNothingWaitsInAnEmptyStore()
+    {
+        using var scripts = new ScriptState();
+        ScriptTypes.Register(typeof(GlobalModel));
+        scripts.SetGlobal("store", store);
+        Assert.Equal("false false", scripts.DoString("return tostring(store.IsCanEquipDress) .. ' ' .. tostring(store.CheckTreasureFargmentCompose)"));
+    }
 }

@@ -46,5 +46,5 @@ public sealed partial class GlobalModel
     public int GetDressCountCanCollectById(int templateId) => EquipDresses.Count(item => item.item_id == templateId && item is { level: 0, hpos: 0 });
 
     /// <summary>Whether there are costumes and none is worn.</summary>
-    public bool IsCanEquipDress(object? property = null) => EquipDresses.Count > 0 && GetSetupDress() is null;
+    public bool IsCanEquipDress => EquipDresses.Count > 0 && GetSetupDress() is null;
 }

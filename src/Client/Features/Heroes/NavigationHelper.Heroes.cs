@@ -25,7 +25,7 @@ public static partial class NavigationHelper
 
     public static void CheckHeroDress()
     {
-        if (Player.IsCanEquipDress())
+        if (Player.IsCanEquipDress)
             City.UpdateFlag(ModuleName.Hero, true, 0);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class FormationModel
             slot.isLevelUpRedDot = slot.isReliveRedDot = slot.isEquipRedDot = slot.isFriendShipRedDot = false;
             if (slot.hero is not { } hero)
                 continue;
-            slot.isLevelUpRedDot = hero.hero_level < user.level || (hero.hero_id == user.hero_id && mGlobalModel.IsCanEquipDress());
+            slot.isLevelUpRedDot = hero.hero_level < user.level || (hero.hero_id == user.hero_id && mGlobalModel.IsCanEquipDress);
             slot.isReliveRedDot = IsHasCanRelive(slot);
             slot.isEquipRedDot = HasBetterThings(slot.hpos, best) || mGlobalModel.GetEquipsByHPos(slot.hpos).Exists(static piece => piece.isWash == 1);
             slot.isFriendShipRedDot = isFed && slot.hpos != 1 && AffectionTable.Of(hero.hero_id, XmlModel.GetInstance())?.Top > hero.daoheng_lv;

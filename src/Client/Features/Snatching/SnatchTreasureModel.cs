@@ -99,7 +99,7 @@ public sealed partial class SnatchTreasureModel : RemoteModel
     static void AskFirst() => ModelManager.GetModel<SnatchTreasureModel>().DoGetFragmentList(1, 0);
 
     [Waits(ModuleName.SnatchTreasure)]
-    static bool IsTreasureComplete() => ModelManager.GetModel<GlobalModel>().CheckTreasureFargmentCompose();
+    static bool IsTreasureComplete() => ModelManager.GetModel<GlobalModel>().CheckTreasureFargmentCompose;
 
     public void DoGetFragmentList(int typeid, int treasureid) => Ask(1, new ASObject { ["typeid"] = typeid, ["treasureid"] = treasureid });
 

@@ -42,7 +42,7 @@ public sealed class UIHeroItemRenderer : Cell<HeroValue>
         mQualification.Text = $"资质: {template?.qualifications}";
         mLineupFlag.Active = hero.is_on is 1 or 2 or 4;
         mFlag.Active = hero.isRevivable && mButtonRelive.Object.Active && HeroHelper.GetRevivable(hero);
-        mFlag2.Active = hero.hero_id == GlobalModel.GetUser().hero_id && mButtonOperate.Object.Active && ModelManager.GetModel<GlobalModel>().IsCanEquipDress();
+        mFlag2.Active = hero.hero_id == GlobalModel.GetUser().hero_id && mButtonOperate.Object.Active && ModelManager.GetModel<GlobalModel>().IsCanEquipDress;
         ShowLock(hero);
         mQuality.Show(hero);
     }

@@ -105,7 +105,7 @@ public sealed class FormationHeroInfoController : Controller
     {
         var isLord = hero.hero_id == Player.User.hero_id && Type == FormationPromoteType.Strengthen && !IsCheckOthers;
         mDress.Object.Active = isLord;
-        mDressDot.Object.Active = Player.IsCanEquipDress();
+        mDressDot.Object.Active = Player.IsCanEquipDress;
         mSkill.Object.Active = isLord;
         var isInLineup = ModuleManager.Current.Live()?.Name == ModuleName.Formation && !IsCheckOthers && Type is FormationPromoteType.Strengthen or FormationPromoteType.Relive;
         mDetail.Object.Active = isInLineup && slot is >= 1 and <= lastSlot;
