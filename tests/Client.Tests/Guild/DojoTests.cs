@@ -34,8 +34,8 @@ public sealed class DojoTests : IDisposable
         return points;
     }
 
-    [Fact]
-    public void FightsBringPointsAndVictoriesGifts()
+    /// <summary>To its six opponents.</summary>
+    void EnterDojo()
     {
         host.OpenModule(ModuleName.WarFamily);
         host.RunUntil(() => host.Root.GetBelow<UIWarFamilyBattleItemRenderer>(false).Count > 0);
@@ -43,6 +43,12 @@ public sealed class DojoTests : IDisposable
         host.Tap(host.Root.GetBelow<UIWarFamilyBattleItemRenderer>(false)[0].Object);
         host.RunUntil(() => host.Root.GetBelow<UIWarFamilyBattleSelectItemRenderer>(false).Count == 6);
         host.Run(1);
+    }
+
+    [Fact]
+    public void FightsBringPointsAndVictoriesGifts()
+    {
+        EnterDojo();
         var weakest = Model.WarHeroInfo!.heroInfo.MinBy(static foe => foe.power)!;
         host.Tap(host.Root.GetBelow<UIWarFamilyBattleSelectItemRenderer>(false).First(cell => cell.Data == weakest).Object);
         host.Run(1);
@@ -69,12 +75,7 @@ public sealed class DojoTests : IDisposable
     [Fact]
     public void WhoIsBeatenIsNotOfferedAgain()
     {
-        host.OpenModule(ModuleName.WarFamily);
-        host.RunUntil(() => host.Root.GetBelow<UIWarFamilyBattleItemRenderer>(false).Count > 0);
-        host.Run(1);
-        host.Tap(host.Root.GetBelow<UIWarFamilyBattleItemRenderer>(false)[0].Object);
-        host.RunUntil(() => host.Root.GetBelow<UIWarFamilyBattleSelectItemRenderer>(false).Count == 6);
-        host.Run(1);
+        EnterDojo();
         host.Tap(host.Root.GetBelow<UIWarFamilyBattleSelectItemRenderer>(false)[0].Object);
         host.Run(1);
         Model.DoOpenWarFamilyBattleInfo(Dojo);
