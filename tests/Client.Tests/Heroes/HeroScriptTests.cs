@@ -38,6 +38,7 @@ public sealed class HeroScriptTests
     [Fact]
     public void ScriptsKeepWhatMastersGiveInRecords()
     {
+        using var host = new ClientHost();
         using var scripts = new ScriptState();
         Assert.Equal(5.5, scripts.DoString("""
             local sum, row = IntensifyMasterAttributeValue(), FormationIntensifyMasterItemValue()
