@@ -117,6 +117,21 @@ public sealed class FundTests : IDisposable
         Assert.Equal(price * 12 / 10, total);
     }
 
+    /// <summary>Some servers tell neither the VIP level that a purchase asks for nor the card's price.</summary>
+    [Theory]
+    [InlineData(79, ModuleName.GrowthProject, 7, "Condition", "VIP7玩家及以上可购买")]
+    [InlineData(5101, ModuleName.SpecialMonthCard, 50, "Price/Label", "8888")]
+    public void AnOfferIsCompleteWithoutTheServersHelp(int id, string module, byte command, string label, string text)
+    {
+        var page = host.OpenEvent(id, module);
+        ((ISocketListener)SocketManager.GetInstance()).OnReceive(new SocketProtocol
+        {
+            Dest = 24, Cmd = command, Response = new ASObject { ["actionResult"] = new ASObject { ["result"] = 1 } },
+        });
+        host.Tick();
+        Assert.Equal(text, page.Find<Label>(label)!.Text);
+    }
+
     [Fact]
     public void ScriptsHearOnceThatNothingIsLeftToClaim()
     {

@@ -38,8 +38,8 @@ public sealed class SpecialMonthCardController : Component
     {
         var info = mModel.Info;
         var isOwned = info.day > 0;
-        mPage.About = isOwned ? $"今天是第 [00ff00]{info.day}[-] 天。\n每升十级，再多领一份。" : $"升级有礼，天天有礼，一共 [ffff00]{Stones}[-] 颗升阶石。\n{UserText.Vip(info.vip)}及以上可以购买。";
-        mPrice.Object.Active = !isOwned && info.gold > 0;
+        mPage.About = isOwned ? $"今天是第 [00ff00]{info.day}[-] 天。\n每升十级，再多领一份。" : $"升级有礼，天天有礼，一共 [ffff00]{Stones}[-] 颗升阶石。{(info.vip > 0 ? $"\n{UserText.Vip(info.vip)}及以上可以购买。" : "")}";
+        mPrice.Object.Active = !isOwned;
         mPrice.isClosed = GlobalModel.GetUser().vip_lv < info.vip;
         mPrice.Show(ResourceValue.Gold(info.gold));
         if (isOwned)

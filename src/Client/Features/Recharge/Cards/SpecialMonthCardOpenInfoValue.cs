@@ -10,7 +10,7 @@ public sealed class SpecialMonthCardOpenInfoValue
     public string lv_award = "";
     public string day_award = "";
 
-    /// <summary>VIP level that the purchase asks for, and the price in gold.</summary>
+    /// <summary>VIP level that the purchase asks for, and the price in gold. Some servers leave them out.</summary>
     public int vip;
-    public int gold;
+    public int gold = 8888;
 }

@@ -14,11 +14,13 @@ public sealed class GrowthProjectController : Component
 
     string Fund => ModelManager.GetModel<MoreActivityModel>().GetActivityData(ModuleName.GrowthProject, mFund)?.activityName ?? "成长计划";
 
+    /// <summary>Some servers leave it out.</summary>
+    int LeastVip => mModel.growthProjectValue.vip is > 0 and var told ? told : mFund switch { 3 => 6, 79 => 7, 80 => 9, _ => 0 };
+
     public void OnBuy()
     {
-        var least = mModel.growthProjectValue.vip;
-        if (GlobalModel.GetUser().vip_lv < least)
-            Alert.Ask($"需要{UserText.Vip(least)}才能购买，请提升VIP等级", static () => RechargePopup.Show(1));
+        if (GlobalModel.GetUser().vip_lv < LeastVip)
+            Alert.Ask($"需要{UserText.Vip(LeastVip)}才能购买，请提升VIP等级", static () => RechargePopup.Show(1));
         else
             mModel.Buy(mFund);
     }
@@ -37,9 +39,9 @@ public sealed class GrowthProjectController : Component
         var (fund, rows) = (mModel.growthProjectValue, mModel.GetRewardListConllection());
         var isOwned = fund.get == 1;
         mPage.About = $"只需购买[ffff00]{Fund}[-]，\n就可以获得高达[ffff00]{rows.OfType<GrowthProjectItemValue>().Sum(static row => row.gold)}元宝[-]的稳定返还~";
-        mCondition.Text = isOwned ? "" : $"{UserText.Vip(fund.vip)}玩家及以上可购买";
+        mCondition.Text = isOwned ? "" : $"{UserText.Vip(LeastVip)}玩家及以上可购买";
         mPrice.Object.Active = !isOwned;
-        mPrice.isClosed = GlobalModel.GetUser().vip_lv < fund.vip;
+        mPrice.isClosed = GlobalModel.GetUser().vip_lv < LeastVip;
         mPrice.Show(ResourceValue.Gold(fund.buy));
         if (isOwned)
             mBuy.Refuse("已购买");
