@@ -57,4 +57,17 @@ public sealed class PlayerInfoTests : IDisposable
         Assert.Null(host.Root.Find("ChangeNamePopup(Clone)"));
         Assert.Equal("乙", Text("UserPopup(Clone)/Form1/Nickname"));
     }
+
+    [Fact]
+    public void WhoHasNoRenameCardIsToldSo()
+    {
+        host.Do(static player => player.Pay(ResourceType.DirectBid, 12092, player.Things.Directs.Where(static thing => thing.item_id == 12092).Sum(static thing => thing.num)));
+        host.Run(1);
+        host.Tap("UserPopup(Clone)/Form1/Change");
+        host.Run(1);
+        host.Tap("ChangeNamePopup(Clone)/Random");
+        host.Tap("ChangeNamePopup(Clone)/Confirm");
+        host.RunUntil(() => host.Root.Find("LabelAlert(Clone)/Text") is not null);
+        Assert.Equal("更名卡不足", Text("LabelAlert(Clone)/Text"));
+    }
 }

@@ -149,6 +149,19 @@ public sealed class LoginRoadTests : IDisposable
     }
 
     [Fact]
+    public void OnlyTheChosenServerIsMarkedWhenTheOneEnteredLastIsGone()
+    {
+        host = new ClientHost();
+        Services.Preferences.Set("channelName", "gone");
+        host.ChooseServer();
+        ModuleManager.Show("Login");
+        OpenLogin();
+        host.Tap("Login/Bottom/ChannelButton");
+        host.Run(0.5f);
+        Assert.Equal(["墨山"], host.Root.GetBelow<UIChannelItemRenderer>().Where(static cell => cell.select!.Active).Select(static cell => cell.label!.Text));
+    }
+
+    [Fact]
     public void WhoIsFasterThanTheListOfServersWaitsForIt()
     {
         host = new ClientHost();

@@ -41,7 +41,7 @@ public sealed class ChangeNamePopup : DisableBehaviour
     {
         var count = ModelManager.GetModel<GlobalModel>().GetDirectCountByID(renameCard);
         mHaveItem.Text = $"[000000]当前拥有([008800]{count}[-])张更名卡[-]";
-        mConfirm.Usable = count > 0;
+        mConfirm.IsDim = count == 0;
     }
 
     /// <summary>The card may be spent all the same, and then the name is taken: by the player.</summary>

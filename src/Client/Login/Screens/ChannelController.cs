@@ -32,6 +32,8 @@ public sealed class ChannelController : Component
     {
         cell.eventHandler = OnLastChannelEvent;
         cell.Object.Active = !string.IsNullOrEmpty(server?.name);
+        // The one entered last may be gone, and another chosen in its place.
+        server?.isSelected = server.name == mModel.ChannelValue.name;
         if (cell.Object.Active)
             cell.Data = server;
     }
