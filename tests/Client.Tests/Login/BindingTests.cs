@@ -33,6 +33,20 @@ public sealed class BindingTests : IDisposable
         Assert.Equal("moshan", login.LoginAccount.username);
     }
 
+    [Fact]
+    public void ANameThatCountedWithoutAnAnswerIsTheGuestsWithTheNextTap()
+    {
+        host.Enter("游客");
+        Config.Target = PlatformTarget.GuestStore;
+        host.Server.Switches.Delay = TimeSpan.FromSeconds(15);
+        Fill("bindAccount", "moshan", "lamplight");
+        host.Run(16);
+        Assert.NotEqual("moshan", Services.Preferences.GetText("username"));
+        host.Server.Switches.Delay = default;
+        host.Tap(window + "/Bind/Bind");
+        host.RunUntil(static () => Services.Preferences.GetText("username") == "moshan");
+    }
+
     void Fill(string mode, string name, string password)
     {
         BindAccountController.Show(mode);

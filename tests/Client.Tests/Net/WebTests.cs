@@ -86,13 +86,17 @@ public sealed class WebTests : IDisposable
         Post("/api/tn_dev/register.php", fields);
         Assert.Empty(answers);
         Run(0.2f);
+        // Without an answer one asks again.
+        Post("/api/tn_dev/register.php", fields);
+        Run(0.2f);
+        fields["password"] = fields["repassword"] = "a&b=c e";
         Post("/api/tn_dev/register.php", fields);
         Run(0.2f);
         Post("/nothing.php");
         Run(0.2f);
         Post("/api/gameapi/getGameVersion.php");
         Run(0.2f);
-        Assert.Equal(["ok:注册成功", "fail::账号已存在", HttpHelper.Failed, ""], answers);
+        Assert.Equal(["ok:注册成功", "ok:注册成功", "fail::账号已存在", HttpHelper.Failed, ""], answers);
 
         using var client = new TestClient(server);
         Assert.Equal(1, client.Ask(99, 1, new { userName = "墨 &=%+白", passWord = "a&b=c d" })["result"]);

@@ -31,9 +31,14 @@ static class Accounts
         if (password != repassword)
             throw new Refusal("两次密码不一致");
         var accounts = world.Part<State>();
-        var account = new Account { Id = accounts.LastId + 1 };
-        Name(accounts, account, username, password);
-        accounts.LastId = account.Id;
+        // Whoever got no answer sends the same again.
+        if (!IsKnown(accounts, username, password))
+        {
+            var account = new Account { Id = accounts.LastId + 1 };
+            Name(accounts, account, username, password);
+            accounts.LastId = account.Id;
+        }
+
         return "ok:注册成功";
     }
 
@@ -41,8 +46,11 @@ static class Accounts
     [Posted("/api/appstore/u.editlogin.php")]
     static string Edit(World world, string oName, string oPwd, string newNmae, string newPwd)
     {
-        var account = Find(world, oName, oPwd);
         var accounts = world.Part<State>();
+        // Here, too, the first try may have counted.
+        if (IsKnown(accounts, newNmae, newPwd) && !IsKnown(accounts, oName, oPwd))
+            return "ok:修改成功";
+        var account = Find(world, oName, oPwd);
         accounts.ByName.Remove(oName.Trim());
         Name(accounts, account, newNmae, newPwd);
         // Whoever came in with the old password has to show the new one.
@@ -100,6 +108,9 @@ static class Accounts
             return account!;
         throw new Refusal(account is null && world.DamagedState is { } copy ? $"原来的角色存档无法读取，副本在 {copy}\n请注册新账号" : "账号或密码错误");
     }
+
+    static bool IsKnown(State accounts, string name, string password) =>
+        accounts.ByName.TryGetValue(name.Trim(), out var account) && AreEqual(Hash(password, Convert.FromHexString(account.Salt)), account.Password);
 
     static void Name(State accounts, Account account, string name, string password)
     {
