@@ -32,7 +32,7 @@ static class Accounts
             throw new Refusal("两次密码不一致");
         var accounts = world.Part<State>();
         // Whoever got no answer sends the same again.
-        if (!IsKnown(accounts, username, password))
+        if (Known(accounts, username, password) is null)
         {
             var account = new Account { Id = accounts.LastId + 1 };
             Name(accounts, account, username, password);
@@ -48,7 +48,7 @@ static class Accounts
     {
         var accounts = world.Part<State>();
         // Here, too, the first try may have counted.
-        if (IsKnown(accounts, newNmae, newPwd) && !IsKnown(accounts, oName, oPwd))
+        if (Known(accounts, newNmae, newPwd) is not null && Known(accounts, oName, oPwd) is null)
             return "ok:修改成功";
         var account = Find(world, oName, oPwd);
         accounts.ByName.Remove(oName.Trim());
@@ -101,16 +101,20 @@ static class Accounts
 
     static Account Find(World world, string name, string password)
     {
-        var account = world.Part<State>().ByName.GetValueOrDefault(name.Trim());
-        // An unknown name takes as long as a wrong password.
-        var salt = Convert.FromHexString(account?.Salt ?? "00");
-        if (AreEqual(Hash(password, salt), account?.Password ?? ""))
-            return account!;
-        throw new Refusal(account is null && world.DamagedState is { } copy ? $"原来的角色存档无法读取，副本在 {copy}\n请注册新账号" : "账号或密码错误");
+        var accounts = world.Part<State>();
+        if (Known(accounts, name, password) is { } account)
+            return account;
+        throw new Refusal(!accounts.ByName.ContainsKey(name.Trim()) && world.DamagedState is { } copy ? $"原来的角色存档无法读取，副本在 {copy}\n请注册新账号" : "账号或密码错误");
     }
 
-    static bool IsKnown(State accounts, string name, string password) =>
-        accounts.ByName.TryGetValue(name.Trim(), out var account) && AreEqual(Hash(password, Convert.FromHexString(account.Salt)), account.Password);
+    /// <summary>The account with this name and password, if there is one.</summary>
+    static Account? Known(State accounts, string name, string password)
+    {
+        var account = accounts.ByName.GetValueOrDefault(name.Trim());
+        // An unknown name takes as long as a wrong password.
+        var salt = Convert.FromHexString(account?.Salt ?? "00");
+        return AreEqual(Hash(password, salt), account?.Password ?? "") ? account : null;
+    }
 
     static void Name(State accounts, Account account, string name, string password)
     {
