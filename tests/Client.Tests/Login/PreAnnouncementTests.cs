@@ -51,6 +51,19 @@ public sealed class PreAnnouncementTests : IDisposable
             Assert.Equal(title, host.Find(screen + "/Title/Label").Get<Label>()!.Text);
     }
 
+    /// <summary>Whoever has gone on meanwhile could not close this one.</summary>
+    [Fact]
+    public void ALateAnswerOpensNothingBehindTheLogin()
+    {
+        model.type = -1;
+        ModuleManager.Show(ModuleName.Login);
+        host.RunUntil(() => host.Root.Find(ModuleName.PreAnnouncement) is not null);
+        host.Tick();
+        ModuleManager.Show(ModuleName.Create);
+        model.RequestCallback("1*0****停服*****0*1**0");
+        Assert.Null(host.Root.Find(ModuleName.PreAnnouncement));
+    }
+
     [Theory]
     [InlineData("甲[a]乙[/a]丙", "甲", "乙")]
     [InlineData("甲[/a]乙[a]丙", "甲[/a]乙[a]丙", "")]

@@ -58,6 +58,7 @@ public sealed class PreAnnouncementController : Controller
         mModel = ModelManager.GetModel<PreAnnouncementModel>();
         this.Observe(mModel, PreAnnouncementEventType.OPEN_PRE_ANNOUNCEMENT, OnOpen);
         this.Observe(mModel, PreAnnouncementEventType.OPEN_FRONTT, OnFront);
+        this.Hear<ModuleClosed>(OnLeft);
         if (mModel.type == 1)
             mModel.OnPreAnnouncement();
         else if (mModel.type == 0)
@@ -75,6 +76,13 @@ public sealed class PreAnnouncementController : Controller
     public void OnConfirm() => mModel.OnPreAnnouncement();
 
     public void OnClose() => PopupManager.RemovePopup(Object);
+
+    /// <summary>Whoever was faster than the answer is in the game, where a notice without a cross would lock him out.</summary>
+    void OnLeft(ModuleClosed closed)
+    {
+        if (closed.Name == ModuleName.Login)
+            OnClose();
+    }
 
     void OnFront(object? data)
     {
