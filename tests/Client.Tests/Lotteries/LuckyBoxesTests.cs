@@ -22,11 +22,9 @@ public sealed class LuckyBoxesTests : IDisposable
 
     static long Owned(int item) => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item);
 
-    void Press(string title, string button)
-    {
-        var row = host.Find("Modules/MoreActivity/BoxActivity/ScrollView/ListContent").GetBelow<BoxActivityItemRenderer>().First(row => row.Object.Find<Label>("Title")!.Text == title);
-        host.Tap(row.Object.Find(button)!);
-    }
+    SceneObject Row(string title) => host.Find("Modules/MoreActivity/BoxActivity/ScrollView/ListContent").GetBelow<BoxActivityItemRenderer>().First(row => row.Object.Find<Label>("Title")!.Text == title).Object;
+
+    void Press(string title, string button) => host.Tap(Row(title).Find(button)!);
 
     void Tap(string title, string button)
     {
@@ -83,5 +81,26 @@ public sealed class LuckyBoxesTests : IDisposable
         Assert.Throws<InvalidOperationException>(() => host.Ask(3, 13, new ASObject { ["type"] = 1, ["is_free"] = 3 }));
         Tap("铜箱", "One");
         Assert.Equal((owned.Item1 - 1, owned.Item2 - 1), (Owned(70001), Owned(71001)));
+    }
+
+    /// <summary>The shop sells silver from level 10 on, gold from level 20 on.</summary>
+    [Fact]
+    public void WhatTheShopDoesntSellYetIsNotOffered()
+    {
+        string[] Offers() => [.. new[] { "金箱", "银箱" }.Select(title => Row(title).Find<Button>("Ten")!.Text)];
+        new Pupil(host).GrowTo(9);
+        Assert.Equal(["20级开启", "10级开启"], Offers());
+        new Pupil(host).GrowTo(10);
+        Assert.Equal(["20级开启", "开十次"], Offers());
+    }
+
+    /// <summary>The shop hears the same answers.</summary>
+    [Fact]
+    public void ARefusedPurchaseIsToldOnce()
+    {
+        _ = ModelManager.GetModel<ShopModel>();
+        ModelManager.GetModel<BoxActivityModel>().DoBuy(new ASObject { ["shopid"] = BoxActivityItemRenderer.ShopRow(silverBox)!.id, ["num"] = 0, ["type"] = 1 });
+        host.RunUntil(() => host.Root.Find("LabelAlert(Clone)") is not null);
+        Assert.Single(host.Root.GetBelow<LabelAlert>());
     }
 }

@@ -34,10 +34,10 @@ public sealed partial class ShopModel
     }
 
     /// <summary>Requests with a type are those of others who buy through the same pair.</summary>
+    static bool IsPurchase(ASObject request) => !request.ContainsKey("type");
+
     void BuyItemCallback(ASObject reply, ASObject request)
     {
-        if (request.ContainsKey("type"))
-            return;
         LabelAlert.Show($"购买成功,获得{request["num"]}个{XmlModel.Get<XmlItemShop>(request.Int("shopid"))?.name}");
         NotifyAnObserver(ShopEventType.BOUGHT, request);
     }

@@ -25,7 +25,7 @@ public sealed partial class ShopModel : RemoteModel
         Answer<ASObject>(1, TearPackageHeroCallback);
         Answer<ASObject>(2, HeroTearCallback, said);
         Answer<ASObject>(3, GetItemListCallback);
-        Answer<ASObject>(4, BuyItemCallback, said);
+        Answer<ASObject>(4, BuyItemCallback, said, isOwn: IsPurchase);
         Answer<ASObject>(1, GetVipInfoCallback, of: vipModule);
         Answer<ASObject>(2, GetVipLimitShopCallback, of: vipModule);
         Answer<ASObject>(3, ButVipLimitShopCallback, said, of: vipModule);

@@ -17,6 +17,7 @@ public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
     [Child("Item")] Sprite mItem;
     [Child("Rewards")] Grid mRewards;
     [Child("One")] Button mOne;
+    [Child("Ten")] Button mTen;
     [Child("OnePrice")] PriceTag mOnePrice;
     [Child("TenPrice")] PriceTag mTenPrice;
 
@@ -28,6 +29,12 @@ public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
     public void OnOne() => eventHandler?.Invoke(Record?.ctime == 0 ? FREE : ONE, Record);
 
     public void OnTen() => eventHandler?.Invoke(TEN, Record);
+
+    protected override void OnStart()
+    {
+        this.Hear<LevelReached>(_ => InvalidNow());
+        base.OnStart();
+    }
 
     protected override void Show(BoxActivityItemValue kind)
     {
@@ -45,10 +52,24 @@ public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
         });
         if (kind.ctime <= 0)
             mTime.Stop(kind.ctime == 0 ? "[42ff00]此次免费[-]" : "免费次数用完");
-        mOne.Offer(kind.ctime == 0 ? "免费开" : "开一次");
-        mOnePrice.Show(Cost(kind, kind.ctime == 0 ? 0 : 1));
-        mTenPrice.Show(Cost(kind, ten));
+        Offer(mOne, mOnePrice, kind.ctime == 0 ? "免费开" : "开一次", kind, kind.ctime == 0 ? 0 : 1);
+        Offer(mTen, mTenPrice, "开十次", kind, ten);
     }
+
+    /// <summary>The shop sells the better ones only from some level on.</summary>
+    static void Offer(Button button, PriceTag price, string caption, BoxActivityItemValue kind, int count)
+    {
+        var level = Math.Max(LevelFor(kind.Box, count), LevelFor(kind.Key, count));
+        price.Object.Active = level <= GlobalModel.GetUser().level;
+        price.Show(Cost(kind, count));
+        if (price.Object.Active)
+            button.Offer(caption);
+        else
+            button.Refuse(ButtonState.OpensAt(level));
+    }
+
+    /// <summary>Nobody needs one for what he has.</summary>
+    static int LevelFor(int item, int count) => Missing(item, count) > 0 ? ShopRow(item)?.open_lv ?? 0 : 0;
 
     /// <summary>Who lacks nothing still uses up the keys.</summary>
     static ResourceValue Cost(BoxActivityItemValue kind, int count) =>
