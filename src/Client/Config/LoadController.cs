@@ -191,6 +191,9 @@ public sealed class LoadController : Controller
 
     static void GiveUp()
     {
+        // Whoever has found no way back into the game was told so.
+        if (!SocketManager.GetInstance().IsConnected)
+            return;
         SocketManager.GetInstance().Stop();
         Alert.Show(SocketManager.Lost, closeHandler: static _ => GameManager.GetInstance().RetrunLogin());
     }

@@ -4,6 +4,9 @@ namespace Sixfold.Tests;
 
 public sealed class LoadTests : IDisposable
 {
+    /// <summary>Too many lists to go on without.</summary>
+    static readonly (int, int)[] owned = [(2, 1), (2, 2), (3, 1), (3, 6)];
+
     readonly ClientHost host = new(new HostOptions { IsFirstStart = true, Player = "begin" });
 
     public void Dispose() => host.Dispose();
@@ -51,8 +54,7 @@ public sealed class LoadTests : IDisposable
     public void WhatThePlayerOwnsIsNotAwaitedForEver()
     {
         OpenLogin();
-        foreach (var pair in (ReadOnlySpan<(int, int)>)[(2, 1), (2, 2), (3, 1), (3, 6)])
-            host.Server.Switches.Lost.Add(pair);
+        host.Server.Switches.Lost.UnionWith(owned);
         Assert.Throws<TimeoutException>(() => host.Enter("头一回"));
         host.RunUntil(() => host.Root.Find("Alert(Clone)") is not null);
         host.Run(1);
@@ -60,5 +62,15 @@ public sealed class LoadTests : IDisposable
         host.Server.Switches.Lost.Clear();
         OpenLogin();
         host.Enter("第二回");
+    }
+    [Fact]
+    public void AServerThatFallsSilentIsSpokenOfOnce()
+    {
+        OpenLogin();
+        host.Server.Switches.Lost.UnionWith(owned);
+        ModelManager.GetModel<LoginModel>().AddOnceObserver("EnterSucceed", _ => host.Server.Switches.Lost.Add((99, 1)));
+        Assert.Throws<TimeoutException>(() => host.Enter("头一回"));
+        host.Run(30);
+        Assert.Single(host.Root.Children, child => child.Name == "Alert(Clone)");
     }
 }

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Sixfold.LocalServer;
 
 namespace Sixfold.Tests;
@@ -69,5 +71,21 @@ public class ConnectionTests
         client.Send(77, 2);
         client.WaitFor(() => client.Reports.Contains("disconnected"));
         Assert.DoesNotContain(client.Received, record => record.Cmd == 2);
+    }
+
+    [Fact]
+    public void AServerThatNeverStopsTalkingIsNotHeardOutAtOnce()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        using var client = new TestClient(((IPEndPoint)listener.LocalEndpoint).Port);
+        using var server = listener.AcceptTcpClient();
+        server.SendTimeout = 1000;
+        var replies = Enumerable.Repeat(Frame.Write(0, 77, 1, 0, PayloadType.Bytes, []), 10_000).SelectMany(frame => frame).ToArray();
+        Assert.Throws<IOException>(() =>
+        {
+            for (var i = 0; i < 300; i++)
+                server.GetStream().Write(replies);
+        });
     }
 }

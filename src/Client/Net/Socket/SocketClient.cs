@@ -17,6 +17,9 @@ public sealed class SocketClient(ISocketListener listener)
     const long mostWaiting = 64 << 20;
     const int patience = 50;
 
+    /// <summary>What a reply takes up besides its payload.</summary>
+    const int recordSize = 128;
+
     /// <summary>What follows the length before the payload: in requests, and in replies with the payload's type.</summary>
     public const int RequestHeader = 20;
     public const int ReplyHeader = 24;
@@ -263,6 +266,7 @@ public sealed class SocketClient(ISocketListener listener)
     void QueueReply(SocketAdapter from, byte[] frame)
     {
         var record = mDecoder.Decode(frame);
+        record.Size += recordSize;
         lock (mLocker)
         {
             if (from != mSocket)

@@ -19,7 +19,7 @@ public sealed class SocketProtocol
     public byte[] Request = [];
     public object? Response;
 
-    /// <summary>Of the payload, unpacked.</summary>
+    /// <summary>Bytes that it takes up while it waits.</summary>
     public int Size;
 
     /// <summary>The payload as it came, for replies that are no plain objects.</summary>
