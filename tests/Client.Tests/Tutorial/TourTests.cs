@@ -61,6 +61,19 @@ public sealed class TourTests : IDisposable
         Assert.True(owned.Single(static treasure => treasure.hpos > 0).level > 0);
     }
 
+    /// <summary>The arena may have taken all of it.</summary>
+    [Fact]
+    public void NobodyIsSentToSnatchWithoutEndurance()
+    {
+        var pupil = new Pupil(host);
+        pupil.GrowTo(XmlModel.Get<XmlOpenConditions>(ModuleName.SnatchTreasure)!.open_point);
+        host.Do(static player => player.User.endurace = 0);
+        host.WaitFor(static () => GlobalModel.GetUser().endurace == 0);
+        Assert.True(ModelManager.GetModel<CityModel>().CheckGuide());
+        pupil.Follow(200);
+        Assert.Null(pupil.Complaint);
+    }
+
     /// <summary>Who has strengthened everything before isn't left standing at the anvil.</summary>
     [Fact]
     public void GearThatCantBeStrengthenedIsPassedOver()

@@ -111,6 +111,46 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void ATalkWaitsForTheNextFightHoweverLateItComes()
+    {
+        Enter("middle");
+        Guide.Execute(28000);
+        host.Run(60);
+        host.OpenModule(ModuleName.HandUp);
+        host.RunUntil(() => ModelManager.GetModel<HandUpModel>().HandUpBattleListValue is not null);
+        ModelManager.GetModel<HandUpModel>().DoHandUpBossBattle();
+        var pupil = new Pupil(host);
+        pupil.Follow();
+        Assert.Contains(28003, pupil.Seen);
+    }
+
+    /// <summary>He has gone back to the list of chapters before it began.</summary>
+    [Fact]
+    public void TheTourOfTheCampaignFindsItsPlaceFromTheListToo()
+    {
+        Enter("begin");
+        host.OpenModule(ModuleName.Dungeon);
+        host.Run(1);
+        Guide.Execute(20000);
+        var pupil = new Pupil(host);
+        pupil.Follow(until: 20010);
+        Assert.Null(pupil.Complaint);
+    }
+
+    /// <summary>Scripts may begin it.</summary>
+    [Fact]
+    public void AnotherRecruitFindsHisPlaceAndGrows()
+    {
+        Enter("begin");
+        var pupil = new Pupil(host);
+        pupil.GrowTo(10);
+        Guide.Execute(16000);
+        pupil.Follow(until: 19000);
+        Assert.Null(pupil.Complaint);
+        Assert.True(ModelManager.GetModel<GlobalModel>().GetLineupHeroes().Single(static hero => hero.hpos == 3).hero_level > 1);
+    }
+
+    [Fact]
     public void WhoComesBackGoesOnWhereThatMakesSense()
     {
         using var server = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = new FakeClock(), Random = new Random(1) });

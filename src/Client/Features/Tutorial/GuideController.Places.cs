@@ -89,14 +89,16 @@ public sealed partial class GuideController
     }
 
     /// <summary>The newest chapter that is open.</summary>
-    public void ShowDungeon() => Point(() => Find(chapters)?.GetBelow<UIDungeonsItemRenderer>(hidden: false).Find(static row => row.Object.Find("Condition") is { Active: false })?.Object);
+    public void ShowDungeon() => Point(FindChapter);
 
     /// <summary>A place of the open chapter; the one that comes next when that lies still ahead.</summary>
-    public void ShowDungeonNode(int index) => Point(() =>
+    public void ShowDungeonNode(int index) => PointThrough(FindChapter, () =>
     {
         var places = Find(map)?.GetBelow<CpointSprite>(hidden: false);
         return places is { Count: > 0 } ? places[Math.Min(index, places.Count - 1)].headBorder.Object : null;
     });
+
+    static SceneObject? FindChapter() => Find(chapters)?.GetBelow<UIDungeonsItemRenderer>(hidden: false).Find(static row => row.Object.Find("Condition") is { Active: false })?.Object;
 
     public void ShowDungeonNodeFight(int index) => Point($"{map}/DungeonFightSelect(Clone)/NodeFightSelect", index, "Fight");
 

@@ -9,6 +9,7 @@ public sealed partial class GuideController
     const float longestLock = 5;
     const float longestSearch = 10;
     const float longestSilence = 30;
+    const int stepsOfPart = 1000;
 
     readonly List<(Model Model, string Name, NotificationObserver Observer)> mAwaited = [];
 
@@ -84,13 +85,16 @@ public sealed partial class GuideController
         Watch();
     }
 
+    /// <summary>A part that begins with a fight waits for it, however late it comes.</summary>
+    bool BeginsWithFight => (mModel.Step - 1) % stepsOfPart == 0;
+
     void Watch()
     {
         if (mLocked > longestLock)
             mTouch.Enabled = false;
         if (mTarget is not null && mWaited > longestSearch)
             GiveUp("what it points at isn't there");
-        else if (mAwaited.Count > 0 && mWaited > longestSilence)
+        else if (mAwaited.Count > 0 && mWaited > longestSilence && !BeginsWithFight)
             GiveUp($"nobody has told it of {mAwaited[0].Name}");
     }
 

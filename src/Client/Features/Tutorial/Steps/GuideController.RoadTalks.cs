@@ -48,8 +48,17 @@ public sealed partial class GuideController
     public void Action17000() => ShowNavigation("AnchorBottom/Navigations/Formation");
     public void Action17001() => DelayCallNext(0.1f);
     public void Action17002() => ShowFormationHead(2);
-    public void Action17003() => NextAction();
-    public void Action17004() => ShowFormationBody(2);
+    public void Action17003() => DelayCallNext(0.1f);
+
+    public void Action17004()
+    {
+        // An empty place opens the bench by itself. Whoever stands there stays.
+        if (Find(bench) is { IsShown: true })
+            NextAction();
+        else
+            JumpAction(17007);
+    }
+
     public void Action17005() => ShowFormationBackup(0);
     public void Action17006() => AwaitLineup();
     public void Action17007() => JumpAction(18000);
@@ -65,13 +74,21 @@ public sealed partial class GuideController
 
     public void Action18001() => DelayCallNext(0.1f);
     public void Action18002() => ShowFormationHead(2);
-    public void Action18003() => NextAction();
-    public void Action18004() => ShowFormationBody(2);
+    public void Action18003() => DelayCallNext(0.1f);
+
+    public void Action18004()
+    {
+        if (CanStrengthen())
+            NextAction();
+        else
+            JumpAction(18012);
+    }
+
     public void Action18005() => DelayCallNext(0.1f);
-    public void Action18006() => Point<Button>("HeroPopup(Clone)/Border/Bottom", 2);
+    public void Action18006() => NextAction();
     public void Action18007() => CreateTalker(240);
-    public void Action18008() => Point("HeroStrengthenPopup(Clone)/Border/Bottom/HeroAutoAdd");
-    public void Action18009() => Point("HeroStrengthenPopup(Clone)/Border/Bottom/HeroStrengthen");
+    public void Action18008() => PointThrough(() => Find("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle1"), () => Find("Formation/FormationOthersViewPopup(Clone)/HeroStrengthen/Bottom/Once"));
+    public void Action18009() => NextAction();
     public void Action18010() => Await(ModelManager.GetModel<HeroModel>(), "StrengthenSucceed");
     public void Action18011() => DelayCallNext(2);
     public void Action18012() => JumpAction(19000);

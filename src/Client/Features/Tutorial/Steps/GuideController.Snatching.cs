@@ -3,6 +3,8 @@ namespace Sixfold;
 /// <summary>Tours: treasures that are snatched from others, and the gifts of each day.</summary>
 public sealed partial class GuideController
 {
+    const int enduranceOfFight = 2;
+
     // Treasure snatching.
     public void Action50000() => Announce();
     public void Action50001() => ShowNavigation("AnchorBottom/Navigations/Activity");
@@ -15,6 +17,9 @@ public sealed partial class GuideController
     {
         if (CanCompose())
             JumpAction(50013);
+        // Whoever has no endurance left reads it below.
+        else if (mUser.endurace < enduranceOfFight)
+            End();
         else
             Point("SnatchTreasure/Treasure/TreasureBody/Grid/Body0/frag2");
     }
