@@ -63,6 +63,7 @@ public sealed class LoadTests : IDisposable
         OpenLogin();
         host.Enter("第二回");
     }
+
     [Fact]
     public void AServerThatFallsSilentIsSpokenOfOnce()
     {
