@@ -1,6 +1,7 @@
 namespace Sixfold.Engine;
 
 /// <summary>A rectangle by centre and size, y up.</summary>
+[ForScripts]
 public readonly record struct Area(Vector2 Centre, Vector2 Size)
 {
     public Vector2 Low => Centre - Size / 2;

@@ -89,6 +89,41 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(0, Guide.Step);
     }
 
+    [Fact]
+    public void OneGuideFollowsAnotherAtOnce()
+    {
+        Enter("middle");
+        Guide.Execute(130001);
+        host.Run(1);
+        Guide.NotifyAnObserver(GuideEventType.DESTROY_GUIDE);
+        Assert.True(Guide.Execute(130001));
+        host.Run(2);
+        host.Tap("City/AnchorBottom/SubNavigations/Formation");
+        Assert.Equal(130003, Guide.Step);
+    }
+
+    /// <summary>A guide without steps of its own stays for as long as they like.</summary>
+    [Fact]
+    public void ScriptsPointAtWhatTheyLike()
+    {
+        Enter("middle");
+        Guide.Execute(0);
+        host.Run(15);
+        using var scripts = new ScriptState();
+        scripts.SetGlobal("guide", host.Find("Guide").Get<GuideController>());
+        scripts.SetGlobal("button", host.Find("City/AnchorBottom/SubNavigations/Formation"));
+        scripts.DoString("guide:ShowGuideObject(button, 0, 0, 0, 0)");
+        host.Run(1);
+        var halo = host.Find("Guide/Overlay/Halo");
+        var pointed = halo.Position;
+        scripts.DoString("""
+            local hole = guide:CalculateBounds(button)
+            local left = guide:GetLocalPosition(button.WorldPosition).X - 50
+            guide:GetRootObject("Guide/Overlay"):Get("GuideOverlay"):Show(Area(Vector2(left, hole.Centre.Y), hole.Size))
+            """);
+        Assert.Equal(pointed - new Vector2(50, 0), halo.Position);
+    }
+
     /// <summary>As at a shortage, which closes the tutorial wherever it stands.</summary>
     [Theory]
     [InlineData(14002)]

@@ -54,12 +54,18 @@ public sealed partial class GuideController
         then();
     }
 
+    /// <summary>A point of the world in the space of this screen.</summary>
+    public Vector2 GetLocalPosition(Vector2 point) => Object.FromWorld(point);
+
+    /// <summary>The same for a point in the space of something shown.</summary>
+    public Vector2 GetLocalPosition(SceneObject place, Vector2 point) => place.PointIn(Object, point);
+
     /// <summary>Where a control can be touched, in the space of this screen.</summary>
     public Area CalculateBounds(SceneObject target)
     {
         if ((target.Get<TouchArea>() ?? target.GetBelow<TouchArea>(hidden: false).FirstOrDefault()) is not { } touched)
             return Widget.Measure(target, Object);
-        var (one, other) = (touched.Object.PointIn(Object, touched.Area.Low), touched.Object.PointIn(Object, touched.Area.High));
+        var (one, other) = (GetLocalPosition(touched.Object, touched.Area.Low), GetLocalPosition(touched.Object, touched.Area.High));
         return Area.Between(Vector2.Min(one, other), Vector2.Max(one, other));
     }
 
@@ -68,7 +74,7 @@ public sealed partial class GuideController
     void Point(Func<SceneObject?> find, Area offset = default, Action? then = null)
     {
         HideTalker();
-        (mTarget, mThen, mOffset, mIsOnTheWay) = (find, then, offset, false);
+        (mTarget, mThen, mOffset, mIsOnTheWay, mWaited) = (find, then, offset, false, 0);
         // The next frame looks: whatever was opened just now has started by then.
         mSinceLook = lookEvery;
     }

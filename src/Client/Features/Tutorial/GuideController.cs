@@ -83,7 +83,9 @@ public sealed partial class GuideController : Controller
 
     protected override void OnDestroyed()
     {
-        mModel.Step = 0;
+        // Whoever ended this guide may have begun another one already.
+        if (!mModel.IsLeading)
+            mModel.Step = 0;
         StopWaiting();
         HandBack();
     }

@@ -61,7 +61,7 @@ public sealed class GuideStoryPopup : UIScriptBehaviour
         mPlay = StartRoutine(Write());
     }
 
-    public void OnSkip() => Hide();
+    public void OnClickSkip() => Hide();
 
     public void OnTouch()
     {
