@@ -172,6 +172,18 @@ public sealed class TutorialTests : IDisposable
         Assert.Null(pupil.Complaint);
     }
 
+    /// <summary>Only purple gear can be refined.</summary>
+    [Fact]
+    public void NobodyIsSentToRefineWhatCantBe()
+    {
+        Enter("begin");
+        new Pupil(host).GrowTo(32);
+        Guide.Execute(62001);
+        var pupil = new Pupil(host) { Looks = _ => Assert.Null(host.Root.Find("LabelAlert(Clone)")) };
+        pupil.Follow();
+        Assert.Null(pupil.Complaint);
+    }
+
     /// <summary>Scripts may begin it.</summary>
     [Fact]
     public void AnotherRecruitFindsHisPlaceAndGrows()

@@ -5,14 +5,15 @@ static class EquipGate
 {
     const int neededLevel = 5;
 
-    public static bool CanRefine(EquipValue piece)
+    public static bool CanRefine(EquipValue piece) => ModuleGate.IsOpen("EquipSuccinct") && (RefusalToRefine(piece) is not { } refusal || Is(false, refusal));
+
+    /// <summary>Why the piece can't be refined; none when it can.</summary>
+    public static string? RefusalToRefine(EquipValue piece)
     {
-        if (!ModuleGate.IsOpen("EquipSuccinct"))
-            return false;
         var row = XmlModel.Get<XmlItemArm>(piece.item_id);
-        return Is(row?.quality >= Quality.Purple, "装备需要紫色或以上品质才能进行精炼")
-            && Is(piece.level >= neededLevel, "装备强化等级到达5级才能进行精炼！")
-            && Is(row!.forge_able != 0, "4星以下的装备不能精炼！");
+        return !(row?.quality >= Quality.Purple) ? "装备需要紫色或以上品质才能进行精炼"
+            : piece.level < neededLevel ? "装备强化等级到达5级才能进行精炼！"
+            : row.forge_able == 0 ? "4星以下的装备不能精炼！" : null;
     }
 
     public static bool CanForge(EquipValue piece) => ModuleGate.IsOpen("ForgeEquip")

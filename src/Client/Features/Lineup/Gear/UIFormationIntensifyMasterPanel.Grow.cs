@@ -27,10 +27,7 @@ public sealed partial class UIFormationIntensifyMasterPanel
     static string? RefusalOf(UIFormationIntensifyMasterItemRenderer row) => (row.openType, row.Data) switch
     {
         (IntensifyMasterType.EquipStrength, EquipValue equip) => equip.level >= EquipHelper.MostLevel ? "强化等级已达上限！" : null,
-        (IntensifyMasterType.EquipRefine, EquipValue equip) =>
-            !(XmlModel.Get<XmlItemArm>(equip.item_id)?.quality >= Quality.Purple) ? "装备需要紫色或以上品质才能进行精炼"
-            : equip.level < levelToRefine ? "装备强化等级到达5级才能进行精炼！"
-            : equip.refine >= row.maxLevel ? "精炼等级已达上限！" : null,
+        (IntensifyMasterType.EquipRefine, EquipValue equip) => EquipGate.RefusalToRefine(equip) ?? (equip.refine >= row.maxLevel ? "精炼等级已达上限！" : null),
         (IntensifyMasterType.TreasureStrength, TreasureValue treasure) => XmlModel.Get<XmlItemTreasure>(treasure.item_id)?.level_max > treasure.level ? null : "强化等级已达上限！",
         (_, TreasureValue treasure) => treasure.level < levelToRefine ? "宝物需要强化等级到达5级才能进行精炼" : treasure.refine >= row.maxLevel ? "精炼等级已达上限！" : null,
         _ => "",

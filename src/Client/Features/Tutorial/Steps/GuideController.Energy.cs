@@ -74,7 +74,16 @@ public sealed partial class GuideController
     public void Action62000() => Announce();
     public void Action62001() => ShowNavigation("AnchorBottom/SubNavigations/Equip");
     public void Action62002() => DelayCallNext(0.3f);
-    public void Action62003() => PointAtFirst("Equip/ScrollView/EquipListContent", "Growth/ButtonRefine");
+
+    public void Action62003()
+    {
+        // Not everybody wears something fine enough by then.
+        if (ModelManager.GetModel<GlobalModel>().Equips.Exists(static piece => piece.hpos > 0 && EquipGate.RefusalToRefine(piece) is null))
+            PointAtFirst("Equip/ScrollView/EquipListContent", "Growth/ButtonRefine");
+        else
+            NextAction();
+    }
+
     public void Action62004() => CreateTalker(156);
     public void Action62005() => End();
 
