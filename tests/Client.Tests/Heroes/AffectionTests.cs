@@ -129,6 +129,20 @@ public sealed class AffectionTests
         Assert.True(Vector2.Distance(window, list.Object.Position + list.ClipOffset) < 1);
     }
 
+    /// <summary>The line-up earns some for who leaves the game open overnight.</summary>
+    [Fact]
+    public void FoodThatHasComeMeanwhileIsOnTheTable()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        HeroPromotePopup.Show(FormationPromoteType.Friendship, ModelManager.GetModel<GlobalModel>().GetHeroByHPos(2), host.ModulePlace, null, false);
+        host.Run(1);
+        host.Do(static player => player.Add($"6,{good},4"));
+        News.Tell(new HalfHourBegan());
+        var table = host.Find("Modules/HeroPromotePopup(Clone)/HeroFriendship/Bottom/Scrollview/ItemList");
+        host.RunUntil(() => table.GetBelow<DaoHengFoodItemRendererController>(hidden: false).Any(static cell => cell.Data is DaoHengFood { num: 4 }));
+    }
+
     /// <summary>The other one has come first.</summary>
     [Fact]
     public void OfTwoWhoDontKnowThePlayerTheOneWhoFightsIsFed()

@@ -49,7 +49,8 @@ public sealed class HeroFeeding : Component
         this.Observe(Model, DaoHengModel.FOOD_LISTED, _ => ShowFood());
         this.Observe(Model, DaoHengModel.FED, OnFed);
         this.Observe(Model, DaoHengModel.FED_ALL, OnFedAll);
-        this.Observe(Player, GlobalEventType.ANSWER_LOST, OnAnswerLost);
+        // The guest may have eaten without a word.
+        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => Show());
         mShop.Clicked.Add(OnShop);
         mExchange.Clicked.Add(OnExchange);
         mAll.Clicked.Add(() => Confirm?.Invoke(FeedAll));
@@ -57,7 +58,7 @@ public sealed class HeroFeeding : Component
         mWaysText.Text = $"可前往商店购买食品\n或前往{mExchange.Text}兑换食品";
         effect.onFinished = () => effect.Object.Active = false;
         ShowFood();
-        Model.DoOpenDaohengListRequest();
+        this.KeepAsking(Model.DoOpenDaohengListRequest);
     }
 
     /// <summary>Draws the guest as it is now.</summary>
@@ -117,13 +118,6 @@ public sealed class HeroFeeding : Component
     {
         if (Guest is { } hero)
             Model.DoEatAllFoodRequest(new ASObject { ["hero_id"] = hero.hero_id, ["tid"] = hero.htid });
-    }
-
-    /// <summary>The guest may have eaten without a word.</summary>
-    void OnAnswerLost(object? data)
-    {
-        Show();
-        Model.DoOpenDaohengListRequest();
     }
 
     void OnFedAll(object? data)
