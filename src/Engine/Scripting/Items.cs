@@ -16,10 +16,19 @@ static class Items
             case IList list when Lua.Type(L, 2) == LuaType.Number:
                 var index = Values.Read<int>(state, L, 2);
                 return index >= 0 && index < list.Count ? list[index] : null;
+            case IReadOnlyList<object> list when Lua.Type(L, 2) == LuaType.Number:
+                return list.ElementAtOrDefault(Values.Read<int>(state, L, 2));
             default:
                 return null;
         }
     }
+
+    public static int Count(object? items) => items switch
+    {
+        ICollection list => list.Count,
+        IReadOnlyCollection<object> list => list.Count,
+        _ => 0,
+    };
 
     public static void Set(ScriptState state, nint L)
     {

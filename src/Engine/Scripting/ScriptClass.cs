@@ -50,6 +50,8 @@ sealed class ScriptClass(Type type)
                 Set = property.SetMethod is { IsPublic: true } ? ScriptCompiler.Setter(property) : null,
             },
             Type nested => new(label) { Constant = nested },
+            // Types within a base class are no members of this one.
+            null when flags == Static && type.BaseType is { } parent => Of(parent).Find(name, true),
             _ => null,
         };
     }

@@ -66,7 +66,7 @@ public sealed partial class ScriptState
         ("class", static (state, L) => One(() => state.Push(L, Lua.Type(L, 1) == LuaType.Text ? ScriptTypes.Find(Values.Text(state, L, 1)!) : null))),
         ("item", static (state, L) => One(() => state.Push(L, Items.Get(state, L)))),
         ("setitem", static (state, L) => None(() => Items.Set(state, L))),
-        ("count", static (state, L) => One(() => Lua.PushNumber(L, (state.ObjectAt(L, 1) as ICollection)?.Count ?? 0))),
+        ("count", static (state, L) => One(() => Lua.PushNumber(L, Items.Count(state.ObjectAt(L, 1))))),
         ("totable", static (state, L) => One(() => Items.PushTable(state, L))),
         ("text", static (state, L) => One(() => state.Push(L, state.ObjectAt(L, 1)?.ToString()))),
         ("invoke", static (state, L) => ScriptClass.Of(state.ObjectAt(L, 1)!.GetType()).Find("Invoke", false) is { Call: { } call } ? call(state, L)

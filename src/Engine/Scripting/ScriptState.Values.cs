@@ -26,7 +26,7 @@ public sealed unsafe partial class ScriptState
             case ScriptHandle handle:
                 PushHandle(L, handle);
                 break;
-            case Delegate { Target: ScriptFunction function }:
+            case Delegate { HasSingleTarget: true, Target: ScriptFunction function }:
                 PushHandle(L, function);
                 break;
             case Type type:

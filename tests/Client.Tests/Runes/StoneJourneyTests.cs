@@ -70,6 +70,23 @@ public sealed class StoneJourneyTests : IDisposable
         Assert.Equal(place, panel.Position);
     }
 
+    [Theory]
+    [InlineData(Screen + "Insert/Top/BtnDecompose", "StoneDecomRender(Clone)/StoneListMutiSelectRender/", "StoneDecomRender(Clone)/StoneDecomDesc/Decom")]
+    [InlineData(Screen + "Insert/Top/Stone/Parts/Part1|StonePopup(Clone)/Upgrade", "StoneUpgradeRender(Clone)/Strength/StoneListMutiUpgradeRender/", "StoneUpgradeRender(Clone)/Strength/StoneListMutiUpgradeRender/Bottom/Upgrade")]
+    public void SpentStonesLeaveThePlayerWhereHeReads(string ways, string list, string button)
+    {
+        host.Do(static player => player.Add("14,14131,40"));
+        host.Run(1);
+        foreach (var way in ways.Split('|'))
+            Tap(way);
+        Tap(Cell(Screen + list + "ScrollView/Layout", "Item"));
+        var panel = host.Find(Screen + list + "ScrollView");
+        panel.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        var (place, owned) = (panel.Position, Store.Stones.Count);
+        Tap(Screen + button);
+        Assert.Equal((place, owned - 1), (panel.Position, Store.Stones.Count));
+    }
+
     [Fact]
     public void AWornStoneIsFedAndWashedAndKeepsWhatWasAnnounced()
     {

@@ -139,6 +139,10 @@ public sealed class ListTests : IDisposable
             var window = made.Get<ScrollView>()!.Window;
             Assert.Contains(cells, cell => MathF.Abs(cell.Object.Position.Y - window.Centre.Y) < 150 || window.Centre.Y < -6000);
         }
+
+        list.DataProvider = new ListCollection(new[] { 5 });
+        host.Run(1);
+        Assert.Equal(0, Assert.Single(list.Object.GetBelow<TallRow>(hidden: false)).Object.Position.Y);
     }
 
     [Theory]

@@ -9,6 +9,11 @@ public enum Kind
 [ForScripts]
 public class Hero
 {
+    public enum Mood
+    {
+        Wild = 2,
+    }
+
     public string name = "";
     public long id;
     public List<int> marks = [];

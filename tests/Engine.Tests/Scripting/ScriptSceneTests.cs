@@ -23,6 +23,15 @@ public sealed class ScriptSceneTests : IDisposable
     }
 
     [Fact]
+    public void ScriptsCountTheChildrenOfAnObject()
+    {
+        var lamp = new SceneObject("lamp");
+        _ = (new SceneObject("wick", lamp), new SceneObject("shade", lamp));
+        state.SetGlobal("lamp", lamp);
+        Assert.Equal("2 shade nil", state.DoString("return #lamp.Children .. ' ' .. lamp.Children[1].Name .. ' ' .. tostring(lamp.Children[2])"));
+    }
+
+    [Fact]
     public void ComponentClassesOfScriptsAreNamedLikeAllOthers()
     {
         state.DoString("""

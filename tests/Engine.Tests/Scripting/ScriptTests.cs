@@ -72,6 +72,8 @@ public sealed class ScriptTests : IDisposable
     [InlineData("Playground.Count({ 3, 4 })", 2.0)]
     [InlineData("select(2, Playground.TryHalve(6))", 3.0)]
     [InlineData("Playground.Direction.Left == 3", true)]
+    [InlineData("Dragon.Mood.Wild == 2", true)]
+    [InlineData("Area(Vector2(1, 2), Vector2(4, 6)).High.Y", 5.0)]
     [InlineData("Playground.Sum({ b = 2, a = 1 })", "a=1,b=2")]
     [InlineData("Playground.Kind('Rare') == 4", true)]
     [InlineData("Hero('Lin'):Greet('Wu')", "Lin greets Wu")]
@@ -182,6 +184,21 @@ public sealed class ScriptTests : IDisposable
         Assert.Null(Playground.hook);
         Assert.Null(Playground.compose);
         Assert.Empty(errors);
+    }
+
+    /// <summary>Scripts put something around what was there.</summary>
+    [Fact]
+    public void ACallbackThatSeveralShareIsReadWhole()
+    {
+        var heard = "";
+        Playground.compose = (_, text) => heard += text;
+        state.DoString("""
+            handlers.add(Playground, "compose", function(number, text) return text end)
+            local old = Playground.compose
+            Playground.compose = function(number, text) return old(number, text .. "!") end
+            """);
+        Assert.Equal("card!", Playground.compose(7, "card"));
+        Assert.Equal("card!", heard);
     }
 
     [Fact]

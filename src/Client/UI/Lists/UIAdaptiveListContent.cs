@@ -90,7 +90,7 @@ public class UIAdaptiveListContent : UIListContent
             return;
         Lengthen(shown);
         mPosCount++;
-        if (mPosCount != Math.Min(Count, mChildren.Count) - 1)
+        if (mPosCount != Math.Max(1, Math.Min(Count, mChildren.Count) - 1))
             return;
         float offset = 0;
         foreach (var child in mChildren)

@@ -27,6 +27,8 @@ public sealed class StoneListMutiUpgradeRender : StoneList
 
     protected override string Cell => "StoneItemMuriSelectRender";
 
+    protected override void CommitData() => FillInPlace();
+
     protected override ListCollection Find()
     {
         mModel.SetStoneNoSelect();

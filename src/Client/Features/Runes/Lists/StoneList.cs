@@ -7,6 +7,7 @@ public abstract class StoneList : UIScriptBehaviour
     /// <summary>Hears what happens in the cells and here.</summary>
     public TypeEventHandler? eventHandler;
 
+    [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/Layout")] UIListLayoutTiled mLayout;
     [Child("NoStoneLabel")] SceneObject mEmpty;
     [Child("Menu", Optional = true)] protected StoneFilters? mFilters;
@@ -35,6 +36,9 @@ public abstract class StoneList : UIScriptBehaviour
     protected override void CommitData() => Fill();
 
     protected void Fill() => Fill(Find());
+
+    /// <summary>For stones of which one handful after another is chosen.</summary>
+    protected void FillInPlace() => mScroll.KeepPlace(Fill);
 
     protected void Fill(ListCollection stones)
     {

@@ -27,6 +27,8 @@ public sealed class StoneListMutiSelectRender : StoneList
         MarkAll();
     }
 
+    protected override void CommitData() => FillInPlace();
+
     protected override void OnCell(string type, object? data)
     {
         base.OnCell(type, data);
