@@ -123,16 +123,17 @@ public sealed class TopFightScreenTests : IDisposable
         Assert.Equal("已竞猜", host.Find(view + "ScrollView/ListContent").Children.First(static row => row.IsShown).Find<Button>("GuessBtn")!.Text);
     }
 
-    [Fact]
-    public void NothingIsOfferedAnyMoreWhenTheGuessingEnds()
+    [Theory]
+    [InlineData("Tue 23:20", "Wed 0:00", "1/Background", "StrongestMatchPreView(Clone)")]
+    [InlineData("Fri 23:50", "Sat 0:00", "3/Background/Guess", "StrongestMatchGuessView(Clone)")]
+    public void NothingIsOfferedAnyMoreWhenAStageEnds(string before, string end, string button, string view)
     {
-        const string view = Screen + "StrongestMatchGuessView(Clone)";
-        Enter("Fri 23:50");
-        host.Tap(Cards + "3/Background/Guess");
+        Enter(before);
+        host.Tap(Cards + button);
         host.Run(1);
-        Assert.True(host.Find(view).IsShown);
-        host.WaitUntil("Sat 0:00");
-        host.RunUntil(() => host.Root.Find(view) is null);
+        Assert.True(host.Find(Screen + view).IsShown);
+        host.WaitUntil(end);
+        host.RunUntil(() => host.Root.Find(Screen + view) is null);
     }
 
     /// <summary>The ranking is kept for some minutes, in which heroes grow.</summary>

@@ -19,12 +19,7 @@ public sealed class StrongestMatchGuessView : StrongestMatchView
         base.OnStart();
         this.Observe(mModel, StrongestMatchEventType.CHEER_WHAT_WIN_SUCCESS, list => Data = list);
         this.Observe(mModel, StrongestMatchEventType.CHEER_WHO_WIN_SUCCESS, _ => mModel.DoCheerWhatWin());
-        // The screen below asks with each half hour which stage has begun.
-        this.Observe(mModel, StrongestMatchEventType.GET_TOP_FIGHT_PANEL_SUCCESS, stage =>
-        {
-            if (((TopFightPanelValue)stage!).id != StrongestMatchModel.Guessing)
-                OnClose();
-        });
+        CloseAfter(StrongestMatchModel.Guessing);
         this.KeepAsking(mModel.DoCheerWhatWin);
     }
 

@@ -32,6 +32,7 @@ public sealed class StrongestMatchPreView : StrongestMatchView
         base.OnStart();
         this.Observe(mModel, StrongestMatchEventType.TOP_FIGHT_TUSEDAY_SUCCESS, panel => Data = panel);
         this.Observe(mModel, StrongestMatchEventType.TOP_FIGHT_TUSEDAY_BATTLE_SUCCESS, _ => LetOpponentGo());
+        CloseAfter(StrongestMatchModel.Groups);
         this.KeepAsking(mModel.DoTopFightTuseday);
     }
 

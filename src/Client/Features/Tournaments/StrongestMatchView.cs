@@ -14,5 +14,12 @@ public abstract class StrongestMatchView : UIScriptBehaviour
     [NotForScripts]
     public abstract string CloseEvent { get; }
 
+    /// <summary>The screen below asks with each half hour which stage has begun.</summary>
+    protected void CloseAfter(int stage) => this.Observe(mModel, StrongestMatchEventType.GET_TOP_FIGHT_PANEL_SUCCESS, row =>
+    {
+        if (((TopFightPanelValue)row!).id != stage)
+            OnClose();
+    });
+
     public virtual void OnClose() => eventHandler?.Invoke(CloseEvent, Closed);
 }

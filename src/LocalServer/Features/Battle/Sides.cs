@@ -45,7 +45,7 @@ static class Sides
         return new Side(leader, heroes.Select(hero =>
         {
             var row = tables.Find<XmlHero>(hero.hero_id);
-            var card = Card(hero.hero_id, row, arrangement is null ? hero.form_id : Array.IndexOf(arrangement, hero.hero_id) + 1, leader.userid);
+            var card = Card(hero.hero_id, row, arrangement is null ? hero.form_id : Array.IndexOf(arrangement, hero.hero_id) + 1, OwnerOf(leader, hero.hpos, hero.is_on == 1));
             (card.level, card.hero_relive, card.awakenLv, card.race_type, card.race_level) = (hero.hero_level, hero.relive_level, hero.awaken_lv, hero.race_type, hero.race_level);
             if (hero.is_on == 1 && Wardrobe.FigureOf(tables, things) is { } dressed)
                 card.body_img = dressed.body_img;
@@ -78,12 +78,13 @@ static class Sides
     }
 
     /// <summary>A troop that bears the name of one of its own, all of it together as strong as that much battle power.</summary>
-    public static Side OfTroop(World world, int[] heroes, int leader, long power) => Of(world, heroes.Select(static (hero, index) => (index + 1, hero)), power,
+    public static Side OfTroop(World world, int[] heroes, int leader, long power) => Of(world, heroes.OrderBy(hero => hero != leader).Select(static (hero, index) => (index + 1, hero)), power,
         new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = world.Tables.Find<XmlHero>(leader)?.name ?? "", power = power });
 
     /// <summary>Whom a story puts there, all of them together as strong as that much battle power.</summary>
-    public static Side Of(World world, IEnumerable<(int Place, int Hero)> cards, long power) =>
-        Of(world, cards, power, new BattleUserValue { serverid = Nowhere, userid = Nowhere, power = power });
+    /// <param name="name">Borne by the first of them.</param>
+    public static Side Of(World world, IEnumerable<(int Place, int Hero)> cards, long power, string name = "") =>
+        Of(world, cards, power, new BattleUserValue { serverid = Nowhere, userid = Nowhere, nickName = name, power = power });
 
     public static Side Of(Player player, IEnumerable<(int Place, int Hero)> cards, long power) =>
         Of(player.World, cards, power, Leader(OwnServer, player.User.id, player.User.nickname, power, player.User.level, player.User.hero_id));
@@ -91,8 +92,12 @@ static class Sides
     static Side Of(World world, IEnumerable<(int Place, int Hero)> cards, long power, BattleUserValue leader)
     {
         var all = cards.ToList();
-        return new Side(leader, all.Select(card => Make(world.Tables, card.Hero, card.Place, leader.userid, row => Prowess.Of((double)power / all.Count, row))));
+        return new Side(leader, all.Select((card, index) =>
+            Make(world.Tables, card.Hero, card.Place, OwnerOf(leader, card.Place, index == 0 && leader.nickName.Length > 0), row => Prowess.Of((double)power / all.Count, row))));
     }
+
+    /// <summary>Clients write the leader's name over the first card still standing, unless its owner says that it has a name of its own.</summary>
+    static string OwnerOf(BattleUserValue leader, int place, bool isLeader) => isLeader ? leader.userid : $"{leader.userid}-{place}";
 
     /// <summary>The same army under a tactic, and, when its leader is an old hand, with skills of the whole side.</summary>
     public static Side Led(World world, Side side, int level)
