@@ -113,6 +113,20 @@ public sealed class LetterTests : IDisposable
         Assert.Equal("已同意", host.Find("Modules/" + list).Children[0].Find<Button>("MailType/CenterBtn")!.Text);
     }
 
+    [Fact]
+    public void WhoHasFollowedAReportComesBackToTheReports()
+    {
+        Open(ModuleName.Mail);
+        host.Run(0.5f);
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        Tap("Mail/Menu/TabFight");
+        host.Find("Modules/Mail").Get<MailController>()!.OnEventHandler(MailEventType.CLICK_GO_TO_ARENA, null);
+        host.Run(0.5f);
+        ModuleManager.Back(ModuleManager.Current!);
+        host.Run(0.5f);
+        Assert.True(host.Find("Modules/Mail/Menu/TabFight").Get<Toggle>()!.IsOn);
+    }
+
     [Theory]
     [InlineData("", false)]
     [InlineData("1001", true)]

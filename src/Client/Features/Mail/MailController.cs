@@ -8,6 +8,7 @@ public sealed class MailController : Controller
     /// <summary>Of the list, below the tabs.</summary>
     const int top = -135;
 
+    [Children("Menu")] Toggle[] mTabs = [];
     [Child("ScrollView")] Panel mMailPanel;
     [Child("ScrollView/ListContent")] UIListContent mMailList;
     [Child("ReplyWin")] ReplyWin mReplyWin;
@@ -37,6 +38,7 @@ public sealed class MailController : Controller
         mMailList.eventHandler = OnEventHandler;
         mReplyWin.eventHandler = OnEventHandler;
         NavigationHelper.RemoveFlag(ModuleName.Mail);
+        TabPlace.Open(Object, mTabs);
     }
 
     public void OnEventHandler(string type, object? data)
@@ -73,6 +75,7 @@ public sealed class MailController : Controller
     {
         if (!tab.IsOn)
             return;
+        TabPlace.Keep(Object, tab);
         mMailType = tab.Object.Name switch
         {
             "TabFight" => MailModel.Reports,
