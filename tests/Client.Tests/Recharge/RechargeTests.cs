@@ -54,6 +54,19 @@ public sealed class RechargeTests : IDisposable
         Assert.Equal((gold + 780, 2), (User.gold, User.vip_lv));
     }
 
+    [Fact]
+    public void TheOffersStayWhereOneHasBought()
+    {
+        RechargePopup.Show(1);
+        host.Run(1);
+        var window = host.Find(popup + "RechargeCanvas/ScrollView");
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 150));
+        host.Run(1);
+        var place = window.Position;
+        Buy(98);
+        Assert.Equal(place, window.Position);
+    }
+
     /// <summary>Or he would pay again.</summary>
     [Fact]
     public void APaymentIsSeenAlsoWhenItsNewsIsLost()

@@ -33,6 +33,7 @@ public sealed class RechargePopup : SinglePopup<RechargePopup>
     [Child("FristCanvas/Grid")] Grid mGiftGoods;
     [Child("RechargeCanvas")] SceneObject mOffers;
     [Child("RechargeCanvas/ScrollView")] Panel mWindow;
+    [Child("RechargeCanvas/ScrollView")] ScrollView mScroll;
     [Child("RechargeCanvas/ScrollView/ListContent")] UIListContent mList;
 
     readonly ShopModel mModel = ModelManager.GetModel<ShopModel>();
@@ -75,7 +76,8 @@ public sealed class RechargePopup : SinglePopup<RechargePopup>
     }
 
     /// <summary>What this build sells. What was bought before has lost its first bonus.</summary>
-    public void RefreshRecharge() => mList.DataProvider = new ListCollection(XmlModel.GetAll<XmlCharge>().FindAll(static row => row.charge_type == Config.ChargeType));
+    public void RefreshRecharge() =>
+        mScroll.KeepPlace(() => mList.DataProvider = new ListCollection(XmlModel.GetAll<XmlCharge>().FindAll(static row => row.charge_type == Config.ChargeType)));
 
     protected override void OnStart()
     {
