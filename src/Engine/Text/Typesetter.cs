@@ -46,6 +46,8 @@ static class Typesetter
 
     static float LineHeight => size * lineShare + style.Spacing.Y;
 
+    static int Room => (int)((style.Height + 0.5f + style.Spacing.Y + (lineShare - 1) * size) / LineHeight);
+
     static Vector2 Printed => new(MathF.Ceiling(widest - 0.01f), MathF.Ceiling(lines.Count * LineHeight - style.Spacing.Y - 0.01f));
 
     public static TextLayout Set(string text, in TextStyle wanted)
@@ -70,8 +72,15 @@ static class Typesetter
         var next = 0;
         foreach (var mark in marks)
             for (var i = 0; mark.Character != Markup.Guard && i < mark.Chars; i++)
-                areas[next++] = AreaOf(mark, i == 0 ? mark.Glyph.Advance * size : 0);
+                areas[next++] = AreaOf(mark, mark.Glyph.Advance * size);
         return areas;
+    }
+
+    /// <summary>How many lines of the full size a box has room for; none when its height follows the text.</summary>
+    public static int MostLines(in TextStyle wanted)
+    {
+        (style, size) = (wanted, wanted.Size);
+        return Room;
     }
 
     static void Arrange(string text, in TextStyle wanted)
@@ -175,8 +184,7 @@ static class Typesetter
     /// <summary>Lines that find no room even in the smallest letters would lie over others' texts.</summary>
     static void CutOff()
     {
-        var room = style.Height + 0.5f + style.Spacing.Y + (lineShare - 1) * size;
-        var count = Math.Max(1, (int)(room / LineHeight));
+        var count = Math.Max(1, Room);
         if (style.Height <= 0 || count >= lines.Count)
             return;
         marks.RemoveRange(lines[count].First, marks.Count - lines[count].First);
@@ -215,7 +223,7 @@ static class Typesetter
         var (begin, limit) = (lines.Count, style.Width <= 0 ? float.MaxValue : style.Width + 0.5f);
         Break(first, end, limit);
         var count = lines.Count - begin;
-        if (count < 2 || lines[^1].Width > size * lonely)
+        if (count < 2 || style.IsTyped || lines[^1].Width > size * lonely)
             return;
         float total = 0;
         for (var i = begin; i < lines.Count; i++)

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Sixfold.Engine;
 
-/// <summary>A line of text that the player types, shown by the child "Label".</summary>
+/// <summary>Text that the player types, shown by the child "Label" in as many lines as its box has room for.</summary>
 [ForScripts]
 public sealed class Input : Component, ITouched
 {
@@ -20,6 +20,12 @@ public sealed class Input : Component, ITouched
     string composition = "";
     float blink;
     int first;
+
+    /// <summary>Where all characters lie, the lines out of sight too; of a single line nothing.</summary>
+    Area[] places = [];
+
+    /// <summary>The caret stands at the end of a line, not before the first character of the next.</summary>
+    bool isBehind;
     bool isNoticing;
 
     /// <summary>Typed and code-set text alike, never from inside its own notice.</summary>
@@ -124,6 +130,9 @@ public sealed class Input : Component, ITouched
             case Key.Copy or Key.Cut:
                 Services.Desktop?.Copy(editor.Selected);
                 break;
+            case Key.Up or Key.Down when places.Length > 0:
+                Point(CaretPlace.Centre + new Vector2(0, key == Key.Up ? CaretPlace.Size.Y : -CaretPlace.Size.Y), withShift);
+                return;
         }
 
         editor.Press(key, withShift);
@@ -154,11 +163,21 @@ public sealed class Input : Component, ITouched
             return;
         var isWhole = MarksAll && !HasFocus;
         HasFocus = true;
-        var at = IndexAt(touch.World);
-        if (isWhole)
-            editor.Select(0, text.Length);
-        else
-            editor.Select(touch.Kind == TouchKind.Pressed ? at : editor.Anchor, at);
+        if (!isWhole)
+        {
+            Point(touch.World, touch.Kind == TouchKind.Dragged);
+            return;
+        }
+
+        editor.Select(0, text.Length);
+        Show();
+    }
+
+    /// <summary>Puts the caret where somebody points.</summary>
+    void Point(Vector2 world, bool selects)
+    {
+        var at = IndexAt(world);
+        editor.Select(selects ? editor.Anchor : at, at);
         Show();
     }
 
@@ -176,6 +195,7 @@ public sealed class Input : Component, ITouched
     {
         var isNew = text != editor.Text;
         text = editor.Text;
+        isBehind = false;
         Show();
         if (!isNew || isNoticing || IsDestroyed)
             return;
@@ -212,7 +232,7 @@ public sealed class Input : Component, ITouched
         }
 
         var caret = editor.Caret + composition.Length;
-        var shown = Visible(label, whole, caret);
+        var shown = label.MostLines > 1 ? VisibleLines(label, whole, caret) : Visible(label, whole, caret);
         label.Text = Label.Literal(shown);
         if (!HasFocus)
         {
@@ -221,7 +241,7 @@ public sealed class Input : Component, ITouched
         }
 
         marks = marks.Live() ?? label.Object.GetOrAdd<InputMarks>();
-        marks.Show(label, shown, caret - first, editor.SelectionStart - first, editor.SelectedLength, composition.Length);
+        marks.Show(label, shown, caret - first, isBehind, editor.SelectionStart - first, editor.SelectedLength, composition.Length);
     }
 
     /// <summary>What fits into the label, so that the caret is seen.</summary>
@@ -235,6 +255,22 @@ public sealed class Input : Component, ITouched
             first++;
         var end = whole.Length - Least(0, whole.Length - Math.Max(first + 1, caret), cut => Fits(first, whole.Length - cut));
         return whole[first..end];
+    }
+
+    /// <summary>The lines that fit into the label, so that the caret is seen.</summary>
+    string VisibleLines(Label label, string whole, int caret)
+    {
+        label.IsTyped = true;
+        places = label.FullAreas(whole);
+        List<int> starts = [0];
+        for (var i = 1; i < places.Length; i++)
+            if (places[i].Centre.Y < places[i - 1].Centre.Y)
+                starts.Add(i);
+        int LineOf(int index) => starts.FindLastIndex(start => start <= index);
+        var (line, most) = (LineOf(isBehind ? caret - 1 : caret), label.MostLines);
+        var top = Math.Min(Math.Clamp(LineOf(first), Math.Max(0, line - most + 1), line), Math.Max(0, starts.Count - most));
+        first = starts[top];
+        return whole[first..(top + most < starts.Count ? starts[top + most] : whole.Length)];
     }
 
     /// <summary>From where on it holds, or the end. Halving, since somebody may paste a whole book.</summary>
@@ -256,11 +292,25 @@ public sealed class Input : Component, ITouched
     {
         if (Object.Find<Label>("Label") is not { } label || text.Length == 0)
             return 0;
-        var point = label.Object.FromWorld(world).X;
+        var point = label.Object.FromWorld(world);
         var areas = label.CharacterAreas(label.Text);
+        if (places.Length > 0)
+            return Math.Min(IndexInLines(point + new Vector2(0, places[first].Centre.Y - areas[0].Centre.Y)), text.Length);
         var index = 0;
-        while (index < areas.Length && areas[index].Centre.X < point)
+        while (index < areas.Length && areas[index].Centre.X < point.X)
             index++;
         return Math.Min(first + index, text.Length);
+    }
+
+    /// <summary>Above and below the text its first and last line are meant.</summary>
+    int IndexInLines(Vector2 point)
+    {
+        var y = Math.Clamp(point.Y, places[^1].Centre.Y, places[0].Centre.Y);
+        var index = Array.FindIndex(places, place => place.Low.Y <= y);
+        var line = places[index].Centre.Y;
+        while (index < places.Length && places[index].Centre.Y == line && places[index].Centre.X < point.X)
+            index++;
+        isBehind = index < places.Length && places[index].Centre.Y < line;
+        return index;
     }
 }

@@ -7,8 +7,8 @@ sealed class InputMarks : Widget
     static readonly Colour selectionColour = new(90, 150, 255, 110);
 
     Area caret;
-    Area selection;
-    Area underline;
+    Area[] selection = [];
+    Area[] underline = [];
     bool isCaretOn;
 
     public InputMarks() => Size = Vector2.Zero;
@@ -23,36 +23,41 @@ sealed class InputMarks : Widget
     public void Clear()
     {
         Set(ref isCaretOn, false);
-        Set(ref selection, default);
-        Set(ref underline, default);
+        Set(ref selection, []);
+        Set(ref underline, []);
     }
 
-    public void Show(Label label, string shown, int caretIndex, int selectionStart, int selectionLength, int compositionLength)
+    /// <param name="isBehind">The caret stands at the end of a line, not before the first character of the next.</param>
+    public void Show(Label label, string shown, int caretIndex, bool isBehind, int selectionStart, int selectionLength, int compositionLength)
     {
         Depth = label.Depth;
         Tint = label.Tint;
         var areas = label.CharacterAreas(Label.Literal(shown));
         var empty = label.CharacterAreas("|")[0];
-        var line = areas.Length > 0 ? areas[0] : empty;
-        float At(int index) => index < areas.Length ? areas[Math.Max(0, index)].Low.X : areas.Length > 0 ? areas[^1].High.X : empty.Centre.X;
+        caretIndex = Math.Min(caretIndex, areas.Length);
+        isBehind |= caretIndex == areas.Length;
+        var beside = areas.Length == 0 ? empty : areas[isBehind ? caretIndex - 1 : caretIndex];
+        var x = areas.Length == 0 ? empty.Centre.X : isBehind ? beside.High.X : beside.Low.X;
 
-        var x = At(caretIndex);
-        Set(ref caret, Area.Between(new Vector2(x, line.Low.Y), new Vector2(x + caretWidth, line.High.Y)));
-        Set(ref selection, Between(At(selectionStart), At(selectionStart + selectionLength), line.Low.Y, line.High.Y));
-        Set(ref underline, Between(At(caretIndex - compositionLength), x, line.Low.Y, line.Low.Y + caretWidth));
+        Set(ref caret, Area.Between(new Vector2(x, beside.Low.Y), new Vector2(x + caretWidth, beside.High.Y)));
+        Set(ref selection, Lines(areas, selectionStart, selectionStart + selectionLength));
+        Set(ref underline, Lines(areas, caretIndex - compositionLength, caretIndex));
         Set(ref isCaretOn, true);
     }
 
     internal override void Draw(Painter painter)
     {
-        if (selection.Size.X > 0)
-            painter.Box(selection, selectionColour);
-        if (underline.Size.X > 0)
-            painter.Box(underline, Tint, isThin: true);
+        foreach (var line in selection)
+            painter.Box(line, selectionColour);
+        foreach (var line in underline)
+            painter.Box(Area.Between(line.Low, new Vector2(line.High.X, line.Low.Y + caretWidth)), Tint, isThin: true);
         if (isCaretOn)
             painter.Box(caret, Tint, isThin: true);
     }
 
-    static Area Between(float left, float right, float low, float high) =>
-        right > left ? Area.Between(new Vector2(left, low), new Vector2(right, high)) : default;
+    /// <summary>A box around the characters of each line.</summary>
+    static Area[] Lines(Area[] areas, int from, int to) =>
+        [.. areas[Math.Clamp(from, 0, areas.Length)..Math.Clamp(to, 0, areas.Length)]
+            .GroupBy(static area => area.Centre.Y)
+            .Select(static line => Area.Between(line.First().Low, line.Last().High))];
 }

@@ -27,6 +27,7 @@ public sealed class Label : Widget
     [Copied] Colour outlineColour = Colour.Black;
     [Copied] (Colour Top, Colour Bottom)? gradient;
     [Copied] Vector2 spacing;
+    bool isTyped;
     TextLayout? layout;
     string setText = "";
     int setFor = -1;
@@ -125,7 +126,8 @@ public sealed class Label : Widget
         fit == Fit.Shrink,
         (int)Pivot % 3,
         (int)Pivot / 3,
-        gradient);
+        gradient,
+        isTyped);
 
     /// <summary>Makes a player's text safe within marked-up text: no colours, links or codes take effect.</summary>
     public static string Literal(string text) => Markup.Guarded(text);
@@ -141,6 +143,18 @@ public sealed class Label : Widget
 
     /// <summary>Boxes of the characters of any text under this label's settings, markup skipped, in the label's space.</summary>
     public Area[] CharacterAreas(string shown) => Typesetter.Areas(shown, Style);
+
+    /// <summary>The same of a plain text at its full size, whether or not there is room for all its lines.</summary>
+    internal Area[] FullAreas(string plain) => Typesetter.Areas(Literal(plain), Style with { Shrinks = false });
+
+    /// <summary>Lines that its box has room for at their full size.</summary>
+    internal int MostLines => Typesetter.MostLines(Style);
+
+    /// <summary>Somebody types into it: each line is filled before the next one begins.</summary>
+    internal bool IsTyped
+    {
+        set => Set(ref isTyped, value);
+    }
 
     /// <summary>What was set, whatever the text needs.</summary>
     internal float BoxWidth => base.Size.X;

@@ -88,4 +88,28 @@ public class InputTests
         sample.Tick();
         Assert.Equal(("😀😀", 1), (input.Text, backs));
     }
+
+    // Nine characters fill a line; the label has room for two.
+    [Fact]
+    public void AHighLabelShowsSeveralLinesAndScrollsByWholeOnes()
+    {
+        const string Text = "一二三四五六七八九甲乙丙丁戊己庚辛壬子丑";
+        (label.Pivot, label.Size, label.Object.Position) = (Pivot.TopLeft, new Vector2(180, 50), new Vector2(-90, 25));
+        input.Text = Text;
+        Assert.Equal(Text[9..], label.Text);
+
+        sample.Press(-32, 12);
+        sample.MoveTo(-70, -12);
+        sample.Release();
+        sample.Stage.Input.Type("x");
+        sample.Tick();
+        Assert.Equal("一二三四五六七八九甲乙丙x丑", input.Text);
+
+        input.Text = Text;
+        sample.Stage.Input.Press(Key.Up);
+        sample.Stage.Input.Press(Key.Up);
+        sample.Stage.Input.Press(Key.Backspace);
+        sample.Tick();
+        Assert.Equal("一三四五六七八九甲乙丙丁戊己庚辛壬子", label.Text);
+    }
 }

@@ -15,6 +15,7 @@ public class LabelTests
     [InlineData("[ff0000]战力[-] [VIP6]", "战力 [VIP6]")]
     [InlineData("[-][b]元[/b][/url]宝[ffffff80]", "元宝")]
     [InlineData("[url=hero|12]赵铁山[/url] [黑龙会]", "赵铁山 [黑龙会]")]
+    [InlineData("[b]笑😀[/b]", "笑😀")]
     [InlineData("[12345] [zzzzzz] [ [] [b", "[12345] [zzzzzz] [ [] [b")]
     public void MarkupTakesNoRoomAndOtherBracketsAreText(string marked, string plain)
     {
