@@ -31,6 +31,17 @@ public sealed class GuildCopyTests : IDisposable
         host.Run(0.5f);
     }
 
+    void FellAll()
+    {
+        host.Ask(9, 64, []);
+        host.Do(static player =>
+        {
+            var health = player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health;
+            for (var boss = 0; boss < health.Count; boss++)
+                health[boss] = 0;
+        });
+    }
+
     [Fact]
     public void ScriptsReadRewardsAndCompareBlows()
     {
@@ -106,18 +117,43 @@ public sealed class GuildCopyTests : IDisposable
         Assert.Equal(silver + coins, GlobalModel.GetUser().silver);
     }
 
+    [Fact]
+    public void WhoIsPaidForAFallenBossStaysWhereHeReads()
+    {
+        FellAll();
+        Open();
+        var window = host.Find(Place + "Copy/ScrollView");
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        host.Run(1);
+        var place = window.Y;
+        var stage = Bosses.fblist[3];
+        host.Tap(host.Root.GetBelow<UIArmyCopyItemRenderer>(false).Find(row => row.Data == stage)!.Object.Find("RewardBtn")!);
+        host.RunUntil(() => stage.rstatus == 2);
+        host.Run(1);
+        Assert.Equal(place, window.Y, 0.01f);
+    }
+
+    [Fact]
+    public void WhoWasAwayHearsThatHisTeamIsGone()
+    {
+        ClientHost.LogInAgain();
+        Open();
+        host.Tap(Place + "Copy/Team");
+        host.Run(0.5f);
+        host.Tap("ArmyCopyRankWin(Clone)/Btns/CreateRankBtn");
+        var guild = ModelManager.GetModel<ArmyGroupModel>();
+        host.RunUntil(() => guild.CopySmallTeamList.Count == 1);
+        host.Server.DropConnections();
+        host.WaitFor(() => host.Root.Find<Label>("LabelAlert(Clone)/Text")?.Text == "网络连接异常，组队已解散");
+        host.WaitFor(() => guild.CopySmallTeamList.Count == 0);
+    }
+
     /// <summary>Closing the window would break it up.</summary>
     [Fact]
     public void ATeamWaitsWhileItsLeaderWritesToTheGuildAndTakesWhatABossHasLeft()
     {
         const string Window = "ArmyCopyRankWin(Clone)/";
-        host.Ask(9, 64, []);
-        host.Do(static player =>
-        {
-            var health = player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health;
-            for (var boss = 0; boss < health.Count; boss++)
-                health[boss] = 0;
-        });
+        FellAll();
         Open();
         host.Tap(Place + "Copy/Team");
         host.Run(0.5f);

@@ -137,6 +137,40 @@ public sealed class GuildScreenTests : IDisposable
             // It decides which prices are red.
             Assert.Equal(left, ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.pcon);
         }
+
+        var window = host.Find(Place + "Shop/ScrollView");
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        host.Run(1);
+        var place = window.Y;
+        var goods = window.Find<UIListLayoutVertical>("ListContent")!.DataProvider![4];
+        host.Tap(host.Root.GetBelow<UIArmyShopItemRenderer>(false).Find(row => row.Data == goods)!.Object.Find("Buy")!);
+        host.RunUntil(() => host.Root.GetBelow<RewardPopup>(false).Count == 1);
+        host.Run(1);
+        Assert.Equal(place, window.Y, 0.01f);
+    }
+
+    [Fact]
+    public void WhatIsAllPickedSaysSo()
+    {
+        host.Do(static player =>
+        {
+            var guild = Guilds.Find(player.World, "不熬夜")!;
+            Guilds.Join(player.World, guild, player.Id);
+            Guilds.Appoint(player.World, guild, player.Id, GuildMember.Leader);
+            guild.Stock.Clear();
+            guild.Stock[12071] = 1;
+        });
+        host.RunUntil(() => IsShown("Main"));
+        Tap("Navigations/Buttons/Cangku");
+        host.RunUntil(() => host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false).Count > 0);
+        host.Tap(host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false)[0].Object.Find("AllocationBtn")!);
+        host.Run(0.5f);
+        var thing = host.Root.GetBelow<UIAllRewardItemRenderer>(false).Single().Object.Find("Item")!;
+        host.Tap(thing);
+        host.Run(0.5f);
+        Tap("Warehouse/AssignedAmountWin/Define");
+        host.Tap(thing);
+        Assert.Equal("已经全部选上了", host.Root.Find<Label>("LabelAlert(Clone)/Text")?.Text);
     }
 
     [Fact]

@@ -178,6 +178,23 @@ public sealed class SiegeEveningTests : IDisposable
         Assert.Equal("今晚见", chat.Find<Input>("Form/ChatInput")!.Text);
     }
 
+    [Fact]
+    public void ALineThatWasPaidWithoutAnAnswerIsSeen()
+    {
+        Enter("半山茶社", "Tue 12:00");
+        ClientHost.LogInAgain();
+        // What was said in the evening comes at the first look.
+        host.Ask(40, 22, []);
+        Open<GroupWarChat>("GroupWarChat");
+        host.RunUntil(() => Shown<UIGroupWarChatMessageRender>().Count > 0);
+        var isLost = false;
+        Model.AddObserver(GroupWarEventType.SEND_CHAT_FAILED, _ => isLost = true);
+        host.Server.Switches.CutNext = true;
+        Model.DoSendChat("今晚见");
+        host.WaitFor(() => isLost);
+        host.RunUntil(() => Shown<UIGroupWarChatMessageRender>().Any(static line => line.Data is GroupWarChatMessageValue { msg: "今晚见" }));
+    }
+
     /// <summary>A guild too few, and nothing yet to tell.</summary>
     [Fact]
     public void WhatIsMissingLeavesItsPlaceEmpty()

@@ -45,7 +45,7 @@ public sealed partial class ArmyGroupModel
 
     void OnBought(Action askAgain)
     {
-        askAgain();
+        Questions.AskAgain(askAgain);
         RewardPopup.Show(new ListCollection(new[] { mBuyShopItem }));
     }
 

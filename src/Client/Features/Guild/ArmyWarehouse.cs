@@ -62,6 +62,9 @@ public sealed class ArmyWarehouse : GuildWindow
                 mFor.Text = $"分配给 [ffd36a]{Label.LiteralLine(mReceiver.nickname)}[-]";
                 ShowAllocation(true);
                 break;
+            case ArmyGroupEventType.JOIN_ALLOCATION when mAllocation.Active && data is ResourceValue { num: < 1 }:
+                LabelAlert.Show("已经全部选上了");
+                break;
             case ArmyGroupEventType.JOIN_ALLOCATION when mAllocation.Active:
                 mAddData = (ResourceValue)data!;
                 mAmount.Show((int)mAddData.num);

@@ -9,6 +9,7 @@ public sealed class ArmyCopyWin : GuildWindow
     [Child("Time")] Countdown mTime;
     [Child("Fights")] Label mFights;
     [Child("GetReward")] Button mGetReward;
+    [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/ListContent")] UIListLayoutVertical mListContent;
 
     ArmyCopyFightWin? mCopyFightWin;
@@ -103,6 +104,6 @@ public sealed class ArmyCopyWin : GuildWindow
         if (Array.Find(Bosses?.fblist ?? [], one => one.fuben_id == stage) is not { } claimed)
             return;
         claimed.rstatus = 2;
-        CommitData();
+        mScroll.KeepPlace(CommitData);
     }
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Sixfold;
 
 // Teams that fight the troops before one of the guild's bosses.
-public sealed partial class ArmyGroupModel
+public sealed partial class ArmyGroupModel : IReconnected
 {
     /// <summary>The boss before whom teams were asked for last.</summary>
     public int openTeamFubenID { get; private set; }
@@ -55,6 +55,15 @@ public sealed partial class ArmyGroupModel
     public void OnTeamDelete() => Send(34);
 
     public void OnTeamFight() => Send(35, new ASObject { ["fuben_id"] = openTeamFubenID });
+
+    /// <summary>A team doesn't wait for those who were away.</summary>
+    void IReconnected.OnReconnected()
+    {
+        if (CopySmallTeamList.Count == 0)
+            return;
+        LabelAlert.Show("网络连接异常，组队已解散");
+        OnTeamOut();
+    }
 
     void OnTeams(ASObject reply)
     {

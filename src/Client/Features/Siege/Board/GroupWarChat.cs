@@ -34,7 +34,7 @@ public sealed class GroupWarChat : Component
         this.Observe(Model, GroupWarEventType.GET_CHAT_LIST_SUCCEED, lines => OnLines((List<GroupWarChatMessageValue>)lines!));
         this.Observe(Model, GroupWarEventType.SEND_CHAT_FAILED, GiveBack);
         mCost.Show(ResourceValue.Gold(Model.ChatCost));
-        Model.DoOpenChat();
+        this.KeepAsking(Model.DoOpenChat);
     }
 
     /// <summary>Nothing that somebody wrote gets lost, unless he goes on writing.</summary>
