@@ -76,6 +76,18 @@ public sealed class HeroRankTests : IDisposable
     }
 
     [Fact]
+    public void NobodyCanBeChallengedWhenTheRaceIsOver()
+    {
+        GoTo(DayOfWeek.Friday);
+        Enter("PointRaceRender");
+        bool IsOffered() => host.Find(Race + "ScrollView/ListContent").Children.Any(static row => row.IsShown && row.Find("Battle")!.IsShown);
+        Assert.True(IsOffered());
+        host.WaitUntil("Sat 0:00");
+        host.Run(2);
+        Assert.False(IsOffered());
+    }
+
+    [Fact]
     public void WhoReadsTheLogStaysThereWhenTheHalfHourBegins()
     {
         GoTo(DayOfWeek.Saturday);

@@ -61,8 +61,7 @@ public sealed partial class HeroRankPointRaceController
     void OnFought()
     {
         ShowFigures();
-        if (mOpponents.IsOn)
-            mWindow.Object.Get<ScrollView>()!.KeepPlace(ShowOpponents);
+        ShowOpponentsAgain();
         mModel.DoOpenHeroRankReward(mModel.BattleType);
     }
 

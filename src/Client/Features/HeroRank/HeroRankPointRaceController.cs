@@ -61,7 +61,7 @@ public sealed partial class HeroRankPointRaceController : Controller
         (mOpponents.Text, mSecond.Text, mThird.Text) = IsPointRace ? ("积分赛", "胜场奖励", "排行奖励") : ("排位赛", "排行奖励", "日志");
         mFourth.Object.Active = mRefresh.Object.Active = mRefreshTime.Object.Active = IsPointRace;
         if (mModel.OverTime > 0)
-            mTime.Begin(mModel.OverTime, "结束时间: {0}", ShowEnd);
+            mTime.Begin(mModel.OverTime, "结束时间: {0}", OnOver);
         else
             ShowEnd();
         ShowFigures();
@@ -72,6 +72,13 @@ public sealed partial class HeroRankPointRaceController : Controller
     }
 
     void ShowEnd() => mTime.Stop("结束时间: 已结束");
+
+    /// <summary>Nobody can be challenged any more.</summary>
+    void OnOver()
+    {
+        ShowEnd();
+        ShowOpponentsAgain();
+    }
 
     public void OnTab(Toggle tab)
     {
@@ -112,6 +119,12 @@ public sealed partial class HeroRankPointRaceController : Controller
             battleType = mModel.BattleType,
             isMySelf = enemy.accountid == list.selfinfo.accountid && enemy.serverid == list.selfinfo.serverid,
         }), battleRow, peopleSize);
+    }
+
+    void ShowOpponentsAgain()
+    {
+        if (mOpponents.IsOn)
+            mWindow.Object.Get<ScrollView>()!.KeepPlace(ShowOpponents);
     }
 
     void ShowWins()

@@ -15,7 +15,7 @@ public sealed class UIHeroRankBattleItemRender : HeroRankPersonRow<HeroRankBattl
         Show(enemy.nickname, enemy.fname, isRankRace ? $"第{enemy.rank}名" : $"{enemy.level}级", row.isMySelf ? GlobalModel.GetUser().battle_num : enemy.pnum, enemy.herolist,
             isRankRace ? "" : $"击败获得: {enemy.score}积分", row.isMySelf);
         mStatus.Active = enemy.isf == 1;
-        mBattle.Object.Active = enemy.isf == 0 && !row.isMySelf;
+        mBattle.Object.Active = enemy.isf == 0 && !row.isMySelf && ModelManager.GetModel<HeroRankModel>().OverTime > 0;
     }
 
     public void OnBattle() => eventHandler?.Invoke("OnClickBattle", Record);

@@ -42,6 +42,8 @@ public sealed class LuxuryDrawController : EventController
             mDraws.activity_id = mActivityID;
             mPage.Begin(mDraws.remainingTime, Ask);
             ShowTier();
+            // The gift may stand open over midnight.
+            mLuxuryDrawReward.Data = mDraws;
         });
         this.Observe(mModel, LuxuryDrawModel.AWARD_RESULT, won => OnWon((List<ResourceValue>)won!));
     }
@@ -60,11 +62,7 @@ public sealed class LuxuryDrawController : EventController
 
     public void OnDrawTen() => Draw(1);
 
-    public void OnGift()
-    {
-        mLuxuryDrawReward.Object.Active = true;
-        mLuxuryDrawReward.Data = mDraws;
-    }
+    public void OnGift() => mLuxuryDrawReward.Object.Active = true;
 
     void Draw(int ten) => mModel.DoLuxuryDrawAwardRequest(new ASObject { ["ltype"] = mType, ["activity_id"] = mActivityID, ["ten"] = ten });
 
