@@ -85,6 +85,7 @@ public sealed class HeroRankTests : IDisposable
         host.WaitUntil("Sat 0:00");
         host.Run(2);
         Assert.False(IsOffered());
+        Assert.Throws<InvalidOperationException>(() => host.Ask(14, 20, []));
     }
 
     [Fact]

@@ -36,6 +36,11 @@ public sealed class ArmyCopyWin : GuildWindow
         mInfo.Text = $"[ffc900]演武场级别：[-]{bosses.teachInfo?.lv}\n新的首领每周一来";
         mFights.Text = $"今日剩余 [ffd36a]{bosses.fightnum}[-] 次";
         mTime.Begin(bosses.ctime, "重置倒计时:{0}", Model.DoOpenFamilyFuben);
+        ShowBosses(bosses);
+    }
+
+    void ShowBosses(GetFamilyBpBossListVO bosses)
+    {
         mListContent.DataProvider = new ListCollection(Listed(bosses.fblist).ToList());
         mGetReward.IsDim = !Array.Exists(bosses.fblist, static stage => stage.rstatus == 1);
     }
@@ -101,9 +106,9 @@ public sealed class ArmyCopyWin : GuildWindow
 
     void OnClaimed(int stage)
     {
-        if (Array.Find(Bosses?.fblist ?? [], one => one.fuben_id == stage) is not { } claimed)
+        if (Bosses is not { } bosses || Array.Find(bosses.fblist, one => one.fuben_id == stage) is not { } claimed)
             return;
         claimed.rstatus = 2;
-        mScroll.KeepPlace(CommitData);
+        mScroll.KeepPlace(() => ShowBosses(bosses));
     }
 }

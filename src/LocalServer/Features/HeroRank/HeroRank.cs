@@ -126,6 +126,7 @@ static class HeroRank
     [Answers(14, 20)]
     static void Refresh(Player player)
     {
+        Check(player.World, RaceWeek.Points);
         var state = player.Part<State>();
         if (state.Refreshes < 1)
             throw new Refusal("刷新次数已用完");
