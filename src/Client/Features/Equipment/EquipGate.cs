@@ -5,7 +5,7 @@ static class EquipGate
 {
     const int neededLevel = 5;
 
-    public static bool CanRefine(EquipValue piece) => ModuleGate.IsOpen("EquipSuccinct") && (RefusalToRefine(piece) is not { } refusal || Is(false, refusal));
+    public static bool CanRefine(EquipValue piece) => ModuleGate.IsOpen("EquipSuccinct") && IsFree(RefusalToRefine(piece));
 
     /// <summary>Why the piece can't be refined; none when it can.</summary>
     public static string? RefusalToRefine(EquipValue piece)
@@ -16,14 +16,14 @@ static class EquipGate
             : row.forge_able == 0 ? "4星以下的装备不能精炼！" : null;
     }
 
-    public static bool CanForge(EquipValue piece) => ModuleGate.IsOpen("ForgeEquip")
-        && Is(XmlModel.Get<XmlItemArm>(piece.item_id)?.evolve_id > 0, "该装备不能锻造")
-        && Is(piece.level >= neededLevel, "装备需要达到5级才能进行锻造");
+    public static bool CanForge(EquipValue piece) => ModuleGate.IsOpen("ForgeEquip") && IsFree(
+        !(XmlModel.Get<XmlItemArm>(piece.item_id)?.evolve_id > 0) ? "该装备不能锻造"
+        : piece.level < neededLevel ? "装备需要达到5级才能进行锻造" : null);
 
-    static bool Is(bool met, string otherwise)
+    static bool IsFree(string? refusal)
     {
-        if (!met)
-            LabelAlert.Show(otherwise);
-        return met;
+        if (refusal is not null)
+            LabelAlert.Show(refusal);
+        return refusal is null;
     }
 }
