@@ -1,3 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using Sixfold.ContentBuilder;
 using Sixfold.LocalServer;
 
@@ -11,6 +14,9 @@ public sealed partial class ClientHost : IDisposable
 {
     static readonly Lazy<ContentBuild> bundles = new(static () => Build(isForServer: false));
     static readonly Lazy<ContentBuild> everything = new(static () => Build(isForServer: true));
+
+    /// <summary>What channel files, servers and scripts set, as the process began with it.</summary>
+    static (FieldInfo Field, object? Value)[] settings = [];
 
     readonly ContentBuild? content;
     readonly string folder;
@@ -96,10 +102,10 @@ public sealed partial class ClientHost : IDisposable
         SocketManager.DisposeInstance();
         ScriptManager.GetInstance().Dispose();
         ModuleManager.Current = null;
-        Config.IsLogined = false;
-        Config.Target = PlatformTarget.None;
+        (ModuleManager.LuaModule, ModuleManager.LuaModuleOpen, ModuleManager.LuaModuleClose) = (null, null, null);
+        foreach (var (field, value) in settings)
+            field.SetValue(null, value);
         PlatformManager.mInstance = null;
-        Config.XmlPath = "";
         EnvUtil.ChannelDefine = "";
         EnvUtil.runtimeChannelMap = [];
         EnvUtil.channelMapLoadedFromServer = false;
@@ -110,6 +116,12 @@ public sealed partial class ClientHost : IDisposable
         // The last sounds have made a new place for themselves.
         Empty(stage);
     }
+
+    // Tests that start the game without a host set them, too.
+    [ModuleInitializer]
+    [SuppressMessage("Usage", "CA2255", Justification = "Nothing later is early enough.")]
+    internal static void RememberSettings() =>
+        settings = [.. typeof(Config).GetFields().Where(static field => !field.IsLiteral && !field.IsInitOnly).Select(static field => (field, field.GetValue(null)))];
 
     static void Empty(Stage stage)
     {

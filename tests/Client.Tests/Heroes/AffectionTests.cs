@@ -95,14 +95,14 @@ public sealed class AffectionTests
     {
         using var host = new ClientHost();
         host.Enter();
-        var hero = ModelManager.GetModel<GlobalModel>().GetHeroByHPos(2)!.hero_id;
-        host.Do(player =>
-        {
-            player.User.level = 60;
-            player.World.Tables.Get<XmlHero>(hero).list_attribute = "1,60:9,99902,999999999";
-        });
-        ModelManager.GetModel<DaoHengModel>().DoActivateHeroRequest(new ASObject { ["hero_id"] = hero });
+        host.Do(static player => player.User.level = 60);
+        // All servers of this process share their tables.
+        var hero = host.See(static player => player.World.Tables.Get<XmlHero>(player.Things.Heroes.Find(static one => one.hpos == 2)!.hero_id));
+        var price = hero.list_attribute;
+        hero.list_attribute = "1,60:9,99902,999999999";
+        ModelManager.GetModel<DaoHengModel>().DoActivateHeroRequest(new ASObject { ["hero_id"] = hero.id });
         host.RunUntil(() => host.Root.Find("MoneyAlert(Clone)") is not null);
+        hero.list_attribute = price;
     }
 
     /// <summary>Once it was drawn beside its window for good.</summary>
