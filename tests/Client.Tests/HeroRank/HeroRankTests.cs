@@ -164,6 +164,13 @@ public sealed class HeroRankTests : IDisposable
     }
 
     [Fact]
+    public void PeopleInTownTakeTheFirstRanksFromEachOther()
+    {
+        host.Server.World.Later(TimeSpan.FromDays(28));
+        host.Do(static player => Assert.Equal(20, player.World.Part<RankRace.State>().Top.Count));
+    }
+
+    [Fact]
     public void WinsAreClaimedSoulsBuyGoodsAndBothRacesPayByLetter()
     {
         var player = host.See(static player => player);

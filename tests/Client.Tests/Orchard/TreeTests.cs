@@ -118,6 +118,19 @@ public sealed class TreeTests : IDisposable
     }
 
     [Fact]
+    public void ATreeCanBeKeptAgainstSomebodyAsStrong()
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "top", Clock = new FakeClock() });
+        using var client = new TestClient(server);
+        client.Enter(server, "小满满");
+        server.Do(static player =>
+        {
+            var (tree, own) = (new Tree { Since = player.World.Now }, Citizen.Of(player));
+            Assert.Contains(Enumerable.Range(0, 30), _ => !Robbery.Fight(player.World, own, tree, own).IsWon);
+        });
+    }
+
+    [Fact]
     public void TheTownWantsTreesToo()
     {
         var world = host.Server.World;

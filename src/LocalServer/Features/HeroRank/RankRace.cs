@@ -142,8 +142,11 @@ static class RankRace
         {
             var order = Of(world).Order;
             var place = world.Random.Next(1, Math.Min(First, order.Count));
-            if (Town.Find(world, order[place]) is { Player: null } attacker && Town.Find(world, order[Math.Max(0, place - 1 - world.Random.Next(Reach))]) is { } defender)
-                Settle(world, attacker, defender.Power, defender, defender.Power, Features.Fight.Play(world, Sides.Of(world, attacker, defender.Power), Sides.Of(world, defender)));
+            if (Town.Find(world, order[place]) is not { Player: null } attacker || Town.Find(world, order[Math.Max(0, place - 1 - world.Random.Next(Reach))]) is not { } defender)
+                continue;
+            var power = defender.Power;
+            // Only a player defends himself with more than the number says. Against that, hardly anybody who has risen to it would win.
+            Settle(world, attacker, power, defender, power, Features.Fight.Play(world, Sides.Of(world, attacker, power), Sides.Of(world, defender, defender.Player is null ? power : null)));
         }
     }
 

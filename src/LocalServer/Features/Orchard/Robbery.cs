@@ -24,7 +24,11 @@ static class Robbery
 
     public static Fight Fight(World world, Citizen robber, Tree tree, Citizen holder)
     {
-        var fight = Features.Fight.Play(world, Sides.Of(world, robber), Sides.Of(world, holder, (long)(holder.Power * (1 - WearinessOf(world, tree)))));
+        var loss = WearinessOf(world, tree);
+        // With all that he has: by the number alone, hardly anybody would keep his tree against somebody as strong.
+        var defence = Sides.Of(world, holder, change: hero => hero.Raised(-loss, -loss, -loss));
+        defence.Leader.power = (long)(holder.Power * (1 - loss));
+        var fight = Features.Fight.Play(world, Sides.Of(world, robber), defence);
         Replays.Keep(world, fight.Record, Shelf, MostKept);
         return fight;
     }
