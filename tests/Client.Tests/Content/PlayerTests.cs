@@ -39,5 +39,8 @@ public sealed class PlayerTests
         Assert.All(things.Equips.Where(equip => equip.hpos > 0).CountBy(equip => (equip.hpos, tables.Get<XmlItemArm>(equip.item_id).minor_type)), worn => Assert.Equal(1, worn.Value));
         Assert.All(things.Equips.Where(equip => equip.hpos > 0), equip => Assert.Equal(things.Heroes.Single(hero => hero.hpos == equip.hpos).hero_id, equip.hero_id));
         Assert.All(things.TreasureStones.Where(stone => stone.hpos > 0), stone => Assert.Contains(things.Treasures, treasure => treasure.etid == stone.hpos));
+
+        // The workshop takes all that has levels.
+        Assert.All(things.Equips.Where(equip => equip is { hpos: 0, level: > 1 }), equip => Assert.Equal(1, client.Ask(26, 4, new { type = 2, recastid = equip.etid, is_start = 0 })["result"]));
     }
 }

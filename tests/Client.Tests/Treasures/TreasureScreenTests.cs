@@ -62,6 +62,28 @@ public sealed class TreasureScreenTests : IDisposable
         Assert.Equal((1, 1), (mount.evolve_lv, mount.evolve_exp));
     }
 
+    /// <summary>Nothing of it is paid for in vain.</summary>
+    [Theory]
+    [InlineData(10, 300_000, 2)]
+    [InlineData(89, 10_000_000, 4)]
+    public void OfAStackOnlyWhatHelpsIsTaken(int level, int silver, int pieces)
+    {
+        host.Do(player =>
+        {
+            player.Add("3,33005,10");
+            player.User.silver = silver;
+            var owned = player.Own<TreasureValue>(mount.etid);
+            (owned.level, owned.exp) = (level, 0);
+            player.Tell(owned);
+        });
+        host.WaitFor(() => mount.level == level && GlobalModel.GetUser().silver == silver);
+        Open(2);
+        host.Tap(Popup + "TreasureStrengthenView/Content/Material/Material1");
+        host.Run(0.5f);
+        host.Tap(host.Find("StrengthenMaterialPopup(Clone)/Content/ListContent").Children[0].Find("BagTreasureSellRenderer(Clone)/CheckBox")!);
+        Assert.Equal($"{pieces}/10", host.Find("StrengthenMaterialPopup(Clone)/Bottom/Select").Get<Label>()!.Text);
+    }
+
     /// <summary>Nobody raises it to the fifth level first.</summary>
     [Fact]
     public void WhatCannotBeRefinedSaysSo()

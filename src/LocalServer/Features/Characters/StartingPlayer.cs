@@ -79,6 +79,9 @@ static class StartingPlayer
         var thing = player.AddThing(kind, kind.Id(described));
         kind.SetCount(thing, 1);
         Description.Fill(thing, element);
+        // As if the player had paid for the levels himself.
+        if (thing is EquipValue piece)
+            piece.sellPrice = new EquipCalculator(player.World.Tables).CostsOfLevels(new EquipValue { item_id = piece.item_id, level = 1 }).Take(piece.level - 1).Sum();
         player.Things.LastNumber = Math.Max(player.Things.LastNumber, kind.Number(thing));
     }
 }

@@ -156,7 +156,8 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
             UntickOthers();
         if (mSelectItems.Count < Most)
         {
-            mSelectItems.AddRange(Enumerable.Repeat(entry.Thing, Math.Min(PiecesOf(entry.Thing), Most - mSelectItems.Count)));
+            mSelectItems.Add(entry.Thing);
+            TakeMore(entry.Thing);
             return;
         }
 
@@ -165,8 +166,14 @@ public sealed partial class StrengthenMaterialPopup : SinglePopup<StrengthenMate
         LabelAlert.Show("选择数量已达上限");
     }
 
-    /// <summary>Of a stack of food as many as there is room for.</summary>
-    int PiecesOf(object thing) => thing is TreasureValue food && !mIsRadio && !mIsNoExp ? (int)Math.Min(food.num, Most) : 1;
+    /// <summary>Of a stack of food as many as there is room for, and as the treasure can use.</summary>
+    void TakeMore(object thing)
+    {
+        if (thing is not TreasureValue food || Data is not TreasureValue target || mIsRadio || mIsNoExp)
+            return;
+        for (var taken = 1; taken < food.num && mSelectItems.Count < Most && TreasureStrengthenPopup.CanUse(target, mSelectItems.OfType<TreasureValue>(), food); taken++)
+            mSelectItems.Add(food);
+    }
 
     /// <summary>Where one is enough, the next choice takes the place of the last.</summary>
     void UntickOthers()

@@ -35,6 +35,14 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         }
     }
 
+    /// <summary>Whether there is silver for one more piece, and still a level to reach.</summary>
+    internal static bool CanUse(TreasureValue treasure, IEnumerable<TreasureValue> chosen, TreasureValue more)
+    {
+        var gained = chosen.Sum(static food => TreasureHelper.CalculateExperience(food));
+        return treasure.level + TreasureHelper.CalculateLevelIncrease(treasure, gained) < XmlModel.Get<XmlItemTreasure>(treasure.item_id)?.level_max
+            && (long)(gained + TreasureHelper.CalculateExperience(more)) * silverForExperience <= Player.User.silver;
+    }
+
     protected override void OnStart()
     {
         foreach (var place in mMaterials)
