@@ -27,4 +27,23 @@ public class SkippedFightTests
         Assert.Empty(fight.Find("Effects")!.GetBelow<UIAnimation>());
         Assert.Empty(fight.GetBelow<UIBattleTextRenderer>());
     }
+
+    /// <summary>The card goes on to the next wave, and would take them along.</summary>
+    [Fact]
+    public void ASkipInTheMiddleOfADodgeLeavesNoShadows()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        var script = new FightScript();
+        var dodge = script.Change(false, 11003, 0);
+        dodge.isBi = "Y";
+        script.Add(true, 11002, BattleAction.Strike, 1, dodge);
+        ModelManager.GetModel<BattleModel>().StartBattle(script.Record());
+        SceneObject? Dodging() => host.Root.Find("Battle")?.GetBelow<UIBattleHalfBodyRender>().Select(static card => card.image.Object.Parent!).FirstOrDefault(static body => body.Children.Count > 1);
+        host.RunUntil(() => Dodging() is not null);
+
+        host.Find("Battle").Get<BattleController>()!.OnSkip();
+        host.Run(0.5f);
+        Assert.Null(Dodging());
+    }
 }

@@ -71,13 +71,9 @@ public partial class UIBattleHalfBodyRender
     {
         var step = 0.03f / speed;
         var picture = image.Object;
-        var ghosts = new[] { MakeGhost(1, step), MakeGhost(2, step) };
-        Glide(picture, step * 3, picture.Position with { X = 30 }, null, () =>
-        {
-            foreach (var ghost in ghosts)
-                ghost.Destroy();
-            Glide(picture, 0.1f / speed, picture.Position with { X = 0 }, null, onFinish);
-        });
+        MakeGhost(1, step);
+        MakeGhost(2, step);
+        Glide(picture, step * 3, picture.Position with { X = 30 }, null, () => Glide(picture, 0.1f / speed, picture.Position with { X = 0 }, null, onFinish));
     }
 
     /// <summary>For a skip: back to its place, upright, with nothing left of what it was doing.</summary>
@@ -111,7 +107,8 @@ public partial class UIBattleHalfBodyRender
             step();
     });
 
-    SceneObject MakeGhost(int number, float step)
+    /// <summary>Both arrive together, and are gone then, even if a skip has stopped the figure.</summary>
+    void MakeGhost(int number, float step)
     {
         var picture = image.Object;
         var ghost = picture.CopyImage(Body);
@@ -123,6 +120,6 @@ public partial class UIBattleHalfBodyRender
 
         var move = Engine.Move.Begin(ghost, step * number, picture.Position with { X = 10 * number });
         move.Delay = step * (3 - number);
-        return ghost;
+        move.Ended.AddOnce(ghost.Destroy);
     }
 }
