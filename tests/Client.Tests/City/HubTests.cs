@@ -48,6 +48,19 @@ public sealed class HubTests
         Assert.Equal(place.Y, host.Find("Modules/Training/ScrollView").Position.Y, 1f);
     }
 
+    [Fact]
+    public void ScriptsHearThatAContestLeadsBack()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "top" });
+        host.OpenModule(ModuleName.Activity);
+        object? tab = null;
+        ModelManager.GetModel<CityModel>().AddObserver(CityEventType.BACK_TO_ACTIVITY, data => tab = data);
+        ModuleGate.Open(ModuleName.HeroRank);
+        host.Run(1);
+        host.Tap("Modules/HeroRank/ReadyView/Close");
+        Assert.Equal(2, tab);
+    }
+
     /// <summary>Every screen decides by itself where its cross leads, which hangs in the upper right corner.</summary>
     [Fact]
     public void EveryCrossLeadsBackToTheHub()

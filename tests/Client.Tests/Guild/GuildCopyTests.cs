@@ -52,6 +52,13 @@ public sealed class GuildCopyTests : IDisposable
             strong.hp = 5
             return guild:GetRewardItemValue("9,99901,20|6,12071,3")[1].id .. " " .. tostring(guild:SortFBossTop(weak, strong) > 0)
             """));
+
+        scripts.DoString("""
+            local guild = ModelManager.GetModel("ArmyGroupModel")
+            guild:AddObserver("Get_fuben_succ", function(copies) last = tostring(copies.list[0].fuid) end)
+            guild:OnOpenFuBen()
+            """);
+        host.RunUntil(() => scripts.DoString("return last") is string last && last == $"{XmlModel.GetAll<XmlBpDungeon>()[^1].id}");
     }
 
     [Fact]

@@ -311,6 +311,8 @@ public sealed class WorkshopTests : IDisposable
         host.Tap("DragonSelect(Clone)/Confirm");
         var recast = host.Find("Modules/Dragon/DragonRecast/Recast").Get<Button>()!;
         host.RunUntil(() => recast.Usable);
+        // Scripts know resources by it.
+        Assert.Equal(ResourceType.Resource, ModelManager.GetModel<DragonModel>().Rewards[0].ctype);
         host.Tap("Modules/Dragon/Tabs/Smelt");
         Assert.Empty(Chosen());
         host.Tap("Modules/Dragon/Tabs/Recast");

@@ -108,6 +108,7 @@ public static class ModuleManager
         Hide(module, true);
         if (next is null)
             return;
+        News.Tell(new ModuleLedBack(module.Name, next));
         Show(next);
         (way, IsBack) = ([.. from.SkipLast(1)], from.Length > 0);
     }

@@ -8,5 +8,8 @@ readonly record struct ModuleAsked(string Name);
 
 readonly record struct ModuleClosed(string Name);
 
+/// <summary>The player has closed a module, and the one that it leads back to is about to open.</summary>
+readonly record struct ModuleLedBack(string Name, string To);
+
 /// <summary>The city was covered, or is there again.</summary>
 readonly record struct CityShown(bool IsShown);

@@ -24,7 +24,7 @@ public static class CityEventType
     public const string OPEN_SERVER_LEADER_SUCCEED = "OpenServerLeaderSucceed";
     public const string GET_INVITE_TIMES_SUCCEED = "GetInviteTimesSucceed";
 
-    /// <summary>For scripts: a mode has closed.</summary>
+    /// <summary>For scripts, with the number of a tab: a contest has closed, and the hub is about to open.</summary>
     public const string BACK_TO_ACTIVITY = "BackToActivity";
     public const string INIT_MONSTER = "ShowMonster";
     public const string HUNT_MONSTER = "HuntMonster";

@@ -13,4 +13,12 @@ public sealed partial class CityModel
         if ((ModuleManager.City != null && level == 6) || level == 10)
             ModelManager.GetModel<CityModel>().NotifyAnObserver(module.Name == ModuleName.Home ? "ShowGuideArrow" : "HideGuideArrow");
     }
+
+    /// <summary>For scripts, with the tab of the hub that each of these contests names.</summary>
+    [Hears]
+    static void OnLedBack(ModuleLedBack module)
+    {
+        if (module is { To: ModuleName.Activity, Name: ModuleName.DiamondBattle or ModuleName.HeroRank or ModuleName.MatchMagical or ModuleName.SnatchTreasure or ModuleName.StrongestMatch })
+            ModelManager.GetModel<CityModel>().NotifyAnObserver(CityEventType.BACK_TO_ACTIVITY, module.Name == ModuleName.SnatchTreasure ? 1 : 2);
+    }
 }

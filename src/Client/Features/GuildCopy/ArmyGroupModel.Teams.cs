@@ -19,7 +19,7 @@ public sealed partial class ArmyGroupModel : IReconnected
 
     void HearTeams()
     {
-        Answer<FamilyFuBenValue>(27, ArmyGroupEventType.GET_FUBEN_SUCC);
+        Answer<ASObject>(27, OnCopies);
         Answer<ASObject>(28, OnTeams);
         foreach (var change in (int[])[29, 32, 34])
             Answer<ASObject>(change, _ => OnGetFuBenTeamInfo(openTeamFubenID));
@@ -64,6 +64,12 @@ public sealed partial class ArmyGroupModel : IReconnected
         LabelAlert.Show("网络连接异常，组队已解散");
         OnTeamOut();
     }
+
+    void OnCopies(ASObject reply) => NotifyAnObserver(ArmyGroupEventType.GET_FUBEN_SUCC, new FamilyFuBenValue
+    {
+        curproc = reply.Int("curproc"), suproc = reply.Int("suproc"), max_fight = reply.Int("max_fight"), max_sup = reply.Int("max_sup"),
+        list = new ListCollection(Read<FamilyFubenListValue>(reply["listvo"]).AsEnumerable().Reverse().ToList()),
+    });
 
     void OnTeams(ASObject reply)
     {

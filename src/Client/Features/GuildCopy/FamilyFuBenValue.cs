@@ -8,5 +8,7 @@ public sealed class FamilyFuBenValue
     public int suproc;
     public int max_fight;
     public int max_sup;
-    public List<FamilyFubenListValue> listvo = [];
+
+    /// <summary>Of <see cref="FamilyFubenListValue"/>, the last one first.</summary>
+    public ListCollection list = new();
 }

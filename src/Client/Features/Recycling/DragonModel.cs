@@ -17,6 +17,8 @@ public sealed class DragonModel : RemoteModel
         Answer<ASObject>(4, (reply, _) =>
         {
             (Rewards, Gold) = (ObjectHelper.Get<List<ResourceValue>>(reply["reward_info"]) ?? [], reply.Int("gold"));
+            foreach (var resource in Rewards.Where(static gain => gain.bid == ResourceType.ResourceBid))
+                resource.ctype = ResourceType.Resource;
             if (Item is not null)
                 Rewards.Add(Item);
             NotifyAnObserver(IsStart == 0 ? PREVIEWED : RECAST, null);
