@@ -125,6 +125,24 @@ public sealed class GuildCopyTests : IDisposable
     }
 
     [Fact]
+    public void WhoLeadsATeamIsInNoOther()
+    {
+        var guild = ModelManager.GetModel<ArmyGroupModel>();
+        guild.OnGetFuBenTeamInfo(XmlModel.GetAll<XmlBpDungeon>()[0].id);
+        ASObject Ask(int command, string team = "") => host.Ask(9, command, new ASObject { ["fuben_id"] = guild.openTeamFubenID, ["team_id"] = team, ["invite_id"] = 0 });
+        IEnumerable<string> Read(string list, string field) => ((object?[])Ask(28)[list]!).Select(one => ((ASObject)one!)[field]!.ToString()!);
+        // Others lead each day.
+        for (var day = 0; day < 6; day++)
+        {
+            var leaders = Read("big_team", "team_id").ToList();
+            Ask(30, leaders[0]);
+            Assert.DoesNotContain(leaders[1], Read("small_team", "userid"));
+            Ask(32);
+            host.WaitUntil("0:00");
+        }
+    }
+
+    [Fact]
     public void WhoIsPaidForAFallenBossStaysWhereHeReads()
     {
         FellAll();

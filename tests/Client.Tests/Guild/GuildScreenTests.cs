@@ -271,6 +271,37 @@ public sealed class GuildScreenTests : IDisposable
     }
 
     [Fact]
+    public void ApplicantsKeepTheirOrderAndWaitForWhoIsInCharge()
+    {
+        int[] Shown() => [.. host.Root.GetBelow<UIFamilyAuditItemRenderer>(false).Select(static row => ((FamilyAuditValue)row.Data!).user_id)];
+        void Apply(int count) => host.Do(player =>
+        {
+            var guild = Guilds.Own(player);
+            foreach (var person in player.World.People.Where(person => guild.Find(person.Id) is null && !guild.Applicants.Contains(person.Id)).Take(count).ToList())
+                GuildLife.Apply(player.World, guild, person.Id);
+        });
+        host.Do(static player =>
+        {
+            var (world, guild) = (player.World, Guilds.Find(player.World, "不熬夜")!);
+            Guilds.Join(world, guild, player.Id);
+            Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
+        });
+        host.RunUntil(() => IsShown("Main"));
+        Apply(3);
+        Tap("Navigations/Buttons/Member");
+        Tap("Members/Tabs/Audit");
+        Tap("Members/AuditCanvas/TimeSortBtn");
+        var first = Shown();
+        Apply(1);
+        host.RunUntil(() => Shown().Length == 4);
+        Assert.Equal(first, Shown()[..3]);
+
+        ModelManager.GetModel<ArmyGroupModel>().OnChangeLeader(host.See(static player => Guilds.Own(player).Members[0].Id));
+        host.RunUntil(() => !IsShown("Members/Tabs/Audit"));
+        Assert.False(IsShown("Navigations/Buttons/Member/NumberFlag"));
+    }
+
+    [Fact]
     public void TheBannerIsPutTogetherFromItsParts()
     {
         host.Do(static player =>

@@ -179,20 +179,24 @@ public sealed class SiegeEveningTests : IDisposable
     }
 
     [Fact]
-    public void ALineThatWasPaidWithoutAnAnswerIsSeen()
+    public void ALineThatWasPaidWithoutAnAnswerIsSeenAndNotOfferedAgain()
     {
         Enter("半山茶社", "Tue 12:00");
         ClientHost.LogInAgain();
         // What was said in the evening comes at the first look.
         host.Ask(40, 22, []);
-        Open<GroupWarChat>("GroupWarChat");
+        var chat = Open<GroupWarChat>("GroupWarChat");
+        var input = chat.Object.Find<Input>("Form/ChatInput")!;
         host.RunUntil(() => Shown<UIGroupWarChatMessageRender>().Count > 0);
         var isLost = false;
         Model.AddObserver(GroupWarEventType.SEND_CHAT_FAILED, _ => isLost = true);
         host.Server.Switches.CutNext = true;
-        Model.DoSendChat("今晚见");
+        // The server leaves out the blank.
+        input.Text = "今晚见 ";
+        chat.OnClickSend();
         host.WaitFor(() => isLost);
         host.RunUntil(() => Shown<UIGroupWarChatMessageRender>().Any(static line => line.Data is GroupWarChatMessageValue { msg: "今晚见" }));
+        Assert.Empty(input.Text);
     }
 
     /// <summary>A guild too few, and nothing yet to tell.</summary>

@@ -234,12 +234,14 @@ public sealed partial class ArmyGroupController : Controller
             return;
         var isNew = mOldFamilyId == 0;
         (mOldFamilyId, mOldFamilyPlace) = (User.family_id, User.family_place);
+        // Applications wait for those in charge.
+        if (User.family_place is not (1 or 2))
+            mModel.UpdateFlag(new ArmyNavigationUpdateFlagValue { type = ArmyNavigations.Member });
         if (User.family_id == 0)
         {
             if (mModel.isKick == 0)
                 LabelAlert.Show("你被踢出了军团");
             mModel.isKick = 0;
-            mModel.UpdateFlag(new ArmyNavigationUpdateFlagValue { type = ArmyNavigations.Member });
             mModel.CreateFamilyList();
             mModel.GetFamilyList();
         }

@@ -68,7 +68,14 @@ public sealed class ArmyMemberWin : GuildWindow
         mAuditList = applicants;
         mNobody.Object.Active = applicants.Count == 0;
         mRefuseAll.Object.Active = mSort.Object.Active = applicants.Count > 1;
-        mAuditScroll.KeepPlace(ShowByPower);
+        mAuditScroll.KeepPlace(SocketManager.IsUnasked && mAuditListView.DataProvider is { Count: > 0 } ? ShowNewcomers : ShowByPower);
+    }
+
+    /// <summary>Below the others: nobody shall take in another one because somebody has come meanwhile.</summary>
+    void ShowNewcomers()
+    {
+        var shown = mAuditListView.DataProvider!.Cast<FamilyAuditValue>().Select(static applicant => applicant.user_id).ToList();
+        mAuditListView.DataProvider = new ListCollection(mAuditList.Cast<FamilyAuditValue>().OrderBy(applicant => (uint)shown.IndexOf(applicant.user_id)).ToList());
     }
 
     void ShowByPower()

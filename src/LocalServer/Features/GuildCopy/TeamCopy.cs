@@ -132,8 +132,9 @@ static class TeamCopy
     static void JoinOthers(Player player, State state, XmlBpDungeon copy, string team)
     {
         var guild = Guilds.Own(player);
-        var leader = OthersOf(player, guild).FirstOrDefault(leader => leader.Id.ToString(CultureInfo.InvariantCulture) == team) ?? throw new Refusal("队伍已经出发了");
-        var others = guild.Members.Where(member => member.Id != leader.Id && PearlGrab.CanCall(player, member.Id)).Take(copy.team_num - 2).Select(static member => member.Id);
+        var leaders = OthersOf(player, guild).ToList();
+        var leader = leaders.Find(leader => leader.Id.ToString(CultureInfo.InvariantCulture) == team) ?? throw new Refusal("队伍已经出发了");
+        var others = guild.Members.Where(member => !leaders.Exists(leader => leader.Id == member.Id) && PearlGrab.CanCall(player, member.Id)).Take(copy.team_num - 2).Select(static member => member.Id);
         state.Leave();
         (state.Copy, state.IsGuest, state.SetsOutAt) = (copy.id, true, player.World.Now + Packing);
         state.Mates.AddRange([leader.Id, .. others]);

@@ -11,6 +11,8 @@ public sealed class GroupWarChat : Component
     [Child("Form/ChatInput")] Input mInput;
     [Child("Form/Cost")] PriceTag mCost;
 
+    string? mGivenBack;
+
     static GroupWarModel Model => ModelManager.GetModel<GroupWarModel>();
 
     public void OnClickSend()
@@ -41,11 +43,15 @@ public sealed class GroupWarChat : Component
     void GiveBack(object? text)
     {
         if (mInput.Text.Length == 0)
-            mInput.Text = (string)text!;
+            mInput.Text = mGivenBack = (string)text!;
     }
 
     void OnLines(List<GroupWarChatMessageValue> lines)
     {
+        // Nobody shall pay twice for what was said without an answer.
+        if (mInput.Text == mGivenBack && lines.FindLast(static line => line.nickname == GlobalModel.GetUser().nickname)?.msg == mGivenBack.Trim())
+            mInput.Text = "";
+        mGivenBack = null;
         mCost.Show(ResourceValue.Gold(Model.ChatCost));
         mQuiet.Active = lines.Count == 0;
         mLayout.Object.ShowEach<UIGroupWarChatMessageRender>(lines);
