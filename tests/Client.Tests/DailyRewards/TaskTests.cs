@@ -74,6 +74,21 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
+    public void ATaskThatNobodyHasClaimedWaitsUntilMidnight()
+    {
+        host.Do(static player =>
+        {
+            foreach (var row in player.World.Tables.All<XmlAchievement>())
+                player.Part<Achievements.State>().Stages[row.id] = int.MaxValue;
+        });
+        SocketManager.GetInstance().PushMessage(13, 12);
+        host.RunUntil(static () => ModelManager.GetModel<BecomeStrongModel>().isHasCompletedDayTask);
+        Assert.True(Waiting.At(ModuleName.BecomeStrong));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(static () => !Waiting.At(ModuleName.BecomeStrong));
+    }
+
+    [Fact]
     public void SuggestionsAreInTheTablesOrder()
     {
         var model = ModelManager.GetModel<BecomeStrongModel>();

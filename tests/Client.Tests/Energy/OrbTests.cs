@@ -138,6 +138,29 @@ public sealed class OrbTests : IDisposable
     }
 
     [Fact]
+    public void TheBestOrbIsNotOfferedABetterOneWhenTheAnswerWasLost()
+    {
+        ClientHost.LogInAgain();
+        var worn = Worn;
+        host.Do(player =>
+        {
+            var orb = player.Own<GenuineValue>(worn.etid);
+            (orb.item_id, orb.level) = (71115, 70);
+            player.Tell(orb);
+            player.Add("6,12133,50");
+        });
+        host.WaitFor(() => worn.level == 70);
+        GenuineStrengController.Show(worn, null, 2);
+        host.Run(0.5f);
+        host.Server.Switches.CutNext = true;
+        host.Tap(Growth + "GenuineSuccinctView/Bottom/Confirm");
+        host.WaitFor(() => worn.item_id == 71116);
+        host.Run(0.5f);
+        Assert.False(host.Find(Growth + "GenuineSuccinctView").IsShown);
+        Assert.True(host.Find(Growth + "GenuineContent").IsShown);
+    }
+
+    [Fact]
     public void AChosenOrbIsSeenInItsPlaceAtOnce()
     {
         ModelManager.GetModel<FormationModel>().FormationOpenType = (int)FormationPromoteType.Genuine;

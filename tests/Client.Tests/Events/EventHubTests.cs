@@ -125,4 +125,18 @@ public sealed class EventHubTests : IDisposable
             assert(#model:GetPresentsRewardCollection() > 0 and #rewards == 0)
             """);
     }
+
+    [Fact]
+    public void TheLastPacketIsPromisedForTomorrowOnTheDayBeforeItOpens()
+    {
+        host.Do(static player => player.Pay(MajorType.Gold, 500));
+        host.OpenEvent(5309, ModuleName.DayRedPacket);
+        string Promise(int days)
+        {
+            host.Clock.Advance(TimeSpan.FromDays(days));
+            return Label.Strip(host.OpenEvent(5309, ModuleName.DayRedPacket).Find("Center/Day7/Status")!.Get<Label>()!.Text);
+        }
+
+        Assert.Equal(["未开启", "明天可领", "可领取"], [Promise(5), Promise(1), Promise(1)]);
+    }
 }

@@ -143,6 +143,17 @@ public sealed class SiegeEveningTests : IDisposable
     }
 
     [Fact]
+    public void OnlySwordsThatLeadToTheFinalAreSeenDuringIt()
+    {
+        Enter("半山茶社", "Sat 20:59");
+        OpenMap(3);
+        host.RunUntil(() => Shown<GroupWarFinal>()[0].Object.Find("Center/Encounter/Versus")!.IsShown);
+        host.WaitUntil("21:00");
+        host.RunUntil(() => Shown<GroupWarFinal>()[0].Object.Find("Center/Fighting")!.IsShown);
+        Assert.False(Shown<GroupWarFinal>()[0].Object.Find("Center/Encounter/Versus")!.IsShown);
+    }
+
+    [Fact]
     public void TheBanquetIsVisitedOnceADay()
     {
         Enter("半山茶社", "Sat 22:05");

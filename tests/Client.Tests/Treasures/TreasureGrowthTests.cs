@@ -100,7 +100,7 @@ public sealed class TreasureGrowthTests : IDisposable
     {
         Become(31004, refine: 3);
         server.Do(static player => player.Add("6,12072,100"));
-        Assert.Equal(0, Ask(16, new { etid = number }));
+        Assert.Equal("踏霜鹿不足，可用替身符顶上", client.Ask(3, 16, new { etid = number })["msg"]);
 
         server.Do(static player => player.Add("6,12073,1"));
         var copy = Give(31004);

@@ -93,6 +93,16 @@ public sealed class TreasureScreenTests : IDisposable
         Assert.Contains(host.Root.GetBelow<Label>(), static label => label.Text.Contains("该宝物不能进行精炼"));
     }
 
+    [Theory]
+    [InlineData(33003, true)]
+    [InlineData(35003, false)]
+    public void OnlyFoodSaysWhatItFeeds(int id, bool isFood)
+    {
+        TreasurePopup.Show(new TreasureValue { item_id = id, num = 1 }, TreasurePopup.Confirm, null);
+        host.Run(0.5f);
+        Assert.Equal(isFood, host.Find("TreasureBasePopup(Clone)").GetBelow<Label>().Any(static label => label.Text == "作为食物的经验" && label.Object.IsShown));
+    }
+
     /// <summary>Each popup by its own name, whatever the treasure.</summary>
     [Fact]
     public void ScriptsOpenItAndHearTheAnswer()

@@ -154,6 +154,9 @@ public sealed partial class GenuineStrengController : OrbView
         if (listed.List != mGlobalModel.Genuines || mData is null)
             return;
         mData = mGlobalModel.GetGenuineByTID(mData.etid) ?? mData;
+        // By an answer that was lost it may have become the best there is.
+        if (mGenuineSuccintController is { Object.Active: true } && Row?.quality_up < 1)
+            ShowPage(mToggleStrength);
         InvalidNow();
         FeedPages();
     }

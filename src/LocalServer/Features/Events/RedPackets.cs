@@ -23,7 +23,7 @@ static class RedPackets
                 retv = Share.ToString(CultureInfo.InvariantCulture),
                 give = StateOf(player, run, day),
                 gold = Spent(player, run, day),
-                curday = run.Day(player.World),
+                curday = run.Day(player.World) - 1,
             }),
             time_str = "",
             remainingTime = run.Left(player.World),

@@ -73,6 +73,9 @@ static class Polishing
         var missing = copies.num - spare.Count;
         if (missing > 0 && substitute == 0)
             throw new Refusal("材料不足");
+        // The page shows the copy alone.
+        if (missing > player.Count(ResourceType.DirectBid, substitute))
+            throw new Refusal($"{player.World.Tables.Get<XmlItemTreasure>(copies.id).name}不足，可用{player.World.Tables.Get<XmlItemDirect>(substitute).name}顶上");
         if (missing > 0)
             player.Pay(ResourceType.DirectBid, substitute, missing);
         return

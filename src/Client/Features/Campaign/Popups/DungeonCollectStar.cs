@@ -82,7 +82,7 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
             return;
         }
 
-        normalDescLabel.Text = $"[fffd00]闯普通副本收集星星达到[00ff00]{row.star_need}颗[ffffff]即可领取：";
+        normalDescLabel.Text = $"[fffd00]挂机打赢首领收集星星达到[00ff00]{row.star_need}颗[ffffff]即可领取：";
         starProgress.Value = Math.Min((float)CurAllStar / row.star_need, 1);
         progressLabel.Text = $"{CurAllStar}/{row.star_need}";
         goodsItem.Data = mModel.GetResourceValue(row.reward1).ToValueByBID();

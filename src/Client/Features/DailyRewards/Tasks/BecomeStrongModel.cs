@@ -64,6 +64,14 @@ public sealed partial class BecomeStrongModel : RemoteModel, INoticed
         NotifyAnObserver(BecomeStrongEventType.UPDATE_FLAG, kind);
     }
 
+    /// <summary>What was announced may have ended unclaimed, as tasks do at midnight.</summary>
+    [Hears]
+    static void OnMarked(Marked marked)
+    {
+        if (marked.Mark is Marks.Missions or Marks.OtherMissions && GlobalModel.GetUser() is var user && user.GetMark(Marks.Missions) <= 0 && user.GetMark(Marks.OtherMissions) <= 0)
+            NavigationHelper.RemoveFlag(ModuleName.BecomeStrong);
+    }
+
     void OnTasks(ASObject reply)
     {
         var (tasks, chests) = (ObjectHelper.Get<List<List_taskValue>>(reply["list_task"]), ObjectHelper.Get<List<List_scoreValue>>(reply["list_score"]));

@@ -17,7 +17,7 @@ public sealed class GoldReturnListValue
     /// <summary>Spent on that day.</summary>
     public int gold;
 
-    /// <summary>The present day of the event.</summary>
+    /// <summary>Days of the event that are over.</summary>
     public int curday;
 
     internal float Share => float.TryParse(retv, CultureInfo.InvariantCulture, out var share) ? share : 0;
@@ -25,5 +25,5 @@ public sealed class GoldReturnListValue
     internal int Worth => (int)(gold * Share);
 
     /// <summary>Its day is over, and nothing will come into it any more.</summary>
-    internal bool IsEmpty => curday > day && Worth == 0;
+    internal bool IsEmpty => curday >= day && Worth == 0;
 }

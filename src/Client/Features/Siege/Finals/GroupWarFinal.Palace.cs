@@ -13,6 +13,7 @@ public sealed partial class GroupWarFinal
     [Child("Center/Fighting")] Button mPalaceFight3;
     [Child("Center/Party")] Button mParty;
     [Child("Center/Encounter")] SceneObject mFinalEncounter;
+    [Child("Center/Encounter/Versus")] SceneObject mVersus;
     [Child("Center/Encounter/Time")] Countdown mFinalTime;
     [Child("Center/Encounter/Team1")] UIGroupWarFinalGroupRender mFinalTeam1;
     [Child("Center/Encounter/Team2")] UIGroupWarFinalGroupRender mFinalTeam2;
@@ -48,6 +49,8 @@ public sealed partial class GroupWarFinal
         mPalaceFight2.Object.Active = IsFighting(firstTown + 2);
         mPalaceFight3.Object.Active = guilds.Winner is null && Model.FinalTime < 1 && guilds.Finalists.Exists(static guild => guild.finish == GroupWarGroupInfoValue.Fighting);
         mFinalEncounter.Active = guilds is { Winner: null, Finalists.Count: > 1 };
+        // These can't be touched, and would be taken for those that can.
+        mVersus.Active = !mPalaceFight3.Object.Active;
         mParty.Object.Active = guilds.Winner is not null && Model.PartyStatus > 0;
         mParty.ShowParty(Model.PartyStatus);
         if (guilds.Winner is { } winner)

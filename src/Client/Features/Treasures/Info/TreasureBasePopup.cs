@@ -7,6 +7,7 @@ public sealed class TreasureBasePopup : TreasureInfoPopup<TreasureBasePopup>
 {
     [Child("Content/TreasureBodyRender")] UITreasureBodyRender mBodyRender;
     [Child("Content/AttributeInfo")] TreasureAttribute mAttribute;
+    [Child("Content/AttributeInfo/Food")] SceneObject mFood;
     [Child("Content/ButtonGrid")] Grid mButtonGrid;
 
     protected override Grid Buttons => mButtonGrid;
@@ -19,6 +20,8 @@ public sealed class TreasureBasePopup : TreasureInfoPopup<TreasureBasePopup>
         mAttribute.SetName(row.name, row.quality);
         mAttribute.SetDescription(row.info);
         mAttribute.SetNormalAttribute($"+{TreasureHelper.CalculateExperience(treasure)}");
+        // Keepsakes are worth something, too, but nobody eats them.
+        mFood.Active = !string.IsNullOrEmpty(row.base_attr1);
         ShowButtons(FlagsOf(treasure), null);
     }
 }
