@@ -121,6 +121,19 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void ThePaymentOfRanksLeavesThePlayerWhereHeReads()
+    {
+        Open();
+        host.Run(1);
+        var list = host.Find("Modules/Arena/ScrollView");
+        list.Get<ScrollView>()!.ScrollBy(new Vector2(0, -300));
+        var place = list.Position;
+        host.Clock.Advance(TimeSpan.FromHours(22) - host.Clock.GetLocalNow().TimeOfDay);
+        host.Run(5);
+        Assert.Equal(place, list.Position);
+    }
+
+    [Fact]
     public void RanksArePaidEveryEveningAndChallengersWriteWhatTheyHaveDone()
     {
         Open();

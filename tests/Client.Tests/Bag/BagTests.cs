@@ -181,7 +181,7 @@ public sealed class BagTests : IDisposable
         Open(1);
         var count = player.Treasures.Count;
         Tap("Menu/ButtonSell");
-        host.Tap(host.Find("SellItemPopup(Clone)/ScrollView/ListContent").Children[0].Find("CheckBox")!);
+        host.Tap(host.Find("SellItemPopup(Clone)/ScrollView").GetBelow<UIBagTreasureSellRenderer>()[0].Object.Find("CheckBox")!);
         host.Run(0.2f);
         host.Tap("SellItemPopup(Clone)/Bottom/Sell");
         host.RunUntil(() => player.Treasures.Count == count - 1);

@@ -36,6 +36,22 @@ public sealed class EquipmentBagTests : IDisposable
         Assert.True(host.Find(Screen + "Menu").IsShown);
     }
 
+    [Fact]
+    public void WhoSellsAPieceStaysWhereHeReads()
+    {
+        Give("1,21001,20");
+        Open();
+        host.Tap(Screen + "Menu/ButtonSell");
+        host.Run(1);
+        var panel = host.Find(Screen + "SellItemWin/ScrollView");
+        panel.Get<ScrollView>()!.ScrollBy(new Vector2(0, 500));
+        var (place, owned) = (panel.Position, player.Things.Equips.Count);
+        host.Tap(panel.Find("ListContent")!.Children[5].Find("CheckToggle")!);
+        host.Tap(Screen + "SellItemWin/Bottom/SellBtn");
+        host.Run(1);
+        Assert.Equal((owned - 1, place), (player.Things.Equips.Count, panel.Position));
+    }
+
     /// <summary>The picker ticks at once, but only for those who confirm it.</summary>
     [Fact]
     public void AnAbandonedChoiceByQualitySellsNothingMore()

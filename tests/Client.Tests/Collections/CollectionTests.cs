@@ -93,6 +93,26 @@ public sealed class CollectionTests : IDisposable
         host.RunUntil(() => !dot.Active);
     }
 
+    [Fact]
+    public void WhatWasEnteredUnseenStaysWhereItWasTouched()
+    {
+        ClientHost.LogInAgain();
+        host.OpenModule(ModuleName.CollectActivity);
+        host.Run(1);
+        var window = host.Find("Modules/CollectActivity/Heroes/HeroPanel");
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        var id = ((CollectionEntry)window.Find<UIListLayout>("Grid")!.DataProvider![9]!).Id;
+        SceneObject Cell() => window.GetBelow<HeroBuffItemRenderer>().First(cell => cell.Data is CollectionEntry entry && entry.Id == id).Object;
+        var place = Cell().WorldPosition;
+        host.Tap(Cell().Find("Btn")!);
+        host.Run(0.5f);
+        host.Server.Switches.CutNext = true;
+        host.Tap("HeroBuffAlert(Clone)/BtnYes");
+        host.WaitFor(() => Cell().Find<Button>("Btn")!.Text == "已激活");
+        host.Run(1);
+        Assert.Equal(place, Cell().WorldPosition);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -60,8 +60,12 @@ public sealed class TaskTests : IDisposable
     {
         host.Tap(Screen + "Top/Tab/Achievement");
         host.RunUntil(() => Rows.Exists(static row => row.task == "10"));
+        var window = host.Find(Screen + "ScrollView");
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 30));
+        var place = window.Position;
         ClaimFirst();
         host.RunUntil(() => Row(1).task == "20");
+        Assert.Equal(place, window.Position);
     }
 
     [Fact]

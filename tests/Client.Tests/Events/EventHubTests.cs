@@ -110,6 +110,22 @@ public sealed class EventHubTests : IDisposable
         host.RunUntil(() => !button.Active);
     }
 
+    [Fact]
+    public void WhoClaimsOneOfManyRewardsStaysWhereHeReads()
+    {
+        host.Do(static player => Enumerable.Range(1, 9).ToList().ForEach(day => RewardCenter.Give(player, "灯会", $"{day}", "9,99902,7")));
+        ModuleManager.Show(ModuleName.RewardCenter);
+        host.RunUntil(() => Claim is not null);
+        host.Run(0.5f);
+        var window = ModuleManager.Current!.Find("Center/ScrollView")!;
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 80));
+        var (place, gold) = (window.Position, GlobalModel.GetUser().gold);
+        host.Tap(Claim!);
+        host.RunUntil(() => GlobalModel.GetUser().gold == gold + 7);
+        host.Run(0.5f);
+        Assert.Equal(place, window.Position);
+    }
+
     [Theory]
     [InlineData(15, "Hero", "heroPresentsValue")]
     [InlineData(16, "Box", "boxPresentsValue")]

@@ -31,13 +31,13 @@ public sealed class GuildCopyTests : IDisposable
         host.Run(0.5f);
     }
 
-    void FellAll()
+    void FellAll(int left = 0)
     {
         host.Ask(9, 64, []);
-        host.Do(static player =>
+        host.Do(player =>
         {
             var health = player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health;
-            for (var boss = 0; boss < health.Count; boss++)
+            for (var boss = 0; boss < health.Count - left; boss++)
                 health[boss] = 0;
         });
     }
@@ -158,6 +158,49 @@ public sealed class GuildCopyTests : IDisposable
         host.Run(1);
         Assert.Equal(place, window.Y, 0.01f);
         Assert.True(string.CompareOrdinal(Left(), left) < 0);
+
+        RewardPopup.Hide();
+        host.Tap(Place + "Copy/GetReward");
+        host.RunUntil(() => Array.TrueForAll(Bosses.fblist, static boss => boss.rstatus != 1));
+        host.Run(1);
+        Assert.Equal(place, window.Y, 0.01f);
+    }
+
+    [Fact]
+    public void WhoTurnsAwayFromABossStaysWhereHeReads()
+    {
+        FellAll(left: 3);
+        Open();
+        var window = host.Find(Place + "Copy/ScrollView");
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 70));
+        host.Run(1);
+        var place = window.Y;
+        host.Tap(host.Root.GetBelow<UIArmyCopyItemRenderer>(false)[0].Object);
+        host.Run(1);
+        host.Root.GetBelow<ArmyCopyFightWin>(false).Single().OnClose();
+        host.Run(1);
+        Assert.Equal(place, window.Y);
+    }
+
+    [Fact]
+    public void WhoCallsAMateAgainStaysWhereHeReads()
+    {
+        var mate = host.See(static player =>
+        {
+            var guild = Guilds.Own(player);
+            foreach (var person in player.World.People.Where(static person => person.Level > 20).Take(10))
+                Guilds.Join(player.World, guild, person.Id);
+            player.Part<PearlGrab.Today>().Called.Add(guild.Members[^1].Id);
+            return guild.Members[^1].Id;
+        });
+        ArmyGroupCopyInvitePopup.Show();
+        host.Run(1);
+        var window = host.Find("ArmyGroupCopyInvitePopup(Clone)/ScrollView");
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        var place = window.Y;
+        ModelManager.GetModel<GrabPearlModel>().DoGrabTeamBuyRequest(new ASObject { ["cuser_id"] = mate });
+        host.Run(1);
+        Assert.Equal(place, window.Y);
     }
 
     [Fact]

@@ -150,11 +150,11 @@ public sealed class GuildScreenTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsAllPickedSaysSo()
+    public void WhatIsAllPickedSaysSoAndWhoHasGivenItStaysWhereHeReads()
     {
         host.Do(static player =>
         {
-            var guild = Guilds.Find(player.World, "不熬夜")!;
+            var guild = Guilds.Find(player.World, "长明社")!;
             Guilds.Join(player.World, guild, player.Id);
             Guilds.Appoint(player.World, guild, player.Id, GuildMember.Leader);
             guild.Stock.Clear();
@@ -163,7 +163,10 @@ public sealed class GuildScreenTests : IDisposable
         host.RunUntil(() => IsShown("Main"));
         Tap("Navigations/Buttons/Cangku");
         host.RunUntil(() => host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false).Count > 0);
-        host.Tap(host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false)[0].Object.Find("AllocationBtn")!);
+        var members = host.Find(Place + "Warehouse/WarehouseCanvas/ScrollView");
+        members.Get<ScrollView>()!.ScrollBy(new Vector2(0, 100));
+        var place = members.Y;
+        host.Tap(host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false)[2].Object.Find("AllocationBtn")!);
         host.Run(0.5f);
         var thing = host.Root.GetBelow<UIAllRewardItemRenderer>(false).Single().Object.Find("Item")!;
         host.Tap(thing);
@@ -171,6 +174,10 @@ public sealed class GuildScreenTests : IDisposable
         Tap("Warehouse/AssignedAmountWin/Define");
         host.Tap(thing);
         Assert.Equal("已经全部选上了", host.Root.Find<Label>("LabelAlert(Clone)/Text")?.Text);
+        Tap("Warehouse/AllocationCanvas/SureBtn");
+        host.RunUntil(() => members.IsShown);
+        host.Run(1);
+        Assert.Equal(place, members.Y);
     }
 
     [Fact]

@@ -36,8 +36,8 @@ public sealed class HeroBagTests : IDisposable
         host.Tap("Modules/Hero/Menu/ButtonSell");
         host.Run(0.5f);
         var silver = Store.User.silver;
-        foreach (var row in host.Find("SellItemPopup(Clone)/ScrollView/ListContent").Children.Take(2).ToArray())
-            host.Tap(row.Find("CheckBox")!);
+        foreach (var row in host.Find("SellItemPopup(Clone)/ScrollView").GetBelow<UIHeroSellItemRenderer>().Take(2))
+            host.Tap(row.Object.Find("CheckBox")!);
         host.Tap("SellItemPopup(Clone)/Bottom/Sell");
         host.Run(1);
         Assert.Equal([1L, 0L, 0L], offered.Take(3).Select(static hero => hero.num));
@@ -61,6 +61,33 @@ public sealed class HeroBagTests : IDisposable
         host.Tap(host.Find(list).Children[3].Find("Combine")!);
         host.Run(1);
         Assert.Equal((before + 1, place), (Store.Heroes.Count, panel.Position));
+    }
+
+    [Fact]
+    public void WhoSellsAHeroStaysWhereHeReads()
+    {
+        var plain = ModelManager.GetModel<HeroModel>().GetAllHeroForSell().Cast<HeroCheckValue>().First().hero.hero_id;
+        host.Do(player => player.Add(ResourceType.HeroBid, plain, 20));
+        host.Run(1);
+        host.Tap("Modules/Hero/Menu/ButtonSell");
+        host.Run(0.5f);
+        var panel = host.Find("SellItemPopup(Clone)/ScrollView");
+        panel.Get<ScrollView>()!.ScrollBy(new Vector2(0, 500));
+        var (place, owned) = (panel.Position, Store.Heroes.Count);
+        host.Tap(panel.GetBelow<UIHeroSellItemRenderer>()[5].Object.Find("CheckBox")!);
+        host.Tap("SellItemPopup(Clone)/Bottom/Sell");
+        host.Run(1);
+        Assert.Equal((owned - 1, place), (Store.Heroes.Count, panel.Position));
+    }
+
+    [Fact]
+    public void TheLordsRowShowsHisNewLevel()
+    {
+        var level = host.Find(list).Children[0].Find<Label>("Level")!;
+        Assert.Equal($"Lv.{Store.User.level}", level.Text);
+        var next = $"Lv.{Store.User.level + 1}";
+        host.Do(static player => player.Learn(player.User.max_exp - player.User.exp));
+        host.WaitFor(() => level.Text == next);
     }
 
     /// <summary>One whom the server keeps would keep all others from being sold.</summary>

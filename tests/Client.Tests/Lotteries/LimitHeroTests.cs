@@ -38,6 +38,19 @@ public sealed class LimitHeroTests : IDisposable
     }
 
     [Fact]
+    public void TheRankingStaysWhereOneReadsAfterARecruit()
+    {
+        var window = host.Find($"{page}/ScrollView");
+        host.Clock.Advance(TimeSpan.FromDays(2));
+        host.RunUntil(() => window.Find<UIListContent>("ListContent")!.DataProvider!.Count > 10);
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 100));
+        var place = window.Position;
+        ModelManager.GetModel<LimitHeroModel>().DoBuy(2);
+        host.RunUntil(() => host.Find($"{page}/Rank").Get<Label>()!.Text.Contains("[ffd502]20[-]"));
+        Assert.Equal(place, window.Position);
+    }
+
+    [Fact]
     public void ARecruitWhoseAnswerIsLostCountsBelowTheLastOne()
     {
         host.RunUntil(() => host.Find($"{show}/Infomation").IsShown);

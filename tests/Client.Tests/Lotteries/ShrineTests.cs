@@ -73,6 +73,21 @@ public sealed class ShrineTests : IDisposable
     }
 
     [Fact]
+    public void TheGiftsForPaymentsStayWhereOneHasLookedAtTheOffers()
+    {
+        host.Tap($"{page}/Toggles/Paid");
+        host.Run(1);
+        var window = host.Find($"{page}/ScrollView");
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 50));
+        var place = window.Position;
+        host.Tap(window.GetBelow<Button>().Find(static button => button.Usable)!.Object);
+        host.Run(1);
+        host.Tap("RechargePopup(Clone)/CloseBtn");
+        host.Run(1);
+        Assert.Equal(place, window.Position);
+    }
+
+    [Fact]
     public void LampsOfAWishWhoseAnswerIsLostAreCounted()
     {
         ClientHost.LogInAgain();

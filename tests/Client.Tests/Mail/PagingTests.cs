@@ -120,8 +120,9 @@ public sealed class PagingTests : IDisposable
     }
 
     [Fact]
-    public void WhoRemovesAFriendOrClaimsAGiftStaysWhereHeReads()
+    public void WhoRemovesAFriendOrGivesOrClaimsStrengthStaysWhereHeReads()
     {
+        ClientHost.LogInAgain();
         var all = Have(ModuleName.Friend, 30);
         host.Do(player => all[..20].ToList().ForEach(friend => Strength.Receive(player, friend)));
         host.OpenModule(ModuleName.Friend);
@@ -130,7 +131,7 @@ public sealed class PagingTests : IDisposable
         void StayAfter(Action act)
         {
             var start = window.Y;
-            window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+            window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 250));
             host.Run(1);
             var place = window.Y;
             Assert.True(place > start + 200);
@@ -141,9 +142,20 @@ public sealed class PagingTests : IDisposable
 
         StayAfter(() => ModelManager.GetModel<FriendModel>().DoDelFriend(all[5]));
         Assert.Equal(all.Take(11).Where(id => id != all[5]), Shown(ModuleName.Friend));
+        More(ModuleName.Friend);
+        host.Run(2);
+        StayAfter(() => host.Tap("Modules/Friend/MyFriendCanvas/OneKeyGive"));
         host.Tap("Modules/Friend/Menu/Tab/ToggleTabSmall3");
         host.Run(0.3f);
         StayAfter(() => ModelManager.GetModel<FriendModel>().DoGetFriendEndu(((FriendEnduraceValue)List(ModuleName.Friend).DataProvider![8]!).tid));
+        host.Tap("Modules/Friend/Menu/Tab/ToggleTabSmall1");
+        host.Run(0.3f);
+        host.Server.Switches.CutNext = true;
+        StayAfter(() =>
+        {
+            ModelManager.GetModel<FriendModel>().DoDelFriend(all[6]);
+            host.WaitFor(() => !Shown(ModuleName.Friend).Contains(all[6]));
+        });
     }
 
     [Fact]

@@ -192,6 +192,25 @@ public sealed class FundTests : IDisposable
         Assert.True(Grants() > before);
     }
 
+    [Theory]
+    [InlineData(5101, ModuleName.SpecialMonthCard)]
+    [InlineData(75, ModuleName.RechargeRelax)]
+    public void APageStaysWhereOneHasClaimed(int id, string module)
+    {
+        host.Do(static player =>
+        {
+            Ledger.Recharge(player, 1600);
+            player.Part<AdvancedCard.State>().Begin = player.World.Today;
+        });
+        var page = host.OpenEvent(id, module);
+        var window = page.Find("ScrollView")!;
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 50));
+        var place = window.Position;
+        host.Tap(window.GetBelow<Button>().Find(static button => button.Usable)!.Object);
+        CloseReward();
+        Assert.Equal(place, window.Position);
+    }
+
     [Fact]
     public void AGiftOfTodayStandsAboveMissedOnesAndItsOfferNamesThePrice()
     {

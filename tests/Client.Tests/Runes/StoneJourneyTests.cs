@@ -72,14 +72,15 @@ public sealed class StoneJourneyTests : IDisposable
 
     [Theory]
     [InlineData(Screen + "Insert/Top/BtnDecompose", "StoneDecomRender(Clone)/StoneListMutiSelectRender/", "StoneDecomRender(Clone)/StoneDecomDesc/Decom")]
+    [InlineData(Screen + "Menu/TabPackage|" + Screen + "Package/Sell", "Seller/", "Seller/Bottom/Sell", "CheckBox")]
     [InlineData(Screen + "Insert/Top/Stone/Parts/Part1|StonePopup(Clone)/Upgrade", "StoneUpgradeRender(Clone)/Strength/StoneListMutiUpgradeRender/", "StoneUpgradeRender(Clone)/Strength/StoneListMutiUpgradeRender/Bottom/Upgrade")]
-    public void SpentStonesLeaveThePlayerWhereHeReads(string ways, string list, string button)
+    public void SpentStonesLeaveThePlayerWhereHeReads(string ways, string list, string button, string part = "Item")
     {
         host.Do(static player => player.Add("14,14131,40"));
         host.Run(1);
         foreach (var way in ways.Split('|'))
             Tap(way);
-        Tap(Cell(Screen + list + "ScrollView/Layout", "Item"));
+        Tap(Cell(Screen + list + "ScrollView/Layout", part));
         var panel = host.Find(Screen + list + "ScrollView");
         panel.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
         var (place, owned) = (panel.Position, Store.Stones.Count);
@@ -253,6 +254,20 @@ public sealed class StoneJourneyTests : IDisposable
         Tap(Screen + "Menu/TabPackage");
         Assert.Equal("二星▼", Label(Screen + "Package/Menu/Filter5/Label"));
         Assert.All(host.Find(Screen + "Package/ScrollView/Layout").Get<UIListLayoutVertical>()!.DataProvider!.Cast<StoneValue>(), static stone => Assert.Equal(2, XmlModel.Get<XmlFushi>(stone.item_id)!.star));
+    }
+
+    /// <summary>The filters of another list may have hidden all of them at first.</summary>
+    [Fact]
+    public void StonesThatAFilterShowsAgainCanBeUsedAtOnce()
+    {
+        const string list = Screen + "StoneWarehouseRender(Clone)/StoneListRender/";
+        ModelManager.GetModel<StoneModel>().SelectStar = 6;
+        Tap(Screen + "Insert/Top/BtnPackage");
+        Assert.True(host.Find(list + "NoStoneLabel").Active);
+        Tap(list + "Menu/Filter5");
+        Tap(list + "StoneStarPopup(Clone)/Grid/Button0");
+        Tap(Screen + "StoneWarehouseRender(Clone)/Upgrade");
+        Assert.True(host.Find(Work.TrimEnd('/')).IsShown);
     }
 
     [Fact]

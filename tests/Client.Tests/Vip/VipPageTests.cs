@@ -84,15 +84,18 @@ public sealed class VipPageTests : IDisposable
         Assert.Equal((gold - pack.Data.gold, before + pack.Data.list[1].num, 0), (User.gold, EventPages.Count(stones), pack.Data.hnum));
     }
 
-    [Fact]
-    public void ThePacksOfTheWeekStayWhereOneReadsAfterAPayment()
+    [Theory]
+    [InlineData(19, ModuleName.VipWelfare, "Weekly")]
+    [InlineData(75, ModuleName.RechargeRelax, "Gifts")]
+    [InlineData(5101, ModuleName.SpecialMonthCard, "Levels")]
+    public void APageStaysWhereOneReadsAfterAPayment(int id, string module, string tab)
     {
         host.Do(static player => player.User.vip_lv = 5);
-        var page = host.OpenEvent(19, ModuleName.VipWelfare);
-        host.Tap(page.Find("Weekly")!);
+        var page = host.OpenEvent(id, module);
+        host.Tap(page.Find(tab)!);
         host.Run(1);
         var window = page.Find("ScrollView")!;
-        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 200));
         var place = window.Position;
         host.Do(static player => player.Push(100, 113, new { msg = "谢谢", payvalue = 30 }));
         host.Run(1);

@@ -73,7 +73,7 @@ public sealed partial class ArenaController : Controller
     void ShowOpponents(ListCollection list)
     {
         // The other pages' answers don't tell the time.
-        mTime.Begin(mModel.ctime, "距发奖 {0}", mModel.DoChallengeList);
+        mTime.Begin(mModel.ctime, "距发奖 {0}", () => Questions.AskAgain(mModel.DoChallengeList));
         mOwn = list.Cast<ArenaDefianterInfoValue>().FirstOrDefault(static row => row.userid == GlobalModel.GetUser().id) ?? mOwn;
         ShowPeople(list, mTabArena, challengeRow);
         if (mTabArena.IsOn && list.Cast<object>().ToList().IndexOf(mOwn) is > 0 and var index)

@@ -21,6 +21,8 @@ public sealed class CollectionGrid : Component
         mCells.DataProvider = new ListCollection(entries);
     }
 
+    internal void Redraw() => mCells.BindAnew();
+
     void Redraw(int? id)
     {
         if (Entries.Find(entry => entry.Id == id) is { } changed)

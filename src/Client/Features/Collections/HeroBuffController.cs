@@ -21,13 +21,21 @@ public class HeroBuffController : UIAutoCommitBehaviour
         this.Hear<Change<CollectInfoVO>>(_ => DrawSums());
         this.Hear<Change<DaoHengHeroValue>>(_ => DrawSums());
         this.Observe(Player, GlobalEventType.UPDATE_DIRECT, _ => DrawHeld());
-        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => InvalidNow());
+        this.Observe(Player, GlobalEventType.ANSWER_LOST, _ => OnAnswerLost());
         base.OnStart();
     }
 
     protected override void CommitData()
     {
         mGrid.Show(Entries);
+        DrawSums();
+        DrawHeld();
+    }
+
+    /// <summary>Something may have been entered or raised. It stays where the player has touched it.</summary>
+    void OnAnswerLost()
+    {
+        mGrid.Redraw();
         DrawSums();
         DrawHeld();
     }

@@ -132,13 +132,13 @@ public sealed partial class FriendController
         mFriendsCanvas.Object.Active = true;
     }
 
-    /// <summary>After a friend was removed or a gift claimed, the player stays where he reads.</summary>
+    /// <summary>Among friends and their gifts the player stays where he reads. Strangers are other ones each time.</summary>
     void Show(ListCollection list, string empty)
     {
-        if (mReceiveCanvas.Active || (list == mList.DataProvider && pageCount == 0))
-            mScroll.Object.Get<ScrollView>()!.KeepPlace(() => mList.DataProvider = list);
-        else
+        if (mRecommendCanvas.Active || pageCount > 0)
             mList.DataProvider = list;
+        else
+            mScroll.Object.Get<ScrollView>()!.KeepPlace(() => mList.DataProvider = list);
         mEmpty.Text = empty;
         mEmpty.Object.Active = list.Count == 0;
     }

@@ -91,9 +91,9 @@ public sealed partial class FriendController : UIScriptBehaviour
     /// <summary>What was asked of friends may be done now, or not. Strangers stay where they are.</summary>
     void AskAgain()
     {
-        mModel.CreatFriendList();
-        OnMyFriend();
-        OnReceive();
+        mModel.DoGetAgain();
+        if (mReceiveCanvas.Active)
+            mModel.DoOpenFriendEndu();
     }
 
     public void OnMyFriend()

@@ -18,6 +18,13 @@ public sealed partial class FriendModel
         mFriends.HasMore = mPages.HasMore;
         (mKnown, mToGive) = (reply.Int("num"), reply.Int("give_num"));
         invalidate = false;
+        if (page < mPagesToShow && mFriends.HasMore)
+        {
+            Ask(1, new ASObject { ["page_id"] = mPages.Next() });
+            return;
+        }
+
+        mPagesToShow = 0;
         Show(Friends);
     }
 
@@ -66,9 +73,7 @@ public sealed partial class FriendModel
 
     void OnGivenToAll(ASObject reply)
     {
-        mFriends = null;
-        mPages = new PageCount();
-        DoGetFriend(new ASObject { ["page_id"] = page });
+        DoGetAgain();
         Say(reply["msg"] as string);
     }
 

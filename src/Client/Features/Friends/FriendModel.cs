@@ -13,6 +13,9 @@ public sealed partial class FriendModel : RemoteModel
     PagedList<MyFriendValue>? mFriends;
     PageCount mPages = new();
 
+    /// <summary>The player had read as many before the list was begun anew.</summary>
+    int mPagesToShow;
+
     /// <summary>Asked for by a player who waits for somebody new.</summary>
     ASObject? mNextPage;
 
@@ -40,7 +43,6 @@ public sealed partial class FriendModel : RemoteModel
         Answer<ASObject>(12, OnGivenToAll);
     }
 
-    /// <summary>None after strength was given to all, until the server has sent it anew.</summary>
     internal ListCollection? Friends => mFriends?.Rows;
 
     /// <summary>Also those on pages that nobody has read yet.</summary>
@@ -57,6 +59,14 @@ public sealed partial class FriendModel : RemoteModel
         mFriends = NewList();
         mPages = new PageCount();
         invalidate = true;
+    }
+
+    /// <summary>Begins the list anew, and shows it when all pages are there that the player has read.</summary>
+    internal void DoGetAgain()
+    {
+        mPagesToShow = Math.Max(mPagesToShow, page);
+        CreatFriendList();
+        Ask(1, new ASObject { ["page_id"] = page });
     }
 
     static PagedList<MyFriendValue> NewList() => new(static friend => friend.user_id, new MyFriendValue { status = MyFriendValue.More });

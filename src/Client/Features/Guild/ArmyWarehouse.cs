@@ -7,6 +7,7 @@ public sealed class ArmyWarehouse : GuildWindow
 {
     [Child("WarehouseCanvas")] SceneObject mWarehouse;
     [Child("WarehouseCanvas/Stock/ListContent")] UIListLayoutTiled mStock;
+    [Child("WarehouseCanvas/ScrollView")] ScrollView mMemberScroll;
     [Child("WarehouseCanvas/ScrollView/ListContent")] UIListContent mMembers;
     [Child("WarehouseCanvas/Empty")] Label mEmpty;
     [Child("AllocationCanvas")] SceneObject mAllocation;
@@ -25,7 +26,7 @@ public sealed class ArmyWarehouse : GuildWindow
     protected override void OnStart()
     {
         mMembers.eventHandler = mStock.EventHandler = mAllStock.EventHandler = mPending.EventHandler = mAmount.eventHandler = OnEvent;
-        this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMembers.DataProvider = (ListCollection)members!);
+        this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMemberScroll.KeepPlace(() => mMembers.DataProvider = (ListCollection)members!));
         this.Observe(Model, ArmyGroupEventType.GET_GIVE_DATA, given => mLog.Show((List<AllocationLogValue>)given!));
         AskWhenLost(Model.OnGetStoreHouse);
         base.OnStart();

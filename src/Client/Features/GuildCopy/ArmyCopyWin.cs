@@ -68,7 +68,7 @@ public sealed class ArmyCopyWin : GuildWindow
         if (type == ArmyGroupEventType.COPY_FIGHT_CLOSE)
         {
             CloseFight();
-            Model.DoOpenFamilyFuben();
+            Questions.AskAgain(Model.DoOpenFamilyFuben);
         }
         else if (type == ArmyGroupEventType.OPEN_COPY_REWARD_WIN)
         {

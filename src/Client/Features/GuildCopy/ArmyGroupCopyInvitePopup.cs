@@ -17,11 +17,13 @@ public sealed class ArmyGroupCopyInvitePopup : SinglePopup<ArmyGroupCopyInvitePo
     {
         mLayout.eventHandler = (_, mate) => mArmyGroupModel.OnTeamJoin(mArmyGroupModel.TeamID, ((MyCrewInfoValue)mate!).user_id);
         this.Observe(mGrabPearlModel, GrabPearlEventType.GET_GRAB_GRADON_INFO, info => ShowMates(((GrabPearlValue)info!).crew_list));
-        this.Observe(mGrabPearlModel, GrabPearlEventType.GRABTEAM_BUY_RESULT, _ => mGrabPearlModel.DoGetGrabGradonInfo(0));
+        this.Observe(mGrabPearlModel, GrabPearlEventType.GRABTEAM_BUY_RESULT, _ => Questions.AskAgain(AskForMates));
         this.Observe(mArmyGroupModel, ArmyGroupEventType.TEAM_JOIN_SUCCEED, _ => Close());
-        mGrabPearlModel.DoGetGrabGradonInfo(0);
+        this.KeepAsking(AskForMates);
         base.OnStart();
     }
+
+    void AskForMates() => mGrabPearlModel.DoGetGrabGradonInfo(0);
 
     void ShowMates(List<MyCrewInfoValue> mates)
     {

@@ -68,7 +68,7 @@ public sealed partial class ArmyGroupModel
     {
         RewardPopup.Show(RewardCells.ByNumber(Read<ResourceValue>(reply["listvo"])));
         if (request.Int("batch") == 1)
-            DoOpenFamilyFuben();
+            Questions.AskAgain(DoOpenFamilyFuben);
         else
             NotifyAnObserver(ArmyGroupEventType.GET_FAMILY_FUBEN_REWARD_SUCCESS, request.Int("fbid"));
     }

@@ -23,7 +23,7 @@ static class HeroBag
         Heroes(host);
         host.Tap("Modules/Hero/Menu/ButtonSell");
         host.Run(0.5f);
-        host.Tap(host.Find("SellItemPopup(Clone)/ScrollView/ListContent").Children[1].Find("CheckBox")!);
+        host.Tap(host.Find("SellItemPopup(Clone)/ScrollView").GetBelow<UIHeroSellItemRenderer>()[1].Object.Find("CheckBox")!);
         host.Run(0.2f);
     }
 

@@ -12,7 +12,8 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
     [Child("Bottom/Price/Label")] Label mLblPrice;
     [Child("Bottom/Soul")] SceneObject mSoul;
     [Child("Bottom/Soul/Label")] Label mLblSoul;
-    [Child("ScrollView/ListContent")] UIListContent mListContent;
+    [Child("ScrollView")] ScrollView mScroll;
+    [Child("ScrollView/ListContent")] UIListLayoutVertical mListContent;
     [Child("Empty")] SceneObject mEmpty;
     [Child("SellFilterPanel")] SellFilterPanel mFilterPanel;
     [Child("TreasureSellFilterPanel")] TreasureSellFilterPanel mTreasureFilterPanel;
@@ -55,7 +56,7 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
     protected override void OnStart()
     {
         mFilterPanel.Handler = mTreasureFilterPanel.Handler = OnFilter;
-        mListContent.eventHandler = OnChange;
+        mListContent.EventHandler = OnChange;
         base.OnStart();
     }
 
@@ -64,7 +65,7 @@ public sealed class SellItemPopup : SinglePopup<SellItemPopup>
         mFilter.Object.Active = mMajorType is MajorType.Hero or MajorType.Treasure;
         mSoul.Active = mMajorType == MajorType.Hero;
         mListContent.ItemRenderer = mItemRenderer;
-        mListContent.DataProvider = mDataProvider;
+        mScroll.KeepPlace(() => mListContent.DataProvider = mDataProvider);
         WriteSums();
     }
 

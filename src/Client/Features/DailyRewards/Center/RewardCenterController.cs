@@ -7,7 +7,7 @@ public sealed class RewardCenterController : Controller
 {
     const int rewardDepth = 95;
 
-    [Child("Center/ScrollView/ListContent")] UIListContent mListContent;
+    [Child("Center/ScrollView/ListContent")] UIListLayoutVertical mListContent;
     [Child("Center/GetAll")] Button mGetAllButton;
     [Child("Center/Empty")] SceneObject mEmpty;
 
@@ -16,7 +16,7 @@ public sealed class RewardCenterController : Controller
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<RewardCenterModel>();
-        mListContent.eventHandler = (_, grant) => mModel.DoGetReward(((RewardCenterValue)grant!).tid);
+        mListContent.EventHandler = (_, grant) => mModel.DoGetReward(((RewardCenterValue)grant!).tid);
         this.Observe(mModel, RewardCenterEventType.INIT_SUCCEED, _ => ShowList());
         this.Observe(mModel, RewardCenterEventType.GET_SUCCEED, rewards => OnGetSucceed((List<ResourceValue>?)rewards));
         this.Observe(mModel, RewardCenterEventType.GET_ALL_SUCCEED, _ => OnGetAllSucceed());

@@ -16,6 +16,7 @@ public sealed partial class BecomeStrongController : Controller
     [Child("Canvas/Top/Tab/Achievement")] Toggle mTabAchievement;
     [Child("Canvas/Ground")] Sprite mGround;
     [Child("Canvas/ScrollView")] Panel mPanel;
+    [Child("Canvas/ScrollView")] ScrollView mScroll;
     [Child("Canvas/ScrollView/ListContent")] UIListContent mList;
     [Child("Canvas/ActivityGroup")] SceneObject mActivityGroup;
     [Child("Canvas/ActivityGroup/Keeper")] TaskKeeper mKeeper;
@@ -112,11 +113,11 @@ public sealed partial class BecomeStrongController : Controller
         isUpdate = false;
     }
 
-    void Fill(ListCollection rows)
+    void Fill(ListCollection rows) => mScroll.KeepPlace(() =>
     {
         mList.DataProvider = rows;
         mList.InvalidAnimateNow(1);
-    }
+    });
 
     void ShowDots()
     {

@@ -5,6 +5,7 @@ namespace Sixfold;
 [OnTemplate("Equip/EquipModule", "SellItemWin")]
 public sealed class SellItemWin : UIScriptBehaviour
 {
+    [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Bottom/BatchBtn")] Button mBatchBtn;
     [Child("Bottom/ItemNum")] Label mItemNum;
@@ -107,7 +108,7 @@ public sealed class SellItemWin : UIScriptBehaviour
             Things.Remove(item);
         }
 
-        Offer();
+        mScroll.KeepPlace(Offer);
     }
 
     public void OnClose()

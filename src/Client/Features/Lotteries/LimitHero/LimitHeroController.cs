@@ -13,6 +13,7 @@ public sealed class LimitHeroController : EventController
     [Child("Rank")] Label mRank;
     [Child("FreeTime")] Countdown mFreeTime;
     [Child("Price")] PriceTag mPrice;
+    [Child("ScrollView")] ScrollView mScroll;
     [Child("LimitHeroShow")] LimitHeroShowController mShow;
 
     LimitHeroModel mModel;
@@ -31,7 +32,7 @@ public sealed class LimitHeroController : EventController
         this.Observe(mModel, LimitHeroModel.BUY_SUCCEED, hero =>
         {
             if (mModel.Data is { } state)
-                Refresh(state);
+                mScroll.KeepPlace(() => Refresh(state));
             mShow.Object.Active = true;
             mShow.Data = hero;
         });

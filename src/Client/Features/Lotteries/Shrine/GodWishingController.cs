@@ -55,7 +55,7 @@ public sealed class GodWishingController : EventController
                 mModel.DoReplaceWishShop(row.id);
                 break;
             case GodWishType.DayPay when row.ged == 0:
-                RechargePopup.Show(1, _ => Ask());
+                RechargePopup.Show(1);
                 break;
             case GodWishType.DayPay:
                 mModel.DoDayWishPayShop(row.id);

@@ -30,7 +30,6 @@ public sealed class SpecialMonthCardController : Component
         mPage.Title = "至尊月卡";
         mPage.Handler = (_, row) => mModel.Claim((SpecialMonthCardItemValue)row!);
         this.Observe(mModel, SpecialMonthCardModel.ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED, _ => Draw());
-        this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => mModel.DoOpenSpecialMonthCard());
         this.KeepAsking(mModel.DoOpenSpecialMonthCard);
     }
 

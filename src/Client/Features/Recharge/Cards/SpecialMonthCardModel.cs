@@ -31,7 +31,7 @@ public sealed class SpecialMonthCardModel : RemoteModel
         {
             NotifyAnObserver(ON_BUY_SPECIAL_MONTH_CARD_SUCCEED);
             LabelAlert.Show("购买成功");
-            DoOpenSpecialMonthCard();
+            Questions.AskAgain(DoOpenSpecialMonthCard);
         });
     }
 
@@ -97,6 +97,6 @@ public sealed class SpecialMonthCardModel : RemoteModel
         NotifyAnObserver(ON_GET_SPECIAL_MONTH_CARD_SUCCEED, request);
         if (counts == 1)
             SetSpecailMonthCardRedDot();
-        DoOpenSpecialMonthCard();
+        Questions.AskAgain(DoOpenSpecialMonthCard);
     }
 }

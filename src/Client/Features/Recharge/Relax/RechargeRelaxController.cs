@@ -41,7 +41,6 @@ public sealed class RechargeRelaxController : Component
         });
         this.Observe(mModel, RechargeRelaxModel.RECEIVED, request => OnGot((ASObject)request!, static day => day.reward));
         this.Observe(mModel, RechargeRelaxModel.BOUGHT, request => OnGot((ASObject)request!, static day => day.change.changelist));
-        this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => Open());
         this.KeepAsking(Open);
     }
 
@@ -74,6 +73,6 @@ public sealed class RechargeRelaxController : Component
     {
         if (mData.listvo.Find(day => day.day == request.Int("day")) is { } day)
             RewardPopup.Show(got(day));
-        Open();
+        Questions.AskAgain(Open);
     }
 }

@@ -19,6 +19,12 @@ public sealed class StoneListRender : StoneList
 
     public void OnSmeltSucceed(object? data) => Fill();
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        mFilters?.Changed = OnFiltered;
+    }
+
     protected override ListCollection Find() =>
         mModel.GetStoneByFilter(mModel.SelectSuit, mModel.SelectQuality, Socket(mModel.SelectType), mModel.SelectLevel, mModel.SelectStar, true);
 
@@ -26,8 +32,18 @@ public sealed class StoneListRender : StoneList
     {
         mFilters?.HasSockets = mIsDiplaySuit;
         base.CommitData();
-        eventHandler?.Invoke(StoneEventType.ON_FIRSTSELECT, GetFirstStone());
+        TellFirst();
     }
+
+    /// <summary>What was chosen stays; but there may have been nothing to choose before.</summary>
+    void OnFiltered()
+    {
+        Fill();
+        if (!ModelManager.GetModel<GlobalModel>().Stones.Exists(static stone => stone.isSelect))
+            TellFirst();
+    }
+
+    void TellFirst() => eventHandler?.Invoke(StoneEventType.ON_FIRSTSELECT, GetFirstStone());
 
     int Socket(int chosen) => mIsDiplaySuit ? chosen : mData as int? ?? 0;
 }

@@ -5,6 +5,7 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneModule", "Seller")]
 public sealed class StoneSellerController : UIScriptBehaviour
 {
+    [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
     [Child("Bottom/Select/Label")] Label mCount;
     [Child("Bottom/Price/Label")] Label mPrice;
@@ -17,7 +18,7 @@ public sealed class StoneSellerController : UIScriptBehaviour
     {
         mLayout.EventHandler = OnTick;
         this.Observe(mModel, StoneEventType.SELL_SUCCEED, _ => OnSold());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Fill());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mScroll.KeepPlace(Fill));
         base.OnStart();
         Fill();
     }
@@ -69,6 +70,6 @@ public sealed class StoneSellerController : UIScriptBehaviour
     void OnSold()
     {
         LabelAlert.Show("出售成功");
-        Fill();
+        mScroll.KeepPlace(Fill);
     }
 }
