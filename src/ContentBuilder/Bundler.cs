@@ -11,29 +11,27 @@ sealed class Bundler(ContentBuild build)
     const string version = "2";
 
     /// <summary>What is in a bundle is made side by side as well, and all of it is held until the bundle is written.</summary>
-    static readonly ParallelOptions few = new() { MaxDegreeOfParallelism = 2 };
+    const int few = 2;
 
     readonly Dictionary<string, string> bundleOf = [];
 
     /// <summary>By their names.</summary>
     public SortedDictionary<string, OutputFile> Write()
     {
-        var written = new SortedDictionary<string, OutputFile>(StringComparer.Ordinal);
         var bundles = Distribute();
-        Parallel.ForEach(bundles, few, bundle =>
+        var files = SideBySide.Make(bundles, bundle =>
         {
             var key = Cache.KeyOf(bundle.Value.Select(static asset => $"{asset.Path} {asset.Key}").Prepend(version));
-            var file = build.Outputs.Write($"{Folder}/{bundle.Key}", key, () => Pack(bundle.Value));
-            lock (written)
-                written[bundle.Key] = file;
-        });
+            return build.Outputs.Write($"{Folder}/{bundle.Key}", key, () => Pack(bundle.Value));
+        }, few);
+        var written = new SortedDictionary<string, OutputFile>(bundles.Keys.Zip(files).ToDictionary(), StringComparer.Ordinal);
         written["abRecord.txt"] = build.Outputs.Write($"{Folder}/abRecord.txt", Encoding.UTF8.GetBytes(Record()));
         var manifest = BundleManifest.Write(bundles.Select(bundle => (bundle.Key, Needed(bundle.Key, bundles))));
         written["assetbundle"] = build.Outputs.Write($"{Folder}/assetbundle", BundleFile.Write([new BundlePart("AssetBundleManifest", AssetKind.Manifest, manifest)]));
         return written;
     }
 
-    public static byte[] Pack(IEnumerable<SourceAsset> assets) => BundleFile.Write(assets.AsParallel().AsOrdered().SelectMany(static asset => asset.Parts()));
+    public static byte[] Pack(IReadOnlyCollection<SourceAsset> assets) => BundleFile.Write(SideBySide.Make(assets, static asset => asset.Parts()).SelectMany(static parts => parts));
 
     /// <summary>Two assets that a bundle would know by one name get different ones.</summary>
     SortedDictionary<string, List<SourceAsset>> Distribute()

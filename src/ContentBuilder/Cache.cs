@@ -15,7 +15,7 @@ public sealed class Cache(string folder)
     /// <summary>From any thread.</summary>
     public byte[] Get(string key, Func<byte[]> make)
     {
-        var path = Path.Combine(folder, key[..2], key);
+        var path = PathOf(key);
         if (File.Exists(path))
             return File.ReadAllBytes(path);
         var made = make();
@@ -34,6 +34,13 @@ public sealed class Cache(string folder)
         return key;
     }
 
+    /// <summary>How much of what the content leads to lies here.</summary>
+    public double MeasureDone()
+    {
+        lock (needed)
+            return needed.Count(key => File.Exists(PathOf(key))) / Math.Max(1.0, needed.Count);
+    }
+
     /// <summary>Forgets what nothing needs any more.</summary>
     public void Sweep()
     {
@@ -43,4 +50,6 @@ public sealed class Cache(string folder)
             if (!needed.Contains(Path.GetFileName(file)))
                 File.Delete(file);
     }
+
+    string PathOf(string key) => Path.Combine(folder, key[..2], key);
 }

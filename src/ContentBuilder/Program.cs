@@ -12,7 +12,7 @@ static class Program
         var build = new ContentBuild(arguments.ElementAtOrDefault(0) ?? "content", arguments.ElementAtOrDefault(1) ?? "build");
         try
         {
-            build.Run();
+            Run(build);
         }
         catch (Exception exception) when (Describe(exception) is { } problem)
         {
@@ -24,6 +24,15 @@ static class Program
             Console.WriteLine(problem);
         Console.WriteLine($"{build.Bundles.Count} bundles, {build.Outputs.WrittenCount} files written in {watch.Elapsed.TotalSeconds:0.0} s");
         return 0;
+    }
+
+    /// <summary>Who waits at a terminal sees how far it is. What is written next covers that.</summary>
+    static void Run(ContentBuild build)
+    {
+        var run = Task.Run(() => build.Run());
+        while (!run.Wait(500))
+            if (!Console.IsErrorRedirected)
+                Console.Error.Write($"{build.Cache.MeasureDone():0%}\r");
     }
 
     /// <summary>What is wrong with the content, for those who write it; nothing for other failures.</summary>

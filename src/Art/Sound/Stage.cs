@@ -11,9 +11,8 @@ static class Stage
         var length = Recording.Samples(score.Length);
         var recording = new Recording(length + Recording.Samples(ringsOn));
         var parts = score.Parts.Where(part => part.Notes.Count > 0).ToList();
-        var sounds = parts.AsParallel().AsOrdered().Select((part, number) => Play(part, number, recording.Length));
-        foreach (var (part, sound) in parts.Zip(sounds))
-            recording.Add(sound, part.Volume, part.Place);
+        foreach (var (number, part) in parts.Index())
+            recording.Add(Play(part, number, recording.Length), part.Volume, part.Place);
         Hall.Add(recording, score.Room);
         if (score.Loops)
             recording.Fold(length);

@@ -6,8 +6,6 @@ namespace Sixfold.ContentBuilder.Sources;
 /// <summary>Pictures and sounds that are drawn and synthesised from descriptions.</summary>
 sealed class MadeFiles : IContentSource
 {
-    static readonly Lock hall = new();
-
     public IEnumerable<SourceAsset> Find(ContentBuild build)
     {
         var files = Makers.List(build.ContentFolder).ToLookup(static file => file.Path.StartsWith("Atlases/", StringComparison.Ordinal));
@@ -26,7 +24,7 @@ sealed class MadeFiles : IContentSource
 
     static byte[] Pack(ContentBuild build, string name, MadeFile[] files)
     {
-        var made = files.AsParallel().AsOrdered().Select(file => (Name: Path.GetFileName(file.Path), Data: Make(build, file))).ToArray();
+        var made = SideBySide.Make(files, file => (Path.GetFileName(file.Path), Make(build, file)));
         return BundleFile.Write(AtlasPacker.Pack(name, made));
     }
 
@@ -34,19 +32,12 @@ sealed class MadeFiles : IContentSource
     {
         try
         {
-            return build.Cache.Get(KeyOf(build, file), KindOf(file.Path) == AssetKind.Sound ? () => Play(file) : file.Make);
+            return build.Cache.Get(KeyOf(build, file), file.Make);
         }
         catch (Exception exception) when (exception is not IOException)
         {
             throw new FormatException($"{file.Path} can't be made from {file.Inputs}: {exception.Message}", exception);
         }
-    }
-
-    /// <summary>One after the other: while a piece of music is played, each of its instruments takes its whole length in memory.</summary>
-    static byte[] Play(MadeFile file)
-    {
-        lock (hall)
-            return file.Make();
     }
 
     static string KeyOf(ContentBuild build, MadeFile file) => build.Cache.Need(Cache.KeyOf(file.Code, file.Path, file.Inputs));

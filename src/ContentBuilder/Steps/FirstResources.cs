@@ -13,7 +13,7 @@ sealed class FirstResources : IBuildStep
 
     public void Run(ContentBuild build)
     {
-        var key = Cache.KeyOf("1", build.Keys.Settings.ArchivePassword, Cache.KeyOf(build.FileList));
+        var key = Cache.KeyOf("2", build.Keys.Settings.ArchivePassword, Cache.KeyOf(build.FileList));
         build.Outputs.Write("program/android.varn3d", key, () => Encrypt(Archive(build), build.Keys.Settings));
     }
 
@@ -35,7 +35,7 @@ sealed class FirstResources : IBuildStep
 
     static void Add(ZipArchive archive, string name, byte[] data)
     {
-        var entry = archive.CreateEntry(name, CompressionLevel.Fastest);
+        var entry = archive.CreateEntry(name, CompressionLevel.NoCompression);
         entry.LastWriteTime = new DateTimeOffset(2020, 1, 1, 0, 0, 0, TimeSpan.Zero);
         using var stream = entry.Open();
         stream.Write(data);
