@@ -33,6 +33,5 @@ public sealed class SoundClip
     }
 
     /// <param name="pitch">Faster is higher.</param>
-    /// <param name="from">Seconds that are left out at the beginning.</param>
-    internal StreamedSamples Open(float pitch, float from) => new(file, pitch, from);
+    internal StreamedSamples Open(float pitch) => new(file, pitch);
 }

@@ -43,15 +43,14 @@ public sealed class SoundPlayer : Component
 
     double Heard => (Object.Stage!.RealTime - beganAt) * Math.Max(0.05f, Pitch);
 
-    /// <param name="from">Seconds into the clip at which it begins.</param>
-    public void Play(float delay = 0, float from = 0)
+    public void Play(float delay = 0)
     {
         Stop();
         if (Clip is null || Object.Stage is not { } stage)
             return;
-        beganAt = stage.RealTime + delay - from / Math.Max(0.05f, Pitch);
+        beganAt = stage.RealTime + delay;
         length = Clip.Length;
-        voice = new Voice(Clip, volume, Pitch, Loop, delay, from);
+        voice = new Voice(Clip, volume, Pitch, Loop, delay);
         Mixer.Add(voice);
     }
 

@@ -15,8 +15,7 @@ abstract class SoundSource : IDisposable
 
     public abstract int Read(Span<float> samples);
 
-    /// <summary>Reads on from there; a second after the end, from the end.</summary>
-    public abstract void GoTo(float seconds);
+    public abstract void Rewind();
 
     public abstract void Dispose();
 
@@ -67,14 +66,11 @@ abstract class SoundSource : IDisposable
         }
 
         /// <summary>Near the beginning the decoder seeks by some blocks too far, and a loop would tick: a new one begins exactly there.</summary>
-        public override void GoTo(float seconds)
+        public override void Rewind()
         {
-            var frame = Math.Clamp((long)(seconds * Rate), 0, total);
-            left = total - frame;
+            left = total;
             decoder?.Dispose();
             decoder = null;
-            if (frame > 0 && left > 0)
-                Decoder.SeekTo(frame);
         }
 
         public override void Dispose() => decoder?.Dispose();
@@ -132,7 +128,7 @@ abstract class SoundSource : IDisposable
             return count;
         }
 
-        public override void GoTo(float seconds) => position = Math.Min((int)(seconds * rate), data.Length / 2 / channels) * channels * 2;
+        public override void Rewind() => position = 0;
 
         public override void Dispose()
         {

@@ -10,11 +10,9 @@ sealed class StreamedSamples : IDisposable
     double position;
     (float Left, float Right) last;
 
-    public StreamedSamples(byte[] file, float pitch, float from)
+    public StreamedSamples(byte[] file, float pitch)
     {
         source = SoundSource.Open(file);
-        if (from > 0)
-            source.GoTo(from);
         block = new float[2048 * source.Channels];
         step = (double)source.Rate / Mixer.Rate * pitch;
     }
@@ -42,7 +40,7 @@ sealed class StreamedSamples : IDisposable
     /// <summary>The last sample before it stays the one that the first sample after it follows: a loop has no gap.</summary>
     public void Rewind()
     {
-        source.GoTo(0);
+        source.Rewind();
         (count, position) = (0, 0);
     }
 

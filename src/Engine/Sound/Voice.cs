@@ -1,17 +1,14 @@
 namespace Sixfold.Engine;
 
 /// <summary>One sound under way in the mixer.</summary>
-/// <param name="from">Where in the clip it begins, in seconds. In the midst of a piece it comes in softly.</param>
-sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float delay, float from = 0) : IDisposable
+sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float delay) : IDisposable
 {
-    const float RisingTime = 0.6f;
-
     int wait = (int)(Math.Max(0, delay) * Mixer.Rate);
     StreamedSamples? reader;
     float[] block = [];
     int count;
     int position;
-    float strength = from > 0 ? 0 : 1;
+    float strength = 1;
     volatile float fading;
 
     /// <summary>Set from any thread.</summary>
@@ -40,7 +37,7 @@ sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float d
 
             output[i] += block[position++] * Volume * strength;
             output[i + 1] += block[position++] * Volume * strength;
-            strength = fading > 0 ? strength - fading : Math.Min(strength + 1 / (RisingTime * Mixer.Rate), 1);
+            strength -= fading;
             IsOver |= strength <= 0;
         }
     }
@@ -49,7 +46,7 @@ sealed class Voice(SoundClip clip, float volume, float pitch, bool loop, float d
 
     bool Refill()
     {
-        reader ??= clip.Open(Math.Clamp(pitch, 0.05f, 8), from);
+        reader ??= clip.Open(Math.Clamp(pitch, 0.05f, 8));
         if (block.Length == 0)
             block = new float[4096];
         (position, count) = (0, reader.Read(block));

@@ -11,16 +11,21 @@ public sealed class MusicTests : IDisposable
     SoundPlayer[] Players => [.. host.Stage.Find("Audio")!.GetBelow<SoundPlayer>()];
 
     [Fact]
-    public void APieceGoesOnWhereItWasLeft()
+    public void APieceBeginsAgainUnlessItPlaysAlready()
     {
         var audio = AudioManager.GetInstance();
         audio.PlayMusic("main_bg", true);
         host.Run(5);
+        audio.PlayMusic("main_bg", true);
+        Assert.Equal(5, Players[0].Position, 1);
         audio.PlayMusic("fight_bg1", false);
-        Assert.Equal(0, Players[0].Position, 1);
         host.Run(3);
         audio.PlayMusicBack();
-        Assert.Equal(5, Players[0].Position, 1);
+        Assert.Equal(0, Players[0].Position, 1);
+        host.Run(2);
+        audio.IsMusic = false;
+        audio.IsMusic = true;
+        Assert.Equal(0, Players[0].Position, 1);
     }
 
     [Fact]

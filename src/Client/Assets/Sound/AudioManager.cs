@@ -8,9 +8,6 @@ public sealed class AudioManager
 
     readonly SoundPlayer mMusicSource;
     readonly SoundPlayer mEffectSource;
-
-    /// <summary>Seconds into each piece at which it gave way to another: there it goes on.</summary>
-    readonly Dictionary<string, float> mLeftAt = [];
     string mMusicPlaying = "";
     string mMusicBackup = "";
     bool mIsMusic = true;
@@ -27,7 +24,7 @@ public sealed class AudioManager
         Button.UsualSound = "normal_button";
     }
 
-    /// <summary>Switching on lets the present track go on.</summary>
+    /// <summary>Switching on begins the present track again.</summary>
     public bool IsMusic
     {
         get => mIsMusic;
@@ -93,12 +90,7 @@ public sealed class AudioManager
     /// <summary>For the piece that comes with the program, while there are no bundles yet.</summary>
     internal void PlayMusic(SoundClip clip) => PlayMusic(clip.Name, clip, true);
 
-    public void StopMusic()
-    {
-        if (mMusicSource is { IsPlaying: true, Clip: { } clip })
-            mLeftAt[clip.Name] = mMusicSource.Position;
-        mMusicSource.Stop();
-    }
+    public void StopMusic() => mMusicSource.Stop();
 
     public void PlayMusicBack() => PlayMusic(mMusicBackup, true);
 
@@ -111,10 +103,9 @@ public sealed class AudioManager
             mMusicBackup = name;
         if (clip is null || !mIsMusic)
             return;
-        StopMusic();
         mMusicSource.Clip = clip;
         mMusicSource.Volume = 1;
-        mMusicSource.Play(from: mLeftAt.GetValueOrDefault(clip.Name));
+        mMusicSource.Play();
     }
 
     void Play(SoundClip? clip, float pitch, float delay)
