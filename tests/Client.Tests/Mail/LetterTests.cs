@@ -43,6 +43,8 @@ public sealed class LetterTests : IDisposable
         Tap("Friend/FriendsCanvas/OKBtn");
         Assert.Equal("已申请", host.Find($"Modules/{list}/{cell}/InviteBtn").Get<Button>()!.Text);
         host.RunUntil(() => host.See(player => Friends.IsFriend(player, stranger.Id)));
+        Tap("Friend/Menu/Tab/ToggleTabSmall1");
+        Assert.Equal($"{host.See(player => Friends.Of(player).Friends.Count)}/100", Text("Friend/MyFriendCanvas/HasFriendLabelBg/HasFriendNum"));
 
         // The newest friend comes last, so the others go first.
         host.Do(player => Friends.Of(player).Friends.RemoveAll(id => id != stranger.Id));
@@ -74,6 +76,17 @@ public sealed class LetterTests : IDisposable
     }
 
     [Fact]
+    public void WhoWasLedToStrangersFindsHisFriendsTheNextTime()
+    {
+        FriendModel.ShowType = 1;
+        Open(ModuleName.Friend);
+        Assert.True(host.Find("Modules/Friend/RecommendCanvas").Active);
+        Tap("Friend/Menu/ReturnBtn");
+        Open(ModuleName.Friend);
+        Assert.True(host.Find("Modules/Friend/MyFriendCanvas").Active);
+    }
+
+    [Fact]
     public void StrengthIsClaimedOnceAndAtMostSoOftenADay()
     {
         FriendModel.ShowType = 2;
@@ -92,6 +105,24 @@ public sealed class LetterTests : IDisposable
         Assert.False(Waiting.At(ModuleName.Friend));
         host.Clock.Advance(TimeSpan.FromDays(1));
         host.RunUntil(static () => Waiting.At(ModuleName.Friend));
+    }
+
+    [Fact]
+    public void StrengthThatComesWhileThePlayerLooksCanBeClaimed()
+    {
+        const string all = "Friend/ReceiveCanvas/Below/AllReceiveBtn";
+        host.Do(player =>
+        {
+            Strength.Begin(player);
+            player.Part<Strength.State>().Gifts.RemoveAll(static gift => gift.Id > 1);
+        });
+        FriendModel.ShowType = 2;
+        Open(ModuleName.Friend);
+        Tap(all);
+        Assert.False(host.Find("Modules/" + all).Get<Button>()!.Usable);
+        host.Do(player => Strength.Receive(player, Friends.Of(player).Friends[0]));
+        host.Run(0.5f);
+        Assert.True(host.Find("Modules/" + all).Get<Button>()!.Usable);
     }
 
     [Fact]

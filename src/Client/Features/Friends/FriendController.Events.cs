@@ -108,7 +108,7 @@ public sealed partial class FriendController
                 CheckFormationPopup.Show(friend.user_id, "", "", null);
                 break;
             case FriendEventType.REMOVE_FRIEND:
-                Alert.Show($"是否确定将{Label.LiteralLine(friend.nickname)}从你的好友列表中删除", "删除好友", Alert.YES | Alert.NO, closeHandler: OnRemoveFriend);
+                Alert.Show($"是否确定将{Label.LiteralLine(friend.nickname)}从你的好友列表中删除", "", Alert.YES | Alert.NO, closeHandler: OnRemoveFriend);
                 break;
         }
     }

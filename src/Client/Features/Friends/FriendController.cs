@@ -61,6 +61,11 @@ public sealed partial class FriendController : UIScriptBehaviour
         this.Observe(mModel, FriendEventType.SEND_ENDURACE_SUCC, OnSendEndSucc);
         this.Observe(mModel, FriendEventType.REMOVE_FRIEND_SUCC, OnRemoveFriendSucc);
         this.Observe(mModel, FriendEventType.ASKED, who => OnAsked((int)who!));
+        this.Hear<Marked>(marked =>
+        {
+            if (marked.Mark == Marks.FriendGifts && mReceiveCanvas.Active)
+                Questions.AskAgain(mModel.DoOpenFriendEndu);
+        });
         this.KeepAsking(AskAgain, atOnce: false, isDaily: true);
         mModel.CreatFriendList();
         base.OnStart();
@@ -86,6 +91,8 @@ public sealed partial class FriendController : UIScriptBehaviour
             _ => mMyFriendTab,
         };
         opened?.IsOn = true;
+        // Only for whoever was led to it.
+        FriendModel.ShowType = 0;
     }
 
     /// <summary>What was asked of friends may be done now, or not. Strangers stay where they are.</summary>

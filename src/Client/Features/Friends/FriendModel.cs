@@ -25,6 +25,9 @@ public sealed partial class FriendModel : RemoteModel
     /// <summary>Those of them who can still be given strength today.</summary>
     int mToGive;
 
+    /// <summary>Somebody was asked, who may say yes at any time.</summary>
+    bool mMayGrow;
+
     ListCollection mGifts = new();
     int mGivenTo;
 
@@ -78,6 +81,8 @@ public sealed partial class FriendModel : RemoteModel
     {
         if (mFriends is null || invalidate)
             Ask(1, args);
+        else if (mMayGrow)
+            DoGetAgain();
         else
             NotifyAnObserver(FriendEventType.SET_FRIEND_LIST, Friends);
     }
@@ -100,7 +105,11 @@ public sealed partial class FriendModel : RemoteModel
     public void DoSearchUser(ASObject args) => Ask(5, args);
 
     /// <param name="args">With the suser_id, as a number or its text, and the content.</param>
-    public void DoSendFriendMail(ASObject args) => Send(6, args);
+    public void DoSendFriendMail(ASObject args)
+    {
+        mMayGrow = true;
+        Send(6, args);
+    }
 
     public void DoOpenFriendEndu() => Ask(7);
 
