@@ -41,6 +41,9 @@ public sealed class EquipmentBagTests : IDisposable
     {
         Give("1,21001,20");
         Open();
+        var bag = host.Find(Screen + "ListPanel");
+        bag.Get<ScrollView>()!.ScrollBy(new Vector2(0, 700));
+        var placeInBag = bag.Position;
         host.Tap(Screen + "Menu/ButtonSell");
         host.Run(1);
         var panel = host.Find(Screen + "SellItemWin/ScrollView");
@@ -50,6 +53,9 @@ public sealed class EquipmentBagTests : IDisposable
         host.Tap(Screen + "SellItemWin/Bottom/SellBtn");
         host.Run(1);
         Assert.Equal((owned - 1, place), (player.Things.Equips.Count, panel.Position));
+        host.Tap(Screen + "SellItemWin/Bottom/ReturnBtn");
+        host.Run(1);
+        Assert.Equal(placeInBag, bag.Position);
     }
 
     /// <summary>The picker ticks at once, but only for those who confirm it.</summary>

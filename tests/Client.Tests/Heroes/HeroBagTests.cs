@@ -69,6 +69,13 @@ public sealed class HeroBagTests : IDisposable
         var plain = ModelManager.GetModel<HeroModel>().GetAllHeroForSell().Cast<HeroCheckValue>().First().hero.hero_id;
         host.Do(player => player.Add(ResourceType.HeroBid, plain, 20));
         host.Run(1);
+        ModelManager.GetModel<HeroModel>().Clear();
+        host.Tap(host.Find("Modules/Hero/Menu/Tab").Children[1]);
+        host.Tap(host.Find("Modules/Hero/Menu/Tab").Children[0]);
+        host.Run(1.5f);
+        var bag = host.Find("Modules/Hero/ListPanel");
+        bag.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
+        var placeInBag = bag.Position;
         host.Tap("Modules/Hero/Menu/ButtonSell");
         host.Run(0.5f);
         var panel = host.Find("SellItemPopup(Clone)/ScrollView");
@@ -77,7 +84,7 @@ public sealed class HeroBagTests : IDisposable
         host.Tap(panel.GetBelow<UIHeroSellItemRenderer>()[5].Object.Find("CheckBox")!);
         host.Tap("SellItemPopup(Clone)/Bottom/Sell");
         host.Run(1);
-        Assert.Equal((owned - 1, place), (Store.Heroes.Count, panel.Position));
+        Assert.Equal((owned - 1, place, placeInBag), (Store.Heroes.Count, panel.Position, bag.Position));
     }
 
     [Fact]

@@ -70,6 +70,8 @@ public sealed class TreasureScreenTests : IDisposable
     {
         host.Do(player =>
         {
+            foreach (var other in player.Things.Treasures.Where(static treasure => treasure.hpos == 0).ToArray())
+                player.Use(other, other.num);
             player.Add("3,33005,10");
             player.User.silver = silver;
             var owned = player.Own<TreasureValue>(mount.etid);
@@ -78,6 +80,9 @@ public sealed class TreasureScreenTests : IDisposable
         });
         host.WaitFor(() => mount.level == level && GlobalModel.GetUser().silver == silver);
         Open(2);
+        host.Tap(Popup + "TreasureStrengthenView/Border/Bottom/AutoAdd");
+        Assert.Equal(pieces, host.Root.GetBelow<TreasureStrengthenMaterial>(false).Count(static place => place.IsFilled));
+        host.Root.GetBelow<TreasureStrengthenPopup>(false).Single().CleanMaterial();
         host.Tap(Popup + "TreasureStrengthenView/Content/Material/Material1");
         host.Run(0.5f);
         host.Tap(host.Find("StrengthenMaterialPopup(Clone)/Content/ListContent").Children[0].Find("BagTreasureSellRenderer(Clone)/CheckBox")!);

@@ -29,13 +29,7 @@ public sealed partial class HeroModel
         mHeroCollection = mHeroDebrisCollection = mHeroSellCollection = null;
     }
 
-    void OnUpdateHero(object? data)
-    {
-        if (data is HeroValue hero)
-            UpdateHero(hero.htid);
-    }
-
-    void UpdateHero(int tid) => Update(mHeroCollection, tid, static entry => (HeroValue)entry);
+    internal void UpdateHero(int tid) => Update(mHeroCollection, tid, static entry => (HeroValue)entry);
 
     void UpdateHeroForSell(int tid) => Update(mHeroSellCollection, tid, static entry => ((HeroCheckValue)entry).hero);
 

@@ -19,7 +19,6 @@ public sealed partial class HeroModel : RemoteModel
         Answer<ASObject>(10, OnGrown, ActionResult.Type.LABEL, refused: request => NotifyAnObserver(HeroEventType.STRHENGTHEN_FAILED, request));
         Answer<ASObject>(5, OnSold, of: Bags, isOwn: IsOwnBag);
         Answer<ASObject>(8, OnBagGrown, of: Bags, isOwn: IsOwnBag);
-        mGlobalModel.AddObserver(GlobalEventType.UPDATE_HERO, OnUpdateHero);
     }
 
     /// <summary>Other things are sold with the same requests.</summary>

@@ -80,7 +80,8 @@ public sealed partial class EquipController
 
     public override void OnClickSell()
     {
-        mSellItemWin.Data = mPage.item;
+        // A list of its own: the bag's stays where the player has read.
+        mSellItemWin.Data = new ListCollection(mPage.item);
         mSellItemWin.Object.Active = true;
         ModuleManager.CityBottom.Live()?.Active = false;
         mMenu.Active = false;
@@ -91,6 +92,7 @@ public sealed partial class EquipController
     {
         ModuleManager.CityBottom.Live()?.Active = true;
         mMenu.Active = true;
+        ShowLists(true);
         Refresh();
     }
 }

@@ -70,6 +70,13 @@ public sealed partial class HeroController
             KeepPlace(() => Fill(mHeroModel.GetAllHero(), noHeroes));
     }
 
+    void OnUpdateHero(object? data)
+    {
+        if (data is HeroValue hero)
+            KeepPlace(() => mHeroModel.UpdateHero(hero.htid));
+        UpdateCapacity();
+    }
+
     void OnSellSucceed(object? data)
     {
         LabelAlert.Show("出售成功");

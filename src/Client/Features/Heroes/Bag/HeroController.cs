@@ -32,7 +32,7 @@ public sealed partial class HeroController : BagScreen
         this.Observe(mHeroModel, HeroEventType.RELIVE_SUCCEED, HeroCelebration.NewLife);
         this.Observe(mHeroModel, HeroEventType.SELL_SUCCEED, OnSellSucceed);
         this.Observe(mHeroModel, HeroEventType.EXPAND_SUCCEED, OnExpandSucceed);
-        this.Observe(mGlobalModel, GlobalEventType.UPDATE_HERO, _ => UpdateCapacity());
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_HERO, OnUpdateHero);
         this.Hear<Change<HeroValue>>(change => mListContent.DataProvider?.UpdateItem(change.After));
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, OnAnswerLost);
         MakeTabs();

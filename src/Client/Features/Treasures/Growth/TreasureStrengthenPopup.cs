@@ -105,7 +105,7 @@ public sealed class TreasureStrengthenPopup : TreasurePage
         InvalidNow();
     }
 
-    /// <summary>Fills the free places, beginning with the plainest food.</summary>
+    /// <summary>Fills the free places, beginning with the plainest food, as long as it helps.</summary>
     public void OnAutoAdd()
     {
         if (mData is not { } treasure || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } row)
@@ -114,7 +114,9 @@ public sealed class TreasureStrengthenPopup : TreasurePage
             .SelectMany(item => Enumerable.Repeat(item, Math.Min((int)item.num, most) - mSelectItems.Count(chosen => chosen == item))).Take(most - mSelectItems.Count).ToList();
         if (food.Count == 0 && mSelectItems.Count == 0)
             LabelAlert.Show("没有可以作为材料的宝物");
-        mSelectItems.AddRange(food);
+        foreach (var item in food)
+            if (mSelectItems.Count == 0 || CanUse(treasure, mSelectItems, item))
+                mSelectItems.Add(item);
         InvalidNow();
     }
 
