@@ -193,6 +193,14 @@ public sealed class LineupScreenTests : IDisposable
         host.RunUntil(() => !mark.Active);
     }
 
+    [Fact]
+    public void FoodIsRemindedOfBeforeItsPageWasEverOpen()
+    {
+        Open();
+        host.Tap(heads + "2");
+        host.RunUntil(() => host.Find(tabs + "4").Find("RedDot") is { Active: true });
+    }
+
     /// <summary>What one hero takes another has worn: they change.</summary>
     [Fact]
     public void AWeaponIsTakenFromAnotherHero()

@@ -57,7 +57,11 @@ public sealed class TreasureHuntTests : IDisposable
         Assert.Equal(maps - 1, Player.Count(ResourceType.DirectBid, Map));
         Assert.Equal(stones + 3, Player.Count(ResourceType.DirectBid, 12071));
         // Each duel can be seen again, and then everybody has a name.
-        Assert.All(host.See(static player => player.World.Part<Replays.State>().Fights.ConvertAll(Replays.Unpack<BattleFightValue>)), static duel => Assert.False(string.IsNullOrEmpty(duel.battleInfo!.dfObj!.nickName)));
+        var duels = host.See(static player => player.World.Part<Replays.State>().Fights.ConvertAll(Replays.Unpack<BattleFightValue>));
+        Assert.All(duels, static duel => Assert.False(string.IsNullOrEmpty(duel.battleInfo!.dfObj!.nickName)));
+        // A strong friend is as strong as the party's screen says.
+        var power = host.See(player => Town.Find(player.World, friend)!.Power);
+        Assert.Contains(duels, duel => duel.battleInfo!.akObj!.power == power);
     }
 
     [Fact]

@@ -96,6 +96,23 @@ public sealed class TalentScreenTests
         host.RunUntil(static () => Model.Tree!.pointdata[1] == 10);
     }
 
+    [Fact]
+    public void WhoComesBackFromHisCostumesFindsThePointsThatTheyHaveBrought()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        host.OpenModule(ModuleName.SkillTree);
+        host.Run(1);
+        host.Tap(Tree + "Top/PointHas/Add");
+        host.Run(0.5f);
+        host.Tap(Screen + "SkillTreePointView(Clone)/Center/DressUpgrade");
+        host.Run(0.5f);
+        host.Do(static player => player.Things.Dresses[0].level = 50);
+        ModuleManager.Back(ModuleManager.Current!);
+        host.Run(0.5f);
+        host.RunUntil(() => host.Find(Screen + "SkillTreePointView(Clone)/Top/SumPoint").Get<Label>()!.Text == "总天赋点: 20");
+    }
+
     static SkillTreeItemValue Talent(int kind) => Model.SkillTreeListCollection!.Cast<SkillTreeItemValue>().First(talent => talent.skill_type == kind);
 
     static SceneObject Cell(ClientHost host, int kind) =>

@@ -32,6 +32,8 @@ public sealed class SkillTreePointController : Controller
         ShowSelected();
         Redraw();
         IsInit = true;
+        // Whoever comes back from his costumes sees this page first, and they may have brought points.
+        Questions.AskAgain(mModel.DoOpenNatureTree);
     }
 
     public void OnDesc() => ExplainPopup.Show(rules);

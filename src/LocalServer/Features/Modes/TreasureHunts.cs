@@ -17,7 +17,7 @@ static class TreasureHunts
     const int Packing = 6;
     const int Troops = 6;
 
-    /// <summary>Beside the player's power: his companion, and the first troop, which each later one and each star outdoes.</summary>
+    /// <summary>Beside the player's power: his weakest companion, and the first troop, which each later one and each star outdoes.</summary>
     const double Companions = 0.9;
     const double FirstTroop = 0.28;
     const double EachTroop = 0.03;
@@ -90,7 +90,7 @@ static class TreasureHunts
     }
 
     /// <summary>Nobody goes along who couldn't keep up.</summary>
-    static long PowerOf(Player player, Citizen member) => member.Player is null ? (long)(player.User.battle_num * Companions) : member.Power;
+    static long PowerOf(Player player, Citizen member) => member.Player is null ? Math.Max(member.Power, (long)(player.User.battle_num * Companions)) : member.Power;
 
     [Answers(13, 11)]
     static object FriendsAround(Player player) => new

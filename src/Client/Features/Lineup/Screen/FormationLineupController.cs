@@ -71,6 +71,8 @@ public sealed partial class FormationLineupController : Controller
         // The tab opens its page when it starts itself.
         LightTab(Array.Exists(mFormationToggles, tab => tab.index == mFormationModel.FormationOpenType) ? mFormationModel.FormationOpenType : 0);
         mFormationModel.UpdateLineUpHeroRedDot();
+        // Heroes are marked as long as there is food for them.
+        Questions.AskAgain(mDaoHengModel.DoOpenDaohengListRequest);
     }
 
     void OnLevel()
