@@ -102,4 +102,16 @@ public sealed class TaskTests : IDisposable
         host.RunUntil(() => order.Count > 0);
         Assert.Equal(order.Order(), order);
     }
+
+    [Fact]
+    public void TasksCanBeReachedAgainAfterSuggestionsStoodThere()
+    {
+        var model = ModelManager.GetModel<BecomeStrongModel>();
+        model.DoGetStrong();
+        host.Run(1);
+        model.DoGetTaskInfo();
+        host.Run(1);
+        host.Tap(host.Find(Screen + "ScrollView/ListContent").Children[0].Find("GoBtn")!);
+        host.RunUntil(static () => ModuleManager.Current!.Name == ModuleName.Shop);
+    }
 }

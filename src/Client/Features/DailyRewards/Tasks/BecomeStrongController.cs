@@ -62,7 +62,6 @@ public sealed partial class BecomeStrongController : Controller
         var isDaily = tab == mTabEveryday;
         mActivityGroup.Active = isDaily;
         mList.DataProvider = null;
-        mList.ItemRenderer = Load(isDaily ? "DailyTasksItemRenderer" : "AchievementItemRenderer");
         Layout(isDaily ? belowChests : belowTabs);
         isUpdate = false;
         AskForTab();
@@ -115,6 +114,8 @@ public sealed partial class BecomeStrongController : Controller
 
     void Fill(ListCollection rows) => mScroll.KeepPlace(() =>
     {
+        // Suggestions may have stood there.
+        mList.ItemRenderer = Load(mTabEveryday.IsOn ? "DailyTasksItemRenderer" : "AchievementItemRenderer");
         mList.DataProvider = rows;
         mList.InvalidAnimateNow(1);
     });
