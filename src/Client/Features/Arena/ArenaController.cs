@@ -115,5 +115,5 @@ public sealed partial class ArenaController : Controller
 
     public void OnTime() => Alert.Show("竞技场会在每天的22点发放奖励", "提示");
 
-    public void OnClose() => ModuleManager.Back(Object);
+    public void OnClose() => ModuleManager.Back(Object, ModuleName.Activity);
 }

@@ -209,5 +209,5 @@ public sealed partial class DungeonController : Component
             mModel.mGeneralDungeonList.UpdateItem(chapter);
     }
 
-    public void OnGoBack() => ModuleManager.Back(Object);
+    public void OnGoBack() => ModuleManager.Back(Object, ModuleName.HandUp);
 }

@@ -70,23 +70,13 @@ public sealed partial class DungeonModel
 
         if (XmlModel.Get<XmlDungeon>(XmlModel.Get<XmlDungeon>(id)?.next_dungeon ?? 0) is { } row && GetDungeonData(row.id) is null)
         {
-            mGeneralDungeonList = new ListCollection(OpenFirst(Chapters.Append(Closed(row)).OrderByDescending(static chapter => chapter.dungeon_id), IsOpen));
+            mGeneralDungeonList = new ListCollection(new object[] { Closed(row) }.Concat(Chapters).ToArray());
             mGeneralCount++;
         }
 
         NotifyAnObserver(DungeonEventType.DUNGEON_OPEN_NEXT_ALERT);
         NotifyAnObserver(DungeonEventType.GENERAL_DUNGEON_RESULT, true);
     }
-
-    /// <summary>The latest that can be played is on top, then what comes next, then those before.</summary>
-    /// <param name="all">The latest first.</param>
-    static T[] OpenFirst<T>(IEnumerable<T> all, Func<T, bool> isOpen)
-    {
-        var open = all.Where(isOpen).ToList();
-        return [.. open.Take(1), .. all.Where(one => !isOpen(one)), .. open.Skip(1)];
-    }
-
-    static bool IsOpen(FubenDungeonListVO chapter) => chapter.is_open == 1;
 
     static FubenDungeonListVO Closed(XmlDungeon row) => new()
     {

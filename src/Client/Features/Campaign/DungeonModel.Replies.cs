@@ -35,7 +35,7 @@ public sealed partial class DungeonModel
 
     void GeneralDungeonCallback(ASObject reply)
     {
-        mGeneralDungeonList = new ListCollection(OpenFirst(Reversed<FubenDungeonListVO>(reply).OfType<FubenDungeonListVO>(), IsOpen));
+        mGeneralDungeonList = Reversed<FubenDungeonListVO>(reply);
         mGeneralCount = mGeneralDungeonList.Count;
         foreach (var chapter in Chapters)
             chapter.CheckBoxes();
@@ -82,7 +82,7 @@ public sealed partial class DungeonModel
     void EliteCallback(ASObject reply)
     {
         mEliteCount = [.. ObjectHelper.Get<List<int>>(reply["proc"])];
-        mEliteDungeonList = new ListCollection(OpenFirst(Reversed<FubenEliteListVO>(reply).OfType<FubenEliteListVO>(), static stage => stage.is_open == 1));
+        mEliteDungeonList = Reversed<FubenEliteListVO>(reply);
         mDungeonEliteCount = mEliteDungeonList.Count;
         NotifyAnObserver(DungeonEventType.ELITE_DUNGEON_RESULT);
     }

@@ -6,7 +6,7 @@ namespace Sixfold;
 public class UIChatMessageRender : UIActualSizeItemRenderer
 {
     const int firstShownVip = 6;
-    const string timeColor = "[8f8aa8]";
+    const string timeColor = "[ff9c00]";
 
     /// <summary>The red of other texts is lost on a dark ground.</summary>
     const string noticeColor = "[ff7a5c]";

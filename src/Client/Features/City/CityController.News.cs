@@ -108,7 +108,7 @@ public sealed partial class CityController
         if (!isThere)
             return;
         mSprServerLeader.Picture = XmlModel.Get<XmlHero>(leader!.hero_id)?.head_icon ?? "";
-        mLblServerLeader.Text = "天下共主\n" + ColorConfig.YellowString + Label.LiteralLine(leader.nickname) + "[-] "
+        mLblServerLeader.Text = ColorConfig.YellowString + Label.LiteralLine(leader.nickname) + "[-] "
             + (leader.family_name.Length > 0 ? "\n" + ColorConfig.OrangeString + "[" + Label.LiteralLine(leader.family_name) + "]" : "");
     }
 

@@ -18,7 +18,7 @@ public sealed class DressController : Controller
     readonly DressModel mModel = ModelManager.GetModel<DressModel>();
     EquipDressValue? mDress;
 
-    public void OnClose() => ModuleManager.Back(Object);
+    public void OnClose() => ModuleManager.Back(Object, ModuleName.Formation);
 
     public void OnDescription() => ExplainPopup.Show("1.主角可以穿着皮肤改变外观并获得额外属性加成。\n\n2.收集不同的皮肤可以获得额外属性加成，可以在“皮肤阁”中查看您拥有的皮肤和收集的加成属性。\n\n"
         + $"3.皮肤可以使用“{XmlModel.Get<XmlItemDirect>(DressRules.Brocade)?.name}”进行升级，升级后的皮肤属性将会获得提升。\n\n4.皮肤可以在“分解”系统中重铸，拿回大部分的云锦。");

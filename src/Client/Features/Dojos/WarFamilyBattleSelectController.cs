@@ -60,7 +60,7 @@ public sealed class WarFamilyBattleSelectController : Cell<WarHeroInfoValue>
         foreach (var opponent in dojo.heroInfo)
             opponent.isWin = own.failHeroId.Contains(opponent.id);
         mOpponents.GetBelow<UIWarFamilyBattleSelectItemRenderer>(true).ShowEach(dojo.heroInfo);
-        mRefreshLabel.Write(own.refreshNum < 1 ? "{gold} 200" : $"免费{own.refreshNum}次");
+        mRefreshLabel.Write(own.refreshNum < 1 ? "刷新次数：{gold} 200" : $"次数：{own.refreshNum}");
         ShowTimes();
         ShowForAll();
         own.Number();

@@ -49,8 +49,8 @@ public sealed partial class FateController
             return;
         (XmlFate? Row, bool IsEvolution, string Name)[] goals =
         [
-            (mFateModel.GetEvolutionPosition(), true, "[ff6600]5星品质[-]"), (mFateModel.GetUnionEvolutionPosition(), false, "[ff6600]5星装备羁绊[-]"),
-            (mFateModel.GetEvolutionRedPosition(), true, ColorConfig.GetColorStr(6) + "6星品质[-]"), (mFateModel.GetUnionEvolutionRedPosition(), false, "[ff6600]6星装备羁绊[-]"),
+            (mFateModel.GetEvolutionPosition(), true, "[ff6600]5星品质[-]"), (mFateModel.GetUnionEvolutionPosition(), false, "[ff6600]5星装备缘分[-]"),
+            (mFateModel.GetEvolutionRedPosition(), true, ColorConfig.GetColorStr(6) + "6星品质[-]"), (mFateModel.GetUnionEvolutionRedPosition(), false, "[ff6600]6星装备缘分[-]"),
         ];
         // A ladder without one of them says nothing of those behind it.
         if (Array.Find(goals, goal => goal.Row is null || row.fate_level <= goal.Row.fate_level) is not { Row: { } next } found)

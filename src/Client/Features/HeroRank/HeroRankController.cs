@@ -84,5 +84,5 @@ public sealed class HeroRankController : Controller
         mModel.DoOpenHeroRank();
     }
 
-    public void OnClose() => ModuleManager.Back(Object);
+    public void OnClose() => ModuleManager.Back(Object, ModuleName.Activity);
 }

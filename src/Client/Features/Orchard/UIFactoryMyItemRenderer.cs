@@ -38,7 +38,7 @@ public sealed class UIFactoryMyItemRenderer : UIItemRenderer
     protected override void OnClick()
     {
         if (mData is null)
-            LabelAlert.Show("暂未占领桃树");
+            LabelAlert.Show("暂未占领工厂");
         else
             eventHandler?.Invoke(ITEM_CLICK, mData);
     }

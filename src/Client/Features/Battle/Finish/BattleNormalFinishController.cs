@@ -56,14 +56,13 @@ public sealed class BattleNormalFinishController : FinishScreen
             base.OnConfirm();
     }
 
-    /// <summary>Stars are for those who have won.</summary>
     void ShowDifficulty(int difficulty, bool isWon)
     {
         mDifficulty.Position = new Vector2(0, isWon ? 122 : 90);
         mDifficultyName.Picture = $"name_{difficulty}";
         var stars = mStars.Object.Children;
         for (var i = 0; i < stars.Count; i++)
-            stars[i].Active = isWon && i < difficulty;
+            stars[i].Active = i < difficulty;
         mStars.Place();
     }
 

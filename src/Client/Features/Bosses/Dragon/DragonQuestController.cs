@@ -7,9 +7,9 @@ public sealed class DragonQuestController : UIAutoCommitBehaviour
 {
     const int secondsEach = 900;
     const float pause = 0.5f;
-    const string rules = "1.点击首领可对其造成1点固定伤害，有概率造成2倍或4倍暴击伤害，伤害与主角等级战力无关。\n"
+    const string rules = "1.点击BOSS可对其造成1点固定伤害，有概率造成2倍或4倍暴击伤害，伤害与主角等级战力无关。\n"
         + "2.每次挑战需要消耗1次挑战次数，次数每15分钟恢复1次，上限为40次，次数达到上限将不会继续恢复，通过元宝可购买额外次数。\n"
-        + "3.每次对首领造成伤害均可获得奖励，将首领击杀后可获得更丰厚的奖励。\n"
+        + "3.每次对BOSS造成伤害均可获得奖励，将BOSS击杀后可获得更丰厚的奖励。\n"
         + "4.挑战进度和每日可购买次数将于0点重置。";
 
     [Child("Boss")] SceneObject mBoss;

@@ -167,5 +167,5 @@ public class BossBattleController : UIAutoCommitBehaviour
         AskAgain();
     }
 
-    public virtual void OnClickClose() => ModuleManager.Back(Object);
+    public virtual void OnClickClose() => ModuleManager.Back(Object, ModuleName.Activity);
 }

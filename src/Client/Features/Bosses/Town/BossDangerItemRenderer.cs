@@ -14,7 +14,7 @@ public sealed class BossDangerItemRenderer : Cell<BossBattleTopListVO>
 
     protected override void Show(BossBattleTopListVO row)
     {
-        lblDanger.Text = $"[ff6600]造成伤害总量：[-][3cfd00]{StringHelper.Short(row.hurt_hp)}";
+        lblDanger.Text = $"[ff6600]造成伤害总量：[-][3cfd00]{row.hurt_hp}";
         lblLevel.Text = $"Lv.{row.level}";
         lblName.Text = Label.LiteralLine(row.nickname) + (string.IsNullOrEmpty(row.family_name) ? "" : $"[ff6600] 【{Label.LiteralLine(row.family_name)}】");
         lblRank.Text = $"{row.rank}";

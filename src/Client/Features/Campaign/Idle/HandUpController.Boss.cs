@@ -54,7 +54,7 @@ public sealed partial class HandUpController
         mGuideArrow.Live()?.Destroy();
         var key = list.gid == HandUpModel.FirstStage ? list.gid : list.gid + 1;
         if (XmlModel.Get<XmlGuaji>(key) is not { } stage)
-            LabelAlert.Show("已战胜所有首领");
+            LabelAlert.Show("已战胜所有Boss");
         else if (stage.pass_gift is null or "" or "0")
             mHandUpModel.DoHandUpBossBattle();
         else

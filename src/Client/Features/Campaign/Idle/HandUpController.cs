@@ -76,7 +76,7 @@ public sealed partial class HandUpController : Controller
     void ShowNextTime()
     {
         if (mHandUpModel.HandUpBattleListValue is { } list)
-            mLblNextTime.Text = list.gid > HandUpModel.FirstStage ? $"下次遇敌：{Math.Max(list.ctime, 0)}s" : "请先挑战首领";
+            mLblNextTime.Text = list.gid > HandUpModel.FirstStage ? $"下次遇敌：{Math.Max(list.ctime, 0)}s" : "请先挑战Boss";
     }
 
     /// <summary>Every second.</summary>

@@ -28,9 +28,9 @@ public sealed class HeroShowActivityController : MoreActivityController
     {
         mRewardPnl.Object.Active = state.cget == ready;
         if (state.cget == waiting)
-            mNext.Begin(state.ctime, "下一份惊喜\n[00ff00]{0}[-]", ModelManager.GetModel<HeroShowActivityModel>().DoHeroShowAcitvityRequest);
+            mNext.Begin(state.ctime, "[ffff00]{0}后可领取", ModelManager.GetModel<HeroShowActivityModel>().DoHeroShowAcitvityRequest);
         else
-            mNext.Stop(state.cget == ready ? "" : "今天的惊喜\n都领完了");
+            mNext.Stop(state.cget == ready ? "" : "今日奖励已领完");
     }
 
     void HeroShowActivityReward()

@@ -42,7 +42,7 @@ public sealed class HeroShowBtnController : UIScriptBehaviour
         if (state.cget == waiting)
             mTime.Begin(state.ctime, over: ModelManager.GetModel<CityModel>().CheckHeroShowAc);
         else
-            mTime.Begin(0, state.cget == ready ? "[00ff00]可领取[-]" : "明日再来");
+            mTime.Begin(0, state.cget == ready ? "[00ff00]可领取[-]" : "");
         ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.HeroShowActivity, state.cget == ready, 0);
     }
 

@@ -32,7 +32,7 @@ public sealed class FormationAttributeController : Component
     public void SetUnion(List<UnionValue> bonds)
     {
         unionNull.Object.Active = bonds.Count == 0;
-        unionNull.Text = "该武将没有羁绊";
+        unionNull.Text = "该武将没有缘分";
         for (var i = 0; i < union.Length; i++)
             union[i].Text = i < bonds.Count && XmlModel.Get<XmlUnion>(bonds[i].id) is { } row ? (bonds[i].isActive ? "[00FF00]" : "[888888]") + row.name + "[-]" : "";
     }

@@ -35,7 +35,7 @@ public sealed class UIFormationParnerGroupItemRenderer : Cell<FormationPartnerIt
 
     protected override void OnStart()
     {
-        mNoPartner.Text = "该武将没有小武将羁绊";
+        mNoPartner.Text = "该武将没有小武将缘分";
         var template = AssetManager.Instace.LoadAtModule("FormationPartnerHeadGridItemRenderer", ModuleName.Formation)!;
         mGroups = [.. new[] { group1, group2, group3 }.Select((place, i) => new BondGroup(place, template, mostHeads, mLine.Object.Find<Sprite>($"Line{i + 1}")!))];
         base.OnStart();

@@ -40,7 +40,7 @@ public abstract class UIFormationBackupRenderer : UIItemRenderer
         else
             mGoods.Data = mData;
         mLblLevel.Text = $"Lv.{Level}";
-        mLblUnion?.Text = Unions > 0 ? $"可激活羁绊 +{Unions}" : "";
+        mLblUnion?.Text = Unions > 0 ? $"可激活缘分 +{Unions}" : "";
     }
 
     protected abstract void OnClickHead();

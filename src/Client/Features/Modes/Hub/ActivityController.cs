@@ -29,12 +29,8 @@ public sealed class ActivityController : Component
     ListCollection list = new();
 
     /// <param name="flag">1 for what is played alone.</param>
-    public static ListCollection GetDataProvider(int flag) => new(OpenFirst(flag == alone ? modes : contests)
+    public static ListCollection GetDataProvider(int flag) => new((flag == alone ? modes : contests).Where(ModuleGate.EverOpens)
         .Select(static module => new ActivityValue { module = module, time = module == ModuleName.DiamondBattle ? daysAtMost : 0 }).ToArray());
-
-    /// <summary>Then those that open next.</summary>
-    internal static IEnumerable<string> OpenFirst(IEnumerable<string> modules) =>
-        modules.Where(ModuleGate.EverOpens).OrderBy(static module => ModuleGate.IsReached(module) ? 0 : ModuleGate.LevelOf(module));
 
     [Waits(ModuleName.Activity)]
     static bool IsModeWaiting() => Array.Exists(modes, Waiting.At) || Array.Exists(contests, Waiting.At);

@@ -25,7 +25,7 @@ public sealed class HeroChallanceController : Controller
         this.KeepAsking(model.DoOpenHeroFight);
     }
 
-    public void OnClose() => ModuleManager.Back(Object);
+    public void OnClose() => ModuleManager.Back(Object, ModuleName.Activity);
 
     public void OnDescription() => ExplainPopup.Show(rules);
 

@@ -18,7 +18,7 @@ public sealed class TrainingController : Component
     /// <summary>Left and right by turns.</summary>
     public static ListCollection GetDataProvider()
     {
-        string[] ways = [.. ActivityController.OpenFirst(all.Where(IsShown))];
+        string[] ways = [.. all.Where(IsShown).Where(ModuleGate.EverOpens)];
         return new ListCollection(ways.Select((module, index) => new TrainningValue { module = module, dir = index % 2 == 0 ? -1 : 1, isLast = index == ways.Length - 1 }).ToArray());
     }
 

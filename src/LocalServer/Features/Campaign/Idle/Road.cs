@@ -79,7 +79,7 @@ static class Road
     static BattleFightValue FightBoss(Player player)
     {
         var state = player.Part<State>();
-        var stage = player.World.Tables.Find<XmlGuaji>(Start + state.Stage + 1) ?? throw new Refusal("已战胜所有首领");
+        var stage = player.World.Tables.Find<XmlGuaji>(Start + state.Stage + 1) ?? throw new Refusal("已战胜所有Boss");
         player.Require(MajorType.Order, Cost);
         var fight = Meet(player, stage, 1);
         if (!fight.IsWon)
@@ -160,7 +160,7 @@ static class Road
         const int Strength = 18;
         var state = player.Part<State>();
         if (state.Stage == 0)
-            throw new Refusal("请先战胜第一关的首领");
+            throw new Refusal("请先战胜第一关的Boss");
         var vip = player.Vip;
         new ExtraAttempts(vip.fast_time, vip.fast_cost).Buy(player, state.Jumps);
         state.Jumps++;
