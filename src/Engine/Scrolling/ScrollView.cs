@@ -79,6 +79,13 @@ public class ScrollView : Motion, ITouched
             Panel.Scroll(units);
     }
 
+    /// <summary>Draws the content aside by so many units and lets it back, so that one sees it can be moved.</summary>
+    public void Sway(float units, float strength, float back)
+    {
+        var place = Object.Position;
+        Spring.Begin(Object, place + Along(units), strength, () => Spring.Begin(Object, place, back));
+    }
+
     /// <summary>Eases back when the content was drawn past its bounds; true when there was something to do.</summary>
     public bool EaseBack(bool instant = false)
     {

@@ -8,6 +8,17 @@ public sealed class Countdown : Component
 {
     const int day = 86400;
 
+    /// <summary>What stands for the time in a text, and what is written there.</summary>
+    static readonly (string Mark, Func<int, string> Write)[] ways =
+    [
+        ("{0}", Write),
+        ("{s}", static seconds => $"{seconds}"),
+        ("{days}", RemainTime.SetDayLeftTime),
+        ("{hours}", static seconds => TimeHelper.GetString(seconds)),
+        ("{words}", static seconds => TimeHelper.GetStringToChinese(seconds)),
+        ("{minutes}", static seconds => TimeHelper.GetStringToChineseNoSecond(seconds)),
+    ];
+
     string mText = "";
     Action? mOver;
     int mEnd;
@@ -16,7 +27,7 @@ public sealed class Countdown : Component
     /// <summary>Seconds that are left.</summary>
     public int Left => Math.Max(0, mEnd - TimeHelper.ServerTime);
 
-    /// <param name="text">What the label says; {0} stands for the time, {s} for the bare seconds.</param>
+    /// <param name="text">What the label says; {0} stands for the time, other marks for times that are written in other ways.</param>
     /// <param name="over">Called once when the time has run out, but not when there was none from the beginning.</param>
     public void Begin(int seconds, string text = "{0}", Action? over = null)
     {
@@ -51,6 +62,10 @@ public sealed class Countdown : Component
     void Write()
     {
         mShown = Left;
-        Object.Get<Label>()!.Text = mText.Replace("{0}", Write(mShown)).Replace("{s}", $"{mShown}");
+        var text = mText;
+        foreach (var (mark, write) in ways)
+            if (text.Contains(mark, StringComparison.Ordinal))
+                text = text.Replace(mark, write(mShown));
+        Object.Get<Label>()!.Text = text;
     }
 }

@@ -32,7 +32,7 @@ public sealed class EventPage : Component
 
     /// <param name="over">Called when the event ends before the player's eyes; mostly it asks anew.</param>
     [NotForScripts]
-    public void Begin(int seconds, Action? over = null, string text = "活动剩余时间：[00ff00]{0}[-]") => mTime.Begin(seconds, text, over);
+    public void Begin(int seconds, Action? over = null, string text = "活动剩余时间：[00ff00]{days}[-]") => mTime.Begin(seconds, text, over);
 
     public void Fill(ListCollection rows) => mList?.DataProvider = rows;
 
