@@ -2,13 +2,13 @@ namespace Sixfold.Engine;
 
 /// <summary>
 /// A jointed figure: its parts become sprites below this object, moved by the curves of its motions.
-/// Track 0 loops its motion; a motion on track 1 plays once over it, and further ones queue behind.
+/// Track 0 loops its motion; a motion on track 1 plays over it, once or until another one waits, and further ones queue behind.
 /// </summary>
 [ForScripts]
 public sealed class Skeleton : Motion
 {
     readonly Track[] tracks = [new(0), new(1)];
-    readonly Queue<string> queue = new();
+    readonly Queue<(string Motion, bool IsLoop)> queue = new();
     [Copied] SkeletonData? data;
     [Copied] string skin = "";
     SceneObject? parts;
@@ -23,6 +23,7 @@ public sealed class Skeleton : Motion
 
         internal SkeletonData.Motion? Playing;
         internal float Time;
+        internal bool IsLoop;
     }
 
     public event Action<Track>? Started;
@@ -74,16 +75,16 @@ public sealed class Skeleton : Motion
             Build();
     }
 
-    /// <summary>Loops a motion on track 0, or plays it once on track 1; false for an unknown name.</summary>
-    public bool Play(string motion, int track = 0)
+    /// <summary>Loops a motion on track 0, or plays it on track 1; false for an unknown name.</summary>
+    public bool Play(string motion, int track = 0, bool isLoop = false)
     {
         if (track > 0 && tracks[1].Playing is not null)
         {
-            queue.Enqueue(motion);
+            queue.Enqueue((motion, isLoop));
             return data?.Find(motion) is not null;
         }
 
-        return Begin(tracks[Math.Clamp(track, 0, 1)], motion);
+        return Begin(tracks[Math.Clamp(track, 0, 1)], motion, isLoop || track <= 0);
     }
 
     public void Clear(int track)
@@ -92,12 +93,12 @@ public sealed class Skeleton : Motion
         End(tracks[track]);
     }
 
-    bool Begin(Track track, string name)
+    bool Begin(Track track, string name, bool isLoop)
     {
         if (data?.Find(name) is not { } motion)
             return false;
         End(track);
-        (track.Playing, track.Motion, track.Time) = (motion, name, 0);
+        (track.Playing, track.Motion, track.Time, track.IsLoop) = (motion, name, 0, isLoop);
         Started?.Invoke(track);
         Run();
         return true;
@@ -133,7 +134,7 @@ public sealed class Skeleton : Motion
         Completed?.Invoke(track);
         if (!ReferenceEquals(track.Playing, motion))
             return;
-        if (track.Number == 0)
+        if (track.IsLoop && (track.Number == 0 || queue.Count == 0))
         {
             // What lies before the place where the next round has got to.
             RaiseEvents(track, motion, 0);
@@ -141,7 +142,7 @@ public sealed class Skeleton : Motion
         }
 
         End(track);
-        while (queue.TryDequeue(out var next) && !Begin(track, next))
+        while (queue.TryDequeue(out var next) && !Begin(track, next.Motion, next.IsLoop))
         {
         }
     }

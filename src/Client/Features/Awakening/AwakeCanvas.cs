@@ -52,7 +52,7 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
         if (Hero is not { } hero || mIsPlaying)
             return;
         mPicture.Show(Player.GetHeroByTID(hero.htid));
-        mLevel.Text = $"{HeroHead.NameOf(hero, XmlModel.Get<XmlHero>(hero.hero_id))}  觉醒 {ColorConfig.GreenString}+{hero.awaken_lv}";
+        mLevel.Text = $"{ColorConfig.GreenString}+{hero.awaken_lv}";
         var line = AwakeningStep.LineOf(hero.hero_id, XmlModel.GetInstance());
         mStep = line is null ? null : AwakeningStep.Of(line, hero.awaken_lv + 1);
         Describe(hero, line is not null, mStep);

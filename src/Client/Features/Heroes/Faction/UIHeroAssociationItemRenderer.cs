@@ -49,7 +49,7 @@ public sealed class UIHeroAssociationItemRenderer : Cell<HeroValue>
         mTitle.Text = side.Name + "加成";
         mDesc.Text = isOwn
             ? $"{side.Name}值: {ColorConfig.GreenString}{Math.Min(hero.race_level, FactionSide.LastLevel)}级[-]\n{side.Describe()}"
-            : $"加入后:\n{FactionSide.Of(type, 1)?.Describe()}";
+            : $"未激活\n{side.Gain}\n{side.Loss}\n[00ff00]属性加成[-]";
         mConfirm.Text = isOther ? "重置" : !isOwn ? side.Name : hero.race_level < FactionSide.LastLevel ? "升级" : "已满级";
         var costs = isOther ? [new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = resetPrice }]
             : hero.race_level < FactionSide.LastLevel ? ResourceValue.ParseAll(side.Costs) : [];

@@ -41,7 +41,7 @@ public sealed class HeroBodyBonar : UIAutoCommitBehaviour
     }
 
     /// <summary>Plays a motion after the present one.</summary>
-    public void SetAnimation(string anim, bool loop) => mSkeleton.Play(anim, 1);
+    public void SetAnimation(string anim, bool loop) => mSkeleton.Play(anim, 1, loop);
 
     public void SetDefaultData(int heroid, string anim, bool loop)
     {

@@ -84,14 +84,17 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
             cell.Data = null;
     }
 
-    /// <summary>Of so many levels, as far as there are any; none at the last one.</summary>
+    /// <summary>Of one level, and of so many more as there are and the silver is enough for; none at the last one.</summary>
     static int? PriceOf(HeroValue hero, int levels = 1)
     {
         var prices = HeroHelper.LevelCosts(hero);
         if (hero.hero_level < 1 || hero.hero_level >= prices.Length)
             return null;
-        var last = Math.Min(hero.hero_level + levels, Math.Max(hero.hero_level + 1, Player.User.level));
-        return prices[(hero.hero_level - 1)..Math.Min(last - 1, prices.Length - 1)].Sum();
+        var last = Math.Min(Math.Min(hero.hero_level + levels, Player.User.level), prices.Length);
+        var price = prices[hero.hero_level - 1];
+        for (var level = hero.hero_level + 1; level < last && price + prices[level - 1] <= Player.User.silver; level++)
+            price += prices[level - 1];
+        return price;
     }
 
     void WritePrices(HeroValue hero)
