@@ -79,9 +79,11 @@ public class ScrollView : Motion, ITouched
             Panel.Scroll(units);
     }
 
-    /// <summary>Draws the content aside by so many units and lets it back, so that one sees it can be moved.</summary>
+    /// <summary>Draws the content aside by so many units and lets it back, so that one sees it can be moved. One that moves already is left alone.</summary>
     public void Sway(float units, float strength, float back)
     {
+        if (isPressed || Object.Get<Spring>() is { IsRunning: true })
+            return;
         var place = Object.Position;
         Spring.Begin(Object, place + Along(units), strength, () => Spring.Begin(Object, place, back));
     }

@@ -4,7 +4,10 @@ namespace Sixfold;
 [ForScripts]
 public sealed class GenuineBagController : UIAutoCommitBehaviour
 {
+    const float rowsComeIn = 1;
+
     [Child("ScrollView")] public Panel pnlBag;
+    [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/ListContent")] UIListContent mBagContent;
     [Child("Bottom/LabelCapacity")] Label mLabelCapacity;
     [Child("Empty")] SceneObject mEmpty;
@@ -18,6 +21,14 @@ public sealed class GenuineBagController : UIAutoCommitBehaviour
     }
 
     public static XmlZhenqi? setXmlZhenqi(GenuineValue value) => XmlModel.Get<XmlZhenqi>(value.item_id);
+
+    protected override void OnShown() => StartRoutine(SwayOnceRowsAreIn());
+
+    IEnumerator<Wait?> SwayOnceRowsAreIn()
+    {
+        yield return Wait.Seconds(rowsComeIn);
+        mScroll.Sway(-100, 50, 40);
+    }
 
     protected override void CommitData()
     {

@@ -56,8 +56,10 @@ public sealed partial class GenuineStrengController : OrbView
         screen.FeedPages();
     }
 
-    /// <summary>Goes without leading anywhere.</summary>
-    public static void Hide()
+    /// <summary>Closes it, which leads back to where it was opened.</summary>
+    public static void Hide() => mInstance.Live()?.Close();
+
+    static void Remove()
     {
         PopupManager.RemovePopup(mInstance.Live()?.Object);
         mInstance = null;
@@ -166,7 +168,7 @@ public sealed partial class GenuineStrengController : OrbView
         if (IsDestroyed)
             return;
         var handler = mCloseHandler;
-        Hide();
+        Remove();
         if (handler is not null)
         {
             handler(1);
@@ -178,5 +180,5 @@ public sealed partial class GenuineStrengController : OrbView
     }
 
     [Hears]
-    static void OnModule(ModuleEntered module) => Hide();
+    static void OnModule(ModuleEntered module) => Remove();
 }

@@ -27,7 +27,7 @@ public sealed class UIHeroGenuineSuitAttributeItemRenderer : UIItemRenderer
         var reached = steps.Count(step => step <= levels);
         if (type != now && reached == steps.Count)
         {
-            (mTitle.Text, mTips.Text) = ("", "已达上限");
+            (mTitle.Text, mTips.Text) = ($"全身真气等级:{steps[^1]}", "已达上限");
             return;
         }
 
