@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>Crystals: setting them into treasures, the wheel, and the store for shards.</summary>
 [ForScripts]
-public sealed partial class TreasureStoneModel : RemoteModel
+public sealed partial class TreasureStoneModel : RemoteModel, ITreasureStoneModel
 {
     /// <summary>From here on the player sees how far it is.</summary>
     const int longBatch = 20;

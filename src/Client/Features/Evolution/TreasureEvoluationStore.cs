@@ -30,7 +30,7 @@ public sealed class TreasureEvoluationStore : SecretStoreController
         if (mModel.StoreValue is not { } store)
             return;
         ComeIn();
-        mLabelJingyuan.Text = XmlModel.Get<XmlItemDirect>(TreasureEvoluationModel.PartsItem)?.name ?? "";
+        mLabelJingyuan.Text = $"[FFFF00]您当前{XmlModel.Get<XmlItemDirect>(TreasureEvoluationModel.PartsItem)?.name}数:";
         mLabelJingyuanValue.Text = $"[FFFF00]{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(TreasureEvoluationModel.PartsItem)}[-]";
         ShowRefreshes(store.fcount, store.ngold);
         CountDown(store.ctime);

@@ -17,7 +17,7 @@ public sealed class UITreasureEvoluationListRenderer : Cell<TreasureValue>
     protected override void Show(TreasureValue treasure)
     {
         if (XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { } row)
-            mTexts.Show(treasure, row, UIGoodsItemRenderer.ShowTapped);
+            mTexts.ShowChoice(treasure, row, UIGoodsItemRenderer.ShowTapped);
     }
 
     public void OnEvolve() => eventHandler?.Invoke(TreasureEvoluationEventType.CHOOSE_TREASURE_EVOLUATION, Record);

@@ -3,7 +3,8 @@ namespace Sixfold;
 /// <summary>Arrows between what was and what has become of it: one after the other lights up.</summary>
 public sealed class RunningArrows : Component
 {
-    const float step = 0.1f;
+    /// <summary>Seconds from one to the next.</summary>
+    public float step = 0.1f;
 
     [Children] Sprite[] arrows = [];
 

@@ -19,7 +19,7 @@ public sealed class UITreasureListItemRenderer : Cell<TreasureValue>
     {
         if (XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { } template)
             return;
-        mTexts.Show(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
+        mTexts.ShowChoice(treasure, template, (_, _) => TreasurePopup.Show(treasure, TreasurePopup.Confirm, null));
         mWearer.Show(treasure.hpos);
     }
 

@@ -16,24 +16,25 @@ static class GrowthGate
         _ => $"{type}",
     };
 
-    public static bool MayShow(EquipPromoteType type, object? thing) => (type, thing) switch
+    /// <param name="tooLow">What the player hears of a treasure whose level is too low to be sublimated.</param>
+    public static bool MayShow(EquipPromoteType type, object? thing, string tooLow = "宝物需要达到5级才能进行升华") => (type, thing) switch
     {
         (EquipPromoteType.Strengthen, _) => ModuleGate.IsOpen(FeatureOf(type)),
         (EquipPromoteType.Succinct, EquipValue piece) => EquipGate.CanRefine(piece),
         (EquipPromoteType.Forge, EquipValue piece) => EquipGate.CanForge(piece),
         (_, TreasureValue treasure) when XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { } row =>
-            ModuleGate.IsOpen(FeatureOf(type)) && Is(RefusalOf(type, treasure, row)),
+            ModuleGate.IsOpen(FeatureOf(type)) && Is(RefusalOf(type, treasure, row, tooLow)),
         _ => false,
     };
 
-    static string? RefusalOf(EquipPromoteType type, TreasureValue treasure, XmlItemTreasure row) => type switch
+    static string? RefusalOf(EquipPromoteType type, TreasureValue treasure, XmlItemTreasure row, string tooLow) => type switch
     {
         EquipPromoteType.TreasureStrengthen => treasure.level >= row.level_max ? "该宝物强化已达上限" : null,
         EquipPromoteType.TreasureRefine => row.refine_able == 1 ? "该宝物不能进行精炼"
             : treasure.level < neededLevel ? "宝物需要达到5级才能进行精炼"
             : treasure.refine >= row.refine_limitlv ? "该宝物精炼已达上限" : null,
         _ => row.distillation_cost == 0 || (row.quality <= Quality.Purple && row.minor_type is 5 or 6) ? "只有橙色或以上品质宝物才能升华"
-            : treasure.level < neededLevel ? "宝物需要达到5级才能进行升华" : null,
+            : treasure.level < neededLevel ? tooLow : null,
     };
 
     static bool Is(string? refusal)

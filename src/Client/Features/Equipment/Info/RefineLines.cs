@@ -10,7 +10,7 @@ static class RefineLines
         if (AssetManager.Instace.LoadAtModule("AttributeItemRenderer", ModuleName.Bag) is { } template)
             foreach (var (attribute, value) in refined)
                 if (XmlModel.Get<XmlNumericBaseCell>(attribute) is { } cell)
-                    template.Make(grid.Object).Find<Label>("Title")!.Text = $"{cell.display}: +{cell.Write(value)}";
+                    template.Make(grid.Object).Find<Label>("Title")!.Text = $"{cell.display} :+{cell.Write(value)}";
         grid.Place();
         nothing.Active = refined.Count == 0;
     }

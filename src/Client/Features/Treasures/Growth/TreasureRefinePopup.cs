@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The page on which a treasure is refined, one step at a time: as it is, and as it will be.</summary>
 [ForScripts]
 [OnTemplate("Equip/TreasureRefineView")]
-public sealed class TreasureRefinePopup : TreasurePage
+public sealed class TreasureRefinePopup : TreasurePopupPage
 {
     [Child("Content/Card/Source")] UITreasureBodyRender mSourceBody;
     [Child("Content/Card/Target")] UITreasureBodyRender mTargetBody;

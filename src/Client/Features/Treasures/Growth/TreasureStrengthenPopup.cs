@@ -5,7 +5,7 @@ namespace Sixfold;
 /// <summary>The page on which a treasure is fed with others.</summary>
 [ForScripts]
 [OnTemplate("Equip/TreasureStrengthenView")]
-public sealed class TreasureStrengthenPopup : TreasurePage
+public sealed class TreasureStrengthenPopup : TreasurePopupPage
 {
     const int most = 10;
     const int silverForExperience = 15;
@@ -151,6 +151,14 @@ public sealed class TreasureStrengthenPopup : TreasurePage
 
     public void ShowEffect(Action? onFinish) =>
         FeedingShow.Play(Object, mMaterials.Where(static place => place.IsFilled).Select(static place => place.Object), mBodyRender.Object, onFinish);
+
+    public override void Reset(TreasureValue value)
+    {
+        mSelectItems.Clear();
+        base.Reset(value);
+    }
+
+    public void Hide() => Close();
 
     /// <summary>Puts the food back.</summary>
     public void CleanMaterial()

@@ -8,7 +8,7 @@ public sealed class TreasureUpgradeController : TreasurePage
     const string rules = """
         1.宝物升华可以提升宝物的强化成长属性
         2.宝物升华品阶分为“普通”“精良”“珍稀”“史诗”“传说”“逆天”，每个品阶有10个分段，当橙色宝物升华到“逆天+10”后，再升华会变成红色宝物
-        3.宝物升华所需的升华露来自远征，在军团商店等处也能换到
+        3.宝物升华所需的材料可以在军团商店中购买
         """;
 
     [Child("Center/Card/Source")] UITreasureBodyRender mSourceBody;
@@ -22,6 +22,7 @@ public sealed class TreasureUpgradeController : TreasurePage
     [Child("Center/Attribute/Right1")] Label mLblAttributeRight1;
     [Child("Center/Attribute/Right1Add")] Label mLblAttributeRight1Add;
     [Child("Center/Attribute/Right2")] Label mLblAttributeRight2;
+    [Child("Center/Attribute/Right2")] Fade mTweenAlpha;
     [Child("Center/Progress")] Bar mProgressBar;
     [Child("Center/Progress/Label")] Label mLblProgress;
     [Child("Center/Tips")] Label mLblTips;
@@ -69,6 +70,7 @@ public sealed class TreasureUpgradeController : TreasurePage
         mLblAttributeRight1Add.Text = next is null ? "" : TreasureHelper.GetGrowthString(next);
         var after = next is null ? null : XmlModel.Get<XmlItemTreasure>(next.item_id);
         mLblAttributeRight2.Text = RefineText(row, after ?? row);
+        Pulse(after is not null && after != row);
         if (next is null || after is null)
         {
             mLblAttributeName2.WriteName("已达上限", 6);
@@ -82,6 +84,19 @@ public sealed class TreasureUpgradeController : TreasurePage
         ShowBadge(mSprUpgradeRight, mLblUpgradeRight, next);
     }
 
+    /// <summary>The column that compares two treasures.</summary>
+    void Pulse(bool isComparing)
+    {
+        if (isComparing)
+        {
+            mTweenAlpha.Restart();
+            return;
+        }
+
+        mTweenAlpha.Stop();
+        mLblAttributeRight2.Alpha = 1;
+    }
+
     static void ShowBadge(Sprite badge, Label points, TreasureValue treasure)
     {
         badge.Picture = $"evolve_{treasure.evolve_lv}";
@@ -93,7 +108,10 @@ public sealed class TreasureUpgradeController : TreasurePage
     {
         var better = TableText.Rows(then.refine_attr).Where(static item => item.Length > 1).ToLookup(static item => item[0], static item => item[1]);
         return string.Join('\n', TableText.Rows(now.refine_attr).Select(item => item is [var id, var value, ..] && XmlModel.Get<XmlNumericBaseCell>((int)id) is { } cell
-            ? $"{cell.display} +{cell.WriteStored(value)}" + (now != then && better.Contains(id) ? $" -> {ColorConfig.GreenString}+{cell.WriteStored(better[id].First())}[-]" : "") : ""));
+            ? $"{cell.display}+ {cell.WriteStored(value)}" + (now != then && better.Contains(id) ? Then(cell, value, better[id].First()) : "") : ""));
+
+    static string Then(XmlNumericBaseCell cell, double now, double then) =>
+        $" -> {(then > now ? ColorConfig.GreenString : ColorConfig.WhiteString)}+ {cell.WriteStored(then)}[-]";
     }
 
     public void OnClickConfirm()

@@ -12,6 +12,7 @@ public sealed class TreasureUpgradeEffectPopup : UIAutoCommitBehaviour
     [Child("TreasureBodyRender")] UITreasureBodyRender mTreasureBodyRender;
     [Child("TreasureBodyRender/Body")] Picture mBody;
     [Child("Front/Quality")] Sprite mQuality;
+    [Child("Front/QualityBg")] SceneObject mQualityBg;
     [Child("Front/SucceedTips")] SceneObject mSucceedTips;
     [Child("Tips")] SceneObject mTips;
 
@@ -38,7 +39,7 @@ public sealed class TreasureUpgradeEffectPopup : UIAutoCommitBehaviour
         const float shown = 0.9f;
         mTreasureBodyRender.Data = mOldTreasure;
         mTips.Active = false;
-        mQuality.Picture = $"evolve_{mOldTreasure.evolve_lv}";
+        ShowTier(mOldTreasure);
         Grow.Begin(mSucceedTips, 0.3f, new Vector2(1.4f));
         var fade = Fade.Begin(mSucceedTips, 0.3f, 0);
         fade.Delay = shown;
@@ -52,10 +53,16 @@ public sealed class TreasureUpgradeEffectPopup : UIAutoCommitBehaviour
         Grow.Begin(mQuality.Object, change, new Vector2(2));
         Fade.Begin(mQuality.Object, change, 0).Ended.AddOnce(() =>
         {
-            mQuality.Picture = $"evolve_{mBaseData.evolve_lv}";
+            ShowTier(mBaseData);
             Grow.Begin(mQuality.Object, change, Vector2.One);
             Fade.Begin(mQuality.Object, change, 1).Ended.AddOnce(() => mCanClose = mTips.Active = true);
         });
+    }
+
+    void ShowTier(TreasureValue treasure)
+    {
+        mQuality.Picture = $"evolve_{treasure.evolve_lv}";
+        mQualityBg.Active = treasure.evolve_lv > 0;
     }
 
     void ChangePicture()

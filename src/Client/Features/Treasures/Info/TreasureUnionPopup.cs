@@ -72,7 +72,7 @@ public sealed class TreasureUnionPopup : TreasureInfoPopup<TreasureUnionPopup>
 
     public void OnClickTreasureUpgrade()
     {
-        if (mData is not { } treasure || !GrowthGate.MayShow(EquipPromoteType.TreasureUpgrade, treasure))
+        if (mData is not { } treasure || !GrowthGate.MayShow(EquipPromoteType.TreasureUpgrade, treasure, "宝物需要强化等级5级或以上才能升华"))
             return;
         Close();
         EquipPromotePopup.Show(EquipPromoteType.TreasureUpgrade, treasure, null, null, 0);
