@@ -36,7 +36,7 @@ public sealed class StoneDescRender : UIScriptBehaviour
         if (stone.stone_add_data?.ElementAtOrDefault(line - 1) is { } washed && view.Show(stone, washed, ColorConfig.GetColorStr(2), withPercent: true))
             return;
         if (stone.level < StoneRules.LevelOf(line))
-            view.Show($"[A3A3A3]{CostText.Red}{StoneRules.LevelOf(line)}[-]级解锁", "unlock");
+            view.Show($"[A3A3A3]符石{CostText.Red}{StoneRules.LevelOf(line)}[-]级解锁", "unlock");
         else
             view.Show("[ffffff]可洗练副属性");
     }

@@ -47,6 +47,13 @@ public sealed partial class StoneModel
 
     void OnInserted(ASObject reply, ASObject request) => NotifyAnObserver(StoneEventType.INSERT_SUCCEED, Take(reply));
 
+    /// <summary>For scripts whose server can identify stones; they register it for their own request.</summary>
+    public void IdentifyStoneCallback(ASObject? reply, ASObject? request)
+    {
+        if (ActionResult.Check(reply?["actionResult"], ActionResult.Type.LABEL))
+            NotifyAnObserver(StoneEventType.IDENTIFY_SUCCEED, Take(reply!));
+    }
+
     void OnDropped(ASObject reply, ASObject request) => TellIfAny(reply, StoneEventType.DROP_SUCCEED);
 
     void TellSmelted(ASObject reply, string happened) => NotifyAnObserver(happened, ObjectHelper.Get<List<StoneValue>>(reply["stoneList"]));

@@ -19,6 +19,8 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
         11. 第一、二条副属性只能洗练出攻击、生命、双防、最终伤害、治疗加成、受疗加成；第三、四条副属性只能洗练出命中、闪避、暴击、抗暴、格挡、破击。
         """;
 
+    const int effectDepth = 45;
+
     [Child("Attribute")] Label mAttribute;
     [Child("Level")] Label mLevel;
     [Child("IconRender")] UIStoneIconRender mRender;
@@ -156,6 +158,14 @@ public sealed class StoneDescWashRender : UIScriptBehaviour
             return;
         popup.Index = line;
         popup.Data = mData;
+    }
+
+    /// <summary>A flash over the lines, then the word for success.</summary>
+    public void PlayEffect()
+    {
+        var flash = EffectManager.PlayOnce("Strengthen", "hit_", Object, new Vector2(640, 194), 18, effectDepth);
+        flash.Object.Position = new Vector2(0, 88);
+        flash.onFinished = () => EffectManager.ShowName("strengthen_succ", Object, DepthConfig.Alert);
     }
 
     public void RemoveNewWashPopup()

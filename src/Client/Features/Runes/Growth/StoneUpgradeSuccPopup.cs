@@ -24,6 +24,9 @@ public sealed class StoneUpgradeSuccPopup : SinglePopup<StoneUpgradeSuccPopup>
         popup.InvalidNow();
     }
 
+    /// <summary>Lets light break over the whole picture. Nothing can be touched until it is gone.</summary>
+    public static void ShowEffect(Action onFinish, SceneObject? pos) => HeroReliveSuccPopup.ShowEffect(onFinish, pos);
+
     protected override void CommitData()
     {
         if (OldData is not { } before || NewData is not { } stone)

@@ -45,7 +45,9 @@ public sealed class StoneWash1ReplacePopup : UIScriptBehaviour
 
     void Decide(int keep)
     {
-        if (mData is StoneValue stone)
+        if (Index < 1)
+            LabelAlert.Show("属性替换异常，请联系GM");
+        else if (mData is StoneValue stone)
             mModel.DoReplaceStoneWash(stone.etid, keep, Index);
     }
 

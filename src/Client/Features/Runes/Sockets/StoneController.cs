@@ -56,12 +56,7 @@ public sealed partial class StoneController : Controller
 
     public void OnChangePackage() => ShowPage(mPackage);
 
-    /// <summary>For scripts of a server that can identify stones: from then on there is a tab for it.</summary>
-    public void OnChangeIdentify()
-    {
-        mTabIdentify.Object.Active = true;
-        mTabIdentify.IsOn = true;
-    }
+    public void OnChangeIdentify() => mTabIdentify.IsOn = true;
 
     /// <summary>Hears the tabs of the menu, which are named like their pages.</summary>
     public void OnTab(Toggle tab)

@@ -1,8 +1,8 @@
 namespace Sixfold;
 
 /// <summary>
-/// Shows what identifying a stone would cost. No server offers that yet, so the page has no tab that players see;
-/// it shows whatever comes as <see cref="StoneEventType.IDENTIFY_SUCCEED"/>.
+/// Shows what identifying a stone costs. It asks no server for that: scripts do,
+/// and it shows whatever comes as <see cref="StoneEventType.IDENTIFY_SUCCEED"/>.
 /// </summary>
 [ForScripts]
 [OnTemplate("Stone/StoneModule", "Identify")]

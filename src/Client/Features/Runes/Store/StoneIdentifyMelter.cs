@@ -9,6 +9,8 @@ public sealed class StoneIdentifyMelter : StoneMelter
 
     bool mIsSmelting;
 
+    protected override string Empty => "[ffff00]请放入符石[-]";
+
     protected override string Say(int quality) => StoneIdentifyController.GetQualityString(quality);
 
     protected override void Show(List<StoneValue> made) => RewardPopup.Show(made);
