@@ -28,6 +28,6 @@ public sealed class TacticsCheckOthersOthersController : UIScriptBehaviour
         mBody?.Data = tactics;
         mName.WriteName(row.name, row.quality);
         mLevel.Text = $"[00ff00]lv.{tactics.level}[-]";
-        mTips.Text = "点击阵法可以查看具体阵法属性";
+        mTips.Text = "点击阵法可以查看具体科技属性";
     }
 }

@@ -35,5 +35,6 @@ public sealed class TacticsPopup : SinglePopup<TacticsPopup>
         mAttribute.Text = TacticsText.Unlocked(mData, row);
         mScroll.MeasureAgain();
         mScroll.Reset();
+        mScroll.Sway(-100, 30, 30);
     }
 }

@@ -38,6 +38,14 @@ static class Linkages
         LinkageSettingPopup.Show(null, 4, 2, 6);
     }
 
+    [Sample("Linkage/LinkageHandUpSettingPopup")]
+    static void ByTheRoad(ClientHost host)
+    {
+        host.Enter();
+        ModelManager.GetModel<HandUpModel>().IsInBattle = true;
+        LinkageHandUpSettingPopup.Show(4, 2);
+    }
+
     static void Open(ClientHost host)
     {
         host.OpenModule(ModuleName.Linkage);
