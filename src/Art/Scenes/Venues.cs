@@ -21,7 +21,12 @@ static class Venues
         Crowd(e, 724, 13, 1.25f);
         Nature.Garland(e, new(-10, 300), new(322, 400), 5, .85f);
         Nature.Garland(e, new(318, 400), new(650, 300), 5, .85f);
+        OpenStage(e);
+    }
 
+    /// <summary>The stage and its gate alone: whatever lies behind is seen through it.</summary>
+    public static void OpenStage(Easel e)
+    {
         // Posts with a board over them.
         foreach (var x in new[] { 96f, 544 })
         {
@@ -66,6 +71,15 @@ static class Venues
             ray.Fill("M-16 -150 L16 -150 L58 -520 L-58 -520z", new SKColor(0xff, 0xd0, 0x80).WithAlpha(26));
         }
 
+        Seat(e, (30, 1.2f), (118, .86f), (522, .86f), (610, 1.2f));
+    }
+
+    /// <summary>The same hall without its wall: whatever lies behind is seen between the columns.</summary>
+    public static void OpenThroneHall(Easel e) => Seat(e, (24, 1.1f), (616, 1.1f));
+
+    /// <summary>Floor, throne and what stands around them.</summary>
+    static void Seat(Easel e, params (float X, float Size)[] columns)
+    {
         // Floor and carpet.
         using (var floor = Paint.Gradient(new(0, 760), new(0, 1138), new(0x5c, 0x28, 0x28), new(0x28, 0x14, 0x20), new(0x12, 0x0e, 0x1c))) e.Canvas.DrawRect(0, 760, 640, 378, floor);
         for (var i = -5; i <= 5; i++) e.Ink(FormattableString.Invariant($"M{320 + i * 60} 760 L{320 + i * 176} 1138"), new SKColor(0x18, 0x0a, 0x16).WithAlpha(120), 2.4f);
@@ -79,7 +93,7 @@ static class Venues
             e.Hide(FormattableString.Invariant($"M{320 - half} {y - 36} h{half * 2} l16 36 h{-half * 2 - 32}z"), new SKColor(0x94, 0x6c, 0x58).Lit((772 - y) * .002f), Cut.Row(320 - half + 20, y - 14, 320 + half - 20, y - 14, (int)(half / 9), 3));
 
         Throne(e, 320, 664, 1);
-        foreach (var (x, size) in new[] { (30f, 1.2f), (118f, .86f), (522f, .86f), (610f, 1.2f) }) DragonColumn(e, x, 60, 790 * (.84f + size * .14f), 34 * size);
+        foreach (var (x, size) in columns) DragonColumn(e, x, 60, 790 * (.84f + size * .14f), 34 * size);
         Canopy(e);
         Nature.Lantern(e, 190, 250, 1.1f);
         Nature.Lantern(e, 450, 250, 1.1f);

@@ -27,6 +27,9 @@ public sealed partial class ArenaController
             case ArenaEventType.EXCHANGE_ITEM_NUM when data is ArenaGoodsValue goods:
                 mModel.DoExchangeGoods(goods.exid, goods.num);
                 break;
+            case ArenaEventType.SHOW_HERO:
+                UIGoodsItemRenderer.ShowItem(data);
+                break;
         }
     }
 

@@ -20,6 +20,10 @@ public sealed partial class ArenaController : Controller
     [Child("Info/Best")] Label mBestRank;
     [Child("Info/Reputation")] Label mReputation;
     [Child("Info/Badges")] Label mBadges;
+    [Child("Info/Endurance")] Label mEndurance;
+    [Child("Info/Daily")] SceneObject mDaily;
+    [Child("Info/Daily/Reward1")] Label mDailyReputation;
+    [Child("Info/Daily/Reward2")] Label mDailyGold;
     [Child("Info/Time")] Countdown mTime;
 
     readonly ArenaModel mModel = ModelManager.GetModel<ArenaModel>();
@@ -39,6 +43,7 @@ public sealed partial class ArenaController : Controller
         this.Observe(mModel, ArenaEventType.ExchangeResult, result => OnExchanged((ASObject)result!));
         this.Observe(mModel, ArenaEventType.CHANGE_MY_RANK, _ => ShowVictory());
         this.Observe(mModel, ArenaEventType.RANKING_MORE_FIGHT_SUCCESS, won => OnSeveralFights((List<ResourceValue>)won!));
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowEndurance());
         this.KeepAsking(AskAgain, atOnce: false);
         RedDot.Show(mTabExchange.Object, mModel.CheckExchangeGoodsRedDot());
         // It tells of itself when it starts.
@@ -75,6 +80,9 @@ public sealed partial class ArenaController : Controller
         // The other pages' answers don't tell the time.
         mTime.Begin(mModel.ctime, "距发奖 {0}", () => Questions.AskAgain(mModel.DoChallengeList));
         mOwn = list.Cast<ArenaDefianterInfoValue>().FirstOrDefault(static row => row.userid == GlobalModel.GetUser().id) ?? mOwn;
+        mDaily.Active = true;
+        mDailyReputation.Text = mOwn.DailyReward(MajorType.Prestige);
+        mDailyGold.Text = mOwn.DailyReward(MajorType.Gold);
         ShowPeople(list, mTabArena, challengeRow);
         if (mTabArena.IsOn && list.Cast<object>().ToList().IndexOf(mOwn) is > 0 and var index)
             mListContent.MoveTo(index - 1);
@@ -107,10 +115,17 @@ public sealed partial class ArenaController : Controller
     {
         if (mModel.athleticsVal is not { } own)
             return;
-        mCurRank.Text = $"我的排名 [ffff00]{own.order_num}[-]";
-        mBestRank.Text = $"历史最高 [ffff00]{own.max_order}[-]";
-        mReputation.Text = StringHelper.Short(own.score);
+        mCurRank.Text = $"我的排名:[ffff00]{own.order_num}[-]";
+        mBestRank.Text = $"历史最高排名: [ffff00]{own.max_order}[-]";
+        mReputation.Text = $"声望:{StringHelper.Short(own.score)}";
         mBadges.Text = StringHelper.Short(own.medal);
+        ShowEndurance();
+    }
+
+    void ShowEndurance()
+    {
+        var user = GlobalModel.GetUser();
+        mEndurance.Text = $"耐力:{user.endurace}/{user.endu_max}";
     }
 
     public void OnTime() => Alert.Show("竞技场会在每天的22点发放奖励", "提示");

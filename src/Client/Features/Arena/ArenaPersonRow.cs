@@ -10,10 +10,8 @@ public abstract class ArenaPersonRow : ArenaRow<ArenaDefianterInfoValue>
 
     protected override void Show(ArenaDefianterInfoValue row)
     {
-        Show(row.nickname, row.family_name, $"第{row.order_num}名", row.btscore, row.Heroes, IsOwn);
-        mReputation.Text = Count(row, MajorType.Prestige);
-        mGold.Text = Count(row, MajorType.Gold);
+        Show(row.nickname, row.family_name, $"排名:{row.order_num}", row.btscore, row.Heroes, IsOwn);
+        mReputation.Text = row.DailyReward(MajorType.Prestige);
+        mGold.Text = row.DailyReward(MajorType.Gold);
     }
-
-    static string Count(ArenaDefianterInfoValue row, int resource) => StringHelper.Short(ResourceValue.SumOf(row.reward, resource));
 }

@@ -6,8 +6,7 @@ namespace Sixfold;
 public sealed class UIArenaItemRenderer : ArenaPersonRow
 {
     const int costOfFight = 2;
-    const float entryTime = 0.35f;
-    const float entryDistance = 170;
+    const int ticksOfLeap = 22;
 
     [Child("dareBtn")] Button mDare;
     [Child("mutiDareBtn")] Button mSeveral;
@@ -25,8 +24,17 @@ public sealed class UIArenaItemRenderer : ArenaPersonRow
             eventHandler?.Invoke(ArenaEventType.MARK_MY_RANK, this);
     }
 
-    /// <summary>The player's figure walks in.</summary>
-    public void PlayEntry() => Move.Begin(Body.Object, entryTime, Body.Object.Position, Body.Object.Position + new Vector2(entryDistance, 0));
+    /// <summary>The player's figure leaps into its place, from the right and ever faster.</summary>
+    public void PlayEntry() => StartRoutine(Leap(Body.Object, Body.Object.Position));
+
+    static IEnumerator<Wait?> Leap(SceneObject body, Vector2 home)
+    {
+        for (var tick = 0; tick <= ticksOfLeap; tick++)
+        {
+            body.Position = home + new Vector2(8 * (ticksOfLeap - tick), 0.4f * (ticksOfLeap * ticksOfLeap - tick * tick));
+            yield return null;
+        }
+    }
 
     public void OnDare() => Fight(ArenaEventType.RANKING_FIGHT);
 

@@ -25,9 +25,11 @@ public sealed partial class HeroRankPointRaceController : Controller
     [Child("Toggle/Tab2")] Toggle mSecond;
     [Child("Toggle/Tab3")] Toggle mThird;
     [Child("Toggle/Tab4")] Toggle mFourth;
+    [Child("UserInfo")] HeroRankUserInfo mUser;
     [Child("UserInfo/Rank")] Label mRank;
     [Child("UserInfo/Point")] Label mPoint;
     [Child("UserInfo/Money")] Label mMoney;
+    [Child("UserInfo/Gold")] Label mGold;
     [Child("UserInfo/Time")] Countdown mTime;
     [Child("Bottom")] SceneObject mBottom;
     [Child("Bottom/Num")] Label mNum;
@@ -64,6 +66,7 @@ public sealed partial class HeroRankPointRaceController : Controller
             mTime.Begin(mModel.OverTime, "结束时间: {0}", OnOver);
         else
             ShowEnd();
+        mUser.Show(GlobalModel.GetUser());
         ShowFigures();
         if (mOpponents.IsOn)
             ShowOpponents();
@@ -163,8 +166,9 @@ public sealed partial class HeroRankPointRaceController : Controller
         mRank.Text = $"排名: [ffff00]{mModel.SelfRank}[-]";
         mPoint.Text = $"当前积分: [ffff00]{mModel.Num}[-]";
         mMoney.Text = StringHelper.Short(mModel.Money);
-        mNum.Text = Left.fight_num < 1 ? $"购买挑战: {PriceOf(Left.buy_fight_num)?.fight_buy ?? 0}元宝" : $"今日剩余次数: [ffff00]{Left.fight_num}";
-        mRefreshTime.Text = Left.flash_num < 1 ? $"购买刷新: {PriceOf(Left.buy_flash_num)?.refresh_buy ?? 0}元宝" : $"免费刷新次数: [ffff00]{Left.flash_num}";
+        mGold.Text = StringHelper.Short(GlobalModel.GetUser().gold);
+        mNum.Text = Left.fight_num < 1 ? $"购买挑战: {{daoju_05}}{PriceOf(Left.buy_fight_num)?.fight_buy ?? 0}" : $"今日剩余次数: [ffff00]{Left.fight_num}";
+        mRefreshTime.Text = Left.flash_num < 1 ? $"购买刷新次数: {{daoju_05}}{PriceOf(Left.buy_flash_num)?.refresh_buy ?? 0}" : $"免费刷新次数: [ffff00]{Left.flash_num}";
     }
 
     /// <summary>The last row holds for all after it.</summary>

@@ -11,9 +11,11 @@ public sealed class HeroRankReadyController : Controller
     [Child("Top/Money")] Label mMoney;
     [Child("Center/PointRaceRender/Time")] Countdown mPointTime;
     [Child("Center/PointRaceRender/Label")] Label mPointState;
+    [Child("Center/PointRaceRender/Status")] SceneObject mPointMark;
     [Child("Center/PointRaceRender/Background")] Button mPointRace;
     [Child("Center/ChampionRaceRender/Time")] Countdown mRankTime;
     [Child("Center/ChampionRaceRender/Label")] Label mRankState;
+    [Child("Center/ChampionRaceRender/Status")] SceneObject mRankMark;
     [Child("Center/ChampionRaceRender/Background")] Button mRankRace;
 
     readonly HeroRankModel mModel = ModelManager.GetModel<HeroRankModel>();
@@ -37,6 +39,8 @@ public sealed class HeroRankReadyController : Controller
     void Draw()
     {
         ShowMoney();
+        mPointMark.Active = Data.pstat == running;
+        mRankMark.Active = Data.ostat == running;
         Show(mPointState, mPointTime, mPointRace, Data.pstat, Data.pctime, "距离积分赛结束: {0}");
         Show(mRankState, mRankTime, mRankRace, Data.ostat, Data.octime, "距离争霸赛结束: {0}");
     }

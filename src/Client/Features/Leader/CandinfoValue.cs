@@ -15,6 +15,8 @@ public sealed class CandinfoValue
     public string heroinfo = "";
     public int level;
 
+    internal Image? Figure => XmlModel.Get<XmlHero>(hero_id) is { } hero ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img)) : null;
+
     /// <summary>With the guild behind it.</summary>
     internal string Title => Label.LiteralLine(nickname) + (string.IsNullOrEmpty(family_name) ? "" : $" [ffb46a][{Label.LiteralLine(family_name)}][-]");
 }

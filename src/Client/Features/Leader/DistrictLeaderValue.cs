@@ -24,9 +24,6 @@ public sealed class DistrictLeaderValue
     /// <summary>What the player has for it.</summary>
     public long coins;
 
-    /// <summary>The leader, and who would like to sit there.</summary>
-    internal IEnumerable<CandinfoValue> Contestants => leader is { cuid: > 0 } seated ? candinfo.Prepend(seated) : candinfo;
-
     internal bool IsLeader => showbro is [1, ..];
     internal bool IsLoud => showbro is [_, 1, ..];
     internal bool CanChallenge => showbro is [_, _, 1, ..] || (ctime > 0 && Wait == 0 && HasSignedUp && !IsLeader);

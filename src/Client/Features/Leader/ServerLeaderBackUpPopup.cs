@@ -5,12 +5,13 @@ namespace Sixfold;
 [OnTemplate("ServerLeader/ServerLeaderBackUpPopup")]
 public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopup>
 {
-    const string promise = "成功报名可获得元宝奖励，并可以获得共主属性奖励\n报名后的10天内，每天发放5元宝";
+    const string promise = "成功报名可获得巨额元宝奖励，并可以获得共主属性奖励\n参选费用会在之后的10天内持续每天发放5元宝。";
 
     [Child("ScrollView/ListContent")] UIListContent mList;
     [Child("Tips")] Countdown mTimer;
     [Child("Confirm")] Button mConfirm;
-    [Child("Challenge")] Button mChallenge;
+    [Child("Leader")] UIServerLeaderBackUpItemRenderer mLeader;
+    [Child("Leader/Challenge")] Button mChallenge;
     [Child("Price")] PriceTag mPrice;
     [Child("Empty")] SceneObject mEmpty;
 
@@ -41,8 +42,9 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
 
     protected override void CommitData()
     {
-        mList.DataProvider = new ListCollection(mValue.Contestants.ToArray());
-        mEmpty.Active = !mValue.Contestants.Any();
+        mList.DataProvider = new ListCollection(mValue.candinfo.ToArray());
+        mEmpty.Active = mValue.candinfo.Count == 0;
+        mLeader.Data = mValue.leader;
         mConfirm.Text = mValue.HasSignedUp ? "确认" : "报名竞选";
         mChallenge.Object.Active = !mValue.IsLeader;
         mChallenge.IsDim = !mValue.HasSignedUp;

@@ -7,7 +7,10 @@ public sealed class ServerLeaderDetailPopup : SinglePopup<ServerLeaderDetailPopu
 {
     const string OnClickBattle = "OnClickBattle";
 
-    [Child("Person")] Person mPerson;
+    [Child("Body")] Picture mBody;
+    [Child("Name")] Label mName;
+    [Child("Level")] Label mLevel;
+    [Child("Power")] Label mPower;
     [Child("Heroes")] SceneObject mHeroes;
     [Child("Timer")] Countdown mTimer;
     [Child("Battle")] Button mBattle;
@@ -28,7 +31,10 @@ public sealed class ServerLeaderDetailPopup : SinglePopup<ServerLeaderDetailPopu
     {
         if (mValue?.listvo is not { leader: { } leader } value)
             return;
-        mPerson.Show(leader.hero_id, leader.nickname, leader.level, leader.powernum, leader.family_name);
+        mBody.Image = leader.Figure;
+        mName.Text = leader.Title;
+        mLevel.Text = $"Lv.{leader.level}";
+        mPower.Text = $"战力 {StringHelper.FormatNumber(leader.powernum)}";
         var heroes = leader.heroinfo.Split(',').Skip(1).Select(static id => int.TryParse(id, out var number) ? number : 0).Where(static id => id > 0).ToList();
         foreach (var (index, place) in mHeroes.Children.Index())
         {

@@ -6,13 +6,15 @@ namespace Sixfold;
 public sealed class ServerLeaderMainView : UIScriptBehaviour
 {
     [Child("Body")] Picture mBody;
+    [Child("Head")] HeroHead mHead;
     [Child("Name")] Label mName;
     [Child("Power")] Label mPower;
     [Child("Switch")] Toggle mSwitch;
     [Child("Exp/ProgressBar")] Bar mBar;
     [Child("Exp/ProgressBar/Label")] Label mPoints;
     [Child("Exp/Title")] Label mLevel;
-    [Child("Attribute/Label")] Label mBonus;
+    [Child("AttributeAdd")] ServerLeaderAttributeAddController mAttribute;
+    [Child("Attribute/Label")] Label mHighest;
     [Child("Control")] Button mControl;
 
     readonly ServerLeaderModel mModel = ModelManager.GetModel<ServerLeaderModel>();
@@ -31,7 +33,8 @@ public sealed class ServerLeaderMainView : UIScriptBehaviour
     {
         if (Value is not { leader: { } leader } value)
             return;
-        mBody.Image = XmlModel.Get<XmlHero>(leader.hero_id) is { } row ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.body_img)) : null;
+        mBody.Image = leader.Figure;
+        mHead.Show(leader.hero_id);
         mName.Text = leader.Title;
         mPower.Text = $"Lv.{leader.level}　战力 {StringHelper.FormatNumber(leader.powernum)}";
         mSwitch.Object.Active = value.IsLeader;
@@ -40,7 +43,8 @@ public sealed class ServerLeaderMainView : UIScriptBehaviour
         mBar.Value = needed > 0 ? (float)points / needed : 0;
         mPoints.Text = $"{points}/{needed}";
         mLevel.Text = $"共主声望: 等级{value.Level}";
-        mBonus.Text = mModel.Describe(value.Level, 1);
+        mAttribute.Data = mData as OpenDistrictLeaderValue;
+        mHighest.Text = mModel.Describe(XmlModel.GetAll<XmlLeaderAdd>()[^1].lv, 1);
         RedDot.Show(mControl.Object, value.BowsLeft > 0);
         if (value.BowsLeft > 0)
             mControl.Offer("膜拜共主");

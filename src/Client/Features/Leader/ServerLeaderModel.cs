@@ -48,7 +48,10 @@ public sealed class ServerLeaderModel : RemoteModel
 
     /// <summary>A line for each attribute.</summary>
     [NotForScripts]
-    public string Describe(int level, int type) => string.Join('\n', GetLeaderAttribute(level, type).Select(static one =>
-        XmlModel.Get<XmlNumericBaseCell>(one.Key) is { num_type: 1 } amount ? $"{amount.display} [00ff00]+{one.Value:0}[-]"
-            : $"{XmlModel.Get<XmlNumericBaseCell>(one.Key)!.display} [00ff00]+{one.Value * 100:0.#}%[-]"));
+    public string Describe(int level, int type) =>
+        string.Join('\n', GetLeaderAttribute(level, type).Select(static one => $"{XmlModel.Get<XmlNumericBaseCell>(one.Key)!.display} [00ff00]+{Write(one)}[-]"));
+
+    /// <summary>An attribute's amount, or its rate.</summary>
+    internal static string Write(KeyValuePair<int, float> bonus) =>
+        XmlModel.Get<XmlNumericBaseCell>(bonus.Key) is { num_type: 1 } ? $"{bonus.Value:0}" : $"{bonus.Value * 100:0.#}%";
 }

@@ -5,12 +5,12 @@ namespace Sixfold;
 public sealed class UIServerLeaderBackUpItemRenderer : Cell<CandinfoValue>
 {
     [Child("Person")] Person mPerson;
-    [Child("Seat")] SceneObject mSeat;
+    [Child("Type")] Label mType;
 
     protected override void Show(CandinfoValue somebody)
     {
         mPerson.Show(somebody.hero_id, somebody.nickname, somebody.level, somebody.powernum, somebody.family_name);
-        mSeat.Active = somebody.cuid == ModelManager.GetModel<ServerLeaderModel>().OpenDistrictLeaderValue?.listvo?.leader?.cuid;
+        mType.Text = somebody.cuid == ModelManager.GetModel<ServerLeaderModel>().OpenDistrictLeaderValue?.listvo?.leader?.cuid ? "天下共主" : "候选人";
     }
 
     public void OnHead()

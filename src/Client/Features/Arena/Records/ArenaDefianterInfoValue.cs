@@ -36,6 +36,8 @@ public sealed class ArenaDefianterInfoValue
         (reward, rewards_level, family_name) = (other.reward, other.rewards_level, other.family_name);
     }
 
+    internal string DailyReward(int resource) => StringHelper.Short(ResourceValue.SumOf(reward, resource));
+
     /// <summary>The lord first. Who isn't known to the tables is left out.</summary>
     internal List<int> Heroes =>
         [.. hero.Split(',').Select(static id => int.TryParse(id, CultureInfo.InvariantCulture, out var number) ? number : 0).Where(static id => XmlModel.Get<XmlHero>(id) is not null)];

@@ -8,6 +8,11 @@ public sealed class BattleBossFinishController : DamageFinishScreen
     [Child("Reward/Prestige")] Label mPrestige;
     [Child("Reward/Silver")] Label mSilver;
 
+    /// <summary>The boss stays in sight.</summary>
+    protected override void ShowSky()
+    {
+    }
+
     protected override void ShowGains(BattleRewardValue reward)
     {
         mPrestige.Text = StringHelper.Short(reward.prestige);

@@ -11,9 +11,12 @@ public class BattleReportFinishController : FinishScreen
     [Child("UserInfo/LeftResult")] Label mLeftResult;
     [Child("UserInfo/RightResult")] Label mRightResult;
 
+    /// <summary>Who looks on takes no side.</summary>
+    protected virtual FinishSky Sky => FinishSky.Night;
+
     protected override void CommitData()
     {
-        ShowBackground(IsWon);
+        ShowBackground(Sky);
         if (Reward is { } reward)
         {
             mSides.Show(reward);

@@ -13,11 +13,13 @@ public abstract class DamageFinishScreen : FinishScreen
     {
         if (Reward is not { } reward)
             return;
-        ShowBackground(isGood: true);
+        ShowSky();
         mDamage.Text = StringHelper.Short(reward.damage);
         ShowGains(reward);
         CloseLater();
     }
+
+    protected virtual void ShowSky() => ShowBackground(FinishSky.Night);
 
     protected abstract void ShowGains(BattleRewardValue reward);
 }

@@ -7,6 +7,9 @@ public sealed class FightTitle : Component
     const float between = 0.15f;
     const float height = 386;
 
+    /// <summary>What the letters lie on, in the screens that have it.</summary>
+    public Sprite? plate;
+
     [Children] Sprite[] letters = [];
 
     /// <summary>The last letter of a victory lies.</summary>
@@ -22,6 +25,8 @@ public sealed class FightTitle : Component
             letters[i].Picture = (isWon ? "txt_victory" : "txt_defeat") + (i + 1);
         }
 
+        if (plate.Live() is { } ribbon)
+            (ribbon.Atlas, ribbon.Picture) = (atlas, "0000000");
         if (isWon)
             FallIn();
         else

@@ -55,7 +55,7 @@ public abstract class FinishScreen : UIItemRenderer
     /// <summary>The same sky after every victory, and after every defeat.</summary>
     protected void ShowBackground(bool isGood, int order = 1) => ShowBackground(isGood ? FinishSky.Gold : FinishSky.Ashes, order);
 
-    void ShowBackground(FinishSky sky, int order) => BackgroundAnimController.Show(Object, backgroundDepth, 0, order, (int)sky);
+    protected void ShowBackground(FinishSky sky, int order = 1) => BackgroundAnimController.Show(Object, backgroundDepth, 0, order, (int)sky);
 
     /// <summary>Up to a line are large; of more than two lines, or a single one that is too long, the rest is scrolled.</summary>
     protected static void ShowGoods(Grid grid, List<ResourceValue>? goods)

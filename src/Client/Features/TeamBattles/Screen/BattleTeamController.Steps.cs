@@ -58,21 +58,25 @@ public sealed partial class BattleTeamController
     IEnumerator<Wait?> Fight(TeamClash clash, UIBattleTeamHeroRender attacker, UIBattleTeamHeroRender defender)
     {
         attacker.MoveToCenter();
-        defender.MoveToCenter();
+        defender.MoveToCenter(() => Clash(clash.Lane));
         yield return Wait.Seconds(untilHit);
-        if (BattleEffects.Make("130113", mEffectSurface) is { } hit)
-        {
-            hit.Object.Position = new Vector2(UIBattleTeamHeroRender.LaneX(clash.Lane), 0);
-            hit.Play();
-        }
-
-        mShaker.Shake(untilHit, BattleSceneShaker.Type.Vertical);
         Hit(attacker, clash.Attacker!, defender);
         Hit(defender, clash.Defender!, attacker);
         yield return Wait.Seconds(untilBack);
         foreach (var card in new[] { attacker, defender })
             if (!card.IsDestroyed && !card.IsDead)
                 card.MoveToOriginal();
+    }
+
+    void Clash(int lane)
+    {
+        if (BattleEffects.Make("130113", mEffectSurface) is { } hit)
+        {
+            hit.Object.Position = new Vector2(UIBattleTeamHeroRender.LaneX(lane), 0);
+            hit.Play();
+        }
+
+        mShaker.Shake(untilHit, BattleSceneShaker.Type.Vertical);
     }
 
     void Hit(UIBattleTeamHeroRender card, BattleActionValue change, UIBattleTeamHeroRender other)
@@ -107,6 +111,7 @@ public sealed partial class BattleTeamController
             return null;
         (made.Nickname, made.Direction, made.Channel, made.Image) = (user.nickName, side, lane, user.image);
         made.Object.Position = new Vector2(UIBattleTeamHeroRender.LaneX(lane), side == BattleDirection.Owner ? -distance : distance);
+        made.SavePosition();
         made.SetWinStreak(side == BattleDirection.Owner && mModel.Type is BattleTeamType.Dungeon or BattleTeamType.TreasureMap);
         made.Data = card;
         mAllCards[$"{card.userid}-{card.hero_id}"] = made;

@@ -20,7 +20,11 @@ public sealed class UIBattleTeamHeroRender : UIScriptBehaviour
     [Child("Root/Streak")] Label mStreak;
     [Child("Root")] Clips mAnimation;
 
+    /// <summary>Told once when the present walk ends.</summary>
+    public Action? onMoveFinish;
+
     Vector2 mSavePosition;
+    bool mIsWalking;
     long mMaxHP;
     long mCurrentHP;
     int mWinStreak;
@@ -42,35 +46,48 @@ public sealed class UIBattleTeamHeroRender : UIScriptBehaviour
 
     public bool IsGone { get; private set; }
 
+    /// <summary>Seconds of walking that are left.</summary>
+    public float MoveTime => mIsWalking ? Vector2.Distance(mSavePosition, Object.Position) / MoveSpeed : 0;
+
     /// <summary>-1 below, 1 above.</summary>
     int Side => Direction == BattleDirection.Owner ? -1 : 1;
 
     public static float LaneX(int channel) => channel % BattleTeamModel.Lanes * 180 - 180;
 
     /// <summary>Walks to its place in the lane; returns how long that takes.</summary>
-    public float Enter() => MoveTo(new Vector2(Object.Position.X, Side * standby));
+    public float Enter() => WalkTo(Side * standby);
 
-    /// <summary>Walks off the field.</summary>
+    /// <summary>Walks off the field; returns how long that takes.</summary>
     public float Leave()
     {
         IsGone = true;
-        mExitTips.Active = true;
-        return MoveTo(new Vector2(Object.Position.X, Side * (Config.RealHeight / 2f + 340)));
+        ShowExit();
+        return WalkTo(Side * (Config.RealHeight / 2f + 340));
     }
 
-    public float MoveTo(Vector2 target)
+    public void ShowExit() => mExitTips.Active = true;
+
+    /// <summary>Where it stands is its home from now on.</summary>
+    public void SavePosition() => mSavePosition = Object.Position;
+
+    /// <summary>Walks to its new home.</summary>
+    public void MoveTo(Vector2 target)
     {
-        var time = Vector2.Distance(target, Object.Position) / MoveSpeed;
         mSavePosition = target;
+        mIsWalking = true;
         mAnimation.Start("CardMove");
-        var move = Move.Begin(Object, time, target);
+        var move = Move.Begin(Object, MoveTime, target);
         move.Ease = Easing.Linear;
         move.Ended.Clear();
-        move.Ended.AddOnce(() => mAnimation.Rewind("CardMove"));
-        return time;
+        move.Ended.AddOnce(Arrive);
     }
 
-    public void MoveToCenter() => Glide(new Vector2(mSavePosition.X, Side * clash), Easing.In);
+    public void MoveToCenter(Action? arrived = null)
+    {
+        var move = Glide(new Vector2(mSavePosition.X, Side * clash), Easing.In);
+        if (arrived is not null)
+            move.Ended.AddOnce(arrived);
+    }
 
     public void MoveToOriginal() => Glide(mSavePosition, Easing.Out);
 
@@ -131,10 +148,28 @@ public sealed class UIBattleTeamHeroRender : UIScriptBehaviour
         mBody.IsFlipped = Direction == BattleDirection.Enemy;
     }
 
-    void Glide(Vector2 target, Easing ease)
+    float WalkTo(float y)
     {
+        MoveTo(new Vector2(Object.Position.X, y));
+        return MoveTime;
+    }
+
+    void Arrive()
+    {
+        mIsWalking = false;
+        mAnimation.Rewind("CardMove");
+        var told = onMoveFinish;
+        onMoveFinish = null;
+        told?.Invoke();
+    }
+
+    Move Glide(Vector2 target, Easing ease)
+    {
+        if (mIsWalking)
+            Arrive();
         var move = Move.Begin(Object, 0.3f, target);
         move.Ended.Clear();
         move.Ease = ease;
+        return move;
     }
 }
