@@ -53,8 +53,7 @@ static class Handlers
         var needed = method.GetCustomAttribute<NeedsAttribute>() ?? method.DeclaringType!.GetCustomAttribute<NeedsAttribute>();
         if (needed is null || session.Player?.HasReached(needed.Feature) != false)
             return;
-        var row = session.World.Tables.Get<XmlOpenConditions>(needed.Feature);
-        throw new Refusal(row.name + row.point_out);
+        throw new Refusal(session.World.Tables.Get<XmlOpenConditions>(needed.Feature).point_out);
     }
 
     public static string? AnswerForm(World world, string path, ASObject fields) =>

@@ -78,7 +78,10 @@ static class Hoards
         using (var shade = Paint.Soft(new SKColor(0x08, 0x10, 0x28).WithAlpha(170), 9)) e.Canvas.DrawOval(200, 356, 120, 22, shade);
         if (!e.Row.Has("dim") && !e.Row.Has("won")) e.Glow(200, 200, 195, e.Tone("light", "#ffd080").WithAlpha(150));
         e.Canvas.Save();
-        e.Canvas.Translate(40, 16);
+        // One that moves hops twice, and then waits.
+        var hop = MathF.Sin(MathF.Min(e.Moment / .6f, 1) * MathF.Tau);
+        e.Canvas.RotateDegrees(5 * hop, 200, 350);
+        e.Canvas.Translate(40, 16 - 26 * MathF.Abs(hop));
         e.Canvas.Scale(.8f);
         Hands.Draw(e with { Row = e.Row with { Kind = e.Row.Text("thing") } });
         e.Canvas.Restore();

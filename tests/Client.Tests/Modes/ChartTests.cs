@@ -32,6 +32,23 @@ public sealed class ChartTests : IDisposable
         Assert.NotEqual(ModuleName.Chart, ModuleManager.Current!.Name);
     }
 
+    /// <summary>The store opens with the contest, some days after the town.</summary>
+    [Fact]
+    public void WhatIsSoldForRedDiamondsLeadsToTheirStoreOnceItIsOpen()
+    {
+        host.Enter();
+        var left = (int?)null;
+        ModelManager.GetModel<ActivityModel>().AddObserver("activityDiamondToChart", contest => left = ((DiamondBattleInfoValue)contest!).ctime);
+        ChartDropSearchController.Show(21005, null);
+        host.Run(0.5f);
+        host.Tap("DropSearchCanvas(Clone)/Grid/DiamondBattleStore");
+        host.RunUntil(() => left is not null);
+        host.Run(0.5f);
+        Assert.Equal(0, left);
+        Assert.Equal(ModuleName.DiamondBattleStore, ModuleManager.Current!.Name);
+        Assert.Null(host.Root.Find("DropSearchCanvas(Clone)"));
+    }
+
     [Fact]
     public void ScriptsChooseWhatIsShownAndAskHowFarThePlayerHasCome()
     {

@@ -56,18 +56,18 @@ public sealed class MirrorTests : IDisposable
         }
 
         Assert.Equal((0, gold - 30), (State.Reached[5], GlobalModel.GetUser().gold));
-        Assert.All(host.Find(Place + "AttributeGameNatureCanvas").GetBelow<AttributeGameNatureItemRenderer>(false), static cell => Assert.False(cell.Object.Find<Button>("Get")!.Usable));
+        Assert.All(host.Find(Place + "AttributeGameNatureCanvas").GetBelow<AttributeGameNatureItemRenderer>(false), static cell => Assert.True(cell.Object.Find("bg")!.Active));
         host.Tap(Place + "AttributeGameNatureCanvas/BtnClose");
         host.Run(0.3f);
 
-        host.Tap(Place + "Bottom/BtnShop");
+        host.Tap(Place + "Pnl/Bottom/BtnShop");
         host.Run(0.5f);
         host.Tap(host.Find(Place + "AttributeGameBoxCanvas/Grid").Children[0].Find("Btn")!);
         TakeRewards();
         Assert.Equal(0, State.Score);
         host.Tap(Place + "AttributeGameBoxCanvas/BtnClose");
 
-        host.Tap(Place + "Bottom/BtnReset");
+        host.Tap(Place + "Pnl/Bottom/BtnReset");
         host.Run(0.5f);
         host.Tap("Alert(Clone)/ButtonGrid/Yes");
         host.Run(0.5f);

@@ -137,8 +137,8 @@ public sealed class TravelTests : IDisposable
         RewardPopup.Hide();
         host.Run(0.5f);
         host.Tap("ExploreArea(Clone)/Finish");
-        host.RunUntil(static () => RewardPopup.IsOpen);
-        Assert.Equal(0, model.Area.area_id);
+        host.RunUntil(() => model.Area.area_id == 0);
+        Assert.Single(host.See(static player => player.Part<RewardCenter.State>()).Grants, static grant => grant.Title == "远行");
         model.DoInitTotal();
         host.RunUntil(() => model.Total.commonlist.proc == 1);
         Assert.NotEmpty(model.Total.commonlist.reward);

@@ -30,7 +30,7 @@ public sealed class StoneJourneyTests : IDisposable
         Tap(Screen + "ExploreExchange(Clone)/Form/Increase");
         Tap(Screen + "ExploreExchange(Clone)/Confirm");
         Assert.Equal(owned + 2, Store.Stones.Count);
-        Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        Tap("ExploreStoneRewardPopup(Clone)/Popup/Confirm");
         Tap(Screen + "ExploreShop(Clone)/Back");
 
         // Only the sixth socket of the lord is empty.

@@ -229,8 +229,7 @@ public sealed class PopupTests : IDisposable
         DropForwardPopup.Show(DropForwardPopup.HEROGHOST);
         host.Run(1);
         host.Tap("DropForwardPopup(Clone)/Background/Grid/Explore");
-        var closed = XmlModel.Get<XmlOpenConditions>("Explore")!;
-        Assert.Equal(closed.name + closed.point_out, host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text);
+        Assert.Equal("探宝29级开放", host.Find("LabelAlert(Clone)/Text").Get<Label>()!.Text);
         host.Tap("DropForwardPopup(Clone)/Background/BtnBack");
         Assert.Null(host.Root.Find("DropForwardPopup(Clone)"));
     }

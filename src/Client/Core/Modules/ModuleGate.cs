@@ -19,8 +19,7 @@ static class ModuleGate
     {
         if (IsReached(module))
             return true;
-        var row = Row(module)!;
-        LabelAlert.Show(row.name + row.point_out);
+        LabelAlert.Show(Row(module)!.point_out);
         return false;
     }
 

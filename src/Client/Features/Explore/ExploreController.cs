@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Travels: a card is chosen, the team goes there, and what it finds is taken, or taken twice for gold.</summary>
 [ForScripts]
 [OnTemplate("Explore/ExploreModule")]
-public sealed class ExploreController : Controller
+public sealed partial class ExploreController : Controller
 {
     const string rules = "1.每日可游历十次，点一张卡片就出发。\n2.找到的东西可以直接收下，也可以花元宝收双份。\n3.游历之后队伍要休息片刻，走得越远，休息越久。\n4.没有想去的地方，可以换一批。每日有三次免费。\n5.每日还可以远行一次，走上几个时辰，一路见闻都有人记着。";
 
@@ -45,15 +45,6 @@ public sealed class ExploreController : Controller
     public void OnClose() => ModuleManager.Back(Object);
 
     public void OnDescription() => ExplainPopup.Show(rules);
-
-    /// <summary>The present one, or the choice where to go.</summary>
-    public void OnJourney()
-    {
-        if (mModel.Area.area_id != 0)
-            UIExploreArea.Show();
-        else
-            UIExploreAreas.Show();
-    }
 
     public void OnTake() => mModel.DoGetSearchingReward(mModel.GetExploreSearchingVO?.istick ?? 0, ExploreTick.Take);
 

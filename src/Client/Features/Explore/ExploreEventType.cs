@@ -20,6 +20,16 @@ public static class ExploreEventType
     public const string EXCHANGE_SUCCEED = "ExchangeSucceed";
     public const string EXCHANGE_FAILED = "EXCHANGE_FAILED";
     public const string CLICK_NODE = "ClickNode";
+    public const string CLOSE_AREA = "CloseArea";
+    public const string CLICK_START = "ClickStart";
+    public const string CLICK_REFRESH = "ClickRefresh";
+    public const string CLICK_TOTAL = "ClickTotal";
+    public const string CLICK_MEETING = "ClickMeeting";
+    public const string CLICK_REPORT = "ClickReport";
+    public const string CLICK_FINISH = "ClickFinish";
+    public const string DO_EXPLORE = "DoExplore";
+    public const string DO_MEETING = "DoMeeting";
+    public const string DO_CHECK_REPORT = "DoCheckReport";
     public const string CLICK_EXCHANGE = "ClickExchange";
 
     /// <summary>An adventure was chosen.</summary>

@@ -92,7 +92,7 @@ public sealed partial class ExploreModel : RemoteModel
         if (stones is [var one])
             ExploreStonePopup.Show(one, null);
         else
-            RewardPopup.Show(stones.Order(StoneValueComparer.Instance).ToList());
+            ExploreStoneRewardPopup.Show(stones.Order(StoneValueComparer.Instance).ToList(), null, "");
         NotifyAnObserver(ExploreEventType.EXCHANGE_SUCCEED, request.Int("etid"));
     }
 }

@@ -4,8 +4,7 @@ namespace Sixfold;
 public sealed class ExploreTrack : Component
 {
     [Child("Land")] Move mLand;
-    [Child("Owner/Hero")] Picture mHero;
-    [Child("Owner/Hero")] Move mStep;
+    [Child("Owner")] UIExploreHeroRender mOwner;
 
     bool mIsWalking;
 
@@ -20,16 +19,21 @@ public sealed class ExploreTrack : Component
 
     protected override void OnStart()
     {
-        mHero.Image = HeroFigure.OfLord();
+        mOwner.Body.Image = HeroFigure.OfLord();
         Walk();
     }
 
     void Walk()
     {
-        foreach (var motion in (Move[])[mLand, mStep])
-            if (mIsWalking)
-                motion.PlayForward();
-            else
-                motion.Stop();
+        if (mIsWalking)
+        {
+            mLand.PlayForward();
+            mOwner.Walk();
+        }
+        else
+        {
+            mLand.Stop();
+            mOwner.Stand();
+        }
     }
 }

@@ -11,6 +11,7 @@ public sealed class UIExploreNodeRender : Cell<ExploreSearchingVO>
     [Child("Goods")] FramedIcon goods;
     [Child("Gift")] Label mGift;
     [Child("Quality")] Label mQuality;
+    [Child("IsGetReward")] SceneObject mIsGetReward;
     [Child("TimeCD")] Label mTimeCD;
 
     protected override void OnClick() => eventHandler?.Invoke(ExploreEventType.CLICK_NODE, Record);
@@ -27,6 +28,8 @@ public sealed class UIExploreNodeRender : Cell<ExploreSearchingVO>
             mGift.Text = $"{look.Name} x{card.gift.num}";
         }
 
+        mIsGetReward.Active = card.cang == 0;
+        mTimeCD.Object.Active = card.cang == 1;
         mTimeCD.Text = $"预计冷却时间：{TimeHelper.GetString(row.cd_time)}";
     }
 }

@@ -9,9 +9,11 @@ public sealed class UIExploreShopRender : Cell<ExploreShopValue>
     [Child("Item/Icon")] Sprite mIcon;
     [Child("Item/Color")] Sprite mGround;
     [Child("Item/Border")] Sprite mBorder;
-    [Child("Item/Quality")] Grid mGrid;
+    [Child("Item/Quality")] QualityStars mGrid;
     [Child("Name")] Label mName;
     [Child("Description")] Label mDescription;
+    [Child("Attribute/Label1")] Label mAttribute1;
+    [Child("Attribute/Label2")] Label mAttribute2;
     [Child("Exchange")] Button mExchange;
     [Child("Label")] Label mLabel;
 
@@ -32,34 +34,31 @@ public sealed class UIExploreShopRender : Cell<ExploreShopValue>
         mIcon.Picture = goods.pic;
         mName.WriteName(goods.name, goods.quality);
         mDescription.Text = goods.dec + (GlobalModel.GetUser().level < goods.open_lv ? $"\n{CostText.Red}{goods.open_lv}级才可以镶嵌" : "");
+        mAttribute1.Text = mAttribute2.Text = "";
         mPrice.Show(goods.exchange_cost > 0 ? new ResourceValue { bid = ResourceType.DirectBid, id = StoneRules.Paper, num = goods.exchange_cost } : ResourceValue.Gold(goods.exchange_costyb));
         mExchange.Usable = true;
         mExchange.Text = "购买";
-        ShowStars(goods.quality);
+        mGrid.Show(goods.quality);
     }
 
     void ShowStone(XmlExploreShop goods, StoneValue stone, XmlFushi row)
     {
         mIcon.Picture = row.head_icon;
         mName.WriteName(row.name, row.quality);
-        mDescription.Text = StoneText.AttributesOf(stone);
-        if (TableText.Rows(goods.exchange_costsj).FirstOrDefault(prices => (int)prices[0] == row.quality) is { } prices && stone.wash_add?.Length is { } attributes && attributes < prices.Length)
-            mPrice.Show(ResourceValue.Gold((int)prices[attributes]));
+        mDescription.Text = "";
+        var attributes = StoneText.FullAttributesOf(stone);
+        mAttribute1.Text = string.Join('\n', attributes.Take(2));
+        mAttribute2.Text = string.Join('\n', attributes.Skip(2));
+        if (TableText.Rows(goods.exchange_costsj).FirstOrDefault(prices => (int)prices[0] == row.quality) is { } prices && stone.wash_add?.Length is { } count && count < prices.Length)
+            mPrice.Show(ResourceValue.Gold((int)prices[count]));
         mExchange.Usable = stone.is_can == 1;
         mExchange.Text = stone.is_can == 1 ? "购买" : "售罄";
-        ShowStars(row.star);
+        mGrid.Show(row.star);
     }
 
     void ShowFrame(int quality)
     {
         mGround.Picture = $"frame_color_{quality}";
         mBorder.Picture = $"item_frame_{quality}";
-    }
-
-    void ShowStars(int count)
-    {
-        for (var star = 0; star < mGrid.Object.Children.Count; star++)
-            mGrid.Object.Children[star].Active = star < count;
-        mGrid.Place();
     }
 }

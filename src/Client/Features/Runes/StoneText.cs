@@ -5,24 +5,30 @@ namespace Sixfold;
 /// <summary>How screens write the attributes of rune stones.</summary>
 static class StoneText
 {
-    /// <summary>"攻击+120", and in rows "攻击: +120"; none for an attribute that the tables don't know.</summary>
-    public static string? Of(int attribute, double value, bool isInRow = false) =>
-        XmlModel.Get<XmlNumericBaseCell>(attribute) is { } cell ? (isInRow ? cell.display + ": +" : NameOf(cell) + "+") + Say(cell, value) : null;
+    /// <summary>"攻击+120"; none for an attribute that the tables don't know.</summary>
+    public static string? Of(int attribute, double value) =>
+        XmlModel.Get<XmlNumericBaseCell>(attribute) is { } cell ? $"{NameOf(cell)}+{Say(cell, value)}" : null;
 
     /// <summary>The main attribute, as the stone's level has raised it.</summary>
     public static string? MainOf(StoneValue stone) => stone.wash_add is [{ } main, ..] ? Of(main.type, ValueOf(main)) : null;
 
     /// <summary>All that stands in its list of attributes, each in the colour of how near it is to the most that such a stone can have.</summary>
     /// <param name="withMost">Writes that, too.</param>
-    public static string AttributesOf(StoneValue stone, bool withMost = false, bool isInRow = false)
+    public static string AttributesOf(StoneValue stone, bool withMost = false) => string.Join('\n', Lines(stone, Of, withMost));
+
+    /// <summary>The same, each with its whole name: "生命: +120".</summary>
+    public static List<string> FullAttributesOf(StoneValue stone) =>
+        Lines(stone, static (attribute, value) => XmlModel.Get<XmlNumericBaseCell>(attribute) is { } cell ? $"{cell.display}: +{Say(cell, value)}" : null);
+
+    static List<string> Lines(StoneValue stone, Func<int, double, string?> write, bool withMost = false)
     {
         var most = TableText.Rows(XmlModel.Get<XmlFushi>(stone.item_id)?.stat_max);
-        return string.Join('\n', (stone.wash_add ?? []).OfType<StoneAttributeValue>().Select(attribute =>
+        return [.. (stone.wash_add ?? []).OfType<StoneAttributeValue>().Select(attribute =>
         {
             var limit = most.FirstOrDefault(entry => (int)entry[0] == attribute.type)?[1] ?? 0;
-            return Of(attribute.type, ValueOf(attribute), isInRow) is not { } text ? null
+            return write(attribute.type, ValueOf(attribute)) is not { } text ? null
                 : QualityName.Markup(QualityOf(ValueOf(attribute), limit)) + text + "[-]" + (withMost && limit > 0 ? $" [00ff00](最大{limit})[-]" : "");
-        }).OfType<string>());
+        }).OfType<string>()];
     }
 
     /// <summary>The quality whose colour says how full something is.</summary>

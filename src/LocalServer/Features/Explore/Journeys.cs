@@ -11,6 +11,9 @@ static class Journeys
     const int Shortest = 900;
     const int Longest = 2100;
 
+    /// <summary>Seconds that an event takes. Only then is it known how it has ended.</summary>
+    const int Event = 20;
+
     /// <summary>In strength's worth of silver: a monster, a robber, and what he takes.</summary>
     const double OfMonster = 0.15;
     const double OfRobber = 0.3;
@@ -49,6 +52,9 @@ static class Journeys
 
         public bool HasGoneToday;
 
+        /// <summary>What was found lies in the reward center.</summary>
+        public bool IsPaid;
+
         protected override void BeginDay() => HasGoneToday = false;
     }
 
@@ -85,7 +91,7 @@ static class Journeys
             dstatus = state.Area == 0 ? 0 : left == 0 ? ExploreAreaValue.Over : 1,
             area_id = state.Area,
             ctime = left,
-            nexttime = Math.Max((state.Events.Find(happening => happening.At > world.Now)?.At ?? state.Ends) - world.Now, 0),
+            nexttime = Math.Max((state.Events.Find(happening => happening.At + Event > world.Now) is { } next ? next.At > world.Now ? next.At : next.At + Event : state.Ends) - world.Now, 0),
             player.User.battle_num,
             eventlist = state.Events.Where(happening => happening.At <= world.Now).Select((happening, index) => Describe(world, happening, index)),
             arealist = world.Tables.All<XmlExploreArea>().Select(area => new { area_id = area.id, opened = player.User.level >= area.open_need1 ? 1 : 0, wb = state.Bosses.GetValueOrDefault(area.id), wpvp = state.Robbers.GetValueOrDefault(area.id) }),
@@ -98,6 +104,7 @@ static class Journeys
         var robber = happening.Person == 0 ? null : Town.Find(world, happening.Person);
         return new
         {
+            etype_id = world.Tables.Get<XmlExploreCase>(happening.Case).type_id,
             event_id = happening.Case,
             win = happening.IsWon ? 1 : 0,
             uname = robber?.Name ?? "",
@@ -120,7 +127,7 @@ static class Journeys
         if (world.Tables.Find<XmlExploreArea>(area_id) is not { } area || player.User.level < area.open_need1)
             throw new Refusal("还去不了那里");
         player.Pay((world.Tables.Find<XmlExploreCost>(cost_id) ?? throw new Refusal("没有这样的行程")).price);
-        (state.Area, state.Ends, state.HasGoneToday) = (area_id, world.Now + cost_id, true);
+        (state.Area, state.Ends, state.HasGoneToday, state.IsPaid) = (area_id, world.Now + cost_id, true, false);
         state.Events.Clear();
         state.Adventures.Clear();
         for (var at = world.Now + world.Random.Next(Shortest, Longest); at < state.Ends; at += world.Random.Next(Shortest, Longest))
@@ -175,7 +182,7 @@ static class Journeys
     }
 
     [Answers(35, 3)]
-    static object TellPower(Player player) => new { player.User.battle_num };
+    static object TellPower(Player player) => new { player.User.battle_num, actionResult = new { msg = "队伍战力已刷新" } };
 
     [Answers(35, 5)]
     static object Decide(Player player, int idx, int answer_id)
@@ -203,18 +210,29 @@ static class Journeys
     [Answers(35, 7)]
     static object Report(Player player) => new { battlelist = Told(player).Reports.AsEnumerable().Reverse() };
 
-    /// <summary>What was found is handed over at home; robbers can take no more than that.</summary>
     [Answers(35, 8)]
-    static object ComeHome(Player player)
+    static void ComeHome(Player player)
     {
         var state = Told(player);
         if (state.Area == 0 || state.Ends > player.World.Now)
             throw new Refusal("队伍还在路上");
-        var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0 && !GuildPearls.IsOne(thing));
-        var reward = all.Select(thing => player.Add(thing.bid, thing.id, thing.num)).ToList();
+        HandOver(player);
         (state.Area, state.Journeys) = (0, state.Journeys + 1);
         state.Events.Clear();
-        return new { reward };
+    }
+
+    /// <summary>What was found waits in the reward center from the journey's end on; robbers can take no more than that.</summary>
+    [EverySecond]
+    static void HandOver(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.Area == 0 || state.IsPaid || state.Ends > player.World.Now)
+            return;
+        state.IsPaid = true;
+        var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0 && !GuildPearls.IsOne(thing));
+        var reward = string.Join('|', all.Select(static thing => $"{thing.bid},{thing.id},{thing.num}"));
+        if (reward.Length > 0)
+            RewardCenter.Give(player, "远行", "队伍远行归来，一路所得都在这里。", reward);
     }
 
     /// <summary>With all that has happened on the way so far.</summary>

@@ -19,11 +19,26 @@ static class Charts
         host.Run(0.5f);
     }
 
+    [Sample("Chart/ChartModule", "where treasures come from")]
+    static void Treasures(ClientHost host)
+    {
+        Heroes(host);
+        host.Find("Modules/Chart/ChartTreasureTip").Active = true;
+    }
+
     [Sample("Chart/DropSearchCanvas")]
-    static void Origin(ClientHost host)
+    static void Origin(ClientHost host) => ShowOrigin(host, 12002);
+
+    [Sample("Chart/DropSearchCanvas", "of a rare hero")]
+    static void OriginOfRareHero(ClientHost host) => ShowOrigin(host, 11020);
+
+    [Sample("Chart/DropSearchCanvas", "gear")]
+    static void OriginOfGear(ClientHost host) => ShowOrigin(host, 21005);
+
+    static void ShowOrigin(ClientHost host, int id)
     {
         host.Enter();
-        ChartDropSearchController.Show(XmlModel.GetAll<XmlDropSearch>()[0].id, null);
+        ChartDropSearchController.Show(id, null);
     }
 
     [Sample("HeroChallance/HeroChallanceModule")]

@@ -19,6 +19,7 @@ static class Mirrors
             var state = player.Part<Mirror.State>();
             (state.Reached, state.Score) = (new() { [1] = 0, [2] = 0, [3] = 0, [4] = 0, [5] = 1 }, 130);
             state.Blessings[5] = [1, 5];
+            state.Blessings[7] = [2, 3];
         });
         Open(host);
     }
@@ -50,7 +51,7 @@ static class Mirrors
     static void Boxes(ClientHost host)
     {
         Half(host);
-        host.Tap(Place + "Bottom/BtnShop");
+        host.Tap(Place + "Pnl/Bottom/BtnShop");
         host.Run(1);
     }
 }

@@ -23,6 +23,15 @@ static class Travelling
         host.Run(1);
     }
 
+    [Sample("Explore/ExploreModule", "a gift waits")]
+    static void Waiting(ClientHost host)
+    {
+        Cards(host);
+        Model.GetExploreSearchingVO!.listvo[1].cang = 0;
+        Model.NotifyAnObserver(ExploreEventType.OPEN_SEARCHING_SUCCEED);
+        host.Run(0.5f);
+    }
+
     [Sample("Explore/ExploreAreas")]
     [Sample("Explore/ExploreNode")]
     static void Areas(ClientHost host)
@@ -36,7 +45,7 @@ static class Travelling
     static void Times(ClientHost host)
     {
         host.LoadTables();
-        UIExploreTimeSelector.Show(1);
+        UIExploreTimeSelector.Show(null);
     }
 
     /// <summary>Some hours on the way.</summary>
@@ -56,19 +65,20 @@ static class Travelling
     static void Fight(ClientHost host)
     {
         Journey(host);
-        Happen(host, new ExploreEventValue { event_id = 13, win = 1, reward = "银两180", idx = 90 });
+        Happen(host, new ExploreEventValue { etype_id = 2, event_id = 13, win = 1, reward = "银两180", idx = 90 });
     }
 
     [Sample("Explore/ExploreArea", "find")]
     static void Find(ClientHost host)
     {
         Journey(host);
-        Happen(host, new ExploreEventValue { event_id = 11, win = 1, reward = "黄符纸1", idx = 90 });
+        Happen(host, new ExploreEventValue { etype_id = 1, event_id = 11, win = 1, reward = "黄符纸1", idx = 90 });
     }
 
     static void Happen(ClientHost host, ExploreEventValue happened)
     {
         Model.Area.eventlist.Add(happened);
+        Model.Area.nexttime = 12;
         Model.NotifyAnObserver(ExploreEventType.INIT_SUCCEED, Model.Area);
         host.Tick();
     }
@@ -79,14 +89,14 @@ static class Travelling
     {
         host.LoadTables();
         Model.Area.adventurelist.AddRange(Enumerable.Range(1, 3).Select(static id => new ExploreAdvValue { idx = id, advid = id }));
-        UIExploreMeeting.Show();
+        UIExploreMeeting.Show(null);
     }
 
     [Sample("Explore/ExploreMeetSelector")]
     static void Adventure(ClientHost host)
     {
         host.LoadTables();
-        UIExploreMeetSelector.Show(new ExploreAdvValue { advid = 1 });
+        UIExploreMeetSelector.Show(null)!.Data = new ExploreAdvValue { advid = 1 };
     }
 
     [Sample("Explore/ExploreReport")]
@@ -98,8 +108,7 @@ static class Travelling
         Model.DoFinish();
         host.RunUntil(static () => Model.Area.area_id == 0);
         host.Run(0.5f);
-        RewardPopup.Hide();
-        UIExploreReport.Show();
+        UIExploreReport.Show(null);
         host.Run(1);
     }
 
@@ -109,7 +118,10 @@ static class Travelling
     {
         Reports(host);
         UIExploreReport.Hide();
-        UIExploreTotal.Show();
+        UIExploreTotal.Show(null);
         host.Run(1);
+        Model.Total.bosslist.reward.Add(new ResourceValue { bid = ResourceType.DirectBid, id = 12094, num = 2 });
+        Model.NotifyAnObserver(ExploreEventType.INIT_TOTAL_SUCCEED);
+        host.Run(0.5f);
     }
 }

@@ -27,6 +27,14 @@ static class TreasureHuntSamples
         host.Run(1);
     }
 
+    [Sample("TreasureMap/TreasureMapDescription")]
+    static void Guards(ClientHost host)
+    {
+        Alone(host);
+        host.Tap("Modules/TreasureMap/Top/Guards");
+        host.Run(0.5f);
+    }
+
     [Sample("TreasureMap/TreasureMapInvite", "guild")]
     static void Mates(ClientHost host)
     {

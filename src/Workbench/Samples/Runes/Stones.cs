@@ -168,6 +168,15 @@ static class Stones
         host.Run(0.5f);
     }
 
+    [Sample("Explore/ExploreStoneRewardPopup")]
+    [Sample("Explore/ExploreStoneRewardRender")]
+    static void Bought(ClientHost host)
+    {
+        host.Enter();
+        ExploreStoneRewardPopup.Show([.. XmlModel.GetAll<XmlFushi>().Take(7).Select(static row => new StoneValue { item_id = row.id, level = 1 })], null, "");
+        host.Run(0.5f);
+    }
+
     [Sample("Stone/StoneUpgradeSuccPopup")]
     static void Grown(ClientHost host)
     {

@@ -15,6 +15,13 @@ public sealed partial class ExploreModel
 
     public ExploreNodeValue? GetNodeByID(int id) => Nodes.Find(node => node.area_id == id);
 
+    public void RemoveAdv(int idx)
+    {
+        if (Advs.Find(adventure => adventure.idx == idx) is { } adventure)
+            Advs.Remove(adventure);
+        Area.adv_cout = Advs.Count;
+    }
+
     public void DoInitialize() => Ask(1, of: travels);
 
     /// <summary>How strong the team is now.</summary>
@@ -55,6 +62,7 @@ public sealed partial class ExploreModel
         Answer<ASObject>(3, reply =>
         {
             Area.battle_num = reply.Int("battle_num");
+            LabelAlert.Show(ObjectHelper.Get<ActionResult>(reply["actionResult"]).msg);
             NotifyAnObserver(ExploreEventType.REFRESH_SUCCEED);
         }, of: travels);
         Answer<ASObject>(5, OnMeeting, of: travels);
@@ -74,19 +82,19 @@ public sealed partial class ExploreModel
     void Take(ExploreAreaValue area, string happened)
     {
         Area = area;
+        Area.adv_cout = area.adventurelist.Count;
         NotifyAnObserver(happened, area);
     }
 
     void OnMeeting(ASObject reply, ASObject request)
     {
-        Area.adventurelist.RemoveAll(adventure => adventure.idx == request.Int("idx"));
+        RemoveAdv(request.Int("idx"));
         NotifyAnObserver(ExploreEventType.MEETING_SUCCEED, ObjectHelper.Get<List<ResourceValue>>(reply["reward"]));
     }
 
     void OnFinished(ASObject reply)
     {
         (Area.dstatus, Area.area_id, Area.ctime) = (0, 0, 0);
-        RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["reward"]));
         NotifyAnObserver(ExploreEventType.FINISH_SUCCEED);
     }
 }

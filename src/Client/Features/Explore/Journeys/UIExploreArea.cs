@@ -3,15 +3,13 @@ namespace Sixfold;
 /// <summary>A journey while it lasts: the land that passes, and what happens there.</summary>
 [ForScripts]
 [OnTemplate("Explore/ExploreArea")]
-public sealed class UIExploreArea : SinglePopup<UIExploreArea>
+public sealed class UIExploreArea : JourneyPopup<UIExploreArea>
 {
     [Child("Title")] Label mName;
     [Child("Time")] Countdown mTime;
-    [Child("Next")] Countdown mNext;
     [Child("Ability")] Label mAbility;
-    [Child("Map")] ExploreTrack mMap;
-    [Child("Map")] ExploreScene mScene;
-    [Child("Story/Label")] Label mDescription;
+    [Child("Map")] UIExploreMap mMap;
+    [Child("Story/Label")] Countdown mDescription;
     [Child("Story")] ScrollView mScroll;
     [Child("Special")] Button mSpecial;
     [Child("Finish")] Button mFinish;
@@ -20,31 +18,17 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
 
     /// <summary>The newest event that the player knows; none before the first answer.</summary>
     int? mLastIndex;
+    string mText = "";
 
-    public static void Show() => OpenOne();
+    public override void OnClose() => Tell(ExploreEventType.CLOSE_AREA);
 
-    public void OnTotal() => UIExploreTotal.Show();
+    public void OnRefresh() => Tell(ExploreEventType.CLICK_REFRESH);
 
-    /// <summary>Adventures bring something, too, and are gone with the journey.</summary>
-    public void OnFinish()
-    {
-        if (mModel.Advs.Count == 0)
-        {
-            mModel.DoFinish();
-            return;
-        }
+    public void OnTotal() => Tell(ExploreEventType.CLICK_TOTAL);
 
-        LabelAlert.Show("路上的奇遇还等着你决定");
-        OnSpecial();
-    }
+    public void OnSpecial() => Tell(ExploreEventType.CLICK_MEETING);
 
-    public void OnSpecial()
-    {
-        if (mModel.Area.adventurelist is [var only])
-            UIExploreMeetSelector.Show(only);
-        else
-            UIExploreMeeting.Show();
-    }
+    public void OnFinish() => Tell(ExploreEventType.CLICK_FINISH);
 
     protected override void OnStart()
     {
@@ -64,40 +48,56 @@ public sealed class UIExploreArea : SinglePopup<UIExploreArea>
         var area = mModel.Area;
         mName.Text = XmlModel.Get<XmlExploreArea>(area.area_id)?.name ?? "";
         mAbility.Text = $"战力 {StringHelper.Short(area.battle_num)}";
-        mMap.IsWalking = area.ctime > 0 && !mScene.IsPlaying;
-        Count(mTime, area.ctime, "剩余冒险时间: {0}");
-        Count(mNext, Math.Min(area.nexttime, area.ctime), "下一段见闻: {0}");
-        mDescription.Text = ExploreStory.Tell(area, mScene.IsPlaying);
-        mScroll.MeasureAgain();
-        mScroll.Reset();
-        mSpecial.Text = $"奇遇 {area.adventurelist.Count}";
-        mSpecial.Usable = area.adventurelist.Count > 0;
+        mSpecial.Text = $"奇遇 {area.adv_cout}";
+        mSpecial.Usable = area.adv_cout > 0;
         mFinish.Usable = area.dstatus == ExploreAreaValue.Over;
     }
 
     /// <summary>What happens while the player looks on is played; how it ends is told afterwards.</summary>
     void OnNews()
     {
+        var area = mModel.Area;
         // Home already, but the answer that said so was lost.
-        if (mModel.Area.area_id == 0)
+        if (area.area_id == 0)
         {
             Close();
             return;
         }
 
-        var newest = mModel.Area.eventlist.LastOrDefault();
-        if (mLastIndex < newest?.idx && mModel.Area.ctime > 0)
-            mScene.Play(newest, InvalidNow);
+        var newest = area.eventlist.LastOrDefault();
+        var isNew = mLastIndex < newest?.idx && area.ctime > 0;
         mLastIndex = newest?.idx ?? -1;
+        if (area.ctime <= 0)
+            mMap.Stand();
+        else
+            mMap.Walk();
+        if (isNew && newest!.etype_id == XmlExploreCase.Story)
+            mMap.Story(area);
+        else if (isNew)
+            mMap.Battle(area, newest!);
+        TellStory(area, isNew);
         InvalidNow();
     }
 
-    void Count(Countdown countdown, int seconds, string text)
+    /// <summary>What is new is seen at once.</summary>
+    void TellStory(ExploreAreaValue area, bool isOpen)
     {
-        if (seconds > 0)
-            countdown.Begin(seconds, text, mModel.DoInitialize);
+        var text = ExploreStory.Tell(area, isOpen);
+        if (area.ctime > 0)
+        {
+            mTime.Begin(area.ctime, "剩余冒险时间: {0}");
+            mDescription.Begin(Math.Min(area.nexttime, area.ctime), text + " （{s}）", mModel.DoInitialize);
+        }
         else
-            countdown.Stop("");
+        {
+            mTime.Stop("");
+            mDescription.Stop(text);
+        }
+
+        if (text == mText)
+            return;
+        mText = text;
+        mScroll.ShowEnd();
     }
 
     void OnDecided(List<ResourceValue> gains)

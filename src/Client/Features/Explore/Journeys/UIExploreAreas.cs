@@ -3,18 +3,16 @@ namespace Sixfold;
 /// <summary>Where a long journey could lead.</summary>
 [ForScripts]
 [OnTemplate("Explore/ExploreAreas")]
-public sealed class UIExploreAreas : SinglePopup<UIExploreAreas>
+public sealed class UIExploreAreas : JourneyPopup<UIExploreAreas>
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
 
     ExploreModel mModel;
 
-    public static void Show() => OpenOne();
-
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<ExploreModel>();
-        mList.eventHandler = static (_, area) => UIExploreTimeSelector.Show(((ExploreNodeValue)area!).area_id);
+        mList.eventHandler = Tell;
         this.Observe(mModel, ExploreEventType.EXPLORE_SUCCEED, _ => Draw());
         this.Observe(mModel, ExploreEventType.INIT_SUCCEED, _ => Draw());
         Draw();
@@ -31,6 +29,6 @@ public sealed class UIExploreAreas : SinglePopup<UIExploreAreas>
         }
 
         Close();
-        UIExploreArea.Show();
+        UIExploreArea.Show(onTrigger);
     }
 }

@@ -3,21 +3,21 @@ namespace Sixfold;
 /// <summary>An adventure, and two ways out of it.</summary>
 [ForScripts]
 [OnTemplate("Explore/ExploreMeetSelector")]
-public sealed class UIExploreMeetSelector : SinglePopup<UIExploreMeetSelector>
+public sealed class UIExploreMeetSelector : JourneyPopup<UIExploreMeetSelector>
 {
     [Child("Title")] Label mName;
     [Child("Description")] Label mDescription;
     [Child("Select1")] Button mSelect1;
     [Child("Select2")] Button mSelect2;
 
-    ExploreAdvValue? mAdventure;
-
-    public static void Show(ExploreAdvValue adventure)
+    public ExploreAdvValue? Data
     {
-        if (OpenOne() is not { } popup)
-            return;
-        popup.mAdventure = adventure;
-        popup.InvalidNow();
+        get;
+        set
+        {
+            field = value;
+            InvalidNow();
+        }
     }
 
     public void OnFirst() => Decide(1);
@@ -26,7 +26,7 @@ public sealed class UIExploreMeetSelector : SinglePopup<UIExploreMeetSelector>
 
     protected override void CommitData()
     {
-        if (XmlModel.Get<XmlExploreAdv>(mAdventure?.advid ?? 0) is not { } row)
+        if (XmlModel.Get<XmlExploreAdv>(Data?.advid ?? 0) is not { } row)
             return;
         (mName.Text, mDescription.Text) = (row.name, row.dec);
         if (row.select_dec.Split(',') is [var first, var second, ..])
@@ -35,8 +35,7 @@ public sealed class UIExploreMeetSelector : SinglePopup<UIExploreMeetSelector>
 
     void Decide(int answer)
     {
-        var adventure = mAdventure!.idx;
         Close();
-        ModelManager.GetModel<ExploreModel>().DoMeeting(adventure, answer);
+        Tell(ExploreEventType.DO_MEETING, answer);
     }
 }

@@ -3,18 +3,16 @@ namespace Sixfold;
 /// <summary>The adventures that wait for a decision.</summary>
 [ForScripts]
 [OnTemplate("Explore/ExploreMeeting")]
-public sealed class UIExploreMeeting : SinglePopup<UIExploreMeeting>
+public sealed class UIExploreMeeting : JourneyPopup<UIExploreMeeting>
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
 
-    public static void Show() => OpenOne();
-
     protected override void OnStart()
     {
-        mList.eventHandler = (_, adventure) =>
+        mList.eventHandler = (wish, adventure) =>
         {
             Close();
-            UIExploreMeetSelector.Show((ExploreAdvValue)adventure!);
+            Tell(wish, adventure);
         };
         mList.DataProvider = new ListCollection(ModelManager.GetModel<ExploreModel>().Area.adventurelist);
         base.OnStart();

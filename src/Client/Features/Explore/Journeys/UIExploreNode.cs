@@ -8,7 +8,8 @@ public sealed class UIExploreNode : Cell<ExploreNodeValue>
     [Child("Name")] Label mName;
     [Child("Ability")] Label mAbility;
     [Child("Point")] Label mPoint;
-    [Child("Output")] Grid mOutput;
+    [Child("BossOutput/ScrollView/Layout")] Grid mBossOutput;
+    [Child("AreaOutput/ScrollView/Layout")] Grid mAreaOutput;
     [Child("Explore")] Button mExplore;
 
     /// <summary>The last one that the player's heroes are strong enough for; else the first.</summary>
@@ -16,7 +17,7 @@ public sealed class UIExploreNode : Cell<ExploreNodeValue>
         ? areas.FindLast(static area => area.opened == 1 && XmlModel.Get<XmlExploreArea>(area.area_id)?.fighting_adv <= GlobalModel.GetUser().battle_num) ?? areas.FirstOrDefault()
         : null;
 
-    public void OnExplore() => eventHandler?.Invoke("ClickStart", Record);
+    public void OnExplore() => eventHandler?.Invoke(ExploreEventType.CLICK_START, Record);
 
     protected override void Show(ExploreNodeValue node)
     {
@@ -24,8 +25,9 @@ public sealed class UIExploreNode : Cell<ExploreNodeValue>
             return;
         mName.Text = row.name;
         mAbility.Text = $"建议战力:{CostText.Colour(GlobalModel.GetUser().battle_num >= row.fighting_adv)} {StringHelper.Short(row.fighting_adv)}";
-        mPoint.Text = $"BOSS战绩:[ffff00] {node.wb}[-]    PVP战绩:[ffff00] {node.wpvp}[-]";
-        RewardCells.Fill(mOutput, ResourceValue.ParseAll($"{row.boss_dropshow}|{row.explore_dropshow}").ConvertAll(static thing => thing.ToValueByBID()));
+        mPoint.Text = $"你的本区域 BOSS战绩:[ffff00] {node.wb}[-]    PVP战绩:[ffff00] {node.wpvp}[-]";
+        RewardCells.Fill(mBossOutput, RewardCells.ByNumber(ResourceValue.ParseAll(row.boss_dropshow)));
+        RewardCells.Fill(mAreaOutput, RewardCells.ByNumber(ResourceValue.ParseAll(row.explore_dropshow)));
         mExplore.ShowAsMain(node == Best);
         if (node.opened == 1)
             mExplore.Offer("出发");

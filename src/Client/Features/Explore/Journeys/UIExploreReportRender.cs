@@ -10,22 +10,25 @@ public sealed class UIExploreReportRender : Cell<ExploreReportValue>
     [Child("Type")] Label mType;
     [Child("Result")] Sprite mResult;
     [Child("Attacker")] HeroHead mAttacker;
+    [Child("Attacker/Name")] Label mAttackerName;
     [Child("Defender")] HeroHead mDefender;
-    [Child("Names")] Label mNames;
+    [Child("Defender/Name")] Label mDefenderName;
 
-    public void OnCheck()
-    {
-        if (Record is { } report)
-            ModelManager.GetModel<ReportModel>().DoReport(report.battle_key);
-    }
+    public void OnCheck() => eventHandler?.Invoke(ExploreEventType.DO_CHECK_REPORT, Record);
 
     protected override void Show(ExploreReportValue report)
     {
-        mTime.Text = $"{DateTimeOffset.FromUnixTimeSeconds(report.btime).ToLocalTime():M月d日 HH:mm}";
+        mTime.Text = $"发生于{DateTimeOffset.FromUnixTimeSeconds(report.btime).ToLocalTime():HH:mm:ss}";
         mType.Text = report.etype == boss ? "BOSS战斗" : "玩家抢夺";
         mResult.Picture = report.win == 1 ? "win" : "lose";
-        mAttacker.Show(report.ak_hero_id);
-        mDefender.Show(report.df_hero_id);
-        mNames.Text = $"{Label.LiteralLine(report.ak_name)} 对 {Label.LiteralLine(report.df_name)}";
+        ShowFighter(mAttacker, mAttackerName, report.ak_hero_id, report.ak_name);
+        ShowFighter(mDefender, mDefenderName, report.df_hero_id, report.df_name);
+    }
+
+    static void ShowFighter(HeroHead head, Label label, int heroId, string name)
+    {
+        var hero = XmlModel.Get<XmlHero>(heroId);
+        head.Show(hero);
+        label.WriteName(Label.LiteralLine(name), hero?.quality ?? 0);
     }
 }

@@ -3,33 +3,23 @@ namespace Sixfold;
 /// <summary>How long the journey shall last.</summary>
 [ForScripts]
 [OnTemplate("Explore/ExploreTimeSelector")]
-public sealed class UIExploreTimeSelector : SinglePopup<UIExploreTimeSelector>
+public sealed class UIExploreTimeSelector : JourneyPopup<UIExploreTimeSelector>
 {
     const int hour = 3600;
 
     [Child("Times")] SceneObject mTimes;
 
-    int mArea;
-
-    public static void Show(int area)
-    {
-        if (OpenOne() is not { } popup)
-            return;
-        popup.mArea = area;
-        popup.InvalidNow();
-    }
-
     /// <summary>The buttons stand in the order of the table.</summary>
     public void OnTime(SceneObject button)
     {
-        var row = XmlModel.GetAll<XmlExploreCost>()[mTimes.Children.ToArray().IndexOf(button)];
         Close();
-        ModelManager.GetModel<ExploreModel>().DoStartExplore(mArea, row.Length);
+        Tell(ExploreEventType.DO_EXPLORE, XmlModel.GetAll<XmlExploreCost>()[mTimes.Children.ToArray().IndexOf(button)].Length);
     }
 
-    protected override void CommitData()
+    protected override void OnStart()
     {
         foreach (var (button, row) in mTimes.Children.ToArray().Zip(XmlModel.GetAll<XmlExploreCost>()))
-            button.Get<Button>()!.Text = $"游历{row.Length / hour}小时  {(ResourceValue.Parse(row.price ?? "") is { } price ? $"{price.num}元宝" : "免费")}";
+            button.Get<Button>()!.Text = $"游历{row.Length / hour}小时     {(ResourceValue.Parse(row.price ?? "") is { } price ? $"{price.num}元宝" : "免费")}";
+        base.OnStart();
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class FormationLineupController
         if (misfit is not null && (FormationPromoteType)tab is FormationPromoteType.Friendship or FormationPromoteType.Association)
             return misfit;
         if (!IsReached(tab))
-            return XmlModel.Get<XmlOpenConditions>(features[tab]) is { } row ? row.name + row.point_out : "";
+            return XmlModel.Get<XmlOpenConditions>(features[tab])?.point_out ?? "";
         return tab == (int)FormationPromoteType.Relive && !(XmlModel.Get<XmlHero>(hero.hero_id)?.awake_consume > 0) ? "该武将无法进阶" : misfit;
     }
 

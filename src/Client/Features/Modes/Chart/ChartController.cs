@@ -10,9 +10,10 @@ public sealed class ChartController : Controller
     [Child("Kinds")] KindTabs mKinds;
     [Child("LabelNum")] Label mCount;
     [Child("Progress")] Bar mProgress;
-    [Child("Minor/Heroes")] Label mHeroes;
-    [Child("Minor/Equips")] Label mEquips;
-    [Child("Minor/Treasures")] Label mTreasures;
+    [Child("Minor/ProgressBgHero")] SceneObject mHeroes;
+    [Child("Minor/ProgressBgEquip")] SceneObject mEquips;
+    [Child("Minor/ProgressBgTreasure")] SceneObject mTreasures;
+    [Child("ChartTreasureTip")] SceneObject mTreasureTip;
 
     ChartModel mModel;
 
@@ -65,18 +66,28 @@ public sealed class ChartController : Controller
     void Draw()
     {
         mGrid.DataProvider = new ListCollection(Data);
-        mCount.Text = $"完成度{Count(Data)}";
-        mProgress.Value = Data.Count > 0 ? (float)Data.Count(static entry => entry.state == 1) / Data.Count : 0;
-        mHeroes.Text = $"伙伴 {Count(mModel.Heros)}";
-        mEquips.Text = $"装备 {Count(mModel.Equips)}";
-        mTreasures.Text = $"宝物 {Count(mModel.Treasures)}";
+        ShowCount(Data, mCount, mProgress, "完成度");
+        ShowKind(mModel.Heros, mHeroes);
+        ShowKind(mModel.Equips, mEquips);
+        ShowKind(mModel.Treasures, mTreasures);
     }
 
-    static string Count(List<ChartVO> entries) => $"{entries.Count(static entry => entry.state == 1)}/{entries.Count}";
+    static void ShowKind(List<ChartVO> entries, SceneObject place) => ShowCount(entries, place.Find<Label>("Label")!, place.Find<Bar>("Progress")!);
 
-    static void OnSearch(string type, object? data)
+    static void ShowCount(List<ChartVO> entries, Label text, Bar bar, string what = "")
     {
-        if (data is ChartVO entry)
+        var collected = entries.Count(static entry => entry.state == 1);
+        text.Text = $"{what}{collected}/{entries.Count}";
+        bar.Value = entries.Count > 0 ? (float)collected / entries.Count : 0;
+    }
+
+    void OnSearch(string type, object? data)
+    {
+        if (data is not ChartVO entry)
+            return;
+        if (entry.dropSearch.major_type == ResourceType.TreasureBid)
+            mTreasureTip.Active = true;
+        else
             ChartDropSearchController.Show(entry.dropSearch.id, null);
     }
 }

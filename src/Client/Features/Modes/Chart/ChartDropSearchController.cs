@@ -3,21 +3,26 @@ namespace Sixfold;
 /// <summary>Tells where a thing can be found, and leads there.</summary>
 [ForScripts]
 [OnTemplate("Chart/DropSearchCanvas")]
-public sealed class ChartDropSearchController : SinglePopup<ChartDropSearchController>
+public sealed class ChartDropSearchController : DataPopup<ChartDropSearchController, ChartVO>
 {
     /// <summary>The merchant deals in heroes from this quality on, but not in the very best.</summary>
     const int noble = 4;
 
+    const string lessons = "\n也可找名将讨教，带回碎片";
+
     /// <summary>By kind and <see cref="XmlHero.drop_des"/> or <see cref="XmlItemArm.drop_des"/>: what is said, and the modules where all of these are.</summary>
     static readonly Dictionary<(int Kind, int Place), (string Text, string[] Ways)> sources = new()
     {
-        [(ResourceType.HeroBid, 1)] = ("可在商城中招募获得，也可找名将讨教，带回碎片。", ["Shop", "HeroChallance"]),
-        [(ResourceType.HeroBid, 3)] = ("可在精彩活动中获得，详情请留意活动公告。也可找名将讨教，带回碎片。", ["MoreActivity", "HeroChallance"]),
-        [(ResourceType.EquipBid, 1)] = ("碎片散落在征战的关卡里。", ["Dungeon"]),
-        [(ResourceType.EquipBid, 4)] = ("可在{0}级开放的锻造功能中锻造获得。", ["Equip"]),
-        [(ResourceType.EquipBid, 5)] = ("碎片散落在后面的精英关卡里。", ["Dungeon"]),
-        [(ResourceType.EquipBid, 6)] = ("征战关卡中常能捡到。", ["Dungeon"]),
-        [(ResourceType.TreasureBid, 0)] = ("挂机和宝物副本会带回宝物，差几片的，可以去夺宝。", ["SnatchTreasure", "Dungeon"]),
+        [(ResourceType.HeroBid, 1)] = ("可在商城中招募获得{0}" + lessons, [ModuleName.Shop, ModuleName.HeroChallance]),
+        [(ResourceType.HeroBid, 2)] = ("可在红钻商城中兑换获得" + lessons, [ModuleName.DiamondBattleStore, ModuleName.HeroChallance]),
+        [(ResourceType.HeroBid, 3)] = ("可在精彩活动中获得\n详情请留意精彩活动公告" + lessons, [ModuleName.MoreActivity, ModuleName.HeroChallance]),
+        [(ResourceType.EquipBid, 1)] = ("碎片散落在征战的关卡里", [ModuleName.Dungeon]),
+        [(ResourceType.EquipBid, 2)] = ("可在红钻商城中兑换获得\n碎片也散落在征战的关卡里", [ModuleName.DiamondBattleStore, ModuleName.Dungeon]),
+        [(ResourceType.EquipBid, 3)] = ("可在精彩活动中获得\n详情请留意精彩活动公告", [ModuleName.MoreActivity]),
+        [(ResourceType.EquipBid, 4)] = ("可在{1}级开放的锻造功能中锻造获得", [ModuleName.Equip]),
+        [(ResourceType.EquipBid, 5)] = ("碎片散落在后面的精英关卡里", [ModuleName.Dungeon]),
+        [(ResourceType.EquipBid, 6)] = ("征战关卡中常能捡到", [ModuleName.Dungeon]),
+        [(ResourceType.TreasureBid, 0)] = ("挂机和宝物副本会带回宝物\n差几片的，可以去夺宝", [ModuleName.SnatchTreasure, ModuleName.Dungeon]),
     };
 
     [Child("Name")] Label mName;
@@ -25,63 +30,103 @@ public sealed class ChartDropSearchController : SinglePopup<ChartDropSearchContr
     [Child("Form")] SceneObject mForm;
     [Child("Grid")] Grid mWays;
 
+    readonly ChartModel mChartModel = ModelManager.GetModel<ChartModel>();
+    readonly ActivityModel mActivityModel = ModelManager.GetModel<ActivityModel>();
+
     TypeEventHandler? mHandler;
-    int mId;
 
     /// <param name="id">Of a hero, a piece of equipment or a treasure.</param>
     /// <param name="handler">Hears "OnBackDropSearch" when the player comes back, and "OnCloseDropSearch" when he goes there.</param>
-    public static void Show(int id, TypeEventHandler? handler)
+    public static ChartDropSearchController? Show(int id, TypeEventHandler? handler)
     {
         if (OpenOne() is not { } popup)
-            return;
-        (popup.mId, popup.mHandler) = (id, handler);
-        popup.InvalidNow();
+            return null;
+        popup.mHandler = handler;
+        popup.Data = new ChartVO { dropSearch = XmlModel.Get<XmlDropSearch>(id) ?? new XmlDropSearch() };
+        return popup;
     }
 
-    public void OnBack() => Leave("OnBackDropSearch");
+    protected override void OnStart()
+    {
+        this.Observe(mChartModel, ChartModel.GET_FUBEN_MAX_RESULT, _ => InvalidNow());
+        this.Observe(mActivityModel, ActivityEventType.ACTIVITY_DIAMOND_TO_CHART, OnRedDiamonds);
+        Questions.AskAgain(mChartModel.DoGetFubenMax);
+        base.OnStart();
+    }
+
+    protected override void OnDestroyed()
+    {
+        mActivityModel.openType = 0;
+        base.OnDestroyed();
+    }
+
+    public void OnBack() => Close(true);
+
+    /// <param name="back">Whether the player returns to where he came from.</param>
+    public void Close(bool back)
+    {
+        var handler = mHandler;
+        Close();
+        handler?.Invoke(back ? "OnBackDropSearch" : "OnCloseDropSearch", null);
+    }
 
     /// <summary>Each way is named after its module.</summary>
     public void OnWay(SceneObject way)
     {
+        if (way.Name == ModuleName.DiamondBattleStore)
+        {
+            // Its store opens with the contest, on a day that only the server knows.
+            mActivityModel.openType = 1;
+            mActivityModel.DoGetDiamondBattleInfoRequest();
+            return;
+        }
+
         if (way.Name == ModuleName.HeroChallance)
-            ModelManager.GetModel<HeroChallanceModel>().SoughtHero = mId;
+            ModelManager.GetModel<HeroChallanceModel>().SoughtHero = mData.dropSearch.id;
         if (ModuleGate.Open(way.Name))
-            Leave("OnCloseDropSearch");
+            Close(false);
+    }
+
+    void OnRedDiamonds(object? data)
+    {
+        if (data is not DiamondBattleInfoValue contest)
+            return;
+        if (contest.ctime > 0)
+            LabelAlert.Show("红钻商店暂未开放");
+        else if (!ModuleGate.IsReached(ModuleName.DiamondBattle))
+            LabelAlert.Show("红钻商店" + XmlModel.Get<XmlOpenConditions>(ModuleName.DiamondBattle)!.point_out_desc);
+        else if (ModuleGate.Open(ModuleName.DiamondBattleStore))
+            Close(false);
     }
 
     protected override void CommitData()
     {
-        var row = XmlModel.Get<XmlDropSearch>(mId);
-        var (text, ways) = sources.GetValueOrDefault((row?.major_type ?? 0, PlaceOf(row)), ("谁也没说过它在哪里。", []));
-        var also = row is null ? null : OtherWayTo(row);
-        mName.Text = row?.name ?? "";
-        mLblDesc.Text = text.Replace("{0}", $"{ModuleGate.LevelOf(ModuleName.ForgeEquip)}");
+        if (mData?.dropSearch is not { } row)
+            return;
+        var (text, ways) = sources.GetValueOrDefault((row.major_type, PlaceOf(row)), ("谁也没说过它在哪里", []));
+        var isDealtIn = row.major_type == ResourceType.HeroBid && XmlModel.Get<XmlHero>(row.id) is { quality: >= noble, drop_des: 1 };
+        var isBehindPasses = IsBehindPasses(row);
+        mName.Text = row.name ?? "";
+        mLblDesc.Text = text.Replace("{0}", isDealtIn ? "或在神秘商人中兑换获得" : "").Replace("{1}", $"{ModuleGate.LevelOf(ModuleName.ForgeEquip)}");
         foreach (var way in mWays.Object.Children)
-            way.Active = ways.Contains(way.Name) || way.Name == also;
+            way.Active = ways.Contains(way.Name) || (isDealtIn && way.Name == ModuleName.SecretStore) || (isBehindPasses && way.Name == ModuleName.HellBattle);
         mForm.Active = mWays.Object.Children.Any(static way => way.Active);
         mWays.Place();
     }
 
-    /// <summary>What only some of a kind are sold by.</summary>
-    static string? OtherWayTo(XmlDropSearch row)
+    /// <summary>Whether its pieces can be had for what the passes bring.</summary>
+    static bool IsBehindPasses(XmlDropSearch row)
     {
-        var hero = row.major_type == ResourceType.HeroBid ? XmlModel.Get<XmlHero>(row.id) : null;
-        var piece = hero?.piece_id ?? XmlModel.GetAll<XmlItemFragment>().Find(fragment => fragment.compose == row.id)?.id;
-        return XmlModel.GetAll<XmlHellExchange>().Exists(goods => ResourceValue.ParseAll(goods.exchage_things).Exists(thing => thing.id == piece)) ? "HellBattle"
-            : hero is { quality: >= noble, drop_des: 1 } ? "SecretStore" : null;
+        var piece = row.major_type == ResourceType.HeroBid
+            ? XmlModel.Get<XmlHero>(row.id)?.piece_id
+            : XmlModel.GetAll<XmlItemFragment>().Find(fragment => fragment.compose == row.id)?.id;
+        return XmlModel.GetAll<XmlHellExchange>().Exists(goods => ResourceValue.ParseAll(goods.exchage_things).Exists(thing => thing.id == piece));
     }
 
-    static int PlaceOf(XmlDropSearch? row) => row?.major_type switch
+    static int PlaceOf(XmlDropSearch row) => row.major_type switch
     {
         ResourceType.HeroBid => XmlModel.Get<XmlHero>(row.id)?.drop_des ?? 0,
         ResourceType.EquipBid => XmlModel.Get<XmlItemArm>(row.id)?.drop_des ?? 0,
         _ => 0,
     };
-
-    void Leave(string how)
-    {
-        var handler = mHandler;
-        Close();
-        handler?.Invoke(how, null);
-    }
 }

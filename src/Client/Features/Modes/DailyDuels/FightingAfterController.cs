@@ -4,15 +4,18 @@ namespace Sixfold;
 [ForScripts]
 public sealed class FightingAfterController : Component
 {
-    /// <summary>How far the two stand from each other at the longest wait, and when they meet.</summary>
+    /// <summary>How far from the middle the track's ends and the two people are at the longest wait, and where these stop.</summary>
     const int farthest = 250;
-    const int nearest = 44;
+    const int nearest = 100;
 
     /// <summary>Seconds from midnight to noon, on to the evening, and on to the last duel.</summary>
     static readonly int[] stateTime = [43200, 21600, 14400];
 
     [Child("Left")] FightingSide left;
     [Child("Right")] FightingSide right;
+    [Child("Progress/Foreground")] Sprite progress;
+    [Child("Progress/LeftPoint")] SceneObject leftPoint;
+    [Child("Progress/RightPoint")] SceneObject rightPoint;
     [Child("Progress/LeftMan")] HeroHead leftMan;
     [Child("Progress/RightMan")] HeroHead rightMan;
     [Child("NextTimeLabel")] Countdown nextTime;
@@ -80,22 +83,24 @@ public sealed class FightingAfterController : Component
         mModel.DoInitializeFighting(0);
     }
 
-    /// <summary>The two walk towards each other, and meet when it is time.</summary>
+    /// <summary>The track shrinks with the wait that is left, and the two come closer to each other.</summary>
     void Approach(FightingInfoVO info)
     {
         var whole = stateTime.ElementAtOrDefault(info.tact - 1);
-        var distance = whole > 0 && info.ttime > 0 ? nearest + (farthest - nearest) * Math.Min(1f, (float)info.ttime / whole) : farthest;
-        Walk(leftMan.Object, -distance, -nearest, info.ttime);
-        Walk(rightMan.Object, distance, nearest, info.ttime);
+        var left = whole > 0 && info.ttime > 0 ? Math.Min(1f, (float)info.ttime / whole) : 0;
+        var (end, place) = (left * farthest, nearest + left * (farthest - nearest));
+        progress.Width = 2 * end;
+        Resize.Begin(progress.Object, Math.Max(info.ttime, 0), progress.Size with { X = 0 }).Rate = 1;
+        Walk(leftPoint, -end, 0, info.ttime);
+        Walk(rightPoint, end, 0, info.ttime);
+        Walk(leftMan.Object, -place, -nearest, info.ttime);
+        Walk(rightMan.Object, place, nearest, info.ttime);
     }
 
-    static void Walk(SceneObject man, float from, float to, int seconds)
+    static void Walk(SceneObject mark, float from, float to, int seconds)
     {
-        man.X = from;
-        if (seconds > 0)
-            Move.Begin(man, seconds, new Vector2(to, 0)).Rate = 1;
-        else
-            man.Get<Move>()?.Stop();
+        mark.X = from;
+        Move.Begin(mark, Math.Max(seconds, 0), mark.Position with { X = to }).Rate = 1;
     }
 
     void DrawBonus()

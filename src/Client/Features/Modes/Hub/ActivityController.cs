@@ -29,8 +29,8 @@ public sealed class ActivityController : Component
     ListCollection list = new();
 
     /// <param name="flag">1 for what is played alone.</param>
-    public static ListCollection GetDataProvider(int flag) => new((flag == alone ? modes : contests).Where(ModuleGate.EverOpens)
-        .Select(static module => new ActivityValue { module = module, time = module == ModuleName.DiamondBattle ? daysAtMost : 0 }).ToArray());
+    public static ListCollection GetDataProvider(int flag) =>
+        new((flag == alone ? modes : contests).Select(static module => new ActivityValue { module = module, time = module == ModuleName.DiamondBattle ? daysAtMost : 0 }).ToArray());
 
     [Waits(ModuleName.Activity)]
     static bool IsModeWaiting() => Array.Exists(modes, Waiting.At) || Array.Exists(contests, Waiting.At);
@@ -48,6 +48,9 @@ public sealed class ActivityController : Component
         mTab1.Object.GetOrAdd<RedDot>().Asks = static () => Array.Exists(modes, Waiting.At);
         mTab2.Object.GetOrAdd<RedDot>().Asks = static () => Array.Exists(contests, Waiting.At);
         (mActivityModel.flagType == alone ? mTab1 : mTab2).IsOn = true;
+        // The other tab asks by itself.
+        if (mActivityModel.flagType == alone)
+            mActivityModel.DoGetDiamondBattleInfoRequest();
     }
 
     /// <summary>Whoever has seen these two here needn't be called again.</summary>
@@ -84,11 +87,16 @@ public sealed class ActivityController : Component
             list.UpdateItem(mode);
     }
 
-    /// <summary>For scripts.</summary>
+    /// <summary>For scripts, which raise it at <see cref="ActivityModel"/>.</summary>
     public void UpdateRedDot(object? data)
     {
-        if (data is CityNavigationValue mark)
-            ModelManager.GetModel<CityModel>().UpdateFlag(mark.name, mark.value, mark.number);
+        if (data is not CityNavigationValue mark)
+            return;
+        foreach (var mode in list.OfType<ActivityValue>().Where(mode => mode.module == mark.name))
+        {
+            mode.flag = mark.value;
+            list.UpdateItem(mode);
+        }
     }
 
     public void OnActivityDiamond(object? data)

@@ -29,7 +29,7 @@ public sealed class UIActivityItemRenderer : Cell<ActivityValue>
         mOffer.Text = isLocked ? "" : ModelManager.GetModel<ActivityModel>().Offers.GetValueOrDefault(mode.module, "");
         mTime.Active = mode.time > 0;
         mDays.Number = $"{mode.time}";
-        RedDot.Follow(mImage.Object, mode.module).Asks = mode.time > 0 ? static () => false : null;
+        RedDot.Follow(mImage.Object, mode.module).Asks = () => mode.time <= 0 && mode.IsFlagged();
         mImage.Tint = isLocked || mode.time > 0 ? dim : Colour.White;
         if (XmlModel.Get<XmlOpenConditions>(mode.module) is not { } row)
             return;

@@ -36,6 +36,9 @@ public sealed class HeroChallanceModel : RemoteModel
 
     public int GetLuckyById(int heroId) => mHeroLuckyDict.GetValueOrDefault(heroId);
 
+    /// <summary>For scripts.</summary>
+    public XmlHeroFight? GetHeroFightByHeroId(int heroId) => XmlModel.GetAll<XmlHeroFight>().Find(row => row.hero_id == heroId);
+
     void OnOpen(ASObject reply)
     {
         foreach (var pair in ObjectHelper.Get<List<int[]>>(reply["heroinfo"]))

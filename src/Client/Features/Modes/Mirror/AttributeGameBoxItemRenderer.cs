@@ -7,11 +7,7 @@ public sealed class AttributeGameBoxItemRenderer : Cell<XmlAttributeGameReward>
     [Child("Box")] Sprite mBox;
     [Child("Label")] Label mLabel;
 
-    public void OnBuy()
-    {
-        if (Record is { } box)
-            ModelManager.GetModel<AttributeGameModel>().DoGetScoreAwardRequest(new ASObject { ["score"] = box.exchang_num });
-    }
+    public void OnBuy() => eventHandler?.Invoke(AttributeGameEventType.ON_CLICK_ATTRIBUTE_BOX, Record);
 
     public void OnBox()
     {

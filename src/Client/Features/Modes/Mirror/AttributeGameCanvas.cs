@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>The map. It goes to where the player can go on.</summary>
 [ForScripts]
-public sealed class AttributeGameCanvas : Component
+public sealed class AttributeGameCanvas : UIScriptBehaviour
 {
     const int untouched = -1;
 
@@ -11,18 +11,16 @@ public sealed class AttributeGameCanvas : Component
 
     public Template? cell;
 
-    /// <summary>Hears which place was touched.</summary>
-    [NotForScripts]
-    public Action<AttributeRouteVO>? Clicked;
-
     /// <summary>Whether it stays where the player looks, as long as he is on his way.</summary>
     [NotForScripts]
     public bool IsStill;
 
     AttributeGameItemRenderer[] mNodes = [];
 
-    public void Show(AttributeViewValue view)
+    protected override void CommitData()
     {
+        if (mData is not AttributeViewValue view)
+            return;
         var rows = XmlModel.GetAll<XmlAttributegameRoute>();
         var isFirst = mNodes.Length == 0;
         if (isFirst)
@@ -45,7 +43,7 @@ public sealed class AttributeGameCanvas : Component
         var node = cell!.Make(mPicture.Object).Get<AttributeGameItemRenderer>()!;
         if (row.position.Split(',') is [var x, var y])
             node.Object.Position = new Vector2(int.Parse(x), int.Parse(y));
-        node.eventHandler = (_, place) => Clicked?.Invoke((AttributeRouteVO)place!);
+        node.eventHandler = (type, place) => onTrigger?.Invoke(type, place);
         return node;
     }
 }

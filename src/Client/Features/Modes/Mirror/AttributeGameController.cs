@@ -8,42 +8,65 @@ public sealed class AttributeGameController : Controller
     const string rules = "[000000]1.本玩法是镜像玩法，你的对手都是和你实力差不多的玩家。\n\n2.每个关卡可获得的挑战点是不同的，挑战点越高的关卡难度相对应的也越难。\n\n3.点击兑换按钮可以使用挑战点兑换宝箱，需要挑战点点数越高的宝箱，其宝箱的奖励也越丰富。\n\n4.本玩法的战斗是有[2AB300]特殊事件[-]的，所以玩家在神兽选择属性附加的时候要做好考虑。\n\n5.每日都有一次免费重置的机会，点击重置后所有据点附加的buff以及关卡记录都会清空。";
 
     [Child("ViewCanvas")] AttributeGameCanvas mMap;
-    [Child("Border/Score")] Label mScore;
-    [Child("Border/Additions")] Label mAdditions;
-    [Child("Bottom/Label")] Label mFreeResets;
+    [Child("Pnl")] AttributeGameView mBar;
     [Child("AttributeGameUserinfo")] AttributeGameUserInfo mOpponent;
     [Child("AttributeGameNatureCanvas")] AttributeGameNatureCanvas mBlessings;
     [Child("AttributeGameBoxCanvas")] AttrbuteGameBoxCanvas mBoxes;
 
-    AttributeGameModel mModel;
-    AttributeViewValue? mView;
+    IAttributeGameModel mModel;
+
+    /// <summary>The altar whose blessings are shown.</summary>
+    int mRouteId;
 
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<AttributeGameModel>();
-        mMap.Clicked = OnNode;
+        foreach (var panel in (UIScriptBehaviour[])[mMap, mBar, mOpponent, mBlessings, mBoxes])
+            panel.onTrigger = OnPanel;
         this.Observe(mModel, AttributeGameEventType.OPEN_ATTRIBUTE_VIEW_RESULE, view => Draw(((AttributeGameViewVO)view!).info));
         this.Observe(mModel, AttributeGameEventType.OPEN_BATTLE_VIEW_RESULT, view => ShowOpponent(((AttributeGameBattleViewVO)view!).info));
-        this.Observe(mModel, AttributeGameEventType.OPEN_ATTRIBUTE_NATURE_RESULT, blessings => mBlessings.Show((AttributeListVO)blessings!));
+        this.Observe(mModel, AttributeGameEventType.OPEN_ATTRIBUTE_NATURE_RESULT, blessings => ShowBlessings((AttributeListVO)blessings!));
         this.KeepAsking(mModel.DoOpenAttributeViewRequest, isDaily: true);
     }
 
     public void OnClose() => ModuleManager.Back(Object);
 
-    public void OnExplain() => ExplainPopup.Show(rules);
-
-    public void OnShop() => mBoxes.Show(mView?.score ?? 0);
-
-    /// <summary>A map that was closed after an altar stays where the player looks.</summary>
-    public void OnBlessingsClosed()
+    void OnPanel(string type, object? data)
     {
-        mBlessings.Object.Active = false;
-        mMap.IsStill = true;
+        switch (type)
+        {
+            case AttributeGameEventType.ON_CLICK_ATTRIBUTE_ITEM when data is AttributeRouteVO node:
+                OnNode(node);
+                break;
+            case AttributeGameEventType.ON_CLICK_ATTRIBUTE_FIGHT when data is AttributeGameBattleInfoVO opponent:
+                mModel.DoBattleActionRequest(AttributeGameModel.At(opponent.Route));
+                break;
+            case AttributeGameEventType.ON_CLICK_ATTRIBUTE_NATURE when data is AttributeNatureInfoVO { finish: 0 } blessing:
+                mModel.DoAddAttributeRequest(new ASObject { ["route_id"] = mRouteId, ["attribute_id"] = blessing.id });
+                break;
+            case AttributeGameEventType.ON_CLICK_ATTRIBUTE_NATURE_CLOSE:
+                // The map stays where the player looks.
+                mMap.IsStill = true;
+                mModel.DoOpenAttributeViewRequest();
+                break;
+            case AttributeGameEventType.ON_CLICK_ATTRIBUTE_BOX when data is XmlAttributeGameReward box:
+                mModel.DoGetScoreAwardRequest(new ASObject { ["score"] = box.exchang_num });
+                break;
+            case AttributeGameEventType.ON_CLICK_ATTRIBUTE_SHOP:
+                mBoxes.Object.Active = true;
+                break;
+            case AttributeGameEventType.ON_CLICK_ATTRIBUTE_EXPLAIN:
+                ExplainPopup.Show(rules);
+                break;
+            case AttributeGameEventType.ON_CLICK_ATTRIBUTE_RESET when data is AttributeViewValue view:
+                Reset(view);
+                break;
+        }
     }
 
-    public void OnReset()
+    void Reset(AttributeViewValue view)
     {
-        if (mView is not { } view || XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv) is not { } vip)
+        if (XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv) is not { } vip)
             return;
         if (view.num_free > 0)
             Alert.Ask("重置将立即结束本次挑战，你决定要重置吗？", mModel.DoResetAttributeRequest);
@@ -55,14 +78,8 @@ public sealed class AttributeGameController : Controller
 
     void Draw(AttributeViewValue view)
     {
-        mView = view;
         mOpponent.Close();
-        mMap.Show(view);
-        mScore.Text = $"鉴识点：{view.score}";
-        mAdditions.Text = view.attribute.Count == 0 ? "祭坛的祝福会写在这里" : "[00ff00]" + string.Join("   ", view.attribute.Select(static addition => addition.Describe()));
-        mFreeResets.Text = $"剩余免费重置次数：{view.num_free}";
-        if (mBoxes.Object.Active)
-            mBoxes.Show(view.score);
+        mMap.Data = mBar.Data = mBoxes.Data = view;
         GlobalModel.GetUser().SetMark(Marks.AttributeGame, view.num_free > 0 ? 1 : 0);
     }
 
@@ -70,6 +87,13 @@ public sealed class AttributeGameController : Controller
     {
         mOpponent.Object.Active = true;
         mOpponent.Data = opponent;
+    }
+
+    void ShowBlessings(AttributeListVO blessings)
+    {
+        mRouteId = blessings.Route;
+        mBlessings.Object.Active = true;
+        mBlessings.Data = blessings;
     }
 
     void OnNode(AttributeRouteVO node)

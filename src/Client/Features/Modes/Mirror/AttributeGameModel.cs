@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>The mirror: a way of fights against people like oneself, boxes and altars.</summary>
 [ForScripts]
-public sealed class AttributeGameModel : RemoteModel
+public sealed class AttributeGameModel : RemoteModel, IAttributeGameModel
 {
     public AttributeGameModel() : base(41)
     {
@@ -18,7 +18,6 @@ public sealed class AttributeGameModel : RemoteModel
 
     public void DoOpenAttributeViewRequest() => Ask(1);
 
-    /// <param name="args">With the route_id, as for all that happens at a place.</param>
     public void DoOpenBattleViewRequest(ASObject args) => Ask(2, args);
 
     public void DoBattleActionRequest(ASObject args) => Send(3, args);
@@ -27,10 +26,8 @@ public sealed class AttributeGameModel : RemoteModel
 
     public void DoOpenAttributeNatureRequest(ASObject args) => Ask(5, args);
 
-    /// <param name="args">With the route_id, and the blessing's attribute_id.</param>
     public void DoAddAttributeRequest(ASObject args) => Send(6, args);
 
-    /// <param name="args">With the box's price as score.</param>
     public void DoGetScoreAwardRequest(ASObject args) => Send(7, args);
 
     public void DoResetAttributeRequest() => Send(8);

@@ -2,33 +2,35 @@ namespace Sixfold;
 
 /// <summary>The blessings of an altar.</summary>
 [ForScripts]
-public sealed class AttributeGameNatureCanvas : Component
+public sealed class AttributeGameNatureCanvas : UIScriptBehaviour
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
 
-    int mRoute;
-
-    public void Show(AttributeListVO blessings)
+    public void OnClose()
     {
-        mRoute = blessings.Route;
-        var isSpent = blessings.info.Count(static blessing => blessing.finish == 1) >= XmlAttributegameRoute.MostBlessings;
-        foreach (var blessing in blessings.info)
-            blessing.IsWithheld = isSpent;
-        Object.Active = true;
-        mList.eventHandler = OnChosen;
-        mList.DataProvider = new ListCollection(blessings.info);
+        Object.Active = false;
+        onTrigger?.Invoke(AttributeGameEventType.ON_CLICK_ATTRIBUTE_NATURE_CLOSE, null);
     }
 
     /// <summary>Each blessing makes the next one dearer.</summary>
-    protected override void OnStart() => this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ =>
+    protected override void OnStart()
     {
-        if (Object.IsShown)
-            Questions.AskAgain(() => ModelManager.GetModel<AttributeGameModel>().DoOpenAttributeNatureRequest(AttributeGameModel.At(mRoute)));
-    });
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ =>
+        {
+            if (Object.IsShown && mData is AttributeListVO blessings)
+                Questions.AskAgain(() => ModelManager.GetModel<AttributeGameModel>().DoOpenAttributeNatureRequest(AttributeGameModel.At(blessings.Route)));
+        });
+        base.OnStart();
+    }
 
-    void OnChosen(string type, object? data)
+    protected override void CommitData()
     {
-        if (data is AttributeNatureInfoVO { finish: 0 } blessing)
-            ModelManager.GetModel<AttributeGameModel>().DoAddAttributeRequest(new ASObject { ["route_id"] = mRoute, ["attribute_id"] = blessing.id });
+        if (mData is not AttributeListVO blessings)
+            return;
+        var isSpent = blessings.info.Count(static blessing => blessing.finish == 1) >= XmlAttributegameRoute.MostBlessings;
+        foreach (var blessing in blessings.info)
+            blessing.IsWithheld = isSpent;
+        mList.eventHandler = (type, blessing) => onTrigger?.Invoke(type, blessing);
+        mList.DataProvider = new ListCollection(blessings.info);
     }
 }

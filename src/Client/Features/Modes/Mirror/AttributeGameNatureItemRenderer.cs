@@ -1,5 +1,6 @@
 namespace Sixfold;
 
+/// <summary>A blessing, which is taken by a touch. Those that can't be had any more lie under a cover.</summary>
 [ForScripts]
 [OnTemplate("AttributeGame/AttributeGameNutreItem")]
 public sealed class AttributeGameNatureItemRenderer : Cell<AttributeNatureInfoVO>
@@ -8,9 +9,16 @@ public sealed class AttributeGameNatureItemRenderer : Cell<AttributeNatureInfoVO
     [Child("Name")] Label mName;
     [Child("LabelDesc")] Label mDesc;
     [Child("Price")] PriceTag mPrice;
-    [Child("Get")] Button mGet;
+    [Child("bg")] SceneObject mCover;
+    [Child("Flag")] SceneObject mFlag;
 
-    public void OnGet() => eventHandler?.Invoke("getBlessing", Record);
+    protected override void OnClick()
+    {
+        if (Record is { IsWithheld: true, finish: 0 })
+            LabelAlert.Show("每个祭坛最多选择3个祝福");
+        else
+            eventHandler?.Invoke(AttributeGameEventType.ON_CLICK_ATTRIBUTE_NATURE, Record);
+    }
 
     protected override void Show(AttributeNatureInfoVO blessing)
     {
@@ -19,15 +27,9 @@ public sealed class AttributeGameNatureItemRenderer : Cell<AttributeNatureInfoVO
         mIcon.Picture = altar.icon;
         mName.Text = altar.name;
         mDesc.Text = altar.info;
-        var isOffered = blessing is { finish: 0, IsWithheld: false };
-        mPrice.Object.Active = isOffered;
-        if (!isOffered)
-        {
-            mGet.Refuse(blessing.finish == 1 ? "已祝福" : "已选满");
-            return;
-        }
-
-        mGet.Offer("祈求");
+        mFlag.Active = blessing.finish == 1;
+        mCover.Active = blessing.finish == 1 || blessing.IsWithheld;
+        mPrice.Object.Active = !mCover.Active;
         mPrice.Show(ResourceValue.Gold(blessing.money));
     }
 }

@@ -9,11 +9,7 @@ public sealed class AttributeGameUserInfo : OpponentCard
     [Child("Panel/LabelDesc")] Label mRule;
     [Child("Panel/LabeScore")] Label mScore;
 
-    public void OnFight()
-    {
-        if (mData is AttributeGameBattleInfoVO opponent)
-            ModelManager.GetModel<AttributeGameModel>().DoBattleActionRequest(AttributeGameModel.At(opponent.Route));
-    }
+    public void OnFight() => onTrigger?.Invoke(AttributeGameEventType.ON_CLICK_ATTRIBUTE_FIGHT, mData);
 
     protected override void CommitData()
     {

@@ -26,6 +26,9 @@ public sealed class GhostController : Controller
         mModel = ModelManager.GetModel<GhostModel>();
         mModel.isShowingEffect = mModel.isAfterOneKeyCatch = false;
         ghostChoose.onClickGhost = (_, suspect) => OnClickGhost(suspect as GhostChooseValue);
+        ghostTarget.eventHandler = (_, _) => OnWholeSet();
+        rewardPanel.eventHandler = (_, _) => mModel.DoRefreshExchange();
+        resetPanel.onTrigger = (_, _) => mModel.DoResetCatchTime();
         this.Observe(mModel, GhostEventType.GET_GHOST_LIST_SUCCEED, _ => OnList());
         this.Observe(mModel, GhostEventType.CATCH_GHOST_SUCCEED, _ => OnCaught());
         this.Observe(mModel, GhostEventType.HAS_CAN_EXCHANGE, hasReward => ghostChoose.SetRedDot((bool)hasReward!));
@@ -129,11 +132,13 @@ public sealed class GhostController : Controller
         });
     }
 
-    void ShowWholeSet() => ghostTarget.ShowEffect(ghostChoose.Bounty, () =>
+    void ShowWholeSet() => ghostTarget.ShowEffect(ghostChoose.Bounty);
+
+    void OnWholeSet()
     {
         AudioManager.GetInstance().PlaySound("reward");
         EndEffect($"赏金+{oneKeyCanGain}");
-    });
+    }
 
     void EndEffect(string gain)
     {

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>What <see cref="GhostModel"/> tells.</summary>
+/// <summary>What <see cref="GhostModel"/> tells, and what its panels tell the screen.</summary>
 [ForScripts]
 public static class GhostEventType
 {
@@ -10,4 +10,13 @@ public static class GhostEventType
     public const string OPEN_EXCHANGE_SUCCEED = "open_exchange_succeed";
     public const string HAS_CAN_EXCHANGE = "has_can_exchange";
     public const string RESET_CATCH_SUCCEED = "reset_catch_succeed";
+
+    /// <summary>The four wanted have burnt away.</summary>
+    public const string FINISH_GHOST_TARGET_EFFECT = "finish_ghost_target_effect";
+
+    /// <summary>Other rewards were confirmed.</summary>
+    public const string GHOST_REFRESH_EXCHANGE = "ghost_refresh_exchange";
+
+    /// <summary>Comes with true.</summary>
+    public const string CLICK_RESET_CATCH_CONFIRM = "click_reset_catch_confirm";
 }

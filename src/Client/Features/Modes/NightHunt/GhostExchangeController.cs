@@ -11,6 +11,9 @@ public sealed class GhostExchangeController : Component
 
     public Template? cell;
 
+    /// <summary>Hears that the player wants other rewards.</summary>
+    public TypeEventHandler? eventHandler;
+
     GhostModel? mModel;
 
     public void UpdateGhostExchange(GhostModel model)
@@ -44,7 +47,7 @@ public sealed class GhostExchangeController : Component
         if (list.CatchesLeft == 0 && !mModel.CheckHasCanExchange())
             LabelAlert.Show("本日奖励已经领取完毕！");
         else
-            Alert.Ask("刷新奖励会使奖励内容更换成另外一批，是否继续？", mModel.DoRefreshExchange, "刷新奖励");
+            Alert.Ask("刷新奖励会使奖励内容更换成另外一批，是否继续？", () => eventHandler?.Invoke(GhostEventType.GHOST_REFRESH_EXCHANGE, null), "刷新奖励");
     }
 
     public void OnRewardPreview() => GhostRewardPreviewPopup.Show(GhostModel.GetGhostRewardPreviews);

@@ -17,6 +17,9 @@ public sealed class GhostTargetController : Component
 
     public Template? cell;
 
+    /// <summary>Hears when the effect is over.</summary>
+    public TypeEventHandler? eventHandler;
+
     UIGhostTargetItemRenderer[] cells = [];
 
     public void UpdateGhostTarget(GhostListValue list)
@@ -34,7 +37,7 @@ public sealed class GhostTargetController : Component
 
     /// <summary>All four are caught: each flares up, and their lights fly to where the bounty is counted.</summary>
     /// <param name="goal">In the scene.</param>
-    public void ShowEffect(SceneObject goal, Action over)
+    public void ShowEffect(SceneObject goal)
     {
         foreach (var caught in cells)
         {
@@ -47,7 +50,7 @@ public sealed class GhostTargetController : Component
         {
             foreach (var caught in cells)
                 Gather(caught, goal);
-            UIDelayCall.Begin(Object, gatherTime, over);
+            UIDelayCall.Begin(Object, gatherTime, () => eventHandler?.Invoke(GhostEventType.FINISH_GHOST_TARGET_EFFECT, null));
         });
     }
 

@@ -16,7 +16,7 @@ public sealed class UIGhostResetCatchPanel : UIScriptBehaviour
 
     public void Hide() => Object.Active = false;
 
-    public void OnConfirm() => ModelManager.GetModel<GhostModel>().DoResetCatchTime();
+    public void OnConfirm() => onTrigger?.Invoke(GhostEventType.CLICK_RESET_CATCH_CONFIRM, true);
 
     protected override void CommitData()
     {

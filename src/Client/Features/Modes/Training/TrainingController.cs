@@ -15,12 +15,20 @@ public sealed class TrainingController : Component
 
     static HubPlace Place => ModelManager.GetModel<ActivityModel>().PlaceInTraining;
 
-    /// <summary>Left and right by turns.</summary>
-    public static ListCollection GetDataProvider()
+    public static ListCollection GetDataProvider() => new(all.Where(IsShown).Select(static (module, index) => new TrainningValue
     {
-        string[] ways = [.. all.Where(IsShown).Where(ModuleGate.EverOpens)];
-        return new ListCollection(ways.Select((module, index) => new TrainningValue { module = module, dir = index % 2 == 0 ? -1 : 1, isLast = index == ways.Length - 1 }).ToArray());
-    }
+        module = module,
+        dir = SideOf(module, index),
+        isLast = module == ModuleName.TreasureStone || (module == ModuleName.Expedition && Config.IsHideNewModules && !Config.Awaken),
+    }).ToArray());
+
+    /// <summary>Left and right by turns, but for the last two.</summary>
+    static int SideOf(string module, int index) => module switch
+    {
+        ModuleName.AttributeGame => Config.Awaken ? 1 : -1,
+        ModuleName.TreasureStone => Config.Awaken ? -1 : 1,
+        _ => index % 2 == 0 ? -1 : 1,
+    };
 
     static bool IsShown(string module) => module switch
     {

@@ -29,7 +29,7 @@ public sealed class UITrainingItemRenderer : Cell<TrainningValue>
         mLine.Active = !way.isLast;
         var isLocked = FeatureLock.Show(way.module, mLocker, mLevel);
         mImage.Picture = isLocked ? way.module + "_D" : way.module;
-        RedDot.Follow(mImage.Object, way.module);
+        RedDot.Follow(mImage.Object, way.module).Asks = way.IsFlagged;
         var row = XmlModel.Get<XmlOpenConditions>(way.module);
         mName.Text = row?.name ?? "";
         mDesc.Text = TableText.Lines(row?.output);

@@ -61,7 +61,7 @@ public sealed class TreasureMapController : Controller
     public void OnStars()
     {
         if (Place is { } place)
-            RewardPreviewPopup.Show(new ListCollection(place.army_show.Split(',').Select(static hero => new HeroValue { hero_id = int.Parse(hero) }).ToArray()), "守宝的人", "六支队伍，由他们带领");
+            TreasureMapDescription.Show(place);
     }
 
     void DrawPlace(XmlWealth place)

@@ -12,4 +12,7 @@ public static class TreasureMapEventType
     public const string START_SUCCEED = "StartSucceed";
     public const string INVITE_SUCCEED = "InviteSucceed";
     public const string CLICK_INVITE_FRIEND = "ClickInviteFriend";
+
+    /// <summary>One more call for a friend or a mate, which templates and scripts may raise.</summary>
+    public const string CLICK_REFRESH_FRIEND = "ClickRefreshFriend";
 }

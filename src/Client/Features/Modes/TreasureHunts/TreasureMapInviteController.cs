@@ -18,7 +18,7 @@ public sealed class TreasureMapInviteController : SinglePopup<TreasureMapInviteC
 
     protected override void OnStart()
     {
-        mList.eventHandler = Invite;
+        mList.eventHandler = OnPerson;
         this.Observe(mModel, TreasureMapEventType.GET_FRIEND_SUCCEED, friends => Draw(mFriends = (List<MyFriendValue>)friends!));
         this.Observe(mModel, TreasureMapEventType.INVITE_SUCCEED, friend => OnInvited((int)friend!));
         this.Observe(mGuild, GrabPearlEventType.GET_GRAB_GRADON_INFO, info => Draw(mMates = ((GrabPearlValue)info!).crew_list));
@@ -49,13 +49,26 @@ public sealed class TreasureMapInviteController : SinglePopup<TreasureMapInviteC
         mList.DataProvider = new ListCollection(people);
     }
 
-    void Invite(string type, object? who)
+    void OnPerson(string type, object? who)
     {
-        if (who is MyFriendValue friend)
-            mModel.DoInvite(friend.user_id);
-        else if (who is MyCrewInfoValue mate)
-            mModel.DoJoin(mModel.FubenID, mModel.TeamID, mate.user_id);
+        switch (type, who)
+        {
+            case (TreasureMapEventType.CLICK_INVITE_FRIEND, MyFriendValue friend):
+                mModel.DoInvite(friend.user_id);
+                break;
+            case (TreasureMapEventType.CLICK_INVITE_FRIEND, MyCrewInfoValue mate):
+                mModel.DoJoin(mModel.FubenID, mModel.TeamID, mate.user_id);
+                break;
+            case (TreasureMapEventType.CLICK_REFRESH_FRIEND, MyFriendValue friend):
+                CallAgain(friend.user_id);
+                break;
+            case (TreasureMapEventType.CLICK_REFRESH_FRIEND, MyCrewInfoValue mate):
+                CallAgain(mate.user_id);
+                break;
+        }
     }
+
+    void CallAgain(int userid) => mGuild.DoGrabTeamBuyRequest(new ASObject { ["cuser_id"] = userid });
 
     void OnInvited(int id)
     {

@@ -11,9 +11,10 @@ public sealed class UIWorldLevelItemRenderer : Cell<WorldLevelItemValue>
 
     protected override void Show(WorldLevelItemValue value)
     {
+        var stage = value.data.listvo[value.index];
         mActive.Active = value.status == 1;
         mUnActive.Active = !mActive.Active;
-        mName.Text = $"{(mActive.Active ? ColorConfig.GreenString : "")}等级低于世界等级{value.stage.dlv}级时生效";
-        mDesc.Text = $"可享受[00FF00]{value.stage.add}%[-]经验加成";
+        mName.Text = $"{(mActive.Active ? ColorConfig.GreenString : "")}等级低于世界等级{stage.dlv}级时生效";
+        mDesc.Text = $"可享受[00FF00]{stage.add}%[-]经验加成";
     }
 }

@@ -4,10 +4,8 @@ namespace Sixfold;
 [ForScripts]
 public sealed class WorldLevelModel : RemoteModel
 {
-    public const string ON_OPEN_WORLD_LEVEL_SUCCEED = "OnOpenWorldLevelSucceed";
-
     public WorldLevelModel() : base(24, ActionResult.Type.ALERT) =>
-        Answer<GetWorldBuffRetVO>(65, ON_OPEN_WORLD_LEVEL_SUCCEED);
+        Answer<GetWorldBuffRetVO>(65, WorldLevelEventType.ON_OPEN_WORLD_LEVEL_SUCCEED);
 
     public void DoOpenWorldLevel(int activity_id) => Ask(65, new ASObject { ["activity_id"] = activity_id });
 }

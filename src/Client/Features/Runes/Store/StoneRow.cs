@@ -20,7 +20,7 @@ public abstract class StoneRow : UIItemRenderer
         mName.WriteName(row.name, row.quality);
         mLevel.Text = $"Lv.{stone.level}";
         mQuality.Text = $"{row.quality}";
-        mAttribute1.Text = StoneText.AttributesOf(stone, isInRow: true);
+        mAttribute1.Text = string.Join('\n', StoneText.FullAttributesOf(stone));
         var washed = ModelManager.GetModel<StoneModel>().GetStoneWashPercent(stone);
         mAttribute2.Text = washed > 0 ? $"洗练 {washed}%" : "";
         Show(row);

@@ -15,12 +15,13 @@ public sealed class ExploreAreaValue
     /// <summary>Seconds left, and until something happens again.</summary>
     public int ctime;
     public int nexttime;
+
+    /// <summary>Adventures that wait for a decision.</summary>
+    public int adv_cout;
     public long battle_num;
 
     /// <summary>What has happened, the newest last.</summary>
     public List<ExploreEventValue> eventlist = [];
     public List<ExploreNodeValue> arealist = [];
-
-    /// <summary>Those that wait for a decision.</summary>
     public List<ExploreAdvValue> adventurelist = [];
 }

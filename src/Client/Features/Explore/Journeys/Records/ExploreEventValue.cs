@@ -4,6 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public sealed class ExploreEventValue
 {
+    /// <summary>1 for a story, others for fights.</summary>
+    public int etype_id;
+
     /// <summary>Key of <see cref="XmlExploreCase"/>.</summary>
     public int event_id;
     public int win;

@@ -4,6 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class ExplorePvPValue
 {
-    public ExploreCountValue win = new();
-    public ExploreCountValue lost = new();
+    public ExploreResultValue win = new();
+    public ExploreResultValue lost = new();
 }

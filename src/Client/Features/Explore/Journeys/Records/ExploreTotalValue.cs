@@ -4,7 +4,7 @@ namespace Sixfold;
 [ForScripts]
 public sealed class ExploreTotalValue
 {
-    public ExploreCountValue commonlist = new();
-    public ExploreCountValue bosslist = new();
+    public ExploreCommonValue commonlist = new();
+    public ExploreBossValue bosslist = new();
     public ExplorePvPValue pvplist = new();
 }
