@@ -96,6 +96,24 @@ static class Effects
         e.Canvas.Restore();
     }
 
+    /// <summary>Under the letters of a victory: a line of light opens to both sides, and petals are thrown up and fall.</summary>
+    public static void VictoryPetals(Easel e)
+    {
+        var (t, fade) = (Out(e.Moment), 1 - e.Moment);
+        var (middle, half) = (new SKPoint(e.Centre.X, e.Height * .62f), e.Width * .48f * t);
+        e.Glow(middle.X, middle.Y, e.Height * (.3f + .3f * t), Warm.WithAlpha((byte)(190 * fade)));
+        using (var line = Paint.Gradient(new(middle.X - half - 1, 0), new(middle.X + half + 1, 0), Warm.WithAlpha(0), Warm.WithAlpha((byte)(250 * fade)), SKColors.White.WithAlpha((byte)(255 * fade)), Warm.WithAlpha((byte)(250 * fade)), Warm.WithAlpha(0)))
+            e.Canvas.DrawOval(middle.X, middle.Y, half, 5 * fade + 1, line);
+        Burst(e, middle, e.Height * .5f * t, 12, .13f, (byte)(220 * fade * fade));
+        for (var i = 0; i < 44; i++)
+        {
+            var (side, far, high) = (i % 2 == 0 ? -1 : 1, .05f + i * 37 % 43 / 100f, .55f + i * 29 % 50 / 100f);
+            var x = middle.X + side * e.Width * far * t;
+            var y = middle.Y - e.Height * (high * 1.9f * e.Moment - 1.9f * e.Moment * e.Moment);
+            Petal(e, x, y, 7 + i % 4 * 2.2f, i * 47 + e.Moment * 400 * side, i, (byte)(255 * Math.Min(1, fade * 2)));
+        }
+    }
+
     /// <summary>Light that runs around a frame.</summary>
     public static void FrameLight(Easel e)
     {

@@ -110,6 +110,10 @@ public sealed class DragonGodTests : IDisposable
         Assert.Equal(10, gold - GlobalModel.GetUser().gold);
 
         host.Tap(Screen + "Bottom/Attack/BtnAutoAttack");
+        host.Run(2);
+        // It is still getting ready.
+        Assert.Equal(Health().Full, Health().Health);
+        host.Clock.Advance(TimeSpan.FromSeconds(30));
         host.RunUntil(() => host.Find(Screen + "Bottom/Attack/BtnRevive").Get<Button>()!.Usable);
         var (health, full) = Health();
         Assert.InRange(health, 0, full - 1);

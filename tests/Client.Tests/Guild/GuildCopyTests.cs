@@ -150,14 +150,14 @@ public sealed class GuildCopyTests : IDisposable
         var window = host.Find(Place + "Copy/ScrollView");
         window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
         host.Run(5);
-        string Left() => host.Find(Place + "Copy/Time").Get<Label>()!.Text;
+        int Left() => host.Find(Place + "Copy/Time").Get<Countdown>()!.Left;
         var (place, left) = (window.Y, Left());
         var stage = Bosses.fblist[3];
         host.Tap(host.Root.GetBelow<UIArmyCopyItemRenderer>(false).Find(row => row.Data == stage)!.Object.Find("RewardBtn")!);
         host.RunUntil(() => stage.rstatus == 2);
         host.Run(1);
         Assert.Equal(place, window.Y, 0.01f);
-        Assert.True(string.CompareOrdinal(Left(), left) < 0);
+        Assert.True(Left() < left);
 
         RewardPopup.Hide();
         host.Tap(Place + "Copy/GetReward");

@@ -36,7 +36,7 @@ public sealed class SiegeWindowTests : IDisposable
         host.WaitUntil("Mon 7:00");
         host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 1 });
         Open();
-        Assert.Contains("报名截止", Text("Bottom/StartTime"), StringComparison.Ordinal);
+        Assert.Contains("报名截至", Text("Bottom/StartTime"), StringComparison.Ordinal);
         if (isAnswerLost)
         {
             ClientHost.LogInAgain();
@@ -55,7 +55,7 @@ public sealed class SiegeWindowTests : IDisposable
         host.RunUntil(static () => GlobalModel.GetUser() is { fsign: 0 });
         host.Run(1);
         host.RunUntil(() => host.Root.GetBelow<ConnectAlert>(false).Count == 0);
-        Assert.Contains("预选赛", Text("Bottom/StartTime"), StringComparison.Ordinal);
+        Assert.Contains("下一场比赛", Text("Bottom/StartTime"), StringComparison.Ordinal);
         host.Tap(Window + "Bottom/SignList");
         host.RunUntil(() => host.Root.GetBelow<UIGroupWarSignRender>(false).Count > 0);
     }

@@ -11,7 +11,12 @@ public sealed class DragonBossBattleAttack : BossBattleAttack
 
     protected override void ObserveBoss()
     {
-        this.Observe(Gods, DragonBossBattleModel.INSPIRED, OnInspired);
+        this.Observe(Gods, DragonBossBattleModel.INSPIRED, result =>
+        {
+            if (result is ASObject song && song.Int("suc_flag") != 1)
+                LabelAlert.Show("主人不给力啊，鼓舞未起效果");
+            OnInspired(result);
+        });
         this.Observe(Gods, DragonBossBattleModel.REVIVED, OnRevived);
         this.Observe(Gods, DragonBossBattleModel.AUTOMATIC, _ => SetAutomatic(1));
         this.Observe(Gods, DragonBossBattleModel.NOT_AUTOMATIC, _ => SetAutomatic(0));

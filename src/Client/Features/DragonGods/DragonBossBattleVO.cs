@@ -6,6 +6,9 @@ public sealed class DragonBossBattleVO : BossBattleVO
 {
     internal const int OfGuild = 2;
 
+    /// <summary>1 it prepares itself, 2 it can be attacked.</summary>
+    public int battle_status;
+
     /// <summary>Attacks that are left.</summary>
     public int bproc;
 

@@ -10,7 +10,8 @@ public sealed class NewDragonBossBattleCanvas : Cell<DragonBossBattleVO>
     [Child("Progress")] Bar mProgress;
     [Child("Progress/Label")] Label mLblBossHP;
     [Child("Pearls")] Sprite mIcon;
-    [Child("Pearls/Label")] Label mLblHave;
+    [Child("Pearls/Need")] Label mLblNeed;
+    [Child("Pearls/Have")] Label mLblHave;
     [Child("Title")] Label mLblTiitle;
     [Child("Heads")] Grid mGrid;
 
@@ -54,8 +55,8 @@ public sealed class NewDragonBossBattleCanvas : Cell<DragonBossBattleVO>
     {
         if (XmlBoss.Of(god.boss_id) is not { } row)
             return;
-        var need = ResourceValue.ParseAll(row.ballneed)[0];
-        mIcon.Picture = GrabPearlModel.PictureOf(need.id);
-        mLblHave.Text = $"{god.listBoss.Find(one => one.draid == god.boss_id)?.num ?? 0}/{need.num}";
+        mIcon.Picture = GrabPearlModel.PictureOf(row.Pearls.id);
+        mLblNeed.Text = $"X{row.Pearls.num}";
+        mLblHave.Text = $"现有（{god.listBoss.Find(one => one.draid == god.boss_id)?.num ?? 0})";
     }
 }

@@ -17,6 +17,9 @@ public sealed class NewDragonBossBattleController : Controller
     NewDragonBossBattleModel mModel;
     int mBought;
 
+    /// <summary>The god in view, or the first of the list: its attacks are sold.</summary>
+    int mBoss;
+
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<NewDragonBossBattleModel>();
@@ -46,6 +49,7 @@ public sealed class NewDragonBossBattleController : Controller
     {
         (mBossInfo.Object.Active, mBossBattle.Object.Active) = (true, false);
         mBossInfo.Data = info;
+        mBoss = info.listvo.FirstOrDefault()?.draid ?? 0;
         ShowAttacks(info.cnum, info.mnum, info.bnum);
     }
 
@@ -53,6 +57,7 @@ public sealed class NewDragonBossBattleController : Controller
     {
         (mBossInfo.Object.Active, mBossBattle.Object.Active) = (false, true);
         mBossBattle.Data = god;
+        mBoss = god.boss_id;
         ShowAttacks(god.cnum, god.mnum, god.bnum);
     }
 
@@ -64,7 +69,9 @@ public sealed class NewDragonBossBattleController : Controller
 
     public void OnClickAddBuy()
     {
-        var price = XmlModel.GetAll<XmlBoss>().First().price.Split(',').Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        if (XmlBoss.Of(mBoss) is not { } boss)
+            return;
+        var price = boss.price.Split(',').Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
         Alert.Ask($"是否花费[FFF600]{Math.Min(price[0] + (price[1] * mBought), price[2])}元宝[-]购买一次攻打机会?", mModel.DoBuyDragonProcRequest, "提示");
     }
 }

@@ -8,9 +8,9 @@ public sealed class NewDragonBossInfoItemRenderer : Cell<NewDragonBossData>
     [Child("Name")] Label mLblName;
     [Child("Body")] Picture mBoss;
     [Child("Icon")] Sprite mIcon;
-    [Child("Bar")] Bar mNeed;
-    [Child("Bar/Label")] Label mLblNeed;
-    [Child("Rewards")] Grid mRewards;
+    [Child("Icon/Need")] Label mLblNeed;
+    [Child("Icon/Have")] Label mLblHave;
+    [Child("BossMax")] DragonBossBattleMaxCanvas mDragonBossBattleMaxCanvas;
 
     protected override void Show(NewDragonBossData god)
     {
@@ -18,10 +18,9 @@ public sealed class NewDragonBossInfoItemRenderer : Cell<NewDragonBossData>
             return;
         mLblName.Text = ColorConfig.GetColorStr(hero.quality) + hero.name;
         mBoss.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
-        var need = ResourceValue.ParseAll(row.ballneed)[0];
-        mIcon.Picture = GrabPearlModel.PictureOf(need.id);
-        mNeed.Value = Math.Min((float)god.num / need.num, 1);
-        mLblNeed.Text = $"{god.num}/{need.num}";
-        RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(row.kill_reward_each)));
+        mIcon.Picture = GrabPearlModel.PictureOf(row.Pearls.id);
+        mLblNeed.Text = $"X{row.Pearls.num}";
+        mLblHave.Text = $"现有（{god.num})";
+        mDragonBossBattleMaxCanvas.Data = row;
     }
 }

@@ -20,5 +20,8 @@ public sealed class XmlBoss : IXmlRecord
     /// <summary>Of one more attack: the first one, what each adds, and the limit.</summary>
     public string price = "";
 
+    /// <summary>What it wants of its pearls.</summary>
+    internal ResourceValue Pearls => ResourceValue.ParseAll(ballneed)[0];
+
     internal static XmlBoss? Of(int dragon) => XmlModel.GetAll<XmlBoss>().FirstOrDefault(row => row.dragon_id == dragon);
 }

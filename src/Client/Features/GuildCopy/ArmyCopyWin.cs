@@ -35,7 +35,7 @@ public sealed class ArmyCopyWin : GuildWindow
             return;
         mInfo.Text = $"[ffc900]演武场级别：[-]{bosses.teachInfo?.lv}\n新的首领每周一来";
         mFights.Text = $"今日剩余 [ffd36a]{bosses.fightnum}[-] 次";
-        mTime.Begin(bosses.ctime, "重置倒计时:{0}", Model.DoOpenFamilyFuben);
+        mTime.Begin(bosses.ctime, "重置倒计时:{words}", Model.DoOpenFamilyFuben);
         ShowBosses(bosses);
     }
 

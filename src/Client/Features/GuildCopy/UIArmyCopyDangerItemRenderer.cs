@@ -12,8 +12,8 @@ public sealed class UIArmyCopyDangerItemRenderer : Cell<GetFamilyFubenListVO>
     protected override void Show(GetFamilyFubenListVO row)
     {
         mPlace.Show(row.rank);
-        mPerson.Show(row.hero_id, row.nickname, row.level);
-        lblDanger.Text = StringHelper.Short(row.hp);
+        mPerson.Show(row.hero_id, row.nickname, row.level, guild: row.family_name);
+        lblDanger.Text = $"[ff8a3a]造成伤害总量：[-]\n{row.hp}";
     }
 
     public void OnHead()

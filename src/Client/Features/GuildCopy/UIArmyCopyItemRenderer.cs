@@ -9,7 +9,7 @@ public sealed class UIArmyCopyItemRenderer : Cell<FamilyBpBossListVO>
     [Child("CopyName")] Label mCopyName;
     [Child("Condition")] SceneObject mCondition;
     [Child("Condition/Label")] Label mConditionLabel;
-    [Child("Pass")] SceneObject mPass;
+    [Child("Clearance")] Label mClearanceLabel;
     [Child("RewardBtn")] Button mRewardBtn;
     [Child("Progress")] Bar mProgress;
     [Child("Progress/Label")] Label mProgressLabel;
@@ -21,9 +21,10 @@ public sealed class UIArmyCopyItemRenderer : Cell<FamilyBpBossListVO>
         mCopyImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetTexturePath(ModuleName.Dungeon, row.cover_image));
         mCopyImage.Tint = stage.opend == 0 ? ColorConfig.Gray : Colour.White;
         mCopyName.Text = row.name;
-        mCondition.Active = stage.opend == 0;
-        mConditionLabel.Text = $"击杀{Before}后开启";
-        mPass.Active = mRewardBtn.Object.Active = stage.opend == 2;
+        mClearanceLabel.Text = stage.opend == 2 ? "已通关" : "";
+        mCondition.Active = stage.opend != 1;
+        mConditionLabel.Text = stage.opend == 2 ? "已击杀" : $"击杀{Before}开启";
+        mRewardBtn.Object.Active = stage.opend == 2;
         mRewardBtn.ShowClaim(stage.rstatus);
         mProgress.Object.Active = stage.opend == 1;
         mProgress.Value = (float)stage.hp / Math.Max(stage.maxhp, 1);

@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("GrabPearl/GrabPearlFightWin")]
 public sealed class GrabPearlFightWin : Cell<BattleTeamFightValue>
 {
-    [Child("Title/Text")] FinishTitle mTitle;
+    [Child("ArmyCopyFightBg/Title/Text")] FinishTitle mTitle;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     protected override void Show(BattleTeamFightValue raid)

@@ -17,7 +17,7 @@ public sealed class GrabPearlModel : RemoteModel
 
     public GrabPearlModel() : base(9)
     {
-        Answer<GrabPearlValue>(37, OnInfo, refused: () => NotifyAnObserver(ArmyGroupEventType.GET_ACTIVITY_TYPE));
+        Answer<GrabPearlValue>(37, OnInfo, refused: () => NotifyAnObserver(ArmyGroupEventType.GET_ACTIVITY_TYPE, Refusal));
         Message<BattleTeamFightValue>(38, OnFight);
         Answer<ASObject>(48, reply => NotifyAnObserver(GrabPearlEventType.OPEN_LOG, new ListCollection(ObjectHelper.Get<List<GrabLogValue>>(reply["log_list"]))));
         Answer<ASObject>(61, (_, request) => NotifyAnObserver(GrabPearlEventType.GRABTEAM_BUY_RESULT, request));

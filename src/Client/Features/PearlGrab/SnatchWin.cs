@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("GrabPearl/GrabPearlModule", "SnatchWin")]
 public sealed class SnatchWin : Cell<FamilyDragonInfValue>
 {
-    [Child("Name")] Label mGangName;
     [Child("About")] Label mAbout;
     [Child("Icon")] Sprite mGrabPearlIcon;
     [Child("Icon/Label")] Label mNumLabel;
@@ -14,9 +13,8 @@ public sealed class SnatchWin : Cell<FamilyDragonInfValue>
 
     protected override void Show(FamilyDragonInfValue guild)
     {
-        mGangName.Text = Label.LiteralLine(guild.family_name);
         var room = XmlModel.GetAll<XmlBpMenbers>().First().lv.ElementAtOrDefault(guild.level - 1);
-        mAbout.Text = $"[ffc900]军团等级：[-]{guild.level}级\n[ffc900]军团战力：[-]{StringHelper.FormatNumber(guild.battle_num)}\n[ffc900]军团人数：[-]{guild.crew_num}/{room}";
+        mAbout.Text = $"[ffc900]军团名称：[-]{Label.LiteralLine(guild.family_name)}\n[ffc900]军团等级：[-]{guild.level}级\n[ffc900]军团战力：[-]{StringHelper.FormatNumber(guild.battle_num)}\n[ffc900]军团人数：[-]{guild.crew_num}/{room}";
         mGrabPearlIcon.Picture = GrabPearlModel.PictureOf(GrabPearlModel.dragon_type);
         mNumLabel.Text = $"X{guild.pearl_num}";
         mAdditionLabel.Text = $"该军团防守加成为:[42FF00]{guild.defend_rate}%[-]";

@@ -12,7 +12,8 @@ public sealed class UISnatchLogItemRenderer : Cell<GrabLogValue>
 
     protected override void Show(GrabLogValue raid)
     {
-        mTimeLabel.Text = $"{TimeHelper.GetTime(raid.time):M月d日 HH:mm}";
+        var time = TimeHelper.GetTime(raid.time);
+        mTimeLabel.Text = $"{time.Month}月{time.Day}日{time.Hour}:{time.Minute}:{time.Second}";
         var pearl = XmlModel.Get<XmlResourceBaseCell>(raid.dragon_type)?.name;
         var (who, guild, isOwn) = (Label.LiteralLine(raid.nickname), Label.LiteralLine(raid.enemy_family_name), raid.fight_side == "ak");
         mInfoLabel.Text = isOwn ? $"[42FF00]本军团成员[FFAE00]{who}[-]向[FFAE00]{guild}[-]军团发起了进攻，成功夺得了[FF00C6]{pearl}[-][-]"

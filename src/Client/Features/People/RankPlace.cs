@@ -7,12 +7,21 @@ public sealed class RankPlace : Component
     const int size = 34;
     const int noPlaceSize = 22;
 
+    /// <summary>In rankings that have it, a medal takes the number's place on the first three.</summary>
+    public Sprite? medal;
+
     [Child] Label mLabel;
 
     /// <param name="place">Below 1 for none.</param>
     public void Show(int place)
     {
+        var isBest = place is >= 1 and <= best;
         (mLabel.Text, mLabel.FontSize) = place < 1 ? ("未上榜", noPlaceSize) : ($"{place}", size);
-        Object.Parent!.Get<Sprite>()!.Picture = "rank_item_bg" + (place is >= 1 and <= best ? $"{place}" : "");
+        Object.Parent!.Get<Sprite>()!.Picture = "rank_item_bg" + (isBest ? $"{place}" : "");
+        if (medal is null)
+            return;
+        medal.Object.Active = isBest;
+        if (isBest)
+            (mLabel.Text, medal.Picture) = ("", $"rank_num_{place}");
     }
 }

@@ -27,7 +27,7 @@ public static class GroupWarEventType
     public const string GET_STORE_SUCCEED = "GetStoreSucceed";
     public const string BUY_STORE_SUCCEED = "BuyStoreSucceed";
 
-    /// <summary>For scripts; the store is asked for again instead.</summary>
+    /// <summary>For scripts, which can show another offer; the client itself asks for the store again.</summary>
     public const string REFRESH_STORE_SUCCEED = "RefreshStoreSucceed";
     public const string GET_MESSAGE_SUCCEED = "GetMessageSucceed";
     public const string GET_CHAT_LIST_SUCCEED = "GetChatListSucceed";

@@ -16,9 +16,9 @@ public sealed class GroupWarReviews : Component
 
     public void OnParticipationReview() => Open<GroupWarRewardReview>("GroupWarRewardReview");
 
-    T? Open<T>(string template) where T : Component
+    T? Open<T>(string template) where T : SiegePopup
     {
         OnReview();
-        return this.Host<T>(template, ModuleName.GroupWar);
+        return SiegePopup.Open<T>(this, template);
     }
 }

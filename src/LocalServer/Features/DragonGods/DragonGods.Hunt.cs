@@ -9,6 +9,9 @@ static partial class DragonGods
 
     /// <summary>Who has struck by himself rests so many seconds.</summary>
     const int Rest = 60;
+    /// <summary>Nor can one that a member has called be struck for so many.</summary>
+    const int Preparation = 30;
+
     const int RevivalPrice = 30;
     const int RevivalStep = 10;
     const int DearestRevival = 50;
@@ -31,7 +34,8 @@ static partial class DragonGods
     static object Show(Player player, int dragon_id = 0)
     {
         var (world, god, hunt) = (player.World, Find(player, dragon_id), player.Part<Hunt>());
-        var isHere = god is { Health: > 0 };
+        var (isHere, prepares) = (god is { Health: > 0 }, god is null ? 0 : world.Until(god.Ready, Preparation));
+        player.Part<Today>().Seen = god?.Id ?? 0;
         var damage = god?.Damage.GetValueOrDefault(player.Id) ?? 0;
         return new
         {
@@ -42,7 +46,9 @@ static partial class DragonGods
                 max_boss_hp = god?.Full ?? 0,
                 bproc = Left(player.Part<Today>()),
                 open_flag = isHere ? 1 : 0,
-                left_time = world.Next(isHere ? "0:00" : Arrival) - world.Now,
+                battle_status = prepares > 0 ? 1 : 2,
+                left_time = prepares > 0 ? prepares : world.Next(isHere ? "0:00" : Arrival) - world.Now,
+                time_list = $"每天{Arrival}自动进行召唤",
                 ht_add = hunt.Songs * Song,
                 inspir_proc = hunt.Songs,
                 consume = new[] { new { type = 2, num = SongPrice } },
@@ -62,6 +68,7 @@ static partial class DragonGods
         if (world.Tables.All<XmlBoss>().FirstOrDefault(row => row.dragon_id == dragon_id) is not { } row || !CanCome(world, guild, row))
             throw new Refusal("灵珠不够，或者它今天已经来过了");
         Call(world, guild, row, player.Id, 1);
+        Of(world, guild).Find(god => god.Id == dragon_id)!.Ready = world.Now + Preparation;
     }
 
     [Answers(9, 41)]
@@ -98,6 +105,8 @@ static partial class DragonGods
         var today = player.Part<Today>();
         if (Guilds.Of(world, player.Id) is { } guild && Left(today) > 0 && Of(world, guild).Find(static god => god.Health > 0) is { } god)
         {
+            if (world.Until(god.Ready, Preparation) > 0)
+                return;
             today.Fought++;
             hunt.Rested = world.Now + Rest;
             Strike(world, guild, god, player.Id, BossBlow.Damage(world, BossBlow.Usual(world, Citizen.Of(player)) * (100 + (hunt.Songs * Song)) / 100));

@@ -29,6 +29,9 @@ static partial class DragonGods
         /// <summary>Its hero.</summary>
         public int Id;
         public DateOnly Day;
+        /// <summary>When it can be struck, if a member has called it himself.</summary>
+        public int Ready;
+
         public long Full;
         public long Health;
 
@@ -42,7 +45,10 @@ static partial class DragonGods
         public int Fought;
         public int Bought;
 
-        protected override void BeginDay() => (Fought, Bought) = (0, 0);
+        /// <summary>The god that was looked at last, whose attacks are sold.</summary>
+        public int Seen;
+
+        protected override void BeginDay() => (Fought, Bought, Seen) = (0, 0, 0);
     }
 
     /// <summary>Those that were called today, also when they have fallen.</summary>
@@ -142,6 +148,8 @@ static partial class DragonGods
         var (world, today) = (player.World, player.Part<Today>());
         if (Find(player, dragon_id) is not { Health: > 0 } god)
             throw new Refusal("龙神已经离开了");
+        if (world.Until(god.Ready, Preparation) > 0)
+            throw new Refusal("龙神刚刚到来，还在准备");
         if (Left(today) == 0)
             throw new Refusal("攻打次数已用完");
         today.Fought++;
@@ -174,7 +182,7 @@ static partial class DragonGods
         var (world, guild, today) = (player.World, Guilds.Own(player), player.Part<Today>());
         if (world.Next(Arrival) > world.Next("0:00") && Find(player, 0) is null && !world.Tables.All<XmlBoss>().Any(row => CanCome(world, guild, row)))
             throw new Refusal("今天不会再有龙神来了");
-        if (world.Tables.All<XmlBoss>().First().price.Split(',') is not [var first, var step, var most])
+        if ((world.Tables.All<XmlBoss>().FirstOrDefault(row => row.dragon_id == today.Seen) ?? world.Tables.All<XmlBoss>().First()).price.Split(',') is not [var first, var step, var most])
             return;
         player.Pay(MajorType.Gold, Math.Min(int.Parse(first) + (int.Parse(step) * today.Bought), int.Parse(most)));
         today.Bought++;

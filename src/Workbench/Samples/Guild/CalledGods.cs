@@ -43,14 +43,21 @@ static class CalledGods
         host.Run(2);
     }
 
-    [Sample("DragonBossBattle/DragonBossBattleModule", "called")]
-    static void Fought(ClientHost host)
+    [Sample("DragonBossBattle/DragonBossBattleModule", "coming")]
+    static void Coming(ClientHost host)
     {
         ByHand(host);
         host.Tap("Modules/DragonBossBattle/Kinds/Call");
         host.Run(1);
         host.Tap(host.Root.GetBelow<Alert>(false)[0].yesButton!);
-        host.Run(3);
+        host.RunUntil(() => host.Root.Find("Modules/DragonBossBattle/Boss/Body") is { IsShown: true });
+    }
+
+    [Sample("DragonBossBattle/DragonBossBattleModule", "called")]
+    static void Fought(ClientHost host)
+    {
+        Coming(host);
+        host.Run(2);
     }
 
     [Sample("DragonBossBattle/DragonBossBattleModule", "fallen")]

@@ -63,6 +63,15 @@ static class PearlRaid
         host.Run(2);
     }
 
+    [Sample("GrabPearl/GrabPearlFightWin", "won")]
+    static void Won(ClientHost host)
+    {
+        host.Enter();
+        var raid = Teams.Record(host, 3);
+        raid.win = 1;
+        host.Put("GrabPearl/GrabPearlFightWin").Get<GrabPearlFightWin>()!.Data = raid;
+    }
+
     static MyCrewInfoValue Member(Citizen citizen) =>
         new() { user_id = citizen.Id, img_id = citizen.Hero, nick_name = citizen.Name, level = citizen.Level, battle_num = (int)citizen.Power, have_call = true };
 

@@ -62,6 +62,9 @@ public class BossBattleController : UIAutoCommitBehaviour
 
     protected virtual string NameOf(BossBattleVO boss) => "守护龙神";
 
+    /// <summary>What stands beside its health.</summary>
+    protected virtual string TimeText(BossBattleVO boss) => "{0}";
+
     protected void ShowBest(object? rows) => mDangerPopup.Data = rows;
 
     protected bool Take(object? data)
@@ -94,7 +97,7 @@ public class BossBattleController : UIAutoCommitBehaviour
         mLblBossLevel.Text = mLblHPLevel.Text = $"{boss.level}";
         ShowHealth(boss.boss_hp);
         var left = Math.Max(boss.left_time, 1);
-        mLblHPLeftTime.Begin(left, over: AskSoon);
+        mLblHPLeftTime.Begin(left, TimeText(boss), AskSoon);
         mTimeAndKiller.Begin(left, AskSoon);
     }
 

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Where those talk who take part in the siege. Every line has its price.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarChat")]
-public sealed class GroupWarChat : Component
+public sealed class GroupWarChat : SiegePopup
 {
     [Child("Form/ScrollView")] ScrollView mScrollView;
     [Child("Form/ScrollView/Layout")] UILayoutBox mLayout;
@@ -27,8 +27,6 @@ public sealed class GroupWarChat : Component
         mInput.Text = "";
         mInput.HasFocus = false;
     }
-
-    public void OnClickClose() => Object.Destroy();
 
     protected override void OnStart()
     {

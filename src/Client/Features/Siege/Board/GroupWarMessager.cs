@@ -12,6 +12,10 @@ public sealed class GroupWarMessager : UIScriptBehaviour
     public const int Over = -1;
     public const int NotYet = 0;
 
+    /// <summary>What the screen around it hears when it is drawn in, and when it goes.</summary>
+    public const string SHOW = "Show";
+    public const string HIDE = "Hide";
+
     const int towns = 4;
     const int strongholds = 5;
     const int palace = 6;
@@ -50,6 +54,7 @@ public sealed class GroupWarMessager : UIScriptBehaviour
     {
         Slide(open, mShow, mHide);
         mOverlay.Active = true;
+        onTrigger?.Invoke(SHOW, null);
         Ask();
     }
 
@@ -57,6 +62,7 @@ public sealed class GroupWarMessager : UIScriptBehaviour
     {
         Slide(closed, mHide, mShow);
         mOverlay.Active = false;
+        onTrigger?.Invoke(HIDE, null);
     }
 
     protected override void OnStart()

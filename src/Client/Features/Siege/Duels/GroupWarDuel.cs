@@ -36,7 +36,7 @@ public abstract class GroupWarDuel : Cell<GroupWarReportValue>
     /// <summary>Whether a victory can be one in a row.</summary>
     protected virtual bool KnowsStreaks => false;
 
-    /// <summary>Waits for the next duel, and says when it could have come. Meanwhile the last winner stays where he is.</summary>
+    /// <summary>Waits for the next duel, and says when it could have come.</summary>
     public virtual void SetCountTime(int seconds)
     {
         mFight?.Stop();

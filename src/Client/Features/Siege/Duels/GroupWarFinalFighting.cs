@@ -8,10 +8,11 @@ public sealed class GroupWarFinalFighting : GroupWarDuel
     const float trembling = 0.5f;
 
     [Child("Title")] Label mTitle;
-    [Child("Background")] BattleSceneShaker mShaker;
+    [Child] BattleSceneShaker mShaker;
     [Child("GroupWarMessager")] GroupWarMessager mMessager;
 
     Action? mAsk;
+    bool mShowPopup;
 
     protected override bool KnowsStreaks => true;
 
@@ -31,9 +32,17 @@ public sealed class GroupWarFinalFighting : GroupWarDuel
         Object.Destroy();
     }
 
+    /// <summary>Only the wait is seen.</summary>
+    public override void SetCountTime(int seconds)
+    {
+        Clear();
+        base.SetCountTime(seconds);
+    }
+
     protected override void OnStart()
     {
         DuelMusic.Begin();
+        mMessager.onTrigger = (type, _) => mShowPopup = type == GroupWarMessager.SHOW;
         base.OnStart();
     }
 
@@ -70,7 +79,7 @@ public sealed class GroupWarFinalFighting : GroupWarDuel
     {
         if (type == GroupWarEventType.MATCH_FINISH)
             Questions.AskAgain(mAsk!);
-        else if (type == GroupWarEventType.SHAKE_SCENE)
+        else if (type == GroupWarEventType.SHAKE_SCENE && !mShowPopup)
             mShaker.Shake(trembling, BattleSceneShaker.Type.Horizontal);
     }
 }

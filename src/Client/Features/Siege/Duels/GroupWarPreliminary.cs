@@ -14,19 +14,24 @@ public sealed class GroupWarPreliminary : UIScriptBehaviour
 
     [Child("Title")] Label mTitle;
     [Child("Tips")] SceneObject mTips;
-    [Child("Arenas")] BattleSceneShaker mArenas;
+    [Child("Arenas")] SceneObject mArenas;
+    [Child] BattleSceneShaker mShaker;
     [Child("GroupWarMessager")] GroupWarMessager mMessager;
 
     List<UIGroupWarPreliminaryArenaRender> mRenders;
+
+    /// <summary>Something lies over the duels.</summary>
+    bool mShowPopup;
 
     static GroupWarModel Model => ModelManager.GetModel<GroupWarModel>();
 
     protected override void OnStart()
     {
         mTitle.Text = $"预选赛·第{days.ElementAtOrDefault(day)}天";
-        mRenders = mArenas.Object.GetBelow<UIGroupWarPreliminaryArenaRender>(true);
+        mRenders = mArenas.GetBelow<UIGroupWarPreliminaryArenaRender>(true);
         // All duels take as long as the first one.
         mRenders[0].onTrigger = OnFightTrigger;
+        mMessager.onTrigger = (type, _) => mShowPopup = type == GroupWarMessager.SHOW;
         Model.Day = day;
         this.Observe(Model, GroupWarEventType.GET_PRELIMINARY_THREE_SUCCEED, duels => OnDuels((List<GroupWarReportValue>)duels!));
         DuelMusic.Begin();
@@ -38,6 +43,12 @@ public sealed class GroupWarPreliminary : UIScriptBehaviour
     {
         DuelMusic.End();
         Object.Destroy();
+    }
+
+    internal void Cover(SiegePopup popup)
+    {
+        mShowPopup = true;
+        popup.OnClose = () => mShowPopup = false;
     }
 
     void Ask() => Model.DoGetPreliminary(day, 1, 1, "");
@@ -63,7 +74,7 @@ public sealed class GroupWarPreliminary : UIScriptBehaviour
     {
         if (type == GroupWarEventType.MATCH_FINISH)
             Questions.AskAgain(Ask);
-        else if (type == GroupWarEventType.SHAKE_SCENE)
-            mArenas.Shake(trembling, BattleSceneShaker.Type.Horizontal);
+        else if (type == GroupWarEventType.SHAKE_SCENE && !mShowPopup)
+            mShaker.Shake(trembling, BattleSceneShaker.Type.Horizontal);
     }
 }

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>Who has most points in the siege: people, and guilds.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarRank")]
-public sealed class GroupWarRank : Component
+public sealed class GroupWarRank : SiegePopup
 {
     public Template person;
     public Template guild;
@@ -18,8 +18,6 @@ public sealed class GroupWarRank : Component
         this.Observe(Model, GroupWarEventType.GET_PLAYER_RANK_SUCCEED, people => Show((List<GroupWarPlayerRankValue>)people!, person));
         this.Observe(Model, GroupWarEventType.GET_FAMILY_RANK_SUCCEED, guilds => Show((List<GroupWarFamilyRankValue>)guilds!, guild));
     }
-
-    public void OnClose() => Object.Destroy();
 
     public void OnTab(Toggle tab)
     {

@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>What places in the siege are worth, for people and for guilds.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarRankRewardReview")]
-public sealed class GroupWarRankRewardReview : Component
+public sealed class GroupWarRankRewardReview : SiegePopup
 {
     const int people = 1;
     const int guilds = 2;
@@ -11,14 +11,12 @@ public sealed class GroupWarRankRewardReview : Component
     [Child("Tips")] Label mTips;
     [Child("ScrollView/ListContent")] UIListContent mLayout;
 
-    public void OnClose() => Object.Destroy();
-
     public void OnTab(Toggle tab)
     {
         if (!tab.IsOn)
             return;
         var type = tab.Object.Name == "Family" ? guilds : people;
-        mTips.Text = type == guilds ? "周六22点，发给军团总积分前10名的全体成员" : "周六22点，发给个人总积分前30名的玩家";
+        mTips.Text = type == guilds ? "[00ffff]本周六晚22点攻城战结束后，军团总积分排行前10名的军团全成员可获得：" : "[00ff00]本周六晚22点攻城战结束后，个人总积分排行前30名的玩家可获得：";
         mLayout.DataProvider = new ListCollection(XmlModel.GetAll<XmlGvGPerson>().Where(reward => reward.reward_type == type).ToArray());
     }
 }

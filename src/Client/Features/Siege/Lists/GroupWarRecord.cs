@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>The duels of an evening of the siege, page by page: all of them, the guild's, the player's own, or somebody's.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarRecord")]
-public sealed class GroupWarRecord : Component
+public sealed class GroupWarRecord : SiegePopup
 {
     const string all = "TabAll";
     const string guild = "TabFamily";
@@ -37,8 +37,6 @@ public sealed class GroupWarRecord : Component
         mLayout.EventHandler = OnPage;
         this.Observe(Model, GroupWarEventType.GET_BATTLE_RECORD_SUCCEED, pages => Show((ListCollection)pages!));
     }
-
-    public void OnClose() => Object.Destroy();
 
     public void OnTab(Toggle tab)
     {

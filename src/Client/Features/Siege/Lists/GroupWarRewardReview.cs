@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>What the siege's evenings bring, either to everybody who fights or to the guild that wins.</summary>
 [ForScripts]
 [OnTemplate("GroupWar/GroupWarRewardReview")]
-public sealed class GroupWarRewardReview : Component
+public sealed class GroupWarRewardReview : SiegePopup
 {
     public const int Winning = 2;
 
@@ -16,10 +16,8 @@ public sealed class GroupWarRewardReview : Component
 
     protected override void OnStart()
     {
-        (mTitle.Text, mTips.Text) = type == Winning ? ("赛事奖励", "每晚22点，发给获胜军团的全体成员") : ("参与奖励", "每晚22点，发给所有参战的玩家");
+        (mTitle.Text, mTips.Text) = type == Winning ? ("赛事奖励", "攻城战中,各赛事在22点结束时,将向获胜的军团成员发送以下奖励:") : ("参与奖励", "攻城战中,各赛事在22点结束时,将向参与的玩家发送以下奖励:");
         // Odd rows are for taking part, even ones for winning.
         mLayout.DataProvider = new ListCollection(XmlModel.GetAll<XmlGvGBattle>().Where(reward => reward.id % 2 == type % 2).ToArray());
     }
-
-    public void OnClose() => Object.Destroy();
 }

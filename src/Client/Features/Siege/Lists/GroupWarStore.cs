@@ -24,6 +24,7 @@ public sealed class GroupWarStore : SecretStoreController
     protected override void InitEvent()
     {
         this.Observe(mModel, GroupWarEventType.GET_STORE_SUCCEED, store => OnStore((GroupWarStoreValue)store!));
+        this.Observe(mModel, GroupWarEventType.REFRESH_STORE_SUCCEED, store => OnStore((GroupWarStoreValue)store!));
         this.Observe(mModel, GroupWarEventType.BUY_STORE_SUCCEED, sid => OnBought((int)sid!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowJade());
         this.KeepAsking(AskForOffer);

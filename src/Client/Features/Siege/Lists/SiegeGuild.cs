@@ -11,6 +11,6 @@ public sealed class SiegeGuild : Component
     {
         mPattern.Data = pattern;
         mName.Text = Label.LiteralLine(name);
-        mServer.Text = $"来自{town}";
+        mServer.Text = Label.LiteralLine($"[{town}]");
     }
 }

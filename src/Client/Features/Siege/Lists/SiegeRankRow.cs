@@ -1,17 +1,18 @@
 namespace Sixfold;
 
-/// <summary>A place in the siege. The first three lie on a ground of their own.</summary>
+/// <summary>A place in the siege. The first three have names in colours of their own.</summary>
 public abstract class SiegeRankRow<T> : Cell<T>
 {
-    const int best = 3;
+    static readonly string[] colours = ["", "[ff6600]", "[ff00ff]", "[00ffff]"];
 
-    [Child] Sprite mBackground;
-    [Child("Place")] Label mPlace;
+    [Child("Place")] RankPlace mPlace;
     [Child("Reached")] Label mReached;
 
-    protected void ShowPlace(int place, int points)
+    /// <param name="name">Is written already.</param>
+    protected void ShowPlace(int place, int reached, Label name)
     {
-        mBackground.Picture = "rank_item_bg" + (place is >= 1 and <= best ? $"{place}" : "");
-        (mPlace.Text, mReached.Text) = ($"{place}", $"{points}分");
+        mPlace.Show(place);
+        mReached.Text = $"{reached}";
+        name.Text = colours.ElementAtOrDefault(place) + name.Text;
     }
 }

@@ -6,10 +6,11 @@ namespace Sixfold;
 public sealed class UIGroupWarFamilyRankRender : SiegeRankRow<GroupWarFamilyRankValue>
 {
     [Child("Guild")] SiegeGuild mGuild;
+    [Child("Guild/Name")] Label mName;
 
     protected override void Show(GroupWarFamilyRankValue guild)
     {
-        ShowPlace(guild.order_num, guild.score);
         mGuild.Show(guild.pattern, guild.family_name, guild.platformid);
+        ShowPlace(guild.order_num, guild.score, mName);
     }
 }

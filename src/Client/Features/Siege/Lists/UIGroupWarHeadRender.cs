@@ -10,10 +10,12 @@ public sealed class UIGroupWarHeadRender : Component
     [Child("Name")] Label mLblName;
     [Child("Guild")] Label mGuild;
 
-    public void Show(GroupWarFightValue fighter, bool hasWon)
+    /// <param name="isFought">Who lost without a fight isn't marked.</param>
+    public void Show(GroupWarFightValue fighter, bool hasWon, bool isFought)
     {
         mHead.Show(fighter.hero_id);
-        mBlack.Active = !hasWon;
+        mBlack.Active = !hasWon && isFought;
+        mWin.Object.Active = hasWon || isFought;
         mWin.Picture = hasWon ? "winTab" : "loseTab";
         mLblName.Text = fighter.iself == 1 ? $"[00ff00]{Label.LiteralLine(fighter.name)}[-]" : Label.LiteralLine(fighter.name);
         mGuild.Text = Label.LiteralLine(fighter.fname);

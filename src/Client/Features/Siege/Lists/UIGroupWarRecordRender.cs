@@ -10,8 +10,16 @@ public sealed class UIGroupWarRecordRender : Cell<GroupWarReportValue>
 
     protected override void Show(GroupWarReportValue duel)
     {
-        mLeftHead.Show(duel.akinfo, duel.wside == 1);
-        mRightHead.Show(duel.dfinfo, duel.wside == 2);
+        var isFought = duel.bkey.Length > 0;
+        mLeftHead.Show(duel.akinfo, duel.wside == 1, isFought);
+        mRightHead.Show(duel.dfinfo, duel.wside == 2, isFought);
+    }
+
+    /// <summary>For templates and scripts: shows the line-up of the one whom the data names as "userid".</summary>
+    public void OnClickHero(string type, object? data)
+    {
+        if (type == "checkHero" && data is ASObject fighter && fighter.Int("userid") is not 0 and var user)
+            CheckFormationPopup.Show(user, "", "", null);
     }
 
     public void OnPlay() => eventHandler?.Invoke(GroupWarEventType.CHECK_REPORT, Record);

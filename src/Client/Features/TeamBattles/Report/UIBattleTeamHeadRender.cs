@@ -9,7 +9,7 @@ public sealed class UIBattleTeamHeadRender : Cell<BattleTeamUserValue>
 
     protected override void Show(BattleTeamUserValue user)
     {
-        mName.Text = Label.LiteralLine(user.nickName);
+        mName.WriteName(Label.LiteralLine(user.nickName), XmlModel.Get<XmlHero>(user.heroid)?.quality ?? 1);
         mHead.Show(user.heroid);
     }
 }
