@@ -100,8 +100,10 @@ public sealed class CollectionTests : IDisposable
         host.OpenModule(ModuleName.CollectActivity);
         host.Run(1);
         var window = host.Find("Modules/CollectActivity/Heroes/HeroPanel");
-        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 300));
-        var id = ((CollectionEntry)window.Find<UIListLayout>("Grid")!.DataProvider![9]!).Id;
+        var entries = window.Find<UIListLayout>("Grid")!.DataProvider!.OfType<CollectionEntry>().ToList();
+        var index = entries.FindIndex(static entry => entry is { IsOwned: true, Level: 0 });
+        window.Get<ScrollView>()!.ScrollBy(new Vector2(0, index / 4 * 242));
+        var id = entries[index].Id;
         SceneObject Cell() => window.GetBelow<HeroBuffItemRenderer>().First(cell => cell.Data is CollectionEntry entry && entry.Id == id).Object;
         var place = Cell().WorldPosition;
         host.Tap(Cell().Find("Btn")!);
@@ -143,11 +145,11 @@ public sealed class CollectionTests : IDisposable
             host.Server.Switches.Lost.Add((36, 10));
         }
 
-        host.Tap(groups[0].Object.Find("Activate")!);
+        host.Tap(groups[0].Object);
         host.RunUntil(() => !handbook.CanActivate() && HeroHelper.CalculateAttribute(fighter).hp > before && GlobalModel.GetUser().battle_num > power, 60);
         host.Server.Switches.Lost.Clear();
         host.Run(0.5f);
-        Assert.False(groups[0].Object.Find("Activate")!.Active);
+        Assert.False(groups[0].Object.Find("Shine")!.Active);
         // The second is complete only in part.
         foreach (var group in new[] { 101, 102 })
             handbook.DoHandbookActivating(new ASObject { ["handbook_cell_id"] = group });

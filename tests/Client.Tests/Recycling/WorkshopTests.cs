@@ -241,11 +241,11 @@ public sealed class WorkshopTests : IDisposable
         host.Run(0.5f);
         host.Tap("DragonSelect(Clone)/Tabs/Tab4");
         host.Run(0.5f);
-        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/DragonSelectItemRenderer(Clone)/CheckBox");
+        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/DragonDressItemRenderer(Clone)/CheckBox");
         host.Tap("DragonSelect(Clone)/Confirm");
         host.RunUntil(() => host.Find("Modules/Dragon/DragonRecast/Recast").Get<Button>()!.Usable);
         host.Tap("Modules/Dragon/DragonRecast/Recast");
-        host.RunUntil(() => host.Root.Find("RewardPopup(Clone)") is not null);
+        host.RunUntil(() => host.Root.Find("DragonRewardPopup(Clone)") is not null);
         AssertNothingIsMissing(before);
         Assert.Equal(0, host.See(player => player.Own<EquipDressValue>(number)).level);
     }
@@ -260,8 +260,8 @@ public sealed class WorkshopTests : IDisposable
         {
             host.Tap("Modules/Dragon/DragonSmelt/Slots/Slot0");
             host.Run(0.5f);
-            var rows = host.Find("DragonSelect(Clone)/ScrollView/ListContent").GetBelow<DragonSelectItemRenderer>();
-            host.Tap(rows.First(static row => row.Data is RecycledThing { IsSelected: false }).Object.Find("CheckBox")!);
+            var rows = host.Find("DragonSelect(Clone)/ScrollView/ListContent").GetBelow<UIHeroSellItemRenderer>();
+            host.Tap(rows.First(static row => row.Data is HeroCheckValue { isSelected: false }).Object.Find("CheckBox")!);
             foreach (var tab in new[] { 1, 0 })
             {
                 host.Tap($"DragonSelect(Clone)/Tabs/Tab{tab}");
@@ -307,7 +307,7 @@ public sealed class WorkshopTests : IDisposable
         host.Tap("Modules/Dragon/Tabs/Recast");
         host.Tap("Modules/Dragon/DragonRecast/Slot");
         host.Run(0.5f);
-        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/DragonSelectItemRenderer(Clone)/CheckBox");
+        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/DragonHeroSellItemRenderer(Clone)/CheckBox");
         host.Tap("DragonSelect(Clone)/Confirm");
         var recast = host.Find("Modules/Dragon/DragonRecast/Recast").Get<Button>()!;
         host.RunUntil(() => recast.Usable);
@@ -333,12 +333,12 @@ public sealed class WorkshopTests : IDisposable
         host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().Stones.Exists(static stone => stone.item_id == red));
         host.OpenModule(ModuleName.Dragon);
         host.Run(1);
-        for (var i = 0; i < 4; i++)
-            host.Tap("Modules/Dragon/DragonSmelt/Quality");
+        host.Tap("Modules/Dragon/DragonSmelt/Quality");
+        host.Tap("Modules/Dragon/DragonSmelt/Menu/Grid/lv0");
         host.Tap("Modules/Dragon/DragonSmelt/BtnStone");
         host.Tap("Modules/Dragon/DragonSmelt/Smelt");
         host.Run(0.5f);
-        Assert.Contains(ColorConfig.GetColorStr(6), host.Root.GetBelow<Alert>(false)[0].uiText!.Text, StringComparison.Ordinal);
+        Assert.Contains("6星", host.Root.GetBelow<Alert>(false)[0].uiText!.Text, StringComparison.Ordinal);
     }
 
     /// <summary>One drummer completes a bond, the others are of no use; the herbalist is a copy of somebody who has more lives to come.</summary>
@@ -438,7 +438,7 @@ public sealed class WorkshopTests : IDisposable
         host.Run(1);
         host.Tap(page + "Slot");
         host.Run(0.5f);
-        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/DragonSelectItemRenderer(Clone)/CheckBox");
+        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/HeroExchangeSelectItemRenderer(Clone)/CheckBox");
         host.Tap("DragonSelect(Clone)/Confirm");
         var exchange = host.Find(page + "Displace").Get<Button>()!;
         host.RunUntil(() => exchange.Usable);

@@ -1,25 +1,27 @@
 namespace Sixfold;
 
-/// <summary>What each collection gives to everybody in the line-up, with its part of the handbook.</summary>
+/// <summary>What each collection gives to everybody in the line-up.</summary>
 [ForScripts]
 [OnTemplate("CollectActivity/CollectActivitySumCanvas")]
 public sealed class CollectActivitySumPopup : SinglePopup<CollectActivitySumPopup>
 {
-    // The handbook counts equipment first.
-    const int equips = 1;
-    const int heroes = 2;
-    const int treasures = 3;
+    [Child("Grid")] SceneObject mPanels;
 
-    [Child("Heroes")] CollectActivitySumCanvas mHeroes;
-    [Child("Equips")] CollectActivitySumCanvas mEquips;
-    [Child("Treasures")] CollectActivitySumCanvas mTreasures;
+    List<List<CollectActivitySumValue>> mData = [];
 
-    public static void Show() => OpenOne()?.InvalidNow();
+    /// <param name="data">A list for each collection.</param>
+    public static CollectActivitySumPopup? Show(object data)
+    {
+        if (OpenOne() is not { } popup)
+            return null;
+        popup.mData = (List<List<CollectActivitySumValue>>)data;
+        popup.InvalidNow();
+        return popup;
+    }
 
     protected override void CommitData()
     {
-        mHeroes.Show("武将狂人加成", CollectionEntry.Heroes(), heroes);
-        mEquips.Show("装备狂人加成", CollectionEntry.Equips(), equips);
-        mTreasures.Show("宝物狂人加成", CollectionEntry.Treasures(), treasures);
+        foreach (var (panel, values) in mPanels.GetBelow<CollectActivitySumCanvas>().Zip(mData))
+            panel.Data = values;
     }
 }

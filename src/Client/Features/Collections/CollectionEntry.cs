@@ -54,11 +54,12 @@ public sealed class CollectionEntry
 
     public bool CanRise => thing is { redDot: 1 } && Level > 0;
 
-    public static List<CollectionEntry> Heroes() => List(Player.DaohengHeroes.Select(Of));
+    /// <summary>In the order of the player's own lists, as are the other two.</summary>
+    public static List<CollectionEntry> Heroes() => [.. Player.DaohengHeroes.Select(Of).OfType<CollectionEntry>()];
 
-    public static List<CollectionEntry> Equips() => List(Player.EquipCollect.Select(OfEquip));
+    public static List<CollectionEntry> Equips() => [.. Player.EquipCollect.Select(OfEquip).OfType<CollectionEntry>()];
 
-    public static List<CollectionEntry> Treasures() => List(Player.TreasuresCollect.Select(OfTreasure));
+    public static List<CollectionEntry> Treasures() => [.. Player.TreasuresCollect.Select(OfTreasure).OfType<CollectionEntry>()];
 
     /// <summary>Of something that no table knows there is none.</summary>
     public static CollectionEntry? Of(DaoHengHeroValue hero) =>
@@ -84,13 +85,9 @@ public sealed class CollectionEntry
     /// <summary>What it gives to everybody in the line-up.</summary>
     public IEnumerable<(int Attribute, double Amount)> GainsAt(int level) => gains.Select(gain => (gain.Attribute, level > 0 ? gain.First + gain.Step * (level - 1) : 0));
 
-    public string SayGain(int level) => string.Join('\n', GainsAt(level).Select(static gain => XmlModel.Get<XmlNumericBaseCell>(gain.Attribute) is { } cell ? $"{cell.display}+{cell.Say(gain.Amount)}" : ""));
+    public string SayGain(int level) => string.Join('\n', GainsAt(level).Select(static gain => XmlModel.Get<XmlNumericBaseCell>(gain.Attribute) is { } cell ? $"{cell.display_st}+{cell.Say(gain.Amount)}" : ""));
 
     public object ToValue() => new ResourceValue { bid = Kind, id = Id, num = 1 }.ToValueByBID();
-
-    /// <summary>First what the player can enter, then what stands there, and last what he has never had.</summary>
-    static List<CollectionEntry> List(IEnumerable<CollectionEntry?> entries) =>
-        entries.OfType<CollectionEntry>().OrderByDescending(static entry => entry.IsOwned).ThenBy(static entry => entry.Level > 0).ToList();
 
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
 

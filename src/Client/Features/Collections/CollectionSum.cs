@@ -11,7 +11,7 @@ public sealed record CollectionSum(string Name, string Amount)
     {
         var sums = gains.GroupBy(static gain => gain.Attribute).ToDictionary(static same => same.Key, static same => same.Sum(static gain => gain.Amount));
         return attributes.Take(lines).Select(XmlModel.Get<XmlNumericBaseCell>).OfType<XmlNumericBaseCell>()
-            .Select(cell => new CollectionSum(cell.display, "+" + cell.Say(sums.GetValueOrDefault(cell.id)))).ToList();
+            .Select(cell => new CollectionSum(cell.display_st + ": ", "+" + cell.Say(sums.GetValueOrDefault(cell.id)))).ToList();
     }
 
     public static IEnumerable<(int Attribute, double Amount)> GainsOf(IEnumerable<CollectionEntry> entries) =>

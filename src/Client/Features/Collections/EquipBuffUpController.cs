@@ -80,7 +80,13 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
     {
         if (mEntry.Level >= mEntry.Top)
         {
-            LabelAlert.Show($"升级成功，{mEntry.Name}已升至满级");
+            if (mEntry.Kind == ResourceType.DressBid)
+            {
+                LabelAlert.Show("升级成功");
+                LabelAlert.Show("该皮肤已升至满级");
+            }
+            else
+                LabelAlert.Show("升级成功，该装备已升至满级");
             Close();
             return;
         }

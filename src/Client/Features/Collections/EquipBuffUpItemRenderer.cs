@@ -12,7 +12,7 @@ public sealed class EquipBuffUpItemRenderer : Cell<CollectionLevel>
     protected override void Show(CollectionLevel shown)
     {
         mItem.Data = shown.Entry.ToValue();
-        mLevel.Text = $"收集等级 {ColorConfig.GreenString}{shown.Level}";
-        mGain.Text = ColorConfig.GreenString + shown.Entry.SayGain(shown.Level);
+        mLevel.Text = $"收集等级: {ColorConfig.GreenString}{shown.Level}级";
+        mGain.Text = $"当前属性: {(shown.Entry.Kind == ResourceType.DressBid ? "\n" : "")}{ColorConfig.GreenString}{shown.Entry.SayGain(shown.Level)}";
     }
 }

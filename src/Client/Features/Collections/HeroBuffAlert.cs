@@ -5,10 +5,10 @@ namespace Sixfold;
 [OnTemplate("HeroBuff/HeroBuffAlert")]
 public sealed class HeroBuffAlert : SinglePopup<HeroBuffAlert>
 {
-    [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("LabelDesc")] Label mAbout;
     [Child("LabelName")] Label mName;
-    [Child("Gain")] Label mGain;
-    [Child("Costs")] Grid mCosts;
+    [Child("LabelItem")] Label mItem;
+    [Child("LabelSliver")] Label mSilver;
     [Child("BtnYes")] Button mYes;
 
     CollectionEntry mEntry;
@@ -34,20 +34,22 @@ public sealed class HeroBuffAlert : SinglePopup<HeroBuffAlert>
 
     protected override void OnStart()
     {
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowWhetherPayable());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowWhetherPayable());
         base.OnStart();
     }
 
     protected override void CommitData()
     {
-        mItem.Data = mEntry.ToValue();
+        var kind = mEntry.Kind switch { ResourceType.HeroBid => "武将", ResourceType.EquipBid => "装备", _ => "宝物" };
+        mAbout.Text = $"你要点亮的是{QualityName.Markup(mEntry.Quality)}{mEntry.Quality}星[-]{kind}";
         mName.WriteName(mEntry.Name, mEntry.Quality);
-        mGain.Text = $"所有上阵武将 {ColorConfig.GreenString}{mEntry.SayGain(1)}";
-        ShowCosts();
+        mItem.Text = $"{XmlModel.Get<XmlItemDirect>(NavigationHelper.collectItem)?.name}  {ColorConfig.GreenString}{mEntry.Price.Find(static cost => cost.id == NavigationHelper.collectItem)?.num}个";
+        mSilver.Text = $"{XmlModel.Get<XmlResourceBaseCell>(MajorType.Silver)?.name}  {ColorConfig.YellowString}{StringHelper.Short(ResourceValue.SumOf(mEntry.Price, MajorType.Silver))}";
+        ShowWhetherPayable();
     }
 
-    void ShowCosts() => CollectionCost.Show(mCosts, mYes, mEntry.Price);
+    void ShowWhetherPayable() => mYes.IsDim = !CollectionCost.CanPay(mEntry.Price);
 
     /// <summary>Who lacks silver may be led to another screen.</summary>
     [Hears]

@@ -45,7 +45,7 @@ public class HeroBuffController : UIAutoCommitBehaviour
         var (entries, entered) = (mGrid.Entries, mGrid.Entries.Count(static entry => entry.Level > 0));
         mSums.Object.ShowEach<HeroBuffLabelItemRenderer>(CollectionSum.Of(CollectionSum.GainsOf(entries), lines));
         mSums.Place();
-        mCount.Text = $"完成度 {entered}/{entries.Count}";
+        mCount.Text = $"完成度{entered}/{entries.Count}";
         mProgress.Value = entries.Count > 0 ? (float)entered / entries.Count : 0;
     }
 

@@ -8,8 +8,12 @@ public sealed class HeroBuffItemRenderer : Cell<CollectionEntry>
     public const string CLICK_HERO = "click_hero";
     public const string BUFF_UP = "buff_up";
 
+    static readonly Colour grey = new(0x9a, 0x96, 0x8e);
+
     [Child("Item")] UIGoodsItemRenderer mItem;
     [Child("Black")] SceneObject mBlack;
+    [Child("Shadow")] SceneObject mShadow;
+    [Child("Stars")] HeroStars mStars;
     [Child("LabelName")] Label mName;
     [Child("Buff")] Label mGain;
     [Child("Level")] Label mLevel;
@@ -28,10 +32,17 @@ public sealed class HeroBuffItemRenderer : Cell<CollectionEntry>
     protected override void Show(CollectionEntry entry)
     {
         mItem.Data = entry.ToValue();
+        var isLit = entry.Level > 0;
         mName.WriteName(entry.Name, entry.Quality);
-        mGain.Text = (entry.Level > 0 ? ColorConfig.GreenString : "") + entry.SayGain(Math.Max(1, entry.Level));
+        if (!isLit)
+            mName.Tint = grey;
+        mGain.Text = (isLit ? ColorConfig.GreenString : "") + entry.SayGain(Math.Max(1, entry.Level));
+        mStars.Object.Active = entry.Kind == ResourceType.HeroBid;
+        if (entry.Kind == ResourceType.HeroBid)
+            mStars.Show(new HeroValue { hero_id = entry.Id });
         mLevel.Text = entry is { Level: > 0, Top: > 1 } ? $"+{entry.Level}" : "";
-        mBlack.Active = entry.Level == 0;
+        mBlack.Active = !isLit;
+        mShadow.Active = !isLit && entry.IsOwned;
         RedDot.Show(Object, entry.CanRise);
         ShowButton(entry);
     }

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>A costume on its stand. Whoever has never had it sees it in the dark, and may ask where it comes from.</summary>
+/// <summary>A costume on its stand. Whoever doesn't have it sees it in the dark, and who never had may ask where it comes from.</summary>
 [ForScripts]
 [OnTemplate("Dress/DressHouseRender")]
 public sealed class DressHouseRender : Cell<XmlDress>
@@ -11,6 +11,7 @@ public sealed class DressHouseRender : Cell<XmlDress>
     [Child("Image")] Picture mImage;
     [Child("Name")] Label mName;
     [Child("Current")] SceneObject mCurrent;
+    [Child("Try")] SceneObject mTry;
     [Child("CollectLv")] Label mLevel;
     [Child("Attribute")] Label mAttribute;
     [Child("Output")] SceneObject mOutput;
@@ -25,13 +26,14 @@ public sealed class DressHouseRender : Cell<XmlDress>
     protected override void Show(XmlDress dress)
     {
         var player = ModelManager.GetModel<GlobalModel>();
-        var isCollected = player.HasCollected(dress);
+        var (isOwned, isCollected) = (player.GetEquipDressByID(dress.id) is not null, player.HasCollected(dress));
         var level = player.GetDressCollectByID(dress.id)?.level ?? 0;
-        mStage.Picture = isCollected ? "stage1" : "stage2";
+        mStage.Picture = isOwned ? "stage1" : "stage2";
         mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetEquipPath(dress.body_img));
-        mImage.Tint = isCollected ? Colour.White : dark;
+        mImage.Tint = isOwned ? Colour.White : dark;
         mName.WriteName(dress.name, dress.quality);
         mCurrent.Active = player.GetSetupDress()?.item_id == dress.id;
+        mTry.Active = !mCurrent.Active;
         mLevel.Text = isCollected ? $"收集等级 {ColorConfig.GreenString}{level}[-]/{dress.level_attribute}" : "尚未收集";
         mAttribute.Text = DressText.Lines(player.GainsOf(dress).Select(static gain => (gain.Attribute, (float)gain.Amount)), isCollected ? ColorConfig.GreenString : "");
         mOutput.Active = !isCollected;

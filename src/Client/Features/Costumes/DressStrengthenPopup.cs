@@ -10,7 +10,7 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
     [Child("DressInfo/Level")] Label mLevel;
     [Child("DressInfo/Attribute/Label1")] Label mNow;
     [Child("DressInfo/Attribute/Label2")] Label mNext;
-    [Child("Expend")] SceneObject mExpend;
+    [Child("Expend/None")] SceneObject mNone;
     [Child("Expend/RemainStone")] Label mRemain;
     [Child("Expend/Silver")] PriceTag mSilver;
     [Child("Expend/Stone")] PriceTag mStone;
@@ -61,7 +61,7 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
         mName.WriteName(row.name, row.quality);
         mLevel.Text = $"等级: {dress.level}";
         mNow.Text = DressText.Lines(row, dress.level);
-        mNext.Text = DressRules.NextLevel(XmlModel.GetInstance(), dress) is null ? "已经是最高等级" : DressText.Lines(row, dress.level + 1);
+        mNext.Text = DressRules.NextLevel(XmlModel.GetInstance(), dress) is null ? "Max\nMax\nMax\nMax\nMax\nMax" : DressText.Lines(row, dress.level + 1);
         ShowCosts();
     }
 
@@ -71,7 +71,9 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
         if (mData is not { } dress)
             return;
         var cost = DressRules.NextLevel(XmlModel.GetInstance(), dress);
-        mExpend.Active = cost is not null;
+        mNone.Active = cost is null;
+        mSilver.Object.Active = mStone.Object.Active = cost is not null;
+        mRemain.Text = $"拥有{XmlModel.Get<XmlItemDirect>(DressRules.Brocade)?.name} {ColorConfig.GreenString}{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(DressRules.Brocade)}";
         if (cost is null)
         {
             mStrengthen.Refuse(ButtonState.TopReached);
@@ -83,6 +85,5 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
         mSilver.Show(prices[0]);
         mStone.Show(prices[1]);
         mStrengthen.IsDim = prices.Exists(static price => !CostText.CanPay(price));
-        mRemain.Text = $"拥有{XmlModel.Get<XmlItemDirect>(DressRules.Brocade)?.name} {ColorConfig.GreenString}{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(DressRules.Brocade)}";
     }
 }

@@ -5,12 +5,12 @@ static class DressText
     /// <summary>A line for each value.</summary>
     public static string Lines(XmlDress row, int level, string colour = "") => Lines(DressRules.Values(row, level), colour);
 
-    public static string Lines(IEnumerable<(int Attribute, float Value)> values, string colour = "", string between = "\n") => string.Join(between, values
+    public static string Lines(IEnumerable<(int Attribute, float Value)> values, string colour = "") => string.Join('\n', values
         .Select(value => XmlModel.Get<XmlNumericBaseCell>(value.Attribute) is { } cell ? $"{cell.display} {colour}+{Write(cell, value.Value)}{(colour.Length > 0 ? "[-]" : "")}" : ""));
 
-    /// <summary>What one level adds, without what stays as it is.</summary>
-    public static string Growth(XmlDress row) =>
-        Lines(DressRules.Values(row, 1).Zip(DressRules.Values(row, 0), static (grown, start) => (grown.Attribute, Value: grown.Value - start.Value)).Where(static value => value.Value > 0));
+    /// <summary>What one level adds, in few words and without what stays as it is.</summary>
+    public static string Growth(XmlDress row) => string.Join('\n', DressRules.Values(row, 1).Zip(DressRules.Values(row, 0), static (grown, start) => (grown.Attribute, Value: grown.Value - start.Value))
+        .Where(static value => value.Value > 0).Select(static value => XmlModel.Get<XmlNumericBaseCell>(value.Attribute) is { } cell ? $"{cell.display_st} +{Write(cell, value.Value)}" : ""));
 
     static string Write(XmlNumericBaseCell cell, float value) => cell.IsAmount ? $"{(long)value}" : cell.Say(Math.Round(value, 1));
 }

@@ -52,7 +52,7 @@ public sealed class DragonController : Controller
     /// <summary>What was chosen on one page may be gone or something else after another.</summary>
     void Clear()
     {
-        mSmelt.Clear();
+        mSmelt.Open();
         mRecast.Clear();
         mExchange.Clear();
     }

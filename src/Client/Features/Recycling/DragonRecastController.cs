@@ -5,8 +5,7 @@ namespace Sixfold;
 public sealed class DragonRecastController : Component
 {
     [Child("Slot")] DragonMaterial mSlot;
-    [Child("Returns")] ScrollView mReturns;
-    [Child("Returns/Back")] Grid mBack;
+    [Child("BtnPreview")] Button mPreview;
     [Child("Hint")] SceneObject mHint;
     [Child("Price")] PriceTag mPrice;
     [Child("Recast")] Button mRecast;
@@ -17,12 +16,15 @@ public sealed class DragonRecastController : Component
 
     public void OnRecast() => Ask(1);
 
+    public void OnPreview() => DragonRewardPopupController.Show(RewardCells.ByKind(mModel.Rewards), "[ffd800]重生后，您可获得", true);
+
     public void OnExplain() => ExplainPopup.Show("""
-        1.点击“+”进入选择界面，每次只可选择1个武将、装备、宝物、符石或皮肤进行重铸。
-        2.武将恢复为1级，进阶、情义、势力和觉醒的消耗大多返还，觉醒技洗练的消耗不返还。
-        3.装备恢复为1级，强化、精炼和锻造的消耗大多返还，洗练的属性保留。
-        4.宝物恢复为0级，吃掉的经验、精炼和升华的消耗大多返还，镶嵌的结晶回到背包。
+        1.点击“+”进入重铸物选择界面，每次只可选择1个武将、装备或宝物进行重铸。
+        2.武将强化等级必须达到2级以上，重铸后返还强化消耗的铜币与经验、进阶的消耗物品，武将恢复为1级，进阶等级为0阶。
+        3.装备强化等级必须达到2级以上，重铸后返还所有强化消耗（不返还洗练消耗的铜币），装备恢复为1级。
+        4.只可重铸紫色以上品质的宝物，重铸后返还所有强化消耗，包括宝物强化经验和精炼宝物消耗的宝物及铜币，宝物恢复为0级及还原精炼属性。
         5.每次重铸需要消耗一定量的元宝。
+        6.分解铸造过的5星装备，将返还此装备的铸造材料以及消耗铜币。
         """);
 
     internal void Clear() => Choose(mKind, []);
@@ -33,7 +35,7 @@ public sealed class DragonRecastController : Component
         this.Observe(mModel, DragonModel.RECAST, _ =>
         {
             Clear();
-            RewardPopup.Show(mModel.Rewards, tittle: "重铸完成！成功回收如下资源：");
+            DragonRewardPopupController.Show(RewardCells.ByKind(mModel.Rewards), "[ffd800]重铸完成！成功回收如下资源：", false);
         });
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Clear());
         Clear();
@@ -46,8 +48,8 @@ public sealed class DragonRecastController : Component
     {
         (mKind, mThing) = (kind, things.FirstOrDefault());
         mSlot.SetData(mThing);
-        mRecast.Usable = mPrice.Object.Active = mReturns.Object.Active = false;
-        mHint.Active = true;
+        Allow(false);
+        mHint.Active = mThing is null;
         if (mThing is null)
             return;
         mModel.Item = RecycledKind.Itself(mThing);
@@ -64,11 +66,13 @@ public sealed class DragonRecastController : Component
     {
         if (mThing is null)
             return;
-        mHint.Active = false;
-        mRecast.Usable = mPrice.Object.Active = mReturns.Object.Active = true;
-        RewardCells.Fill(mBack, RewardCells.ByKind(mModel.Rewards));
-        mReturns.MeasureAgain();
-        mReturns.Reset();
+        Allow(true);
         mPrice.Show(ResourceValue.Gold(mModel.Gold));
+    }
+
+    void Allow(bool isKnown)
+    {
+        mPreview.Usable = mRecast.Usable = mPrice.Object.Active = isKnown;
+        mRecast.Beat(isKnown);
     }
 }

@@ -28,16 +28,24 @@ public sealed partial class SnatchTreasureController
         else if (isAll)
             mModel.DoOneKeyCompse(treasure.treaid);
         else
+        {
+            mOverlay.Active = true;
             mModel.DoFragmentSynthesis(treasure.treaid);
+        }
     }
 
     void OnComposed(int count)
     {
         if (mSelected is not { } treasure)
+        {
+            mOverlay.Active = false;
             return;
+        }
+
         AudioManager.GetInstance().PlaySound("use_fragment");
         SnatchTreasureComposeEffectController.Show(treasure.frag.Count, _ =>
         {
+            mOverlay.Active = false;
             if (count == 1)
                 TreasurePopup.Show(new TreasureValue { item_id = treasure.treaid, num = 1 }, TreasurePopup.Confirm, null);
             else

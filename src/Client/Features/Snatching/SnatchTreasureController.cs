@@ -10,27 +10,35 @@ public sealed partial class SnatchTreasureController : Controller
 
     [Child("Treasure/Top/Tab/Mounts")] Toggle mMounts;
     [Child("Treasure/Top/Tab/Books")] Toggle mBooks;
+    [Child("Treasure/PartInfo")] public SnatchTreasureInfoController snatchTreasureInfoController;
+    [Child("Treasure/NoWarChoose")] public SnatchTreasureOpenNoWarController snatchTreasureOpenNoWarController;
+
     [Child("Treasure/ShieldTime")] Countdown mShieldTime;
+    [Child("Treasure/Heads")] ScrollView mHeadsWindow;
     [Child("Treasure/Heads/ListContent")] UIListContent mHeads;
     [Child("Treasure/TreasureBody/Grid")] Grid mBodies;
     [Child("Treasure/TreasureBody/Grid")] CentreOnChild mCentre;
     [Child("Treasure/Bottom/Compose")] Button mCompose;
     [Child("Treasure/Bottom/OneKeyCompose")] Button mComposeAll;
     [Child("Treasure/Bottom/OneKeySnatch")] Button mSnatchAll;
-    [Child("Treasure/Bottom/Endurance")] Label mEndurance;
+    [Child("Treasure/Bottom/UserInfo/GoldValue")] Label mGold;
+    [Child("Treasure/Bottom/UserInfo/SilverValue")] Label mSilver;
+    [Child("Treasure/Bottom/UserInfo/WarPower")] Label mPower;
+    [Child("Treasure/Bottom/UserInfo/Endurance")] Label mEndurance;
+    [Child("Overlay")] SceneObject mOverlay;
 
     readonly SnatchTreasureModel mModel = ModelManager.GetModel<SnatchTreasureModel>();
     ListCollection mTreasures = new();
     SnatchTreasureItemValue? mSelected;
+    bool mHasSwayed;
 
     int Type => mMounts.IsOn ? mounts : books;
-
-    static UserValue User => GlobalModel.GetUser();
 
     public void OnTab()
     {
         TabPlace.Keep(Object, mMounts.IsOn ? mMounts : mBooks);
         Draw();
+        SwayHeads();
     }
 
     public void OnClose() => ModuleManager.Back(Object);
@@ -48,36 +56,37 @@ public sealed partial class SnatchTreasureController : Controller
         else
             Alert.Ask("使用一键夺宝需要先购买[ffff00]豪华月卡[-],是否前往购买", () =>
             {
-                mModel.NotifyAnObserver(SnatchTreasureModel.GOTO_BUY_FOREVERYGOD, null);
+                mModel.NotifyAnObserver(SnatchTreasureType.GOTO_BUY_FOREVERYGOD, null);
                 ModelManager.GetModel<MoreActivityModel>().defaultModule = ModuleName.MonthCard;
                 ModuleGate.Open(ModuleName.MoreActivity);
-            });
+            }, "提示");
     }
 
-    /// <summary>A tablet is used first.</summary>
     public void OnShield()
     {
-        var tablets = mModel.snatchTreasureValue?.num ?? 0;
-        if (tablets > 0)
-            Alert.Ask($"挂出一块免战牌，两小时内没人来抢。\n现有 {tablets} 块。", () => mModel.DoOpenNoWar(1), "免战");
-        else
-            Alert.Ask("花 20 元宝免战，两小时内没人来抢。", () => mModel.DoOpenNoWar(2), "免战");
+        snatchTreasureOpenNoWarController.Data = mModel.snatchTreasureValue?.num ?? 0;
+        snatchTreasureOpenNoWarController.Object.Active = true;
     }
 
     protected override void OnStart()
     {
         mHeads.eventHandler = (_, treasure) => mCentre.CentreOn(BodyOf((SnatchTreasureItemValue)treasure!).Object);
         mCentre.Picked.Add(body => Select(body.Get<UISnatchTreasureBodyItemRenderer>()!.Treasure));
-        this.Observe(mModel, SnatchTreasureModel.GET_FRAGMENT_LIST_SUCCEED, _ => Draw());
-        this.Observe(mModel, SnatchTreasureModel.GET_INDIANA_LIST_SUCCEED, _ => SnatchTreasureEnemyListPopup.Show(Object));
-        this.Observe(mModel, SnatchTreasureModel.START_STEAL_SUCCEED, isWon => OnFight((bool)isWon!));
-        this.Observe(mModel, SnatchTreasureModel.OPEN_NO_WAR_SUCCEED, _ => DrawShield());
-        this.Observe(mModel, SnatchTreasureModel.ONE_CLICK_SUCCEED, _ => OnAttempts());
-        this.Observe(mModel, SnatchTreasureModel.ONE_CLICK_FIVE_SUCCEED, _ => OnAttempts());
-        this.Observe(mModel, SnatchTreasureModel.FRAGMENT_SYNTHESIS_SUCCEED, count => OnComposed((int)count!));
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => DrawEndurance());
+        this.Observe(mModel, SnatchTreasureType.GET_FRAGMENT_LIST_SUCCEED, _ => OnTreasures());
+        this.Observe(mModel, SnatchTreasureType.GET_INDIANA_LIST_SUCCEED, _ => SnatchTreasureEnemyListPopup.Show(Object));
+        this.Observe(mModel, SnatchTreasureType.START_STEAL_SUCCEED, isWon => OnFight((bool)isWon!));
+        this.Observe(mModel, SnatchTreasureType.OPEN_NO_WAR_SUCCEED, _ =>
+        {
+            snatchTreasureOpenNoWarController.Data = mModel.snatchTreasureValue?.num ?? 0;
+            DrawShield();
+        });
+        this.Observe(mModel, SnatchTreasureType.ONE_CLICK_SUCCEED, _ => OnAttempts());
+        this.Observe(mModel, SnatchTreasureType.ONE_CLICK_FIVE_SUCCEED, _ => OnAttempts());
+        this.Observe(mModel, SnatchTreasureType.FRAGMENT_SYNTHESIS_SUCCEED, count => OnComposed((int)count!));
+        this.Observe(mModel, SnatchTreasureType.FRAGMENT_SYNTHESIS_DEFAIL, _ => mOverlay.Active = false);
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => DrawUser());
         TabPlace.Open(Object, mMounts, mBooks);
-        DrawEndurance();
+        DrawUser();
         Draw();
         this.KeepAsking(Refresh);
     }
@@ -90,12 +99,29 @@ public sealed partial class SnatchTreasureController : Controller
 
     void Refresh() => mModel.DoGetFragmentList(Type, 0);
 
-    void DrawEndurance() => mEndurance.Text = $"耐力 [ffff00]{User.endurace}[-]/{User.endu_max}  每次夺宝用 2 点";
+    void OnTreasures()
+    {
+        Draw();
+        if (!mHasSwayed)
+            SwayHeads();
+        mHasSwayed = true;
+    }
+
+    void SwayHeads() => mHeadsWindow.Sway(100, 20, 20);
+
+    void DrawUser()
+    {
+        var user = GlobalModel.GetUser();
+        mGold.Text = $"{user.gold}";
+        mSilver.Text = StringHelper.Short(user.silver);
+        mPower.Text = StringHelper.Short(user.battle_num);
+        mEndurance.Text = $"{user.endurace}/{user.endu_max}";
+    }
 
     void DrawShield()
     {
         mShieldTime.Object.Active = mModel.Truce > 0;
-        mShieldTime.Begin(mModel.Truce, "免战剩余 [00ff00]{0}[-]", () => mShieldTime.Object.Active = false);
+        mShieldTime.Begin(mModel.Truce, "免战剩余 [00ff00]{hours}[-]", () => mShieldTime.Object.Active = false);
     }
 
     void Draw()
@@ -117,7 +143,7 @@ public sealed partial class SnatchTreasureController : Controller
         var bodies = mBodies.Object.GetBelow<UISnatchTreasureBodyItemRenderer>(true);
         while (bodies.Count < treasures.Count && LoadAtModule("SnatchTreasureBodyItemRenderer", ModuleName.SnatchTreasure)?.Make(mBodies.Object, $"Body{bodies.Count}").Get<UISnatchTreasureBodyItemRenderer>() is { } body)
         {
-            body.eventHandler = (_, piece) => OnPiece((TreasureFragmentValue)piece!);
+            body.eventHandler = OnBody;
             bodies.Add(body);
         }
 
@@ -131,21 +157,31 @@ public sealed partial class SnatchTreasureController : Controller
     {
         if (treasure == mSelected)
             return;
+        if (!treasure.frag.Exists(piece => piece.item_id == snatchTreasureInfoController.Data?.item_id))
+            snatchTreasureInfoController.OnClose();
         mModel.UpdateSelected(treasure);
         mSelected = treasure;
         mHeads.MoveTo(mTreasures.IndexOf(treasure));
         mCompose.IsDim = treasure.Complete < 1;
-        mComposeAll.Object.Active = treasure.Complete > 1;
-        mSnatchAll.Object.Active = treasure.Complete < 2;
-        mSnatchAll.Usable = treasure.Complete < 1;
+        mComposeAll.Object.Active = treasure.Complete > 0;
+        mSnatchAll.Object.Active = treasure.Complete < 1;
+    }
+
+    void OnBody(string type, object? touched)
+    {
+        if (touched is TreasureFragmentValue piece)
+            OnPiece(piece);
+        else if (touched is SnatchTreasureItemValue treasure)
+            TreasurePopup.Show(new TreasureValue { item_id = treasure.treaid, num = 1 }, TreasurePopup.Confirm, null);
     }
 
     /// <summary>Only what is missing can be won.</summary>
     void OnPiece(TreasureFragmentValue piece)
     {
-        if (piece.num < 1)
-            mModel.DoGetIndianaList(piece.item_id);
+        snatchTreasureInfoController.Object.Active = piece.num > 0;
+        if (piece.num > 0)
+            snatchTreasureInfoController.Data = piece;
         else
-            UIGoodsItemRenderer.ShowItem(piece);
+            mModel.DoGetIndianaList(piece.item_id);
     }
 }

@@ -35,9 +35,9 @@ public sealed class SnatchTreasureEnemyListPopup : Component
 
     protected override void OnCreated()
     {
-        mList.eventHandler = (type, rival) => Attack((SnatchTreasureUserList)rival!, type == UISnatchTreasureEnemyItemRenderer.Several);
-        this.Observe(mModel, SnatchTreasureModel.GET_FRAGMENT_LIST_SUCCEED, _ => OnTreasures());
-        this.Observe(mModel, SnatchTreasureModel.AFTER_CHANGE_ENEMY, _ => Draw());
+        mList.eventHandler = (type, rival) => Attack((SnatchTreasureUserList)rival!, type == SnatchTreasureType.CLICK_SNATCH_FIVE_ENEMY);
+        this.Observe(mModel, SnatchTreasureType.GET_FRAGMENT_LIST_SUCCEED, _ => OnTreasures());
+        this.Observe(mModel, SnatchTreasureType.AFTER_CHANGE_ENEMY, _ => Draw());
     }
 
     void Draw()
@@ -59,7 +59,7 @@ public sealed class SnatchTreasureEnemyListPopup : Component
     void DrawTruce()
     {
         mShieldTime.Object.Active = mModel.Truce > 0;
-        mShieldTime.Begin(mModel.Truce, "免战剩余：[00ff00]{0}[-]", () => mShieldTime.Object.Active = false);
+        mShieldTime.Begin(mModel.Truce, "免战剩余：[00ff00]{words}[-]", () => mShieldTime.Object.Active = false);
     }
 
     /// <summary>Whoever takes from the town ends his own truce.</summary>
@@ -74,7 +74,7 @@ public sealed class SnatchTreasureEnemyListPopup : Component
         }
 
         if (rival.steal_type != SnatchTreasureUserList.Stroller && mModel.Truce > 0)
-            Alert.Ask("免战期间内夺取其他玩家将会解除免战时间，是否继续抢夺？", Begin);
+            Alert.Ask("免战期间内夺取其他玩家将会解除免战时间，是否继续抢夺？", Begin, "提示");
         else
             Begin();
     }

@@ -3,9 +3,6 @@ namespace Sixfold;
 /// <summary>The answers as screens show them.</summary>
 public sealed partial class SnatchTreasureModel
 {
-    /// <summary>With whether all pieces of the chosen treasure are there.</summary>
-    public const string UPDATE_TREASURE_COMPOSE_STATE = "update_treasure_compose_state";
-
     /// <summary>The treasure in the middle of the screen.</summary>
     public SnatchTreasureItemValue? selectTreasure;
 
@@ -61,5 +58,5 @@ public sealed partial class SnatchTreasureModel
 
     public void Clear() => mTreasures = new ListCollection();
 
-    void TellWhetherComplete() => NotifyAnObserver(UPDATE_TREASURE_COMPOSE_STATE, GetOneKeyComposeCount() > 0);
+    void TellWhetherComplete() => NotifyAnObserver(SnatchTreasureType.UPDATE_TREASURE_COMPOSE_STATE, GetOneKeyComposeCount() > 0);
 }

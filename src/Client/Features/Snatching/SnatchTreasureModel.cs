@@ -4,30 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed partial class SnatchTreasureModel : RemoteModel
 {
-    /// <summary>With a <see cref="SnatchTreasureValue"/>.</summary>
-    public const string GET_FRAGMENT_LIST_SUCCEED = "GetFragmentListSucceed";
-    public const string GET_INDIANA_LIST_SUCCEED = "get_indiana_list_succeed";
-
-    /// <summary>With whether the piece was won. The fight is only about to be shown.</summary>
-    public const string START_STEAL_SUCCEED = "start_steal_succeed";
-    public const string OPEN_NO_WAR_SUCCEED = "open_no_war_succeed";
-
-    /// <summary>With the attempts.</summary>
-    public const string ONE_CLICK_SUCCEED = "one_click_succeed";
-
-    /// <summary>With whether the piece was won.</summary>
-    public const string ONE_CLICK_FIVE_SUCCEED = "one_click_five_succeed";
-
-    /// <summary>With how many treasures were made.</summary>
-    public const string FRAGMENT_SYNTHESIS_SUCCEED = "fragment_synthesis_succeed";
-    public const string FRAGMENT_SYNTHESIS_DEFAIL = "fragment_synthesis_defail";
-
-    /// <summary>Raised when a player who lacks the right to fight at one click wants it.</summary>
-    public const string GOTO_BUY_FOREVERYGOD = "goto_buy_forevergod";
-
-    /// <summary>Raised by scripts that have changed who has the piece.</summary>
-    public const string AFTER_CHANGE_ENEMY = "after_change_enemy";
-
     /// <summary>None before it was asked for.</summary>
     public SnatchTreasureValue? snatchTreasureValue;
     public SnatchTreasureIndianaListValue snatchTreasureIndianaListValue = new();
@@ -65,33 +41,33 @@ public sealed partial class SnatchTreasureModel : RemoteModel
         {
             (snatchTreasureValue, Truce) = (treasures, treasures.times);
             isCanOneKeySnatch |= treasures.quick == 1;
-            NotifyAnObserver(GET_FRAGMENT_LIST_SUCCEED, treasures);
+            NotifyAnObserver(SnatchTreasureType.GET_FRAGMENT_LIST_SUCCEED, treasures);
         });
         Answer<SnatchTreasureIndianaListValue>(2, rivals =>
         {
             snatchTreasureIndianaListValue = rivals;
-            NotifyAnObserver(GET_INDIANA_LIST_SUCCEED, rivals);
+            NotifyAnObserver(SnatchTreasureType.GET_INDIANA_LIST_SUCCEED, rivals);
         });
         Message<BattleFightValue>(3, record =>
         {
             if (record.actionResult is { result: 1 })
-                NotifyAnObserver(START_STEAL_SUCCEED, record.get_frag > 0);
+                NotifyAnObserver(SnatchTreasureType.START_STEAL_SUCCEED, record.get_frag > 0);
         });
         Answer<ASObject>(4, OnShield);
         Answer<ASObject>(5, reply =>
         {
             TakeAttempts(reply);
-            NotifyAnObserver(ONE_CLICK_SUCCEED, snatchTreasureOneKeyRewardList);
+            NotifyAnObserver(SnatchTreasureType.ONE_CLICK_SUCCEED, snatchTreasureOneKeyRewardList);
         });
         Answer<ASObject>(6, OnComposed, refused: _ =>
         {
             isOneKeyCompose = false;
-            NotifyAnObserver(FRAGMENT_SYNTHESIS_DEFAIL);
+            NotifyAnObserver(SnatchTreasureType.FRAGMENT_SYNTHESIS_DEFAIL);
         });
         Answer<ASObject>(7, (reply, request) =>
         {
             TakeAttempts(reply);
-            NotifyAnObserver(ONE_CLICK_FIVE_SUCCEED, snatchTreasureOneKeyRewardList.Exists(attempt => attempt.fragmentid == request.Int("fragmentid")));
+            NotifyAnObserver(SnatchTreasureType.ONE_CLICK_FIVE_SUCCEED, snatchTreasureOneKeyRewardList.Exists(attempt => attempt.fragmentid == request.Int("fragmentid")));
         });
     }
 
@@ -136,7 +112,7 @@ public sealed partial class SnatchTreasureModel : RemoteModel
         Truce = reply.Int("times");
         if (snatchTreasureValue is { } value)
             (value.times, value.num) = (Truce, reply.Int("num"));
-        NotifyAnObserver(OPEN_NO_WAR_SUCCEED, reply.Int("times"));
+        NotifyAnObserver(SnatchTreasureType.OPEN_NO_WAR_SUCCEED, reply.Int("times"));
     }
 
     void TakeAttempts(ASObject reply)
@@ -151,7 +127,7 @@ public sealed partial class SnatchTreasureModel : RemoteModel
         var count = request.Int("num");
         (treasureValue.item_id, isOneKeyCompose) = (request.Int("treasureid"), false);
         if (GetOneKeyComposeCount() == count)
-            NotifyAnObserver(UPDATE_TREASURE_COMPOSE_STATE, false);
-        NotifyAnObserver(FRAGMENT_SYNTHESIS_SUCCEED, count);
+            NotifyAnObserver(SnatchTreasureType.UPDATE_TREASURE_COMPOSE_STATE, false);
+        NotifyAnObserver(SnatchTreasureType.FRAGMENT_SYNTHESIS_SUCCEED, count);
     }
 }

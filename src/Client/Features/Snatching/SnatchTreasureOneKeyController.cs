@@ -9,9 +9,10 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
     const float perAttempt = 0.8f;
 
     /// <summary>Of endurance, for one more attempt.</summary>
-    const int price = 2;
+    internal const int Price = 2;
 
     [Child("Summary")] Label mSummary;
+    [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/ListContent")] UIListContent mList;
 
     List<SnatchTreasureOneKeyRewardItemValue> mAttempts = [];
@@ -26,7 +27,7 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
 
     protected override void CommitData()
     {
-        var hasAll = mAttempts is [.., { fragmentid: > 0 }] && GlobalModel.GetUser().endurace >= price;
+        var hasAll = mAttempts is [.., { fragmentid: > 0 }] && GlobalModel.GetUser().endurace >= Price;
         mSummary.Text = $"抢夺[00ff00]{mAttempts.Count}[-]次" + (hasAll ? "后,夺得所有碎片\n自动抢夺终止" : "\n自动抢夺终止！");
         StopRoutines();
         StartRoutine(Tell());
@@ -34,12 +35,15 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
 
     protected override void OnClosed() => LevelTours.CelebrateMissed();
 
-    /// <summary>The latest on top.</summary>
+    /// <summary>One below the other; the list follows them.</summary>
     IEnumerator<Wait?> Tell()
     {
-        for (var told = 1; told <= mAttempts.Count; told++)
+        var told = new ListCollection();
+        mList.DataProvider = told;
+        foreach (var attempt in mAttempts)
         {
-            mList.DataProvider = new ListCollection(mAttempts.Take(told).Reverse().ToArray());
+            mScroll.KeepPlace(() => told.Add(attempt));
+            mList.MoveTo(told.Count - 1);
             yield return Wait.Seconds(perAttempt);
         }
     }

@@ -12,7 +12,7 @@ public sealed class UISnatchTreasureBodyItemRenderer : Cell<SnatchTreasureItemVa
 
     internal SnatchTreasureItemValue Treasure => Record!;
 
-    public void OnPicture() => TreasurePopup.Show(new TreasureValue { item_id = Treasure.treaid, num = 1 }, TreasurePopup.Confirm, null);
+    public void OnPicture() => eventHandler?.Invoke(SnatchTreasureType.CLICK_BODY, Treasure);
 
     protected override void Show(SnatchTreasureItemValue treasure)
     {
@@ -32,7 +32,7 @@ public sealed class UISnatchTreasureBodyItemRenderer : Cell<SnatchTreasureItemVa
             return null;
         cell.Object.Position = place;
         cell.Object.Scale = new Vector2(0.8f);
-        cell.eventHandler = (_, _) => eventHandler?.Invoke("click_frag", Treasure.frag[index]);
+        cell.eventHandler = (_, _) => eventHandler?.Invoke(SnatchTreasureType.CLICK_FRAG, Treasure.frag[index]);
         return cell;
     }
 

@@ -5,21 +5,20 @@ namespace Sixfold;
 [OnTemplate("SnatchTreasure/SnatchTreasureEnemyItemRenderer")]
 public sealed class UISnatchTreasureEnemyItemRenderer : Cell<SnatchTreasureUserList>
 {
-    internal const string Several = "click_snatch_five_enemy";
-
     [Child("Person")] Person mPerson;
     [Child("Chance")] Label mChance;
     [Child("Team")] SceneObject mTeam;
     [Child("Five")] SceneObject mFive;
 
-    public void OnSnatch() => eventHandler?.Invoke("click_snatch_enemy", Record);
+    public void OnSnatch() => eventHandler?.Invoke(SnatchTreasureType.CLICK_SNATCH_ENEMY, Record);
 
-    public void OnFive() => eventHandler?.Invoke(Several, Record);
+    public void OnFive() => eventHandler?.Invoke(SnatchTreasureType.CLICK_SNATCH_FIVE_ENEMY, Record);
 
     protected override void Show(SnatchTreasureUserList rival)
     {
-        var heroes = rival.hero.Split(',').Select(static hero => int.TryParse(hero, out var id) ? id : 0).Where(static hero => hero > 0).ToList();
-        mPerson.Show(heroes.FirstOrDefault(), rival.name, rival.level, guild: rival.fn);
+        // A place in which nobody stands stays empty.
+        var heroes = rival.hero.Split(',').Select(static hero => int.TryParse(hero, out var id) ? id : 0).ToList();
+        mPerson.Show(heroes.Find(static hero => hero > 0), rival.name, rival.level, guild: rival.fn);
         mChance.Text = rival.steal_chance_desc switch
         {
             "极高概率" => "[ff9900]",

@@ -10,7 +10,7 @@ public sealed class UISnatchTreasureHeadItemRenderer : Cell<SnatchTreasureItemVa
 
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke("click_head", Record);
+        mItem.eventHandler = (_, _) => eventHandler?.Invoke(SnatchTreasureType.CLICK_HEAD, Record);
         base.OnStart();
     }
 

@@ -36,11 +36,20 @@ static class Collections
         host.Run(1);
     }
 
+    [Sample("CollectActivity/CollectActivityModule", "treasures")]
+    static void AllTreasures(ClientHost host)
+    {
+        All(host);
+        host.Tap("Modules/CollectActivity/Tab/Treasures");
+        host.Run(1);
+    }
+
     [Sample("CollectActivity/CollectActivitySumCanvas")]
     static void Sums(ClientHost host)
     {
-        Fill(host);
-        CollectActivitySumPopup.Show();
+        All(host);
+        host.Tap("Modules/CollectActivity/Sum");
+        host.Run(1);
     }
 
     [Sample("CollectActivity/CollectHandbookCanvas")]

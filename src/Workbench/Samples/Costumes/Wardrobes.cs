@@ -78,6 +78,17 @@ static class Wardrobes
         host.Run(1);
     }
 
+    [Sample("Dress/DressStrengthenPopup", "highest")]
+    static void Grown(ClientHost host)
+    {
+        Worn(host);
+        var worn = ModelManager.GetModel<DressModel>().GetSetupDress()!;
+        while (DressRules.NextLevel(XmlModel.GetInstance(), worn) is not null)
+            worn.level++;
+        host.Tap(Place + "DressForm/Strengthen");
+        host.Run(1);
+    }
+
     [Sample("Controls/DressPopup")]
     static void About(ClientHost host)
     {

@@ -7,6 +7,7 @@ public sealed class UICollectAchievementItemRenderer : Cell<CollectAchievementIt
 {
     [Child("Line")] Sprite mLine;
     [Child("Line/Done")] Sprite mDone;
+    [Child("Line/Effect")] SceneObject mLight;
     [Child("Dot")] Sprite mDot;
     [Child("Name")] Label mName;
     [Child("Tips")] Label mTips;
@@ -28,6 +29,9 @@ public sealed class UICollectAchievementItemRenderer : Cell<CollectAchievementIt
         mLine.Object.Active = !step.isLast;
         mDone.Height = (int)(mLine.Height * step.Progress);
         mDone.Object.Active = mDone.Height > 0;
+        // Only where the player is on his way.
+        mLight.Active = step.IsReached && step.Progress < 1;
+        mLight.Y = mDone.Height;
         mName.Text = $"完成{step.Number}项";
         mDot.Picture = step.Number == 0 ? "wancheng_0" : step.IsReached ? "wancheng" : "weiwancheng";
         mTips.Text = step.Number == 0 ? "暂无加成" : (step.IsReached ? ColorConfig.GreenString : "") + step.Gains;

@@ -11,7 +11,7 @@ public sealed class UICollectHandbookCellBaseItemRenderer : Cell<HandbookCellLis
 
     protected override void OnStart()
     {
-        mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        mItem.eventHandler = (type, thing) => eventHandler?.Invoke(type, thing);
         base.OnStart();
     }
 

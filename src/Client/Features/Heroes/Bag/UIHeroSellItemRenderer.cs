@@ -14,6 +14,7 @@ public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
     [Child("Soul/Label")] Label mSoul;
     [Child("CheckBox")] Toggle mCheckBox;
     [Child("Quality")] HeroStars mQuality;
+    [Child("Race", Optional = true)] Sprite? mRace;
 
     protected override void OnStart()
     {
@@ -42,5 +43,6 @@ public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
         (mSilver.Text, mSoul.Text) = ($"{silver}", $"{soul}");
         mCheckBox.SetSilently(entry.isSelected);
         mQuality.Show(hero);
+        mRace?.Picture = $"race_{template?.race}";
     }
 }

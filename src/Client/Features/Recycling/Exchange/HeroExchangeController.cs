@@ -5,11 +5,15 @@ namespace Sixfold;
 public sealed class HeroExchangeController : Component
 {
     const int fine = 5;
-    const int seenAtOnce = 4;
 
-    static readonly RecycledKind heroes = RecycledKind.All[0] with { CanRecast = static thing => thing is HeroValue hero && hero.IsUntouched() && RecycledKind.QualityOf(hero) >= fine };
+    static readonly RecycledKind heroes = RecycledKind.All[0] with 
+    {
+        Row = "HeroExchange/HeroExchangeSelectItemRenderer",
+        CanRecast = static thing => thing is HeroValue hero && hero.IsUntouched() && RecycledKind.QualityOf(hero) >= fine,
+    };
 
     [Child("Slot")] DragonMaterial mSlot;
+    [Child("HeroName")] Label mName;
     [Child("Targets")] SceneObject mTargets;
     [Child("Left")] Label mLeft;
     [Child("RefreshPrice")] PriceTag mRefreshPrice;
@@ -34,13 +38,7 @@ public sealed class HeroExchangeController : Component
             mModel.DoPutHeroExchange(mHero!.htid, mTarget);
     }
 
-    /// <summary>Everybody who may be offered some time.</summary>
-    public void OnAll()
-    {
-        List<ResourceValue> others = [.. XmlModel.GetAll<XmlHeroExchange>().Where(row => row.quality == Aptitude && row.hero_id != mHero!.hero_id)
-            .Select(static row => new ResourceValue { bid = ResourceType.HeroBid, id = row.hero_id, num = 1 })];
-        RewardPreviewPopup.Show(others, "可置换列表", $"共{others.Count}位" + (others.Count > seenAtOnce ? "，左右滑动可以看到所有人" : ""));
-    }
+    public void OnAll() => HeroExchangeListPopup.Show(Aptitude, null);
 
     internal void Clear() => Choose(null);
 
@@ -48,13 +46,13 @@ public sealed class HeroExchangeController : Component
     {
         foreach (var target in mTargets.GetBelow<UIHeroExchangeTargetItemRender>())
             target.eventHandler = (_, hero) => Aim((int)hero!);
-        this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, offer =>
+        this.Observe(mModel, HeroExchangeType.ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, offer =>
         {
             // Another tab may have taken him out meanwhile.
             if (mHero is not null)
                 Draw((HeroExchangeValue)offer!);
         });
-        this.Observe(mModel, HeroExchangeModel.ON_PUT_HERO_EXCHANGE_SUCCEED, _ =>
+        this.Observe(mModel, HeroExchangeType.ON_PUT_HERO_EXCHANGE_SUCCEED, _ =>
         {
             RewardPopup.Show([new ResourceValue { bid = ResourceType.HeroBid, id = mTarget, num = 1 }], tittle: "置换成功");
             Clear();
@@ -69,6 +67,9 @@ public sealed class HeroExchangeController : Component
     {
         mHero = hero;
         mSlot.SetData(hero);
+        mName.Object.Active = hero is not null;
+        if (hero is not null && XmlModel.Get<XmlHero>(hero.hero_id) is { } row)
+            mName.WriteName(HeroHead.NameOf(hero, row), row.quality);
         Draw(new HeroExchangeValue());
         Ask();
     }

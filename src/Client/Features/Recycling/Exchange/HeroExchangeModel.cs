@@ -4,23 +4,19 @@ namespace Sixfold;
 [ForScripts]
 public sealed class HeroExchangeModel : RemoteModel
 {
-    /// <summary>With a <see cref="HeroExchangeValue"/>.</summary>
-    public const string ON_PUT_HERO_INTO_EXCHANGE_SUCCEED = "ON_PUT_HERO_INTO_EXCHANGE_SUCCEED";
-    public const string ON_PUT_HERO_EXCHANGE_SUCCEED = "ON_PUT_HERO_EXCHANGE_SUCCEED";
-
     public HeroExchangeModel() : base(2, ActionResult.Type.ALERT)
     {
         Answer<HeroExchangeListValue>(25, (reply, request) =>
         {
             HeroExchangeListValue = reply;
-            NotifyAnObserver(ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, reply.listvo);
+            NotifyAnObserver(HeroExchangeType.ON_PUT_HERO_INTO_EXCHANGE_SUCCEED, reply.listvo);
             if (request.Int("proc") == 1)
                 LabelAlert.Show("刷新成功");
         });
         Answer<HeroExchangeListValue>(26, reply =>
         {
             HeroExchangeListValue = reply;
-            NotifyAnObserver(ON_PUT_HERO_EXCHANGE_SUCCEED, null);
+            NotifyAnObserver(HeroExchangeType.ON_PUT_HERO_EXCHANGE_SUCCEED, null);
         });
     }
 

@@ -5,6 +5,9 @@ namespace Sixfold;
 [OnTemplate("HeroExchange/HeroExchangeTargetItemRender")]
 public sealed class UIHeroExchangeTargetItemRender : Cell<int>
 {
+    const float breath = 1;
+    const float faintest = 0.6f;
+
     [Child("Body")] Picture mBody;
     [Child("Name")] Label mName;
     [Child("Shine")] SceneObject mShine;
@@ -13,7 +16,14 @@ public sealed class UIHeroExchangeTargetItemRender : Cell<int>
 
     internal bool IsChosen
     {
-        set => mShine.Active = value;
+        set
+        {
+            mShine.Active = value;
+            if (value)
+                Fade.Begin(mBody.Object, breath, faintest, 1).Repeat = Repeat.PingPong;
+            else
+                Fade.Begin(mBody.Object, 0, 1);
+        }
     }
 
     protected override void OnClick() => eventHandler?.Invoke("OnClickHero", Hero);

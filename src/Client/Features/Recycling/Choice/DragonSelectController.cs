@@ -23,7 +23,7 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
 
     int Most => mIsSingle ? 1 : Kind.Most;
 
-    IEnumerable<RecycledThing> Ticked => mThings.OfType<RecycledThing>().Where(static thing => thing.IsSelected);
+    IEnumerable<ITickable> Ticked => mThings.OfType<ITickable>().Where(static thing => thing.IsSelected);
 
     internal static void Show(RecycledKind kind, IEnumerable<object> selected, bool isSingle, Action<RecycledKind, List<object>> chosen) =>
         Show(RecycledKind.All, kind, selected, isSingle, chosen);
@@ -51,6 +51,12 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
 
     public void OnConfirm()
     {
+        if (mKinds.Length == 1 && !Ticked.Any())
+        {
+            LabelAlert.Show($"请选择一个{Kind.Name}");
+            return;
+        }
+
         var (kind, things, chosen) = (Kind, Ticked.Select(static entry => entry.Thing).ToList(), mChosen);
         Close();
         chosen?.Invoke(kind, things);
@@ -58,17 +64,18 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
 
     protected override void OnStart()
     {
-        mList.eventHandler = (_, thing) => OnTick((RecycledThing)thing!);
+        mList.eventHandler = (_, thing) => OnTick((ITickable)thing!);
         base.OnStart();
     }
 
-    /// <summary>What is chosen already comes first, then what has grown most, then the best. Copies stand side by side.</summary>
     void Fill()
     {
         var kind = Kind;
-        mThings = new ListCollection(kind.Owned().Where(mIsSingle ? kind.CanRecast : kind.CanSmelt).Select(thing => new RecycledThing(thing) { IsSelected = mSelected.Contains(thing) })
-            .OrderByDescending(static entry => entry.IsSelected).ThenByDescending(static entry => entry.Growth.Level).ThenByDescending(static entry => RecycledKind.QualityOf(entry.Thing))
-            .ThenBy(static entry => RecycledKind.RowOf(entry.Thing)).ToArray());
+        mThings = new ListCollection(kind.Owned().Where(mIsSingle ? kind.CanRecast : kind.CanSmelt).Select(thing => RecycledKind.EntryOf(thing, mSelected.Contains(thing))).ToArray());
+        if (kind.Order is { } order)
+            mThings.Sort(order.Compare);
+        var row = kind.Row.Split('/');
+        mList.ItemRenderer = AssetManager.Instace.LoadAtModule(row[1], row[0]);
         mList.DataProvider = mThings;
         mTitle.Text = $"选择{kind.Name}";
         mEmpty.Object.Active = mThings.Count == 0;
@@ -76,7 +83,7 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
         Count();
     }
 
-    void OnTick(RecycledThing thing)
+    void OnTick(ITickable thing)
     {
         if (mIsSingle && thing.IsSelected)
         {
@@ -97,7 +104,7 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
         Count();
     }
 
-    void Untick(RecycledThing thing)
+    void Untick(ITickable thing)
     {
         thing.IsSelected = false;
         mThings.UpdateItem(thing);
