@@ -77,7 +77,7 @@ static class Money
         e.Stroke("M246 114 C290 120 300 150 288 178 M250 114 C276 128 270 160 256 184", Palette.Gold, 9);
     }
 
-    static void Ingot(Easel e, SKColor metal)
+    public static void Ingot(Easel e, SKColor metal)
     {
         e.Hide("M-166 -52 C-140 -30 -96 -22 -70 -22 C-56 -96 56 -96 70 -22 C96 -22 140 -30 166 -52 C186 30 134 96 96 100 L-96 100 C-134 96 -186 30 -166 -52z", metal, Cut.Row(-96, 74, 96, 74, 9, 6));
         e.Hide("M-84 -20 C-76 -78 76 -78 84 -20 C50 4 -50 4 -84 -20z", metal.Lit(.4f));

@@ -53,7 +53,10 @@ public sealed class ShopTests : IDisposable
         host.RunUntil(() => host.Root.Find(shop + "ShopHeroShowWin(Clone)/Infomation") is { Active: true });
         Assert.Equal((heroes + 1, 2600L), (Player.Heroes.Count, Player.User.gold));
         host.Run(2);
-        host.Tap(shop + "ShopHeroShowWin(Clone)/Infomation/Ten");
+        host.Tap(shop + "ShopHeroShowWin(Clone)/Infomation/Close");
+        host.Tap(shop + "PackageHeroCanvs/CenterCanvas/PackageHero2/Image");
+        host.Run(1);
+        host.Tap(shop + "GoldHeroTearWin/TenBtn");
         host.RunUntil(() => Player.Heroes.Count == heroes + 11);
         host.RunUntil(() => host.Find(shop + "ShopHeroShowWin(Clone)/MoreHero").GetBelow<UIShopHeroItemRender>().Count == 10);
         Assert.Equal(80, Player.User.gold);
@@ -100,10 +103,11 @@ public sealed class ShopTests : IDisposable
         host.Tap(shop + "PackageHeroCanvs/CenterCanvas/PackageHero1/Image");
         host.RunUntil(() => host.Root.Find(shop + "ShopHeroShowWin(Clone)/Infomation") is { Active: true });
         host.Run(2);
-        var name = host.Find(shop + "ShopHeroShowWin(Clone)/OnceHero/Name").Get<Label>()!.Text;
         host.Tap(shop + "ShopHeroShowWin(Clone)/Infomation/Share");
-        host.Run(0.5f);
-        Assert.Contains(Label.Strip(name), host.Find("SharePopup(Clone)/LabelPanel/ScrollView/ShareLabel").Get<Label>()!.Text);
-        host.Tap("SharePopup(Clone)/Share");
+        Assert.Contains("ExtraFunction:99999|3", host.Lines);
+        var card = host.Find(shop + "ShopHeroShowWin(Clone)/Infomation/ShareMa");
+        Assert.True(card.Active);
+        ModelManager.GetModel<LoginModel>().NotifyAnObserver(ShopEventType.SHARE_WECHAT);
+        Assert.False(card.Active);
     }
 }

@@ -8,5 +8,5 @@ public sealed class AccConsumeController : AccPayController
 
     protected override string Title => "消费返利";
 
-    protected override string About => "活动期间，累计消费元宝\n达到一定数额后即可领取对应奖励";
+    protected override string About => "活动期间，累计消费元宝\n达到一定数额后即可领取\n对应奖励";
 }

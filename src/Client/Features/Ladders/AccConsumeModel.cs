@@ -8,11 +8,13 @@ public sealed class AccConsumeModel : LadderModel
     {
     }
 
-    /// <param name="args">"activity_id".</param>
+    /// <summary>There is only one such event at a time, so nothing names it.</summary>
+    private protected override ASObject Args => new();
+
     public void DoGetAccConsumeListRequest(ASObject args) => List(args);
 
-    /// <param name="args">"gold" of the step, and "activity_id".</param>
+    /// <param name="args">"gold" of the step.</param>
     public void DoGetAccConsumeRewardRequest(ASObject args) => Claim(args);
 
-    private protected override IEnumerable<LadderStep> Read(ASObject reply) => ObjectHelper.Get<AccPayVO>(reply).Steps("消费");
+    private protected override LadderList Read(ASObject reply) => ObjectHelper.Get<AccPayVO>(reply).Steps("消费");
 }

@@ -8,5 +8,5 @@ public sealed class AccDayPerpayController : AccPayController
 
     protected override string Title => "单笔充值";
 
-    protected override string About => "活动期间，单笔充值达到一定数额\n即可领取对应奖励";
+    protected override string About => "活动期间，玩家单笔充值\n达到一定数额后即可领取对应奖励";
 }

@@ -16,6 +16,10 @@ public sealed class AccDayPerpayModel : LadderModel
     /// <summary>It may be ready again.</summary>
     private protected override void Mark(int claimed) => DoList();
 
-    private protected override IEnumerable<LadderStep> Read(ASObject reply) => ObjectHelper.Get<List<AccDayPerpayRewardVO>>(reply["listInfo"]).Select(static step =>
-        new LadderStep(step.sid, XmlModel.Get<XmlOneCharge>(step.sinfo)?.text ?? "", $"剩余{step.Left}/{step.maxnum}次", step.cg > 0 ? 1 : step.Left > 0 ? 0 : 2, step.rw));
+    private protected override LadderList Read(ASObject reply)
+    {
+        var ladder = ObjectHelper.Get<AccDayPerpayVO>(reply);
+        return new(ladder, ladder.remainingTime, ladder.listInfo.Select(static step =>
+            new LadderStep(step.sid, $"{XmlModel.Get<XmlOneCharge>(step.sinfo)?.text}（剩余次数{step.Left}/{step.maxnum}）", step.cg > 0 ? 1 : step.Left > 0 ? 0 : 2, step.rw)));
+    }
 }

@@ -8,5 +8,5 @@ public sealed class AccFightNumController : AccPayController
 
     protected override string Title => "战力提升";
 
-    protected override string About => "活动期间，战力达到指定要求\n即可领取对应奖励";
+    protected override string About => "活动期间，战力提升\n达到指定要求时，获得对应奖励";
 }

@@ -13,6 +13,9 @@ public sealed class AccFightNumModel : LadderModel
     /// <param name="args">"sid" of the step, and "activity_id".</param>
     public void DoGetAccFightNumRewardRequest(ASObject args) => Claim(args);
 
-    private protected override IEnumerable<LadderStep> Read(ASObject reply) => ObjectHelper.Get<List<AccFightNumRewardVO>>(reply["listInfo"]).Select(static step =>
-        new LadderStep(step.sid, $"战力提升至[00ff00]{StringHelper.Short(step.sid)}[-]", "", step.has, step.rw));
+    private protected override LadderList Read(ASObject reply)
+    {
+        var ladder = ObjectHelper.Get<AccFightNumVO>(reply);
+        return new(ladder, ladder.remainingTime, ladder.listInfo.Select(static step => new LadderStep(step.sid, $"战力提升至[00ff00]{StringHelper.Short(step.sid)}[-]", step.has, step.rw)));
+    }
 }

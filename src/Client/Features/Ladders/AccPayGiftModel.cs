@@ -14,5 +14,5 @@ public sealed class AccPayGiftModel : LadderModel
     /// <param name="args">"gold" of the step, and "activity_id".</param>
     public void DoGetAccPayRewardGiftRequest(ASObject args) => Claim(args);
 
-    private protected override IEnumerable<LadderStep> Read(ASObject reply) => ObjectHelper.Get<AccPayVO>(reply).Steps("今日充值");
+    private protected override LadderList Read(ASObject reply) => ObjectHelper.Get<AccPayVO>(reply).Steps("充值");
 }

@@ -13,6 +13,6 @@ public sealed class AccPayVO
     public int remainingTime;
 
     /// <param name="verb">What is done with the gold.</param>
-    internal IEnumerable<LadderStep> Steps(string verb) => listvo.Select(step =>
-        new LadderStep(step.ngold, $"{verb}满[00ff00]{step.ngold}[-]元宝即可获得", $"{Math.Min(pgold, step.ngold)}/{step.ngold}", step.has, step.reward));
+    internal LadderList Steps(string verb) => new(this, remainingTime,
+        listvo.Select(step => new LadderStep(step.ngold, $"{verb}满[00ff00]{step.ngold}[-]元宝即可获得 {CostText.Progress(pgold, step.ngold)}", step.has, step.reward)));
 }

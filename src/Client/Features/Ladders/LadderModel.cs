@@ -16,7 +16,7 @@ public abstract class LadderModel : RemoteModel
         Answer<ASObject>(claim, OnClaimed);
     }
 
-    /// <summary>Raised with the server's answer.</summary>
+    /// <summary>Raised with the record of the server's answer.</summary>
     public string Listed { get; }
 
     /// <summary>Raised with the step that was claimed.</summary>
@@ -36,14 +36,17 @@ public abstract class LadderModel : RemoteModel
     /// <summary>Seconds until the event ends.</summary>
     public int Left { get; private set; }
 
-    static int Event => ModelManager.GetModel<MoreActivityModel>().selectID;
+    /// <summary>What names the event.</summary>
+    private protected virtual ASObject Args => new() { ["activity_id"] = ModelManager.GetModel<MoreActivityModel>().selectID };
 
-    public void DoList() => List(new ASObject { ["activity_id"] = Event });
+    public void DoList() => List(Args);
 
     public void DoClaim(ASObject row)
     {
         Index = row.Int("index");
-        Claim(new ASObject { [key] = row.Int("val"), ["activity_id"] = Event });
+        var args = Args;
+        args[key] = row.Int("val");
+        Claim(args);
     }
 
     // Scripts ask for both by a name of each ladder's own.
@@ -51,16 +54,17 @@ public abstract class LadderModel : RemoteModel
 
     private protected void Claim(ASObject args) => Send(claimCommand, args);
 
-    private protected abstract IEnumerable<LadderStep> Read(ASObject reply);
+    private protected abstract LadderList Read(ASObject reply);
 
     void OnList(ASObject reply)
     {
-        var steps = Read(reply).ToList();
-        (Left, Rewards) = (reply.Int("remainingTime"), steps.ConvertAll(static step => step.Rewards));
+        var ladder = Read(reply);
+        var steps = ladder.Steps.ToList();
+        (Left, Rewards) = (ladder.Left, steps.ConvertAll(static step => step.Rewards));
         // What can be claimed comes first, what has been last.
         var rows = steps.Select(static (step, index) => (step, Row: step.Row(index))).OrderBy(static pair => pair.step.State switch { 1 => 0, 0 => 1, _ => 2 });
         Rows = new ListCollection(rows.Select(static pair => pair.Row).ToArray());
-        NotifyAnObserver(Listed, reply);
+        NotifyAnObserver(Listed, ladder.Record);
     }
 
     void OnClaimed(ASObject reply, ASObject request)

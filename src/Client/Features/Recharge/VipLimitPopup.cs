@@ -56,7 +56,7 @@ public sealed class VipLimitPopup : SinglePopup<VipLimitPopup>
         mHero.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(row.photo));
         mWords.Text = row.text_2.Replace("\\n", "\n");
         mBuy.Text = row.text;
-        mTimer.Begin(offer.cimte);
+        mTimer.Begin(offer.cimte, "{hours}");
         RewardCells.Fill(mRewards, ResourceValue.ParseAll(row.reward).ConvertAll(static reward => reward.ToValueByBID()));
     }
 

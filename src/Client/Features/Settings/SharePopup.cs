@@ -5,8 +5,7 @@ namespace Sixfold;
 [OnTemplate("Setting/SharePopup")]
 public sealed class SharePopup : SinglePopup<SharePopup>
 {
-    internal const int NewHero = 2;
-    internal const int TenHeroes = 3;
+    const int newHero = 2;
 
     [Child("LabelPanel/ScrollView/ShareLabel")] Label mShareLabel;
 
@@ -46,7 +45,7 @@ public sealed class SharePopup : SinglePopup<SharePopup>
         mText = row.push_desc
             .Replace("{0}", ModelManager.GetModel<LoginModel>().ChannelValue?.name)
             .Replace("{1}", GlobalModel.GetUser().nickname)
-            .Replace("{2}", row.type == NewHero ? mExt : "");
+            .Replace("{2}", row.type == newHero ? mExt : "");
         mShareLabel.Text = Label.Literal(mText);
     }
 

@@ -9,6 +9,7 @@ public sealed class GoldBuyWin : DataView<VipPreBuyData>
     public const int NO = 2;
 
     const int depth = 888;
+    const int fortuneCat = 1;
     const int towerReset = 5;
 
     static readonly Vector2 blocker = new(640, 1280);
@@ -43,8 +44,13 @@ public sealed class GoldBuyWin : DataView<VipPreBuyData>
     {
         if (mData is not { } terms)
             return;
-        var (feature, what) = terms.type == towerReset ? (ModuleName.LockDemonTower, "重置") : ($"ActivityDungeon{terms.type}", "挑战");
-        mWhat.Text = $"今天的{XmlModel.Get<XmlOpenConditions>(feature)?.name}{what}次数已用完";
+        var (feature, used, what) = terms.type switch
+        {
+            fortuneCat => ($"ActivityDungeon{fortuneCat}", "约会", "约会"),
+            towerReset => (ModuleName.LockDemonTower, "", "重置"),
+            _ => ($"ActivityDungeon{terms.type}", "挑战", "挑战"),
+        };
+        mWhat.Text = $"今天的{XmlModel.Get<XmlOpenConditions>(feature)?.name}{used}次数已用完，";
         mQuestion.Text = $"是否花费 {{daoju_05}}{terms.gold} 购买一次{what}次数？";
         mSigns.Refresh();
         mBought.Text = $"您今日已经购买：{terms.has_buy}次";

@@ -35,9 +35,9 @@ public sealed class CornucopiaController : Component
         mPage.About = "放一锭进去，听听响声。换来的是铜币，有时还会翻几倍。";
         foreach (var (box, gift) in Boxes())
             box.Object.Get<Button>()!.Clicked.Add(() => ShowBox(gift));
-        this.Observe(mModel, CornucopiaModel.BOWL_OPEN, _ => Draw());
-        this.Observe(mModel, CornucopiaModel.BOWL_GOLD, times => OnSilver((int)times!));
-        this.Observe(mModel, CornucopiaModel.BOWL_AWARD, need => OnOpened((int)need!));
+        this.Observe(mModel, CornucopiaEventType.BOWL_OPEN, _ => Draw());
+        this.Observe(mModel, CornucopiaEventType.BOWL_GOLD, times => OnSilver((int)times!));
+        this.Observe(mModel, CornucopiaEventType.BOWL_AWARD, need => OnOpened((int)need!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => Draw());
         Draw();
         this.KeepAsking(mModel.DoBowlOpen);

@@ -4,23 +4,13 @@ namespace Sixfold;
 [ForScripts]
 public sealed class CornucopiaModel : RemoteModel
 {
-    public const string BOWL_OPEN = "Bowl_Open";
-
-    /// <summary>With how many times the usual came out.</summary>
-    public const string BOWL_GOLD = "Bowl_Gold";
-
-    public const string BOWL_AWARD = "Bowl_Award";
-
-    /// <summary>For scripts, once: the player has used the bowl.</summary>
-    public const string BOWL_RED = "BowlRedDot";
-
     bool mIsRedTold;
 
     public CornucopiaModel() : base(24, ActionResult.Type.ALERT)
     {
         Answer<ASObject>(47, OnOpened, ActionResult.Type.NONE);
-        Answer<ASObject>(48, reply => NotifyAnObserver(BOWL_GOLD, Math.Max(reply.Int("silver"), 1)));
-        Answer<ASObject>(49, (_, request) => NotifyAnObserver(BOWL_AWARD, request.Int("num")));
+        Answer<ASObject>(48, reply => NotifyAnObserver(CornucopiaEventType.BOWL_GOLD, Math.Max(reply.Int("silver"), 1)));
+        Answer<ASObject>(49, (_, request) => NotifyAnObserver(CornucopiaEventType.BOWL_AWARD, request.Int("num")));
     }
 
     /// <summary>Today.</summary>
@@ -54,10 +44,10 @@ public sealed class CornucopiaModel : RemoteModel
     {
         Used = reply.Int("num");
         Opened = [.. TableText.Rows(reply["award"] as string).SelectMany(static row => row).Select(static need => (int)need)];
-        NotifyAnObserver(BOWL_OPEN, null);
+        NotifyAnObserver(CornucopiaEventType.BOWL_OPEN, null);
         if (Used < 1 || mIsRedTold)
             return;
         mIsRedTold = true;
-        NotifyAnObserver(BOWL_RED, null);
+        NotifyAnObserver(CornucopiaEventType.BOWL_RED, null);
     }
 }

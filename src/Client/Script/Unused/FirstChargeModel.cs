@@ -4,11 +4,8 @@ namespace Sixfold;
 [ForScripts]
 public sealed class FirstChargeModel : RemoteModel
 {
-    /// <summary>With the rewards.</summary>
-    public const string OPEN_FIRST_PAY = "Open_first_pay";
-
     public FirstChargeModel() : base(24, ActionResult.Type.ALERT) =>
-        Answer<ASObject>(11, reply => NotifyAnObserver(OPEN_FIRST_PAY, RewardCells.ByKind(ObjectHelper.Get<List<ResourceValue>>(reply["reward"]) ?? [])));
+        Answer<ASObject>(11, reply => NotifyAnObserver(FirstChargeEventType.OPEN_FIRST_PAY, RewardCells.ByKind(ObjectHelper.Get<List<ResourceValue>>(reply["reward"]) ?? [])));
 
     public void DoOpenFirstPay() => Ask(11);
 }

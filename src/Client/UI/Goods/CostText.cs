@@ -9,6 +9,9 @@ static class CostText
     /// <summary>"12/20".</summary>
     public static string Of(long owned, long needed) => Colour(owned >= needed) + StringHelper.Short(owned) + "/" + StringHelper.Short(needed);
 
+    /// <summary>"(50/300)" behind the title of what can be reached, in red until it is.</summary>
+    public static string Progress(long reached, long needed) => $"{(reached < needed ? Red : "")}({StringHelper.Short(reached)}/{StringHelper.Short(needed)})";
+
     /// <summary>A price without what the player has.</summary>
     public static string Price(ResourceValue cost) => Colour(cost) + StringHelper.Short(cost.num);
 

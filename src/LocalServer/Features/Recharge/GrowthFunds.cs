@@ -30,7 +30,7 @@ static class GrowthFunds
     }
 
     [Answers(24, 8)]
-    static void Change(Player player, int type, int level, int activity_id)
+    static void Change(Player player, int type, int activity_id, int level = 0)
     {
         var (fund, funds) = (Find(player, activity_id), player.Part<State>().Paid);
         if (type == Buying)

@@ -1,3 +1,5 @@
+using Sixfold.LocalServer.Features;
+
 namespace Sixfold.Workbench.Samples;
 
 static class Offers
@@ -13,7 +15,8 @@ static class Offers
     static void Limited(ClientHost host)
     {
         host.Enter();
-        LimitShopPopup.Show(new LimitShopValue { type = 1, buyid = 6, coldtime = 1799 });
+        host.Do(static player => player.Part<VictoryOffers.State>().Offers[1] = new VictoryOffers.Offer { Goods = 6, Until = player.World.Now + 1799 });
+        LimitShopPopup.Show(1, null, false);
     }
 
     [Sample("LockDemonTower/LockDemonTowerModule", "an offer")]

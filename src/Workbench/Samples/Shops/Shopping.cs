@@ -35,6 +35,17 @@ static class Shopping
     [Sample("Shop/ShopHeroShowWin", "one")]
     static void One(ClientHost host) => Recruit(host, ShopValue.Ordinary, 1);
 
+    [Sample("Shop/ShopHeroShowWin", "one for gold")]
+    static void Golden(ClientHost host) => Recruit(host, 3102, 1);
+
+    [Sample("Shop/ShopHeroShowWin", "shared")]
+    static void Shared(ClientHost host)
+    {
+        Ten(host);
+        host.Tap("Modules/Shop/ShopHeroShowWin(Clone)/Infomation/Share");
+        host.Run(0.5f);
+    }
+
     [Sample("Shop/ShopHeroShowWin", "ten")]
     static void Ten(ClientHost host) => Recruit(host, 3102, 10);
 

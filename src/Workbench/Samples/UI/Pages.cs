@@ -56,8 +56,14 @@ sealed class SaleGoods : SaleRow<int>
 {
     static readonly string[] prices = ["9,99902,50", "9,99901,123456", "9,99902,500000", "9,99906,100", "6,12071,3"];
 
+    /// <summary>Those that take most words to describe.</summary>
+    static readonly List<ResourceValue> wares = [.. XmlModel.GetAll<XmlItemDirect>().Select(static row => new ResourceValue { bid = ResourceType.DirectBid, id = row.id, num = 5 })
+        .Concat(XmlModel.GetAll<XmlHerosDebris>().Select(static row => new ResourceValue { bid = ResourceType.HeroDebrisBid, id = row.id, num = 10 }))
+        .OrderByDescending(static thing => GoodsText.InfoOf(thing).Length)];
+
     protected override void Show(int number)
     {
-        Show(ResourceValue.ParseAll(number % 2 == 0 ? "6,12020,5" : "6,12071,10")[0], ResourceValue.ParseAll(prices[number % prices.Length])[0], $"今日剩余 {5 - number % 5} 次", number == 5 ? ButtonState.SoldOut : number == 6 ? ButtonState.OpensAt(60) : null);
+        var thing = wares[number];
+        Show(thing, ResourceValue.ParseAll(prices[number % prices.Length])[0], $"{GoodsText.InfoOf(thing)}\n今日剩余 {5 - number % 5} 次", number == 5 ? ButtonState.SoldOut : number == 6 ? ButtonState.OpensAt(60) : null);
     }
 }

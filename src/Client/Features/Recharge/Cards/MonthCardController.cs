@@ -13,7 +13,8 @@ public sealed class MonthCardController : Component
     protected override void OnStart()
     {
         (mPage.Title, mPage.About) = ("月卡", "今天存一笔，往后天天有得取。\n月卡多还您一成，豪华月卡一直还下去。");
-        this.Observe(mModel, MonthCardModel.OPEN_MONTH_PAY, data => Draw((MonthCardValue)data!));
+        this.Observe(mModel, MonthCardEventType.OPEN_MONTH_PAY, data => Draw((MonthCardValue)data!));
+        this.Observe(mModel, MonthCardEventType.TO_RECHARGE, _ => mSmall.TellMissing());
         this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => mModel.DoOpenMonthPay());
         this.KeepAsking(mModel.DoOpenMonthPay);
     }

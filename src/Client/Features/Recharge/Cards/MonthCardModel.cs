@@ -4,24 +4,21 @@ namespace Sixfold;
 [ForScripts]
 public sealed class MonthCardModel : RemoteModel
 {
-    /// <summary>With a <see cref="MonthCardValue"/>.</summary>
-    public const string OPEN_MONTH_PAY = "Open_month_pay";
-    public const string GET_MONTH_PAY_REWARD_SUCC = "Get_month_pay_reward_succ";
+    MonthCardValue mCards = new();
 
     public MonthCardModel() : base(25, ActionResult.Type.LABEL)
     {
-        Answer<MonthCardValue>(12, OPEN_MONTH_PAY);
-        Answer<ASObject>(13, reply =>
+        Answer<MonthCardValue>(12, cards =>
         {
-            NotifyAnObserver(GET_MONTH_PAY_REWARD_SUCC, null);
-            RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["reward"]));
-            DoOpenMonthPay();
+            mCards = cards;
+            NotifyAnObserver(MonthCardEventType.OPEN_MONTH_PAY, cards);
         });
-        Answer<ASObject>(14, _ =>
+        Answer<ASObject>(13, OnClaimed);
+        Answer<ASObject>(14, (_, _) =>
         {
             LabelAlert.Show("购买成功");
             DoOpenMonthPay();
-        });
+        }, refused: OnRefused);
     }
 
     public void DoOpenMonthPay() => Ask(12);
@@ -29,4 +26,21 @@ public sealed class MonthCardModel : RemoteModel
     public void DoGetMonthPayReward(int type) => Send(13, new ASObject { ["type"] = type });
 
     public void DoBuyMonthPay(int type) => Send(14, new ASObject { ["type"] = type });
+
+    /// <summary>Some servers don't say what there was, which may be the gold of several days.</summary>
+    void OnClaimed(ASObject reply, ASObject request)
+    {
+        NotifyAnObserver(MonthCardEventType.GET_MONTH_PAY_REWARD_SUCC, null);
+        var told = ObjectHelper.Get<List<ResourceValue>>(reply["reward"]);
+        RewardPopup.Show(told is { Count: > 0 } ? told : request.Int("type") == 0 ? mCards.reward : mCards.luxury.lux_reward);
+        DoOpenMonthPay();
+    }
+
+    /// <summary>Who lacks the gold has been led to more of it already.</summary>
+    void OnRefused(ASObject request)
+    {
+        DoOpenMonthPay();
+        if (GlobalModel.GetUser().gold >= (request.Int("type") == 0 ? mCards.gold : mCards.luxury.lux_gold))
+            NotifyAnObserver(MonthCardEventType.TO_RECHARGE, null);
+    }
 }

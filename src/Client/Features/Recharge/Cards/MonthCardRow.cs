@@ -21,10 +21,17 @@ public sealed class MonthCardRow : Component
             return;
         if (card.buy_status != 0)
             mModel.DoGetMonthPayReward(type);
-        else if (card.have_pay < card.need_gold)
-            MonthCardRechargePopup.Show($"{card.need_gold - card.have_pay}", $"{card.have_pay}", static _ => RechargePopup.Show(1));
-        else
+        else if (!TellMissing())
             mModel.DoBuyMonthPay(type);
+    }
+
+    /// <summary>What is still to be recharged before the card can be bought, if anything is.</summary>
+    internal bool TellMissing()
+    {
+        if (mCard is not { } card || card.have_pay >= card.need_gold)
+            return false;
+        MonthCardRechargePopup.Show($"{card.need_gold - card.have_pay}", $"{card.have_pay}", static _ => RechargePopup.Show(1));
+        return true;
     }
 
     internal void Show(MonthCardValue card)

@@ -25,11 +25,13 @@ public sealed class SpecialMonthCardController : Component
             mModel.DoBuySpecialMonthCard();
     }
 
+    public void OnRecharge() => RechargePopup.Show(1);
+
     protected override void OnStart()
     {
         mPage.Title = "至尊月卡";
         mPage.Handler = (_, row) => mModel.Claim((SpecialMonthCardItemValue)row!);
-        this.Observe(mModel, SpecialMonthCardModel.ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED, _ => Draw());
+        this.Observe(mModel, SpecialMonthCardType.ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED, _ => Draw());
         this.KeepAsking(mModel.DoOpenSpecialMonthCard);
     }
 
@@ -37,7 +39,7 @@ public sealed class SpecialMonthCardController : Component
     {
         var info = mModel.Info;
         var isOwned = info.day > 0;
-        mPage.About = isOwned ? $"今天是第 [00ff00]{info.day}[-] 天。\n每升十级，再多领一份。" : $"升级有礼，天天有礼，一共 [ffff00]{Stones}[-] 颗升阶石。{(info.vip > 0 ? $"\n{UserText.Vip(info.vip)}及以上可以购买。" : "")}";
+        mPage.About = $"只需购买[ffff00]至尊月卡[-]，总计可获得\n\n[ffff00]{Stones}个【升阶石】[-]{(info.vip > 0 ? $"\n\n[00ff00]{UserText.Vip(info.vip)}及以上用户才能购买[-]" : "")}";
         mPrice.Object.Active = !isOwned;
         mPrice.isClosed = GlobalModel.GetUser().vip_lv < info.vip;
         mPrice.Show(ResourceValue.Gold(info.gold));

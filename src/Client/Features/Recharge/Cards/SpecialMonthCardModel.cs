@@ -6,15 +6,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class SpecialMonthCardModel : RemoteModel
 {
-    public const string ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED = "OnOpenSpecialMonthCardSucceed";
-
-    /// <summary>With the request.</summary>
-    public const string ON_GET_SPECIAL_MONTH_CARD_SUCCEED = "OnGetSpecialMonthCardSucceed";
-    public const string ON_BUY_SPECIAL_MONTH_CARD_SUCCEED = "OnBuySpecialMonthCardSucceed";
-
-    /// <summary>For scripts, once: nothing is left to claim.</summary>
-    public const string ON_SET_SPECIAL_MONTH_CARD_REDDOT = "SpecialMonthCardRedDot";
-
     const int byLevel = 1;
     const int byDay = 2;
 
@@ -29,7 +20,7 @@ public sealed class SpecialMonthCardModel : RemoteModel
         Answer<ASObject>(51, OnClaimed);
         Answer<ASObject>(64, _ =>
         {
-            NotifyAnObserver(ON_BUY_SPECIAL_MONTH_CARD_SUCCEED);
+            NotifyAnObserver(SpecialMonthCardType.ON_BUY_SPECIAL_MONTH_CARD_SUCCEED);
             LabelAlert.Show("购买成功");
             Questions.AskAgain(DoOpenSpecialMonthCard);
         });
@@ -67,7 +58,7 @@ public sealed class SpecialMonthCardModel : RemoteModel
         if (mIsEmptyTold)
             return;
         mIsEmptyTold = true;
-        NotifyAnObserver(ON_SET_SPECIAL_MONTH_CARD_REDDOT);
+        NotifyAnObserver(SpecialMonthCardType.ON_SET_SPECIAL_MONTH_CARD_REDDOT);
     }
 
     /// <summary>What has been claimed comes last.</summary>
@@ -87,14 +78,14 @@ public sealed class SpecialMonthCardModel : RemoteModel
     void OnOpened(SpecialMonthCardOpenInfoValue info)
     {
         (Info, mLevelsDot, mDaysDot) = (info, null, null);
-        NotifyAnObserver(ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED, null);
+        NotifyAnObserver(SpecialMonthCardType.ON_OPEN_SPECIAL_MONTH_CARD_SUCCEED, null);
     }
 
     void OnClaimed(ASObject reply, ASObject request)
     {
         if (Rows(request.Int("type") == byLevel).Find(row => row.id == request.Int("id")) is { } row)
             RewardPopup.Show(ResourceValue.ParseAll(row.Gift));
-        NotifyAnObserver(ON_GET_SPECIAL_MONTH_CARD_SUCCEED, request);
+        NotifyAnObserver(SpecialMonthCardType.ON_GET_SPECIAL_MONTH_CARD_SUCCEED, request);
         if (counts == 1)
             SetSpecailMonthCardRedDot();
         Questions.AskAgain(DoOpenSpecialMonthCard);

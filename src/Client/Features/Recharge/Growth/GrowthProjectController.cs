@@ -12,7 +12,7 @@ public sealed class GrowthProjectController : Component
     readonly GrowthProjectModel mModel = ModelManager.GetModel<GrowthProjectModel>();
     readonly int mFund = ModelManager.GetModel<MoreActivityModel>().selectID;
 
-    string Fund => ModelManager.GetModel<MoreActivityModel>().GetActivityData(ModuleName.GrowthProject, mFund)?.activityName ?? "成长计划";
+    string Fund => GrowthProjectModel.NameOf(mFund);
 
     /// <summary>Some servers leave it out.</summary>
     int LeastVip => mModel.growthProjectValue.vip is > 0 and var told ? told : mFund switch { 3 => 6, 79 => 7, 80 => 9, _ => 0 };
@@ -25,11 +25,13 @@ public sealed class GrowthProjectController : Component
             mModel.Buy(mFund);
     }
 
+    public void OnRecharge() => RechargePopup.Show(1);
+
     protected override void OnStart()
     {
         mPage.Title = Fund;
         mPage.Handler = (_, row) => mModel.Claim((GrowthProjectItemValue)row!, mFund);
-        this.Observe(mModel, GrowthProjectModel.GROW_OPEN_TREASURE_SUCCEED, _ => Draw());
+        this.Observe(mModel, GrowthProjectEventType.GROW_OPEN_TREASURE_SUCCEED, _ => Draw());
         this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => mModel.DoGrowOpenTreasure(mFund));
         this.KeepAsking(() => mModel.DoGrowOpenTreasure(mFund));
     }

@@ -4,12 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class GrowthProjectModel : RemoteModel
 {
-    public const string GROW_OPEN_TREASURE_SUCCEED = "grow_open_treasure_succeed";
-    public const string GET_GROW_TREASURE_SUCCEED = "get_grow_treasure_succeed";
-
-    /// <summary>For scripts, once for each fund: nothing is left to claim. With 1, 2 or 3 for the fund.</summary>
-    public const string SET_RED_DOT = "GrowthProjectRedDot";
-
     const int buying = 1;
     const int claiming = 2;
 
@@ -25,7 +19,7 @@ public sealed class GrowthProjectModel : RemoteModel
         Answer<GrowthProjectValue>(7, fund =>
         {
             growthProjectValue = fund;
-            NotifyAnObserver(GROW_OPEN_TREASURE_SUCCEED, null);
+            NotifyAnObserver(GrowthProjectEventType.GROW_OPEN_TREASURE_SUCCEED, null);
         });
         Answer<ASObject>(8, OnDone);
     }
@@ -33,8 +27,13 @@ public sealed class GrowthProjectModel : RemoteModel
     public void DoGrowOpenTreasure(int activity_id) => Ask(7, new ASObject { ["activity_id"] = activity_id });
 
     /// <param name="type">1 buys the fund, 2 claims the gold of a level.</param>
-    public void DoGetGrowTreasure(int type, int level, int gold, int activity_id) =>
-        Send(8, new ASObject { ["type"] = type, ["level"] = level, ["activity_id"] = activity_id });
+    public void DoGetGrowTreasure(int type, int level, int gold, int activity_id)
+    {
+        var args = new ASObject { ["type"] = type, ["activity_id"] = activity_id };
+        if (level != 0)
+            args["level"] = level;
+        Send(8, args);
+    }
 
     public ListCollection GetRewardListConllection() => new(growthProjectValue.list.Split(',').Select(static row => row.Split('|')).Where(static row => row.Length == 3)
         .Select(static row => new GrowthProjectItemValue { level = int.Parse(row[0]), gold = int.Parse(row[1]), status = int.Parse(row[2]) }).ToArray());
@@ -43,8 +42,11 @@ public sealed class GrowthProjectModel : RemoteModel
     public void SetRedDot()
     {
         if (Array.IndexOf(funds, mLastEmptied) is >= 0 and var place)
-            NotifyAnObserver(SET_RED_DOT, place + 1);
+            NotifyAnObserver(GrowthProjectEventType.SET_RED_DOT, place + 1);
     }
+
+    /// <summary>As the hub calls it.</summary>
+    internal static string NameOf(int fund) => ModelManager.GetModel<MoreActivityModel>().GetActivityData(ModuleName.GrowthProject, fund)?.activityName ?? "成长计划";
 
     internal void Buy(int fund) => DoGetGrowTreasure(buying, 0, 0, fund);
 
@@ -52,12 +54,12 @@ public sealed class GrowthProjectModel : RemoteModel
 
     void OnDone(ASObject reply, ASObject request)
     {
-        NotifyAnObserver(GET_GROW_TREASURE_SUCCEED, null);
+        NotifyAnObserver(GrowthProjectEventType.GET_GROW_TREASURE_SUCCEED, null);
         var (rows, fund) = (GetRewardListConllection().OfType<GrowthProjectItemValue>().ToList(), request.Int("activity_id"));
         if (request.Int("type") == buying)
-            LabelAlert.Show("购买成功");
+            LabelAlert.Show($"购买成功\n\n[00ff00]{NameOf(fund)}[-]");
         else if (rows.Find(row => row.level == request.Int("level")) is { } row)
-            RewardPopup.Show([ResourceValue.Gold(row.gold)]);
+            RewardPopup.Show([row.Gain]);
         DoGrowOpenTreasure(fund);
         if (rows.Count(static row => row.status == 1) != 1)
             return;

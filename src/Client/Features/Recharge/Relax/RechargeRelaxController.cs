@@ -33,14 +33,14 @@ public sealed class RechargeRelaxController : Component
         mPage.Title = ModelManager.GetModel<MoreActivityModel>().GetActivityData(ModuleName.RechargeRelax, mEvent)?.activityName ?? "充值放送";
         mPage.Handler = OnRow;
         mChest.Object.Active = false;
-        this.Observe(mModel, RechargeRelaxModel.OPEN, data =>
+        this.Observe(mModel, RechargeRelaxEventType.OPEN_RECHARGE_RELAX_SUCC, data =>
         {
             mData = (RechargeRelaxValue)data!;
             mPage.Begin(mData.remainingTime);
             Draw();
         });
-        this.Observe(mModel, RechargeRelaxModel.RECEIVED, request => OnGot((ASObject)request!, static day => day.reward));
-        this.Observe(mModel, RechargeRelaxModel.BOUGHT, request => OnGot((ASObject)request!, static day => day.change.changelist));
+        this.Observe(mModel, RechargeRelaxEventType.RECEIVE_SUCCESS, request => OnGot((ASObject)request!, static day => day.reward));
+        this.Observe(mModel, RechargeRelaxEventType.BUY_SPECIAL_REWARD, request => OnGot((ASObject)request!, static day => day.change.changelist));
         this.KeepAsking(Open);
     }
 

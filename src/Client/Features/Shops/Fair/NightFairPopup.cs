@@ -66,7 +66,7 @@ public sealed class NightFairPopup : SinglePopup<NightFairPopup>
         if (GoodsLook.Of(thing) is { } look)
             mName.WriteName(look.Name, look.Quality);
         (mSale.Active, mPower.Object.Active) = (offer.isCoinBuy, !offer.isCoinBuy);
-        mWords.Text = offer.isCoinBuy ? "夜市开张，过时不候。\n各样打折的好货，\n错过要等下一摊。" : "摊上也有白送的，\n只是街坊太多，\n挤得进去才拿得到。";
+        mWords.Text = offer.isCoinBuy ? "夜市开张，过时不候。\n各样打折的好货，\n错过要等下一摊。" : "摊上也有白送的，\n只是师奶太多，\n挤得进去才拿得到。";
         mTake.Text = offer.isCoinBuy ? BuyTips : GetTips;
         if (offer.isCoinBuy)
         {
@@ -75,7 +75,7 @@ public sealed class NightFairPopup : SinglePopup<NightFairPopup>
         }
         else
         {
-            mPower.Text = $"我的战力 : {CostText.Colour(Power >= offer.gold)}{StringHelper.Short(Power)}[-]\n街坊战力 : {ColorConfig.GreenString}{StringHelper.Short(offer.gold)}[-]";
+            mPower.Text = $"我的战力 : {CostText.Colour(Power >= offer.gold)}{StringHelper.Short(Power)}[-]\n\n师奶战力 : {ColorConfig.GreenString}{StringHelper.Short(offer.gold)}[-]";
             mTake.IsDim = Power < offer.gold;
         }
 

@@ -16,7 +16,7 @@ public sealed class SundriesShopController : Controller
         this.Observe(mModel, SundriesShopType.INIT_SUCCEED, data =>
         {
             var shop = (SundriesShopValue)data!;
-            page.Begin(shop.remainingTime);
+            page.Begin(shop.remainingTime, text: "活动剩余时间：\n[00ff00]{days}[-]");
             page.Fill(new ListCollection(shop.listInfo));
         });
         this.KeepAsking(mModel.DoInitialize);
@@ -24,9 +24,7 @@ public sealed class SundriesShopController : Controller
 
     void Buy(SundriesShopItemValue bundle)
     {
-        if (bundle is { hnum: > 1, list: [var first, ..] })
+        if (bundle.list is [var first, ..])
             ShopBuyWin.Show(first, (int)bundle.hnum, bundle.Price, count => mModel.DoBuyShopGoods(bundle.id, count), bundle.list.Count > 1 ? "一份里的每样东西都有" : "");
-        else
-            mModel.DoBuyShopGoods(bundle.id, 1);
     }
 }

@@ -9,7 +9,7 @@ public sealed class LimitShopModel : RemoteModel
 
     public LimitShopModel() : base(22, ActionResult.Type.ALERT)
     {
-        Answer<LimitShopValue>(9, OnOffer);
+        Answer<LimitShopValue>(9, OnOffer, refused: static _ => LimitShopPopup.Hide());
         Answer<ASObject>(10, (_, request) => NotifyAnObserver(LimitShopEventType.BUY_SHOP_GOODS_SUCCEED, request.Int("type")));
     }
 

@@ -15,38 +15,67 @@ public sealed class LimitShopPopup : SinglePopup<LimitShopPopup>
     [Child("Description/Time")] Countdown mTime;
 
     readonly LimitShopModel mModel = ModelManager.GetModel<LimitShopModel>();
+    readonly List<SceneObject> mParts = [];
     LimitShopValue? mData;
+    int mType;
+    bool mIsShowIcon;
+    EventHandler? mCloseHandler;
 
-    public static void Show(LimitShopValue offer)
+    /// <param name="type">1 for the tower's offer, 2 for that of the elite stages.</param>
+    /// <param name="closeHandler">Gets the <see cref="LimitShopValue"/> with the seconds that are left; none after a purchase.</param>
+    /// <param name="isShowIcon">The handler alone wants the offer, to show it elsewhere.</param>
+    public static void Show(int type, EventHandler? closeHandler, bool isShowIcon)
     {
+        var isOpen = IsOpen;
         if (OpenOne() is not { } popup)
             return;
-        popup.mData = offer;
-        popup.InvalidNow();
+        popup.mCloseHandler = closeHandler;
+        if (!isOpen)
+            (popup.mType, popup.mIsShowIcon) = (type, isShowIcon);
     }
 
-    public void OnBuy() => mModel.DoBuyShopGoods(mData!.type);
+    public void OnBuy() => mModel.DoBuyShopGoods(mType);
+
+    /// <summary>Nothing is seen before there is an offer.</summary>
+    protected override void OnCreated()
+    {
+        mParts.AddRange(Object.Children);
+        mParts.ForEach(static part => part.Active = false);
+    }
 
     protected override void OnStart()
     {
+        this.Observe(mModel, LimitShopEventType.GET_LIMIT_SHOP_SUCCEED, offer => OnOffer((LimitShopValue)offer!));
         this.Observe(mModel, LimitShopEventType.BUY_SHOP_GOODS_SUCCEED, _ => OnBought());
         mGoods.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        mModel.DoGetLimitShop(mType);
         base.OnStart();
     }
 
-    protected override void CommitData()
+    protected override void OnClosed()
     {
-        if (mData is not { } offer || XmlModel.Get<XmlBoughtLimit>(offer.buyid) is not { } row || ResourceValue.Parse(row.type) is not { } thing)
-        {
-            Close();
-            return;
-        }
+        mData?.coldtime = mTime.Left;
+        mCloseHandler?.Invoke(mData);
+    }
 
-        mWords.Text = offer.type == tower ? "恭喜你完成挑战，以下是为你特意准备的优惠" : "恭喜你通关成功，以下是为你特意准备的优惠";
+    void OnOffer(LimitShopValue offer)
+    {
+        if (offer.type != mType)
+            return;
+        mData = offer;
         mTime.Begin(offer.coldtime, "领取剩余时间:[00FF00]{0}", Close);
-        var value = thing.ToValueByBID();
-        mGoods.Data = value;
-        if (GoodsLook.Of(value) is { } look)
+        if (mIsShowIcon || !offer.IsOpen || XmlModel.Get<XmlBoughtLimit>(offer.buyid) is not { } row || ResourceValue.Parse(row.type) is not { } thing)
+            Close();
+        else
+            Present(thing.ToValueByBID(), row);
+    }
+
+    void Present(object thing, XmlBoughtLimit row)
+    {
+        mParts.ForEach(static part => part.Active = true);
+        mWords.Text = mType == tower ? "恭喜你完成挑战，以下是为你特意准备的优惠" : "恭喜你通关成功，以下是为你特意准备的优惠";
+        mGoods.Data = thing;
+        if (GoodsLook.Of(thing) is { } look)
             mName.WriteName(look.Name, look.Quality);
         mOldPrice.Show(row.price);
         mNewPrice.Show(ResourceValue.Gold(row.limit_price));
@@ -54,8 +83,8 @@ public sealed class LimitShopPopup : SinglePopup<LimitShopPopup>
 
     void OnBought()
     {
-        var bought = ResourceValue.ParseAll(XmlModel.Get<XmlBoughtLimit>(mData!.buyid)?.type);
+        mTime.Begin(0);
         Close();
-        RewardPopup.Show(bought);
+        GoodsAlert.Show(mGoods.Data);
     }
 }

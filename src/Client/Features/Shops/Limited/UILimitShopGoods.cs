@@ -18,11 +18,7 @@ public sealed class UILimitShopGoods : UIScriptBehaviour
 
     public void Ask() => mModel.DoGetLimitShop(type);
 
-    public void OnOpen()
-    {
-        if (mData is LimitShopValue offer)
-            LimitShopPopup.Show(new LimitShopValue { type = type, buyid = offer.buyid, coldtime = mTime.Left });
-    }
+    public void OnOpen() => LimitShopPopup.Show(type, OnPutOff, false);
 
     protected override void OnStart()
     {
@@ -59,6 +55,12 @@ public sealed class UILimitShopGoods : UIScriptBehaviour
             return;
         Data = offer;
         if (mModel.IsNew(offer))
-            LimitShopPopup.Show(offer);
+            OnOpen();
+    }
+
+    void OnPutOff(object? offer)
+    {
+        if (offer is not null && !IsDestroyed)
+            Data = offer;
     }
 }

@@ -8,8 +8,8 @@ public sealed class GoldHeroTearWin : DataView<ShopValue>
 
     [Child("InfoLabel")] Label mPromise;
     [Child("Owned")] Label mOwned;
-    [Child("OnePrice")] PriceTag mOne;
-    [Child("TenPrice")] PriceTag mTen;
+    [Child("OnePrice")] RecruitCost mOne;
+    [Child("TenPrice")] RecruitCost mTen;
 
     public void OnOne() => Recruit(1);
 
@@ -21,10 +21,10 @@ public sealed class GoldHeroTearWin : DataView<ShopValue>
     {
         if (mData is not { } way)
             return;
-        mPromise.Text = way.Promise();
-        mOwned.Text = way.Owned();
-        mOne.Show(way.Price(1));
-        mTen.Show(way.Price(10));
+        mPromise.Text = way.Promise("本次招募", "招募");
+        mOwned.Text = way.Owned > 0 ? $"当前拥有: {way.Owned}" : "";
+        mOne.Show(way, 1);
+        mTen.Show(way, 10);
     }
 
     void Recruit(int count) => eventHandler?.Invoke(ShopEventType.HERO_TEAR, new ASObject { ["shopid"] = mData!.shopid, ["buy_proc"] = count });

@@ -58,7 +58,7 @@ public sealed partial class ShopHeroShowWin
 
     void HideAll()
     {
-        mInformation.Active = mOnceHero.Active = mMoreHero.Active = false;
+        mInformation.Active = mOnceHero.Active = mMoreHero.Active = ShareMa.Object.Active = false;
         mReveal.Hide();
     }
 }

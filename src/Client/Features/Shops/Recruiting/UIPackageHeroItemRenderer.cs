@@ -10,10 +10,12 @@ public class UIPackageHeroItemRenderer : Cell<ShopValue>
 
     [Child("Image")] Button mImage;
     [Child("Price")] PriceTag mPrice;
-    [Child("TopLabel")] Label mPromise;
-    [Child("BottomLabel")] Label mOwned;
+    [Child("TopLabel")] UIAddSpriteAtLabel mCost;
+    [Child("BottomLabel")] Label mNote;
     [Child("TimeCanvas/Label")] Countdown mTime;
     [Child("Image/NumberFlag")] SceneObject mFlag;
+    [Child("NewTips")] SceneObject mNewTips;
+    [Child("NewTips/NewGoods")] UIGoodsItemRenderer mNewGoods;
 
     public void OnRecruit()
     {
@@ -25,13 +27,24 @@ public class UIPackageHeroItemRenderer : Cell<ShopValue>
     {
         var isFree = way.downtime < 1;
         mFlag.Active = isFree;
-        mTime.Begin(way.downtime, isFree ? "本次招募免费" : "{0}后免费");
+        mTime.Begin(way.downtime, isFree ? $"本次{way.Verb}免费" : "{0}后免费");
+        mImage.Text = way.Verb;
+        ShowCost(way, isFree);
+        var gift = way.Gift(1);
+        mNewTips.Active = gift is not null;
+        mNewGoods.Data = gift?.ToValueByBID();
+    }
+
+    /// <summary>Who has something that stands in for gold reads that.</summary>
+    void ShowCost(ShopValue way, bool isFree)
+    {
+        var words = way.Cost(1);
+        mCost.Write(words ?? $"{way.Verb}10次必得橙卡{ShopValue.Certainty}");
+        mNote.Text = words is null ? "" : $"当前拥有：[00ff00]{way.Owned}[-]";
         var price = way.Price(1);
         if (isFree)
             price.num = 0;
+        mPrice.Object.Active = isFree || words is null;
         mPrice.Show(price);
-        mOwned.Text = way.Owned();
-        mPromise.Text = way.IsForGold ? way.Promise() : "四方豪杰，随缘而来";
-        mImage.Text = "招募";
     }
 }

@@ -6,6 +6,7 @@ namespace Sixfold;
 public sealed class UIVipServerGiftItemRenderer : Cell<VipShareServerListValue>
 {
     [Child("Title")] Label mTitle;
+    [Child("Desc")] Label mAbout;
     [Child("Boxes")] SceneObject mBoxes;
 
     protected override void OnStart()
@@ -21,13 +22,16 @@ public sealed class UIVipServerGiftItemRenderer : Cell<VipShareServerListValue>
             return;
         var colour = tier.cur_num >= row.People ? "[00ff00]" : CostText.Red;
         var rank = UserText.Vip(row.Level);
-        mTitle.Text = tier.IsOnce ? $"{rank}玩家达标数[ffff00]{row.People}人[-] (当前{colour}{tier.cur_num}人[-])" : $"{rank}玩家每增加[ffff00]1人[-] (当前{colour}{tier.cur_num}人[-])即可不断领奖";
+        mTitle.Text = $"{rank} 福利";
+        mAbout.Text = tier.IsOnce
+            ? $"{rank} 玩家达标数 [ffff00]{row.People}人[-] (当前{colour}{tier.cur_num}人[-])全服玩家可领取奖励（点击宝箱）"
+            : $"{rank} 玩家每增加 [ffff00]1人[-] (当前{colour}{tier.cur_num}人[-])即可不断领奖（点击宝箱）";
         foreach (var (box, index) in mBoxes.GetBelow<RewardBox>(true).Select(static (box, index) => (box, index)))
         {
             var least = index < tier.list.Count ? row.get_limit[index] : 0;
             box.Object.Active = least > 0;
             if (least > 0)
-                box.Show(StateOf(tier, row, index), GlobalModel.GetUser().vip_lv < least ? $"需{UserText.Vip(least)}" : tier.IsOnce ? "" : $"剩{tier.list[index][1]}次");
+                box.Show(StateOf(tier, row, index), TextOf(tier, index, least));
         }
     }
 
@@ -38,6 +42,14 @@ public sealed class UIVipServerGiftItemRenderer : Cell<VipShareServerListValue>
         if (tier.IsOnce)
             return state;
         return GlobalModel.GetUser().vip_lv < row.get_limit[index] ? 0 : state > 0 ? 1 : 2;
+    }
+
+    static string TextOf(VipShareServerListValue tier, int index, int least)
+    {
+        var (state, rank) = (tier.list[index][1], $"{UserText.Vip(least)}可领取");
+        if (tier.IsOnce)
+            return (state == 0 ? "条件未达成" : "条件满足") + "\n" + (state == 2 ? ButtonState.Claimed : rank);
+        return $"[ffff00]剩余: {(GlobalModel.GetUser().vip_lv < least ? "???" : $"{state}")}[-]\n{rank}";
     }
 
     void Open(int index)

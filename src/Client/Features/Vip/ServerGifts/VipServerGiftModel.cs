@@ -6,21 +6,15 @@ public sealed class VipServerGiftModel : RemoteModel
 {
     public const int ONCE = 6001;
 
-    /// <summary>With an <see cref="OpenVipShareServerListValue"/>.</summary>
-    public const string OPEN_VIP_SERVER_GIFT_SUCCEED = "OpenVipServerGiftSucceed";
-
-    /// <summary>With the request.</summary>
-    public const string GET_VIP_SERVER_GIFT_REWARD_SUCCEED = "GetVipServerGiftRewardSucceed";
-
     public VipServerGiftModel() : base(24, ActionResult.Type.ALERT)
     {
         Answer<OpenVipShareServerListValue>(68, (reply, request) =>
         {
             foreach (var tier in reply.listInfo)
                 tier.activity_id = request.Int("activity_id");
-            NotifyAnObserver(OPEN_VIP_SERVER_GIFT_SUCCEED, reply);
+            NotifyAnObserver(VipServerGiftTypeEvent.OPEN_VIP_SERVER_GIFT_SUCCEED, reply);
         });
-        Answer<ASObject>(69, (_, request) => NotifyAnObserver(GET_VIP_SERVER_GIFT_REWARD_SUCCEED, request));
+        Answer<ASObject>(69, (_, request) => NotifyAnObserver(VipServerGiftTypeEvent.GET_VIP_SERVER_GIFT_REWARD_SUCCEED, request));
     }
 
     public void DoOpenVipServerGift(int activity_id) => Ask(68, new ASObject { ["activity_id"] = activity_id });

@@ -20,7 +20,7 @@ public sealed class VipWelfareController : EventController
 
     public void OnTab()
     {
-        mPage.About = mDaily.IsOn ? "成为VIP玩家可每日领取福利哦！" : $"超级划算的礼包折扣出售！每周一零点刷新！\n当前VIP等级：[00ff00]{UserText.Vip(Rank)}[-]";
+        mPage.About = mDaily.IsOn ? "成为VIP玩家可每日领取福利哦！" : $"超级划算的礼包折扣出售！\n每周一零点刷新！\n当前VIP等级：[00ff00]{UserText.Vip(Rank).TrimStart('V', 'I', 'P')}[-]";
         if (mDaily.IsOn)
             mModel.DoGetVipWelfareData();
         else
@@ -31,10 +31,10 @@ public sealed class VipWelfareController : EventController
 
     protected override void Hear()
     {
-        this.Observe(mModel, VipWelfareModel.GET_VIP_WELFARE_DATA_SUCCESS, _ => ShowGifts());
-        this.Observe(mModel, VipWelfareModel.GET_VIP_WELFARE_REWARD_SUCCESS, _ => ShowGifts());
-        this.Observe(mModel, VipWelfareModel.GET_VIP_WEEK_SHOP_SUCCEED, shop => ShowPacks((VipWelfareWeekShopValue)shop!));
-        this.Observe(mModel, VipWelfareModel.BUY_VIP_WEEK_REWARD_SUCCEED, request => OnBought((ASObject)request!));
+        this.Observe(mModel, VipWelfareEventType.GET_VIP_WELFARE_DATA_SUCCESS, _ => ShowGifts());
+        this.Observe(mModel, VipWelfareEventType.GET_VIP_WELFARE_REWARD_SUCCESS, _ => ShowGifts());
+        this.Observe(mModel, VipWelfareEventType.GET_VIP_WEEK_SHOP_SUCCEED, shop => ShowPacks((VipWelfareWeekShopValue)shop!));
+        this.Observe(mModel, VipWelfareEventType.BUY_VIP_WEEK_REWARD_SUCCEED, request => OnBought((ASObject)request!));
         (mDaily.IsOn, mWeekly.IsOn) = (mModel.OpenType == 1, mModel.OpenType != 1);
         mModel.OpenType = 1;
     }

@@ -4,15 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class VipWelfareModel : RemoteModel
 {
-    public const string GET_VIP_WELFARE_DATA_SUCCESS = "get_vip_welfare_data_success";
-    public const string GET_VIP_WELFARE_REWARD_SUCCESS = "get_vip_welfare_reward_success";
-
-    /// <summary>With the request.</summary>
-    public const string BUY_VIP_WEEK_REWARD_SUCCEED = "GetBuyVipWeekRewardSucceed";
-
-    /// <summary>With a <see cref="VipWelfareWeekShopValue"/>.</summary>
-    public const string GET_VIP_WEEK_SHOP_SUCCEED = "GetVipWeekShopSucceed";
-
     const int claimed = 2;
 
     public VipWelfareModel() : base(25, ActionResult.Type.ALERT)
@@ -20,16 +11,16 @@ public sealed class VipWelfareModel : RemoteModel
         Answer<ASObject>(15, reply =>
         {
             IsClaimed = reply.Int("cold_time") == claimed;
-            NotifyAnObserver(GET_VIP_WELFARE_DATA_SUCCESS, null);
+            NotifyAnObserver(VipWelfareEventType.GET_VIP_WELFARE_DATA_SUCCESS, null);
         });
         Answer<ASObject>(16, _ =>
         {
             IsClaimed = true;
-            NotifyAnObserver(GET_VIP_WELFARE_REWARD_SUCCESS, null);
+            NotifyAnObserver(VipWelfareEventType.GET_VIP_WELFARE_REWARD_SUCCESS, null);
             RewardPopup.Show(GiftOf(GlobalModel.GetUser().vip_lv));
         });
-        Answer<VipWelfareWeekShopValue>(20, GET_VIP_WEEK_SHOP_SUCCEED);
-        Answer<ASObject>(21, (_, request) => NotifyAnObserver(BUY_VIP_WEEK_REWARD_SUCCEED, request));
+        Answer<VipWelfareWeekShopValue>(20, VipWelfareEventType.GET_VIP_WEEK_SHOP_SUCCEED);
+        Answer<ASObject>(21, (_, request) => NotifyAnObserver(VipWelfareEventType.BUY_VIP_WEEK_REWARD_SUCCEED, request));
     }
 
     /// <summary>Today's gift.</summary>
